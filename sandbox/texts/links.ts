@@ -23,6 +23,12 @@ export const rewardsPages = {
   touButtonLink: 'https://example.com/rewards-terms',
 };
 
+export const healthyPages = {
+  healthyProgramLink: 'https://example.com/healthy-rewards',
+  healthyTermsLink: 'https://example.com/healthy-rewards-terms',
+  healthyRightsLink: 'https://example.com/your-rights',
+};
+
 /** The plan's paper forms. */
 export const forms = {
   claims: {

@@ -4,6 +4,8 @@ import { photos } from '../care/portraits/photos';
 import { makePdf } from '../pdf';
 import { frame } from './frame';
 
+const SPANISH = /^es\//;
+
 const titleOf = (name: string) => {
   const words = name.replace(/[-_/]+/g, ' ').trim();
   return words.charAt(0).toUpperCase() + words.slice(1);
@@ -15,19 +17,30 @@ const tellOfUse = `
     addEventListener(use, () => parent.postMessage('in use', '*'), { passive: true });
 `;
 
-const page = (title: string) =>
+const words = {
+  en: {
+    note: 'In a real plan this page is on the web. The practice plan keeps its place, so that you can see how the app opens it.',
+    document: 'The same as a document',
+  },
+  es: {
+    note: 'En un plan de verdad, esta página está en la web. El plan de práctica ocupa su lugar para que vea cómo la abre la aplicación.',
+    document: 'Lo mismo como documento',
+  },
+};
+
+const page = (title: string, { note, document }: { note: string; document: string }) =>
   frame(
     title,
     html`<h1>${title}</h1>
-      <p>In a real plan this page is on the web. The practice plan keeps its place, so that you can see how the app opens it.</p>
-      <p><a href="/pages/${encodeURIComponent(title.toLowerCase())}.pdf">The same as a document</a></p>
+      <p>${note}</p>
+      <p><a href="/pages/${encodeURIComponent(title.toLowerCase())}.pdf">${document}</a></p>
       <script>${raw(tellOfUse)}</script>`,
   );
 
 /** Every page on the web that the app leads to: the plan's own ones and those of its partners. */
 export const pages = new Hono().get('/photos/:file', photos).get('/:path{.+}', context => {
   const path = context.req.param('path');
-  const title = titleOf(path.replace(/\.pdf$/, ''));
+  const title = titleOf(path.replace(SPANISH, '').replace(/\.pdf$/, ''));
   if (!path.endsWith('.pdf')) {
     // Whoever frames a page, it stays apart from the app that has the same address.
     if (context.req.header('Sec-Fetch-Dest') === 'iframe')
@@ -35,7 +48,7 @@ export const pages = new Hono().get('/photos/:file', photos).get('/:path{.+}', c
         'Content-Security-Policy',
         'sandbox allow-scripts allow-forms allow-popups allow-downloads',
       );
-    return context.html(page(title));
+    return context.html(page(title, words[SPANISH.test(path) ? 'es' : 'en']));
   }
   const file = makePdf(title, ['This is the first page.'], ['This is the second page.']);
   return context.body(new Uint8Array(file), 200, { 'Content-Type': 'application/pdf' });

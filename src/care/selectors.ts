@@ -51,7 +51,8 @@ export const isPlaceMissing = (root: object) => care(root).isPlaceMissing;
 /** Whether the place of the search lies outside of the plan's state; what is known of another place doesn't count. */
 export function isOutOfState(root: object) {
   const { ChangeSelectedLocation: place, locationStateIndexRequest: asked, ...held } = care(root);
-  if (held.locationStateIndexFetching || asked?.address !== place?.address) return false;
+  if (held.locationStateIndexFetching || held.locationStateIndexError) return false;
+  if (asked?.address !== place?.address) return false;
   return Boolean(held.locationStateIndexSuccess?.data?.isOutOfState);
 }
 

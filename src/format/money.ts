@@ -52,3 +52,6 @@ export function formatMoney(amount: Amount, options: MoneyOptions = {}): string 
   const figures = Math.abs(shown).toLocaleString('en-US', digits[isWhole ? 'never' : 'always']);
   return `${shown < 0 ? '-' : ''}${sign}${figures}`;
 }
+
+/** A price or a limit: "$20", but "$35.50". What is billed and paid keeps its cents. */
+export const formatPrice = (amount: Amount): string => formatMoney(amount, { cents: 'ifAny' });

@@ -192,6 +192,8 @@ test.each<[CardHome, string, CarePlanTask, unknown[], Partial<Facts>?]>([
     renewal,
     [['Payments', { originalKey: 'RenewMyPlan', renewal: false, carousalData: renewal }]],
   ],
+  ['list', 'a page', account, [['myAccount', { carousalData: account, originalKey: 'myAccount' }]]],
+  ['list', 'a number beside the link', directory, [['call', '555']]],
   ['older', 'a link out', linkOut, [['askTerms', 'complete']]],
   ['frog', 'no link at all', bare, [followed]],
   [
@@ -242,6 +244,12 @@ test('urgent care is chosen before its page opens', () => {
     { does: 'dispatch', action: { payload: { value: '11', label: 'Urgent care' } } },
     { does: 'open' },
   ]);
+});
+
+test('only a renewal puts its card away, whatever the member says of it', () => {
+  const answered = (card: CarePlanTask) =>
+    resolve({ on: 'task', home: 'overlay', task: card, answer: 'Dismiss' }, facts).length;
+  expect([answered(bare), answered(renewal)]).toEqual([1, 0]);
 });
 
 test.each([

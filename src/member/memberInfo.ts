@@ -19,6 +19,10 @@ function getMemberView(root: object): MemberView {
 
 export const getMemberInfo = (root: object) => getMemberView(root).demographicInfo;
 
+/** Some who look after a member see the plan, but change nothing. */
+export const mayOnlyLook = (root: object) =>
+  getCaregiverStatus(root) && dashboard.read(root).getDelegateConfigSuccess?.delegateAccess === 'view';
+
 /** "SPOUSE" for a partner on the member's plan. */
 export const getMemberRole = (root: object) => getMemberView(root).role;
 

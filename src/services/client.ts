@@ -2,6 +2,7 @@ import { type ApisauceInstance, create } from 'apisauce';
 import { unstored } from '@/native/unstored';
 import { bodyOf, readBody } from './body';
 import { type BackEnd, fieldsOf, type Operation, pathOf, type ServiceContext } from './operation';
+import { noteReach } from './reach';
 import type { ServiceResponse } from './response';
 
 const TIME_LIMIT = 60_000;
@@ -75,6 +76,7 @@ export function makeSend({ addressOf, headersOf, context, fetch }: ClientSetting
       ...(verb === 'get' ? { params: fields, ...unstored } : { data: body }),
     });
     const { ok, status, problem, data, headers, originalError } = response;
+    noteReach(problem);
     return {
       ok,
       status: status ?? undefined,

@@ -3,6 +3,8 @@ import { reportingChatFailures } from './chat/failureReports';
 import { makeSend } from './client';
 import { loginOperations } from './login/signIn';
 import { accumulatorOperations } from './member/accumulators';
+import { careLaunchpadOperations } from './member/careLaunchpad';
+import { careManagementOperations } from './member/careManagement';
 import { claimOperations } from './member/claims';
 import { contactOperations } from './member/contactData';
 import { documentOperations } from './member/documents';
@@ -10,6 +12,7 @@ import { eventOperations } from './member/events';
 import { featureInitOperations } from './member/featureInit';
 import { messageOperations } from './member/messages';
 import { notificationOperations } from './member/notifications';
+import { rewardsOperations } from './member/rewards';
 import { statementOperations } from './member/statements';
 import { videoOperations } from './member/videos';
 import { paymentScheduleOperations } from './older/payments';
@@ -76,6 +79,40 @@ const CASES: [string, Operation, unknown, string, unknown?][] = [
     { docType: 'Advance EOB', sortOrder: '' },
     `POST https://member.test/api/documents/estimates?${TX}`,
     { docType: 'Advance EOB', sortOrder: null, range: [null, null] },
+  ],
+  [
+    'an empty choice of tasks is none',
+    careLaunchpadOperations.getCareLaunchTasks,
+    { selectedStatus: ['Available'], selectedCategories: [], range: [0, 30], sortBy: '' },
+    `POST https://member.test/api/careplan/tasks?${TX}`,
+    {
+      status: ['Available'],
+      categories: null,
+      conditions: null,
+      range: [0, 30],
+      sortBy: null,
+      sortOrder: null,
+    },
+  ],
+  [
+    'rewards come ten at a time, the latest first',
+    rewardsOperations.postNewRewards,
+    { range: [], sortBy: null },
+    `POST https://member.test/api/rewardsvc/rewards?${TX}`,
+    {
+      range: [0, 10],
+      memberName: [],
+      activityType: [],
+      sortBy: 'activityDate',
+      sortOrder: 'desc',
+      cipId: [],
+    },
+  ],
+  [
+    'a day is a value of its own',
+    careManagementOperations.getNurseHours,
+    1_800_000_000_000,
+    `GET https://member.test/api/care-management-svc/nurseHours?${TX}&date=1800000000000`,
   ],
   [
     'false is not given',

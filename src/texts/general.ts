@@ -12,6 +12,8 @@ export interface GeneralTexts {
   tryAgain: string;
   serviceErrorTitle: string;
   serviceError: string;
+  /** Instead, where not even the request came through. */
+  connectionError: string;
   /** In place of one part of a page. */
   partMissing: string;
   noRightTitle: string;

@@ -14,7 +14,10 @@ const dayAndNight: Hours = { en: 'day and night', es: 'de día y de noche' };
 /** For every question about the plan, its bills and its papers. */
 const memberServices: Line = {
   number: '1-800-555-0100',
-  hours: { en: 'every day from 8 a.m. to 8 p.m.', es: 'todos los días, de 8 a. m. a 8 p. m.' },
+  hours: {
+    en: 'every day from 8\u00a0a.m. to 8\u00a0p.m.',
+    es: 'todos los días, de 8\u00a0a.\u00a0m. a 8\u00a0p.\u00a0m.',
+  },
 };
 
 /** Whom people can call, and when: every page, the ID card and the assistant take it from here. */

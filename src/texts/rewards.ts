@@ -1,3 +1,4 @@
+import type { HealthyRewardsTexts } from './healthyRewards';
 import type { JoinRewardsTexts, RewardsActivitiesTexts, RewardsCenterTexts } from './rewardsCenter';
 import type { RedemptionTexts } from './rewardsRedemption';
 
@@ -6,6 +7,7 @@ export interface RewardsTexts
   extends RewardsCenterTexts,
     JoinRewardsTexts,
     RewardsActivitiesTexts,
+    HealthyRewardsTexts,
     RedemptionTexts {
   /** The partners' names, as they stand in their links. */
   onlife: string;

@@ -10,6 +10,8 @@ export interface RewardsCenterTexts {
   noRewardsButton: string;
 
   yourPoints: string;
+  /** For who looks after somebody's plan. */
+  pointsOf: With<'name'>;
   yourPointsTip: string;
   updatedOn: With<'date'>;
   pointsWorth: With<'amount'>;
@@ -120,6 +122,7 @@ export interface RewardsActivitiesTexts {
   untilDay: With<'date'>;
   completedTitle: string;
   completedDone: string;
+  earnedBy: With<'points'>;
   nothingToEarnTitle: string;
   nothingToEarnText: string;
   historyButton: string;

@@ -12,7 +12,7 @@ import { languageOf } from '../../members/openPlan';
 /** What members agree to, by the kind of consent. */
 const WORDING: Readonly<Record<Language, Readonly<Record<string, string>>>> = {
   en: {
-    EOB: '<p>You get letters about your plan in this app, and an e-mail about each. You can have any letter on paper, free of charge.</p>',
+    EOB: '<p>You get letters about your plan in this app, and an email about each. You can have any letter on paper, free of charge.</p>',
     myPlanSms:
       '<p>We send you text messages about your plan and your care. Your phone company may charge for them. Answer <b>STOP</b> to end them.</p>',
     MOBILE:

@@ -18,6 +18,7 @@ function send(token: unknown, email?: string) {
   if (!attempt) return judge(STATUS.tokenExpired);
   const { member, purpose } = attempt;
   if (minutesLocked(member)) return judge(STATUS.locked, member);
+  attempt.isProven = false;
   attempt.email = purpose === 'register' && email ? email : emailOf(member);
   sendCode(member, placeOf(attempt));
   return judge(STATUS.done);
@@ -38,6 +39,8 @@ answer(codeOperations, {
   postRegistrationCode: ({ request }) => {
     const attempt = attemptOf(request.token);
     if (!attempt) return judge(STATUS.tokenExpired);
+    // The answer that said so was lost.
+    if (attempt.isProven) return judge(STATUS.done);
     const result = checkCode(attempt.member, request.codeToVerify, placeOf(attempt));
     if (result === 'right') attempt.isProven = true;
     return judge(AFTER_CODE[result], result === 'locked' ? attempt.member : undefined);
@@ -45,6 +48,13 @@ answer(codeOperations, {
   checkRelation: ({ request }) => {
     const { member } = attemptOf(request.token) ?? {};
     if (!member) return judge(STATUS.tokenExpired);
-    return judge(hasInvited(member, request) ? STATUS.done : STATUS.noMatch);
+    // On their way the names become those of whoever has invited.
+    const sent = request as { invitingMemberFirstName?: string; invitingMemberLastName?: string };
+    const said = {
+      memberId: request.memberId,
+      memberFname: sent.invitingMemberFirstName,
+      memberLname: sent.invitingMemberLastName,
+    };
+    return judge(hasInvited(member, said) ? STATUS.done : STATUS.noMatch);
   },
 });

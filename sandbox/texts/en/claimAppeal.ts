@@ -23,7 +23,6 @@ export const claimAppeal: ClaimAppealTexts = {
   appealUnknown: 'We don’t know yet whether your appeal has reached us. Try again: it can’t arrive twice.',
   appealLastDay: 'Last day for an appeal',
   appealNotSent: 'Your appeal was not sent',
-  appealNotSentMessage:
-    'Everything you wrote and added is still here. Try again in a moment. If it stays like this, check your connection.',
+  appealNotSentMessage: 'Everything you wrote and added is still here. Please try again in a moment.',
   appealedBefore: 'We have an appeal for this claim already. You will find it among your appeals.',
 };

@@ -13,6 +13,7 @@ export const rewardsCenter: RewardsCenterTexts = {
   noRewardsButton: 'See your benefits',
 
   yourPoints: 'Your points',
+  pointsOf: '[name]’s points',
   yourPointsTip:
     'You earn points when you take care of your health. A hundred points are worth a dollar. The plan hears of visits from your doctor, so points can take a few weeks to arrive.',
   updatedOn: 'Updated [date]',
@@ -113,6 +114,7 @@ export const rewardsActivities: RewardsActivitiesTexts = {
   untilDay: 'Until [date]',
   completedTitle: 'Completed',
   completedDone: 'Done',
+  earnedBy: 'Earned [points] points',
   nothingToEarnTitle: 'You’re all caught up',
   nothingToEarnText: 'You’ve done everything that earns points for now.',
   historyButton: 'See what you have earned',

@@ -83,9 +83,9 @@ export const appointmentScheduling: AppointmentSchedulingTexts = {
 
   booked: 'Su cita está reservada',
   whatToBring: 'Qué llevar',
-  yourIdCard: 'Su tarjeta de identificación',
+  yourIdCard: 'Su tarjeta de miembro',
   showIt: 'Mostrar',
-  yourMedicines: 'Una lista de sus medicamentos',
+  yourMedicines: 'Una lista de sus medicinas',
   cantComeTitle: '¿No puede ir?',
   cantCome: 'Llame al consultorio lo antes posible. Cancelar tarde puede tener un costo.',
   cancellationPolicy: 'Política de cancelación',

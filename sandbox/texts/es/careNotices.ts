@@ -40,7 +40,7 @@ export const resultNotices: ResultNoticeTexts = {
   appointmentSchedNoteLine2b: 'Busque “Pedir una cita” en sus tarjetas. ',
   appointmentSchedNoteLine2c: 'Antes de ir, tenga a mano:',
   appointmentSchedNoteLine3: 'su tarjeta de miembro',
-  appointmentSchedNoteLine4: 'una lista de los medicamentos que toma',
+  appointmentSchedNoteLine4: 'una lista de las medicinas que toma',
   appointmentSchedNoteLine5: 'las preguntas que quiere hacer',
   ostrelaDisclaimer: 'Los médicos y los lugares pueden salir de la red. Pregunte al pedir la cita.',
 };
@@ -51,8 +51,8 @@ export const partnerNotices: PartnerNoticeTexts = {
 };
 
 export const rxspecialty: PharmacyNoticeTexts = {
-  allPharmacySearchesBanner1: 'Estas farmacias tienen los medicamentos de cada día. Para ',
-  allPharmacySearchesBanner2Bold: 'medicamentos especializados',
+  allPharmacySearchesBanner1: 'Estas farmacias tienen las medicinas de cada día. Para ',
+  allPharmacySearchesBanner2Bold: 'medicinas especializadas',
   allPharmacySearchesBanner3: ' y ',
   allPharmacySearchesBanner4Bold: 'entrega a domicilio,',
   allPharmacySearchesBanner5: 'vuelva a',
@@ -66,7 +66,7 @@ export const findcareBanners: FindCareBannerTexts = {
   rxSearchesBannerPellarandORV1: 'También puede buscar farmacias en',
   rxSearchesBannerPellarandORV2Bold: 'Mi plan',
   rxSearchesBannerPellarandORV3: 'y después en',
-  rxSearchesBannerPellarandORV4Bold: 'Comparar precios de medicamentos.',
+  rxSearchesBannerPellarandORV4Bold: 'Comparar precios de medicinas.',
 };
 
 export const priceNotices: PriceNoticeTexts = {

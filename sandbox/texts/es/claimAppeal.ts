@@ -24,7 +24,6 @@ export const claimAppeal: ClaimAppealTexts = {
     'Todavía no sabemos si su apelación nos llegó. Inténtelo otra vez: no puede llegar dos veces.',
   appealLastDay: 'Último día para apelar',
   appealNotSent: 'Su apelación no se envió',
-  appealNotSentMessage:
-    'Todo lo que escribió y agregó sigue aquí. Inténtelo de nuevo en un momento. Si sigue igual, revise su conexión.',
+  appealNotSentMessage: 'Todo lo que escribió y agregó sigue aquí. Inténtelo de nuevo en un momento.',
   appealedBefore: 'Ya tenemos una apelación de esta reclamación. La encontrará entre sus apelaciones.',
 };

@@ -6,9 +6,9 @@ export const prime: DisclaimerTexts = {
   ...buttons,
   headerTitle: 'Va a salir de la aplicación',
   headerDescriptionOne:
-    'De sus medicamentos se encarga nuestra farmacia asociada. La página siguiente es de ella.',
+    'De sus medicinas se encarga nuestra farmacia asociada. La página siguiente es de ella.',
   bodyTitle: 'Qué puede hacer allí',
-  bodyDescriptionTwo: 'Ver cuánto cuesta un medicamento\nPedir una renovación\nEncontrar una farmacia cerca',
+  bodyDescriptionTwo: 'Ver cuánto cuesta una medicina\nPedir una renovación\nEncontrar una farmacia cerca',
   FooterContent: 'Esa página tiene sus propias condiciones y sus propias reglas de privacidad.',
 };
 
@@ -31,13 +31,13 @@ export const generic: DisclaimerTexts = {
 
 export const zerozuz: DisclaimerTexts = {
   ...buttons,
-  headerTitle: 'Está saliendo de la aplicación',
+  headerTitle: 'Va a salir de la aplicación',
   headerDescriptionOne: 'Su centro de atención tiene su propia página. Ya le conoce como paciente.',
 };
 
 export const amwell: DisclaimerTexts = {
   ...buttons,
-  headerTitle: 'Está saliendo de la aplicación',
+  headerTitle: 'Va a salir de la aplicación',
   headerDescriptionOne: 'Los especialistas le atienden por video en la página de nuestro socio.',
   FooterContent: 'Nuestro socio tiene sus propias condiciones y reglas de privacidad.',
 };

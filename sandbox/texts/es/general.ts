@@ -10,8 +10,8 @@ export const general: GeneralTexts = {
   stillLoading: 'Todavía se está cargando. Un momento, por favor.',
   tryAgain: 'Intentar otra vez',
   serviceErrorTitle: 'Ahora no podemos mostrar esto',
-  serviceError:
-    'No se ha perdido nada. Inténtelo otra vez en un momento. Si sigue igual, revise su conexión.',
+  serviceError: 'No se ha perdido nada. El problema es nuestro: inténtelo otra vez en un momento.',
+  connectionError: 'No se ha perdido nada. Revise su conexión e inténtelo otra vez.',
   partMissing: 'Ahora no podemos mostrar esta parte.',
   noRightTitle: 'Usted no puede ver esta página',
   noRightMessage: 'La persona a la que ayuda no ha compartido con usted esta parte de su plan.',

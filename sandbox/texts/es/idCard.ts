@@ -21,10 +21,10 @@ export const idCard: IdCardTexts = {
   specialistBenefit: 'Especialista',
   uCCCostShare: 'Urgencias menores',
   familyPractice: 'Médico de cabecera',
-  pcpDisclaimer: 'Este médico organiza su atención y lo remite a especialistas.',
+  pcpDisclaimer: 'Este médico organiza su atención y le remite a especialistas.',
   deductible: 'Deducible',
   deductibleOutside: 'Deducible, fuera de la red',
-  outOfPocket: 'Gasto máximo de su bolsillo',
+  outOfPocket: 'Gasto máximo de bolsillo',
   outOfPocketOutside: 'Gasto máximo, fuera de la red',
   virtualSpecialist: 'Consulta virtual con especialista',
   costDisclaimer:
@@ -42,7 +42,7 @@ export const idCard: IdCardTexts = {
   howToEnlarge: 'Tóquela dos veces para ampliarla.',
 
   emptyTitle: 'Su tarjeta aún no está lista',
-  emptyMessage: 'Las tarjetas nuevas aparecen aquí a los dos días de que el plan lo haya aceptado.',
+  emptyMessage: 'Las tarjetas nuevas aparecen aquí a los dos días de que el plan le haya aceptado.',
   lookAgain: 'Volver a mirar',
   slow: 'La conexión es lenta. Su tarjeta está en camino.',
   knownNumber: '¿Le piden la tarjeta? Su número de miembro es [number].',

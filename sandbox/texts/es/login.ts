@@ -41,9 +41,9 @@ export const login: LoginTexts = {
   signInFailedMessage: 'No pudimos abrir su sesión. No se ha perdido nada: inténtelo otra vez en un momento.',
   signInLateHeader: 'Tarda demasiado',
   signInLateMessage: 'Su plan no responde. No se ha perdido nada: inténtelo otra vez en un momento.',
-  signInBlockedHeader: 'Pulse una vez más, por favor',
+  signInBlockedHeader: 'Toque una vez más, por favor',
   signInBlockedMessage:
-    'Su navegador no abrió la página de entrada. Pulse “Entrar” otra vez. Si le pregunta, permita que este sitio abra ventanas.',
+    'Su navegador no abrió la página de entrada. Toque “Entrar” otra vez. Si le pregunta, permita que este sitio abra ventanas.',
   passwordNeededHeader: 'Use su contraseña, por favor',
   passwordNeededMessage:
     'De vez en cuando comprobamos que es usted. Esta vez, entre con su usuario y contraseña.',

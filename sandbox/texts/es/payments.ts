@@ -117,7 +117,7 @@ export const payments: PaymentsTexts = {
   receiptEmail: 'Correo para el recibo',
   reviewPayment: 'Revisar el pago',
   reviewTitle: 'Revise antes de pagar',
-  reviewNote: 'No se paga nada hasta que pulse el botón.',
+  reviewNote: 'No se paga nada hasta que toque el botón.',
   payingTitle: 'Estamos enviando su pago',
   payingNote: 'Puede tardar un momento. No pague otra vez, por favor.',
   youPay: 'Usted paga',

@@ -26,7 +26,7 @@ export const providerDetails: ProviderDetailsTexts = {
   locations: 'Ubicaciones',
   reviews: 'Opiniones',
   plansAccepted: 'Planes aceptados',
-  open: 'Abierto',
+  open: '',
   hourPharm: 'Farmacia de 24 horas',
   extSupplyNet: 'Farmacia de la red para recetas de larga duración',
   yes: 'Sí',

@@ -31,7 +31,7 @@ export const providerSearch: ProviderSearchTexts = {
   everything: 'Todo',
   changeDoctor: 'Cambiar',
   updatePCPInPCText1: '¿Quiere otro médico de cabecera?',
-  updatePCPInPCText2: 'Abra su equipo médico y pulse',
+  updatePCPInPCText2: 'Abra su equipo médico y toque',
   updatePCPInPCText3: '“Cambiar”.',
   updatePCPInPCURLText: 'Ver su equipo médico',
   bookVisit: 'Pedir una cita',

@@ -1,4 +1,5 @@
 import type { RewardsTexts } from '../../../src/texts/rewards';
+import { healthyRewards } from './healthyRewards';
 import { joinRewards, rewardsActivities, rewardsCenter } from './rewardsCenter';
 import { redemption } from './rewardsRedemption';
 
@@ -6,6 +7,7 @@ export const rewards: RewardsTexts = {
   ...rewardsCenter,
   ...joinRewards,
   ...rewardsActivities,
+  ...healthyRewards,
   ...redemption,
   onlife: 'Onlife',
   vaska365: 'Vaska365',

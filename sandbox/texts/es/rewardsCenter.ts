@@ -14,6 +14,7 @@ export const rewardsCenter: RewardsCenterTexts = {
   noRewardsButton: 'Ver sus beneficios',
 
   yourPoints: 'Sus puntos',
+  pointsOf: 'Puntos de [name]',
   yourPointsTip:
     'Usted gana puntos cuando cuida su salud. Cien puntos valen un dólar. Su médico nos avisa de sus visitas; por eso los puntos pueden tardar unas semanas.',
   updatedOn: 'Al [date]',
@@ -114,6 +115,7 @@ export const rewardsActivities: RewardsActivitiesTexts = {
   untilDay: 'Hasta el [date]',
   completedTitle: 'Hechas',
   completedDone: 'Hecha',
+  earnedBy: 'Ganó [points] puntos',
   nothingToEarnTitle: 'Está al día',
   nothingToEarnText: 'Por ahora ya hizo todo lo que suma puntos.',
   historyButton: 'Ver lo que lleva ganado',

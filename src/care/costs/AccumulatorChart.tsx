@@ -3,7 +3,7 @@ import { firstBar, withinLimit } from '@/components/charts/chart';
 import { SegmentBar } from '@/components/charts/SegmentBar';
 import { Stripes } from '@/components/charts/Stripes';
 import { AppText } from '@/components/text/AppText';
-import { formatMoney } from '@/format/money';
+import { formatMoney, formatPrice } from '@/format/money';
 import { useTexts } from '@/member/texts';
 import type { LimitBar } from '@/services/member/costs';
 import { fill } from '@/texts/fill';
@@ -32,9 +32,9 @@ export function AccumulatorChart({ bar, gap }: AccumulatorChartProps) {
   const limit = numberOf(bar.max);
   const isFull = limit !== null && counted + adds >= limit;
   const more = gap === 'part' && !isFull ? texts.orMore : '[amount]';
-  const paidText = numberOf(bar.firstBar) === null ? texts.notKnown : formatMoney(counted);
-  const addsText = gap === 'all' ? texts.notKnown : fill(more, { amount: formatMoney(adds) });
-  const label = fill(texts.barLabel, { paid: paidText, adds: addsText, limit: formatMoney(limit ?? 0) });
+  const paidText = numberOf(bar.firstBar) === null ? texts.notKnown : formatPrice(counted);
+  const addsText = gap === 'all' ? texts.notKnown : fill(more, { amount: formatPrice(adds) });
+  const label = fill(texts.barLabel, { paid: paidText, adds: addsText, limit: formatPrice(limit ?? 0) });
   const rows = [
     { title: texts.paidSoFar, amount: paidText, isStriped: false },
     { title: texts.thisAdds, amount: addsText, isStriped: true },

@@ -5,6 +5,7 @@ import Calculator from 'lucide-react-native/icons/calculator';
 import Eye from 'lucide-react-native/icons/eye';
 import FlaskConical from 'lucide-react-native/icons/flask-conical';
 import HandHeart from 'lucide-react-native/icons/hand-heart';
+import HeartPulse from 'lucide-react-native/icons/heart-pulse';
 import Hospital from 'lucide-react-native/icons/hospital';
 import MessagesSquare from 'lucide-react-native/icons/messages-square';
 import PersonStanding from 'lucide-react-native/icons/person-standing';
@@ -49,4 +50,4 @@ const KIND_ICONS: Readonly<Record<string, Drawing | undefined>> = {
   costQuickLink: Calculator,
 };
 
-export const kindIcon = (kind = '') => KIND_ICONS[kind] ?? Stethoscope;
+export const kindIcon = (kind = '') => KIND_ICONS[kind] ?? HeartPulse;

@@ -18,7 +18,7 @@ export function PhysicianChosen({ physicianName = '', relative, onClose, ...chan
   const texts = useTexts('careTeam');
   const { ok } = useTexts('general');
   const language = useLanguage();
-  const day = formatDate(date, 'medium', { language });
+  const day = formatDate(date, 'long', { language });
   const from = relative ? texts.pcpFromFor : texts.pcpFrom;
   const text = day ? from : texts.pcpNow;
   return (

@@ -20,7 +20,11 @@ export function useStateCheck() {
   const store = useStore<object>();
   return async (address: string): Promise<Checked> => {
     const held = myCareTeam.read(store.getState());
-    const isKnown = !held.locationStateIndexFetching && held.locationStateIndexRequest?.address === address;
+    // A failure leaves the answer about the place before.
+    const isKnown =
+      held.locationStateIndexRequest?.address === address &&
+      !held.locationStateIndexFetching &&
+      !held.locationStateIndexError;
     if (isKnown && held.locationStateIndexSuccess) return knownPlace(held.locationStateIndexSuccess.data);
     const request = myCareTeam.actions.actionGetLocationStateIndexRequest({ zipCode: '', address });
     const outcome = await ask(store, request);

@@ -7,7 +7,7 @@ import { fontPoints } from '@/themes/fontUnit';
 import type { ProviderRecord } from '../selectors';
 
 /** What the member pays there, or why that is not known. */
-function useCostWords() {
+export function useCostWords() {
   const texts = useTexts('providerSearch');
   return ({ estimatedCostShare: cost }: ProviderRecord, isPricing: boolean) => {
     if (cost === 0) return texts.youPayNothing;

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { shallowEqual, useDispatch, useSelector } from 'react-redux';
 import { getOrvStatus } from '@/member/contracts';
 import { getMemberContractPlanName } from '@/member/memberFlags';
@@ -25,9 +25,16 @@ export function useFindCareStart() {
   const init = useAnswer(myCareTeam, searchCalls.getFindCareInit, question, { takesHeld: true });
   // Who may change the care team can save a doctor.
   useAnswer(myCareTeam, careTeamCalls.getCareTeamInit, {}, { takesHeld: true });
-  useEffect(() => {
+  const askNetworks = () => {
     if (networkList === undefined) dispatch(networks.actions.networkCodesRequest({ orvStatus: isMedicare }));
-  }, [networkList, isMedicare, dispatch]);
+  };
+  const askFirst = useEffectEvent(askNetworks);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: asked anew for another plan
+  useEffect(() => askFirst(), [networkList, isMedicare]);
   // Without the networks a search still finds who is near.
-  return { isReady: init.state !== 'loading' && (networkList !== undefined || hasFailed), networkList };
+  return {
+    isReady: init.state !== 'loading' && (networkList !== undefined || hasFailed),
+    networkList,
+    askNetworks,
+  };
 }

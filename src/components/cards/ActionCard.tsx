@@ -32,7 +32,7 @@ export function ActionCard({ icon, title, text, links = [], children, fillsRow }
         {links.length ? (
           <View style={styles.links}>
             {links.map(link => (
-              <AppButton key={link.title} kind="smallLink" {...link} style={styles.link} />
+              <AppButton key={link.title} kind="smallLink" startsLeft {...link} style={styles.link} />
             ))}
           </View>
         ) : null}

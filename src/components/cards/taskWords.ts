@@ -5,6 +5,9 @@ import { textByKey } from '@/texts/textByKey';
 /** A task that is done without a press. */
 const WITHOUT_BUTTON = '00214';
 
+/** Few tasks hold more markup than bold words. */
+const MARKUP = /<(?!\/?b>)\/?\w/i;
+
 /** Every point of a list starts a line. */
 const inLines = (text: string) => text.replaceAll('• ', '\n• ').trim();
 
@@ -35,6 +38,7 @@ export function useTaskWords(task: CarePlanTask, hasOnlyKeys = false) {
     category: wordsOf(task.category),
     condition: wordsOf(task.condition),
     description: inLines(description),
+    hasMarkup: MARKUP.test(description),
     link,
     smallPrint,
     more: inLines(wordsOf(task.subDescriptionKey)),

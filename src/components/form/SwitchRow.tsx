@@ -27,23 +27,26 @@ export function SwitchRow({ title, note, value, bold, isOn, onChange, disabled }
       aria-busy={isBusy}
       disabled={disabled}
       onPress={pressOnce}
-      style={[styles.row, (disabled || isBusy) && styles.faded]}
+      style={[styles.switch, (disabled || isBusy) && styles.faded]}
     >
-      <View style={styles.texts}>
-        <AppText variant={bold ? 'bodyBold' : 'body'}>{title}</AppText>
-        {note ? <AppText variant="note">{note}</AppText> : null}
+      <View style={styles.row}>
+        <AppText variant={bold ? 'bodyBold' : 'body'} style={styles.title}>
+          {title}
+        </AppText>
+        {value ? <AppText variant="small">{value}</AppText> : null}
+        <View style={[styles.track, isOn && styles.on]}>
+          <View style={styles.thumb} />
+        </View>
       </View>
-      {value ? <AppText variant="small">{value}</AppText> : null}
-      <View style={[styles.track, isOn && styles.on]}>
-        <View style={styles.thumb} />
-      </View>
+      {note ? <AppText variant="note">{note}</AppText> : null}
     </Pressable>
   );
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 15, minHeight: 52, paddingVertical: 10 },
-  texts: { flex: 1 },
+  switch: { justifyContent: 'center', gap: 4, minHeight: 52, paddingVertical: 10 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 15 },
+  title: { flex: 1 },
   // Borders stay where the member's own colours leave no background.
   track: {
     width: 46,

@@ -86,7 +86,7 @@ export function MapCanvas({ address, label, target, padding, pins, onMove, onFai
           lngLat={[longitude, latitude]}
           anchor={onPress ? 'bottom' : 'center'}
           onPress={onPress}
-          style={isChosen ? ABOVE : undefined}
+          style={isChosen || !onPress ? ABOVE : undefined}
         >
           <View
             accessible

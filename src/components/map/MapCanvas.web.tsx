@@ -8,6 +8,9 @@ import './mapLook';
 import { boundsOf } from './region';
 import { useMapWords } from './useMapWords';
 
+/** The member's own place is never hidden, and takes no press from what lies under it. */
+const onTopOfAll = { zIndex: 2, pointerEvents: 'none' } as const;
+
 /** Stays above its place while the map moves. */
 function PlacedPin({ map, pin }: { map: GlMap; pin: Pin }) {
   const box = useRef<HTMLDivElement>(null);
@@ -30,7 +33,7 @@ function PlacedPin({ map, pin }: { map: GlMap; pin: Pin }) {
     if (!map.getBounds().contains([longitude, latitude])) map.panTo([longitude, latitude]);
   };
   return (
-    <div ref={box} className="map-pin" style={{ zIndex: isChosen ? 1 : 0 }}>
+    <div ref={box} className="map-pin" style={onPress ? { zIndex: isChosen ? 1 : 0 } : onTopOfAll}>
       {onPress ? (
         <Pressable
           role="button"

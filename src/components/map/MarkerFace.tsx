@@ -9,13 +9,11 @@ import { Icon } from '../text/Icon';
 interface MarkerFaceProps {
   label: string;
   value?: string;
-  /** What else it stands for. */
-  others?: string;
   isChosen?: boolean;
 }
 
 /** A sign that points at its place. */
-export function MarkerFace({ label, value, others, isChosen }: MarkerFaceProps) {
+export function MarkerFace({ label, value, isChosen }: MarkerFaceProps) {
   const ground = isChosen ? styles.chosen : styles.usual;
   const color = isChosen ? colors.labelTertiary : colors.labelPrimary;
   return (
@@ -27,11 +25,6 @@ export function MarkerFace({ label, value, others, isChosen }: MarkerFaceProps) 
         {value ? (
           <AppText variant="bodyBold" color={color}>
             {value}
-          </AppText>
-        ) : null}
-        {others ? (
-          <AppText variant="small" color={color}>
-            {others}
           </AppText>
         ) : null}
       </View>

@@ -7,7 +7,7 @@ const english = {
   closer: 'Zoom in',
   wider: 'Zoom out',
   together: (count: number) => `${count} places`,
-  more: (count: number) => `${count} more`,
+  more: (first: string, count: number) => `${first} and ${count} more`,
 };
 
 const spanish: typeof english = {
@@ -17,7 +17,7 @@ const spanish: typeof english = {
   closer: 'Acercar',
   wider: 'Alejar',
   together: count => `${count} lugares`,
-  more: count => `${count} más`,
+  more: (first, count) => `${first} y ${count} más`,
 };
 
 export const useMapWords = () => useTranslated(english, spanish);

@@ -45,8 +45,8 @@ export function usePins({ markers, ownPlace, chosen, zoom, onChoose, onOpen }: P
         value: members.every(({ value }) => value === first?.value) ? first?.value : undefined,
       };
     if (!own) return { name: words.together(members.length), label: words.together(members.length) };
-    const others = words.more(members.length - 1);
-    return { name: `${nameOf(own)}, ${others}`, label: own.label, value: own.value, others };
+    const others = members.length - 1;
+    return { name: words.more(nameOf(own), others), label: words.more(own.label, others), value: own.value };
   };
   const pinOf = (group: MarkerGroup): Pin => {
     const { markers: members, latitude, longitude } = group;

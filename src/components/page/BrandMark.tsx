@@ -21,6 +21,6 @@ export function BrandMark({ color = colors.core3Dark }: { color?: string }) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  row: { flexDirection: 'row', flexShrink: 1, alignItems: 'center', gap: 10 },
   name: { flexShrink: 1 },
 });

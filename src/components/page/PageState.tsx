@@ -4,6 +4,7 @@ import Lock from 'lucide-react-native/icons/lock';
 import { type PropsWithChildren, type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useTexts } from '@/member/texts';
+import { wasPlanReached } from '@/services/reach';
 import { colors } from '@/themes/colors';
 import type { Drawing } from '@/themes/drawings';
 import { AppButton } from '../buttons/AppButton';
@@ -58,6 +59,7 @@ export function PageState({ state, children, shape, onRetry, action, ...empty }:
     <StateNotice
       key={state === 'loading' ? 'failed' : state}
       isSaid={state !== 'loading'}
+      isFailure={notices[state] === failed}
       {...notices[state]}
     >
       {notices[state] === failed && onRetry ? (
@@ -77,10 +79,13 @@ export function PageState({ state, children, shape, onRetry, action, ...empty }:
 function StateNotice({
   picture,
   title,
-  message,
+  message: given,
   isSaid,
+  isFailure,
   children,
-}: PropsWithChildren<Notice & { isSaid: boolean }>) {
+}: PropsWithChildren<Notice & { isSaid: boolean; isFailure: boolean }>) {
+  const { connectionError } = useTexts('general');
+  const message = isFailure && !wasPlanReached() ? connectionError : given;
   useAnnouncement(...(isSaid ? [title, message] : []));
   return (
     <RecordingMark as="shown" style={styles.notice}>

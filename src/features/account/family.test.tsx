@@ -21,7 +21,7 @@ const sentTo = (userId: string) => {
 
 test('an adult is invited by a real address, once, and again only by another press', async () => {
   await open('ivo', 'dependents');
-  const email = await screen.findByLabelText(/Jana’s e-mail/);
+  const email = await screen.findByLabelText(/Jana’s email/);
   fireEvent.changeText(email, 'jana at home');
   await pressText('Send invitation');
   expect(sentTo('ivo')).toEqual([]);
@@ -44,7 +44,7 @@ test('children can’t be invited, and who has an account needs no invitation', 
 test('an app counts as stopped only when the plan’s list says so', async () => {
   await open('ada', 'dataSharing');
   await shown('2 apps read your data');
-  orderMisbehaviour({ operation: 'deleteThirdPartyApps', status: 500, once: true });
+  orderMisbehaviour({ operation: 'deleteThirdPartyApps', refuses: true, once: true });
   await press(screen.getByLabelText('Stop sharing: Larkstep'));
   await pressText('Stop sharing');
   await shown(/Nothing was changed./);

@@ -6,6 +6,7 @@ import { Boundary } from '@/components/page/Boundary';
 import { Screen } from '@/components/page/Screen';
 import { useIsWide } from '@/components/page/useIsWide';
 import { useTexts } from '@/member/texts';
+import { safeCall } from '@/session/errorHandler';
 import { homeRequests } from './homeRequests';
 import { MissingPart } from './MissingPart';
 
@@ -29,13 +30,8 @@ interface HomeScreenProps {
 }
 
 /** An answer that nobody expected must not hide a part without a word. */
-function isShown({ shownWhen }: HomeSection, root: object) {
-  try {
-    return !shownWhen || Boolean(shownWhen(root));
-  } catch {
-    return true;
-  }
-}
+const isShown = ({ shownWhen }: HomeSection, root: object) =>
+  safeCall(() => !shownWhen || Boolean(shownWhen(root)), 'Whether the home shows a part', true);
 
 function FailedPart({ onRetry }: { onRetry: () => void }) {
   const { dispatch, getState } = useStore<object>();

@@ -1,5 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit';
-import { getOpenAndPlanned } from '@/features/payments/selectors';
+import { getOpenAndPlanned, tellsWhatIsDue } from '@/features/payments/selectors';
 import { SchedulePaymentHistory } from '@/features/payments/state';
 import { getCaregiverStatus } from '@/member/contracts';
 import { dashboard } from '@/member/dashboard';
@@ -34,8 +34,10 @@ export const getPremium = createSelector(
 
 export function getPremiumState(root: object): PartState {
   const { accountBalanceFetching, accountBalanceSuccess, accountBalanceError } = dashboard.read(root);
-  const isOwed = accountBalanceSuccess && getPremium(root).amount > 0;
-  return partState(isOwed, accountBalanceFetching, accountBalanceError);
+  // An answer without amounts leaves the member as wise as none.
+  const isTold = accountBalanceSuccess && tellsWhatIsDue(accountBalanceSuccess);
+  if (accountBalanceSuccess && !isTold) return accountBalanceFetching ? 'loading' : 'failed';
+  return partState(isTold && getPremium(root).amount > 0, accountBalanceFetching, accountBalanceError);
 }
 
 /** Whether somebody might be asked to pay what is planned: until the plan has told, or has failed to. */

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { AppButton } from '@/components/buttons/AppButton';
-import { DropDownButton } from '@/components/form/DropDownButton';
+import { UserList } from '@/components/form/UserList';
 import { BackButton } from '@/components/page/HeaderBar';
 import { useTexts } from '@/member/texts';
 import { isTablet, touchSize } from '@/themes/metrics';
@@ -48,14 +48,13 @@ export function Cards({ generation, hasDocument, isAlone }: CardsProps) {
     <View style={[styles.controls, generation.isDrawn && styles.room]}>
       {isUpright || isTablet ? null : <BackButton />}
       {cards.length > 1 ? (
-        <DropDownButton
-          face="box"
-          title={texts.whose}
-          entries={cards.map((each, value) => ({ label: nameOf(each), value }))}
-          selected={position}
-          onSelect={(_card, next) => choose(next)}
-          style={styles.person}
-        />
+        <View style={styles.people} role="group" aria-label={texts.whose}>
+          <UserList
+            people={cards.map(each => ({ value: each.memberFirstName || nameOf(each) }))}
+            selected={position}
+            onSelect={(_card, next) => choose(next)}
+          />
+        </View>
       ) : null}
       {hasBack ? (
         <AppButton
@@ -71,7 +70,14 @@ export function Cards({ generation, hasDocument, isAlone }: CardsProps) {
     <View style={[styles.page, isWide && styles.beside]}>
       <View style={isWide ? styles.wideCard : styles.part}>
         {isWide && !isAlone ? null : controls}
-        <MemberCard key={position} card={card} look={look} isTurned={isTurned} onTurn={turn} />
+        <MemberCard
+          key={position}
+          card={card}
+          look={look}
+          isTurned={isTurned}
+          onTurn={turn}
+          isLast={isWide}
+        />
       </View>
       {isAlone && !isTablet ? null : (
         <View style={isWide ? styles.wideUses : styles.part}>
@@ -94,6 +100,6 @@ const styles = StyleSheet.create({
   wideUses: { ...part, flex: 4, maxWidth: 420 },
   controls: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 15 },
   room: { minHeight: touchSize },
-  person: { flexShrink: 1 },
+  people: { flexGrow: 1, flexShrink: 1, flexBasis: 150 },
   turn: { marginLeft: 'auto' },
 });

@@ -21,14 +21,15 @@ interface MemberCardProps {
   look: Look;
   isTurned: boolean;
   onTurn: () => void;
+  isLast?: boolean;
 }
 
 /**
  * The card. Under a printed one its numbers unfold: pictures neither grow with the text size nor can be read out.
  */
-export function MemberCard({ card, look, isTurned, onTurn }: MemberCardProps) {
+export function MemberCard({ card, look, isTurned, onTurn, isLast }: MemberCardProps) {
   const { largePrint } = useTexts('idCard');
-  if (look === 'drawn') return <DrawnCard card={card} isTurned={isTurned} />;
+  if (look === 'drawn') return <DrawnCard card={card} isTurned={isTurned} isLast={isLast} />;
   return (
     <View style={styles.printed}>
       {look === 'document' ? (

@@ -47,8 +47,7 @@ test('a member shows their card, its back and the cards of their family, and ask
   await shown('$6,000');
   await shown(/Pharmacists: 1-800-555-0120/);
 
-  await press(screen.getByLabelText('Whose card, Ada Sample'));
-  await press(screen.getByRole('radio', { name: /^Cleo/ }));
+  await press(screen.getByRole('tab', { name: /^Cleo/ }));
   await pressText('Show back');
   await shown('Dr. Lucía Ferrer');
 

@@ -1,11 +1,11 @@
-import LogOut from 'lucide-react-native/icons/log-out';
 import { Fragment, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
-import { AppButton } from '@/components/buttons/AppButton';
 import type { Press } from '@/components/buttons/usePress';
 import { usePanels } from '@/components/cards/usePanels';
 import { BiometricSwitch } from '@/components/deviceSignIn/BiometricSwitch';
+import { SavedUserIdSwitch } from '@/components/deviceSignIn/SavedUserIdSwitch';
+import { SignOutLink } from '@/components/deviceSignIn/SignOutLink';
 import { openWebPage } from '@/components/outside/openWebPage';
 import { useLeaveApp } from '@/components/outside/useLeaveApp';
 import { PageState } from '@/components/page/PageState';
@@ -13,14 +13,11 @@ import { AppText } from '@/components/text/AppText';
 import { omniChannel } from '@/member/omniChannel';
 import { useTexts } from '@/member/texts';
 import { appVersion } from '@/native/device';
-import { leaveAll } from '@/navigation/unsent';
 import { sendEvent } from '@/services/analytics';
 import type { SideMenuEntry, SideMenuSection } from '@/services/member/sideMenu';
-import { signOut } from '@/session/signOut';
 import { fill } from '@/texts/fill';
 import { MenuSection } from './MenuSection';
 import { NeedHelpCard } from './NeedHelpCard';
-import { SavedUserIdSwitch } from './SavedUserIdSwitch';
 import { useOpenedFromTray } from './useOpenedFromTray';
 
 /** Always at the end of the menu, whatever the back end says. */
@@ -92,12 +89,7 @@ export function DrawerScreen(props: DrawerScreenProps) {
           ))}
       </View>
       <View style={styles.end}>
-        <AppButton
-          kind="link"
-          title={texts.logOut}
-          icon={LogOut}
-          onPress={() => leaveAll(() => signOut(dispatch))}
-        />
+        <SignOutLink />
         <AppText variant="note">{fill(texts.version, { version: appVersion })}</AppText>
       </View>
       {terms}

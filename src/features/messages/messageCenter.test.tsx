@@ -275,6 +275,17 @@ test.each([
   },
 );
 
+test('words for the older message centre are among the drafts, too, when the session has ended', async () => {
+  const { store } = await openMessages('ada', { layout: 'frog', screen: 'composeMail' });
+  fireEvent.changeText(await screen.findByLabelText('Your message'), 'I had to run');
+  await act(() => new Promise(resolve => setTimeout(resolve, 500)));
+  await act(async () => signOut(store.dispatch, 'loginExpired'));
+  await enter(store, 'ada');
+  await shown(/^Your last session ended while you were writing to us/);
+  await pressText('OK');
+  expect(boxOf('ada').drafts.at(-1)).toMatchObject({ message: 'I had to run', editdraftmode: 'compose' });
+});
+
 test('a message from long ago is found among a thousand', async () => {
   await openMessages('carl');
   await pressText('Filter');

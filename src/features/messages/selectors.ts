@@ -1,5 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { dashboard } from '@/member/dashboard';
+import { isNews } from '@/member/navigationItems';
 import { deviceRecord } from '@/native/device';
 import { isUnread } from './conversations';
 import { messages } from './state';
@@ -47,3 +48,6 @@ export const getAlertContent = createSelector(
   alerts =>
     deviceRecord.os === 'ios' ? alerts?.filter(({ id }) => !id?.startsWith('android-specific-')) : alerts,
 );
+
+/** How much of it was written in the last 90 days. */
+export const countRecentAlerts = (root: object) => getAlertContent(root)?.filter(isNews).length ?? 0;

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { useSelector, useStore } from 'react-redux';
+import { listState } from '@/module/listState';
 import { payment, SchedulePaymentHistory } from './state';
 
 interface Held {
@@ -14,11 +15,15 @@ const stateOf = ({ data, error }: Held) =>
 /** The payments that are planned. The payment center asks for them, and so does whatever changes them. */
 export function useSchedules() {
   const { dispatch } = useStore();
-  const { schedulePaymentHistorySuccess: data, schedulePaymentHistoryFailure: error } = useSelector(
-    SchedulePaymentHistory.read,
-  );
+  const {
+    schedulePaymentHistorySuccess: data,
+    schedulePaymentHistoryFailure: error,
+    schedulePaymentHistoryFetching: isAsked,
+  } = useSelector(SchedulePaymentHistory.read);
+  // That there was nothing before doesn't say that there is nothing now.
+  const known = data?.length || !(error || isAsked) ? data : null;
   const retry = () => dispatch(SchedulePaymentHistory.actions.schedulePaymentHistoryRequest());
-  return { state: stateOf({ data, error }), schedules: data ?? [], retry };
+  return { state: listState(stateOf({ data: known, error }), data), schedules: data ?? [], retry };
 }
 
 /** Whether the saved cards and accounts of all plans are here. `getMethods` gives those of one. */

@@ -8,6 +8,8 @@ import { mergePaymentMethods, methodsOf } from './rules/methods';
 import { isCovered, plannedFor, totalPlanned } from './rules/planned';
 import { InvoiceHistory, PaymentHistory, payment, SchedulePaymentHistory } from './state';
 
+export { tellsWhatIsDue } from './rules/due';
+
 const NO_PLANS: readonly PlanDetail[] = [];
 
 /** What is owed for each plan. */

@@ -28,7 +28,7 @@ export function PlanPrices({ plans: [current, next] }: { plans: readonly PreBill
       {columns.map(({ title, plan, isNew }) => {
         const color = isNew ? colors.hyperlinkPrimary : undefined;
         return plan ? (
-          <Card key={title} style={[styles.column, { minWidth }, isNew && styles.isNew]}>
+          <Card key={title} style={[styles.column, { flexBasis: minWidth }, isNew && styles.isNew]}>
             <View accessible style={styles.texts}>
               <AppText variant="note">{title}</AppText>
               <AppText variant="bodyBold" color={color}>
@@ -53,7 +53,7 @@ export function PlanPrices({ plans: [current, next] }: { plans: readonly PreBill
 
 const styles = StyleSheet.create({
   columns: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
-  column: { flex: 1 },
+  column: { flex: 1, maxWidth: '100%' },
   isNew: { borderBottomWidth: 3, borderBottomColor: colors.core3Standard },
   texts: { gap: 4 },
   price: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline' },

@@ -14,8 +14,8 @@ import { fill, LONG, openContacts, person, pressText, shown } from './contactFor
 beforeEach(behaveWell);
 
 async function sendCodeTo(email: string) {
-  await press(await screen.findByLabelText('Change: E-mail'));
-  await fill('New e-mail address', email);
+  await press(await screen.findByLabelText('Change: Email'));
+  await fill('New email address', email);
   await pressText('Send a code to it');
 }
 

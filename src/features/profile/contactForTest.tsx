@@ -28,6 +28,6 @@ export async function openContacts(member: string) {
   const app = await signIn(member);
   const data = { key: 'contactInformation' };
   act(() => NavigationService.navigate('myAccount', { screen: 'myAccountDetailPages', data }));
-  await shown('E-mail');
+  await shown('Email');
   return app;
 }

@@ -1,4 +1,5 @@
-import { screen } from '@testing-library/react-native';
+import { screen, waitFor } from '@testing-library/react-native';
+import { getPhone } from '@/member/account/contacts';
 import { behaveWell, orderMisbehaviour } from '../../../sandbox/misbehaviour';
 import { fill, openContacts, person, pressLabel, pressText, shown } from './contactForTest';
 
@@ -13,6 +14,8 @@ test('a new mobile number takes the place of the old one with its code, which st
   await shown(/all 10 digits/);
   expect(ada.codes()).toEqual([]);
 
+  // The account is read again meanwhile. Whatever comes of that, the field for the code stays.
+  orderMisbehaviour({ operation: 'getMyAccount', status: 500, once: true });
   await fill('New mobile number', '+1 (202) 555-0199');
   await pressText('Send a code to it');
   await shown(/code to \(202\) 555-0199/);
@@ -31,7 +34,7 @@ test('a new mobile number takes the place of the old one with its code, which st
 });
 
 test('a number at home is kept without a code; refused, lost or empty, its answer claims nothing', async () => {
-  await openContacts('ada');
+  const { store } = await openContacts('ada');
   const ada = person('ada');
   await pressLabel('Add: Home phone');
   await fill('New home number', '2025550111');
@@ -45,6 +48,10 @@ test('a number at home is kept without a code; refused, lost or empty, its answe
   await pressText('Try again');
   await shown('(202) 555-0111 is saved.');
   expect(ada.contact('home')?.value).toBe('2025550111');
+  // Other pages offer it too.
+  await waitFor(() =>
+    expect(getPhone(store.getState())).toContainEqual({ telephoneTypeCode: 'HOM', fullNumber: '2025550111' }),
+  );
 
   await pressLabel('Change: Home phone');
   await fill('New home number', '2025550112');

@@ -24,4 +24,5 @@ export const olderScreens = {
   languagePreference: languages,
   spokenLanguage: languages,
   writtenLanguage: languages,
+  socialSecurity: () => import('./older/SocialSecurity'),
 };

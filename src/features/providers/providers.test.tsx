@@ -67,11 +67,11 @@ test('a doctor who joins the network later is not called part of it, nor chosen 
 });
 
 test.each([
-  { operation: 'getProviderCostDetails', status: 500 },
-  { operation: 'getProviderCostDetails', spoilt: 'empty' },
-  { operation: 'getProviderCostDetails', spoilt: 'nulls' },
-  { operation: 'getEpsProviderDetails', status: 500 },
-] as const)('a price that does not come (%j) is never shown as nothing to pay', async fault => {
+  ['No price yet', { operation: 'getProviderCostDetails', status: 500 }],
+  ['No price yet', { operation: 'getProviderCostDetails', spoilt: 'empty' }],
+  ['No price yet', { operation: 'getProviderCostDetails', spoilt: 'nulls' }],
+  [/can.t load this/, { operation: 'getEpsProviderDetails', status: 500 }],
+] as const)('a price that does not come is never shown as nothing to pay: %s (%j)', async (told, fault) => {
   await signIn('ada');
   orderMisbehaviour(fault);
   const { key: providerKey, name: displayName } = doctor ?? {};
@@ -81,7 +81,7 @@ test.each([
       data: { providerKey, displayName },
     }),
   );
-  await shown('No price yet');
+  await shown(told);
   expect(screen.queryByText(/\$0/)).toBeNull();
 });
 

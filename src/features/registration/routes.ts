@@ -1,10 +1,8 @@
-import { coming } from '@/module/coming';
-
 export const signedOutRoutes = {
   registration: () => import('./RegistrationContainer'),
-  registrationType: coming(),
+  registrationType: () => import('./RegistrationTypeContainer'),
   delegateRegistration: () => import('./CaregiverRegistrationContainer'),
-  delegateRegistrtionWelcome: coming(),
+  delegateRegistrtionWelcome: () => import('./CaregiverRegistrationContainer'),
   resetPassword: () => import('./ResetPasswordContainer'),
   forgotUserID: () => import('./ForgotUserIdContainer'),
 };

@@ -11,7 +11,11 @@ const shown = (text: string | RegExp) => screen.findByText(text);
 const pressText = async (text: string | RegExp) => press(await shown(text));
 const isGone = (text: string | RegExp) => waitFor(() => expect(screen.queryByText(text)).toBeNull());
 
-const PLANS: Readonly<Record<string, string>> = { dina: 'Sample Group PPO', hope: 'Pellar Básico' };
+const PLANS: Readonly<Record<string, string>> = {
+  dina: 'Sample Group PPO',
+  hope: 'Pellar Básico',
+  gus: 'Ada Sample',
+};
 
 /** Whoever has several plans, or is on the second brand, chooses first; and a group's member agrees to the terms. */
 async function choosePlan(member: string, plan: string) {
@@ -41,6 +45,9 @@ test.each([
   ['dina', [/worth \$100\.00/, 'Redeem for a gift card', 'You’ve earned 10,000 points!']],
   ['ivo', ['Get something back for staying healthy', 'Join rewards']],
   ['emil', [/worth \$4\.00/, 'You can redeem them from $5.00 on.']],
+  ['carl', ['Healthy Vaska Rewards', 'Join now']],
+  ['fay', ['Healthy Vaska Rewards', /^You can look at these rewards\./]],
+  ['gus', ['Ada’s points', /worth \$25\.00/]],
   ['hope', [/^\$30\.00 van en camino a su tarjeta/, 'Ver su tarjeta de regalo']],
 ])('%s sees their own rewards', async (member, texts) => {
   await open(member);
@@ -99,6 +106,8 @@ test('a milestone is celebrated once', async () => {
   await open('dina');
   await pressText('See what’s next');
   await shown('What you can do now');
+  // Only for members whom the plan's editors have chosen.
+  await screen.findByRole('button', { name: /^Get to know your plan/ });
   await press(screen.getByLabelText('Back'));
   await shown('Your points');
   await isGone('You’ve earned 10,000 points!');

@@ -15,7 +15,8 @@ export function useRewards() {
   const activity = useAnswer(rewardsDigital, postNewRewards, isEligible ? {} : undefined);
   const earned = activity.answer?.data;
   return {
-    init: { ...init, state: partState(init.state, init.answer?.data) },
+    // Nobody is told that a plan has no rewards because nothing was said of them.
+    init: { ...init, state: partState(init.state, flags.isRewardsEligible === undefined ? null : flags) },
     rules,
     flags,
     /** Some plans have no rewards. */

@@ -16,7 +16,7 @@ export function PlanYear({ shown }: { shown: Amounts }) {
   if (state === 'loading') return <AppText variant="note"> </AppText>;
   const year = planYearOf({ period, benefitEffectiveDate: shown.answer?.benefitEffectiveDate });
   if (!year) return null;
-  const write = (day: Date) => formatDate(day, 'medium', { language }) ?? '';
+  const write = (day: Date) => formatDate(day, 'long', { language }) ?? '';
   return (
     <AppText variant="note">{fill(texts.planYear, { from: write(year.from), to: write(year.to) })}</AppText>
   );

@@ -140,9 +140,9 @@ test('a link that carries a bare text opens what the member usually sees', async
 
 test('members of the older platform see each limit on a tab', async () => {
   await open('emil', { originalKey: 'planBreakdown' });
-  await screen.findByLabelText('$875.00 Remaining');
+  await screen.findByLabelText('$875 Remaining');
   await shown('56.25% Paid');
   await press(tab('Family out-of-pocket maximum'));
-  await shown('$15,000.00');
+  await shown('$15,000');
   await shown(formatMoney(spent('C1005', 'deductible.familyOOPmax')) ?? '');
 });

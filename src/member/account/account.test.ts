@@ -61,3 +61,12 @@ test('a web page in place of the rules is a failure, and rules of employers stan
   await ask(actions.getAccountConfigRequest());
   expect(myAccount.read(store.getState()).accountConfigSuccess?.data.rules).toEqual({ pcp: 'view', ruleSet });
 });
+
+test('a form may be left once each of its fields says something', async () => {
+  const { ask, store } = storeForTest(() => done);
+  const told = () => myAccount.read(store.getState());
+  await ask(actions.actionNavigateToBackRequest({ firstName: 'Ben', lastName: '', phone: null, age: 0 }));
+  expect(told()).toMatchObject({ dataSuccess: null, dataError: { response: ['lastName', 'phone'] } });
+  await ask(actions.actionNavigateToBackRequest({ firstName: 'Ben', age: 0 }));
+  expect(told()).toMatchObject({ dataSuccess: true, dataError: null });
+});

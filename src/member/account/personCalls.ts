@@ -6,11 +6,11 @@ import {
   type LanguageChoice,
 } from '@/services/member/aboutMember';
 import { type AccountRequest, accountOperations, type DependentRequest } from '@/services/member/account';
-import { creatorOf } from '@/slices/actions';
+import { actionType, creatorOf } from '@/slices/actions';
 import type { Call } from '@/slices/call';
 import { readAgainWhenAnswered, sameAccount } from './reload';
 
-const actionMyAccountRELDRequest = creatorOf<AccountRequest>('ACTION_MY_ACCOUNT_RELD_REQUEST');
+const actionMyAccountRELDRequest = creatorOf<AccountRequest>(actionType('actionMyAccountRELDRequest'));
 
 const dependentAnswersRequest = creatorOf<DependentAnswersRequest>('DEPENDENT_ANSWERS_REQUEST');
 

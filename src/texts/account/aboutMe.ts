@@ -25,6 +25,16 @@ export interface AboutMeTexts {
   answerMissing: string;
   onlyTwoRaces: string;
   declinedAlready: string;
+  socialSecurity: string;
+  ssnNote: string;
+  ssn: string;
+  ssnAgain: string;
+  ssnOfSpouse: string;
+  ssnOfSpouseAgain: string;
+  ssnInvalid: string;
+  ssnNotAlike: string;
+  ssnAlike: string;
+  compareSsn: string;
   languageNote: string;
   spoken: string;
   written: string;

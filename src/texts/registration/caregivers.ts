@@ -5,4 +5,25 @@ export interface CaregiverTexts {
   asMemberNote: string;
   asCaregiver: string;
   asCaregiverNote: string;
+
+  invitation: string;
+  welcomeTitle: string;
+  welcomeNote: string;
+  welcomeId: string;
+  welcomeIdShort: string;
+  welcomeIdUnknown: string;
+  noInvitation: string;
+  invitationExpiredTitle: string;
+  invitationExpired: string;
+
+  caregiverNote: string;
+  caregiverNotFound: string;
+
+  whomYouHelp: string;
+  whoInvited: string;
+  whoInvitedNote: string;
+  memberEmail: string;
+  isGuardian: string;
+  notInvitedTitle: string;
+  notInvited: string;
 }

@@ -14,6 +14,7 @@ export interface EntranceTexts {
 
   /** On the sample card. */
   sampleName: string;
+  sampleTitle: string;
   sampleFront: string;
   sampleBack: string;
   memberId: string;

@@ -3,7 +3,7 @@ import type { With } from '../fill';
 /** A member's new account. */
 export interface MemberTexts {
   areYouSureCancelYourRegistration: string;
-  continueRegistration: string;
+  typedIsLost: string;
 
   aboutYou: string;
   whoAreYou: string;

@@ -1,4 +1,39 @@
+import type { With } from '../fill';
+
 /** A new password for somebody who has forgotten theirs. */
 export interface PasswordTexts {
+  whoForgot: string;
+  whoForgotNote: string;
+  forgotUserIdToo: string;
+  noMatchTitle: string;
+  noMatch: string;
+  noWayToProveTitle: string;
+  noWayToProve: string;
+
+  howToProve: string;
+  howToProveNote: string;
+  codeByEmail: string;
+  codeByEmailNote: With<'email'>;
+  codeByLetter: string;
+  codeByLetterNote: string;
+  byQuestions: string;
+  byQuestionsNote: string;
+  answersWrong: string;
+  sendTheCode: string;
+  stopProving: string;
+
+  letterTitle: string;
+  letterNote: string;
+  letterNotSent: string;
+  codeFromLetter: string;
+
+  newPassword: string;
+  savePassword: string;
+  invalidPasswordUserId: string;
+  notChanged: string;
+  maybeChanged: string;
+  /** Asks before the new password is given up. */
   passwordChangeOptIn: string;
+  confirmation: string;
+  successDesc: string;
 }

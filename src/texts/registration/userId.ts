@@ -1,4 +1,20 @@
 /** Finding a user ID again. */
 export interface UserIdTexts {
+  findUserId: string;
+  findUserIdNote: string;
+  forCaregivers: string;
+  findCaregiver: string;
+  findCaregiverNote: string;
+  lastFour: string;
+  lastFourNote: string;
+  lastFourMissing: string;
+
   userIdIs: string;
+  userIdFilledIn: string;
+  noAccountTitle: string;
+  noAccount: string;
+  notFoundTitle: string;
+  notFound: string;
+  delegateNotFound: string;
+  checkAgain: string;
 }

@@ -12,7 +12,7 @@ export const dependents: DependentTexts = {
   subscriber: 'Subscriber',
   dob: 'Date of birth',
   inviteAccepted: 'Invitation accepted',
-  email1: '[name]’s e-mail',
+  email1: '[name]’s email',
   inviteNote: 'We send a link. With it, [name] makes an account.',
   sendInvite: 'Send invitation',
   sendInviteAgain: 'Send again to [address]',

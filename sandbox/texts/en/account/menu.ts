@@ -2,11 +2,11 @@ import type { AccountMenuTexts } from '../../../../src/texts/account/menu';
 
 export const menu: AccountMenuTexts = {
   personalInformationLabel: 'Personal information',
-  personalInformationDesc: 'Change your address, e-mail or phone',
+  personalInformationDesc: 'Change your address, email or phone',
   personalInformationMenuLabel: 'Personal information',
-  personalInformationMenuSubDescription: 'Your e-mail isn’t confirmed yet.',
+  personalInformationMenuSubDescription: 'Your email isn’t confirmed yet.',
   contactInformationLabel: 'Contact information',
-  contactInformationDesc: 'Change your address, e-mail or phone',
+  contactInformationDesc: 'Change your address, email or phone',
   contactInformationMenuLabel: 'Contact information',
   preferedLanguageLabel: 'Languages',
   preferedLanguageDesc: 'Choose how we speak and write to you',

@@ -1,4 +1,7 @@
+import { phones } from '../../../../src/texts/phones';
 import type { CaregiverTexts } from '../../../../src/texts/registration/caregivers';
+
+const { number } = phones.memberServices;
 
 export const caregivers: CaregiverTexts = {
   whoRegisters: 'Who is the account for?',
@@ -6,4 +9,26 @@ export const caregivers: CaregiverTexts = {
   asMemberNote: 'I have a plan and a member ID.',
   asCaregiver: 'For a caregiver',
   asCaregiverNote: 'I help a member who has invited me.',
+
+  invitation: 'Invitation',
+  welcomeTitle: 'You were invited to help',
+  welcomeNote: 'The welcome ID stands in the email or letter with your invitation.',
+  welcomeId: 'Welcome ID',
+  welcomeIdShort: 'A welcome ID has at least 6 characters.',
+  welcomeIdUnknown: 'We don’t know this welcome ID. Compare it with your invitation.',
+  noInvitation: 'I can’t find my invitation',
+  invitationExpiredTitle: 'Your invitation has expired',
+  invitationExpired:
+    'Ask the member who invited you to send it again. They find it in the app, under care team.',
+
+  caregiverNote: 'This is about you, not about the member whom you help.',
+  caregiverNotFound: `Compare what you typed with your papers, or call us at ${number}.`,
+
+  whomYouHelp: 'Whom you help',
+  whoInvited: 'Who has invited you?',
+  whoInvitedNote: 'The member ID stands on their ID card.',
+  memberEmail: 'The member’s email address',
+  isGuardian: 'I am the member’s guardian',
+  notInvitedTitle: 'We found no such invitation',
+  notInvited: `Compare what you typed with the member’s ID card, or call us at ${number}.`,
 };

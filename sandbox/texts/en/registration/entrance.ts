@@ -15,6 +15,7 @@ export const entrance: EntranceTexts = {
   needHelpDesc: `Call us at ${number}, ${hours.en} Have your member ID card at hand if you can.`,
 
   sampleName: 'Your name',
+  sampleTitle: 'Your ID card',
   sampleFront: 'Front of the card',
   sampleBack: 'Back of the card',
   memberId: 'Member ID',
@@ -23,7 +24,7 @@ export const entrance: EntranceTexts = {
   noCard: `No card at hand? Call ${number}.`,
 
   notCheckedTitle: 'We couldn’t check this',
-  notChecked: 'No answer came. Everything you typed is still here. Please try again in a moment.',
+  notChecked: 'Something went wrong on our side. What you typed is still here. Please try again in a moment.',
   lockedTitle: 'Too many tries',
   lockedUntil:
     `To keep accounts safe, we take a break. You can try again at [time], or call us at ${number}.` as const,

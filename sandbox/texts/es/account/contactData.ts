@@ -38,7 +38,7 @@ export const contactData: ContactDataTexts = {
     text: { title: 'No le llega nuestro mensaje', note: 'Revise el número de arriba o pida otro código.' },
   },
   talkToPerson: 'Hablar con una persona',
-  talkToPersonNote: `Llame al ${phones.memberServices.number}, ${phones.memberServices.hours.es}.`,
+  talkToPersonNote: `Llame al ${phones.memberServices.number}, ${phones.memberServices.hours.es}`,
 
   mailingAddress: 'Dirección postal',
   billingAddress: 'Dirección de facturación',
@@ -57,6 +57,8 @@ export const contactData: ContactDataTexts = {
   applyAddress: 'Usar esta dirección',
   addressTermsTitle: '¿Es aquí donde recibe su correo?',
   addressTerms: 'Desde ahora le escribiremos a esta dirección.',
+  billingTermsTitle: '¿Es aquí donde recibe sus facturas?',
+  billingTerms: 'Desde ahora enviaremos allí sus facturas. Lo demás le llegará adonde siempre.',
   agreeToAddress: 'Sí, esta es mi dirección.',
   tickToAgree: 'Marque la casilla si es así, o vuelva.',
   saveAddress: 'Guardar la dirección',

@@ -1,4 +1,7 @@
+import { phones } from '../../../../src/texts/phones';
 import type { CaregiverTexts } from '../../../../src/texts/registration/caregivers';
+
+const { number } = phones.memberServices;
 
 export const caregivers: CaregiverTexts = {
   whoRegisters: '¿Para quién es la cuenta?',
@@ -6,4 +9,26 @@ export const caregivers: CaregiverTexts = {
   asMemberNote: 'Tengo un plan y un número de miembro.',
   asCaregiver: 'Para un cuidador',
   asCaregiverNote: 'Ayudo a un miembro que me invitó.',
+
+  invitation: 'Invitación',
+  welcomeTitle: 'Le invitaron a ayudar',
+  welcomeNote: 'El código de bienvenida está en el correo o la carta de su invitación.',
+  welcomeId: 'Código de bienvenida',
+  welcomeIdShort: 'El código de bienvenida tiene al menos 6 caracteres.',
+  welcomeIdUnknown: 'No conocemos este código. Compárelo con su invitación.',
+  noInvitation: 'No encuentro mi invitación',
+  invitationExpiredTitle: 'Su invitación venció',
+  invitationExpired:
+    'Pida a quien le invitó que la envíe de nuevo. La encuentra en la aplicación, en su equipo de atención.',
+
+  caregiverNote: 'Estos datos son de usted, no de la persona a quien ayuda.',
+  caregiverNotFound: `Compare lo que escribió con sus documentos o llámenos al ${number}.`,
+
+  whomYouHelp: 'A quién ayuda',
+  whoInvited: '¿Quién le invitó?',
+  whoInvitedNote: 'El número de miembro está en su tarjeta de identificación.',
+  memberEmail: 'Correo electrónico del miembro',
+  isGuardian: 'Tengo la tutela legal del miembro',
+  notInvitedTitle: 'No encontramos esa invitación',
+  notInvited: `Compare lo que escribió con la tarjeta del miembro o llámenos al ${number}.`,
 };

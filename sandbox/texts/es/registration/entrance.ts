@@ -8,22 +8,23 @@ export const entrance: EntranceTexts = {
   yes: 'Sí',
   no: 'No',
   callNow: 'Llamar ahora',
-  toSignIn: 'Ir a la entrada',
+  toSignIn: 'Entrar a mi cuenta',
 
   needHelp: 'Pedir ayuda por teléfono',
   needHelpTitle: 'Con gusto le ayudamos',
   needHelpDesc: `Llámenos al ${number}, ${hours.es} Si puede, tenga a mano su tarjeta de miembro.`,
 
   sampleName: 'Su nombre',
+  sampleTitle: 'Su tarjeta de miembro',
   sampleFront: 'Frente de la tarjeta',
   sampleBack: 'Reverso de la tarjeta',
   memberId: 'Número de miembro',
   memberIdPlace: 'Está en el frente de su tarjeta.',
   seeBothSides: 'Ver los dos lados',
-  noCard: `¿No tiene la tarjeta a mano? Llame al ${number}.`,
+  noCard: `¿Sin tarjeta? Llame al ${number}.`,
 
   notCheckedTitle: 'No pudimos comprobarlo',
-  notChecked: 'No recibimos respuesta. Todo lo que escribió sigue aquí. Inténtelo de nuevo en un momento.',
+  notChecked: 'Algo falló de nuestra parte. Lo que escribió sigue aquí. Inténtelo de nuevo en un momento.',
   lockedTitle: 'Demasiados intentos',
   lockedUntil:
     `Para proteger las cuentas, hacemos una pausa. Próximo intento: [time]. También puede llamarnos al ${number}.` as const,

@@ -1,5 +1,42 @@
+import { phones } from '../../../../src/texts/phones';
 import type { PasswordTexts } from '../../../../src/texts/registration/password';
 
+const { number } = phones.memberServices;
+
 export const password: PasswordTexts = {
-  passwordChangeOptIn: '¿Quiere conservar la contraseña anterior?',
+  whoForgot: '¿Olvidó su contraseña?',
+  whoForgotNote: 'Díganos quién es. Después elige una nueva.',
+  forgotUserIdToo: 'También olvidé mi usuario',
+  noMatchTitle: 'Los datos no coinciden',
+  noMatch: `Revise el usuario y la fecha de nacimiento. Con gusto le ayudamos: ${number}.`,
+  noWayToProveTitle: 'Llámenos, por favor',
+  noWayToProve: `No tenemos un correo electrónico ni preguntas de seguridad para comprobar que es usted. Llámenos al ${number}.`,
+
+  howToProve: '¿Cómo comprobamos que es usted?',
+  howToProveNote: 'Después elige una contraseña nueva.',
+  codeByEmail: 'Un código por correo electrónico',
+  codeByEmailNote: 'Lo enviamos a [email]. Necesita abrir ese correo ahora.',
+  codeByLetter: 'Un código por carta',
+  codeByLetterNote:
+    'Llega a la dirección que tenemos registrada. ¿Aún no tiene la carta? Pídala en la página siguiente.',
+  byQuestions: 'Sus preguntas de seguridad',
+  byQuestionsNote: 'Las eligió al crear su cuenta. Necesita las respuestas que dio entonces.',
+  answersWrong: 'No coincide con lo que tenemos registrado. Inténtelo de nuevo.',
+  sendTheCode: 'Enviar el código',
+  stopProving: '¿Seguro que quiere cancelar la verificación?',
+
+  letterTitle: 'Un código por carta',
+  letterNote: 'Enviamos los códigos a su casa para que solo usted los reciba. La carta tarda unos días.',
+  letterNotSent: `No se pidió ninguna carta. Inténtelo más tarde o llámenos al ${number}.`,
+  codeFromLetter: 'Tiene seis dígitos y está en la carta que enviamos a su casa.',
+
+  newPassword: 'Elija una contraseña nueva',
+  savePassword: 'Guardar la contraseña nueva',
+  invalidPasswordUserId: 'Su contraseña no puede ser su usuario.',
+  notChanged: 'Su contraseña no se cambió. La anterior sigue siendo válida. Pruebe con otra.',
+  maybeChanged:
+    'No llegó respuesta, así que su contraseña quizá ya cambió. Inténtelo de nuevo: con la misma contraseña nada puede salir mal.',
+  passwordChangeOptIn: '¿Conservar su contraseña anterior?',
+  confirmation: 'Su contraseña está cambiada',
+  successDesc: 'Desde ahora, inicie sesión con la nueva.',
 };

@@ -27,6 +27,8 @@ export function DependentCard({ person, mayInvite }: DependentCardProps) {
   const { layout } = useModule();
   const { relationship = '', dob, emailAddress } = person;
   const kind = relationship.toLowerCase();
+  /** The generation between knows of an invitation only by its address. */
+  const isSilent = layout === 'digital' && emailAddress === undefined;
   const born = dob && `${texts.dob} ${formatDate(dob, 'MM/dd/yyyy') ?? ''}`;
   return (
     <Card style={styles.card}>
@@ -47,12 +49,10 @@ export function DependentCard({ person, mayInvite }: DependentCardProps) {
           <AppText variant="bodyBold">{texts.under18}</AppText>
           <AppText variant="note">{texts.under18Info}</AppText>
         </>
-      ) : person.isRegistered &&
-        layout === 'digital' &&
-        emailAddress === undefined ? null : person.isRegistered ? (
+      ) : person.isRegistered ? (
         <View style={styles.accepted}>
           <AppText style={styles.address}>{emailAddress}</AppText>
-          <StateMark is="good">{texts.inviteAccepted}</StateMark>
+          {isSilent ? null : <StateMark is="good">{texts.inviteAccepted}</StateMark>}
         </View>
       ) : (
         <Invitation person={person} mayInvite={mayInvite} />

@@ -86,24 +86,26 @@ export function ProfilePhoto() {
     });
   };
   return (
-    <View style={styles.row}>
-      {profileImage ? (
-        <Image
-          source={{ uri: `data:image;base64,${profileImage}` }}
-          style={styles.photo}
-          accessible
-          accessibilityLabel={texts.photoTitle}
-        />
-      ) : (
-        <Initials of={member} size={SIZE} />
-      )}
-      {mayChange ? (
-        <AppButton kind="smallLink" title={texts.chooseImage} busy={isBusy} onPress={choose} />
-      ) : null}
+    <>
+      <View style={styles.row}>
+        {profileImage ? (
+          <Image
+            source={{ uri: `data:image;base64,${profileImage}` }}
+            style={styles.photo}
+            accessible
+            accessibilityLabel={texts.photoTitle}
+          />
+        ) : (
+          <Initials of={member} size={SIZE} />
+        )}
+        {mayChange ? (
+          <AppButton kind="smallLink" title={texts.chooseImage} busy={isBusy} onPress={choose} />
+        ) : null}
+      </View>
       {mayChange && tutorial.isShown ? (
         <MessageBanner onClose={tutorial.close}>{texts.photoTutorial}</MessageBanner>
       ) : null}
-    </View>
+    </>
   );
 }
 

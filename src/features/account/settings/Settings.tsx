@@ -1,23 +1,32 @@
 import ExternalLink from 'lucide-react-native/icons/external-link';
+import { useSelector } from 'react-redux';
 import { LinkRow } from '@/components/buttons/LinkRow';
 import { RowCard } from '@/components/cards/Card';
 import { SectionHeading } from '@/components/cards/SectionHeading';
 import { BiometricSwitch } from '@/components/deviceSignIn/BiometricSwitch';
+import { SavedUserIdSwitch } from '@/components/deviceSignIn/SavedUserIdSwitch';
+import { SignOutLink } from '@/components/deviceSignIn/SignOutLink';
 import { Screen } from '@/components/page/Screen';
 import { useTexts } from '@/member/texts';
 import { hasDeviceSettings, openDeviceSettings } from '@/native/deviceSettings';
 import { NavigationService } from '@/navigation/NavigationService';
+import { settings } from '@/session/settings';
+import { useLeavingEvent } from '../menu/useLeavingEvent';
 import { LanguageSwitch } from './LanguageSwitch';
 
 /** How the app works for this member, on this phone. */
 export function Settings() {
   const texts = useTexts('myAccount');
+  const tellLeaving = useLeavingEvent();
+  // Rows without anything in them would leave their lines.
+  const { faceIdStatus, touchAvailable, saveUserIdStored } = useSelector(settings.read);
   return (
     <Screen>
       <SectionHeading title={texts.inThisApp} />
       <RowCard>
         <LanguageSwitch />
-        <BiometricSwitch />
+        {faceIdStatus || touchAvailable ? <BiometricSwitch /> : null}
+        {saveUserIdStored ? <SavedUserIdSwitch /> : null}
         <LinkRow
           bold
           title={texts.yourNotifications}
@@ -46,6 +55,7 @@ export function Settings() {
           </RowCard>
         </>
       ) : null}
+      <SignOutLink onLeave={tellLeaving} />
     </Screen>
   );
 }

@@ -1,19 +1,29 @@
+import { useSelector } from 'react-redux';
 import { AppButton } from '@/components/buttons/AppButton';
 import { AppHeader } from '@/components/page/AppHeader';
 import { Screen } from '@/components/page/Screen';
 import { AppText } from '@/components/text/AppText';
+import { myAccount } from '@/member/account';
+import { getPermissions } from '@/member/account/permissions';
 import { useTexts } from '@/member/texts';
 import { useModule } from '@/navigation/useModule';
 import type { OutsideApp } from '@/services/member/account';
+import type { layouts } from '../screens';
 import { AppStatus } from './AppStatus';
 import { useAppWords } from './useAppWords';
 import { useSharingEvent } from './useSharingEvent';
 
 /** One app: what it reads, since when, and what its state means. */
 export default function DataSharingStatus({ responseItem }: { responseItem: { item: OutsideApp } }) {
-  const { item } = responseItem;
+  const { id } = responseItem.item;
+  // It may have been stopped since.
+  const newest = useSelector((root: object) =>
+    myAccount.read(root).getThirdPartyAppsSuccess?.data.apps?.find(app => app.id === id),
+  );
+  const item = newest ?? responseItem.item;
+  const mayStop = useSelector((root: object) => getPermissions(root)?.thirdPartyApps === 'edit');
   const texts = useTexts('myAccount');
-  const { pop } = useModule();
+  const { pop, navigate } = useModule<typeof layouts.navreimagined>();
   const tell = useSharingEvent(item.memberHasPerRep === true);
   const { since, until } = useAppWords(item);
   const MEANING = { active: texts.activeMeans, stopped: texts.stoppedMeans, expired: texts.expiredMeans };
@@ -24,7 +34,19 @@ export default function DataSharingStatus({ responseItem }: { responseItem: { it
   return (
     <>
       <AppHeader text={texts.dataSharingMenuLabel} onBack={back} />
-      <Screen bottom={<AppButton kind="outlined" title={texts.backToApps} onPress={back} />}>
+      <Screen
+        bottom={
+          <>
+            {mayStop && item.Status === 'active' ? (
+              <AppButton
+                title={texts.stopSharing}
+                onPress={() => navigate('stopSharing', { responseItem: { item } })}
+              />
+            ) : null}
+            <AppButton kind="outlined" title={texts.backToApps} onPress={back} />
+          </>
+        }
+      >
         <AppStatus status={item.Status} />
         <AppText variant="title">{item.appName}</AppText>
         {item.reads ? <AppText>{item.reads}</AppText> : null}

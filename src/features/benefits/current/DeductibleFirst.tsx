@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { accumulatorRows, amountsFor, usageOf, useMember } from '@/features/spending/selectors';
-import { formatMoney } from '@/format/money';
+import { formatPrice } from '@/format/money';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
 import { useAnswer } from '@/module/useAnswer';
@@ -42,7 +42,7 @@ export function DeductibleFirst({ where, share }: DeductibleFirstProps) {
     // The prices below stay where they are when it comes.
     <View style={isComing && styles.coming} aria-hidden={isComing}>
       <MessageBanner title={where}>
-        {fill(words, { amount: formatMoney(left, { cents: 'ifAny' }), share: share ?? texts.shareBelow })}
+        {fill(words, { amount: formatPrice(left), share: share ?? texts.shareBelow })}
       </MessageBanner>
     </View>
   );

@@ -1,6 +1,6 @@
 import Calculator from 'lucide-react-native/icons/calculator';
 import ReceiptText from 'lucide-react-native/icons/receipt-text';
-import Stethoscope from 'lucide-react-native/icons/stethoscope';
+import UsersRound from 'lucide-react-native/icons/users-round';
 import { LinkRow } from '@/components/buttons/LinkRow';
 import { RowCard } from '@/components/cards/Card';
 import { PageState } from '@/components/page/PageState';
@@ -38,7 +38,7 @@ export default function CostEstimateResults({ estimate }: { estimate: PricedEsti
             onPress={() => navigate('HowThisApplies', { estimate })}
           />
           <LinkRow
-            icon={Stethoscope}
+            icon={UsersRound}
             title={texts.provCostPgTab3}
             onPress={() => navigate('SelectedProviders', { estimate })}
           />

@@ -9,6 +9,7 @@ import { FilterButton } from '@/components/lists/filter/FilterButton';
 import { AppHeader } from '@/components/page/AppHeader';
 import { PageState } from '@/components/page/PageState';
 import { Screen } from '@/components/page/Screen';
+import { useHasRoom } from '@/components/page/useHasRoom';
 import { usePageFocus } from '@/components/page/usePageFocus';
 import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
@@ -42,6 +43,8 @@ export default function ProviderMap() {
     useSelector((root: object) => myCareTeam.read(root).searchedFor?.service),
   );
   const filters = useFilters();
+  // Where text is large, the map needs the room. The list has these, too.
+  const hasRoom = useHasRoom();
   const results = useResults({ rests: filters.isFiltering });
   const { state, retry, isAway, providers, title, grow, setPage } = results;
   const search = grow ? <MapSearch onSearch={() => setPage(1)} /> : null;
@@ -56,12 +59,12 @@ export default function ProviderMap() {
       {state === 'shown' && providers.length ? (
         <WholePage>
           <View style={styles.title}>
-            <AppText variant="title">{title}</AppText>
-            <PlaceLine />
+            <AppText variant={hasRoom ? 'title' : 'header'}>{title}</AppText>
+            {hasRoom ? <PlaceLine /> : null}
             {search}
           </View>
           <ResultsMap results={results} startsChosen>
-            {openFilters}
+            {hasRoom ? openFilters : null}
           </ResultsMap>
         </WholePage>
       ) : (

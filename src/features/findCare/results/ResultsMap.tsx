@@ -1,9 +1,13 @@
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { useCostWords } from '@/care/provider/CostShare';
 import type { ProviderRecord } from '@/care/selectors';
+import { LinkRow } from '@/components/buttons/LinkRow';
+import { RowCard } from '@/components/cards/Card';
 import { Chip } from '@/components/lists/filter/Chip';
 import { type MapHandle, MapView } from '@/components/map/MapView';
+import { useHasRoom } from '@/components/page/useHasRoom';
 import { formatMoney } from '@/format/money';
 import { useTexts } from '@/member/texts';
 import { nextPlace } from './places';
@@ -27,8 +31,10 @@ export function ResultsMap({ results, startsChosen = false, children }: ResultsM
   const texts = useTexts('providerSearch');
   const map = useRef<MapHandle>(null);
   const ownPlace = useOwnPlace();
+  const costWords = useCostWords();
+  const hasRoom = useHasRoom();
   const [cardHeight, setCardHeight] = useState(0);
-  const { providers, from, chosen, choose, page, pageCount, setPage } = results;
+  const { providers, from, isPricing, open, chosen, choose, page, pageCount, setPage } = results;
   const ids = chosen.map(idOf);
   const shown = providers.filter(provider => ids.includes(idOf(provider)));
 
@@ -85,9 +91,20 @@ export function ResultsMap({ results, startsChosen = false, children }: ResultsM
           aria-live="polite"
           onLayout={({ nativeEvent }) => setCardHeight(nativeEvent.layout.height)}
         >
-          {shown.map(provider => (
-            <ResultCard key={idOf(provider)} results={results} provider={provider} />
-          ))}
+          {hasRoom ? (
+            shown.map(provider => <ResultCard key={idOf(provider)} results={results} provider={provider} />)
+          ) : (
+            <RowCard>
+              {shown.map(provider => (
+                <LinkRow
+                  key={idOf(provider)}
+                  title={`${from + providers.indexOf(provider)}. ${provider.displayName}`}
+                  note={costWords(provider, isPricing)}
+                  onPress={() => open(provider)}
+                />
+              ))}
+            </RowCard>
+          )}
         </ScrollView>
       ) : null}
     </View>

@@ -45,6 +45,8 @@ test.each([
   orderMisbehaviour({ operation: 'getLocationStateIndex', status });
   await searchNear('Heron Bay');
   await screen.findByText(told);
+  await press(screen.getByText('Search here'));
+  await screen.findByText(told);
   await press(screen.getByLabelText('Close'));
   expect(screen.getByText('Near your home')).toBeOnTheScreen();
 });

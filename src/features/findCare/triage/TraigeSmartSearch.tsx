@@ -1,5 +1,4 @@
 import Phone from 'lucide-react-native/icons/phone';
-import Stethoscope from 'lucide-react-native/icons/stethoscope';
 import { choiceCalls } from '@/care/slice/choiceCalls';
 import { myCareTeam } from '@/care/state';
 import { LinkRow } from '@/components/buttons/LinkRow';
@@ -75,12 +74,7 @@ export default function TraigeSmartSearch({
         <PageState state={listState(state, answer?.data)} message={texts.conditionUnknown} onRetry={retry}>
           <RowCard>
             {kinds.map(care => (
-              <LinkRow
-                key={titleOf(care)}
-                icon={Stethoscope}
-                title={titleOf(care)}
-                onPress={() => open(care)}
-              />
+              <LinkRow key={titleOf(care)} title={titleOf(care)} onPress={() => open(care)} />
             ))}
           </RowCard>
         </PageState>

@@ -7,7 +7,7 @@ import { SegmentBar } from '@/components/charts/SegmentBar';
 import { AppText } from '@/components/text/AppText';
 import { type AccumulatorRow, accumulatorRows } from '@/features/spending/selectors';
 import { accumulators } from '@/features/spending/state';
-import { formatMoney } from '@/format/money';
+import { formatPrice } from '@/format/money';
 import { useOverlayWords } from './useOverlayWords';
 
 const getLimits = createSelector([(root: object) => accumulators.read(root).accumulators], answer =>
@@ -35,7 +35,7 @@ function LimitCard({ kind, isFamily, network, spent = 0, limit = 0 }: Omit<Accum
       <AppText variant="bodyBold">{isFamily ? family : own}</AppText>
       {network === 'outNetwork' ? <AppText variant="note">{words.outOfNetwork}</AppText> : null}
       <SegmentBar values={[spent]} limit={limit} />
-      <AppText variant="note">{words.spentOf(formatMoney(spent), formatMoney(limit))}</AppText>
+      <AppText variant="note">{words.spentOf(formatPrice(spent), formatPrice(limit))}</AppText>
     </Card>
   );
 }

@@ -35,7 +35,7 @@ const layOut = () =>
 test.each<[tab: string, route: Route, shown: string | null]>([
   ['findCare', 'digital', 'Start a search'],
   ['findCare', 'legacy', null],
-  ['coverage', 'digital', '$500.00 of $1,500.00 used'],
+  ['coverage', 'digital', '$500 of $1,500 used'],
   ['coverage', 'legacy', null],
   ['claims', 'digital', null],
 ])('the tab "%s" on the %s platform previews: %s', (tab, route, shown) => {

@@ -58,7 +58,7 @@ export const closedDraft = (draft: ConversationRecord): Draft => ({
 });
 
 /** A reply that is not sent yet: a new draft, or the one that is being written on. */
-export function replyDraft(answered: Answered, { message, files }: Answer): Draft {
+export function replyDraft(answered: Partial<Answered>, { message, files }: Answer): Draft {
   const { draftid, subject, topic, topicid, planName, plantype } = answered;
   const shared = {
     message: message.trim(),

@@ -8,6 +8,7 @@ import { getOnlyTransactionId } from '@/services/transaction';
 import { useReport } from '../useReport';
 import { saveDraft } from './draftActions';
 import { dropCopy, keepCopy, leaveCopy } from './interrupted';
+import { tellKept } from './tellKept';
 
 /** Saves what is written among the drafts, and says so. For `useUnsent` and `useSending`. */
 export function useDraftKeeping(toDraft: () => Draft) {
@@ -18,17 +19,17 @@ export function useDraftKeeping(toDraft: () => Draft) {
 
   const forget = () => void dropCopy(store, lastTry.current.transactionId);
   /** Keeps a copy on the device, whatever becomes of the session meanwhile. */
-  const hold = (draft: Draft, mayHaveArrived: boolean) => {
+  const hold = (mayHaveArrived: boolean, draft = toDraft()) => {
     const text = JSON.stringify(draft);
     // The answer to the last try may have been lost: the same draft is not there twice.
     if (lastTry.current.text !== text) lastTry.current = { text, transactionId: getOnlyTransactionId() };
     const { transactionId } = lastTry.current;
     keepCopy(store, { draft, transactionId, mayHaveArrived });
-    return transactionId;
+    return draft;
   };
   const save = async (draft = toDraft(), mayHaveArrived = false) => {
-    const transactionId = hold(draft, mayHaveArrived);
-    const isKept = await saveDraft(store, draft, transactionId);
+    hold(mayHaveArrived, draft);
+    const isKept = await saveDraft(store, draft, lastTry.current.transactionId);
     if (isKept) forget();
     return isKept;
   };
@@ -51,8 +52,14 @@ export function useDraftKeeping(toDraft: () => Draft) {
     save,
     /** Once the letter is sent or given up. */
     forget,
-    /** Where it could not be saved after its writer had left: the folders try again. */
-    leave: () => leaveCopy(lastTry.current.transactionId),
+    /** What was not sent, and its writer has left: it goes to the drafts, and they learn so. */
+    async settle(draft: Draft, end: 'refused' | 'unknown') {
+      if (await save(draft, end === 'unknown'))
+        return tellKept(store, end === 'refused' ? 'keptAsDraft' : 'perhapsSent');
+      // The folders try again.
+      leaveCopy(lastTry.current.transactionId);
+      showAlert({ message: texts.sentNorKept });
+    },
     keep,
     title: texts.saveDraft,
   };

@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { AppButton } from '@/components/buttons/AppButton';
@@ -11,7 +12,7 @@ import { useModule } from '@/navigation/useModule';
 import { Alerts } from '../alerts/Alerts';
 import { useLetterLeft, useRoom } from '../drafts/useRoom';
 import type { layouts } from '../screens';
-import { getUnreadCount } from '../selectors';
+import { countRecentAlerts, getUnreadCount } from '../selectors';
 import { messages } from '../state';
 import { useReport } from '../useReport';
 import { Folders } from './Folders';
@@ -30,6 +31,9 @@ export default function MessageCenter() {
   const news = useSelector(countNews);
   const isOnMessages = useSelector((root: object) => messages.read(root).messagesTabActive);
 
+  const recent = useSelector(countRecentAlerts);
+
+  useEffect(() => void dispatch(messages.actions.actionUnreadAlertsCountProp(recent)), [dispatch, recent]);
   useLetterLeft();
   const select = (key: 'messages' | 'notifications') => {
     if (key === 'notifications') report('VIEW_ALL_NOTIFICATIONS', 'NAVIGATION');

@@ -10,7 +10,7 @@ import type { MessageThread } from '@/services/member/mail';
 import { useTopicName } from '../letters/useTopicName';
 import { messages } from '../state';
 import { MailPage } from './compose/MailPage';
-import { newMail, replyMail } from './compose/mails';
+import { newMail, newMailDraft, replyMail, replyMailDraft } from './compose/mails';
 import { useMail } from './compose/useMail';
 import { type KnownTopic, useMailTopics } from './compose/useMailTopics';
 import { sendMailEvent } from './sendMailEvent';
@@ -38,10 +38,12 @@ function NewMail({ claimNumber, ...known }: KnownMatter) {
   const { entries, topic, topicId, choose } = useMailTopics(known);
   const [subject, writeSubject] = useKeptState('subject', '');
   const [isChecked, setChecked] = useState(false);
+  const about = { claimNumber: claimNumber ?? null, subject, topic, topicId };
   const mail = useMail({
     creator: actions.actionSendMessageRequest,
     dialog: 'messageSent',
     isBegun: subject !== '',
+    toDraft: written => newMailDraft({ ...written, ...about }),
   });
   const submit = () => {
     sendMailEvent('Send Mail', ' Send mail request');
@@ -49,9 +51,7 @@ function NewMail({ claimNumber, ...known }: KnownMatter) {
     const { message, files } = mail;
     if (!topic || !subject.trim() || !message.trim()) return;
     const { caseId } = messages.read(getState()).getCaseIdSuccess?.data ?? {};
-    return mail.send(
-      newMail({ caseId, claimNumber: claimNumber ?? null, message, subject, topic, topicId, files }),
-    );
+    return mail.send(newMail({ caseId, message, files, ...about }));
   };
   return (
     <MailPage title={texts.newMessage} mail={mail} isChecked={isChecked} onSend={submit}>
@@ -86,7 +86,11 @@ function ReplyMail({
   const texts = useTexts('messageCenter');
   const [isChecked, setChecked] = useState(false);
   const topicName = useTopicName();
-  const mail = useMail({ creator: actions.actionSendReplyMessageRequest, dialog: 'messageReplySent' });
+  const mail = useMail({
+    creator: actions.actionSendReplyMessageRequest,
+    dialog: 'messageReplySent',
+    toDraft: written => replyMailDraft(replied, written),
+  });
   const submit = () => {
     setChecked(true);
     const { message, files } = mail;

@@ -81,20 +81,14 @@ export function useLetter<Payload>({ creator, toDraft, edited }: LetterToSend<Pa
         forget();
         return tellSent();
       }
-      const isKept = await save(sent.current, end === 'unknown');
-      if (isKept) tellKept(store, end === 'refused' ? 'keptAsDraft' : 'perhapsSent');
-      else {
-        drafts.leave();
-        tell(texts.sentNorKept);
-      }
+      if (sent.current) await drafts.settle(sent.current, end);
     },
   });
   return {
     ...sending,
     send(payload: Payload) {
       if (sending.isResting) return;
-      sent.current = toDraft();
-      drafts.hold(sent.current, true);
+      sent.current = drafts.hold(true);
       store.dispatch(messages.actions.actionChangeComposeFlow('sending'));
       return sending.send(payload);
     },

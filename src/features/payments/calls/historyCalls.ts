@@ -12,13 +12,21 @@ import { isAnswered, requestOf } from './outcomes';
 
 type Lists<Item> = ServiceResponse<{ data?: Record<string, Item[] | null> | null }>;
 
-/** A list in the answer's data. An answer that tells of no list, not even of an empty one, is none. */
-const listOf = <Item>(name: string) => ({
-  passes: (response: ServiceResponse) =>
-    isAnswered(response) && Array.isArray((response as Lists<Item>).data?.data?.[name]),
-  gives: ({ data }: Lists<Item>): Item[] => data?.data?.[name] ?? [],
-  fails: paymentFailure,
-});
+/**
+ * A list in the answer's data, of what has a day or an amount. An answer that tells of no list, not even of an empty one,
+ * is none. Neither is one in whose records nothing stands.
+ */
+const listOf = <Item>(name: string, day: keyof Item, amount: keyof Item) => {
+  const tells = (item: Item) => item[day] !== undefined || item[amount] !== undefined;
+  return {
+    passes: (response: ServiceResponse) => {
+      const list = (response as Lists<Item>).data?.data?.[name];
+      return isAnswered(response) && Array.isArray(list) && (!list.length || list.some(tells));
+    },
+    gives: ({ data }: Lists<Item>): Item[] => data?.data?.[name]?.filter(tells) ?? [],
+    fails: paymentFailure,
+  };
+};
 
 export const paymentHistoryCalls = {
   paymentHistory: {
@@ -27,7 +35,7 @@ export const paymentHistoryCalls = {
     failure: 'actionPaymentHistoryFailure',
     keys: ['paymentHistoryFetching', 'paymentHistorySuccess', 'paymentHistoryFailure', 'paymentHistoryAsked'],
     service: paymentHistoryOperations.paymentHistory,
-    ...listOf<PaymentTransaction>('paymentTransactionHistory'),
+    ...listOf<PaymentTransaction>('paymentTransactionHistory', 'paymentDate', 'amountPaid'),
   },
 } as const satisfies Record<string, Call>;
 
@@ -43,7 +51,7 @@ export const invoiceHistoryCalls = {
       'invoiceHistoryRequest',
     ],
     service: paymentHistoryOperations.invoiceHistory,
-    ...listOf<InvoiceRecord>('invoiceDetails'),
+    ...listOf<InvoiceRecord>('invoiceDetails', 'invoiceCreatedDt', 'amount'),
   },
 } as const satisfies Record<string, Call>;
 
@@ -58,7 +66,7 @@ export const scheduleCalls = {
       'schedulePaymentHistoryFailure',
     ],
     service: paymentHistoryOperations.paymentScheduleList,
-    ...listOf<ScheduledPayment>('scheduledPayments'),
+    ...listOf<ScheduledPayment>('scheduledPayments', 'nextScheduledDate', 'amountToPay'),
   },
   deletePaymentSchedule: {
     request: 'deletePaymentScheduleRequest',

@@ -8,6 +8,7 @@ import { formatDate } from '@/format/formatDate';
 import { formatMoney } from '@/format/money';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
+import { listState } from '@/module/listState';
 import { useAnswer } from '@/module/useAnswer';
 import { useModule } from '@/navigation/useModule';
 import { paymentHistoryCalls } from '../calls/historyCalls';
@@ -42,11 +43,7 @@ export function PastPayments() {
           onPress: seeAll,
         }}
       />
-      <PageState
-        state={state === 'shown' && !payments.length ? 'empty' : state}
-        message={texts.noPayments}
-        onRetry={retry}
-      >
+      <PageState state={listState(state, payments)} message={texts.noPayments} onRetry={retry}>
         <RowCard>
           {payments.map((paid, position) => (
             <PressableLink

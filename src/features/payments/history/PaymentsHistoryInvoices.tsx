@@ -4,6 +4,7 @@ import { useIsWide } from '@/components/page/useIsWide';
 import { formatDate } from '@/format/formatDate';
 import { formatMoney } from '@/format/money';
 import { useTexts } from '@/member/texts';
+import { listState } from '@/module/listState';
 import { useAnswer } from '@/module/useAnswer';
 import type { InvoiceRecord } from '@/services/member/paymentHistory';
 import type { PaymentRecordsTexts } from '@/texts/paymentRecords';
@@ -34,7 +35,7 @@ export function PaymentsHistoryInvoices({ arrange }: { arrange: Arrange }) {
   const bills = arrange(answer ?? [], ({ invoiceCreatedDt }) => invoiceCreatedDt);
   return (
     <PageState
-      state={state === 'shown' && !bills.length ? 'empty' : state}
+      state={listState(state, bills)}
       message={answer?.length ? texts.nothingInPeriod : texts.noBills}
       onRetry={retry}
     >
@@ -51,7 +52,10 @@ export function PaymentsHistoryInvoices({ arrange }: { arrange: Arrange }) {
               rows={[
                 [texts.invoiceDate, day(bill.invoiceCreatedDt)],
                 ...(isWide ? [] : [product]),
-                [texts.billingPeriod, `${day(bill.billFromDt)} - ${day(bill.billThruDt)}`],
+                [
+                  texts.billingPeriod,
+                  [bill.billFromDt, bill.billThruDt].map(day).filter(Boolean).join(' - '),
+                ],
                 [texts.amount, formatMoney(bill.amount)],
                 [texts.planStatus, nameOfCode(bill.contractStatus, texts)],
               ]}

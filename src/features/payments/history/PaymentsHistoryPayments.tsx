@@ -4,6 +4,7 @@ import { useIsWide } from '@/components/page/useIsWide';
 import { formatDate } from '@/format/formatDate';
 import { formatMoney } from '@/format/money';
 import { useTexts } from '@/member/texts';
+import { listState } from '@/module/listState';
 import { useAnswer } from '@/module/useAnswer';
 import { paymentHistoryCalls } from '../calls/historyCalls';
 import { PaymentHistory } from '../state';
@@ -20,7 +21,7 @@ export function PaymentsHistoryPayments({ arrange }: { arrange: Arrange }) {
   const payments = arrange(answer ?? [], ({ paymentDate }) => paymentDate);
   return (
     <PageState
-      state={state === 'shown' && !payments.length ? 'empty' : state}
+      state={listState(state, payments)}
       message={answer?.length ? texts.nothingInPeriod : texts.noPayments}
       onRetry={retry}
     >
@@ -41,7 +42,7 @@ export function PaymentsHistoryPayments({ arrange }: { arrange: Arrange }) {
                 [texts.status, nameOfCode(status, texts)],
                 [texts.amount, formatMoney(amountPaid)],
                 [texts.paymentDate, formatDate(paymentDate, 'MM/dd/yyyy')],
-                [texts.paymentMethod, paymentMethod ? `${paymentMethod} - ${lastFour ?? ''}` : ''],
+                [texts.paymentMethod, [paymentMethod, lastFour].filter(Boolean).join(' - ')],
               ]}
               link={{
                 title: texts.seeConfirmation,

@@ -24,9 +24,9 @@ export function RecordCard({ heading, rows, link }: RecordCardProps) {
           </AppText>
         </View>
       ) : null}
-      {rows.map(([title, value]) => (
-        <Label key={title} inLine title={title} value={value ?? ''} variant="bodyBold" />
-      ))}
+      {rows.map(([title, value]) =>
+        value ? <Label key={title} inLine title={title} value={value} variant="bodyBold" /> : null,
+      )}
       <AppButton kind="smallLink" {...link} style={styles.link} />
     </Card>
   );

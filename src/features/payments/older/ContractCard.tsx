@@ -4,8 +4,10 @@ import { PressableLink } from '@/components/buttons/PressableLink';
 import { Card } from '@/components/cards/Card';
 import { AppText } from '@/components/text/AppText';
 import { StateMark } from '@/components/text/StateMark';
+import { formatDate } from '@/format/formatDate';
 import { formatMoney } from '@/format/money';
 import { useTexts } from '@/member/texts';
+import { useLanguage } from '@/member/useLanguage';
 import { isPastDue } from '@/member/whatToPay';
 import type { PlanDetail } from '@/services/member/payments';
 import { buildPlanNameTitle } from '../rules/confirmation';
@@ -23,13 +25,14 @@ export function ContractCard({ plan, hasAmounts, onPress }: ContractCardProps) {
   const texts = useTexts('payments');
   const { invoiceDueDt, billAssocCode } = plan;
   const payer = payerOf(plan);
+  const dueOn = formatDate(invoiceDueDt, 'dayOfYear', { language: useLanguage() });
   const amount = formatMoney(plan.planAmountDue ?? 0);
   const content = (
     <Card style={styles.card}>
       <AppText variant="bodyBold">{buildPlanNameTitle(plan)}</AppText>
       {payer ? <AppText variant="note">{texts[payer]}</AppText> : null}
-      {invoiceDueDt ? (
-        <AppText variant="note">{replaceDynamicValues(texts.premiumDueOn, { date: invoiceDueDt })}</AppText>
+      {dueOn ? (
+        <AppText variant="note">{replaceDynamicValues(texts.premiumDueOn, { date: dueOn })}</AppText>
       ) : null}
       {hasAmounts && isPastDue(plan) ? (
         <StateMark is="wrong" icon={TriangleAlert}>

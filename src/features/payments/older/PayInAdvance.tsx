@@ -6,6 +6,7 @@ import { Screen } from '@/components/page/Screen';
 import { AppText } from '@/components/text/AppText';
 import { formatMoney } from '@/format/money';
 import { useTexts } from '@/member/texts';
+import { listState } from '@/module/listState';
 import { useModule } from '@/navigation/useModule';
 import { BalanceCard } from '../BalanceCard';
 import { buildMethodName } from '../rules/methods';
@@ -45,11 +46,7 @@ export default function PayInAdvance(added: PayInAdvanceProps) {
         }
       >
         <AppText variant="title">{texts.payInAdvanceTitle}</AppText>
-        <PageState
-          state={state === 'shown' && !plans.length ? 'empty' : state}
-          message={texts.noPaymentsDue}
-          onRetry={retry}
-        >
+        <PageState state={listState(state, plans)} message={texts.noPaymentsDue} onRetry={retry}>
           {forAll ? (
             <MessageBanner link={{ title: texts.chooseForEach, onPress: chooseForEach }}>
               {replaceDynamicValues(texts.paysForAll, { method: buildMethodName(forAll, texts) })}

@@ -9,6 +9,7 @@ import { Label } from '@/components/text/Label';
 import { formatMoney } from '@/format/money';
 import { member } from '@/member/olderMember';
 import { useTexts } from '@/member/texts';
+import { listState } from '@/module/listState';
 import { StillChecked } from '../processing/StillChecked';
 import { useUnsettled } from '../processing/useUnsettled';
 import { totalOf } from '../rules/review';
@@ -40,11 +41,7 @@ export default function PaymentsMultiContract({ isFor = 'payment' }: { isFor?: C
       <AppHeader text={isForAutopay ? texts.autopay : texts.payments} hideMenu />
       <Screen>
         <AppText variant="title">{texts.chooseAPlan}</AppText>
-        <PageState
-          state={state === 'shown' && !plans.length ? 'empty' : state}
-          message={texts.noPaymentsDue}
-          onRetry={retry}
-        >
+        <PageState state={listState(state, plans)} message={texts.noPaymentsDue} onRetry={retry}>
           <Columns>
             {plans.map((plan, srcIndex) => (
               <ContractCard

@@ -20,7 +20,7 @@ export function usePressesOnReview(source: OrderSource) {
       links: [
         // Whatever a quick payment lets one choose stands on this very page.
         ...(source === 'quickPay' ? [] : [{ title: texts.changeSomething, onPress: () => pop() }]),
-        { title: cancel, onPress: () => popToTop() },
+        { title: cancel, kind: 'outlined' as const, onPress: () => popToTop() },
       ],
     };
   const change = () => {

@@ -33,11 +33,7 @@ export function SchedulePayment({ openHistory }: { openHistory?: () => void }) {
         link={{ title: texts.PaymentHistoryTab, onPress: seeHistory }}
       />
       {changing.problem ? <MessageBanner level="error">{changing.problem}</MessageBanner> : null}
-      <PageState
-        state={state === 'shown' && !schedules.length ? 'empty' : state}
-        message={texts.noPlanned}
-        onRetry={retry}
-      >
+      <PageState state={state} message={texts.noPlanned} onRetry={retry}>
         <Inert isInert={changing.isSending}>
           <RowCard>
             {schedules.map(schedule => (

@@ -1,10 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { AppInput } from '@/components/form/AppInput';
 import { CheckBox } from '@/components/form/CheckBox';
 import { RadioButtons } from '@/components/form/RadioButtons';
 import { AppText } from '@/components/text/AppText';
 import { myAccount } from '@/member/account';
+import { useTexts } from '@/member/texts';
 import type { Question, QuestionSet } from '@/services/member/aboutMember';
 import { answersIn, type DisabilityAnswers, requestOf, shownQuestions } from './disabilityAnswers';
 import { Editor } from './Editor';
@@ -17,15 +19,20 @@ interface DisabilityProps {
 
 /** The plan's questions on how somebody lives with a disability. Every one can be passed over. */
 export function Disability({ questions, onClose }: DisabilityProps) {
+  const texts = useTexts('myAccount');
   const { tell, count } = useAnswerEvents();
   const [answers, setAnswers] = useState(() => answersIn(questions));
   const change = (id: string, next: Partial<DisabilityAnswers>) =>
     setAnswers(now => ({ ...now, ...next, touched: [...now.touched, id] }));
 
+  const [isChecked, setChecked] = useState(false);
+  const given = requestOf(questions, answers);
   const request = () => {
+    setChecked(true);
+    if (!given.length) return undefined;
     tell('EDIT_DISABILITY_STATUS_SAVE');
     count('disability status');
-    return { request: requestOf(questions, answers) };
+    return { request: given };
   };
   const controlOf = ({ id, code, value = '', answers: options = [] }: Question) => {
     const choose = (answer: string) => change(id, { chosen: { ...answers.chosen, [id]: answer } });
@@ -73,6 +80,9 @@ export function Disability({ questions, onClose }: DisabilityProps) {
           </View>
         ))}
       </View>
+      {isChecked && !given.length ? (
+        <MessageBanner level="warning">{texts.answerMissing}</MessageBanner>
+      ) : null}
     </Editor>
   );
 }

@@ -23,7 +23,8 @@ export function LanguageEditor({ kind, title, saved, languages, onClose }: Langu
   const [isChecked, setChecked] = useState(false);
   const request = () => {
     setChecked(true);
-    if (!chosen) return undefined;
+    if (chosen === saved[kind] && chosen) onClose(false);
+    if (!chosen || chosen === saved[kind]) return undefined;
     tellSaved(kind, chosen);
     const both = { spoken: saved.spoken || chosen, written: saved.written || chosen, [kind]: chosen };
     return { preferenceSpoken: both.spoken, preferenceWritten: both.written };

@@ -82,6 +82,26 @@ test('an answer counts once the plan has it, and can be changed to none', async 
   await shown('Prefer Not To Provide');
 });
 
+test('each saved answer is read again, and a save without an answer claims nothing', async () => {
+  await open('ada', 'demographicInformation');
+  await press(await screen.findByLabelText('Change: Race'));
+  await pressText('Save');
+  await shown(/^Choose an answer/);
+  await press(screen.getByRole('checkbox', { name: 'White' }));
+  orderMisbehaviour({ operation: 'updateEthnicityRace', spoilt: 'empty', once: true });
+  await pressText('Save');
+  await shown(/don’t know yet/);
+  await pressText('Try again');
+  await shown('White');
+  await press(screen.getByLabelText('Change: Disability'));
+  await pressText('Save');
+  await shown(/^Choose an answer/);
+  const [yes] = screen.getAllByRole('radio', { name: 'Yes' });
+  await press(yes as never);
+  await pressText('Save');
+  await shown('Hearing');
+});
+
 test('the language of letters changes without that of calls', async () => {
   await open('ada', 'preferedLanguage');
   await press(await screen.findByLabelText('Change: We write to you in'));

@@ -102,6 +102,6 @@ export function AddressCard({ addresses, tell, changesEach = false }: AddressCar
 
 const styles = StyleSheet.create({
   card: { gap: 12 },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
-  address: { flex: 1 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 10 },
+  address: { flexGrow: 1, flexShrink: 1 },
 });

@@ -8,13 +8,14 @@ import { PhoneText } from '@/components/outside/PhoneText';
 import { AppText } from '@/components/text/AppText';
 import { Icon } from '@/components/text/Icon';
 import { useTexts } from '@/member/texts';
+import { colors } from '@/themes/colors';
 import type { Drawing } from '@/themes/drawings';
 
 const SIGNS = { email: MailSearch, text: MessageSquareText };
 
 const Way = ({ icon, title, note }: { icon: Drawing; title: string; note: string }) => (
   <View style={styles.way}>
-    <Icon of={icon} size={22} />
+    <Icon of={icon} size={22} color={colors.iconPrimary} />
     <View style={styles.texts}>
       <AppText variant="bodyBold">{title}</AppText>
       <PhoneText variant="note">{note}</PhoneText>

@@ -94,7 +94,8 @@ export function ContactCard({ kind, contact, tell, asksTwice, onProven }: Contac
 const styles = StyleSheet.create({
   card: { gap: 12 },
   open: { borderColor: colors.hyperlinkPrimary, outlineWidth: 1, outlineColor: colors.hyperlinkPrimary },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
-  texts: { flex: 1 },
+  // What doesn't fit beside a long address or a large text stands under it.
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 10 },
+  texts: { flexGrow: 1, flexShrink: 1 },
   line: { borderTopWidth: 1, borderTopColor: colors.listSeparatorPrimary },
 });

@@ -1,7 +1,9 @@
+import type { UnknownAction } from '@reduxjs/toolkit';
 import type { PersonKind } from '@/components/form/person/kinds';
 import { formatPhoneNumber } from '@/format/formatPhoneNumber';
 import { myAccount } from '@/member/account';
 import { isSameNumber } from '@/member/account/contacts';
+import { dashboard } from '@/member/dashboard';
 import type { Creator } from '@/slices/actions';
 
 const { actions } = myAccount;
@@ -26,6 +28,8 @@ interface Kind {
   check: Creator;
   isSame: (one?: string, other?: string) => boolean;
   write: (value: string) => string;
+  /** Asks for what other pages show of it. */
+  alsoShown: readonly UnknownAction[];
 }
 
 const phone = {
@@ -35,6 +39,7 @@ const phone = {
   check: actions.actionVerifyMobileNumberCodeRequest,
   isSame: isSameNumber,
   write: (value: string) => formatPhoneNumber(value) ?? value,
+  alsoShown: [actions.getPhoneRequest({})],
 } as const;
 
 export const contactKinds: Readonly<Record<ContactKind, Kind>> = {
@@ -47,6 +52,7 @@ export const contactKinds: Readonly<Record<ContactKind, Kind>> = {
     check: actions.actionVerifyEmailAddressCodeRequest,
     isSame: (one = '', other = '') => one !== '' && one.toLowerCase() === other.toLowerCase(),
     write: value => value,
+    alsoShown: [actions.getEmailRequest({}), dashboard.actions.getConfigRequest()],
   },
   mobile: {
     ...phone,

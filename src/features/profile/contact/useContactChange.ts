@@ -25,7 +25,7 @@ export function useContactChange(
 ) {
   const texts = useTexts('myAccount');
   const lookUp = useLookUp();
-  const { channel, request, send, isSame, write } = contactKinds[kind];
+  const { channel, request, send, isSame, write, alsoShown } = contactKinds[kind];
   const [step, setStep] = useState<'shown' | 'edited' | 'code'>('shown');
   /** What is being sent or proven. The plan keeps the old one until then. */
   const [value, setValue] = useState('');
@@ -56,8 +56,9 @@ export function useContactChange(
     hasArrived: channel
       ? undefined
       : () =>
-          lookUp(({ contacts = [] }) =>
-            contacts.some(known => known.type === kind && isSame(known.value, value)),
+          lookUp(
+            ({ contacts = [] }) => contacts.some(known => known.type === kind && isSame(known.value, value)),
+            alsoShown,
           ),
     succeeded: () => (channel ? setStep('code') : finish(fill(texts.numberSaved, { value: write(value) }))),
     failed: (failure, end) => setProblem(failureText(failure, end)),

@@ -24,7 +24,7 @@ export function useContactCode(code: ContactCode) {
   const { kind, value, tell, onAccepted, onTrouble, checksAfter } = code;
   const store = useStore<object>();
   const lookUp = useLookUp();
-  const { request, check, resend, isSame } = contactKinds[kind];
+  const { request, check, resend, isSame, alsoShown } = contactKinds[kind];
   /** A code counts once: after an answer was lost, the same code may be refused although it was right. */
   const wasLost = useRef(false);
 
@@ -38,7 +38,7 @@ export function useContactCode(code: ContactCode) {
     const answer = answerIn(outcome);
     const taken = isTaken(answer);
     if (taken === false && !wasLost.current) return isExpired(answer) ? 'expired' : 'refused';
-    const proven = await lookUp(isProven);
+    const proven = await lookUp(isProven, taken ? [] : alsoShown);
     if (taken || proven) return 'accepted';
     wasLost.current = taken === undefined && proven === undefined;
     if (taken === false) return isExpired(answer) ? 'expired' : 'refused';

@@ -1,24 +1,26 @@
-import { StyleSheet } from 'react-native';
+import CalendarCheck from 'lucide-react-native/icons/calendar-check';
 import { useSelector } from 'react-redux';
+import { type CardAction, CardActions } from '@/care/provider/CardActions';
+import { useReachActions } from '@/care/provider/useReachActions';
 import { getFindCareFlags } from '@/care/selectors';
 import { useWantedEvent } from '@/care/useFindCareEvent';
-import { AppButton } from '@/components/buttons/AppButton';
 import { useCall } from '@/components/outside/useCall';
 import { useTexts } from '@/member/texts';
 import { NavigationService } from '@/navigation/NavigationService';
 import { sendEvent } from '@/services/analytics';
-import type { ProviderDetailsRecord } from '@/services/member/providerRecords';
 import { isBookable } from '../details/isBookable';
+import { CompareRow } from './CompareRow';
+import type { Column } from './useComparison';
 
 /** Books a visit with one of the compared, or calls them. */
-export function CompareContact({ provider }: { provider: ProviderDetailsRecord }) {
+export function CompareContact({ columns }: { columns: readonly Column[] }) {
   const texts = useTexts('providerSearch');
   const dial = useCall();
+  const reach = useReachActions();
   const flags = useSelector(getFindCareFlags);
   const tell = useWantedEvent();
-  const { displayName = '', telephoneNumber } = provider;
 
-  const book = () => {
+  const book = (provider: Column['details']) => {
     sendEvent('compare detail scenario', 'book an appointment', 'navigating to appointment scheduling');
     tell('Provider_Compare', 'FIND_CARE_APPT_SCHEDULING');
     NavigationService.navigate('appointmentScheduling', { address: provider });
@@ -28,26 +30,20 @@ export function CompareContact({ provider }: { provider: ProviderDetailsRecord }
     tell('Provider_Compare', 'Call_Button');
     dial(number);
   };
-  if (isBookable(provider, flags))
-    return (
-      <AppButton
-        kind="smallLink"
-        startsLeft
-        style={styles.button}
-        title={texts.providerBookAppointment}
-        label={`${texts.providerBookAppointment}, ${displayName}`}
-        onPress={book}
-      />
-    );
-  return telephoneNumber ? (
-    <AppButton
-      kind="smallLink"
-      startsLeft
-      style={styles.button}
-      title={`${texts.call} ${telephoneNumber}`}
-      onPress={() => call(telephoneNumber)}
-    />
-  ) : null;
+  const actionsOf = (provider: Column['details']): CardAction[] =>
+    isBookable(provider, flags)
+      ? [
+          {
+            icon: CalendarCheck,
+            title: texts.bookShort,
+            label: texts.providerBookAppointment,
+            onPress: () => book(provider),
+          },
+        ]
+      : reach({ telephoneNumber: provider.telephoneNumber, onCall: call });
+  return (
+    <CompareRow columns={columns} isInCard={false}>
+      {({ details }) => <CardActions name={details.displayName ?? ''} actions={actionsOf(details)} />}
+    </CompareRow>
+  );
 }
-
-const styles = StyleSheet.create({ button: { alignSelf: 'flex-start' } });

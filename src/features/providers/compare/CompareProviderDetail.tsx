@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect } from 'react';
+import { useEffect } from 'react';
 import { useReviews } from '@/care/search/useReviews';
 import { numberOf } from '@/care/selectors';
 import { useWantedEvent } from '@/care/useFindCareEvent';
@@ -7,15 +7,15 @@ import { AppHeader } from '@/components/page/AppHeader';
 import { PageState } from '@/components/page/PageState';
 import { Screen } from '@/components/page/Screen';
 import { AppText } from '@/components/text/AppText';
-import { Stars } from '@/components/text/Stars';
 import { useTexts } from '@/member/texts';
 import type { CareScreens } from '@/navigation/screenTables';
 import { useModule } from '@/navigation/useModule';
 import { sendEvent, sendScreenView } from '@/services/analytics';
+import { fill } from '@/texts/fill';
 import { CompareContact } from './CompareContact';
 import { ComparedCosts } from './ComparedCosts';
 import { ComparedHeads } from './ComparedHeads';
-import { CompareRow } from './CompareRow';
+import { type ComparedLines, ComparedValues } from './ComparedValues';
 import { type Column, type ComparedSearch, useComparison } from './useComparison';
 
 /** "8:30a" for "8:30 AM": a column has room for no more. */
@@ -38,50 +38,28 @@ export default function CompareProviderDetail(search: ComparedSearch) {
     // One alone is no comparison.
     if (columns.length <= 2) pop();
   };
-  const lines = (given: readonly (string | null | undefined)[] | null | undefined) => {
-    const known = given?.filter(Boolean) ?? [];
-    return (known.length ? known : [texts.notApplicable]).map(line => (
-      <AppText key={line} variant="small">
-        {line}
-      </AppText>
-    ));
-  };
   const away = (distance: unknown) => {
     const miles = numberOf(distance);
     return miles === null ? undefined : `${Math.ceil(miles)} ${texts.distanceDesc2}`;
   };
-  const rows: [title: string, cell: (column: Column) => ReactNode][] = [
-    [
-      texts.compareRating,
-      ({ provider }) => {
-        const review = reviewOf(provider);
-        const score = numberOf(review?.reviewSummaryMetrics?.experienceAverageScore);
-        if (!score) return lines([texts.noReviews]);
-        return (
-          <>
-            <AppText variant="bodyBold">{score.toFixed(1)}</AppText>
-            <Stars score={score} size={14} />
-          </>
-        );
-      },
-    ],
-    [texts.compareSpecialty, ({ details }) => lines([details.primarySpecialty])],
-    [texts.comparePatients, ({ details }) => lines([details.acceptingNewPatients])],
-    [
-      texts.compareAddress,
-      ({ details }) => lines([details.addressLine1, details.city, away(details.distance)]),
-    ],
+  const rating = ({ provider }: Column) => {
+    const score = numberOf(reviewOf(provider)?.reviewSummaryMetrics?.experienceAverageScore);
+    return score ? fill(texts.rated, { score: score.toFixed(1) }) : texts.noReviews;
+  };
+  const rows: [title: string, linesOf: (column: Column) => ComparedLines][] = [
+    [texts.compareRating, column => [rating(column)]],
+    [texts.compareSpecialty, ({ details }) => [details.primarySpecialty]],
+    [texts.comparePatients, ({ details }) => [details.acceptingNewPatients]],
+    [texts.compareAddress, ({ details }) => [details.addressLine1, details.city, away(details.distance)]],
     [
       texts.hours,
       ({ details }) =>
-        lines(
-          details.officeHours?.map(
-            ({ dayOfWeek = '', beginHour = '', endHour = '' }) =>
-              `${dayOfWeek.slice(0, 3)} ${short(beginHour)}–${short(endHour)}`,
-          ),
+        details.officeHours?.map(
+          ({ dayOfWeek = '', beginHour = '', endHour = '' }) =>
+            `${dayOfWeek.slice(0, 3)} ${short(beginHour)}–${short(endHour)}`,
         ),
     ],
-    [texts.speaks, ({ details }) => lines(details.languageCodes)],
+    [texts.speaks, ({ details }) => details.languageCodes],
   ];
   return (
     <>
@@ -97,6 +75,7 @@ export default function CompareProviderDetail(search: ComparedSearch) {
             onRemove={remove}
           />
         }
+        bottom={state === 'shown' ? <CompareContact columns={columns} /> : null}
       >
         <PageState
           state={state}
@@ -105,15 +84,12 @@ export default function CompareProviderDetail(search: ComparedSearch) {
           action={{ title: texts.list, onPress: () => pop() }}
         >
           <ComparedCosts columns={columns} />
-          {rows.map(([title, cell]) => (
+          {rows.map(([title, linesOf]) => (
             <Card key={title}>
               <AppText variant="smallBold">{title}</AppText>
-              <CompareRow columns={columns}>{cell}</CompareRow>
+              <ComparedValues columns={columns} linesOf={linesOf} />
             </Card>
           ))}
-          <CompareRow columns={columns} isInCard={false}>
-            {({ details }) => <CompareContact provider={details} />}
-          </CompareRow>
         </PageState>
       </Screen>
     </>

@@ -8,7 +8,7 @@ import { SegmentBar } from '@/components/charts/SegmentBar';
 import { AppText } from '@/components/text/AppText';
 import { Label } from '@/components/text/Label';
 import { formatDate } from '@/format/formatDate';
-import { formatMoney } from '@/format/money';
+import { formatMoney, formatPrice } from '@/format/money';
 import { getCurrentSelectedContract } from '@/member/contracts';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
@@ -72,18 +72,18 @@ export function CostCard(props: CostCardProps) {
           <View style={styles.amounts}>
             <View accessible>
               <AppText variant="note">{texts.youPayAbout}</AppText>
-              <AppText variant="amountLarge">{formatMoney(own)}</AppText>
+              <AppText variant="amountLarge">{formatPrice(own)}</AppText>
             </View>
             {plan === null ? null : (
               <View accessible style={styles.plan}>
                 <AppText variant="note">{texts.planPays}</AppText>
-                <AppText variant="amount">{formatMoney(plan)}</AppText>
+                <AppText variant="amount">{formatPrice(plan)}</AppText>
               </View>
             )}
           </View>
           {isHalved ? <SegmentBar values={[own]} limit={own + plan} thickness={14} /> : null}
           {counts ? (
-            <AppText>{fill(texts.countsToDeductible, { amount: formatMoney(counts) })}</AppText>
+            <AppText>{fill(texts.countsToDeductible, { amount: formatPrice(counts) })}</AppText>
           ) : null}
           {holdsUntil ? (
             <AppText variant="small">{fill(texts.startsOver, { date: holdsUntil })}</AppText>

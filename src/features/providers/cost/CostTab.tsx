@@ -10,7 +10,7 @@ import { SectionHeading } from '@/components/cards/SectionHeading';
 import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { PageState } from '@/components/page/PageState';
 import { AppText } from '@/components/text/AppText';
-import { formatMoney } from '@/format/money';
+import { formatPrice } from '@/format/money';
 import { getOrvStatus } from '@/member/contracts';
 import { useTexts } from '@/member/texts';
 import type { ProviderDetailsRecord } from '@/services/member/providerRecords';
@@ -54,7 +54,7 @@ export function CostTab({ provider, isOOS, costs, costTriageValue }: CostTabProp
       <SectionHeading title={procedure?.label ?? texts.officeVisit} />
       <CostCard provider={provider} isOOS={isOOS} isOON={isOON} costs={costs} shown={shown} events={events} />
       {procedure && visit !== null && !isOON ? (
-        <AppText>{fill(texts.visitCosts, { amount: formatMoney(visit) })}</AppText>
+        <AppText>{fill(texts.visitCosts, { amount: formatPrice(visit) })}</AppText>
       ) : null}
       {inside && texts.showCostAccums === 'true' ? (
         <CostAccumulator

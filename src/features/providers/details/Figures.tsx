@@ -3,7 +3,7 @@ import { numberOf } from '@/care/selectors';
 import { Card } from '@/components/cards/Card';
 import { AppText } from '@/components/text/AppText';
 import { Stars } from '@/components/text/Stars';
-import { formatMoney } from '@/format/money';
+import { formatPrice } from '@/format/money';
 import { useTexts } from '@/member/texts';
 import type { Answered } from '@/module/useAnswer';
 import type { ReviewSummary } from '@/services/member/reviews';
@@ -50,7 +50,7 @@ function Figure({ title, figure, isWords = false, stars, note }: FigureProps) {
 
 function CostFigure({ state, cost, paidFor }: CostFigureProps) {
   const texts = useTexts('providerSearch');
-  if (cost) return <Figure title={texts.youPayAbout} figure={formatMoney(cost)} note={paidFor} />;
+  if (cost) return <Figure title={texts.youPayAbout} figure={formatPrice(cost)} note={paidFor} />;
   if (cost === 0) return <Figure isWords figure={texts.youPayNothing} note={paidFor} />;
   return state === 'loading' ? (
     <Figure isWords figure={texts.costComing} note={paidFor} />

@@ -27,6 +27,7 @@ export function Office({ office, openNow, isGlance = false, children }: OfficePr
   const miles = numberOf(office.distance);
   const town = [city, [state, zipCode].filter(Boolean).join(' ')].filter(Boolean).join(', ');
   const away = miles === null ? '' : fill(texts.miles, { miles: miles.toFixed(1) });
+  if (!street && !town && !telephoneNumber && !children) return null;
   return (
     <RowCard>
       {street || town ? (

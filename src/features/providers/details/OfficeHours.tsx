@@ -11,6 +11,8 @@ import type { ProviderDetailsRecord } from '@/services/member/providerRecords';
 export function OfficeHours({ hours }: { hours: ProviderDetailsRecord['officeHours'] }) {
   const texts = useTexts('providerSearch');
   const language = useLanguage();
+  const timeOf = (from: string, to: string) =>
+    `${texts.open}  ${formatTime(from, language)} - ${formatTime(to, language)}`.trim();
   return (
     <>
       <SectionHeading title={texts.hours} />
@@ -19,9 +21,7 @@ export function OfficeHours({ hours }: { hours: ProviderDetailsRecord['officeHou
           hours.map(({ dayOfWeek = '', beginHour = '', endHour = '' }) => (
             <View key={dayOfWeek} accessible style={styles.row}>
               <AppText style={styles.day}>{dayOfWeek}</AppText>
-              <AppText
-                style={styles.time}
-              >{`${texts.open}  ${formatTime(beginHour, language)} - ${formatTime(endHour, language)}`}</AppText>
+              <AppText style={styles.time}>{timeOf(beginHour, endHour)}</AppText>
             </View>
           ))
         ) : (

@@ -84,7 +84,12 @@ export function ProviderPage({ renderMore, ...props }: ProviderPageProps) {
         {provider ? (
           <>
             <View style={styles.top}>
-              <Who provider={provider} networkList={networkList} />
+              <Who
+                provider={provider}
+                networkList={networkList}
+                // Nothing is said of the plan before somebody knows.
+                isKnown={state === 'shown' || provider.networkList !== undefined}
+              />
               <SSProviderImageCard provider={provider} size={isTablet ? 120 : 72} />
             </View>
             {/* The first line tells already who joins the network later. */}
@@ -105,7 +110,14 @@ export function ProviderPage({ renderMore, ...props }: ProviderPageProps) {
                 <PhysicianChoice provider={provider} choice={choice} />
               </View>
             )}
-            <Figures state={begins.state} cost={cost} paidFor={paidFor} rating={isOOS ? undefined : rating} />
+            {state === 'failed' && cost === null ? null : (
+              <Figures
+                state={begins.state}
+                cost={cost}
+                paidFor={paidFor}
+                rating={isOOS ? undefined : rating}
+              />
+            )}
             <Office
               isGlance
               office={provider.address?.[0] ?? provider}

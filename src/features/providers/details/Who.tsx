@@ -17,12 +17,14 @@ interface WhoProps {
   provider: ProviderDetailsRecord;
   /** The member's networks, separated by commas. */
   networkList?: string;
+  /** Whether the plan pays there is known, or will never be. */
+  isKnown: boolean;
 }
 
 const CLOSED = 'CL';
 
 /** Who the provider is, whether the plan pays there, and whether there is room for a new patient. */
-export function Who({ provider, networkList }: WhoProps) {
+export function Who({ provider, networkList, isKnown }: WhoProps) {
   const texts = useTexts('providerSearch');
   const { text, isGood } = useNetworkLine(provider, networkList);
   const { acceptingNewPatients, acceptingNewPatientsCode: patients } = provider;
@@ -33,9 +35,13 @@ export function Who({ provider, networkList }: WhoProps) {
     .join(' | ');
   return (
     <View style={styles.who}>
-      <StateMark is={isGood ? 'good' : 'waiting'} icon={isGood ? undefined : CircleHelp}>
-        {text}
-      </StateMark>
+      {isKnown ? (
+        <StateMark is={isGood ? 'good' : 'waiting'} icon={isGood ? undefined : CircleHelp}>
+          {text}
+        </StateMark>
+      ) : (
+        <AppText variant="note"> </AppText>
+      )}
       <AppText variant="title">{provider.displayName ?? ''}</AppText>
       {specialty ? <AppText>{specialty}</AppText> : null}
       {ownDoctor ? (

@@ -63,7 +63,7 @@ export function useProviderDetails({ data, isOOS = false, ...given }: ProviderDe
   const tellsCosts = useSelector(getEpsValue) && !isOlder;
   const address = useSelector((root: object) => myCareTeam.read(root).ChangeSelectedLocation?.address);
   const { hidePRPFlag } = useTexts('providerSearch');
-  const { isReady, networkList } = useFindCareStart();
+  const { isReady, networkList, askNetworks } = useFindCareStart();
 
   const question = {
     providerKey,
@@ -100,7 +100,10 @@ export function useProviderDetails({ data, isOOS = false, ...given }: ProviderDe
     provider,
     /** Until all is known, the page shows what the list did. */
     state: isOOS ? ('shown' as const) : details.state === 'shown' && !found ? 'failed' : details.state,
-    retry: details.retry,
+    retry() {
+      askNetworks();
+      details.retry();
+    },
     /** Asks anew while what is known stays on show. */
     refresh: () => void dispatch(creatorOf(care.typeOf(call.request))(question)),
     networkList,

@@ -56,7 +56,8 @@ export function AboutYou({ frame, onKnown }: AboutYouProps) {
     'identificationStatus',
     (status, person) => {
       if (status === STATUS.hasAccount) return setRefusal('hasAccount');
-      if (status !== STATUS.done) return setRefusal('notFound');
+      if (status === STATUS.noMatch) return setRefusal('notFound');
+      if (status !== STATUS.done) return false;
       if (!mayReset(person.contractIndicator)) return offerOtherApp(texts.webNavigateUrl);
       const typed = registration.read(store.getState()).registrationData;
       const emailId = typed?.emailId || person.emailAddress;

@@ -5,17 +5,19 @@ import { useTexts } from '@/member/texts';
 import { fill } from '@/texts/fill';
 import { useEntryCode } from '../shared/useEntryCode';
 import { registration } from '../state';
-import { type Frame, useBasics } from './steps';
+import { codeRequest, type Frame, type Inviting, useBasics } from './steps';
 
 interface CodeStepProps {
   frame: Frame;
   isLetter: boolean;
+  /** For caregivers. */
+  inviting?: Inviting;
   /** With the address that the code has proven; "" for the one to which letters go. */
   onProven: (place: string) => void;
 }
 
 /** The code that proves who somebody is. */
-export function CodeStep({ frame, isLetter, onProven }: CodeStepProps) {
+export function CodeStep({ frame, isLetter, inviting, onProven }: CodeStepProps) {
   const texts = useTexts('registration');
   const basics = useBasics();
   const email = useSelector((root: object) => registration.read(root).registrationData?.emailId ?? '');
@@ -25,11 +27,11 @@ export function CodeStep({ frame, isLetter, onProven }: CodeStepProps) {
       sendRegistrationCodeRequest({
         ...basics,
         codeToVerify,
-        ...(isLetter ? { context: 'phiRegister' } : { context: 'register', email }),
+        ...(isLetter
+          ? { context: 'phiRegister' }
+          : { context: inviting ? 'delegateCode' : 'register', email }),
       }),
-    send: isLetter
-      ? undefined
-      : () => resendPersonalInformationRequest({ ...basics, email, updateEmail: true, context: 'register' }),
+    send: isLetter ? undefined : () => resendPersonalInformationRequest(codeRequest(basics, email, inviting)),
     onAccepted: () => onProven(isLetter ? '' : email),
   });
   return (

@@ -11,7 +11,7 @@ import { STATUS } from '@/services/registration/statuses';
 import { useStep } from '../shared/useStep';
 import { useTypedForm } from '../shared/useTypedForm';
 import { registration } from '../state';
-import { type Credentials, type Frame, useBasics } from './steps';
+import { type Credentials, type Frame, type Role, useBasics } from './steps';
 
 type Fields = Record<'createUserId' | 'createPassword' | 'confirmPassword', string>;
 
@@ -19,11 +19,12 @@ const KINDS = { createUserId: 'userId', createPassword: 'newPassword' } as const
 
 interface CreateUserIdProps {
   frame: Frame;
+  registrationType?: Role;
   onChosen: (credentials: Credentials) => void;
 }
 
 /** What the member signs in with from now on. */
-export function CreateUserId({ frame, onChosen }: CreateUserIdProps) {
+export function CreateUserId({ frame, registrationType = 'member', onChosen }: CreateUserIdProps) {
   const texts = useTexts('registration');
   const { labels } = usePersonWords();
   const { token } = useBasics();
@@ -42,12 +43,13 @@ export function CreateUserId({ frame, onChosen }: CreateUserIdProps) {
     'registerUserStatus',
     status => {
       if (status === STATUS.done || status === STATUS.doneWithRemark) return onChosen({ userId, password });
+      if (status !== STATUS.userIdTaken) return false;
       form.check([{ fails: () => true, message: texts.userIdTaken, fields: ['createUserId'] }]);
     },
   );
   const choose = () =>
     form.check(checks, { every: true })
-      ? ask({ role: 'member', context: 'register', token, userId, password })
+      ? ask({ role: registrationType, context: 'register', token, userId, password })
       : undefined;
   const countReveal = () =>
     sendEvent('Create UserID scenario', 'Login', 'Toggel Password and check password conditions.');

@@ -3,21 +3,24 @@ import { PersonField } from '@/components/form/person/PersonField';
 import { usePersonChecks } from '@/components/form/person/usePersonChecks';
 import { StepPage } from '@/components/form/StepPage';
 import { useTexts } from '@/member/texts';
+import { STATUS } from '@/services/registration/statuses';
 import { useStep } from '../shared/useStep';
 import { useTypedForm } from '../shared/useTypedForm';
 import { registration } from '../state';
-import { type Frame, useBasics } from './steps';
+import { codeRequest, type Frame, type Inviting, useBasics } from './steps';
 
 interface EmailStepProps {
   frame: Frame;
   /** The address that a code has proven already. */
   proof?: string;
+  /** For caregivers. */
+  inviting?: Inviting;
   onSent: () => void;
   onProven: () => void;
 }
 
 /** Where the code goes. */
-export function EmailStep({ frame, proof, onSent, onProven }: EmailStepProps) {
+export function EmailStep({ frame, proof, inviting, onSent, onProven }: EmailStepProps) {
   const texts = useTexts('registration');
   const basics = useBasics();
   const checks = usePersonChecks<{ emailId: string }>({ emailId: 'email' });
@@ -26,12 +29,12 @@ export function EmailStep({ frame, proof, onSent, onProven }: EmailStepProps) {
   const { ask, notice } = useStep(
     registration.actions.sendPersonalInformationRequest,
     'personalInformationStatus',
-    onSent,
+    status => status === STATUS.done && onSent(),
   );
   const send = () => {
     if (!form.check(checks)) return;
     if (email === proof) return onProven();
-    return ask({ ...basics, email, updateEmail: true, context: 'register' });
+    return ask(codeRequest(basics, email, inviting));
   };
   return (
     <StepPage

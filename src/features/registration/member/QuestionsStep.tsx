@@ -4,18 +4,20 @@ import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { StepPage } from '@/components/form/StepPage';
 import { useSending } from '@/components/form/useSending';
 import { useTexts } from '@/member/texts';
-import type { Judged } from '@/services/registration/statuses';
-import { STATUS } from '@/services/registration/statuses';
+import { useHardwareBack } from '@/native/useHardwareBack';
+import { type Judged, STATUS } from '@/services/registration/statuses';
 import { getOnlyTransactionId } from '@/services/transaction';
 import { SecurityQuestions } from '../questions/SecurityQuestions';
 import { useSecurityQuestions } from '../questions/useSecurityQuestions';
 import { toSignIn } from '../shared/leave';
 import { useHurdles } from '../shared/useStep';
+import type { RequestFailure } from '../slices/reasons';
 import { registration } from '../state';
-import { type Credentials, type Frame, useBasics } from './steps';
+import { type Credentials, type Frame, type Role, useBasics } from './steps';
 
 interface QuestionsStepProps {
   frame: Frame;
+  registrationType?: Role;
   credentials: Credentials;
   /** The address that a code has proven. */
   email?: string;
@@ -23,12 +25,18 @@ interface QuestionsStepProps {
 }
 
 /** The last step: with the answers, the account is created. */
-export function QuestionsStep({ frame, credentials, email, onCreated }: QuestionsStepProps) {
+export function QuestionsStep({
+  frame,
+  registrationType = 'member',
+  credentials,
+  email,
+  onCreated,
+}: QuestionsStepProps) {
   const texts = useTexts('registration');
   const { token } = useBasics();
   const { form, take } = useSecurityQuestions();
   const hurdles = useHurdles();
-  const [isRefused, setRefused] = useState(false);
+  const [refusal, setRefusal] = useState('');
   const wasUnanswered = useRef(false);
   const sending = useSending(registration.actions.sendSecurityHintsRequest, {
     // Who gives up was asked already.
@@ -40,20 +48,26 @@ export function QuestionsStep({ frame, credentials, email, onCreated }: Question
       return status === null ? undefined : status === STATUS.done;
     },
     succeeded: onCreated,
+    // The account may be there all the same.
+    mayHaveArrived: failure => (failure as RequestFailure).identificationStatus === 'ServerError',
     failed: (failure, end) => {
       wasUnanswered.current = end === 'unknown';
-      const answer = failure as (Judged & { securityHintsStatus?: string }) | undefined;
-      if (end === 'refused')
-        setRefused(!answer?.securityHintsStatus || !hurdles.meets(answer.securityHintsStatus, answer));
+      if (end === 'unknown') return;
+      const answer = failure as Judged & { securityHintsStatus?: string };
+      const status = answer.securityHintsStatus;
+      if (status && hurdles.meets(status, answer)) return;
+      setRefusal(status === STATUS.userIdTaken ? texts.userIdTaken : texts.notCreated);
     },
   });
+  // Until it is known how that ended, nothing can be changed on the pages before.
+  useHardwareBack(() => true, sending.isResting);
   const create = () => {
     const questionsAndAnswers = take();
     if (!questionsAndAnswers) return;
-    setRefused(false);
+    setRefusal('');
     hurdles.clear();
     return sending.send({
-      role: 'member',
+      role: registrationType,
       ...credentials,
       questionsAndAnswers,
       updateEOB: null,
@@ -66,14 +80,15 @@ export function QuestionsStep({ frame, credentials, email, onCreated }: Question
   return (
     <StepPage
       {...frame}
+      onBack={sending.isResting ? () => {} : frame.onBack}
       title={texts.chooseQuestions}
       note={texts.chooseQuestionsNote}
       bottom={
         <>
           {hurdles.notice}
-          {isRefused ? (
+          {refusal ? (
             <MessageBanner level="error" title={texts.notCreatedTitle}>
-              {texts.notCreated}
+              {refusal}
             </MessageBanner>
           ) : null}
           {isUnknown ? (

@@ -4,6 +4,7 @@ import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { StepPage } from '@/components/form/StepPage';
 import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
+import { STATUS } from '@/services/registration/statuses';
 import { useStep } from '../shared/useStep';
 import { registration } from '../state';
 import { type Frame, useBasics } from './steps';
@@ -21,7 +22,7 @@ export function YourPhiCode({ frame, onHasCode }: YourPhiCodeProps) {
   const { ask, notice } = useStep(
     registration.actions.sendPersonalInformationRequest,
     'personalInformationStatus',
-    () => setSent(true),
+    status => status === STATUS.done && setSent(true),
   );
   return (
     <StepPage

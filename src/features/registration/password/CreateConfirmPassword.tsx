@@ -1,1 +1,103 @@
-export { default } from '@/module/ComingSoonPage';
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { useSelector } from 'react-redux';
+import { AppButton } from '@/components/buttons/AppButton';
+import { MessageBanner } from '@/components/feedback/MessageBanner';
+import { showAlert } from '@/components/feedback/showAlert';
+import { ChosenField } from '@/components/form/person/ChosenField';
+import { PersonField } from '@/components/form/person/PersonField';
+import { usePersonChecks } from '@/components/form/person/usePersonChecks';
+import { StepPage } from '@/components/form/StepPage';
+import { useForm } from '@/components/form/useForm';
+import { useSending } from '@/components/form/useSending';
+import { Inert } from '@/components/page/Inert';
+import { useTexts } from '@/member/texts';
+import { sendEvent } from '@/services/analytics';
+import { type Judged, STATUS } from '@/services/registration/statuses';
+import { askToStop, toSignIn } from '../shared/leave';
+import { useHurdles } from '../shared/useStep';
+import { registration, resetPassword } from '../state';
+import { useBasics, useHeader } from './recovery';
+
+type Fields = Record<'userId' | 'createPassword' | 'confirmPassword', string>;
+
+/** The new password, typed twice. It goes from here to the plan and nowhere else. */
+export default function CreateConfirmPassword() {
+  const texts = useTexts('usernameAndPassword');
+  const shared = useTexts('registration');
+  const { cancel, tryAgain } = useTexts('general');
+  const { appId, token } = useBasics();
+  const hurdles = useHurdles();
+  const userId = useSelector((root: object) => registration.read(root).registrationData?.createUserId ?? '');
+  const [isRefused, setRefused] = useState(false);
+  const checks = [
+    ...usePersonChecks<Fields>({ createPassword: 'newPassword' }, { userId: 'userId' }),
+    {
+      fails: ({ createPassword }: Fields) => createPassword === userId,
+      message: texts.invalidPasswordUserId,
+      fields: ['createPassword'] as const,
+    },
+    {
+      fails: ({ createPassword, confirmPassword }: Fields) => createPassword !== confirmPassword,
+      message: shared.invalidPasswordMatch,
+      fields: ['confirmPassword'] as const,
+    },
+  ];
+  const form = useForm<Fields>({ userId, createPassword: '', confirmPassword: '' }, checks);
+  const end = () => toSignIn(userId);
+  const sending = useSending(resetPassword.actions.resetPasswordCodeRequest, {
+    // Who gives up is asked by the button for it.
+    isWritten: false,
+    words: { sent: texts.confirmation, refused: texts.notChanged, unknown: texts.maybeChanged },
+    accepts: ({ resetPasswordCodeStatus: status }) => (status ? status === STATUS.done : undefined),
+    succeeded: () => {
+      end();
+      showAlert({ title: texts.confirmation, message: texts.successDesc });
+    },
+    failed: (failure, how) => {
+      const answer = failure as (Judged & { resetPasswordCodeStatus?: string }) | undefined;
+      const status = answer?.resetPasswordCodeStatus;
+      if (how === 'refused') setRefused(!status || !hurdles.meets(status, answer));
+    },
+  });
+  const send = () => {
+    sendEvent('reset password scenario', 'create Password', 'user validating data');
+    if (!form.check(checks, { every: true })) return;
+    setRefused(false);
+    hurdles.clear();
+    return sending.send({ appId, password: form.values.createPassword, token });
+  };
+  const isUnknown = sending.state === 'unknown';
+  return (
+    <StepPage
+      {...useHeader()}
+      title={texts.newPassword}
+      bottom={
+        <>
+          {hurdles.notice}
+          {isRefused ? <MessageBanner level="error">{texts.notChanged}</MessageBanner> : null}
+          {isUnknown ? <MessageBanner level="warning">{texts.maybeChanged}</MessageBanner> : null}
+          <AppButton
+            title={isUnknown ? tryAgain : texts.savePassword}
+            busy={sending.state === 'sending'}
+            onPress={isUnknown ? sending.findOut : send}
+          />
+          <AppButton
+            kind="outlined"
+            title={cancel}
+            disabled={sending.state === 'sending'}
+            onPress={() => askToStop({ question: texts.passwordChangeOptIn, yes: shared.yes, no: shared.no })}
+          />
+        </>
+      }
+    >
+      <Inert isInert={sending.isResting} style={styles.form}>
+        <PersonField kind="userId" value={userId} onChangeText={() => {}} readOnly />
+        <ChosenField kind="newPassword" userId={userId} {...form.field('createPassword')} />
+        <PersonField kind="newPassword" label={shared.passwordAgain} {...form.field('confirmPassword')} />
+      </Inert>
+    </StepPage>
+  );
+}
+
+const styles = StyleSheet.create({ form: { gap: 20 } });

@@ -1,1 +1,96 @@
-export { default } from '@/module/ComingSoonPage';
+import { useEffect, useState } from 'react';
+import { AppButton } from '@/components/buttons/AppButton';
+import { MessageBanner } from '@/components/feedback/MessageBanner';
+import { showAlert } from '@/components/feedback/showAlert';
+import { VerificationCode } from '@/components/form/code/VerificationCode';
+import { StepPage } from '@/components/form/StepPage';
+import { useTexts } from '@/member/texts';
+import { useHardwareBack } from '@/native/useHardwareBack';
+import { useModule } from '@/navigation/useModule';
+import { sendEvent } from '@/services/analytics';
+import { STATUS } from '@/services/registration/statuses';
+import type { resetPasswordLayouts } from '../screens';
+import { toSignIn } from '../shared/leave';
+import { useEntryCode } from '../shared/useEntryCode';
+import { useStep } from '../shared/useStep';
+import { resetPassword } from '../state';
+import { type Identified, useBasics, useHeader } from './recovery';
+
+const context = 'phiForgotPassword';
+/** Long enough to read that a letter is on its way. */
+const PAUSE = 3000;
+
+/** For members to whom the plan sends codes by letter only: they have one, or ask for one. */
+export default function PHICode(_identified: Identified) {
+  const texts = useTexts('usernameAndPassword');
+  const shared = useTexts('registration');
+  const { navigate } = useModule<typeof resetPasswordLayouts.frog>();
+  const header = useHeader();
+  const basics = useBasics();
+  const [state, setState] = useState<'choosing' | 'typing' | 'sent' | 'failed'>('choosing');
+
+  const { ask, notice } = useStep(
+    resetPassword.actions.sendResetPasswordVerificationRequest,
+    'personalInformationStatus',
+    status => setState(status === STATUS.done ? 'sent' : 'failed'),
+  );
+  // The letter takes days. What is on its way stays to be read above the sign-in.
+  useEffect(() => {
+    if (state !== 'sent') return;
+    showAlert({ title: shared.letterSentTitle, message: shared.letterSent });
+    const leaving = setTimeout(toSignIn, PAUSE);
+    return () => clearTimeout(leaving);
+  }, [state, shared]);
+
+  const backToChoice = () => setState('choosing');
+  useHardwareBack(() => {
+    backToChoice();
+    return true;
+  }, state === 'typing');
+  const code = useEntryCode({
+    check: codeToVerify => {
+      sendEvent('reset password scenario', 'PHIcode verification', 'verifying Code');
+      return resetPassword.actions.sendResetPasswordVerificationCodeRequest({
+        ...basics,
+        codeToVerify,
+        context,
+      });
+    },
+    onAccepted: () => navigate('createConfirmPassword'),
+  });
+  if (state === 'typing')
+    return (
+      <StepPage {...header} title={shared.enterCode} note={texts.codeFromLetter} onBack={backToChoice}>
+        <VerificationCode {...code} channel="letter" autoFocus />
+      </StepPage>
+    );
+
+  const haveCode = () => {
+    sendEvent('reset password scenario', 'PHI', 'user navigate to PHI code');
+    setState('typing');
+  };
+  const needCode = () => {
+    sendEvent('reset password scenario', 'PHI', 'user request for new PHI code');
+    return ask({ ...basics, context, updateEmail: 'false' });
+  };
+  return (
+    <StepPage
+      {...header}
+      title={texts.letterTitle}
+      note={texts.letterNote}
+      bottom={
+        <>
+          {notice}
+          {state === 'failed' ? <MessageBanner level="error">{texts.letterNotSent}</MessageBanner> : null}
+          <AppButton title={shared.haveCode} onPress={haveCode} />
+          <AppButton
+            kind="outlined"
+            title={shared.sendLetter}
+            disabled={state === 'sent'}
+            onPress={needCode}
+          />
+        </>
+      }
+    />
+  );
+}

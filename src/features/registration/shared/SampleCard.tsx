@@ -69,7 +69,7 @@ export function SampleCard() {
       </View>
       <AppModal
         isVisible={isOpen}
-        title={texts.seeBothSides}
+        title={texts.sampleTitle}
         buttons={[{ title: close, kind: 'outlined', onPress: () => setOpen(false) }]}
         onDismiss={() => setOpen(false)}
       >

@@ -18,14 +18,17 @@ export function startAgain(texts: { tokenExpiredTitle: string; tokenExpired: str
 
 interface Question {
   question: string;
+  /** What is lost. */
+  note?: string;
   yes: string;
   no: string;
 }
 
 /** Before somebody gives up what they have begun. */
-export const askToStop = ({ question, yes, no }: Question, stop: () => void = toSignIn) =>
+export const askToStop = ({ question, note, yes, no }: Question, stop: () => void = toSignIn) =>
   showAlert({
     title: question,
+    message: note,
     buttons: [
       { title: yes, onPress: () => stop() },
       { title: no, cancels: true },

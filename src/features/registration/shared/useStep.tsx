@@ -49,8 +49,9 @@ export function useHurdles() {
 }
 
 /**
- * Asks the plan about one step. `answered` hears the statuses that are the step's own; whatever can happen to any step
- * is told in `notice`. The button that asks rests meanwhile: give it the promise.
+ * Asks the plan about one step. `answered` hears the statuses that are the step's own, and says `false` to those that it
+ * doesn't know; whatever can happen to any step is told in `notice`. The button that asks rests meanwhile: give it the
+ * promise.
  */
 export function useStep<Payload, Name extends string, Answer extends object & Record<Name, string | null>>(
   creator: Creator<Payload, Answer>,
@@ -61,7 +62,7 @@ export function useStep<Payload, Name extends string, Answer extends object & Re
   const send = useOutcome(creator, {
     succeeded: answer => {
       const status = answer[name];
-      if (!meets(status, answer)) return answered(status ?? '', answer);
+      if (!meets(status, answer) && answered(status ?? '', answer) === false) fail();
     },
     failed: fail,
   });

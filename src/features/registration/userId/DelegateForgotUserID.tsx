@@ -1,1 +1,47 @@
-export { default } from '@/module/ComingSoonPage';
+import { AppButton } from '@/components/buttons/AppButton';
+import { PersonField } from '@/components/form/person/PersonField';
+import { usePersonChecks } from '@/components/form/person/usePersonChecks';
+import { StepPage } from '@/components/form/StepPage';
+import { useTexts } from '@/member/texts';
+import { LastFour, useLastFourCheck } from '../shared/LastFour';
+import { useHelp } from '../shared/useHelp';
+import { useTypedForm } from '../shared/useTypedForm';
+import { useFindUserId } from './useFindUserId';
+
+type Fields = Record<'emailId' | 'dateOfBirth' | 'lastFour', string>;
+
+/** Who helps a member has no card, and says otherwise who they are. */
+export default function DelegateForgotUserID() {
+  const texts = useTexts('usernameAndPassword');
+  const { next } = useTexts('registration');
+  const { accountRecovery } = useTexts('login');
+  const { find, notice } = useFindUserId('delegate');
+  const checks = [
+    ...usePersonChecks<Fields>({ emailId: 'email', dateOfBirth: 'birthday' }),
+    useLastFourCheck('lastFour'),
+  ];
+  const form = useTypedForm(['emailId', 'dateOfBirth'], checks, ['lastFour']);
+  const send = () => {
+    if (!form.check(checks, { every: true })) return;
+    const { emailId: email, dateOfBirth: dob, lastFour: lastFourSSN } = form.values;
+    return find({ email, dob, lastFourSSN });
+  };
+  return (
+    <StepPage
+      header={accountRecovery}
+      action={useHelp()}
+      title={texts.findCaregiver}
+      note={texts.findCaregiverNote}
+      bottom={
+        <>
+          {notice}
+          <AppButton title={next} onPress={send} />
+        </>
+      }
+    >
+      <PersonField kind="email" {...form.field('emailId')} />
+      <PersonField kind="birthday" {...form.field('dateOfBirth')} />
+      <LastFour {...form.field('lastFour')} />
+    </StepPage>
+  );
+}

@@ -1,1 +1,71 @@
-export { default } from '@/module/ComingSoonPage';
+import { useEffect } from 'react';
+import { AppButton } from '@/components/buttons/AppButton';
+import { AppInput } from '@/components/form/AppInput';
+import { PersonField } from '@/components/form/person/PersonField';
+import { usePersonChecks } from '@/components/form/person/usePersonChecks';
+import { usePersonWords } from '@/components/form/person/usePersonWords';
+import { StepPage } from '@/components/form/StepPage';
+import { useTexts } from '@/member/texts';
+import { useModule } from '@/navigation/useModule';
+import { sendScreenView } from '@/services/analytics';
+import type { forgotUserIdLayouts } from '../screens';
+import { ACCOUNT_AGE } from '../shared/age';
+import { SampleCard } from '../shared/SampleCard';
+import { useHelp } from '../shared/useHelp';
+import { useTypedForm } from '../shared/useTypedForm';
+import { useFindUserId } from './useFindUserId';
+
+type Fields = Record<'memberId' | 'dateOfBirth', string>;
+
+/** A member finds their user ID with the number on their card. */
+export default function ForgotUserID() {
+  const texts = useTexts('usernameAndPassword');
+  const { next, memberId } = useTexts('registration');
+  const { accountRecovery } = useTexts('login');
+  const { missing } = usePersonWords();
+  const { navigate } = useModule<typeof forgotUserIdLayouts.frog>();
+  const { find, notice } = useFindUserId('member');
+  useEffect(() => sendScreenView('forgotUserID'), []);
+  const checks = [
+    {
+      fails: ({ memberId }: Fields) => !memberId.trim(),
+      message: missing,
+      fields: ['memberId'] as const,
+    },
+    ...usePersonChecks<Fields>({ dateOfBirth: 'birthday' }, { fromAge: ACCOUNT_AGE }),
+  ];
+  const form = useTypedForm(['memberId', 'dateOfBirth'], checks);
+  const send = () => {
+    if (!form.check(checks, { every: true })) return;
+    return find({ memberNumber: form.values.memberId.trim(), dob: form.values.dateOfBirth });
+  };
+  return (
+    <StepPage
+      header={accountRecovery}
+      action={useHelp()}
+      title={texts.findUserId}
+      note={texts.findUserIdNote}
+      bottom={
+        <>
+          {notice}
+          <AppButton title={next} onPress={send} />
+          <AppButton
+            kind="link"
+            title={texts.forCaregivers}
+            onPress={() => navigate('delegateForgotUserId')}
+          />
+        </>
+      }
+    >
+      <AppInput
+        label={memberId}
+        autoCapitalize="characters"
+        autoComplete="off"
+        autoCorrect={false}
+        {...form.field('memberId')}
+      />
+      <SampleCard />
+      <PersonField kind="birthday" {...form.field('dateOfBirth')} />
+    </StepPage>
+  );
+}

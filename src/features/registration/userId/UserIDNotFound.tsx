@@ -1,1 +1,52 @@
-export { default } from '@/module/ComingSoonPage';
+import { AppButton } from '@/components/buttons/AppButton';
+import { StepPage } from '@/components/form/StepPage';
+import { PhoneText } from '@/components/outside/PhoneText';
+import { useTexts } from '@/member/texts';
+import { useModule } from '@/navigation/useModule';
+import { sendEvent } from '@/services/analytics';
+import { changeWay, toSignIn } from '../shared/leave';
+import { useHelp } from '../shared/useHelp';
+import { Resources } from './Resources';
+
+interface UserIDNotFoundProps {
+  /** `known`: a member who has no account yet. */
+  status?: 'known' | 'unknown' | 'delegate';
+}
+
+export default function UserIDNotFound({ status = 'unknown' }: UserIDNotFoundProps) {
+  const texts = useTexts('usernameAndPassword');
+  const { toSignIn: toSignInText } = useTexts('registration');
+  const { accountRecovery, createAccount } = useTexts('login');
+  const { pop } = useModule();
+  const isKnown = status === 'known';
+  const leave = (go: () => void) => () => {
+    sendEvent(
+      'forgot userId scenario',
+      'forgot userId navigation',
+      'revert to login or ForgotUserId/DelegateForgotUserId',
+    );
+    go();
+  };
+  return (
+    <StepPage
+      header={accountRecovery}
+      action={useHelp()}
+      title={isKnown ? texts.noAccountTitle : texts.notFoundTitle}
+      bottom={
+        isKnown ? (
+          <AppButton title={createAccount} onPress={leave(() => changeWay('registration'))} />
+        ) : (
+          <>
+            <AppButton title={texts.checkAgain} onPress={() => pop()} />
+            <AppButton kind="outlined" title={toSignInText} onPress={leave(toSignIn)} />
+          </>
+        )
+      }
+    >
+      <PhoneText>
+        {isKnown ? texts.noAccount : status === 'delegate' ? texts.delegateNotFound : texts.notFound}
+      </PhoneText>
+      <Resources />
+    </StepPage>
+  );
+}

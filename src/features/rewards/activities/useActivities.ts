@@ -1,5 +1,5 @@
 import { isAvailable, isCompleted } from '@/member/careTasks';
-import { partState } from '@/module/listState';
+import { listState } from '@/module/listState';
 import { useAnswer } from '@/module/useAnswer';
 import type { TaskQuery } from '@/services/member/careLaunchpad';
 import { rewardsDigital } from '../state';
@@ -19,10 +19,15 @@ export function useActivities(query: TaskQuery) {
   });
   const tour = chosen.answer?.data?.find?.(({ id }) => id?.toLowerCase().includes('1onboarding'));
   const list = tasks.answer?.data?.tasks;
-  const known = list ?? [];
   const first = init.state === 'shown' ? tasks : init;
+  const state = listState(
+    first.state,
+    list,
+    list?.filter(task => task.taskId),
+  );
+  const known = state === 'shown' ? (list ?? []) : [];
   return {
-    state: partState(first.state, init.state === 'shown' ? list : undefined),
+    state: state === 'empty' ? 'shown' : state,
     retry: first.retry,
     available: known.filter(task => isAvailable(task) && (tour?.visible || task.taskId !== PLAN_TOUR)),
     completed: known.filter(isCompleted),

@@ -1,6 +1,6 @@
 import { useSelector } from 'react-redux';
 import { eventWords } from '@/links/usageEvent';
-import { useGoToPage } from '@/links/useGoToPage';
+import { useLinkOut } from '@/links/useLinkOut';
 import { getCurrentSelectedContract } from '@/member/contracts';
 import { useTexts } from '@/member/texts';
 import { useTrackPress } from '@/member/useTrackPress';
@@ -20,7 +20,7 @@ export function useActivity() {
   const texts = useTexts('rewards');
   const platform = useSelector(getCurrentSelectedContract)?.app;
   const trackPress = useTrackPress();
-  const goToPage = useGoToPage();
+  const { goToPage, terms } = useLinkOut('list');
   const openLink = useRewardsLink();
 
   const tell = ({ taskId, triggerId, medcHeader, medcButtonLabel }: CarePlanTask) => {
@@ -31,6 +31,8 @@ export function useActivity() {
   };
   return {
     openLink,
+    /** Asked before some links: the page draws them. */
+    terms,
     press(task: CarePlanTask) {
       const link = task.data?.link ?? '';
       tell(task);

@@ -1,3 +1,4 @@
+import { StyleSheet, View } from 'react-native';
 import { RowCard } from '@/components/cards/Card';
 import { SectionHeading } from '@/components/cards/SectionHeading';
 import { usePanels } from '@/components/cards/usePanels';
@@ -26,7 +27,7 @@ export function EarnMore({ total: { earnedPoints = 0, maxPoints = 0 } }: { total
   );
   const left = maxPoints - earnedPoints;
   return (
-    <>
+    <View style={styles.section}>
       <SectionHeading
         title={left > 0 ? fill(texts.earnMore, { points: pointsText(left) }) : texts.earnMoreUnknown}
         link={{ title: texts.seeAllActivities, onPress: () => navigate('rewardsActivities') }}
@@ -42,6 +43,8 @@ export function EarnMore({ total: { earnedPoints = 0, maxPoints = 0 } }: { total
           )}
         </RowCard>
       </PageState>
-    </>
+    </View>
   );
 }
+
+const styles = StyleSheet.create({ section: { gap: 15 } });

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
 import { AppButton } from '@/components/buttons/AppButton';
 import { Card } from '@/components/cards/Card';
 import { SegmentBar } from '@/components/charts/SegmentBar';
@@ -8,6 +9,8 @@ import { AppText } from '@/components/text/AppText';
 import { BoldText } from '@/components/text/BoldText';
 import { formatDate } from '@/format/formatDate';
 import { formatMoney } from '@/format/money';
+import { getCaregiverStatus } from '@/member/contracts';
+import { getMemberInfo } from '@/member/memberInfo';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
 import { useTrackPress } from '@/member/useTrackPress';
@@ -22,6 +25,9 @@ import type { Rewards } from '../useRewards';
 export function PointsCard({ rewards: { activity, total, rules } }: { rewards: Rewards }) {
   const texts = useTexts('rewards');
   const language = useLanguage();
+  const isCaregiver = useSelector(getCaregiverStatus);
+  const { firstName } = useSelector(getMemberInfo) ?? {};
+  const title = isCaregiver && firstName ? fill(texts.pointsOf, { name: firstName }) : texts.yourPoints;
   const { earnedPoints = 0, maxPoints = 0, availablePoints } = total;
   const amount = formatMoney(total.availableToRedeem, { missing: '$0.00' });
   const date = formatDate(total.lastUpdatedDate, 'medium', { language });
@@ -34,8 +40,8 @@ export function PointsCard({ rewards: { activity, total, rules } }: { rewards: R
       <Card style={styles.card}>
         <View style={styles.head}>
           <View style={styles.title}>
-            <AppText variant="heading">{texts.yourPoints}</AppText>
-            <InfoTip title={texts.yourPoints}>{texts.yourPointsTip}</InfoTip>
+            <AppText variant="heading">{title}</AppText>
+            <InfoTip title={title}>{texts.yourPointsTip}</InfoTip>
           </View>
           {date ? <AppText variant="note">{fill(texts.updatedOn, { date })}</AppText> : null}
         </View>

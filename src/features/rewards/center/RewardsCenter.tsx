@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { AppHeader } from '@/components/page/AppHeader';
+import { Columns } from '@/components/page/Columns';
 import { PageState } from '@/components/page/PageState';
 import { Screen } from '@/components/page/Screen';
 import { useTexts } from '@/member/texts';
@@ -33,14 +34,20 @@ export default function RewardsCenter() {
     <>
       <AppHeader title="rewardsCenter" />
       {isShown && isEligible && !hasJoined ? (
-        <JoinInvitation mayJoin={rules.displayRedemptionLink !== 'view'} onJoin={() => setJoining(true)} />
+        <JoinInvitation
+          total={rewards.total}
+          mayJoin={rules.displayRedemptionLink !== 'view'}
+          onJoin={() => setJoining(true)}
+        />
       ) : (
         <Screen wide>
           <PageState state={isOnItsWay ? 'loading' : init.state} onRetry={init.retry}>
             {isEligible ? (
               <>
-                <PointsCard rewards={rewards} />
-                <EarnMore total={rewards.total} />
+                <Columns>
+                  <PointsCard rewards={rewards} />
+                  <EarnMore total={rewards.total} />
+                </Columns>
                 <SoFar rewards={rewards} />
                 <Offers isGroup={rewards.flags.isGroup === true} />
               </>

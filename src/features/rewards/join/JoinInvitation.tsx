@@ -3,13 +3,24 @@ import { AppButton } from '@/components/buttons/AppButton';
 import { Donut } from '@/components/charts/Donut';
 import { Screen } from '@/components/page/Screen';
 import { AppText } from '@/components/text/AppText';
+import { BoldText } from '@/components/text/BoldText';
 import { useTexts } from '@/member/texts';
 import { useTrackPress } from '@/member/useTrackPress';
 import { sendEvent } from '@/services/analytics';
+import type { RewardsTotal } from '@/services/member/rewards';
+import { fill } from '@/texts/fill';
 import { useCenterLinks } from '../center/useCenterLinks';
+import { pointsText } from '../total';
+
+interface JoinInvitationProps {
+  total: RewardsTotal;
+  /** Whoever looks after somebody else's plan may only look. */
+  mayJoin: boolean;
+  onJoin: () => void;
+}
 
 /** For members who haven't joined the rewards programme. */
-export function JoinInvitation({ mayJoin, onJoin }: { mayJoin: boolean; onJoin: () => void }) {
+export function JoinInvitation({ total: { maxPoints }, mayJoin, onJoin }: JoinInvitationProps) {
   const texts = useTexts('rewards');
   const trackPress = useTrackPress();
   const { learnHowToJoin } = useCenterLinks();
@@ -46,9 +57,10 @@ export function JoinInvitation({ mayJoin, onJoin }: { mayJoin: boolean; onJoin: 
           <AppText variant="greeting">0</AppText>
           <AppText variant="note">{texts.inActiveEarnedPoints}</AppText>
         </Donut>
+        {maxPoints ? <BoldText>{fill(texts.pointsToEarn, { most: pointsText(maxPoints) })}</BoldText> : null}
       </View>
     </Screen>
   );
 }
 
-const styles = StyleSheet.create({ ring: { paddingVertical: 15 } });
+const styles = StyleSheet.create({ ring: { alignItems: 'center', gap: 15, paddingVertical: 15 } });

@@ -5,6 +5,7 @@ import History from 'lucide-react-native/icons/history';
 import ListChecks from 'lucide-react-native/icons/list-checks';
 import PartyPopper from 'lucide-react-native/icons/party-popper';
 import { useState } from 'react';
+import { StyleSheet } from 'react-native';
 import { useStore } from 'react-redux';
 import { AppButton } from '@/components/buttons/AppButton';
 import { Dots } from '@/components/cards/Dots';
@@ -106,7 +107,7 @@ export function JoinRewards({ onTerms, onClose }: JoinRewardsProps) {
           </CheckBox>
           <AppButton
             kind="smallLink"
-            startsLeft
+            style={styles.terms}
             title={texts.tutorialTermsAndCond}
             disabled={isSending}
             onPress={() => {
@@ -119,3 +120,6 @@ export function JoinRewards({ onTerms, onClose }: JoinRewardsProps) {
     </AppModal>
   );
 }
+
+/** Under the words of the box above it. */
+const styles = StyleSheet.create({ terms: { alignSelf: 'flex-start', marginTop: -15, marginLeft: 34 } });

@@ -5,7 +5,7 @@ import { Donut } from '@/components/charts/Donut';
 import { SegmentBar } from '@/components/charts/SegmentBar';
 import { InfoTip } from '@/components/feedback/InfoTip';
 import { AppText } from '@/components/text/AppText';
-import { formatMoney } from '@/format/money';
+import { formatPrice } from '@/format/money';
 import { getOrvStatus } from '@/member/contracts';
 import { useTexts } from '@/member/texts';
 import { fill } from '@/texts/fill';
@@ -51,17 +51,16 @@ interface SpentProps extends Pick<LimitCardProps, 'chart'> {
 
 function Spent({ spent, limit, chart }: SpentProps) {
   const texts = useTexts('deductibles');
-  const money = (amount: number) => formatMoney(amount, { cents: 'ifAny' });
-  const spentOf = fill(texts.spentOf, { amount: money(limit) });
+  const spentOf = fill(texts.spentOf, { amount: formatPrice(limit) });
   const figures = (
     <View style={chart === 'bar' ? styles.line : styles.middle}>
-      <AppText variant="amountLarge">{money(spent)}</AppText>
+      <AppText variant="amountLarge">{formatPrice(spent)}</AppText>
       <AppText variant="note">{spentOf}</AppText>
     </View>
   );
   if (chart === 'donut')
     return (
-      <Donut values={[spent]} limit={limit} size={180} label={`${money(spent)} ${spentOf}`}>
+      <Donut values={[spent]} limit={limit} size={180} label={`${formatPrice(spent)} ${spentOf}`}>
         {figures}
       </Donut>
     );

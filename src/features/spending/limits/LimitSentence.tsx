@@ -1,5 +1,5 @@
 import { BoldText } from '@/components/text/BoldText';
-import { formatMoney } from '@/format/money';
+import { formatPrice } from '@/format/money';
 import { useTexts } from '@/member/texts';
 import { fill } from '@/texts/fill';
 import type { AccumulatorRow } from '../selectors';
@@ -15,7 +15,7 @@ interface LimitSentenceProps {
 export function LimitSentence({ kind, left, share }: LimitSentenceProps) {
   const texts = useTexts('deductibles');
   const { left: toGo, met } = texts[kind];
-  if (left > 0) return <BoldText>{fill(toGo, { amount: formatMoney(left, { cents: 'ifAny' }) })}</BoldText>;
+  if (left > 0) return <BoldText>{fill(toGo, { amount: formatPrice(left) })}</BoldText>;
   const yourShare = share === undefined ? '' : fill(texts.yourShare, { share: `${share}%` });
   return <BoldText>{`${met} ${yourShare}`}</BoldText>;
 }

@@ -7,7 +7,7 @@ import { SegmentBar } from '@/components/charts/SegmentBar';
 import { PageState } from '@/components/page/PageState';
 import { AppText } from '@/components/text/AppText';
 import { Label } from '@/components/text/Label';
-import { formatMoney } from '@/format/money';
+import { formatPrice } from '@/format/money';
 import { useTexts } from '@/member/texts';
 import { listState } from '@/module/listState';
 import type { Answered } from '@/module/useAnswer';
@@ -86,13 +86,13 @@ function PaidCard({ row, limits }: { row: AccumulatorRow; limits: number }) {
   return (
     <Card style={styles.card}>
       <LimitSentence kind={kind} left={left} />
-      <Donut values={[spent]} limit={limit} label={`${formatMoney(left)} ${texts.remaining}`}>
-        <AppText variant="amount">{formatMoney(left)}</AppText>
+      <Donut values={[spent]} limit={limit} label={`${formatPrice(left)} ${texts.remaining}`}>
+        <AppText variant="amount">{formatPrice(left)}</AppText>
         <AppText variant="note">{texts.remaining}</AppText>
       </Donut>
       <View style={styles.amounts}>
-        <Label inLine title={texts.limit} value={formatMoney(limit)} />
-        <Label inLine title={texts.paid} value={formatMoney(spent)} />
+        <Label inLine title={texts.limit} value={formatPrice(limit)} />
+        <Label inLine title={texts.paid} value={formatPrice(spent)} />
         <AppText variant="note">{`${paidShare(usage)} ${texts.paid}`}</AppText>
       </View>
       {hasBar ? <SegmentBar values={[spent]} limit={limit} /> : null}

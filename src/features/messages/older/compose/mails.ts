@@ -4,6 +4,8 @@ import { parseISO } from 'date-fns/parseISO';
 import type { OlderFileReference, OlderNewMessage } from '@/services/member/compose';
 import type { MessageThread, OlderReply } from '@/services/member/mail';
 import { getOnlyTransactionId } from '@/services/transaction';
+import { newDraft, replyDraft } from '../../drafts/drafts';
+import { referenceOf } from '../../files/attachments';
 import type { OlderAttachment } from '../../slice/older';
 
 interface Mail {
@@ -41,6 +43,26 @@ export const newMail = (mail: NewMail): OlderNewMessage => ({
   transactionID: getOnlyTransactionId(),
   uploadFileMetadata: mail.files.map(file => fileReference(file, mail.claimNumber)),
 });
+
+const storedFile = ({ rcvdDttm = '', fileName, attachmentId }: OlderAttachment) =>
+  referenceOf({ createdTs: rcvdDttm, fileName, imageId: attachmentId, sourceSystem: 'raze' });
+
+/** The same among the drafts of the newer message centre: the older one has none. */
+export const newMailDraft = ({ claimNumber, message, subject, files, ...mail }: Omit<NewMail, 'caseId'>) =>
+  newDraft({
+    claimNumber,
+    message,
+    subject,
+    files: files.map(storedFile),
+    topic: mail.topic ? { gnInkeTskTypeName: mail.topic, gnInkeBusinessId: mail.topicId } : null,
+    plan: null,
+    member: null,
+  });
+
+export const replyMailDraft = (
+  { caseId, subject, category }: MessageThread['message'],
+  { message, files }: Pick<Mail, 'message' | 'files'>,
+) => replyDraft({ caseId, subject, topic: category }, { message, files: files.map(storedFile) });
 
 export const replyMail = (
   { caseId = '', taskId, status, taskTypeId }: MessageThread['message'],

@@ -1,9 +1,14 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useSelector, useStore } from 'react-redux';
+import { showAlert } from '@/components/feedback/showAlert';
+import { useKeptAtRest } from '@/components/form/useKeeping';
 import { useSending } from '@/components/form/useSending';
 import { useTexts } from '@/member/texts';
 import { useKeptState, useModule } from '@/navigation/useModule';
+import type { Draft } from '@/services/member/compose';
 import type { Creator } from '@/slices/actions';
+import { useDraftKeeping } from '../../drafts/useDraftKeeping';
+import type { OlderAttachment } from '../../slice/older';
 import { messages } from '../../state';
 import type { DialogType } from '../MessageDialogModal';
 import { sendMailEvent } from '../sendMailEvent';
@@ -19,16 +24,20 @@ interface Sent<Payload> {
   dialog: DialogType;
   /** Something beside the text is written or chosen. */
   isBegun?: boolean;
+  /** What is written now, for when the session ends before it is sent. */
+  toDraft: (written: { message: string; files: readonly OlderAttachment[] }) => Draft;
 }
 
 /** A message of the older message centre: its text, its files, and how sending it ended. */
-export function useMail<Payload>({ creator, dialog: sent, isBegun = false }: Sent<Payload>) {
+export function useMail<Payload>({ creator, dialog: sent, isBegun = false, toDraft }: Sent<Payload>) {
   const store = useStore<object>();
   const texts = useTexts('messageCenter');
   const { kept, pop } = useModule();
   const files = useSelector((root: object) => messages.read(root).attachmentsList);
   const [message, write] = useKeptState('message', '');
   const [dialog, showDialog] = useState<DialogType>();
+
+  const isWritten = isBegun || message !== '' || files.length > 0;
 
   const begin = useEffectEvent(() => {
     if (kept.has(BEGUN)) return;
@@ -41,16 +50,35 @@ export function useMail<Payload>({ creator, dialog: sent, isBegun = false }: Sen
   });
   useEffect(() => begin(), []);
 
+  const drafts = useDraftKeeping(() => toDraft({ message, files }));
+  const leftDraft = useRef<Draft>(undefined);
   const sending = useSending(creator, {
-    isWritten: isBegun || message !== '' || files.length > 0,
+    isWritten,
     words: { sent: texts.messageSent, refused: texts.notSent, unknown: texts.sendingUnknown },
-    succeeded: () => showDialog(sent),
+    succeeded: () => {
+      drafts.forget();
+      showDialog(sent);
+    },
     failed: (_failure, end) => {
       if (end === 'refused') showDialog('messageSentError');
     },
+    onLeave: () => {
+      if (sending.state !== 'sending') drafts.forget();
+    },
+    left: async end => {
+      if (end !== 'sent') return leftDraft.current && drafts.settle(leftDraft.current, end);
+      drafts.forget();
+      showAlert({ message: texts.messageSent });
+    },
   });
+  const isOpen = isWritten && sending.state !== 'sent' && !sending.isResting;
+  useKeptAtRest(JSON.stringify(toDraft({ message, files })), isOpen, () => drafts.hold(false));
   return {
     ...sending,
+    send(payload: Payload) {
+      leftDraft.current = drafts.hold(true);
+      return sending.send(payload);
+    },
     message,
     write,
     files,

@@ -1,9 +1,9 @@
 import { useSelector, useStore } from 'react-redux';
-import { SwitchRow } from '@/components/form/SwitchRow';
 import { useTexts } from '@/member/texts';
 import { sendEvent } from '@/services/analytics';
 import { forgetUserId } from '@/session/deviceSignIn';
 import { settings } from '@/session/settings';
+import { SwitchRow } from '../form/SwitchRow';
 
 /** Lets the device forget who signs in here. The sign-in itself offers to remember it. */
 export function SavedUserIdSwitch() {

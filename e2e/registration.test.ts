@@ -1,0 +1,60 @@
+import type { Page } from 'playwright-core';
+import { checkAccessibility } from './accessibility';
+import { openApp, sendProviderPage } from './app';
+import { journey } from './journey';
+
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+const write = (page: Page, name: string, text: string) =>
+  page.getByRole('textbox', { name, exact: true }).fill(text);
+
+/** Each step is checked as it opens. */
+async function arriveAt(page: Page, title: string) {
+  await page.getByRole('heading', { name: title }).waitFor();
+  await checkAccessibility(page);
+}
+
+journey('Otto creates an account with a code by letter, goes back on the way, and signs in', async () => {
+  const page = await openApp();
+  await page.getByText('Create an account').click();
+  await arriveAt(page, 'Who is the account for?');
+  await page.getByText('For me, a member').click();
+  await arriveAt(page, 'Who are you?');
+  await write(page, 'Member ID', 'kx1011');
+  await write(page, 'First name', 'Otto');
+  await write(page, 'Last name', 'Sample');
+  await write(page, 'Date of birth', '7/21/58');
+  await write(page, 'ZIP code', '90012');
+  await press(page, 'Next');
+  await arriveAt(page, 'A code by letter');
+  await page.goBack();
+  await arriveAt(page, 'Who are you?');
+  await press(page, 'Next');
+  await press(page, 'Send me a letter');
+  await page.getByText('Success!').waitFor();
+  await press(page, 'I have a code');
+  await arriveAt(page, 'Enter your code');
+  await write(page, '6-digit code', '123456');
+
+  await arriveAt(page, 'Choose how you sign in');
+  await write(page, 'User ID', 'otto.sample');
+  await write(page, 'Password', 'Sunflower7');
+  await write(page, 'Type the password again', 'Sunflower7');
+  await press(page, 'Next');
+  await arriveAt(page, 'For the day you forget your password');
+  for (const [index, answer] of ['Momo', 'Linden', 'Baker'].entries()) {
+    await page.getByRole('combobox').nth(index).click();
+    await page.getByRole('radio').nth(index).click();
+    await page.getByRole('textbox', { name: 'Your answer' }).nth(index).fill(answer);
+  }
+  await press(page, 'Create account');
+  await arriveAt(page, 'Your account is ready');
+
+  await press(page, 'Go to sign-in');
+  await page.getByText('otto.sample').waitFor();
+  const opening = page.waitForEvent('popup');
+  await press(page, 'Sign in');
+  const provider = await opening;
+  await provider.getByLabel('Password').fill('Sunflower7');
+  await sendProviderPage(provider);
+  await page.getByRole('heading', { name: 'Hello, Otto' }).waitFor();
+});

@@ -1,0 +1,51 @@
+import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+import { checkAccessibility } from './accessibility';
+import { settled, signedIn } from './app';
+import { journey } from './journey';
+
+const pressIn = (page: Page) => (role: 'link' | 'button' | 'tab' | 'radio', name: string | RegExp) =>
+  page.getByRole(role, { name }).first().click();
+
+async function openRewards(page: Page) {
+  const press = pressIn(page);
+  await press('link', 'My care');
+  await press('tab', 'Your health');
+  await press('link', /^Rewards/);
+}
+
+for (const size of ['phone', 'tablet'] as const)
+  journey(`Ada looks for more points (${size})`, async () => {
+    const page = await signedIn('ada', { size });
+    const press = pressIn(page);
+    await openRewards(page);
+    await page.getByText('Earn 3,500 more points').waitFor();
+    await settled(page);
+    await checkAccessibility(page);
+    await press('button', 'See all');
+    await press('button', /^Have a check-up/);
+    await page.getByRole('button', { name: 'Find a doctor' }).waitFor();
+    await checkAccessibility(page);
+
+    await page.getByRole('combobox').click();
+    await press('radio', 'Fewest points');
+    const first = page.getByRole('listitem').first();
+    await first.getByText('Check your blood pressure at home').waitFor();
+    await press('button', 'Back');
+    await page.getByText('Earn 3,500 more points').waitFor();
+  });
+
+journey('Ivo joins the rewards program', async () => {
+  const page = await signedIn('ivo');
+  const press = pressIn(page);
+  await openRewards(page);
+  await press('button', 'Join rewards');
+  await page.getByRole('checkbox').click();
+  await checkAccessibility(page);
+  await press('button', 'Start earning');
+  await page.getByText('You’re in!').waitFor();
+  await checkAccessibility(page);
+  await press('button', 'Skip the tips');
+  await page.getByText('Earn 3,500 more points').waitFor();
+  assert.equal(await page.getByRole('button', { name: 'Join rewards' }).count(), 0);
+});

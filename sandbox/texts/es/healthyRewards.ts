@@ -1,0 +1,49 @@
+import type { HealthyRewardsTexts } from '../../../src/texts/healthyRewards';
+import { phones } from '../../../src/texts/phones';
+import { healthyPages } from '../links';
+
+export const healthyRewards: HealthyRewardsTexts = {
+  ...healthyPages,
+  healthyHeader: 'Healthy Vaska Rewards',
+  healthyLead: 'Cuide su salud y reciba dólares a cambio.',
+  healthyIntro: 'Llegan a su tarjeta Vaska Dollars. Con ella paga alimentos y productos de salud.',
+  healthyJoin: 'Unirme ahora',
+  healthyGo: 'Ver lo que llevo ganado',
+  healthyNotYours: 'Usted puede ver estas recompensas. Solo el titular puede unirse y cobrarlas.',
+
+  healthyClaimTitle: 'Cómo recibir sus recompensas',
+  healthyClaimFirst: 'Únase al programa.',
+  healthyClaimLink: 'Unirme en línea',
+  healthyClaimSteps: [
+    'Elija lo que le va, como su visita anual de bienestar.',
+    'Vaya a la cita. Su médico nos avisa.',
+    'Le ponemos los dólares en la tarjeta. Puede tardar unas semanas.',
+    'Pague con su tarjeta, en la tienda o en línea.',
+  ],
+
+  healthyValueTitle: 'Una tarjeta para todo lo que gane',
+  healthyValueText: 'Ya tiene la tarjeta. Lo que gane va siempre a la misma.',
+  healthyValueMore: 'Lo que gane este año puede gastarlo hasta el 31 de diciembre.',
+  healthyValueButton: 'Empezar a ganar',
+
+  healthyProgramTitle: 'Qué cuenta',
+  healthyProgramText: 'Su plan cubre todo.',
+  healthyProgramLinkText: 'Ver la lista completa',
+  healthyVisits: [
+    { title: 'Visita anual de bienestar', subTitle: 'Hable de cómo está y de lo que necesita' },
+    { title: 'Vacuna contra la gripe', subTitle: 'Con su médico o en una farmacia' },
+    { title: 'Preguntas de salud', subTitle: 'Diez minutos, por teléfono o en línea' },
+  ],
+  healthyTests: [
+    { title: 'Examen de la vista', subTitle: 'Cada año, si tiene diabetes' },
+    { title: 'Densidad de los huesos', subTitle: 'Descubre huesos débiles antes de que se rompan' },
+    { title: 'Prueba de cáncer de colon', subTitle: 'Hay una que puede hacer en casa' },
+  ],
+  healthyClosing: 'Pregunte a su médico cuáles le convienen.',
+
+  healthyContactTitle: '¿Tiene preguntas?',
+  healthyContactText: `Llame al ${phones.medicare.number}, ${phones.medicare.hours.es}`,
+  healthyTerms: 'Las recompensas no se cambian por efectivo. Nunca cambian lo que cubre su plan.',
+  healthyTermsLinkText: 'Condiciones del programa',
+  healthyRightsLinkText: 'Sus derechos',
+};

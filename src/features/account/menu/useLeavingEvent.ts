@@ -1,0 +1,11 @@
+import { fetchEvent } from '@/member/medcNavEvents';
+import { useTrackPress } from '@/member/useTrackPress';
+
+/** Tells the plan's log that the member signs out of their account. */
+export function useLeavingEvent() {
+  const trackPress = useTrackPress();
+  return () => {
+    const event = fetchEvent('logout');
+    if (event) trackPress(event);
+  };
+}

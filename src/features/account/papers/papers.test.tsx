@@ -1,0 +1,32 @@
+import { act, screen } from '@testing-library/react-native';
+import type { ReactTestInstance } from 'react-test-renderer';
+import { press, signIn } from '@/app/signedInForTest';
+import { NavigationService } from '@/navigation/NavigationService';
+import { behaveWell, type Misbehaviour, orderMisbehaviour } from '../../../../sandbox/misbehaviour';
+
+beforeEach(behaveWell);
+
+const last = (found: ReactTestInstance[]) => found.at(-1) as ReactTestInstance;
+const shown = (text: string | RegExp) => screen.findByText(text);
+
+async function deletePaper(fault: Partial<Misbehaviour>) {
+  await signIn('ada');
+  act(() => NavigationService.navigate('legalSettings'));
+  await press(await screen.findByLabelText('Open: Power of attorney.pdf'));
+  orderMisbehaviour({ operation: 'deleteLegalDocumentInfo', ...fault });
+  await press(await screen.findByRole('button', { name: 'Delete' }));
+  await press(last(screen.getAllByRole('button', { name: 'Delete' })));
+}
+
+test('a paper that the plan goes on keeping is still there', async () => {
+  await deletePaper({ refuses: true });
+  await shown(/Nothing was changed/);
+  await press(last(screen.getAllByLabelText('Back')));
+  await shown('Power of attorney.pdf');
+});
+
+test('a paper is gone once the plan’s list says so, also when its answer was lost', async () => {
+  await deletePaper({ status: 504, done: true });
+  await shown('Add a paper');
+  expect(screen.queryByText('Power of attorney.pdf')).toBeNull();
+});

@@ -1,0 +1,93 @@
+import { useState } from 'react';
+import { AppButton } from '@/components/buttons/AppButton';
+import { MessageBanner } from '@/components/feedback/MessageBanner';
+import { PersonField } from '@/components/form/person/PersonField';
+import { usePersonChecks } from '@/components/form/person/usePersonChecks';
+import { StepPage } from '@/components/form/StepPage';
+import { PhoneText } from '@/components/outside/PhoneText';
+import { useTexts } from '@/member/texts';
+import { STATUS } from '@/services/registration/statuses';
+import { type Frame, useBasics } from '../member/steps';
+import { ACCOUNT_AGE } from '../shared/age';
+import { LastFour, useLastFourCheck } from '../shared/LastFour';
+import { changeWay } from '../shared/leave';
+import { useStep } from '../shared/useStep';
+import { useTypedForm } from '../shared/useTypedForm';
+import { registration } from '../state';
+
+const FIELDS = ['firstName', 'lastName', 'dateOfBirth', 'zipCode'] as const;
+type Fields = Record<(typeof FIELDS)[number] | 'lastFour', string>;
+
+const KINDS = {
+  firstName: 'firstName',
+  lastName: 'lastName',
+  dateOfBirth: 'birthday',
+  zipCode: 'zip',
+} as const;
+
+interface AboutCaregiverProps {
+  frame: Frame;
+  /** With the digits, which wait for the next request and are kept nowhere else. */
+  onKnown: (lastFour: string) => void;
+}
+
+/** Who wants to help a member. */
+export function AboutCaregiver({ frame, onKnown }: AboutCaregiverProps) {
+  const texts = useTexts('registration');
+  const { appId, transactionId } = useBasics();
+  const [refusal, setRefusal] = useState<'notFound' | 'hasAccount'>();
+  const checks = [
+    ...usePersonChecks<Fields>(KINDS, { fromAge: ACCOUNT_AGE }),
+    useLastFourCheck<'lastFour'>('lastFour'),
+  ];
+  const form = useTypedForm(FIELDS, checks, ['lastFour']);
+  const { ask, notice } = useStep(
+    registration.actions.sendRegistrationIdentificationRequest,
+    'identificationStatus',
+    status => {
+      if (status === STATUS.done) return onKnown(form.values.lastFour);
+      setRefusal(status === STATUS.hasAccount ? 'hasAccount' : 'notFound');
+    },
+  );
+  const identify = () => {
+    setRefusal(undefined);
+    if (!form.check(checks, { every: true })) return;
+    const { firstName, lastName, dateOfBirth: dob, zipCode: zip, lastFour: lastFourSSN } = form.values;
+    const person = { firstName, lastName, dob, zip, lastFourSSN };
+    return ask({ role: 'delegate', context: 'register', appId, transactionId, ...person });
+  };
+  return (
+    <StepPage
+      {...frame}
+      title={texts.whoAreYou}
+      note={texts.caregiverNote}
+      bottom={
+        <>
+          {notice}
+          {refusal ? (
+            <MessageBanner
+              level="error"
+              title={texts[`${refusal}Title`]}
+              link={
+                refusal === 'hasAccount'
+                  ? { title: texts.findUserId, onPress: () => changeWay('forgotUserID') }
+                  : undefined
+              }
+            >
+              <PhoneText variant="small">
+                {refusal === 'notFound' ? texts.caregiverNotFound : texts.hasAccount}
+              </PhoneText>
+            </MessageBanner>
+          ) : null}
+          <AppButton title={texts.next} onPress={identify} />
+        </>
+      }
+    >
+      <PersonField kind="firstName" {...form.field('firstName')} />
+      <PersonField kind="lastName" {...form.field('lastName')} />
+      <PersonField kind="birthday" {...form.field('dateOfBirth')} />
+      <PersonField kind="zip" {...form.field('zipCode')} />
+      <LastFour {...form.field('lastFour')} />
+    </StepPage>
+  );
+}

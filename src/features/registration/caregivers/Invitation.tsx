@@ -1,0 +1,87 @@
+import { AppButton } from '@/components/buttons/AppButton';
+import { showAlert } from '@/components/feedback/showAlert';
+import { AppInput } from '@/components/form/AppInput';
+import { StepPage } from '@/components/form/StepPage';
+import { useTexts } from '@/member/texts';
+import { NavigationService } from '@/navigation/NavigationService';
+import { sendEvent } from '@/services/analytics';
+import { STATUS } from '@/services/registration/statuses';
+import { useOutcome } from '@/slices/useOutcome';
+import type { Frame } from '../member/steps';
+import { useHurdles } from '../shared/useStep';
+import { useTypedForm } from '../shared/useTypedForm';
+import { resetPassword } from '../state';
+
+const SHORTEST = 6;
+/** Invitations are checked for both brands in one place. */
+const OF_INVITATIONS = 'NUV';
+
+interface InvitationProps {
+  frame: Frame;
+  /** Some can't find their invitation, and go on without it. */
+  onDone: () => void;
+}
+
+/** The welcome ID of the invitation ties a caregiver to whoever has invited them. */
+export function Invitation({ frame, onDone }: InvitationProps) {
+  const texts = useTexts('registration');
+  const { clear, fail, meets, notice } = useHurdles();
+  const checks = [
+    {
+      fails: ({ welcomeId }: { welcomeId: string }) => welcomeId.trim().length < SHORTEST,
+      message: texts.welcomeIdShort,
+      fields: ['welcomeId'] as const,
+    },
+  ];
+  const form = useTypedForm(['welcomeId'], checks);
+  const welcomeId = form.values.welcomeId.trim();
+  const send = useOutcome(resetPassword.actions.sendIdentificationRequest, {
+    succeeded: answer => {
+      const { identificationStatus: status } = answer;
+      if (status === STATUS.tokenExpired) {
+        NavigationService.replace('login', { origin: 'tokenExpired' });
+        showAlert({ title: texts.invitationExpiredTitle, message: texts.invitationExpired });
+      } else if (!meets(status, answer)) {
+        if (status === STATUS.done) onDone();
+        else form.check([{ fails: () => true, message: texts.welcomeIdUnknown, fields: ['welcomeId'] }]);
+      }
+    },
+    failed: fail,
+  });
+  const check = () => {
+    if (!form.check(checks)) return;
+    clear();
+    sendEvent('Delegate Registration scenario', 'WelcomeID Verification', 'Submitting Data');
+    return send({ appId: OF_INVITATIONS, transactionId: '12345', context: 'register', welcomeId });
+  };
+  return (
+    <StepPage
+      {...frame}
+      title={texts.welcomeTitle}
+      note={texts.welcomeNote}
+      bottom={
+        <>
+          {notice}
+          <AppButton title={texts.next} onPress={check} />
+          <AppButton
+            kind="link"
+            title={texts.noInvitation}
+            onPress={() => {
+              form.change({ welcomeId: '' });
+              onDone();
+            }}
+          />
+        </>
+      }
+    >
+      <AppInput
+        label={texts.welcomeId}
+        autoCapitalize="characters"
+        autoComplete="off"
+        autoCorrect={false}
+        spellCheck={false}
+        {...form.field('welcomeId')}
+      />
+    </StepPage>
+  );
+}

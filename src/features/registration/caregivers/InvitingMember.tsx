@@ -1,0 +1,97 @@
+import { useState } from 'react';
+import { useStore } from 'react-redux';
+import { AppButton } from '@/components/buttons/AppButton';
+import { MessageBanner } from '@/components/feedback/MessageBanner';
+import { AppInput } from '@/components/form/AppInput';
+import { CheckBox } from '@/components/form/CheckBox';
+import { PersonField } from '@/components/form/person/PersonField';
+import { usePersonChecks } from '@/components/form/person/usePersonChecks';
+import { StepPage } from '@/components/form/StepPage';
+import { PhoneText } from '@/components/outside/PhoneText';
+import { useTexts } from '@/member/texts';
+import { STATUS } from '@/services/registration/statuses';
+import { type Frame, type Inviting, useBasics } from '../member/steps';
+import { useStep } from '../shared/useStep';
+import { useTypedForm } from '../shared/useTypedForm';
+import { registration } from '../state';
+
+const FIELDS = ['memberId', 'memberFname', 'memberLname', 'memberEmail'] as const;
+type Fields = Record<(typeof FIELDS)[number], string>;
+
+const KINDS = { memberFname: 'firstName', memberLname: 'lastName', memberEmail: 'email' } as const;
+
+interface InvitingMemberProps {
+  frame: Frame;
+  lastFour: string;
+  onDone: (inviting: Inviting) => void;
+}
+
+/** Whom the caregiver helps. With a welcome ID, the plan compares it with its invitations. */
+export function InvitingMember({ frame, lastFour, onDone }: InvitingMemberProps) {
+  const texts = useTexts('registration');
+  const store = useStore<object>();
+  const basics = useBasics();
+  const [isGuardian, setGuardian] = useState(false);
+  const [isUnknown, setUnknown] = useState(false);
+  const checks = [
+    {
+      fails: ({ memberId }: Fields) => !memberId.trim(),
+      message: texts.memberIdMissing,
+      fields: ['memberId'] as const,
+    },
+    ...usePersonChecks<Fields>(KINDS, { optional: isGuardian ? ['memberEmail'] : [] }),
+  ];
+  const form = useTypedForm(FIELDS, checks);
+  const { ask, notice } = useStep(
+    registration.actions.sendPersonalInformationRequest,
+    'personalInformationStatus',
+    status => (status === STATUS.done ? onDone(form.values) : setUnknown(true)),
+  );
+  const check = () => {
+    setUnknown(false);
+    if (!form.check(checks, { every: true })) return;
+    const {
+      welcomeId,
+      firstName,
+      lastName,
+      zipCode: zip,
+    } = registration.read(store.getState()).registrationData ?? {};
+    // Without it the plan compares nothing yet, and would send a code.
+    if (!welcomeId) return onDone(form.values);
+    const caregiver = { firstName, lastName, zip, lastFourSSN: lastFour, welcomeId };
+    return ask({ ...basics, ...form.values, ...caregiver, updateEmail: false, context: 'register' });
+  };
+  return (
+    <StepPage
+      {...frame}
+      title={texts.whoInvited}
+      note={texts.whoInvitedNote}
+      bottom={
+        <>
+          {notice}
+          {isUnknown ? (
+            <MessageBanner level="error" title={texts.notInvitedTitle}>
+              <PhoneText variant="small">{texts.notInvited}</PhoneText>
+            </MessageBanner>
+          ) : null}
+          <AppButton title={texts.next} onPress={check} />
+        </>
+      }
+    >
+      <AppInput
+        label={texts.memberId}
+        autoCapitalize="characters"
+        autoComplete="off"
+        autoCorrect={false}
+        spellCheck={false}
+        {...form.field('memberId')}
+      />
+      <PersonField kind="firstName" autoComplete="off" {...form.field('memberFname')} />
+      <PersonField kind="lastName" autoComplete="off" {...form.field('memberLname')} />
+      <PersonField kind="email" autoComplete="off" label={texts.memberEmail} {...form.field('memberEmail')} />
+      <CheckBox isChecked={isGuardian} onChange={setGuardian}>
+        {texts.isGuardian}
+      </CheckBox>
+    </StepPage>
+  );
+}

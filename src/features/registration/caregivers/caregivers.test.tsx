@@ -1,0 +1,68 @@
+import { act, screen } from '@testing-library/react-native';
+import { openApp, pageIs } from '@/app/appForTest';
+import { NavigationService } from '@/navigation/NavigationService';
+import { emailOf, homeOf } from '../../../../sandbox/account/books';
+import { invite, welcomeIdOf } from '../../../../sandbox/care/team/invitations';
+import { lastFourOf } from '../../../../sandbox/entrance/people';
+import { isPassword, memberOf } from '../../../../sandbox/members/accounts';
+import { members } from '../../../../sandbox/members/members';
+import { chooseCredentials, chooseQuestions, PASSWORD, startAfresh, tap, write } from '../entranceForTest';
+
+jest.setTimeout(90_000);
+beforeEach(startAfresh);
+
+const named = (name: string) => {
+  const member = members.find(({ firstName }) => firstName === name);
+  if (!member) throw new Error(`Nobody is called ${name}`);
+  return member;
+};
+const walter = named('Walter');
+const carl = named('Carl');
+
+async function begin() {
+  const app = openApp();
+  await pageIs('login');
+  act(() => NavigationService.navigate('delegateRegistration'));
+  await write({ 'Welcome ID': welcomeIdOf(walter) });
+  await tap('Next');
+  return app;
+}
+
+test('an invitation that has expired leads to the sign-in, which says whom to ask', async () => {
+  await begin();
+  await screen.findByText('Your invitation has expired');
+  await tap('OK');
+  await pageIs('login');
+});
+
+test('whoever was invited gets an account of their own, and leaves no digits behind', async () => {
+  invite(carl, emailOf(walter));
+  const { store } = await begin();
+  await screen.findByText(/This is about you/);
+  await write({
+    'First name': 'Walter',
+    'Last name': 'Sample',
+    'Date of birth': walter.birthDate,
+    'ZIP code': homeOf(walter).zipCode ?? '',
+    'Last four digits of your Social Security number': lastFourOf(walter),
+  });
+  await tap('Next');
+  await screen.findByText('Who has invited you?');
+  const member = { 'First name': 'Carl', 'Last name': 'Sample', 'The member’s email address': emailOf(carl) };
+  await write({ ...member, 'Member ID': 'KX1001' });
+  await tap('Next');
+  await screen.findByText('We found no such invitation');
+  await write({ 'Member ID': carl.memberNumber });
+  await tap('Next');
+  await write({ 'Email address': 'walter@example.com' });
+  await tap('Send the code');
+  await write({ '6-digit code': '123456' });
+  await screen.findByText('Choose how you sign in', undefined, { timeout: 5000 });
+  expect(JSON.stringify(store.getState())).not.toContain(`"${lastFourOf(walter)}"`);
+
+  await chooseCredentials('walter.sample');
+  await chooseQuestions();
+  await screen.findByText('Your account is ready');
+  const owner = memberOf('walter.sample');
+  expect(owner && isPassword(owner, PASSWORD)).toBe(true);
+});

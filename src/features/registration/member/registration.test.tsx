@@ -1,0 +1,116 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { act, screen, waitFor } from '@testing-library/react-native';
+import type { ReactElement } from 'react';
+import { openApp, pageIs } from '@/app/appForTest';
+import { RootContainer } from '@/app/RootContainer';
+import { login } from '@/session/login';
+import { isPassword, memberOf } from '../../../../sandbox/members/accounts';
+import { orderMisbehaviour } from '../../../../sandbox/misbehaviour';
+import {
+  chooseCredentials,
+  chooseQuestions,
+  PASSWORD,
+  press,
+  startAfresh,
+  tap,
+  write,
+} from '../entranceForTest';
+import { registration } from '../state';
+
+jest.setTimeout(60_000);
+beforeEach(startAfresh);
+afterEach(() => jest.useRealTimers());
+
+const NIA = {
+  'Member ID': 'KX1009',
+  'First name': 'Nia',
+  'Last name': 'Sample',
+  'Date of birth': '02/03/1990',
+  'ZIP code': '90012',
+};
+
+const goBack = async () => press(await screen.findByLabelText('Back'));
+const valueIn = async (label: string) => (await screen.findByLabelText(label)).props.value;
+
+async function begin(root?: ReactElement) {
+  const app = openApp(root);
+  await tap('Create an account');
+  await tap('For me, a member');
+  await screen.findByText('Who are you?');
+  return app;
+}
+
+async function proveWhoTheyAre() {
+  await write(NIA);
+  await tap('Next');
+  await tap('Send the code');
+  await write({ '6-digit code': '123456' });
+}
+
+test('whoever gets no answer after "Create account" looks again, and signs in with what they chose', async () => {
+  const { store } = await begin();
+  await proveWhoTheyAre();
+  await chooseCredentials('nia.sample');
+  orderMisbehaviour({ operation: 'postSecurityHints', done: true, status: 504, once: true });
+  await chooseQuestions();
+  await screen.findByText('We got no answer');
+  await tap('Look again');
+  await screen.findByText('Your account is ready');
+  expect(JSON.stringify(store.getState())).not.toContain(PASSWORD);
+
+  await tap('Go to sign-in');
+  await pageIs('login');
+  await waitFor(() => expect(login.read(store.getState()).username).toBe('nia.sample'));
+  const member = memberOf('nia.sample');
+  expect(member && isPassword(member, PASSWORD)).toBe(true);
+});
+
+test('the way back keeps what was typed, but no password', async () => {
+  await begin();
+  await proveWhoTheyAre();
+  await chooseCredentials('nia.sample');
+  await screen.findByText('For the day you forget your password');
+  await goBack();
+  expect([await valueIn('User ID'), await valueIn('Password')]).toEqual(['nia.sample', '']);
+  await goBack();
+  expect(await valueIn('Email address')).toBe('nia@example.com');
+  // The code has proven this address already.
+  await tap('Next');
+  await screen.findByText('Choose how you sign in');
+  await goBack();
+  await goBack();
+  expect(await valueIn('Member ID')).toBe('KX1009');
+});
+
+test('nothing of one person is left for the next, on the screen, in the store or on the device', async () => {
+  const { store, hold } = await begin();
+  await write(NIA);
+  const answer = hold('POST /registration/identifications/member');
+  await tap('Next');
+  await goBack();
+  await tap('Yes');
+  await pageIs('login');
+  expect(registration.read(store.getState())).toEqual(registration.initialState);
+
+  await tap('Create an account');
+  await tap('For me, a member');
+  await act(async () => answer());
+  await act(() => new Promise(resolve => setTimeout(resolve, 300)));
+  expect(screen.getByText('Who are you?')).toBeOnTheScreen();
+  expect(await valueIn('Member ID')).toBe('');
+  expect(registration.read(store.getState()).token).toBeNull();
+  const kept = await AsyncStorage.multiGet(await AsyncStorage.getAllKeys());
+  expect(JSON.stringify(kept)).not.toMatch(/KX1009|Nia|1990/);
+});
+
+test('a phone that somebody has put away in the middle keeps nothing, and says so', async () => {
+  jest.useFakeTimers();
+  const { store } = await begin(<RootContainer />);
+  await write(NIA);
+  await act(() => jest.advanceTimersByTimeAsync(29 * 60_000));
+  expect(await valueIn('Member ID')).toBe('KX1009');
+  await act(() => jest.advanceTimersByTimeAsync(2 * 60_000));
+  expect(screen.getByText('We cleared the page')).toBeOnTheScreen();
+  await pageIs('login');
+  expect(registration.read(store.getState())).toEqual(registration.initialState);
+});

@@ -1,0 +1,44 @@
+import { VerificationCode } from '@/components/form/code/VerificationCode';
+import { StepPage } from '@/components/form/StepPage';
+import { useTexts } from '@/member/texts';
+import { useHardwareBack } from '@/native/useHardwareBack';
+import { sendEvent } from '@/services/analytics';
+import { fill } from '@/texts/fill';
+import { useEntryCode } from '../shared/useEntryCode';
+import { resetPassword } from '../state';
+import { useBasics, useHeader } from './recovery';
+
+const { sendResetPasswordVerificationRequest, sendResetPasswordVerificationCodeRequest } =
+  resetPassword.actions;
+
+interface EmailCodeProps {
+  /** Where the code went, masked. */
+  email: string;
+  onBack: () => void;
+  onProven: () => void;
+}
+
+export function EmailCode({ email, onBack, onProven }: EmailCodeProps) {
+  const { codeSentTo, enterCode } = useTexts('registration');
+  const basics = useBasics();
+  useHardwareBack(() => {
+    onBack();
+    return true;
+  });
+  const code = useEntryCode({
+    check: codeToVerify => {
+      sendEvent('forgot password scenario', 'code verification', 'validating Code');
+      return sendResetPasswordVerificationCodeRequest({ ...basics, codeToVerify });
+    },
+    send: () => {
+      sendEvent('reset password scenario', 'code verification', 'request for new verification code');
+      return sendResetPasswordVerificationRequest({ ...basics, updateEmail: 'false' });
+    },
+    onAccepted: onProven,
+  });
+  return (
+    <StepPage {...useHeader()} title={enterCode} note={fill(codeSentTo, { email })} onBack={onBack}>
+      <VerificationCode {...code} channel="email" autoFocus />
+    </StepPage>
+  );
+}

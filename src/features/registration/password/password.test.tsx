@@ -1,0 +1,91 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { openApp, pageIs } from '@/app/appForTest';
+import { NavigationService } from '@/navigation/NavigationService';
+import { isPassword, memberOf } from '../../../../sandbox/members/accounts';
+import { orderMisbehaviour } from '../../../../sandbox/misbehaviour';
+import { PASSWORD, startAfresh, tap, write } from '../entranceForTest';
+
+jest.setTimeout(60_000);
+beforeEach(startAfresh);
+
+const birthdayOf = (userId: string) => memberOf(userId)?.birthDate ?? '';
+
+async function identify(userId: string, birthday = birthdayOf(userId), app = openApp()) {
+  await pageIs('login');
+  act(() => NavigationService.navigate('resetPassword'));
+  await write({ 'User ID': userId, 'Date of birth': birthday });
+  await tap('Next');
+  return app;
+}
+
+async function choosePassword() {
+  await screen.findByText('Choose a new password', undefined, { timeout: 5000 });
+  await write({ Password: PASSWORD, 'Type the password again': PASSWORD });
+  await tap('Save the new password');
+}
+
+const byQuestions = async () => {
+  await tap('Your security questions');
+  await tap('Next');
+  await tap('Next');
+  await screen.findByText(/doesn’t match what we have/);
+  for (const [place, answer] of ['Rex', 'Linden', 'Baker'].entries())
+    fireEvent.changeText(screen.getAllByLabelText(/^(What|In which).*\?$/)[place] as never, answer);
+  await tap('Next');
+};
+const byEmail = async () => {
+  await tap('Send the code');
+  await write({ '6-digit code': '123456' });
+};
+/** The letter comes days later: its code belongs to the person, not to the visit. */
+const byLetter = async (app: ReturnType<typeof openApp>) => {
+  await tap('Next');
+  await tap('Send me a letter');
+  await screen.findByText('Success!');
+  await tap('OK');
+  await waitFor(() => expect(NavigationService.getRouteName()).toBe('login'), { timeout: 5000 });
+  await identify('carl', undefined, app);
+  await tap('Next');
+  await tap('I have a code');
+  await write({ '6-digit code': '123456' });
+};
+
+test.each([
+  ['ada', 'a code by email', byEmail],
+  ['ada', 'security questions', byQuestions],
+  ['carl', 'a code by letter', byLetter],
+])('%s proves who they are by %s, and signs in with the new password', async (userId, _way, prove) => {
+  const app = await identify(userId);
+  await prove(app);
+  await choosePassword();
+  await screen.findByText('Your password is changed');
+  await tap('OK');
+  await pageIs('login');
+  const member = memberOf(userId);
+  expect(member && isPassword(member, PASSWORD)).toBe(true);
+  expect(JSON.stringify(app.store.getState())).not.toContain(PASSWORD);
+});
+
+test.each([
+  ['nobody', '04/12/1988'],
+  ['ada', '04/13/1988'],
+])('an unknown user ID and a wrong birthday read alike: %s, %s', async (userId, birthday) => {
+  await identify(userId, birthday);
+  await screen.findByText('This doesn’t match');
+});
+
+test('without address and questions there is the phone', async () => {
+  await identify('vera');
+  await screen.findByText('Please call us');
+});
+
+test('where no answer comes, the same password goes again', async () => {
+  await identify('ada');
+  await byEmail();
+  orderMisbehaviour({ operation: 'putResetPassword', done: true, status: 504, once: true });
+  await choosePassword();
+  await screen.findByText(/may have been changed already/);
+  await tap('Try again');
+  await screen.findByText('Your password is changed');
+  await tap('OK');
+});

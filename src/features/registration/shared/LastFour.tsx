@@ -1,0 +1,26 @@
+import { AppInput, type AppInputProps } from '@/components/form/AppInput';
+import { useTexts } from '@/member/texts';
+
+/** Of a social security number: they go from this field into the request, and nowhere else. */
+export function LastFour(field: Omit<AppInputProps, 'label'>) {
+  const texts = useTexts('usernameAndPassword');
+  return (
+    <AppInput
+      label={texts.lastFour}
+      hint={texts.lastFourNote}
+      keyboardType="number-pad"
+      autoComplete="off"
+      maxLength={4}
+      {...field}
+    />
+  );
+}
+
+export function useLastFourCheck<Name extends string>(name: Name) {
+  const { lastFourMissing: message } = useTexts('usernameAndPassword');
+  return {
+    fails: (values: Record<Name, string>) => !/^\d{4}$/.test(values[name]),
+    message,
+    fields: [name] as const,
+  };
+}

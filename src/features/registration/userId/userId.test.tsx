@@ -1,0 +1,51 @@
+import { act, screen, waitFor } from '@testing-library/react-native';
+import { openApp, pageIs } from '@/app/appForTest';
+import { NavigationService } from '@/navigation/NavigationService';
+import { login } from '@/session/login';
+import { orderMisbehaviour } from '../../../../sandbox/misbehaviour';
+import { startAfresh, tap, write } from '../entranceForTest';
+
+jest.setTimeout(60_000);
+beforeEach(startAfresh);
+
+async function open() {
+  const app = openApp();
+  await pageIs('login');
+  act(() => NavigationService.navigate('forgotUserID'));
+  await screen.findByText('Find your user ID');
+  return app;
+}
+
+test.each([
+  ['KX1001', '04/12/1988', 'ada'],
+  ['KX1009', '02/03/1990', 'You have no account yet'],
+  ['KX1001', '04/13/1988', 'We didn’t find you'],
+  ['KX9999', '04/12/1988', 'We didn’t find you'],
+])('the member %s, born %s, reads: %s', async (number, birthday, expected) => {
+  await open();
+  await write({ 'Member ID': number, 'Date of birth': birthday });
+  await tap('Next');
+  await screen.findByText(expected);
+});
+
+test('a caregiver is found by other facts, of which the digits stay on the page, and signs in with the ID', async () => {
+  const { store } = await open();
+  await tap('I’m a caregiver without a card');
+  await write({ 'Email address': 'fay@example.com', 'Date of birth': '11/21/1979' });
+  await write({ 'Last four digits of your Social Security number': '1006' });
+  await tap('Next');
+  await screen.findByText('fay');
+  expect(JSON.stringify(store.getState())).not.toContain('1006');
+  await tap('Go to sign-in');
+  await waitFor(() => expect(login.read(store.getState()).username).toBe('fay'));
+});
+
+test('without an answer nothing is claimed, and everything typed stays', async () => {
+  await open();
+  await write({ 'Member ID': 'KX1001', 'Date of birth': '04/12/1988' });
+  orderMisbehaviour({ operation: 'postIdentification', status: 503, once: true });
+  await tap('Next');
+  await screen.findByText('We couldn’t check this');
+  await tap('Next');
+  await screen.findByText('ada');
+});
