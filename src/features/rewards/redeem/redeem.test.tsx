@@ -38,7 +38,7 @@ const EARLIER = [25_00, 15_00];
 
 test('a first card goes out once, to the address above the button, with the amount on it', async () => {
   const { asked } = await open('dina');
-  await shown(/^Dina Sample\n12 Harbor Street\nLinden, NX 80410$/);
+  await shown('Dina Sample 12 Harbor Street Linden, NX 80410');
   const button = await shown('Order a card with $100.00');
   await act(async () => {
     fireEvent.press(button);
@@ -46,7 +46,7 @@ test('a first card goes out once, to the address above the button, with the amou
   });
   await shown('Your card is on its way');
   await shown('$100.00');
-  await shown(/^Dina Sample\n12 Harbor Street/);
+  await shown(/^Dina Sample 12 Harbor Street/);
   expect(orders(asked)).toHaveLength(1);
   expect(redeemedOf('dina')).toEqual([100_00]);
   expect(cardsFor('dina')).toMatchObject([{ to: '12 Harbor Street, Linden, NX 80410' }]);
@@ -71,9 +71,10 @@ test.each([
 
 test('who can’t learn whether it worked is told so, and the next press finds out instead of ordering again', async () => {
   const { asked } = await open('ada');
+  const button = await shown('Put $25.00 on the card');
   orderMisbehaviour({ operation: 'rewardsRedemption', done: true, status: 500 });
   orderMisbehaviour({ operation: 'postNewRewards', status: 500, after: 1 });
-  await pressText('Put $25.00 on the card');
+  await press(button);
   await shown(/^We don’t know yet whether this worked/);
   behaveWell();
   await pressText('Put $25.00 on the card');
@@ -125,7 +126,7 @@ test('an address that has changed meanwhile is read before anything goes to it',
 test('who acts for Ada redeems her rewards, which stay hers', async () => {
   await open('gus');
   await shown('Put Ada’s rewards on a gift card');
-  await shown(/^Ada Sample\n12 Harbor Street/);
+  await shown(/^Ada Sample 12 Harbor Street/);
   await pressText('Put $25.00 on the card');
   await shown('Your rewards are going on your card');
   expect(redeemedOf('ada')).toEqual([25_00, ...EARLIER]);
