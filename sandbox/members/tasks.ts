@@ -46,7 +46,7 @@ const healthQuestions = task(
   'healthQuestions',
   'assessments',
   { category: 'Assessment' },
-  { assessmentId: 'health-risk' },
+  { assessmentId: 'hra-health-risk' },
 );
 const pharmacist = task('pharmacist', phones.pharmacy.number, {
   category: 'Medicines',

@@ -246,6 +246,12 @@ test('urgent care is chosen before its page opens', () => {
   ]);
 });
 
+test('only a renewal puts its card away, whatever the member says of it', () => {
+  const answered = (card: CarePlanTask) =>
+    resolve({ on: 'task', home: 'overlay', task: card, answer: 'Dismiss' }, facts).length;
+  expect([answered(bare), answered(renewal)]).toEqual([1, 0]);
+});
+
 test.each([
   ['I did this', { status: 'complete', comment: 'Already Done' }],
   ['Dismiss', { status: 'dismiss', comment: 'Close' }],

@@ -28,6 +28,11 @@ export const cardRights = (home: CardHome, { route, mayEditCards }: Facts) => ({
   mayAnswer: mayEditCards && CARD_RULES[home].takesAnswers === true,
 });
 
+const RENEWAL = 'RenewMyPlan';
+
+/** The way to a renewal stays until the plan is renewed, whatever the member says of its card. */
+export const takesAnswer = ({ link, data }: CarePlanTask) => link !== RENEWAL && data?.link !== RENEWAL;
+
 const leadsIntoApp = ({ category, subCategory }: CarePlanTask) =>
   Boolean(category) && subCategory === 'linkIn';
 const isAssessment = (task: CarePlanTask) =>
@@ -51,7 +56,7 @@ function follow({ task, home }: TaskPress, facts: Facts): Step[] {
   const target = task.data?.[rules.target] || undefined;
   const complete = completed(home, task, rules.done);
   // A card that leads nowhere stays, as does one with a deadline; one that has nowhere to lead is done with.
-  const stays = (steps: Step[]) => target && (!steps.length || target === 'RenewMyPlan');
+  const stays = (steps: Step[]) => target && (!steps.length || target === RENEWAL);
   const thenComplete = (steps: Step[]) => (rules.staysOpen || stays(steps) ? steps : [...steps, complete]);
 
   if (home === 'list' && task.data?.phone) return [{ does: 'call', number: task.data.phone }];
@@ -80,7 +85,7 @@ const countCard = ({ link = '' }: CarePlanTask) =>
 export function taskAction(press: TaskPress, facts: Facts): Step[] {
   const { task, home, answer } = press;
   const { mayFollow, mayAnswer } = cardRights(home, facts);
-  if (answer) return mayAnswer ? [completed(home, task, answer)] : [];
+  if (answer) return mayAnswer && takesAnswer(task) ? [completed(home, task, answer)] : [];
   if (home === 'frog' && facts.route === 'legacy') return followOlderCard(task);
   if (!mayFollow) return [];
 

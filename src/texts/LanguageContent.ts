@@ -1,3 +1,4 @@
+import type { AssessmentsTexts } from './assessments';
 import type { AppNavigationTexts } from './appNavigation';
 import type { AppointmentSchedulingTexts } from './appointmentScheduling';
 import type { ChatBotTexts } from './assistant';
@@ -41,6 +42,7 @@ import type { VirtualHealthTexts } from './virtualHealth';
 
 /** Every text of the app by section. The back end sends one such tree for each language. */
 export interface LanguageContent {
+  assessments: AssessmentsTexts;
   appNavigation: AppNavigationTexts;
   tabBar: TabBarTexts;
   hamburgerMenu: HamburgerMenuTexts;

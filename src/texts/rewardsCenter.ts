@@ -122,6 +122,7 @@ export interface RewardsActivitiesTexts {
   untilDay: With<'date'>;
   completedTitle: string;
   completedDone: string;
+  earnedBy: With<'points'>;
   nothingToEarnTitle: string;
   nothingToEarnText: string;
   historyButton: string;

@@ -1,6 +1,7 @@
 import { builtInTexts } from '../../../src/texts/builtIn';
 import type { LanguageContent } from '../../../src/texts/LanguageContent';
 import { appNavigation } from './appNavigation';
+import { assessments } from './assessments';
 import { appointmentScheduling } from './appointmentScheduling';
 import { chatBot } from './assistant';
 import { benefits } from './benefits';
@@ -42,6 +43,7 @@ export const en: LanguageContent = {
   appeals,
   appNavigation,
   appointmentScheduling,
+  assessments,
   ardevo,
   authorizations,
   behavioralhealth,

@@ -106,7 +106,7 @@ export const messageCenter: MessageCenterTexts = {
   filterShow: 'Only',
   filterNotices: 'Notices to all members',
   filterFiles: 'With photos or documents',
-  filterFrom: 'From',
+  filterFrom: 'Written by',
   filterTopic: 'Topic',
   filterYear: 'Year',
 

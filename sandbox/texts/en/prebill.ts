@@ -27,6 +27,7 @@ export const prebill: PrebillTexts = {
 
   sending: 'Telling your plan that you want to keep it',
   thankYou: 'Thank you for staying with us',
-  notRenewed: 'We couldn’t pass on that you want to keep your plan. Please send it again.',
+  notRenewed:
+    'Your plan hasn’t confirmed that you want to keep it. Please send it again: it counts only once.',
   sendAgain: 'Send again',
 };

@@ -114,6 +114,7 @@ export const rewardsActivities: RewardsActivitiesTexts = {
   untilDay: 'Until [date]',
   completedTitle: 'Completed',
   completedDone: 'Done',
+  earnedBy: 'Earned [points] points',
   nothingToEarnTitle: 'You’re all caught up',
   nothingToEarnText: 'You’ve done everything that earns points for now.',
   historyButton: 'See what you have earned',

@@ -1,5 +1,6 @@
 import type { LanguageContent } from '../../../src/texts/LanguageContent';
 import { appNavigation } from './appNavigation';
+import { assessments } from './assessments';
 import { appointmentScheduling } from './appointmentScheduling';
 import { chatBot } from './assistant';
 import { benefits } from './benefits';
@@ -44,6 +45,7 @@ export const es: LanguageContent = {
   appeals,
   appNavigation,
   appointmentScheduling,
+  assessments,
   ardevo,
   authorizations,
   behavioralhealth,

@@ -114,7 +114,7 @@ export const messageCenter: MessageCenterTexts = {
   filterShow: 'Solo',
   filterNotices: 'Avisos para todos los miembros',
   filterFiles: 'Con fotos o documentos',
-  filterFrom: 'De',
+  filterFrom: 'Escrito por',
   filterTopic: 'Tema',
   filterYear: 'Año',
 

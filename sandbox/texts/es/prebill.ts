@@ -27,6 +27,6 @@ export const prebill: PrebillTexts = {
 
   sending: 'Avisando a su plan de que quiere conservarlo',
   thankYou: 'Gracias por seguir con nosotros',
-  notRenewed: 'No pudimos comunicar que quiere conservar su plan. Envíelo de nuevo.',
+  notRenewed: 'Su plan no ha confirmado que quiere conservarlo. Envíelo otra vez: cuenta una sola vez.',
   sendAgain: 'Enviar de nuevo',
 };

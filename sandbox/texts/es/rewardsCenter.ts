@@ -115,6 +115,7 @@ export const rewardsActivities: RewardsActivitiesTexts = {
   untilDay: 'Hasta el [date]',
   completedTitle: 'Hechas',
   completedDone: 'Hecha',
+  earnedBy: 'Ganó [points] puntos',
   nothingToEarnTitle: 'Está al día',
   nothingToEarnText: 'Por ahora ya hizo todo lo que suma puntos.',
   historyButton: 'Ver lo que lleva ganado',

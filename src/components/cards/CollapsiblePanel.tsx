@@ -1,9 +1,18 @@
 import ChevronDown from 'lucide-react-native/icons/chevron-down';
 import ChevronUp from 'lucide-react-native/icons/chevron-up';
 import { type ReactNode, useState } from 'react';
-import { LayoutAnimation, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import {
+  LayoutAnimation,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { useReducedMotion } from '@/native/useReducedMotion';
 import type { Drawing } from '@/themes/drawings';
+import { fontPoints } from '@/themes/fontUnit';
 import { AppText } from '../text/AppText';
 import { Icon } from '../text/Icon';
 
@@ -41,6 +50,7 @@ interface CollapsiblePanelProps {
 export function CollapsiblePanel(props: CollapsiblePanelProps) {
   const { title, lead, note, icon, picture, aside, summary, children, onToggle, style } = props;
   const [isOpenHere, setOpenHere] = useState(props.startsOpen ?? false);
+  const { fontScale } = useWindowDimensions();
   const isStill = useReducedMotion();
   const isOpen = props.isOpen ?? isOpenHere;
 
@@ -53,12 +63,14 @@ export function CollapsiblePanel(props: CollapsiblePanelProps) {
     <View style={style}>
       <Pressable role="button" aria-expanded={isOpen} onPress={toggle} style={styles.header}>
         {picture ?? (icon ? <Icon of={icon} size={20} /> : null)}
-        <View style={styles.title}>
-          {lead ? <AppText variant="note">{lead}</AppText> : null}
-          <AppText variant="bodyBold">{title}</AppText>
-          {note ? <AppText variant="note">{note}</AppText> : null}
+        <View style={styles.words}>
+          <View style={[styles.title, { flexBasis: fontPoints(100) * fontScale }]}>
+            {lead ? <AppText variant="note">{lead}</AppText> : null}
+            <AppText variant="bodyBold">{title}</AppText>
+            {note ? <AppText variant="note">{note}</AppText> : null}
+          </View>
+          {aside}
         </View>
-        {aside}
         <Icon of={isOpen ? ChevronUp : ChevronDown} size={18} />
       </Pressable>
       {summary ? <View style={styles.summary}>{summary}</View> : null}
@@ -69,7 +81,9 @@ export function CollapsiblePanel(props: CollapsiblePanelProps) {
 
 const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 52, paddingVertical: 10 },
-  title: { flex: 1 },
+  /** What stands beside a title goes under it where large text leaves it no room. */
+  words: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 10, rowGap: 5 },
+  title: { flexGrow: 1, flexShrink: 1 },
   summary: { marginTop: -8, paddingBottom: 12 },
   content: { gap: 10, paddingBottom: 15 },
 });

@@ -1,13 +1,5 @@
-import { coming } from '@/module/coming';
-
-interface AssessmentsParams {
-  /** "openHRA" leads on to the questions about the member's health. */
-  type?: string;
-  /** The entry that is open. */
-  assessmentId?: string | null;
-}
-
 export const routes = {
-  assessments: coming<AssessmentsParams>(),
-  assessment: coming<{ assessmentId?: string | null }>(),
+  assessments: () => import('./AssessmentsListView'),
+  /** The questions themselves stand on pages of their own: their entry leads there. */
+  assessment: () => import('./AssessmentsListView'),
 };

@@ -25,6 +25,7 @@ export interface ConsentTexts {
   changeContactData: string;
   salesCalls: string;
   salesCallsNote: string;
+  alsoCalled: With<'number'>;
   zerozuzCommunicationTitle: string;
   zerozuzCommunicationDesc: string;
   zerozuzToolTip: string;

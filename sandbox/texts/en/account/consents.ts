@@ -24,6 +24,7 @@ export const consents: ConsentTexts = {
   changeContactData: 'Change my email or phone',
   salesCalls: 'Sales calls',
   salesCallsNote: 'May we call you with offers? This is advertising.',
+  alsoCalled: 'We may also call [number]. Switch this off to end both.',
   zerozuzCommunicationTitle: 'Zerozuz, our partner practice',
   zerozuzCommunicationDesc: 'May these doctors write to you or call you?',
   zerozuzToolTip: 'These doctors may reach you. You can take that back here.',

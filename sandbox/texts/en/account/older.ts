@@ -10,7 +10,7 @@ export const older: OlderAccountTexts = {
     education: 'Education',
     secondaryInsurance: 'Other insurance',
     relationships: 'Family',
-    accountManagement: 'Password',
+    accountManagement: 'Security',
     reld: 'About you',
     languagePreference: 'Languages',
   },

@@ -59,11 +59,11 @@ export const member: MemberTexts = {
   lookAgain: 'Look again',
   tryToSignIn: 'Try to sign in',
 
-  verifySuccess: 'All 5 steps done',
+  verifySuccess: 'All steps done',
   accountReady: 'Your account is ready',
   accountFinish: 'Sign in with this user ID and the password you have just chosen.',
   yourUserId: 'Your user ID',
-  forgottenUserId: 'Forgotten one day? We find it with your member ID.',
+  forgottenUserId: 'Forgotten one day? We find it again for you.',
   waitsInside: 'What waits for you inside',
   idCardWaits: 'Your ID card',
   idCardWaitsNote: 'Show it at the doctor’s, from today.',

@@ -24,6 +24,7 @@ export const consents: ConsentTexts = {
   changeContactData: 'Cambiar mi correo o teléfono',
   salesCalls: 'Llamadas de ventas',
   salesCallsNote: '¿Podemos llamarle con ofertas? Es publicidad.',
+  alsoCalled: 'También podemos llamar al [number]. Desactívelo para terminar con ambos.',
   zerozuzCommunicationTitle: 'Zerozuz, nuestro consultorio asociado',
   zerozuzCommunicationDesc: '¿Pueden estos médicos escribirle o llamarle?',
   zerozuzToolTip: 'Estos médicos pueden comunicarse con usted. Puede retirarlo aquí.',

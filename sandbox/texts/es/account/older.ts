@@ -10,7 +10,7 @@ export const older: OlderAccountTexts = {
     education: 'Estudios',
     secondaryInsurance: 'Otro seguro',
     relationships: 'Familia',
-    accountManagement: 'Contraseña',
+    accountManagement: 'Seguridad',
     reld: 'Sobre usted',
     languagePreference: 'Idiomas',
   },

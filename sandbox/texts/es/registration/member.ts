@@ -59,11 +59,11 @@ export const member: MemberTexts = {
   lookAgain: 'Comprobar',
   tryToSignIn: 'Intentar entrar',
 
-  verifySuccess: 'Los 5 pasos están listos',
+  verifySuccess: 'Todos los pasos están listos',
   accountReady: 'Su cuenta está lista',
   accountFinish: 'Entre con este usuario y la contraseña que acaba de elegir.',
   yourUserId: 'Su usuario',
-  forgottenUserId: '¿Lo olvidó? Lo buscamos con su número de miembro.',
+  forgottenUserId: '¿Lo olvidó un día? Se lo buscamos.',
   waitsInside: 'Lo que le espera adentro',
   idCardWaits: 'Su tarjeta de miembro',
   idCardWaitsNote: 'Muéstrela en el consultorio, desde hoy.',

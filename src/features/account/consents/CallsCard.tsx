@@ -2,10 +2,13 @@ import { useSelector } from 'react-redux';
 import { Card } from '@/components/cards/Card';
 import { SwitchRow } from '@/components/form/SwitchRow';
 import { AppText } from '@/components/text/AppText';
+import { formatPhoneNumber } from '@/format/formatPhoneNumber';
+import { isSameNumber } from '@/member/account/contacts';
 import { getPermissions } from '@/member/account/permissions';
 import { useTexts } from '@/member/texts';
+import { fill } from '@/texts/fill';
 import type { ConsentCardProps } from './cardProps';
-import { itemOf } from './choices';
+import { calledIn, changedIn, choicesIn, itemOf } from './choices';
 import { PhoneChoice } from './PhoneChoice';
 import { useConsentEvent } from './useConsentEvent';
 
@@ -18,6 +21,10 @@ export function CallsCard({ items, consents }: ConsentCardProps) {
   const tell = useConsentEvent();
   const { choices, choose, phones } = consents;
   if (!['HOME', 'MOBILE', 'TCPA'].some(type => itemOf(items, type))) return null;
+  /** Nobody has to find out by a call that the plan has another number too. */
+  const alsoCalled = changedIn(choicesIn(items), choices).calls
+    ? undefined
+    : calledIn(items).find(item => !isSameNumber(item?.value, choices.callNumber))?.value;
   const change = (calls: boolean) => {
     tell(calls ? 'SALES MARKETING ON' : 'SALES MARKETING OFF');
     if (mayEdit && (!calls || phones.length)) choose({ calls });
@@ -39,6 +46,11 @@ export function CallsCard({ items, consents }: ConsentCardProps) {
           isResting={!mayEdit}
           onSelect={callNumber => choose({ callNumber })}
         />
+      ) : null}
+      {alsoCalled ? (
+        <AppText variant="note">
+          {fill(texts.alsoCalled, { number: formatPhoneNumber(alsoCalled) ?? alsoCalled })}
+        </AppText>
       ) : null}
       {mayEdit && !phones.length ? <AppText variant="note">{texts.noNumber}</AppText> : null}
       {mayEdit ? null : <AppText variant="note">{texts.onlyLook}</AppText>}

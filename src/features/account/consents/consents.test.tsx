@@ -92,6 +92,17 @@ test('a refused change is told, and the switch stays where the plan has it on th
   expect(preferenceOf('carl', 'TCPA')?.channels?.map(({ optIn }) => optIn)).toEqual([true, true]);
 });
 
+test('whoever gets no answer finds out by another try, and every number is off', async () => {
+  await open('carl');
+  await shown('We may also call (202) 555-0103. Switch this off to end both.');
+  orderMisbehaviour({ operation: 'updatePreferencesInfo', status: 504, done: true, once: true });
+  await press(screen.getByRole('switch', { name: /Sales calls/ }));
+  await pressText('Save and continue');
+  await pressText('Try again');
+  await shown('Your choices are saved.');
+  expect(preferenceOf('carl', 'TCPA')?.channels?.map(({ optIn }) => optIn)).toEqual([false, false]);
+});
+
 test('a number that the plan goes on calling is named, also where only the answer’s body refuses', async () => {
   await open('carl');
   await press(screen.getByRole('switch', { name: /Sales calls/ }));

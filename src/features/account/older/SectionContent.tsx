@@ -1,9 +1,12 @@
 import type { ComponentType } from 'react';
 import { useSelector } from 'react-redux';
 import { AppButton } from '@/components/buttons/AppButton';
+import { LinkRow } from '@/components/buttons/LinkRow';
+import { RowCard } from '@/components/cards/Card';
 import { AppText } from '@/components/text/AppText';
 import { getPermissions } from '@/member/account/permissions';
 import { useTexts } from '@/member/texts';
+import { NavigationService } from '@/navigation/NavigationService';
 import { Person } from '../menu/Person';
 import { useOpenCategory } from '../menu/useOpenCategory';
 import { AboutPerson, Education, Languages } from './AboutPerson';
@@ -22,6 +25,22 @@ function Profile() {
       <Person />
       <Completion />
       <ProfilePhoto />
+    </>
+  );
+}
+
+function AccountManagement() {
+  const texts = useTexts('myAccount');
+  return (
+    <>
+      <Password />
+      <RowCard>
+        <LinkRow
+          title={texts.legalSettingsLabel}
+          note={texts.legalSettingsDesc}
+          onPress={() => NavigationService.navigate('legalSettings')}
+        />
+      </RowCard>
     </>
   );
 }
@@ -48,7 +67,7 @@ const CONTENTS: Readonly<Record<SectionKey, ComponentType>> = {
   education: Education,
   secondaryInsurance: OtherInsurance,
   relationships: Family,
-  accountManagement: Password,
+  accountManagement: AccountManagement,
   reld: AboutPerson,
   languagePreference: Languages,
 };

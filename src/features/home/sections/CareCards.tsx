@@ -7,7 +7,7 @@ import { TaskCard } from '@/components/cards/TaskCard';
 import { useIsWide } from '@/components/page/useIsWide';
 import type { CardHome } from '@/links/cardRules';
 import { getFacts } from '@/links/facts';
-import { cardRights } from '@/links/taskAction';
+import { cardRights, takesAnswer } from '@/links/taskAction';
 import { useLinkOut } from '@/links/useLinkOut';
 import { dashboard } from '@/member/dashboard';
 import { useTexts } from '@/member/texts';
@@ -37,7 +37,9 @@ export function CareCards({ home = 'current' }: { home?: CardHome }) {
       task={task}
       hasOnlyKeys={home === 'older'}
       onPress={mayFollow ? () => goToPage({ on: 'task', task, home }) : undefined}
-      onAnswer={mayAnswer ? answer => goToPage({ on: 'task', task, home, answer }) : undefined}
+      onAnswer={
+        mayAnswer && takesAnswer(task) ? answer => goToPage({ on: 'task', task, home, answer }) : undefined
+      }
       onLink={followLink}
     />
   );

@@ -78,7 +78,7 @@ export default function DelegateRegistration() {
     STEPS.indexOf(step),
     back,
   );
-  if (userId !== undefined) return <RegistrationComplete userId={userId} />;
+  if (userId !== undefined) return <RegistrationComplete userId={userId} registrationType="delegate" />;
   switch (step) {
     case 'invitation':
       return <Invitation frame={frame} onDone={() => setStep('caregiver')} />;
@@ -130,6 +130,7 @@ export default function DelegateRegistration() {
       return step === 'questions' && credentials ? (
         <QuestionsStep
           frame={frame}
+          registrationType="delegate"
           credentials={credentials}
           email={proof}
           onCreated={() => {
@@ -140,6 +141,7 @@ export default function DelegateRegistration() {
       ) : (
         <CreateUserId
           frame={frame}
+          registrationType="delegate"
           onChosen={chosen => {
             setCredentials(chosen);
             setStep('questions');

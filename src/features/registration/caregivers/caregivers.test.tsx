@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 import { openApp, pageIs } from '@/app/appForTest';
 import { NavigationService } from '@/navigation/NavigationService';
 import { emailOf, homeOf } from '../../../../sandbox/account/books';
@@ -6,14 +6,10 @@ import { invite, welcomeIdOf } from '../../../../sandbox/care/team/invitations';
 import { lastFourOf } from '../../../../sandbox/entrance/people';
 import { isPassword, memberOf } from '../../../../sandbox/members/accounts';
 import { members } from '../../../../sandbox/members/members';
-import { forgetAll } from '../../../../sandbox/memory';
-import { behaveWell } from '../../../../sandbox/misbehaviour';
+import { chooseCredentials, chooseQuestions, PASSWORD, startAfresh, tap, write } from '../entranceForTest';
 
 jest.setTimeout(90_000);
-beforeEach(() => {
-  forgetAll();
-  behaveWell();
-});
+beforeEach(startAfresh);
 
 const named = (name: string) => {
   const member = members.find(({ firstName }) => firstName === name);
@@ -22,15 +18,6 @@ const named = (name: string) => {
 };
 const walter = named('Walter');
 const carl = named('Carl');
-const PASSWORD = 'Sunflower7';
-
-const write = async (fields: Record<string, string>) => {
-  for (const [label, text] of Object.entries(fields))
-    fireEvent.changeText(await screen.findByLabelText(label), text);
-};
-const press = (element: Parameters<typeof fireEvent.press>[0]) =>
-  act(async () => void fireEvent.press(element));
-const tap = async (text: string) => press(await screen.findByText(text));
 
 async function begin() {
   const app = openApp();
@@ -73,15 +60,8 @@ test('whoever was invited gets an account of their own, and leaves no digits beh
   await screen.findByText('Choose how you sign in', undefined, { timeout: 5000 });
   expect(JSON.stringify(store.getState())).not.toContain(`"${lastFourOf(walter)}"`);
 
-  await write({ 'User ID': 'walter.sample', Password: PASSWORD, 'Type the password again': PASSWORD });
-  await tap('Next');
-  await screen.findByText('For the day you forget your password');
-  for (const [index, answer] of ['Momo', 'Linden', 'Baker'].entries()) {
-    await press(screen.getByLabelText(`Question ${index + 1}, Choose a question`));
-    await press(screen.getAllByRole('radio')[index] as never);
-    fireEvent.changeText(screen.getAllByLabelText('Your answer')[index] as never, answer);
-  }
-  await tap('Create account');
+  await chooseCredentials('walter.sample');
+  await chooseQuestions();
   await screen.findByText('Your account is ready');
   const owner = memberOf('walter.sample');
   expect(owner && isPassword(owner, PASSWORD)).toBe(true);

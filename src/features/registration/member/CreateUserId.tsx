@@ -19,12 +19,12 @@ const KINDS = { createUserId: 'userId', createPassword: 'newPassword' } as const
 
 interface CreateUserIdProps {
   frame: Frame;
-  role?: Role;
+  registrationType?: Role;
   onChosen: (credentials: Credentials) => void;
 }
 
 /** What the member signs in with from now on. */
-export function CreateUserId({ frame, role = 'member', onChosen }: CreateUserIdProps) {
+export function CreateUserId({ frame, registrationType = 'member', onChosen }: CreateUserIdProps) {
   const texts = useTexts('registration');
   const { labels } = usePersonWords();
   const { token } = useBasics();
@@ -49,7 +49,7 @@ export function CreateUserId({ frame, role = 'member', onChosen }: CreateUserIdP
   );
   const choose = () =>
     form.check(checks, { every: true })
-      ? ask({ role, context: 'register', token, userId, password })
+      ? ask({ role: registrationType, context: 'register', token, userId, password })
       : undefined;
   const countReveal = () =>
     sendEvent('Create UserID scenario', 'Login', 'Toggel Password and check password conditions.');

@@ -17,7 +17,7 @@ import { type Credentials, type Frame, type Role, useBasics } from './steps';
 
 interface QuestionsStepProps {
   frame: Frame;
-  role?: Role;
+  registrationType?: Role;
   credentials: Credentials;
   /** The address that a code has proven. */
   email?: string;
@@ -25,7 +25,13 @@ interface QuestionsStepProps {
 }
 
 /** The last step: with the answers, the account is created. */
-export function QuestionsStep({ frame, role = 'member', credentials, email, onCreated }: QuestionsStepProps) {
+export function QuestionsStep({
+  frame,
+  registrationType = 'member',
+  credentials,
+  email,
+  onCreated,
+}: QuestionsStepProps) {
   const texts = useTexts('registration');
   const { token } = useBasics();
   const { form, take } = useSecurityQuestions();
@@ -61,7 +67,7 @@ export function QuestionsStep({ frame, role = 'member', credentials, email, onCr
     setRefusal('');
     hurdles.clear();
     return sending.send({
-      role,
+      role: registrationType,
       ...credentials,
       questionsAndAnswers,
       updateEOB: null,

@@ -1,13 +1,11 @@
 import { useState } from 'react';
 import { useStore } from 'react-redux';
-import { AppText } from '@/components/text/AppText';
-import { useWords } from '@/components/text/useWords';
 import { useTexts } from '@/member/texts';
 import { useHardwareBack } from '@/native/useHardwareBack';
 import { useModule } from '@/navigation/useModule';
 import type { IdentificationAnswer } from '@/services/registration/identification';
 import { askToStop, toSignIn } from '../shared/leave';
-import { useHelp } from '../shared/useHelp';
+import { useFrame } from '../shared/useFrame';
 import { registration } from '../state';
 import { AboutYou } from './AboutYou';
 import { CodeStep } from './CodeStep';
@@ -15,18 +13,13 @@ import { CreateUserId } from './CreateUserId';
 import { EmailStep } from './EmailStep';
 import { QuestionsStep } from './QuestionsStep';
 import { RegistrationComplete } from './RegistrationComplete';
-import type { Credentials, Frame, StepKey } from './steps';
+import type { Credentials, StepKey } from './steps';
 import { YourPhiCode } from './YourPhiCode';
-
-const COUNT = 5;
 
 /** A member's new account: who they are, the proof, how they sign in. */
 export default function Registration() {
   const texts = useTexts('registration');
-  const { createAccount: header } = useTexts('login');
   const { yes, no } = useTexts('general');
-  const words = useWords();
-  const action = useHelp();
   const { pop } = useModule();
   const store = useStore<object>();
   const [step, setStep] = useState<StepKey>('aboutYou');
@@ -54,8 +47,6 @@ export default function Registration() {
     back();
     return true;
   });
-  if (userId !== undefined) return <RegistrationComplete userId={userId} />;
-
   const names: Record<StepKey, string> = {
     aboutYou: texts.aboutYou,
     email: texts.email,
@@ -64,20 +55,13 @@ export default function Registration() {
     credentials: texts.userIdAndPassword,
     questions: texts.securityQuestions,
   };
-  const position = steps.indexOf(step) + 1;
-  const frame: Frame = {
-    header,
-    action,
-    step: position,
-    count: COUNT,
-    progress: (
-      <>
-        <AppText variant="smallBold">{words.step(position, COUNT)}</AppText>
-        {` · ${names[step]}`}
-      </>
-    ),
-    onBack: back,
-  };
+  const frame = useFrame(
+    steps.map(key => names[key]),
+    steps.indexOf(step),
+    back,
+  );
+  if (userId !== undefined) return <RegistrationComplete userId={userId} />;
+
   const goOnWithProof = (place: string) => {
     setProof(place);
     setStep('credentials');

@@ -15,16 +15,18 @@ import { useTexts } from '@/member/texts';
 import { colors } from '@/themes/colors';
 import { toSignIn } from '../shared/leave';
 import { useHelp } from '../shared/useHelp';
+import type { Role } from './steps';
 
 /** The account is there. Its user ID is the largest text: the next page asks for it. */
-export function RegistrationComplete({ userId }: { userId: string }) {
+export function RegistrationComplete({
+  userId,
+  registrationType = 'member',
+}: {
+  userId: string;
+  registrationType?: Role;
+}) {
   const texts = useTexts('registration');
   const { createAccount } = useTexts('login');
-  const waiting = [
-    { icon: IdCard, title: texts.idCardWaits, note: texts.idCardWaitsNote },
-    { icon: Stethoscope, title: texts.benefitsWait, note: texts.benefitsWaitNote },
-    { icon: ReceiptText, title: texts.billsWait, note: texts.billsWaitNote },
-  ];
   return (
     <>
       <AppHeader text={createAccount} hideBack action={useHelp()} />
@@ -47,19 +49,34 @@ export function RegistrationComplete({ userId }: { userId: string }) {
           </AppText>
           <AppText variant="note">{texts.forgottenUserId}</AppText>
         </Card>
-        <SectionHeading title={texts.waitsInside} />
-        <RowCard>
-          {waiting.map(({ icon, title, note }) => (
-            <View key={title} style={styles.row}>
-              <Icon of={icon} size={20} color={colors.iconPrimary} />
-              <View style={styles.words}>
-                <AppText variant="bodyBold">{title}</AppText>
-                <AppText variant="note">{note}</AppText>
-              </View>
-            </View>
-          ))}
-        </RowCard>
+        {registrationType === 'member' ? <WaitingInside /> : null}
       </Screen>
+    </>
+  );
+}
+
+/** Told, not linked: the sign-in is the only way on. */
+function WaitingInside() {
+  const texts = useTexts('registration');
+  const waiting = [
+    { icon: IdCard, title: texts.idCardWaits, note: texts.idCardWaitsNote },
+    { icon: Stethoscope, title: texts.benefitsWait, note: texts.benefitsWaitNote },
+    { icon: ReceiptText, title: texts.billsWait, note: texts.billsWaitNote },
+  ];
+  return (
+    <>
+      <SectionHeading title={texts.waitsInside} />
+      <RowCard>
+        {waiting.map(({ icon, title, note }) => (
+          <View key={title} style={styles.row}>
+            <Icon of={icon} size={20} color={colors.iconPrimary} />
+            <View style={styles.words}>
+              <AppText variant="bodyBold">{title}</AppText>
+              <AppText variant="note">{note}</AppText>
+            </View>
+          </View>
+        ))}
+      </RowCard>
     </>
   );
 }

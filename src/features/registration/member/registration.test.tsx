@@ -1,17 +1,25 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
+import type { ReactElement } from 'react';
 import { openApp, pageIs } from '@/app/appForTest';
+import { RootContainer } from '@/app/RootContainer';
 import { login } from '@/session/login';
 import { isPassword, memberOf } from '../../../../sandbox/members/accounts';
-import { forgetAll } from '../../../../sandbox/memory';
-import { behaveWell, orderMisbehaviour } from '../../../../sandbox/misbehaviour';
+import { orderMisbehaviour } from '../../../../sandbox/misbehaviour';
+import {
+  chooseCredentials,
+  chooseQuestions,
+  PASSWORD,
+  press,
+  startAfresh,
+  tap,
+  write,
+} from '../entranceForTest';
 import { registration } from '../state';
 
 jest.setTimeout(60_000);
-beforeEach(() => {
-  forgetAll();
-  behaveWell();
-});
+beforeEach(startAfresh);
+afterEach(() => jest.useRealTimers());
 
 const NIA = {
   'Member ID': 'KX1009',
@@ -20,23 +28,12 @@ const NIA = {
   'Date of birth': '02/03/1990',
   'ZIP code': '90012',
 };
-const PASSWORD = 'Sunflower7';
 
-const write = async (fields: Record<string, string>) => {
-  for (const [label, text] of Object.entries(fields)) {
-    const field = await screen.findByLabelText(label);
-    fireEvent.changeText(field, text);
-  }
-};
-// Without waiting for what the press starts.
-const press = (element: Parameters<typeof fireEvent.press>[0]) =>
-  act(async () => void fireEvent.press(element));
-const tap = async (text: string) => press(await screen.findByText(text));
 const goBack = async () => press(await screen.findByLabelText('Back'));
 const valueIn = async (label: string) => (await screen.findByLabelText(label)).props.value;
 
-async function begin() {
-  const app = openApp();
+async function begin(root?: ReactElement) {
+  const app = openApp(root);
   await tap('Create an account');
   await tap('For me, a member');
   await screen.findByText('Who are you?');
@@ -48,31 +45,14 @@ async function proveWhoTheyAre() {
   await tap('Next');
   await tap('Send the code');
   await write({ '6-digit code': '123456' });
-  await screen.findByText('Choose how you sign in', undefined, { timeout: 5000 });
-}
-
-async function chooseCredentials() {
-  await write({ 'User ID': 'nia.sample', Password: PASSWORD, 'Type the password again': PASSWORD });
-  await tap('Next');
-  await screen.findByText('For the day you forget your password');
-}
-
-async function chooseQuestions() {
-  for (const [index, answer] of ['Momo', 'Linden', 'Baker'].entries()) {
-    await press(screen.getByLabelText(`Question ${index + 1}, Choose a question`));
-    await press(screen.getAllByRole('radio')[index] as never);
-    fireEvent.changeText(screen.getAllByLabelText('Your answer')[index] as never, answer);
-  }
 }
 
 test('whoever gets no answer after "Create account" looks again, and signs in with what they chose', async () => {
   const { store } = await begin();
   await proveWhoTheyAre();
-  await chooseCredentials();
-  await chooseQuestions();
-
+  await chooseCredentials('nia.sample');
   orderMisbehaviour({ operation: 'postSecurityHints', done: true, status: 504, once: true });
-  await tap('Create account');
+  await chooseQuestions();
   await screen.findByText('We got no answer');
   await tap('Look again');
   await screen.findByText('Your account is ready');
@@ -88,7 +68,8 @@ test('whoever gets no answer after "Create account" looks again, and signs in wi
 test('the way back keeps what was typed, but no password', async () => {
   await begin();
   await proveWhoTheyAre();
-  await chooseCredentials();
+  await chooseCredentials('nia.sample');
+  await screen.findByText('For the day you forget your password');
   await goBack();
   expect([await valueIn('User ID'), await valueIn('Password')]).toEqual(['nia.sample', '']);
   await goBack();
@@ -120,4 +101,16 @@ test('nothing of one person is left for the next, on the screen, in the store or
   expect(registration.read(store.getState()).token).toBeNull();
   const kept = await AsyncStorage.multiGet(await AsyncStorage.getAllKeys());
   expect(JSON.stringify(kept)).not.toMatch(/KX1009|Nia|1990/);
+});
+
+test('a phone that somebody has put away in the middle keeps nothing, and says so', async () => {
+  jest.useFakeTimers();
+  const { store } = await begin(<RootContainer />);
+  await write(NIA);
+  await act(() => jest.advanceTimersByTimeAsync(29 * 60_000));
+  expect(await valueIn('Member ID')).toBe('KX1009');
+  await act(() => jest.advanceTimersByTimeAsync(2 * 60_000));
+  expect(screen.getByText('We cleared the page')).toBeOnTheScreen();
+  await pageIs('login');
+  expect(registration.read(store.getState())).toEqual(registration.initialState);
 });

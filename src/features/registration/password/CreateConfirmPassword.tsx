@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { AppButton } from '@/components/buttons/AppButton';
 import { MessageBanner } from '@/components/feedback/MessageBanner';
@@ -90,7 +91,7 @@ export default function CreateConfirmPassword() {
         </>
       }
     >
-      <Inert isInert={sending.isResting}>
+      <Inert isInert={sending.isResting} style={styles.form}>
         <PersonField kind="userId" value={userId} onChangeText={() => {}} readOnly />
         <ChosenField kind="newPassword" userId={userId} {...form.field('createPassword')} />
         <PersonField kind="newPassword" label={shared.passwordAgain} {...form.field('confirmPassword')} />
@@ -98,3 +99,5 @@ export default function CreateConfirmPassword() {
     </StepPage>
   );
 }
+
+const styles = StyleSheet.create({ form: { gap: 20 } });

@@ -2,25 +2,13 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { openApp, pageIs } from '@/app/appForTest';
 import { NavigationService } from '@/navigation/NavigationService';
 import { isPassword, memberOf } from '../../../../sandbox/members/accounts';
-import { forgetAll } from '../../../../sandbox/memory';
-import { behaveWell, orderMisbehaviour } from '../../../../sandbox/misbehaviour';
+import { orderMisbehaviour } from '../../../../sandbox/misbehaviour';
+import { PASSWORD, startAfresh, tap, write } from '../entranceForTest';
 
 jest.setTimeout(60_000);
-beforeEach(() => {
-  forgetAll();
-  behaveWell();
-});
+beforeEach(startAfresh);
 
-const PASSWORD = 'Sunflower7';
 const birthdayOf = (userId: string) => memberOf(userId)?.birthDate ?? '';
-const write = async (fields: Record<string, string>) => {
-  for (const [label, text] of Object.entries(fields))
-    fireEvent.changeText(await screen.findByLabelText(label), text);
-};
-const tap = async (text: string) => {
-  const element = await screen.findByText(text);
-  await act(async () => void fireEvent.press(element));
-};
 
 async function identify(userId: string, birthday = birthdayOf(userId), app = openApp()) {
   await pageIs('login');

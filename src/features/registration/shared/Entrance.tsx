@@ -2,6 +2,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { AppHeader } from '@/components/page/AppHeader';
 import { PageState } from '@/components/page/PageState';
 import { Screen } from '@/components/page/Screen';
+import { useTexts } from '@/member/texts';
 import { FeatureHost } from '@/module/FeatureHost';
 import type { Layouts } from '@/module/FeatureModule';
 import { getLanguageOfDevice, settings } from '@/session/settings';
@@ -20,15 +21,16 @@ const layoutOf = () => 'frog';
 export function Entrance(module: EntranceProps) {
   useEntry();
   const dispatch = useDispatch();
-  const { contentSuccess, contentError } = useSelector(settings.read);
+  const { contentFetching } = useSelector(settings.read);
   const language = useSelector(getLanguageOfDevice);
-  if (contentSuccess) return <FeatureHost link={{}} layoutOf={layoutOf} {...module} />;
+  const hasTexts = useTexts('registration').next !== '';
+  if (hasTexts) return <FeatureHost link={{}} layoutOf={layoutOf} {...module} />;
   const retry = () => dispatch(settings.actions.contentManagementRequest({ language }));
   return (
     <>
       <AppHeader text="" />
       <Screen>
-        <PageState state={contentError ? 'failed' : 'loading'} onRetry={retry} />
+        <PageState state={contentFetching ? 'loading' : 'failed'} onRetry={retry} />
       </Screen>
     </>
   );

@@ -1,24 +1,12 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 import { openApp, pageIs } from '@/app/appForTest';
 import { NavigationService } from '@/navigation/NavigationService';
 import { login } from '@/session/login';
-import { forgetAll } from '../../../../sandbox/memory';
-import { behaveWell, orderMisbehaviour } from '../../../../sandbox/misbehaviour';
+import { orderMisbehaviour } from '../../../../sandbox/misbehaviour';
+import { startAfresh, tap, write } from '../entranceForTest';
 
 jest.setTimeout(60_000);
-beforeEach(() => {
-  forgetAll();
-  behaveWell();
-});
-
-const write = async (fields: Record<string, string>) => {
-  for (const [label, text] of Object.entries(fields))
-    fireEvent.changeText(await screen.findByLabelText(label), text);
-};
-const tap = async (text: string) => {
-  const element = await screen.findByText(text);
-  await act(async () => void fireEvent.press(element));
-};
+beforeEach(startAfresh);
 
 async function open() {
   const app = openApp();

@@ -1,10 +1,9 @@
-import CircleCheck from 'lucide-react-native/icons/circle-check';
 import { StyleSheet, View } from 'react-native';
 import { TaskPanel } from '@/components/cards/TaskPanel';
 import { useTaskWords } from '@/components/cards/taskWords';
 import { AppText } from '@/components/text/AppText';
 import { BoldText } from '@/components/text/BoldText';
-import { Icon } from '@/components/text/Icon';
+import { StateMark } from '@/components/text/StateMark';
 import { formatDate } from '@/format/formatDate';
 import { isCompleted } from '@/member/careTasks';
 import { useTexts } from '@/member/texts';
@@ -28,72 +27,68 @@ export function ActivityPanel({ task, isOpen, onToggle, isRow }: ActivityPanelPr
   const texts = useTexts('rewards');
   const language = useLanguage();
   const { press, openLink, tellToggle, terms } = useActivity();
-  const { condition } = useTaskWords(task);
-  const isDone = isCompleted(task);
-  const points = Number((isDone && task.title1) || task.rewards || 0);
-  const lastDay = isDone ? null : formatDate(task.taskDueDate, 'dayOfYear', { language });
-  const until = lastDay ? fill(texts.untilDay, { date: lastDay }) : undefined;
+  const toggle = () => {
+    tellToggle(!isOpen);
+    onToggle();
+  };
+  const panel = { task, isRow, isOpen, onToggle: toggle, onLink: openLink };
+  if (isCompleted(task))
+    return (
+      <TaskPanel
+        {...panel}
+        note={task.title1 && fill(texts.earnedBy, { points: pointsText(task.title1) })}
+        aside={<StateMark is="good">{texts.completedDone}</StateMark>}
+      />
+    );
+  const date = formatDate(task.taskDueDate, 'dayOfYear', { language });
+  const until = date ? fill(texts.untilDay, { date }) : undefined;
   return (
     <>
       <TaskPanel
-        task={task}
-        isRow={isRow}
-        isOpen={isOpen}
-        onToggle={() => {
-          tellToggle(!isOpen);
-          onToggle();
-        }}
+        {...panel}
         note={isOpen ? undefined : until}
-        aside={
-          <View style={styles.aside}>
-            {isDone ? <Icon of={CircleCheck} size={18} color={colors.systemPositiveDark} /> : null}
-            {isDone ? (
-              <AppText variant="smallBold" color={colors.systemPositiveDark}>
-                {texts.completedDone}
-              </AppText>
-            ) : null}
-            {points ? (
-              <View style={styles.points}>
-                <AppText
-                  variant="smallBold"
-                  aria-label={fill(texts.pointsSpoken, { points: pointsText(points) })}
-                >
-                  {fill(texts.points, { points: pointsText(points) })}
-                </AppText>
-              </View>
-            ) : null}
-          </View>
-        }
-        details={
-          isDone ? null : (
-            <View style={styles.details}>
-              <View style={styles.marks}>
-                {[until, condition].map(words =>
-                  words ? (
-                    <View key={words} style={styles.mark}>
-                      <AppText variant="smallBold" color={colors.systemCautionDark}>
-                        {words}
-                      </AppText>
-                    </View>
-                  ) : null,
-                )}
-              </View>
-              {task.incentiveValue ? (
-                <BoldText>{fill(texts.worth, { amount: task.incentiveValue })}</BoldText>
-              ) : null}
-            </View>
-          )
-        }
-        onPress={isDone ? undefined : () => press(task)}
-        onLink={openLink}
+        aside={task.rewards ? <Points points={pointsText(task.rewards)} /> : null}
+        details={<Details task={task} until={until} />}
+        onPress={() => press(task)}
       />
       {terms}
     </>
   );
 }
 
+function Points({ points }: { points: string }) {
+  const texts = useTexts('rewards');
+  return (
+    <View style={styles.points}>
+      <AppText variant="smallBold" aria-label={fill(texts.pointsSpoken, { points })}>
+        {fill(texts.points, { points })}
+      </AppText>
+    </View>
+  );
+}
+
+/** Until when, for whom, and what it is worth. */
+function Details({ task, until }: { task: CarePlanTask; until?: string }) {
+  const texts = useTexts('rewards');
+  const { condition } = useTaskWords(task);
+  const marks = [until, condition].filter(Boolean);
+  return (
+    <View style={styles.details}>
+      <View style={styles.marks}>
+        {marks.map(words => (
+          <View key={words} style={styles.mark}>
+            <AppText variant="smallBold" color={colors.systemCautionDark}>
+              {words}
+            </AppText>
+          </View>
+        ))}
+      </View>
+      {task.incentiveValue ? <BoldText>{fill(texts.worth, { amount: task.incentiveValue })}</BoldText> : null}
+    </View>
+  );
+}
+
 const styles = StyleSheet.create({
-  aside: { flexDirection: 'row', alignItems: 'center', gap: 6, flexShrink: 0 },
   points: { paddingHorizontal: 10, paddingVertical: 4, borderRadius: 14, backgroundColor: colors.neutral200 },
   details: {
     flexDirection: 'row',

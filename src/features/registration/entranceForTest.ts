@@ -1,0 +1,40 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { forgetAll } from '../../../sandbox/memory';
+import { behaveWell } from '../../../sandbox/misbehaviour';
+
+/** Keeps the rules for new passwords. */
+export const PASSWORD = 'Sunflower7';
+
+export function startAfresh() {
+  forgetAll();
+  behaveWell();
+}
+
+/** Without waiting for what the press starts. */
+export const press = (element: Parameters<typeof fireEvent.press>[0]) =>
+  act(async () => void fireEvent.press(element));
+export const tap = async (text: string) => press(await screen.findByText(text));
+
+/** Fills in fields by their labels. */
+export const write = async (fields: Record<string, string>) => {
+  for (const [label, text] of Object.entries(fields))
+    fireEvent.changeText(await screen.findByLabelText(label), text);
+};
+
+/** The fourth step of a new account. */
+export async function chooseCredentials(userId: string) {
+  await screen.findByText('Choose how you sign in', undefined, { timeout: 5000 });
+  await write({ 'User ID': userId, Password: PASSWORD, 'Type the password again': PASSWORD });
+  await tap('Next');
+}
+
+/** The last one. */
+export async function chooseQuestions() {
+  await screen.findByText('For the day you forget your password');
+  for (const [index, answer] of ['Momo', 'Linden', 'Baker'].entries()) {
+    await press(screen.getByLabelText(`Question ${index + 1}, Choose a question`));
+    await press(screen.getAllByRole('radio')[index] as never);
+    fireEvent.changeText(screen.getAllByLabelText('Your answer')[index] as never, answer);
+  }
+  await tap('Create account');
+}
