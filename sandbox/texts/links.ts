@@ -23,6 +23,8 @@ export const rewardsPages = {
   touButtonLink: 'https://example.com/rewards-terms',
 };
 
+export const giftCardPage = { visitWexHealthLink: 'https://example.com/wex/gift-card' };
+
 export const healthyPages = {
   healthyProgramLink: 'https://example.com/healthy-rewards',
   healthyTermsLink: 'https://example.com/healthy-rewards-terms',
