@@ -111,3 +111,9 @@ export const paymentLinks = {
   billingSupportPhone: phones.memberServices.number,
   pensionPremiumsLink: 'https://example.com/premiums-and-social-security',
 };
+
+/** For whoever looks for a plan. */
+export const planPages = {
+  lookingForPlanButtonOneLink: 'https://example.com/plans',
+  lookingForPlanButtonTwoLink: 'https://example.com/find-an-agent',
+};
