@@ -30,7 +30,7 @@ export function useExperience(siteSection: 'Account' | 'Unbox' | 'Payments' | 'R
         isMedicareMember: getOrvStatus(getState()),
         ...contextOf(getState()),
       }),
-    sendExperience: (event: Readonly<Record<string, string>>) =>
+    sendExperience: (event: Readonly<Record<string, unknown>>) =>
       sendAdobeEvent({ ...event, ...contextOf(getState()) }),
   };
 }

@@ -1,4 +1,5 @@
 import type { AssessmentsTexts } from './assessments';
+import type { FeedbackTexts } from './feedback';
 import type { AppNavigationTexts } from './appNavigation';
 import type { AppointmentSchedulingTexts } from './appointmentScheduling';
 import type { ChatBotTexts } from './assistant';
@@ -42,6 +43,7 @@ import type { VirtualHealthTexts } from './virtualHealth';
 
 /** Every text of the app by section. The back end sends one such tree for each language. */
 export interface LanguageContent {
+  feedback: FeedbackTexts;
   assessments: AssessmentsTexts;
   appNavigation: AppNavigationTexts;
   tabBar: TabBarTexts;

@@ -4,6 +4,7 @@ export interface AppNavigationTexts {
   virtualVisit: string;
   messageCenter: string;
   SupportScreen: string;
+  mailingSupport: string;
   myAccount: string;
   claims: string;
   appeals: string;

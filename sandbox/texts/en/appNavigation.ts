@@ -5,6 +5,7 @@ export const appNavigation: AppNavigationTexts = {
   virtualVisit: 'Virtual care',
   messageCenter: 'Messages',
   SupportScreen: 'Support',
+  mailingSupport: 'Contact us',
   myAccount: 'My account',
   claims: 'Claims',
   appeals: 'Appeals',

@@ -2,6 +2,7 @@ import { builtInTexts } from '../../../src/texts/builtIn';
 import type { LanguageContent } from '../../../src/texts/LanguageContent';
 import { appNavigation } from './appNavigation';
 import { assessments } from './assessments';
+import { feedback } from './feedback';
 import { appointmentScheduling } from './appointmentScheduling';
 import { chatBot } from './assistant';
 import { benefits } from './benefits';
@@ -44,6 +45,7 @@ export const en: LanguageContent = {
   appNavigation,
   appointmentScheduling,
   assessments,
+  feedback,
   ardevo,
   authorizations,
   behavioralhealth,

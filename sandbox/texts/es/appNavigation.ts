@@ -5,6 +5,7 @@ export const appNavigation: AppNavigationTexts = {
   virtualVisit: 'Atención virtual',
   messageCenter: 'Mensajes',
   SupportScreen: 'Ayuda',
+  mailingSupport: 'Comuníquese con nosotros',
   myAccount: 'Mi cuenta',
   claims: 'Reclamaciones',
   appeals: 'Apelaciones',

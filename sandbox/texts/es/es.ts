@@ -1,6 +1,7 @@
 import type { LanguageContent } from '../../../src/texts/LanguageContent';
 import { appNavigation } from './appNavigation';
 import { assessments } from './assessments';
+import { feedback } from './feedback';
 import { appointmentScheduling } from './appointmentScheduling';
 import { chatBot } from './assistant';
 import { benefits } from './benefits';
@@ -46,6 +47,7 @@ export const es: LanguageContent = {
   appNavigation,
   appointmentScheduling,
   assessments,
+  feedback,
   ardevo,
   authorizations,
   behavioralhealth,
