@@ -129,3 +129,10 @@ export function conversationIn(asking: Asking, id?: string): Conversation {
   if (!found) throw refuse(404, 'No such conversation');
   return found;
 }
+
+/** Keeps what a member sends along, until it is fetched. */
+export function keepFile(fileName: string, content: string, asking: Asking) {
+  const file = { id: newId('file'), fileName, content: () => content, time: Date.now() };
+  letterBoxOf(asking).files.set(file.id, file);
+  return file;
+}

@@ -1,5 +1,7 @@
 import { feedbackOperations } from '../../src/services/member/feedback';
 import { type Asking, answer } from '../answering';
+import { keepFile } from '../messages/letterBox';
+import { recordOfFile } from '../messages/records';
 
 /** What the plan was told about doctors and about the app. */
 export const incidentsOf = ({ memory }: Pick<Asking, 'memory'>) =>
@@ -14,5 +16,9 @@ answer(feedbackOperations, {
     const number = `INC${++last}`;
     incidentsOf(call).push({ number, subject, message });
     return { data: { incidentNumber: number, topicId: 'TP7' } };
+  },
+  feedbackAddAttachment: call => {
+    const { fileName, fileType, content } = call.request;
+    return { data: recordOfFile(keepFile(`${fileName}.${fileType}`, content, call)) };
   },
 });

@@ -28,6 +28,13 @@ export interface FeedbackTexts {
   whatElse: string;
   whatElseMissing: string;
 
+  pictureTitle: string;
+  pictureNote: string;
+  pictureName: string;
+  usePicture: string;
+  noPicture: string;
+  pictureGoesToo: string;
+
   emergency: string;
   inYourWords: string;
   answerComes: string;

@@ -44,5 +44,6 @@ export interface HamburgerMenuTexts {
   needHelpDesc1: string;
   needHelpDesc2: string;
   needHelpDesc3: string;
+  moreHelp: string;
   languageNotChanged: string;
 }

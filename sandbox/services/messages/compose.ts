@@ -3,12 +3,12 @@ import {
   composeOperations,
   type Draft,
 } from '../../../src/services/member/compose';
-import { type Asking, answer, type Call, refuse } from '../../answering';
+import { answer, type Call, refuse } from '../../answering';
 import { claimsFor } from '../../members/claims/claimsFor';
 import { day } from '../../members/days';
 import { openPlan } from '../../members/openPlan';
 import { relationshipList } from '../../members/relationshipList';
-import { conversationIn, letterBoxOf } from '../../messages/letterBox';
+import { conversationIn, keepFile, letterBoxOf } from '../../messages/letterBox';
 import { newId } from '../../messages/newId';
 import { begin, reply } from '../../messages/post';
 import { recordOfFile } from '../../messages/records';
@@ -18,12 +18,6 @@ const DONE = { responseCode: 'MCS000' };
 const KNOWN_TYPES = 'pdf doc docx rtf xls xlsx csv txt bmp jpg jpeg png heic tif tiff'.split(' ');
 
 const endingOf = (fileName: string) => fileName.slice(fileName.lastIndexOf('.') + 1).toLowerCase();
-
-function keepFile(fileName: string, content: string, asking: Asking) {
-  const file = { id: newId('file'), fileName, content: () => content, time: Date.now() };
-  letterBoxOf(asking).files.set(file.id, file);
-  return file;
-}
 
 /** The older message centre names some fields in another way. */
 function sendMessage(call: Call<object>) {

@@ -27,6 +27,14 @@ export const feedback: FeedbackTexts = {
   whatElse: 'What is it?',
   whatElseMissing: 'Write a word or two.',
 
+  pictureTitle: 'Send a picture of the page?',
+  pictureNote:
+    'It helps us to see what you saw. It may show details about your health and your plan; only we get it.',
+  pictureName: 'The page that you came from',
+  usePicture: 'Use this picture',
+  noPicture: 'Send no picture',
+  pictureGoesToo: 'The picture of the page goes with it.',
+
   emergency: `In an emergency call 911. For a question about your health, a nurse answers day and night: ${phones.nurseLine.number}.`,
   inYourWords: 'In your words (optional)',
   answerComes: 'The answer comes to your messages.',

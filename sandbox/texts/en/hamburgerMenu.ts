@@ -43,5 +43,6 @@ export const hamburgerMenu: HamburgerMenuTexts = {
   needHelpDesc1: `Your plan: ${phones.memberServices.number}`,
   needHelpDesc2: `Nurse line, ${phones.nurseLine.hours.en}: ${phones.nurseLine.number}`,
   needHelpDesc3: `Your plan answers ${phones.memberServices.hours.en}`,
+  moreHelp: 'More ways to get help',
   languageNotChanged: 'We could not change the language. Please try again in a moment.',
 };

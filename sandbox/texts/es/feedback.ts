@@ -27,6 +27,14 @@ export const feedback: FeedbackTexts = {
   whatElse: '¿Qué es?',
   whatElseMissing: 'Escriba una o dos palabras.',
 
+  pictureTitle: '¿Enviar una imagen de la página?',
+  pictureNote:
+    'Nos ayuda a ver lo que usted vio. Puede mostrar datos de su salud y de su plan; solo nosotros la recibimos.',
+  pictureName: 'La página de la que viene',
+  usePicture: 'Usar esta imagen',
+  noPicture: 'No enviar la imagen',
+  pictureGoesToo: 'La imagen de la página va con el informe.',
+
   emergency: `En una emergencia, llame al 911. Si tiene una pregunta de salud, una enfermera responde de día y de noche: ${phones.nurseLine.number}.`,
   inYourWords: 'Con sus palabras (opcional)',
   answerComes: 'La respuesta llega a sus mensajes.',

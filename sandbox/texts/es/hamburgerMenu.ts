@@ -43,5 +43,6 @@ export const hamburgerMenu: HamburgerMenuTexts = {
   needHelpDesc1: `Su plan: ${phones.memberServices.number}`,
   needHelpDesc2: `Enfermería, ${phones.nurseLine.hours.es}: ${phones.nurseLine.number}`,
   needHelpDesc3: `Su plan contesta ${phones.memberServices.hours.es}`,
+  moreHelp: 'Más formas de recibir ayuda',
   languageNotChanged: 'No pudimos cambiar el idioma. Vuelva a intentarlo en un momento.',
 };

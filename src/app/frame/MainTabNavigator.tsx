@@ -4,6 +4,7 @@ import { Boundary } from '@/components/page/Boundary';
 import { Inert } from '@/components/page/Inert';
 import { useTexts } from '@/member/texts';
 import { Loaded } from '@/module/Loaded';
+import { PicturedPage } from '@/native/pagePicture';
 import { useEscape } from '@/native/useEscape';
 import { useHardwareBack } from '@/native/useHardwareBack';
 import { openSideMenu, SideMenuContext } from '@/navigation/SideMenuContext';
@@ -34,12 +35,14 @@ export default function MainTabNavigator() {
 }
 
 const SignedInPages = () => (
-  <Boundary where="the tab bar" fallback={draw => <StartAgain onPress={draw} />}>
-    <RouteStack
-      routes={SIGNED_IN}
-      frame={({ state, children }) => <WithTabBar pages={state.routes}>{children}</WithTabBar>}
-    />
-  </Boundary>
+  <PicturedPage>
+    <Boundary where="the tab bar" fallback={draw => <StartAgain onPress={draw} />}>
+      <RouteStack
+        routes={SIGNED_IN}
+        frame={({ state, children }) => <WithTabBar pages={state.routes}>{children}</WithTabBar>}
+      />
+    </Boundary>
+  </PicturedPage>
 );
 
 /** The menu's code and data come when it first opens. */

@@ -1,7 +1,8 @@
 import { type ComponentType, type PropsWithChildren, useState } from 'react';
+import { takePagePicture } from '@/native/pagePicture';
 import { HelpContext } from '@/navigation/HelpContext';
 
-type Help = ComponentType<{ onClose: () => void }>;
+type Help = ComponentType<{ onClose: () => void; takePicture: () => Promise<string> }>;
 
 const loadHelp = (): Promise<{ default: Help }> => import('@/features/assistant/help/NeedAssistanceModal');
 
@@ -17,7 +18,7 @@ export function WithHelp({ children }: PropsWithChildren) {
   return (
     <HelpContext value={open}>
       {children}
-      {OpenHelp ? <OpenHelp onClose={() => setHelp(undefined)} /> : null}
+      {OpenHelp ? <OpenHelp onClose={() => setHelp(undefined)} takePicture={takePagePicture} /> : null}
     </HelpContext>
   );
 }

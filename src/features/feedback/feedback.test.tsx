@@ -49,3 +49,35 @@ test('a problem in words of the member’s own needs these words', async () => {
   await screen.findByText('Thank you for telling us');
   expect(incidentsOf(asking())).toMatchObject([{ subject: 'Something else; The map' }]);
 });
+
+test('a picture of the page goes along once the member has seen it, and holds no report up', async () => {
+  await signIn('ada');
+  const open = async () => {
+    act(() =>
+      NavigationService.navigate('feedbackTool', {
+        screen: 'verifyScreenshot',
+        imageData: 'data:image/png;base64,UEFHRQ==',
+      }),
+    );
+    await screen.findByLabelText('The page that you came from');
+    expect(letterBoxOf(asking()).files.size).toBe(filesBefore);
+    await pressText('Use this picture');
+    await pressText('A page doesn’t work');
+  };
+  let filesBefore = letterBoxOf(asking()).files.size;
+  await open();
+  await pressText('Send report');
+  await screen.findByText('Thank you for telling us');
+  const [file] = [...letterBoxOf(asking()).files.values()].slice(-1);
+  expect(file).toMatchObject({ fileName: expect.stringMatching(/^MBS_FeedBack_.+_\d+\.png$/) });
+  expect(file?.content()).toBe('UEFHRQ==');
+  expect(lettersWith(file?.id ?? 'no file')).toBe(1);
+
+  await pressText('Done');
+  filesBefore += 1;
+  orderMisbehaviour({ operation: 'feedbackAddAttachment', status: 500 });
+  await open();
+  await pressText('Send report');
+  await screen.findByText('Thank you for telling us');
+  expect(incidentsOf(asking())).toHaveLength(2);
+});

@@ -5,7 +5,7 @@ export const layouts = {
   digital: {
     feedbackTool: () => import('./provider/ProviderFeedback'),
     genericFeedback: () => import('./problem/ProblemReport'),
-    verifyScreenshot: () => import('./problem/ProblemReport'),
+    verifyScreenshot: () => import('./problem/GenericFeedback'),
     genericSuccessScreen: () => import('./GenericSuccessScreen'),
   },
 } satisfies Layouts;

@@ -39,6 +39,17 @@ const calls = {
     keys: ['genericFeedbackFetching', 'genericFeedbackSuccess', 'genericFeedbackFailure'],
     types: {} as { payload: { feedbackRequest: FeedbackRequest }; result: Filed; failure: StandardFailure },
   },
+  addFeedbackAttachment: {
+    request: 'actionFeedbackAddAttachmentRequest',
+    success: 'actionFeedbackAddAttachmentSuccess',
+    failure: 'actionFeedbackAddAttachmentFailure',
+    keys: ['addAttachmentFetching', 'addAttachmentSuccess', 'addAttachmentFailure'],
+    service: feedbackOperations.feedbackAddAttachment,
+    writes: true,
+    passes: 'ok',
+    fails: () => 'Error',
+    reports: 'An error has occured',
+  },
 } as const satisfies Record<string, Call>;
 
 /** What members tell the plan. Neither words nor pictures stay on the device. */

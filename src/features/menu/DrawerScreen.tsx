@@ -24,8 +24,7 @@ import { useOpenedFromTray } from './useOpenedFromTray';
 const SIGN_OUT = 'logOut';
 const NOTIFICATIONS = 'notifications';
 
-/** What sections have beside the back end's entries. */
-const ABOVE = new Map([['support', <NeedHelpCard key="help" />]]);
+/** What sections have below the back end's entries. */
 const BELOW = new Map([
   [
     'settings',
@@ -83,7 +82,7 @@ export function DrawerScreen(props: DrawerScreenProps) {
               panel={panel(section.id)}
               close={close}
               askForTerms={leave}
-              above={ABOVE.get(section.id)}
+              above={section.id === 'support' ? <NeedHelpCard close={close} /> : undefined}
               below={section.id === NOTIFICATIONS ? notifications : BELOW.get(section.id)}
             />
           ))}

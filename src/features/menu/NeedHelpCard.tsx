@@ -1,13 +1,17 @@
+import { useContext } from 'react';
 import { useSelector } from 'react-redux';
+import { AppButton } from '@/components/buttons/AppButton';
 import { Card } from '@/components/cards/Card';
 import { PhoneText } from '@/components/outside/PhoneText';
 import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
+import { HelpContext } from '@/navigation/HelpContext';
 import { getAppId } from './selectors';
 
-/** Whom to call, and when somebody answers. */
-export function NeedHelpCard() {
+/** Whom to call, when somebody answers, and the other ways to get help. */
+export function NeedHelpCard({ close }: { close: () => void }) {
   const texts = useTexts('hamburgerMenu');
+  const openHelp = useContext(HelpContext);
   const numbers = ['nuv', 'delegate'].includes(useSelector(getAppId))
     ? [texts.needHelpMedicareNumber, texts.needHelpMedicare2Number]
     : [texts.needHelpDesc1, texts.needHelpDesc2];
@@ -18,6 +22,17 @@ export function NeedHelpCard() {
         <PhoneText key={line}>{line}</PhoneText>
       ))}
       <AppText variant="note">{texts.needHelpDesc3}</AppText>
+      {openHelp ? (
+        <AppButton
+          kind="smallLink"
+          startsLeft
+          title={texts.moreHelp}
+          onPress={() => {
+            close();
+            openHelp();
+          }}
+        />
+      ) : null}
     </Card>
   );
 }

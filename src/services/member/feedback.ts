@@ -1,6 +1,6 @@
 import { type Operation, operationsOf } from '../operation';
 import type { Envelope } from '../response';
-import type { AttachmentReference, AttachmentUpload } from './compose';
+import type { AcceptedAttachment, AttachmentReference, AttachmentUpload } from './compose';
 
 const { post } = operationsOf('member');
 
@@ -31,6 +31,10 @@ export interface FeedbackMessage {
   uploadFileMetadata?: AttachmentReference[];
 }
 
+export interface AcceptedPicture extends AcceptedAttachment {
+  url?: string;
+}
+
 /** A feedback is filed as an incident first and then told to the message centre. */
 export const feedbackOperations = {
   postFeedbackSmartIT: post<FeedbackRequest, Envelope<{ incidentNumber?: string; topicId?: string }>>(
@@ -41,5 +45,8 @@ export const feedbackOperations = {
     'messagecentersvc/sendMessage?{tx}',
     'request',
   ),
-  feedbackAddAttachment: post<AttachmentUpload, unknown>('messagecentersvc/saveAttachments?{tx}', 'request'),
+  feedbackAddAttachment: post<AttachmentUpload, Envelope<AcceptedPicture>>(
+    'messagecentersvc/saveAttachments?{tx}',
+    'request',
+  ),
 } satisfies Record<string, Operation>;

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { LinkRow } from '@/components/buttons/LinkRow';
+import type { Press } from '@/components/buttons/usePress';
 import { Card } from '@/components/cards/Card';
 import { AppText } from '@/components/text/AppText';
 import { Icon } from '@/components/text/Icon';
@@ -10,7 +11,7 @@ interface HelpCardProps {
   icon: Drawing;
   description: string;
   link: string;
-  onPress: () => void;
+  onPress: Press;
 }
 
 /** One way to get help: what it is good for, and the link that leads there. */

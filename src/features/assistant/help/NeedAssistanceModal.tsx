@@ -15,8 +15,8 @@ const REPORTED = {
 
 interface NeedAssistanceModalProps {
   onClose: () => void;
-  /** A picture of the page behind, for a report. */
-  imageUri?: string;
+  /** Gives a picture of the page behind, for a report. */
+  takePicture?: () => Promise<string>;
   /** Some plans offer no assistant, and some take no reports. */
   enableChatBot?: boolean;
   enableFeedback?: boolean;
@@ -24,7 +24,7 @@ interface NeedAssistanceModalProps {
 
 /** Three ways out of trouble: the assistant, a report, and the support page. */
 export default function NeedAssistanceModal(props: NeedAssistanceModalProps) {
-  const { onClose, imageUri = '', enableChatBot = true, enableFeedback = true } = props;
+  const { onClose, takePicture, enableChatBot = true, enableFeedback = true } = props;
   const texts = useTexts('support');
   const trackPress = useTrackPress();
   const leaveTo = (open: () => void) => () => {
@@ -46,10 +46,12 @@ export default function NeedAssistanceModal(props: NeedAssistanceModalProps) {
           icon={Flag}
           description={texts.feedbackDesc}
           link={texts.feedbackButton}
-          onPress={leaveTo(() => {
+          onPress={async () => {
+            const imageData = (await takePicture?.()) ?? '';
+            onClose();
             trackPress(REPORTED);
-            NavigationService.navigate('feedbackTool', { screen: 'verifyScreenshot', imageData: imageUri });
-          })}
+            NavigationService.navigate('feedbackTool', { screen: 'verifyScreenshot', imageData });
+          }}
         />
       ) : null}
       <HelpCard

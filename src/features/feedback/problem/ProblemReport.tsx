@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { useSelector } from 'react-redux';
 import { AppInput } from '@/components/form/AppInput';
 import { RadioButtons } from '@/components/form/RadioButtons';
 import { PhoneText } from '@/components/outside/PhoneText';
@@ -13,10 +12,12 @@ import { useTexts } from '@/member/texts';
 import { useTrackPress } from '@/member/useTrackPress';
 import { useAnswer } from '@/module/useAnswer';
 import { sendEvent } from '@/services/analytics';
+import { referenceOf } from '@/services/member/storedFile';
 import { SendReport } from '../SendReport';
 import { feedback } from '../state';
 import { useReport } from '../useReport';
 import { useSituation } from '../useSituation';
+import { usePictureUpload } from './usePictureUpload';
 import { wayToReach } from './wayToReach';
 
 const PROBLEMS = ['radioOption1', 'radioOption2', 'radioOption3', 'radioOption4'] as const;
@@ -26,12 +27,14 @@ const UNKNOWN = 'N/A';
 const LONGEST = 1000;
 
 /** Something in the app doesn't work, or can't be found. */
-export default function ProblemReport() {
+export default function ProblemReport({ picture }: { picture?: string }) {
   const texts = useTexts('feedback');
   const situation = useSituation();
   const trackPress = useTrackPress();
-  useAnswer(myAccount, myAccount.calls.getPreferencesInfo, {}, { takesHeld: true });
-  const preferences = useSelector((root: object) => myAccount.read(root).getPreferencesSuccess?.data);
+  const preferences = useAnswer(myAccount, myAccount.calls.getPreferencesInfo, {}, { takesHeld: true });
+  const languages = useAnswer(myAccount, myAccount.calls.getUserLanguagePreference, {}, { takesHeld: true });
+  const [written, spoken] = languages.answer?.data ?? [];
+  const arrivedPicture = usePictureUpload(picture);
   const [problem, setProblem] = useState<Problem>();
   const [other, setOther] = useState('');
   const [message, setMessage] = useState('');
@@ -44,7 +47,7 @@ export default function ProblemReport() {
     setProblem(chosen);
     if (chosen !== 'radioOption4') setOther('');
   };
-  const send = () => {
+  const send = async () => {
     sendEvent(
       'Support Feedback Tool Page',
       'Submitting Support feedback Scenario',
@@ -57,6 +60,7 @@ export default function ProblemReport() {
       subCapability: 'SHARE_DETAILS',
       subSubCapability: 'SUBMIT_REQUEST',
     });
+    const stored = await arrivedPicture();
     return sending.send({
       feedbackRequest: {
         message: message.trim(),
@@ -64,12 +68,12 @@ export default function ProblemReport() {
         subject: `${texts[problem]}; ${other.trim()}`,
         feedbackloopRequestDetails: {
           ...situation,
-          languagePreferenceWritten: UNKNOWN,
-          languagePreferenceSpoken: UNKNOWN,
-          communicationPreference: wayToReach(preferences) ?? UNKNOWN,
-          imageURL: '',
+          languagePreferenceWritten: written?.value || UNKNOWN,
+          languagePreferenceSpoken: spoken?.value || UNKNOWN,
+          communicationPreference: wayToReach(preferences.answer?.data) ?? UNKNOWN,
+          imageURL: stored?.url ?? '',
         },
-        uploadFileMetadata: [],
+        uploadFileMetadata: stored?.id ? [referenceOf(stored)] : [],
       },
     });
   };
@@ -104,6 +108,7 @@ export default function ProblemReport() {
             multiline
             isShort
           />
+          {picture ? <AppText variant="note">{texts.pictureGoesToo}</AppText> : null}
         </Inert>
       </Screen>
     </>

@@ -1,6 +1,6 @@
 import type { Draft } from '@/services/member/compose';
 import type { ConversationRecord } from '@/services/member/messages';
-import { referenceOf } from '../files/attachments';
+import { referenceOf } from '@/services/member/storedFile';
 import type { HeldConversation } from '../slice/compose';
 import { type Answer, type Answered, nameOf } from './outgoing';
 import type { Written } from './written';

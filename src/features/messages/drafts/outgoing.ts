@@ -1,5 +1,5 @@
 import type { MessageOutcome, NewMessage, Reply } from '@/services/member/compose';
-import { referenceOf } from '../files/attachments';
+import { referenceOf } from '@/services/member/storedFile';
 import type { HeldConversation } from '../slice/compose';
 import type { Written } from './written';
 

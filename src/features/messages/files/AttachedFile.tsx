@@ -8,11 +8,11 @@ import { AppText } from '@/components/text/AppText';
 import { Icon } from '@/components/text/Icon';
 import { useTexts } from '@/member/texts';
 import type { AttachedFile as FileAnswer, StoredFile } from '@/services/member/messages';
+import { idOf } from '@/services/member/storedFile';
 import { ask } from '@/slices/flowMiddleware';
 import { fill } from '@/texts/fill';
 import { colors } from '@/themes/colors';
 import { messages } from '../state';
-import { idOf } from './attachments';
 
 const { actionGetFileMetadataRequest, actionGetMetaDataRequest } = messages.actions;
 

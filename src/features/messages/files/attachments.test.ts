@@ -1,5 +1,6 @@
 import type { AcceptedAttachment } from '@/services/member/compose';
-import { referenceOf, withoutFile } from './attachments';
+import { referenceOf } from '@/services/member/storedFile';
+import { withoutFile } from './attachments';
 
 const bill: AcceptedAttachment = { id: '7', fileName: 'bill.pdf', processedDTTM: '3/5/2024 2:07:09 PM' };
 

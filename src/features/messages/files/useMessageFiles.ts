@@ -1,9 +1,10 @@
 import { useSelector, useStore } from 'react-redux';
 import type { ListedFile } from '@/components/files/FileList';
 import type { StoredFile } from '@/services/member/messages';
+import { idOf } from '@/services/member/storedFile';
 import { ask } from '@/slices/flowMiddleware';
 import { messages } from '../state';
-import { acceptedFile, idOf, uploadOf, withoutFile } from './attachments';
+import { acceptedFile, uploadOf, withoutFile } from './attachments';
 import { useUploads } from './useUploads';
 
 const { actionAddAttachmentRequest, actionSavedAttachments } = messages.actions;

@@ -4,8 +4,8 @@ import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
 import type { ThreadMessage } from '@/services/member/messages';
+import { idOf } from '@/services/member/storedFile';
 import { AttachedFile } from '../files/AttachedFile';
-import { idOf } from '../files/attachments';
 import { LetterText } from './LetterText';
 import { getDayAndTime } from './times';
 

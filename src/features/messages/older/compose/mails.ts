@@ -3,9 +3,9 @@ import { isValid } from 'date-fns/isValid';
 import { parseISO } from 'date-fns/parseISO';
 import type { OlderFileReference, OlderNewMessage } from '@/services/member/compose';
 import type { MessageThread, OlderReply } from '@/services/member/mail';
+import { referenceOf } from '@/services/member/storedFile';
 import { getOnlyTransactionId } from '@/services/transaction';
 import { newDraft, replyDraft } from '../../drafts/drafts';
-import { referenceOf } from '../../files/attachments';
 import type { OlderAttachment } from '../../slice/older';
 
 interface Mail {

@@ -1,0 +1,44 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { useStore } from 'react-redux';
+import { getDashboardConfig } from '@/member/memberInfo';
+import { inTime } from '@/native/inTime';
+import type { AcceptedPicture } from '@/services/member/feedback';
+import { ask } from '@/slices/flowMiddleware';
+import { feedback } from '../state';
+
+const PATIENCE = 10_000;
+
+/**
+ * The picture goes ahead while the member writes. Gives what the back end made of it: a report waits for that a little,
+ * and then goes without.
+ */
+export function usePictureUpload(picture?: string) {
+  const store = useStore<object>();
+  const upload = useRef<Promise<AcceptedPicture | undefined>>(undefined);
+
+  const send = useEffectEvent(async (content: string, signal: AbortSignal) => {
+    const { partyId = '' } = getDashboardConfig(store.getState()) ?? {};
+    const fileName = `MBS_FeedBack_${partyId}_${Math.round(Date.now() / 1000)}`;
+    const request = feedback.actions.actionFeedbackAddAttachmentRequest({
+      content,
+      fileName,
+      fileType: 'png',
+    });
+    const outcome = await ask(store, request, { signal });
+    return outcome.ended === 'succeeded' ? (outcome.answer as { data?: AcceptedPicture }).data : undefined;
+  });
+  useEffect(() => {
+    if (!picture) return;
+    const left = new AbortController();
+    upload.current = send(picture.slice(picture.indexOf(',') + 1), left.signal);
+    return () => left.abort();
+  }, [picture]);
+
+  return async () => {
+    try {
+      return upload.current && (await inTime(upload.current, new Error('The picture is late'), PATIENCE));
+    } catch {
+      return undefined;
+    }
+  };
+}
