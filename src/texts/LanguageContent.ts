@@ -4,6 +4,7 @@ import type { AppointmentSchedulingTexts } from './appointmentScheduling';
 import type { ChatBotTexts } from './assistant';
 import type { BenefitsTexts } from './benefits';
 import type { CareGuideTexts, PharmacyTexts } from './careGuide';
+import type { CareLaunchTexts } from './careLaunch';
 import type { CareManagementTexts } from './careManagement';
 import type { FindCareBannerTexts, PharmacyNoticeTexts } from './careNotices';
 import type { CareTeamTexts } from './careTeam';
@@ -80,6 +81,7 @@ export interface LanguageContent {
   pharmacyEducation: PharmacyEducationTexts;
   idCard: IdCardTexts;
   unBoxYourPlan: OnboardingTexts;
+  careLaunchContent: CareLaunchTexts;
   careManagement: CareManagementTexts;
   careTeam: CareTeamTexts;
   pcpFailErrors: PhysicianFailureTexts;

@@ -6,6 +6,7 @@ import { appointmentScheduling } from './appointmentScheduling';
 import { chatBot } from './assistant';
 import { benefits } from './benefits';
 import { careManagement } from './care';
+import { careLaunchContent } from './careLaunch';
 import { behavioralhealth, pharmacy } from './careGuide';
 import { findcareBanners, rxspecialty } from './careNotices';
 import { careTeam } from './careTeam';
@@ -48,6 +49,7 @@ export const en: LanguageContent = {
   authorizations,
   behavioralhealth,
   benefits,
+  careLaunchContent,
   careManagement,
   careTeam,
   rxspecialty,

@@ -5,6 +5,7 @@ import { appointmentScheduling } from './appointmentScheduling';
 import { chatBot } from './assistant';
 import { benefits } from './benefits';
 import { careManagement } from './care';
+import { careLaunchContent } from './careLaunch';
 import { behavioralhealth, pharmacy } from './careGuide';
 import { findcareBanners, rxspecialty } from './careNotices';
 import { careTeam } from './careTeam';
@@ -50,6 +51,7 @@ export const es: LanguageContent = {
   authorizations,
   behavioralhealth,
   benefits,
+  careLaunchContent,
   careManagement,
   careTeam,
   rxspecialty,
