@@ -22,15 +22,17 @@ async function start(sight: (page: Page) => Locator, address?: string) {
   const page = await openApp({ address, slowdown: SLOWDOWN });
   await sight(page).waitFor();
   const figures: Figures = await page.evaluate(() => {
+    // The screen's own mark: asking the page again and again would slow it down. What it paints before is only a name.
+    const drawnAt =
+      performance.getEntriesByType('mark').find(({ name }) => name.startsWith('screen '))?.startTime ??
+      Number.NaN;
     const files = performance.getEntriesByType('resource') as PerformanceResourceTiming[];
     const code = files.filter(
-      ({ name, initiatorType }) => name.endsWith('.js') && initiatorType === 'script',
+      ({ name, initiatorType, responseEnd }) =>
+        name.endsWith('.js') && initiatorType === 'script' && responseEnd < drawnAt,
     );
     return {
-      // The screen's own mark: asking the page again and again would slow it down. What it paints before is only a name.
-      'Start to the first screen (ms)':
-        performance.getEntriesByType('mark').find(({ name }) => name.startsWith('screen '))?.startTime ??
-        Number.NaN,
+      'Start to the first screen (ms)': drawnAt,
       'Code loaded until then (KB)': code.reduce((sum, file) => sum + file.decodedBodySize, 0) / 1000,
     };
   });

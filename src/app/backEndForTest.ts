@@ -1,3 +1,4 @@
+import '@/member/appStart';
 import { makeMemberSend } from '@/session/send';
 import { checkToken, tokenFor } from '../../sandbox/identity/tokens';
 import { createSandbox } from '../../sandbox/sandbox';

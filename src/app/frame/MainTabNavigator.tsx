@@ -1,88 +1,57 @@
-import {
-  createDrawerNavigator,
-  type DrawerContentComponentProps,
-  getDrawerStatusFromState,
-  useDrawerStatus,
-} from '@react-navigation/drawer';
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Boundary } from '@/components/page/Boundary';
 import { Inert } from '@/components/page/Inert';
 import { useTexts } from '@/member/texts';
 import { Loaded } from '@/module/Loaded';
+import { useEscape } from '@/native/useEscape';
 import { useHardwareBack } from '@/native/useHardwareBack';
-import { useReducedMotion } from '@/native/useReducedMotion';
 import { openSideMenu, SideMenuContext } from '@/navigation/SideMenuContext';
-import { colors } from '@/themes/colors';
 import { SIGNED_IN } from '../routes';
 import { StartAgain } from '../StartAgain';
 import { WithTabBar } from '../tabBar/WithTabBar';
-import { menuFrame, unmovedMenu } from './menuFrame';
+import { createMenuFrame, type MenuProps } from './MenuFrame';
 import { RouteStack } from './RouteStack';
 import { useLetterLeft } from './useLetterLeft';
 import { WithHelp } from './WithHelp';
 
-const Drawer = createDrawerNavigator();
+const Frame = createMenuFrame();
 const loadMenu = () => import('@/features/menu/DrawerScreenContainer');
 const loadNotifications = () => import('@/features/notifications/NotificationList');
 
 /** The signed-in side: a stack of pages over the tab bar, and the side menu beside it. */
 export default function MainTabNavigator() {
-  const { close } = useTexts('general');
-  const isStill = useReducedMotion();
   useLetterLeft();
   return (
     <SideMenuContext value={openSideMenu}>
       <WithHelp>
-        <View style={menuFrame}>
-          <Drawer.Navigator
-            drawerContent={props => <SideMenu {...props} />}
-            screenOptions={({ navigation }) => ({
-              headerShown: false,
-              drawerPosition: 'right',
-              drawerType: 'front',
-              drawerStyle: [
-                styles.menu,
-                isStill && getDrawerStatusFromState(navigation.getState()) === 'closed' && unmovedMenu,
-              ],
-              overlayAccessibilityLabel: close,
-              // The phone's edge belongs to the system's own gesture; a swipe closes the menu.
-              swipeEdgeWidth: 0,
-            })}
-          >
-            <Drawer.Screen name="dashboard" component={SignedInPages} />
-          </Drawer.Navigator>
-        </View>
+        <Frame.Navigator menu={(menu: MenuProps) => <SideMenu {...menu} />}>
+          <Frame.Screen name="dashboard" component={SignedInPages} />
+        </Frame.Navigator>
       </WithHelp>
     </SideMenuContext>
   );
 }
 
-function SignedInPages() {
-  const isMenuOpen = useDrawerStatus() === 'open';
-  return (
-    <Inert isInert={isMenuOpen} style={styles.fill}>
-      <Boundary where="the tab bar" fallback={draw => <StartAgain onPress={draw} />}>
-        <RouteStack
-          routes={SIGNED_IN}
-          frame={({ state, children }) => <WithTabBar pages={state.routes}>{children}</WithTabBar>}
-        />
-      </Boundary>
-    </Inert>
-  );
-}
+const SignedInPages = () => (
+  <Boundary where="the tab bar" fallback={draw => <StartAgain onPress={draw} />}>
+    <RouteStack
+      routes={SIGNED_IN}
+      frame={({ state, children }) => <WithTabBar pages={state.routes}>{children}</WithTabBar>}
+    />
+  </Boundary>
+);
 
 /** The menu's code and data come when it first opens. */
-function SideMenu({ navigation }: DrawerContentComponentProps) {
+function SideMenu({ isOpen, close }: MenuProps) {
   const { menu } = useTexts('general');
-  const isOpen = useDrawerStatus() === 'open';
-  const close = navigation.closeDrawer;
   const [wasOpened, setOpened] = useState(false);
   if (isOpen && !wasOpened) setOpened(true);
   useHardwareBack(() => {
     close();
     return true;
   }, isOpen);
+  useEscape(close, isOpen);
   const notifications = <Loaded isPart load={loadNotifications} props={{ onOpen: close }} />;
   return (
     <Inert isInert={!isOpen} takesFocus role="dialog" aria-label={menu} style={styles.fill}>
@@ -91,7 +60,4 @@ function SideMenu({ navigation }: DrawerContentComponentProps) {
   );
 }
 
-const styles = StyleSheet.create({
-  fill: { flex: 1 },
-  menu: { borderTopLeftRadius: 0, borderBottomLeftRadius: 0, backgroundColor: colors.backgroundPrimary },
-});
+const styles = StyleSheet.create({ fill: { flex: 1 } });

@@ -9,7 +9,7 @@ import { Bubbles } from './Bubbles';
 import { type Press, usePress } from './usePress';
 
 const box: ViewStyle = { minHeight: 48, paddingHorizontal: 20, borderWidth: 1 };
-const link: ViewStyle = { minHeight: touchSize };
+const link: ViewStyle = { minHeight: touchSize, minWidth: touchSize };
 
 interface Face {
   box: ViewStyle;
@@ -78,7 +78,13 @@ export function AppButton(props: AppButtonProps) {
       aria-busy={isBusy}
       disabled={disabled}
       onPress={pressOnce}
-      style={({ pressed }) => [styles.button, face.box, (pressed || disabled) && styles.faded, style]}
+      style={({ pressed }) => [
+        styles.button,
+        face.box,
+        startsLeft && styles.left,
+        (pressed || disabled) && styles.faded,
+        style,
+      ]}
     >
       <View style={[styles.content, isBusy && styles.hidden]}>
         {icon ? <Icon of={icon} size={20} color={face.color} /> : null}
@@ -98,6 +104,7 @@ export function AppButton(props: AppButtonProps) {
 
 const styles = StyleSheet.create({
   button: { justifyContent: 'center', alignItems: 'center', paddingVertical: 10 },
+  left: { alignItems: 'flex-start' },
   content: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 10 },
   title: { flexShrink: 1 },
   underlined: { textDecorationLine: 'underline' },

@@ -20,12 +20,15 @@ export function FactRow({ icon, title, note, link }: FactRowProps) {
         <AppText>{title}</AppText>
         {note ? <AppText variant="note">{note}</AppText> : null}
       </View>
-      {link ? <AppButton kind="link" {...link} label={`${link.title}, ${title}`} /> : null}
+      {link ? (
+        <AppButton kind="link" {...link} label={`${link.title}, ${title}`} style={styles.link} />
+      ) : null}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
+  link: { alignItems: 'flex-end' },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 52, paddingVertical: 4 },
   texts: { flex: 1 },
 });

@@ -14,7 +14,7 @@ export function SectionHeading({ title, link }: SectionHeadingProps) {
       <AppText variant="heading" style={styles.title}>
         {title}
       </AppText>
-      {link ? <AppButton kind="smallLink" {...link} /> : null}
+      {link ? <AppButton kind="smallLink" {...link} style={styles.link} /> : null}
     </View>
   );
 }
@@ -30,4 +30,5 @@ const styles = StyleSheet.create({
     marginBottom: -5,
   },
   title: { flexGrow: 1, flexShrink: 1 },
+  link: { alignItems: 'flex-end' },
 });

@@ -57,6 +57,8 @@ export interface ContactDataTexts {
   applyAddress: string;
   addressTermsTitle: string;
   addressTerms: string;
+  billingTermsTitle: string;
+  billingTerms: string;
   agreeToAddress: string;
   tickToAgree: string;
   saveAddress: string;

@@ -57,6 +57,8 @@ export const contactData: ContactDataTexts = {
   applyAddress: 'Use this address',
   addressTermsTitle: 'Do you get your mail here?',
   addressTerms: 'From now on we send your mail there.',
+  billingTermsTitle: 'Do you get your bills here?',
+  billingTerms: 'From now on we send your bills there. All other mail goes where it did.',
   agreeToAddress: 'Yes, this is my address.',
   tickToAgree: 'Tick the box if it is, or go back.',
   saveAddress: 'Save address',

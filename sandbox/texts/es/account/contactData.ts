@@ -57,6 +57,8 @@ export const contactData: ContactDataTexts = {
   applyAddress: 'Usar esta dirección',
   addressTermsTitle: '¿Es aquí donde recibe su correo?',
   addressTerms: 'Desde ahora le escribiremos a esta dirección.',
+  billingTermsTitle: '¿Es aquí donde recibe sus facturas?',
+  billingTerms: 'Desde ahora enviaremos allí sus facturas. Lo demás le llegará adonde siempre.',
   agreeToAddress: 'Sí, esta es mi dirección.',
   tickToAgree: 'Marque la casilla si es así, o vuelva.',
   saveAddress: 'Guardar la dirección',

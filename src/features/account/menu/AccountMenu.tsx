@@ -7,6 +7,7 @@ import { useTexts } from '@/member/texts';
 import { Loaded } from '@/module/Loaded';
 import { useKeptState } from '@/navigation/useModule';
 import { colors } from '@/themes/colors';
+import { textColumn } from '@/themes/metrics';
 import { Settings } from '../settings/Settings';
 import { getShowsIdCard } from '../settings/showsIdCard';
 import { cardPages } from './cardPages';
@@ -25,8 +26,10 @@ export default function AccountMenu() {
   return (
     <>
       <AppHeader title="myAccount" />
-      <View style={styles.tabs}>
-        <Tabs items={items.map(key => ({ key, title: texts[key] }))} selected={tab} onSelect={setTab} />
+      <View style={styles.ground}>
+        <View style={styles.tabs}>
+          <Tabs items={items.map(key => ({ key, title: texts[key] }))} selected={tab} onSelect={setTab} />
+        </View>
       </View>
       {tab === 'myAccountHeader' ? <MenuTab /> : null}
       {tab === 'idCard' ? (
@@ -38,5 +41,7 @@ export default function AccountMenu() {
 }
 
 const styles = StyleSheet.create({
-  tabs: { paddingHorizontal: 20, backgroundColor: colors.backgroundPrimary },
+  ground: { backgroundColor: colors.backgroundPrimary },
+  /** As wide as the text below. */
+  tabs: { width: '100%', maxWidth: textColumn + 40, alignSelf: 'center', paddingHorizontal: 20 },
 });

@@ -19,5 +19,12 @@ export function ExportLink({ file: { request, event, ...file }, question, isPart
     if (event) sendEvent(...event);
     return exportCsv({ ...question, format: 'csv' });
   };
-  return <AppButton kind="smallLink" title={isPart ? texts.exportPage : texts.export} onPress={save} />;
+  return (
+    <AppButton
+      kind="smallLink"
+      title={isPart ? texts.exportPage : texts.export}
+      onPress={save}
+      style={{ alignItems: 'flex-end' }}
+    />
+  );
 }

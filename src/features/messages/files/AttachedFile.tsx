@@ -50,6 +50,7 @@ export function AttachedFile({ file, call = actionGetFileMetadataRequest }: Atta
         title={texts.save}
         label={fill(texts.saveFile, { file: fileName })}
         onPress={save}
+        style={{ alignItems: 'flex-end' }}
       />
     </View>
   );

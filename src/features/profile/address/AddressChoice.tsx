@@ -17,6 +17,7 @@ interface AddressChoiceProps {
   saving: ReturnType<typeof useAddressSaving>;
   tell: (press: AddressPress) => void;
   trustsPost: boolean;
+  isForBills: boolean;
   onBack: () => void;
 }
 
@@ -24,7 +25,7 @@ const PRESSES = { entered: 'useEntered', recommended: 'useRecommended' } as cons
 
 /** The member's own spelling of an address or the post's, and a yes before anything is sent there. */
 export function AddressChoice(props: AddressChoiceProps) {
-  const { choices, chosen, onChoose, saving, tell, trustsPost, onBack } = props;
+  const { choices, chosen, onChoose, saving, tell, trustsPost, isForBills, onBack } = props;
   const texts = useTexts('myAccount');
   const { back, tryAgain } = useTexts('general');
   const [step, setStep] = useState<'choice' | 'terms'>('choice');
@@ -80,8 +81,8 @@ export function AddressChoice(props: AddressChoiceProps) {
       )}
       <AppModal
         isVisible={step === 'terms'}
-        title={texts.addressTermsTitle}
-        message={texts.addressTerms}
+        title={isForBills ? texts.billingTermsTitle : texts.addressTermsTitle}
+        message={isForBills ? texts.billingTerms : texts.addressTerms}
         onDismiss={() => setStep('choice')}
         buttons={[
           { title: back, kind: 'outlined', onPress: () => setStep('choice') },

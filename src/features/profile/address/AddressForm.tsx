@@ -55,6 +55,7 @@ export function AddressForm(props: AddressFormProps) {
         saving={saving}
         tell={press => tell(press, type)}
         trustsPost={trustsPost}
+        isForBills={type === 'billing'}
         onBack={() => {
           setChoice(undefined);
           forget();

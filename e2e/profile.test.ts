@@ -1,0 +1,40 @@
+import { checkAccessibility } from './accessibility';
+import { settled, signedIn } from './app';
+import { journey } from './journey';
+
+journey('Ada moves and has a new number: typed once, proven, and known wherever she goes next', async () => {
+  const page = await signedIn('ada');
+  const press = (name: string | RegExp) => page.getByRole('button', { name }).click();
+  const open = (name: string | RegExp) => page.getByRole('link', { name }).click();
+  await page.getByRole('tab', { name: 'Account' }).click();
+  await open(/^Personal information/);
+  await open(/^Contact information/);
+  await press('Change: Mobile');
+  await page.keyboard.type('2025550199');
+  await press('Send a code to it');
+  await page.getByLabel('6-digit code').waitFor();
+  // The cursor stands there already, and after a wrong code again.
+  await page.keyboard.type('111111');
+  await page.getByText('Still stuck?').waitFor();
+  await checkAccessibility(page);
+  await page.keyboard.type('123456');
+  await page.getByText('(202) 555-0199 is confirmed. Thank you.').waitFor();
+
+  await press('Change address');
+  const fields = { 'Street address': '14 harbor st', 'Apartment or unit': 'Apt 4', City: 'linden' };
+  for (const [label, text] of Object.entries(fields)) await page.getByLabel(label).fill(text);
+  await page.getByLabel('ZIP code').fill('90012');
+  await press('Check address');
+  await page.getByRole('radio', { name: /14 Harbor Street Apt 4/ }).click();
+  await press('Use this address');
+  await page.getByRole('checkbox').click();
+  await press('Save address');
+  await page.getByText('Your new address is saved.').waitFor();
+  await settled(page);
+  await checkAccessibility(page);
+
+  await page.getByRole('tab', { name: 'Home' }).click();
+  await open('ID card');
+  await page.getByText('Send me a new card by mail').click();
+  await page.getByRole('dialog').getByText('14 Harbor Street Apt 4').waitFor();
+});
