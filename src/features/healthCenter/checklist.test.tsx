@@ -70,8 +70,9 @@ test('nobody leaves the talks about medicines by a single press', async () => {
 
 test.each([
   [{ status: 500 }, 'Try again'],
-  [{ spoilt: 'null' as const }, 'Try again'],
-])('nothing came, and nobody says that all is done: %j', async (answer, words) => {
+  [{ spoilt: 'nulls' }, 'Try again'],
+  [{ spoilt: 'empty' }, 'Try again'],
+] as const)('nothing came, and nobody says that all is done: %j', async (answer, words) => {
   orderMisbehaviour({ operation: 'getCareLaunchTasks', ...answer });
   await open('ada');
   await shown(words);
