@@ -11,6 +11,7 @@ import type { AppealsTexts, AuthorizationsTexts, ClaimsTexts, FilterTexts } from
 import type { DashboardTexts } from './dashboard';
 import type { DeductiblesTexts } from './deductibles';
 import type { DisclaimerTexts } from './disclaimers';
+import type { DoctorMatchTexts } from './doctorMatch';
 import type { DocumentAndFormsTexts, HealthStatementTexts, TaxStatementTexts } from './documents';
 import type { DentalEducationTexts, PharmacyEducationTexts } from './education';
 import type { FinancialSummaryTexts } from './financialSummary';
@@ -74,6 +75,7 @@ export interface LanguageContent {
   appeals: AppealsTexts;
   authorizations: AuthorizationsTexts;
   appointmentScheduling: AppointmentSchedulingTexts;
+  doctorMatch: DoctorMatchTexts;
   filter: FilterTexts;
   benefits: BenefitsTexts;
   dentalEducation: DentalEducationTexts;

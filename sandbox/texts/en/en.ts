@@ -13,6 +13,7 @@ import { appeals, authorizations, claims, filter } from './claims';
 import { dashboard } from './dashboard';
 import { deductibles } from './deductibles';
 import { amwell, ardevo, generic, prime, zerozuz } from './disclaimers';
+import { doctorMatch } from './doctorMatch';
 import { documentAndForms, healthStatements, taxStatements } from './documents';
 import { dentalEducation, pharmacyEducation } from './education';
 import { financialSummary } from './financialSummary';
@@ -43,6 +44,7 @@ export const en: LanguageContent = {
   appeals,
   appNavigation,
   appointmentScheduling,
+  doctorMatch,
   assessments,
   ardevo,
   authorizations,
