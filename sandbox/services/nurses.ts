@@ -1,21 +1,85 @@
-import { careManagementOperations } from '../../src/services/member/careManagement';
-import { phoneOf } from '../account/books';
-import { type Asking, answer } from '../answering';
-import { workingDay } from '../members/days';
-import { openPlan, ownerOf } from '../members/openPlan';
+import { careManagementOperations, type ScheduledCall } from '../../src/services/member/careManagement';
+import { accountFor, phoneOf } from '../account/books';
+import { type Asking, answer, refuse } from '../answering';
+import { day, workingDay } from '../members/days';
+import { openDelegation, openPlan, ownerOf, planMemory } from '../members/openPlan';
+import { memoryOf } from '../memory';
 
-const hasNurse = (asking: Asking) => openPlan(asking)?.flags.medicare === true;
+const hasNurse = (asking: Asking) => {
+  const flags = openPlan(asking)?.flags;
+  return Boolean(flags?.medicare);
+};
 
-/** Nurses look after Medicare members. Their next call is a week away. */
+/** Some have a call already, a week from now. */
+const callsOf = (asking: Asking): ScheduledCall[] =>
+  planMemory(asking).get('nurseCalls', () =>
+    openPlan(asking)?.flags.isDsnp
+      ? [
+          {
+            appointmentId: '1',
+            appointmentDate: workingDay(7),
+            appointmentTime: '1:30 PM',
+            phoneNumber: phoneOf(ownerOf(asking)),
+          },
+        ]
+      : [],
+  );
+
+/** The nurses have one calendar for all members: "2026-12-29 9:00 AM". */
+const taken = () => memoryOf({ userId: 'nurses' }).get('taken', () => new Set<string>());
+
+const HOLIDAYS = ['12-25', '01-01', '07-04'];
+const TIMES = ['9:00 AM', '10:00 AM', '11:00 AM', '12:00 PM', '1:30 PM', '2:00 PM', '3:00 PM', '4:00 PM'];
+const WEEKS = 4;
+
+const isBusy = (date: string, place: number) => (Number(date.slice(-2)) + place) % 4 === 0;
+const timesOn = (date: string) =>
+  TIMES.map((time, place) => ({ time, available: !isBusy(date, place) && !taken().has(`${date} ${time}`) }));
+
+function mustMayArrange(asking: Asking) {
+  if (openDelegation(asking)?.access === 'view') throw refuse(451, 'You may look, but arrange no calls');
+}
+
 answer(careManagementOperations, {
   getCareEligibility: call => ({ data: { isEligible: hasNurse(call) } }),
-  getScheduledCalls: call => {
-    const appointmentDate = workingDay(7);
-    const phoneNumber = phoneOf(ownerOf(call));
+  getCareAccessCode: () => ({}),
+  getScheduledCalls: call => ({ data: callsOf(call) }),
+  getNurseSchedule: call => {
+    mustMayArrange(call);
+    const days = Array.from({ length: WEEKS * 7 }, (_, place) => day({ days: place + 1 }));
     return {
-      data: openPlan(call)?.flags.isDsnp
-        ? [{ appointmentId: '1', appointmentDate, appointmentTime: '1:30 PM', phoneNumber }]
-        : [],
+      data: {
+        holidays: [0, 1].flatMap(years =>
+          HOLIDAYS.map(date => ({ date: `${day({ years }).slice(0, 4)}-${date}` })),
+        ),
+        availableDates: days,
+        memberPhoneNumbers: accountFor(call).contacts.flatMap(({ type, value }) =>
+          value && type !== 'email'
+            ? [
+                {
+                  fullNumber: value,
+                  telephoneTypeCode: type === 'home' ? ('HOM' as const) : ('MOB' as const),
+                },
+              ]
+            : [],
+        ),
+        scheduleTimes: TIMES.map(time => ({ time, available: true })),
+      },
     };
+  },
+  getNurseHours: ({ request }) => {
+    const date = new Date(Number(request.date)).toISOString().slice(0, 10);
+    return { data: { scheduleTimes: timesOn(date) } };
+  },
+  scheduleCall: call => {
+    mustMayArrange(call);
+    const { appointmentDate, appointmentTime, phoneNumber } = call.request;
+    const slot = timesOn(appointmentDate).find(({ time }) => time === appointmentTime);
+    if (!slot?.available) throw refuse(400, 'This time is taken');
+    taken().add(`${appointmentDate} ${appointmentTime}`);
+    const arranged = { appointmentId: `${Date.now()}`, appointmentDate, appointmentTime, phoneNumber };
+    // Whoever arranges another call has moved the one before.
+    planMemory(call).set('nurseCalls', [arranged]);
+    return { data: arranged };
   },
 });

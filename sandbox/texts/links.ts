@@ -23,6 +23,8 @@ export const rewardsPages = {
   touButtonLink: 'https://example.com/rewards-terms',
 };
 
+export const giftCardPage = { visitWexHealthLink: 'https://example.com/wex/gift-card' };
+
 export const healthyPages = {
   healthyProgramLink: 'https://example.com/healthy-rewards',
   healthyTermsLink: 'https://example.com/healthy-rewards-terms',
@@ -108,4 +110,10 @@ export const paymentLinks = {
   paymentLocationsLink: 'https://example.com/places-to-pay',
   billingSupportPhone: phones.memberServices.number,
   pensionPremiumsLink: 'https://example.com/premiums-and-social-security',
+};
+
+/** For whoever looks for a plan. */
+export const planPages = {
+  lookingForPlanButtonOneLink: 'https://example.com/plans',
+  lookingForPlanButtonTwoLink: 'https://example.com/find-an-agent',
 };

@@ -59,6 +59,7 @@ export const careManagement = makeSlice(
         keys: ['nurseScheduleFetching', 'nurseScheduleSuccess', 'nurseScheduleError', 'nurseScheduleRequest'],
         service: careManagementOperations.getNurseSchedule,
         passes: hasSchedule,
+        delegates: true,
         fails: () => STANDARD_FAILURE_TEXT,
       },
       getNurseHours: {

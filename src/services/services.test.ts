@@ -18,6 +18,8 @@ import { videoOperations } from './member/videos';
 import { paymentScheduleOperations } from './older/payments';
 import { providerSearchOperations } from './older/providerSearch';
 import type { Operation } from './operation';
+import { codeOperations } from './registration/codes';
+import { identificationOperations } from './registration/identification';
 
 const TX = 'transactionId=1&sourceSystem=mobile&tenantId=CalveraVaska';
 
@@ -176,6 +178,31 @@ const CASES: [string, Operation, unknown, string, unknown?][] = [
       subCapabilty: 'SEARCH',
       subSubCapbility: null,
       additionalAttributes: null,
+    },
+  ],
+  [
+    'the plan is told a state in capitals, and "" for whatever a stranger has not said',
+    identificationOperations.postIdentification,
+    { role: 'delegate', appId: 'pellar', context: 'register', state: 'kx' },
+    'POST https://registration.test/api/identifications/delegate',
+    {
+      transactionId: null,
+      appId: 'pellar',
+      context: 'register',
+      ...{ firstName: '', lastName: '', dob: '', zip: '', userId: '', memberNumber: '', lastFourSSN: '' },
+      ...{ email: '', phone: '', gender: '', addressLineOne: '', city: '', state: 'KX', token: '' },
+      ...{ sourceSystem: 'mobile', languagePreference: 'en', companyId: '1' },
+      device: { deviceChannel: 'MOBILE', os: 'android' },
+    },
+  ],
+  [
+    'a code for a new password goes with a flag in words, which others leave out',
+    codeOperations.getResetPasswordVerification,
+    { appId: 'pellar', token: 't', transactionId: '12345', updateEmail: 'false' },
+    `POST https://registration.test/api/verifications/send/codes?${TX}`,
+    {
+      ...{ appId: 'pellar', context: null, token: 't', updateEmail: 'false', transactionId: '12345' },
+      ...{ sourceSystem: 'mobile', languagePreference: 'en', companyId: '1' },
     },
   ],
   [

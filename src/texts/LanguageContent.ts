@@ -1,4 +1,5 @@
 import type { AssessmentsTexts } from './assessments';
+import type { FeedbackTexts } from './feedback';
 import type { AppNavigationTexts } from './appNavigation';
 import type { AppointmentSchedulingTexts } from './appointmentScheduling';
 import type { ChatBotTexts } from './assistant';
@@ -37,12 +38,14 @@ import type { RewardsTexts } from './rewards';
 import type { ServiceMessageTexts } from './serviceMsgs';
 import type { SetsOfServicesCompareTexts } from './setsOfServicesCompare';
 import type { SupportTexts } from './support';
+import type { VideoTexts } from './videos';
 import type { TabBarTexts } from './tabBar';
 import type { TermsTexts } from './tou';
 import type { VirtualHealthTexts } from './virtualHealth';
 
 /** Every text of the app by section. The back end sends one such tree for each language. */
 export interface LanguageContent {
+  feedback: FeedbackTexts;
   assessments: AssessmentsTexts;
   appNavigation: AppNavigationTexts;
   tabBar: TabBarTexts;
@@ -68,6 +71,7 @@ export interface LanguageContent {
   payments: PaymentsTexts;
   chatBot: ChatBotTexts;
   support: SupportTexts;
+  videos: VideoTexts;
   prebill: PrebillTexts;
   claims: ClaimsTexts;
   deductibles: DeductiblesTexts;

@@ -2,6 +2,7 @@ import { builtInTexts } from '../../../src/texts/builtIn';
 import type { LanguageContent } from '../../../src/texts/LanguageContent';
 import { appNavigation } from './appNavigation';
 import { assessments } from './assessments';
+import { feedback } from './feedback';
 import { appointmentScheduling } from './appointmentScheduling';
 import { chatBot } from './assistant';
 import { benefits } from './benefits';
@@ -35,6 +36,7 @@ import { rewards } from './rewards';
 import { serviceMsgs } from './serviceMsgs';
 import { setsOfServicesCompare } from './setsOfServicesCompare';
 import { support } from './support';
+import { videos } from './videos';
 import { tabBar } from './tabBar';
 import { virtualHealth } from './virtualHealth';
 
@@ -46,6 +48,7 @@ export const en: LanguageContent = {
   appointmentScheduling,
   doctorMatch,
   assessments,
+  feedback,
   ardevo,
   authorizations,
   behavioralhealth,
@@ -56,6 +59,7 @@ export const en: LanguageContent = {
   findcareBanners,
   chatBot,
   support,
+  videos,
   claims,
   dashboard,
   dentalEducation,

@@ -1,6 +1,7 @@
 import type { LanguageContent } from '../../../src/texts/LanguageContent';
 import { appNavigation } from './appNavigation';
 import { assessments } from './assessments';
+import { feedback } from './feedback';
 import { appointmentScheduling } from './appointmentScheduling';
 import { chatBot } from './assistant';
 import { benefits } from './benefits';
@@ -38,6 +39,7 @@ import { rewards } from './rewards';
 import { serviceMsgs } from './serviceMsgs';
 import { setsOfServicesCompare } from './setsOfServicesCompare';
 import { support } from './support';
+import { videos } from './videos';
 import { tabBar } from './tabBar';
 import { tou } from './tou';
 import { virtualHealth } from './virtualHealth';
@@ -48,6 +50,7 @@ export const es: LanguageContent = {
   appointmentScheduling,
   doctorMatch,
   assessments,
+  feedback,
   ardevo,
   authorizations,
   behavioralhealth,
@@ -58,6 +61,7 @@ export const es: LanguageContent = {
   findcareBanners,
   chatBot,
   support,
+  videos,
   claims,
   dashboard,
   dentalEducation,

@@ -1,6 +1,6 @@
 import * as services from '@/services/byRoute/notifications';
 import type { NotificationList, NotificationRecord } from '@/services/member/notifications';
-import type { Envelope, ServiceResponse } from '@/services/response';
+import { type Envelope, type ServiceResponse, saysSomething } from '@/services/response';
 import { flow } from '@/slices/flowMiddleware';
 import { makeSlice } from '@/slices/makeSlice';
 
@@ -10,8 +10,18 @@ interface ShownList {
   count: number | null;
 }
 
-const listOf = ({ data }: ServiceResponse<Envelope<NotificationList | undefined>>): ShownList => ({
-  messages: data?.data?.messages || null,
+type Listed = ServiceResponse<Envelope<NotificationList | undefined>>;
+
+const isReadable = ({ title, cardContent }: NotificationRecord) => Boolean(title || cardContent);
+
+/** A list of which nobody can read anything doesn't say that there is nothing. */
+const tellsList = ({ ok, data }: Listed) => {
+  const messages = data?.data?.messages;
+  return ok && saysSomething(data?.data) && (!messages?.length || messages.some(isReadable));
+};
+
+const listOf = ({ data }: Listed): ShownList => ({
+  messages: data?.data?.messages?.filter(isReadable) || null,
   notReadCount: data?.data?.notReadCount || null,
   count: data?.data?.count || null,
 });
@@ -33,7 +43,7 @@ export const notifications = makeSlice(
         failure: 'getNotificationFailure',
         keys: ['fetching', null, 'error'],
         service: services.getNotification,
-        passes: 'ok+innerData',
+        passes: tellsList,
         gives: listOf,
       },
       postArchive: {

@@ -9,6 +9,7 @@ const center = {
   rewardsHistory: () => import('./history/RewardsHistory'),
   thirdPartyDisclaimer,
   redeemRewardsModel: () => import('./redeem/ChangeAddress'),
+  Disclaimer: () => import('@/components/outside/LeavingPage'),
 };
 
 /** Rewards, by generation: Medicare members have "digital". */

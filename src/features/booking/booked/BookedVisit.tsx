@@ -10,6 +10,7 @@ import { SectionHeading } from '@/components/cards/SectionHeading';
 import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { useFeedbackOnceShown } from '@/components/feedback/useFeedbackQuestion';
 import { formatDate } from '@/format/formatDate';
+import { formatTime } from '@/format/formatTime';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -43,7 +44,7 @@ export function BookedVisit({ visit }: { visit: OpenVisit }) {
     <VisitPage
       visit={visit}
       name="booked"
-      title={`${day}\n${slot.time ?? ''}`}
+      title={`${day}\n${formatTime(slot.time ?? '', language)}`}
       onBack={leaveBooking}
       bottom={
         <DualButtons

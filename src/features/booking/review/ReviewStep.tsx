@@ -8,6 +8,7 @@ import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { AppText } from '@/components/text/AppText';
 import { formatDate } from '@/format/formatDate';
 import { formatPhoneNumber } from '@/format/formatPhoneNumber';
+import { formatTime } from '@/format/formatTime';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
 import { fill } from '@/texts/fill';
@@ -62,7 +63,7 @@ export function ReviewStep({ visit, wish, sending, onChange, onBack }: ReviewSte
             title={
               isAskedFor
                 ? texts.sendWishes
-                : fill(texts.bookTime, { day: day ?? '', time: first?.time ?? '' })
+                : fill(texts.bookTime, { day: day ?? '', time: formatTime(first?.time ?? '', language) })
             }
             busy={isSending}
             onPress={sending.book}

@@ -8,6 +8,7 @@ import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { PageState } from '@/components/page/PageState';
 import { AppText } from '@/components/text/AppText';
 import { formatDate } from '@/format/formatDate';
+import { formatTime } from '@/format/formatTime';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
 import { sendEvent, sendScreenView } from '@/services/analytics';
@@ -71,7 +72,7 @@ export function TimeStep({ visit, wish, taken, onBack, onDone }: TimeStepProps) 
   const firstDay = first && formatDate(dayOfSlot(first), 'dayOfYear', { language });
   const goOnWith = visit.isAskedFor
     ? fill(texts.goOnWithWishes, { count: chosen.length })
-    : fill(texts.goOnWithTime, { day: firstDay ?? '', time: first?.time ?? '' });
+    : fill(texts.goOnWithTime, { day: firstDay ?? '', time: formatTime(first?.time ?? '', language) });
   const unpaid = chosen.find(slot => !isInNetworkOn(visit.provider, dayOfSlot(slot)));
   if (state !== 'shown' || !day)
     return (
@@ -116,7 +117,10 @@ export function TimeStep({ visit, wish, taken, onBack, onDone }: TimeStepProps) 
       </Card>
       <TimeGrid
         day={day.dateAvailable}
-        times={day.timeSlots.map(({ ta = '', time = '' }) => ({ value: ta, label: time }))}
+        times={day.timeSlots.map(({ ta = '', time = '' }) => ({
+          value: ta,
+          label: formatTime(time, language),
+        }))}
         chosen={chosen.map(({ ta = '' }) => ta)}
         onChange={selectTimes}
         most={visit.isAskedFor ? MOST_WISHES : 1}

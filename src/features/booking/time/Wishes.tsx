@@ -5,6 +5,7 @@ import { RowCard } from '@/components/cards/Card';
 import { SectionHeading } from '@/components/cards/SectionHeading';
 import { AppText } from '@/components/text/AppText';
 import { formatDate } from '@/format/formatDate';
+import { formatTime } from '@/format/formatTime';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
 import type { TimeSlot } from '@/services/member/appointments';
@@ -33,7 +34,7 @@ export function Wishes({ times, onRemove }: WishesProps) {
               {place + 1}
             </AppText>
             <AppText style={styles.day}>{formatDate(dayOfSlot(slot), 'weekday', { language })}</AppText>
-            <AppText variant="bodyBold">{slot.time}</AppText>
+            <AppText variant="bodyBold">{formatTime(slot.time ?? '', language)}</AppText>
             {onRemove ? (
               <IconButton
                 icon={Trash2}

@@ -1,4 +1,5 @@
 import { formatDate } from '@/format/formatDate';
+import { formatTime } from '@/format/formatTime';
 import type { TimeSlot } from '@/services/member/appointments';
 import type { Language } from '@/services/member/session';
 
@@ -7,4 +8,6 @@ export const dayOfSlot = ({ ta = '' }: TimeSlot) => ta.slice(0, 10);
 
 /** "Tuesday, December 29, 9:00 AM" */
 export const slotInWords = (slot: TimeSlot, language: Language) =>
-  [formatDate(dayOfSlot(slot), 'weekday', { language }), slot.time].filter(Boolean).join(', ');
+  [formatDate(dayOfSlot(slot), 'weekday', { language }), formatTime(slot.time ?? '', language)]
+    .filter(Boolean)
+    .join(', ');

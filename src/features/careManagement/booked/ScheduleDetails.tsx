@@ -1,6 +1,131 @@
-import ComingSoonPage from '@/module/ComingSoonPage';
+import CalendarClock from 'lucide-react-native/icons/calendar-clock';
+import CalendarPlus from 'lucide-react-native/icons/calendar-plus';
+import PhoneOff from 'lucide-react-native/icons/phone-off';
+import { useEffect } from 'react';
+import { useSelector, useStore } from 'react-redux';
+import { AppButton } from '@/components/buttons/AppButton';
+import { LinkRow } from '@/components/buttons/LinkRow';
+import { RowCard } from '@/components/cards/Card';
+import { FactRow } from '@/components/cards/FactRow';
+import { SectionHeading } from '@/components/cards/SectionHeading';
+import { MessageBanner } from '@/components/feedback/MessageBanner';
+import { handleCalendarSave } from '@/components/outside/handleCalendarSave';
+import { useCall } from '@/components/outside/useCall';
+import { AppHeader } from '@/components/page/AppHeader';
+import { Screen } from '@/components/page/Screen';
+import { AppText } from '@/components/text/AppText';
+import { Label } from '@/components/text/Label';
+import { formatDate } from '@/format/formatDate';
+import { formatPhoneNumber } from '@/format/formatPhoneNumber';
+import { formatTime } from '@/format/formatTime';
+import { careManagement } from '@/member/careManagement';
+import { getOrvStatus } from '@/member/contracts';
+import { useTexts } from '@/member/texts';
+import { useLanguage } from '@/member/useLanguage';
+import { useModule } from '@/navigation/useModule';
+import { sendEvent, sendScreenView } from '@/services/analytics';
+import type { ScheduledCall } from '@/services/member/careManagement';
+import { fill } from '@/texts/fill';
+import { phones } from '@/texts/phones';
+import { useNurseEvent } from '../nurseEvents';
+import type { layouts } from '../screens';
 
-/** The call as the plan has it. */
-export default function ScheduleDetails() {
-  return <ComingSoonPage />;
+const ANSWERS = {
+  saved: 'User has successfully saved calendar date',
+  canceled: 'User has cancelled calendar save',
+};
+
+/** A nurse will call. */
+export default function ScheduleDetails({ moved }: { moved?: ScheduledCall }) {
+  const texts = useTexts('careManagement');
+  const general = useTexts('general');
+  const language = useLanguage();
+  const { dispatch } = useStore();
+  const { navigate, popToTop } = useModule<typeof layouts.digital>();
+  const tell = useNurseEvent();
+  const call = useCall();
+  const isMedicare = useSelector(getOrvStatus);
+  const { scheduleCallSuccess, scheduledCallsSuccess } = useSelector(careManagement.read);
+  const arranged = scheduleCallSuccess?.data;
+  useEffect(() => {
+    sendScreenView('scheduleDetails');
+    dispatch(careManagement.actions.actionScheduledCallsRequest());
+  }, [dispatch]);
+
+  const isSame = (other: ScheduledCall, one?: ScheduledCall) =>
+    other.appointmentDate === one?.appointmentDate && other.appointmentTime === one.appointmentTime;
+  const stillStands =
+    moved && !isSame(moved, arranged) && scheduledCallsSuccess?.data?.some(other => isSame(other, moved));
+  const inWords = ({ appointmentDate, appointmentTime }: ScheduledCall) =>
+    `${formatDate(appointmentDate, 'weekday', { language }) ?? appointmentDate}, ${formatTime(appointmentTime, language)}`;
+
+  const save = async () => {
+    if (!arranged) return;
+    sendEvent('scheduleDetails', 'User is attempting to save the date to calendar');
+    if (isMedicare) sendEvent('cta_click', { cta_name: 'MCS_Calendar', cta_location: 'Care Scheduler' });
+    const answer = await handleCalendarSave(arranged, general);
+    if (answer) sendEvent('scheduleDetails', ANSWERS[answer]);
+  };
+  const move = () => {
+    tell('CARE_MANAGEMENT_SCHEDULER_EDIT_CALL_DETAILS');
+    navigate('scheduler', { appointmentData: arranged });
+  };
+  const goBack = () => {
+    tell('CARE_MANAGEMENT_SCHEDULER_BACK_TO_CARE_MANAGEMENT');
+    sendEvent('scheduleDetails', 'User is navigating back to caremanagement screen');
+    popToTop();
+  };
+  const { number } = phones.memberServices;
+  const callOff = () => {
+    sendEvent('scheduleDetails', 'User is calling the number', number);
+    call(number);
+  };
+  return (
+    <>
+      <AppHeader text={texts.title} onBack={popToTop} />
+      <Screen
+        bottom={
+          <>
+            <AppButton icon={CalendarPlus} title={texts.addToCalendar} onPress={save} />
+            <AppButton kind="outlined" title={texts.backTo} onPress={goBack} />
+          </>
+        }
+      >
+        <AppText variant="title">{texts.confirmTitle}</AppText>
+        <MessageBanner level="success">{texts.scheduledCall}</MessageBanner>
+        {stillStands ? (
+          <MessageBanner level="warning">
+            {fill(texts.earlierStands, { when: inWords(moved), number })}
+          </MessageBanner>
+        ) : null}
+        {arranged ? (
+          <RowCard>
+            <Label
+              title={texts.when}
+              value={inWords(arranged)}
+              variant="amount"
+              style={{ paddingVertical: 10 }}
+            />
+            <Label
+              title={texts.whichNumberWeCall}
+              value={formatPhoneNumber(arranged.phoneNumber) ?? arranged.phoneNumber}
+              variant="bodyBold"
+              style={{ paddingVertical: 10 }}
+            />
+          </RowCard>
+        ) : null}
+        <AppText variant="note">{texts.keepFree}</AppText>
+        <SectionHeading title={texts.ifSomethingComesUp} />
+        <RowCard>
+          <LinkRow icon={CalendarClock} title={texts.editCall} note={texts.editCallNote} onPress={move} />
+          <FactRow
+            icon={PhoneOff}
+            title={texts.callOff}
+            note={fill(texts.callOffNote, { number })}
+            link={{ title: texts.callNow, onPress: callOff }}
+          />
+        </RowCard>
+      </Screen>
+    </>
+  );
 }

@@ -1,6 +1,183 @@
-import ComingSoonPage from '@/module/ComingSoonPage';
+import { useEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { useSelector } from 'react-redux';
+import { AppButton } from '@/components/buttons/AppButton';
+import { MessageBanner } from '@/components/feedback/MessageBanner';
+import { AppInput } from '@/components/form/AppInput';
+import { PersonField } from '@/components/form/person/PersonField';
+import { RadioButtons } from '@/components/form/RadioButtons';
+import { AppHeader } from '@/components/page/AppHeader';
+import { Inert } from '@/components/page/Inert';
+import { Screen } from '@/components/page/Screen';
+import { AppText } from '@/components/text/AppText';
+import { digitsOf } from '@/format/digits';
+import { formatDate } from '@/format/formatDate';
+import { formatPhoneNumber } from '@/format/formatPhoneNumber';
+import { formatTime } from '@/format/formatTime';
+import { getOrvStatus } from '@/member/contracts';
+import { getMemberContractInfo, getMemberInfo } from '@/member/memberInfo';
+import { useTexts } from '@/member/texts';
+import { useLanguage } from '@/member/useLanguage';
+import { useModule } from '@/navigation/useModule';
+import { sendEvent, sendScreenView } from '@/services/analytics';
+import type { MemberPhone, ScheduledCall } from '@/services/member/careManagement';
+import { fill } from '@/texts/fill';
+import { useNurseEvent } from '../nurseEvents';
+import type { layouts } from '../screens';
+import { NEEDS, type Need, needs } from './needs';
+import { useArrangeCall } from './useArrangeCall';
 
-/** Which number the nurse calls, and what about. */
-export default function PhoneDetails() {
-  return <ComingSoonPage />;
+interface PhoneDetailsProps {
+  appointmentData: ScheduledCall & { memberPhoneInfo: readonly MemberPhone[] };
+  /** The call that this one takes the place of. */
+  moved?: ScheduledCall;
 }
+
+const OTHER = 'other';
+const KINDS = { HOM: 'homeNumber', MOB: 'mobileNumber', WRK: 'workNumber' } as const;
+const COUNTED = { HOM: 'home', MOB: 'mobile', WRK: 'home' } as const;
+
+const numberOf = (text: string) => digitsOf(text).slice(-10);
+
+/** Where the nurse calls, and what about. */
+export default function PhoneDetails({ appointmentData, moved }: PhoneDetailsProps) {
+  const { memberPhoneInfo, appointmentDate, appointmentTime } = appointmentData;
+  const texts = useTexts('careManagement');
+  const { tryAgain } = useTexts('general');
+  const language = useLanguage();
+  const { navigate, pop } = useModule<typeof layouts.digital>();
+  const tell = useNurseEvent();
+  const isMedicare = useSelector(getOrvStatus);
+  const { firstName = '', lastName = '' } = useSelector(getMemberInfo) ?? {};
+  const contractId = useSelector(getMemberContractInfo)?.contractID ?? '';
+  const earlier = numberOf(appointmentData.phoneNumber);
+  const onFile = memberPhoneInfo.filter(({ fullNumber }) => numberOf(fullNumber).length === 10);
+  const isOnFile = onFile.some(({ fullNumber }) => numberOf(fullNumber) === earlier);
+  const [choice, setChoice] = useState(
+    isOnFile ? earlier : earlier ? OTHER : numberOf(onFile[0]?.fullNumber ?? '') || OTHER,
+  );
+  const [typed, setTyped] = useState(isOnFile ? '' : earlier);
+  const [notes, setNotes] = useState('');
+  const [need, setNeed] = useState<Need>('schedulerOption1M');
+  const [isMissing, setMissing] = useState(false);
+  useEffect(() => sendScreenView('phoneDetails'), []);
+
+  const number = choice === OTHER ? numberOf(typed) : choice;
+  const isWhole = number.length === 10;
+  const time = formatTime(appointmentTime, language);
+  const { state, send, findOut, isResting, mayLeave } = useArrangeCall({
+    wanted: appointmentData,
+    onArranged: () => {
+      sendEvent('CareManagement', 'schedule appointment', 'schedule appointment for user');
+      navigate('scheduleDetails', { moved });
+    },
+    onTaken: () => {
+      mayLeave();
+      pop({ taken: appointmentTime });
+    },
+  });
+  const arrange = () => {
+    setMissing(!isWhole);
+    if (!isWhole) return;
+    const kind = onFile.find(({ fullNumber }) => numberOf(fullNumber) === number)?.telephoneTypeCode;
+    sendEvent('phoneDetails', 'user is attempting to schedule an appointment');
+    if (isMedicare)
+      sendEvent('care_scheduler_complete', {
+        care_scheduler_phone: kind ? COUNTED[kind] : 'manual',
+        care_scheduler_reason: need,
+      });
+    return send({
+      firstName,
+      lastName,
+      contractId,
+      appointmentDate,
+      appointmentTime,
+      phoneNumber: number,
+      notes: notes.trim(),
+      ...(isMedicare && { email: '', typeOfNeed: texts[need] }),
+    });
+  };
+  const options = [
+    ...onFile.map(({ fullNumber, telephoneTypeCode }) => ({
+      value: numberOf(fullNumber),
+      label: formatPhoneNumber(numberOf(fullNumber)) ?? fullNumber,
+      note: texts[KINDS[telephoneTypeCode]],
+    })),
+    { value: OTHER, label: texts.schedulerEnterPhoneM },
+  ];
+  const isUnknown = state === 'unknown';
+  return (
+    <>
+      <AppHeader text={texts.title} />
+      <Screen
+        bottom={
+          <>
+            {state === 'refused' ? <MessageBanner level="error">{texts.notArranged}</MessageBanner> : null}
+            {isUnknown ? <MessageBanner level="warning">{texts.maybeArranged}</MessageBanner> : null}
+            {isWhole ? (
+              <AppText variant="note" centered>
+                {fill(texts.weCall, {
+                  number: formatPhoneNumber(number) ?? number,
+                  day: formatDate(appointmentDate, 'weekday', { language }) ?? appointmentDate,
+                  time,
+                })}
+              </AppText>
+            ) : null}
+            <AppButton
+              title={isUnknown ? tryAgain : texts.scheduleButton}
+              busy={state === 'sending'}
+              onPress={isUnknown ? findOut : arrange}
+            />
+          </>
+        }
+      >
+        <AppText variant="title">{texts.whichNumber}</AppText>
+        <Inert isInert={isResting} style={styles.form}>
+          <RadioButtons
+            options={options}
+            selected={choice}
+            onSelect={value => {
+              setMissing(false);
+              setChoice(value);
+            }}
+            contentUnder={value =>
+              value === OTHER && choice === OTHER ? (
+                <PersonField
+                  kind="phone"
+                  label={texts.enterNumber}
+                  value={typed}
+                  onChangeText={text => {
+                    setMissing(false);
+                    setTyped(text);
+                  }}
+                  error={isMissing ? texts.phoneAlert : undefined}
+                />
+              ) : null
+            }
+          />
+          {isMedicare ? (
+            <RadioButtons
+              title={texts.whatAbout}
+              options={needs.map(value => ({ value, label: texts[value] }))}
+              selected={need}
+              onSelect={value => {
+                tell(NEEDS[value]);
+                setNeed(value);
+              }}
+            />
+          ) : null}
+          <AppInput
+            label={texts.notes}
+            value={notes}
+            onChangeText={setNotes}
+            maxLength={500}
+            multiline
+            isShort
+          />
+        </Inert>
+      </Screen>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ form: { gap: 20 } });

@@ -1,13 +1,150 @@
-import ComingSoonPage from '@/module/ComingSoonPage';
+import { useEffect } from 'react';
+import { useSelector } from 'react-redux';
+import { AppButton } from '@/components/buttons/AppButton';
+import { CalendarFullView } from '@/components/calendar/CalendarFullView';
+import { TimeGrid } from '@/components/calendar/TimeGrid';
+import { Card } from '@/components/cards/Card';
+import { MessageBanner } from '@/components/feedback/MessageBanner';
+import { RadioButtons } from '@/components/form/RadioButtons';
+import { AppHeader } from '@/components/page/AppHeader';
+import { PageState } from '@/components/page/PageState';
+import { Screen } from '@/components/page/Screen';
+import { AppText } from '@/components/text/AppText';
+import { formatDate } from '@/format/formatDate';
+import { formatTime } from '@/format/formatTime';
+import { careManagement } from '@/member/careManagement';
+import { getOrvStatus } from '@/member/contracts';
+import { useTexts } from '@/member/texts';
+import { useLanguage } from '@/member/useLanguage';
+import { listState } from '@/module/listState';
+import { useAnswer } from '@/module/useAnswer';
+import { useKeptState, useModule } from '@/navigation/useModule';
+import { sendEvent, sendScreenView } from '@/services/analytics';
 import type { ScheduledCall } from '@/services/member/careManagement';
+import { fill } from '@/texts/fill';
+import { useNurseEvent } from '../nurseEvents';
+import type { layouts } from '../screens';
+import { openDays, startOf } from './days';
+import { useCallToMove } from './useCallToMove';
+
+const { getNurseSchedule, getNurseHours } = careManagement.calls;
 
 interface SchedulerProps {
-  /** The call that moves to another time, by its number or whole. */
+  /** The call to move, by its number or as it stands. */
   appointmentId?: string;
   appointmentData?: ScheduledCall;
+  /** A time that somebody else took while the member was on the next page. */
+  taken?: string;
 }
 
-/** The day and time of a call. */
-export default function Scheduler(_props: SchedulerProps) {
-  return <ComingSoonPage />;
+/** The day and the time at which a nurse calls. */
+export default function Scheduler({ appointmentId, appointmentData, taken }: SchedulerProps) {
+  const texts = useTexts('careManagement');
+  const language = useLanguage();
+  const { navigate } = useModule<typeof layouts.digital>();
+  const tell = useNurseEvent();
+  const isMedicare = useSelector(getOrvStatus);
+  const call = useCallToMove(appointmentId, appointmentData);
+  const [chosenDay, setDay] = useKeptState<string | undefined>('day', undefined);
+  const [chosenTime, setTime] = useKeptState<string | undefined>('time', undefined);
+  const [isMissing, setMissing] = useKeptState('missing', false);
+  useEffect(() => sendScreenView('scheduler'), []);
+
+  const schedule = useAnswer(careManagement, getNurseSchedule, {});
+  const days = openDays(schedule.answer?.data ?? {});
+  const day = chosenDay ?? days.find(open => open === call?.appointmentDate) ?? days[0];
+  const hours = useAnswer(careManagement, getNurseHours, day === undefined ? undefined : startOf(day));
+  const slots = (hours.answer?.data?.scheduleTimes ?? []).flatMap(({ time, label, available }) => {
+    const value = time || label;
+    return value ? [{ value, label: formatTime(value, language), isTaken: !available }] : [];
+  });
+  const wanted = chosenTime ?? (day === call?.appointmentDate ? call?.appointmentTime : undefined);
+  const time = slots.find(({ value, isTaken }) => value === wanted && !isTaken);
+
+  const selectDay = (next: string) => {
+    sendEvent('Scheduler', 'User has clicked the date', next);
+    setDay(next);
+    setTime(undefined);
+  };
+  const next = () => {
+    tell('CARE_MANAGEMENT_SCHEDULER_CALENDER');
+    setMissing(!time);
+    if (!time || !day) return;
+    sendEvent('Scheduler', 'User is navigating to phone detail screen');
+    navigate('phoneDetails', {
+      appointmentData: {
+        appointmentDate: day,
+        appointmentTime: time.value,
+        phoneNumber: call?.phoneNumber ?? '',
+        memberPhoneInfo: schedule.answer?.data?.memberPhoneNumbers ?? [],
+      },
+      moved: call,
+    });
+  };
+  const inWords = (date: string) => formatDate(date, 'weekday', { language }) ?? date;
+  const hasCalendar = Boolean(schedule.answer?.data?.holidays?.length);
+  const state = listState(schedule.state, schedule.answer?.data?.availableDates, days);
+  return (
+    <>
+      <AppHeader text={texts.title} />
+      <Screen
+        bottom={
+          state === 'shown' ? (
+            <>
+              {time && day ? (
+                <AppText variant="bodyBold" centered>
+                  {fill(texts.dayAndTime, { day: inWords(day), time: time.label })}
+                </AppText>
+              ) : null}
+              <AppButton title={texts.next} onPress={next} />
+            </>
+          ) : null
+        }
+      >
+        <AppText variant="title">{isMedicare ? texts.schedulerTitle1M : texts.scheduleCallTitle}</AppText>
+        {taken ? (
+          <MessageBanner level="warning">
+            {fill(texts.timeTaken, { time: formatTime(taken, language) })}
+          </MessageBanner>
+        ) : null}
+        <PageState state={state} onRetry={schedule.retry} title={texts.noDaysTitle} message={texts.noDays}>
+          {hasCalendar ? (
+            <Card>
+              <CalendarFullView
+                selected={day}
+                first={days[0]}
+                last={days.at(-1)}
+                isClosed={date => !days.includes(date)}
+                onSelect={selectDay}
+              />
+            </Card>
+          ) : (
+            <RadioButtons
+              title={texts.selectDate}
+              options={days.map(value => ({ value, label: inWords(value) }))}
+              selected={day}
+              onSelect={selectDay}
+            />
+          )}
+          <PageState
+            state={listState(hours.state, hours.answer?.data?.scheduleTimes, slots)}
+            onRetry={hours.retry}
+            title={texts.noTimes}
+          >
+            <TimeGrid
+              day={day ?? ''}
+              times={slots}
+              chosen={time ? [time.value] : []}
+              columns={3}
+              onChange={([value]) => {
+                setMissing(false);
+                setTime(value);
+              }}
+              error={isMissing && !time ? texts.schedulerAlert : undefined}
+            />
+          </PageState>
+        </PageState>
+      </Screen>
+    </>
+  );
 }

@@ -14,7 +14,7 @@ function count({ source, lines: [line] }: PaymentOrder, outcome: PaymentOutcome,
   if (outcome.ended !== 'paid') return;
   const event = purchaseEvent(line.plan, amount, isPlanned);
   if (event) sendEvent(...event);
-  else console.log('invalid amount passed to GA');
+  else console.error('invalid amount passed to GA');
 }
 
 /** What follows a payment: its confirmation page has something to show, and the form is done with. */

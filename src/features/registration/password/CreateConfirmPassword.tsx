@@ -50,6 +50,8 @@ export default function CreateConfirmPassword() {
     isWritten: false,
     words: { sent: texts.confirmation, refused: texts.notChanged, unknown: texts.maybeChanged },
     accepts: ({ resetPasswordCodeStatus: status }) => (status ? status === STATUS.done : undefined),
+    // Only the plan's own refusal says that the old password still counts.
+    mayHaveArrived: () => true,
     succeeded: () => {
       end();
       showAlert({ title: texts.confirmation, message: texts.successDesc });

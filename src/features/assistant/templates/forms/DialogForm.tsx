@@ -14,6 +14,8 @@ interface DialogFormProps extends PropsWithChildren {
   /** Resolves to whether the answer was good enough to be sent. */
   onSubmit: () => boolean | Promise<boolean>;
   onCancel?: () => void;
+  /** What the assistant is told then, where it is not the button's own word. */
+  cancelMessage?: string;
   /** The member may as well go on talking. */
   isOptional?: boolean;
 }
@@ -29,7 +31,9 @@ function useOpenForm(isOpen: boolean) {
 /** A form in the conversation: it can be filled in while nothing was said after it. */
 export function DialogForm(props: DialogFormProps) {
   const { hasNext, onSubmit, onCancel, isOptional = false, children } = props;
+
   const { submit, cancel } = useTexts('chatBot');
+  const { cancelMessage = cancel } = props;
   const chat = useChat();
   const [pressed, setPressed] = useState<Choice>();
   useOpenForm(!hasNext && !isOptional);
@@ -40,7 +44,7 @@ export function DialogForm(props: DialogFormProps) {
   const giveUp = () => {
     setPressed('cancel');
     onCancel?.();
-    void chat.addActionToConversation(cancel);
+    void chat.addActionToConversation(cancelMessage, undefined, cancel);
   };
   return (
     <Card>

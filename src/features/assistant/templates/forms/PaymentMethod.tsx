@@ -35,7 +35,7 @@ export default function PaymentMethod({ message, hasNext }: TemplateProps<'payme
     return isSent;
   };
   const form = (
-    <DialogForm hasNext={hasNext} onSubmit={submit} onCancel={clear}>
+    <DialogForm hasNext={hasNext} onSubmit={submit} onCancel={clear} cancelMessage="Cancel">
       <RadioButtons
         title={payWith}
         columns={2}

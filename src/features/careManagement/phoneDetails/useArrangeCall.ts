@@ -1,0 +1,52 @@
+import { useStore } from 'react-redux';
+import { useSending } from '@/components/form/useSending';
+import { careManagement } from '@/member/careManagement';
+import { useTexts } from '@/member/texts';
+import type { ScheduledCall, ScheduleSlot } from '@/services/member/careManagement';
+import { ask } from '@/slices/flowMiddleware';
+import { startOf } from '../scheduler/days';
+
+const { actions } = careManagement;
+
+interface ArrangeCall {
+  wanted: Pick<ScheduledCall, 'appointmentDate' | 'appointmentTime'>;
+  onArranged: () => void;
+  /** Somebody else has this time now. */
+  onTaken: () => void;
+}
+
+/** Arranges a call once. Whether it stands after a lost answer, the list of arranged calls tells. */
+export function useArrangeCall({ wanted, onArranged, onTaken }: ArrangeCall) {
+  const store = useStore<object>();
+  const texts = useTexts('careManagement');
+  const { appointmentDate, appointmentTime } = wanted;
+
+  const hasArrived = async () => {
+    const outcome = await ask(store, actions.actionScheduledCallsRequest());
+    if (outcome.ended !== 'succeeded') return undefined;
+    const { data = [] } = outcome.answer as { data?: ScheduledCall[] };
+    const arranged = data.find(
+      call => call.appointmentDate === appointmentDate && call.appointmentTime === appointmentTime,
+    );
+    if (arranged) store.dispatch(actions.actionScheduleCallSuccess({ data: arranged }));
+    return arranged !== undefined;
+  };
+  const isTaken = async () => {
+    const outcome = await ask(store, actions.actionNurseHoursRequest(startOf(appointmentDate)));
+    if (outcome.ended !== 'succeeded') return false;
+    const { data } = outcome.answer as { data?: { scheduleTimes?: ScheduleSlot[] } };
+    const isFree = ({ time, label, available }: ScheduleSlot) =>
+      available && (time || label) === appointmentTime;
+    return !data?.scheduleTimes?.some(isFree);
+  };
+  return useSending(actions.actionScheduleCallRequest, {
+    isWritten: true,
+    words: { sent: texts.scheduledCall, refused: texts.notArranged, unknown: texts.maybeArranged },
+    accepts: answer => (answer?.data ? true : undefined),
+    hasArrived,
+    succeeded: onArranged,
+    failed: async (_failure, end) => {
+      if (end === 'refused' && (await isTaken())) onTaken();
+    },
+  });
+}
