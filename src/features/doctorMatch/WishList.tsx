@@ -26,11 +26,13 @@ export function WishList({ wishes }: { wishes: readonly Wish[] }) {
           aria-label={isMet ? text : `${notMet} ${text}`}
           style={[styles.wish, fontScale > LARGE && styles.alone]}
         >
-          <Icon
-            of={isMet ? Check : X}
-            size={16}
-            color={isMet ? colors.hyperlinkPrimary : colors.labelSecondary}
-          />
+          <View style={styles.sign}>
+            <Icon
+              of={isMet ? Check : X}
+              size={16}
+              color={isMet ? colors.hyperlinkPrimary : colors.labelSecondary}
+            />
+          </View>
           <AppText variant="small" color={isMet ? undefined : colors.labelSecondary} style={styles.text}>
             {text}
           </AppText>
@@ -44,5 +46,7 @@ const styles = StyleSheet.create({
   list: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 4 },
   wish: { flexDirection: 'row', gap: 8, width: '50%', paddingRight: 8, paddingVertical: 2 },
   alone: { width: '100%' },
+  /** Beside the middle of the first line. */
+  sign: { paddingTop: 2 },
   text: { flex: 1 },
 });

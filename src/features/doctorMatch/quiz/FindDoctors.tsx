@@ -1,11 +1,11 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { Bubbles } from '@/components/buttons/Bubbles';
 import { DropDownButton } from '@/components/form/DropDownButton';
 import { RadioButtons } from '@/components/form/RadioButtons';
 import { useTexts } from '@/member/texts';
 import type { CareScreens } from '@/navigation/screenTables';
-import { useModule } from '@/navigation/useModule';
+import { useKeptState, useModule } from '@/navigation/useModule';
 import { sendEvent } from '@/services/analytics';
 import { pdm } from '../state';
 import { QuizStep } from './QuizStep';
@@ -29,14 +29,20 @@ const FIELD_EVENTS: Readonly<Record<Kind, readonly [action: string, label: strin
 
 const count = (event: readonly [string, string]) => sendEvent('Find Doctor Match scenario', ...event);
 
+interface FindDoctorsProps {
+  /** The member changes what they have answered before. Everybody else begins anew. */
+  isEdit?: boolean;
+}
+
 /** Question 1: what kind of doctor. */
-export default function FindDoctors() {
+export default function FindDoctors({ isEdit = false }: FindDoctorsProps) {
   const dispatch = useDispatch();
   const texts = useTexts('doctorMatch');
   const { navigate } = useModule<CareScreens>();
+  const [hasBegun, setBegun] = useKeptState('begun', isEdit);
   const { saveCategoryCode, saveSubCategoryCode } = useSelector(pdm.read);
-  const [kind, setKind] = useState(saveCategoryCode as Kind | '');
-  const [picked, setPicked] = useState(saveSubCategoryCode);
+  const [kind, setKind] = useState(hasBegun ? (saveCategoryCode as Kind | '') : '');
+  const [picked, setPicked] = useState(hasBegun ? saveSubCategoryCode : '');
   const [isMissing, setMissing] = useState(false);
   const { fields, isLoading } = useFields(kind);
   const names: Readonly<Record<Kind, string>> = {
@@ -46,6 +52,13 @@ export default function FindDoctors() {
   };
   // Until the member picks one, it is the first; and where the list doesn't come, every doctor of this kind.
   const field = fields.find(({ subCategoryCode }) => subCategoryCode === picked) ?? fields[0];
+
+  const begin = useEffectEvent(() => {
+    if (hasBegun) return;
+    dispatch(actions.clearAnswers());
+    setBegun(true);
+  });
+  useEffect(() => begin(), []);
 
   const choose = (next: Kind) => {
     count(KIND_EVENTS[next]);

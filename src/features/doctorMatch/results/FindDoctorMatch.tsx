@@ -49,7 +49,7 @@ export default function FindDoctorMatch() {
   const edit = () => {
     count('Edit User Preferences', 'User Selects to Edit Doctors Preferences');
     toBest();
-    navigate('findDoctors');
+    navigate('findDoctors', { isEdit: true });
   };
   const beginAnew = () => {
     count('startNewSearch', 'User Selects to startNewSearch');

@@ -8,6 +8,7 @@ import { providerMapList } from '@/care/selectors';
 import { AppButton } from '@/components/buttons/AppButton';
 import { GrowingList } from '@/components/lists/GrowingList';
 import { handleMaps } from '@/components/outside/handleMaps';
+import { useIsWide } from '@/components/page/useIsWide';
 import { useTexts } from '@/member/texts';
 import type { CareScreens } from '@/navigation/screenTables';
 import { useModule } from '@/navigation/useModule';
@@ -74,7 +75,7 @@ export function MatchList({ doctors, onSaved, ...growth }: MatchListProps) {
       items={doctors}
       renderRow={card}
       keyOf={({ providerKey, providerAddressKey }) => `${providerKey} ${providerAddressKey}`}
-      inPairs
+      inPairs={useIsWide()}
     />
   );
 }
