@@ -37,6 +37,7 @@ import type { RewardsTexts } from './rewards';
 import type { ServiceMessageTexts } from './serviceMsgs';
 import type { SetsOfServicesCompareTexts } from './setsOfServicesCompare';
 import type { SupportTexts } from './support';
+import type { VideoTexts } from './videos';
 import type { TabBarTexts } from './tabBar';
 import type { TermsTexts } from './tou';
 import type { VirtualHealthTexts } from './virtualHealth';
@@ -69,6 +70,7 @@ export interface LanguageContent {
   payments: PaymentsTexts;
   chatBot: ChatBotTexts;
   support: SupportTexts;
+  videos: VideoTexts;
   prebill: PrebillTexts;
   claims: ClaimsTexts;
   deductibles: DeductiblesTexts;

@@ -38,6 +38,7 @@ import { rewards } from './rewards';
 import { serviceMsgs } from './serviceMsgs';
 import { setsOfServicesCompare } from './setsOfServicesCompare';
 import { support } from './support';
+import { videos } from './videos';
 import { tabBar } from './tabBar';
 import { tou } from './tou';
 import { virtualHealth } from './virtualHealth';
@@ -58,6 +59,7 @@ export const es: LanguageContent = {
   findcareBanners,
   chatBot,
   support,
+  videos,
   claims,
   dashboard,
   dentalEducation,
