@@ -39,10 +39,10 @@ export function memberAt(email = '') {
   return wanted ? members.find(member => emailOf(member).toLowerCase() === wanted) : undefined;
 }
 
-/** Where somebody lives, as the older services and the ID cards write it. */
-export function homeOf(member: DemoMember) {
+/** Where somebody lives, or gets mail, as the older services and the ID cards write it. */
+export function homeOf(member: DemoMember, kind = 'permanentAddress') {
   const { addresses } = accountOf(member);
-  const home = addresses.find(({ type }) => type === 'permanentAddress') ?? addresses[0];
+  const home = addresses.find(({ type }) => type === kind) ?? addresses[0];
   const { addressLine1 = '', addressLine2, city = '', state = '', postalCode = '' } = home ?? {};
   return {
     addressline1: addressLine1,
@@ -56,7 +56,7 @@ export function homeOf(member: DemoMember) {
 }
 
 /** The same in one line, as it stands on an envelope. */
-export function homeLine(member: DemoMember) {
-  const { addressline1, addressline2, city, state, zipCode } = homeOf(member);
+export function homeLine(member: DemoMember, kind?: string) {
+  const { addressline1, addressline2, city, state, zipCode } = homeOf(member, kind);
   return [addressline1, addressline2, city, `${state} ${zipCode}`].filter(Boolean).join(', ');
 }

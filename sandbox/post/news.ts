@@ -45,10 +45,10 @@ const NEWS = {
   /** For somebody who has no account yet. */
   firstInvitation: {
     way: 'letter',
-    title: words('Your welcome ID: [what]', 'Su identificación de bienvenida: [what]'),
+    title: words('Your welcome ID: [what]', 'Su código de bienvenida: [what]'),
     text: words(
       'A member of our plan asks for your help. Open the app, choose “Create an account” and then “For a caregiver”, and enter this ID.',
-      'Un miembro de nuestro plan le pide ayuda. Abra la aplicación, elija «Crear una cuenta» y luego «Para un cuidador», y escriba esta identificación.',
+      'Un miembro de nuestro plan le pide ayuda. Abra la aplicación, elija «Crear una cuenta» y luego «Para un cuidador», y escriba este código.',
     ),
   },
   accountOpened: {
@@ -56,7 +56,7 @@ const NEWS = {
     title: words('Your account is ready', 'Su cuenta está lista'),
     text: words(
       'Sign in with the user ID and the password that you chose. If this wasn’t you, call us right away.',
-      'Entre con la identificación de usuario y la contraseña que eligió. Si no fue usted, llámenos enseguida.',
+      'Entre con el usuario y la contraseña que eligió. Si no fue usted, llámenos enseguida.',
     ),
   },
   passwordChanged: {

@@ -16,7 +16,7 @@ export interface Sent {
 
 /** Where things go, unless somebody names another place. */
 export const onFile: Readonly<Record<Way, (member: DemoMember) => string>> = {
-  letter: homeLine,
+  letter: member => homeLine(member),
   email: emailOf,
   text: phoneOf,
 };

@@ -15,22 +15,24 @@ export interface Earning {
   person: string;
   date: string;
   points: number;
+  /** Some activities are paid in dollars, which count as points all the same. */
+  paidIn: 'points' | 'dollars';
 }
 
 export interface Redemption {
   date: string;
   cents: number;
+  /** The card that it is on hasn't arrived yet. */
+  isUnderWay?: boolean;
 }
 
 /** What the plan knows of the rewards of one contract, whoever looks at them. */
 export interface RewardsBook {
   hasJoined: boolean;
   earned: readonly Earning[];
-  /** Everything that went to the gift card. */
+  /** Everything that went to the gift card, the latest first. */
   redeemed: Redemption[];
   cardsShipped: number;
-  /** The partner hasn't filled the card yet. */
-  isUnderWay: boolean;
   /** Milestones that the member hasn't seen. */
   celebrations: Celebration[];
 }
@@ -41,31 +43,37 @@ export const centsOf = (points: number) => points;
 export const dollars = (cents: number) =>
   (cents / 100).toLocaleString('en-US', { style: 'currency', currency: 'USD' });
 
-const own = (points: number, days: number, en: string, es: string) => (contract: string) => ({
-  name: { en, es },
-  person: peopleOn(contract)[0]?.firstName ?? '',
-  date: day({ days: -days }),
-  points,
-});
+const own =
+  (points: number, days: number, en: string, es: string, paidIn: Earning['paidIn'] = 'points') =>
+  (contract: string): Earning => ({
+    name: { en, es },
+    person: peopleOn(contract)[0]?.firstName ?? '',
+    date: day({ days: -days }),
+    points,
+    paidIn,
+  });
 
 /** Day and person as the bill tells them. */
-const billed = (points: number, service: ServiceName) => (contract: string) => {
-  const bill = ledgerOf(contract).findLast(({ lines }) => lines.some(line => line.service === service));
-  return {
-    name: services[service].name,
-    person: peopleOn(contract)[bill?.person ?? 0]?.firstName ?? '',
-    date: bill?.date ?? day({ days: -90 }),
-    points,
+const billed =
+  (points: number, service: ServiceName) =>
+  (contract: string): Earning => {
+    const bill = ledgerOf(contract).findLast(({ lines }) => lines.some(line => line.service === service));
+    return {
+      name: services[service].name,
+      person: peopleOn(contract)[bill?.person ?? 0]?.firstName ?? '',
+      date: bill?.date ?? day({ days: -90 }),
+      points,
+      paidIn: 'points',
+    };
   };
-};
 
 const walked = (points: number) => own(points, 20, 'Walking challenge', 'Reto de caminatas');
 const slept = own(1000, 66, 'Sleep course', 'Curso para dormir mejor');
-const answered = own(1000, 140, 'Health questions', 'Preguntas de salud');
+const answered = own(1000, 140, 'Health questions', 'Preguntas de salud', 'dollars');
 
 interface Start extends Partial<Omit<RewardsBook, 'earned' | 'redeemed'>> {
   earned?: readonly ((contract: string) => Earning)[];
-  redeemed?: readonly (readonly [days: number, cents: number])[];
+  redeemed?: readonly (readonly [days: number, cents: number, isUnderWay?: boolean])[];
 }
 
 /** By contract number. All others may join. */
@@ -86,6 +94,10 @@ const STARTS: Readonly<Record<string, Start>> = {
     ],
     cardsShipped: 1,
   },
+  C1003: {
+    hasJoined: true,
+    earned: [own(1500, 35, 'Walking with Ardevo', 'Caminatas con Ardevo'), answered],
+  },
   C1004: {
     hasJoined: true,
     earned: [
@@ -98,7 +110,7 @@ const STARTS: Readonly<Record<string, Start>> = {
     celebrations: [{ name: 'group-10000-rewards', id: 'M-10000', url: '' }],
   },
   C1005: { hasJoined: true, earned: [own(400, 45, 'Quiz: sleep', 'Cuestionario: dormir bien')] },
-  C1008: { hasJoined: true, earned: [walked(2000), answered], isUnderWay: true },
+  C1008: { hasJoined: true, earned: [walked(2000), answered], redeemed: [[3, 30_00, true]] },
 };
 
 function openBook(contract: string): RewardsBook {
@@ -106,11 +118,14 @@ function openBook(contract: string): RewardsBook {
   return {
     hasJoined: false,
     cardsShipped: 0,
-    isUnderWay: false,
     celebrations: [],
     ...start,
     earned: earned.map(earning => earning(contract)).sort((one, other) => other.date.localeCompare(one.date)),
-    redeemed: redeemed.map(([days, cents]) => ({ date: day({ days: -days }), cents })),
+    redeemed: redeemed.map(([days, cents, isUnderWay]) => ({
+      date: day({ days: -days }),
+      cents,
+      isUnderWay,
+    })),
   };
 }
 
@@ -123,5 +138,10 @@ export const hasRewards = (asking: Asking) => openPlan(asking)?.flags.isDentalOn
 const sum = (amounts: readonly number[]) => amounts.reduce((whole, amount) => whole + amount, 0);
 
 export const earnedPoints = ({ earned }: RewardsBook) => sum(earned.map(({ points }) => points));
-export const redeemedCents = ({ redeemed }: RewardsBook) => sum(redeemed.map(({ cents }) => cents));
-export const centsLeft = (book: RewardsBook) => centsOf(earnedPoints(book)) - redeemedCents(book);
+
+const centsIn = (redeemed: readonly Redemption[]) => sum(redeemed.map(({ cents }) => cents));
+export const centsUnderWay = ({ redeemed }: RewardsBook) =>
+  centsIn(redeemed.filter(({ isUnderWay }) => isUnderWay));
+/** What is on the card that the member has. */
+export const centsOnCard = (book: RewardsBook) => centsIn(book.redeemed) - centsUnderWay(book);
+export const centsLeft = (book: RewardsBook) => centsOf(earnedPoints(book)) - centsIn(book.redeemed);

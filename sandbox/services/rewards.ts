@@ -13,12 +13,16 @@ import { pointsOffered } from '../members/tasks';
 import {
   centsLeft,
   centsOf,
+  centsOnCard,
+  centsUnderWay,
   dollars,
   earnedPoints,
   hasRewards,
-  redeemedCents,
+  type Redemption,
   rewardsOf,
 } from '../rewards/books';
+import { fillGiftCard } from '../rewards/giftCard';
+import { monthOf } from '../rewards/months';
 
 const people = (asking: Asking) => peopleOn(openPlan(asking)?.contract.contractNumber ?? '');
 
@@ -32,25 +36,28 @@ function mustMayChange(asking: Asking) {
 function totalOf(asking: Asking): RewardsTotal {
   const book = rewardsOf(asking);
   const points = earnedPoints(book);
+  const underWay = centsUnderWay(book);
   return {
     earnedPoints: points,
     maxPoints: points + pointsOffered(asking),
     earnedAmt: dollars(centsOf(points)),
-    redeemedAmount: dollars(redeemedCents(book)),
-    availableToRedeem: dollars(centsLeft(book)),
-    availablePoints: centsLeft(book),
+    redeemedAmount: dollars(centsOnCard(book)),
+    availableToRedeem: dollars(underWay || centsLeft(book)),
+    availablePoints: underWay || centsLeft(book),
     cashCardsShipped: book.cardsShipped,
-    redemptionStatus: book.isUnderWay ? 'in-progress' : 'available',
+    redemptionStatus: underWay ? 'in-progress' : 'available',
     lastUpdatedDate: day(),
   };
 }
 
-function earnedBy(asking: Asking, { memberName = [], sortOrder }: RewardsQuery) {
+function earnedBy(asking: Asking, { memberName = [], activityType = [], sortOrder }: RewardsQuery) {
   const language = languageOf(asking);
   const found = rewardsOf(asking).earned.filter(
-    ({ person }) => !memberName.length || memberName.includes(person),
+    ({ person, paidIn }) =>
+      (!memberName.length || memberName.includes(person)) &&
+      (!activityType.length || activityType.includes(paidIn)),
   );
-  return (sortOrder === 'asc' ? found.toReversed() : found).map(({ name, person, date, points }) => ({
+  return (sortOrder === 'asc' ? [...found].reverse() : found).map(({ name, person, date, points }) => ({
     icon: 'ribbon_icon' as const,
     activityName: people(asking).length > 1 ? `${name[language]}, ${person}` : name[language],
     activityDate: date,
@@ -58,6 +65,19 @@ function earnedBy(asking: Asking, { memberName = [], sortOrder }: RewardsQuery) 
     activityPts: points.toLocaleString('en-US'),
   }));
 }
+
+const METHODS = {
+  en: { card: 'Gift card', underWay: 'Gift card, on its way' },
+  es: { card: 'Tarjeta de regalo', underWay: 'Tarjeta de regalo, en camino' },
+};
+
+const redeemedBy = (asking: Asking) =>
+  rewardsOf(asking).redeemed.map(({ date, cents, isUnderWay }: Redemption) => ({
+    method: METHODS[languageOf(asking)][isUnderWay ? 'underWay' : 'card'],
+    date,
+    activityDate: date,
+    amountRedeemed: dollars(cents),
+  }));
 
 answer(rewardsOperations, {
   getNewRewardsInit: (call): { data: RewardsInit } => {
@@ -82,25 +102,19 @@ answer(rewardsOperations, {
     };
   },
   postNewRewards: call => {
-    const { redeemed, isUnderWay } = rewardsOf(call);
+    const book = rewardsOf(call);
     const [from = 0, to = 10] = call.request.range ?? [];
     const earned = earnedBy(call, call.request);
-    const toCard = dollars(redeemed.reduce((sum, { cents }) => sum + cents, 0));
     return {
       data: {
         rewardsTotal: totalOf(call),
         rewardsSummary: [
           { key: 'ERB' },
-          { key: 'ATGC', YTD: toCard },
-          { key: 'REB', YTD: dollars(isUnderWay ? 0 : centsLeft(rewardsOf(call))) },
+          { key: 'ATGC', YTD: dollars(centsOnCard(book)) },
+          { key: 'REB', YTD: dollars(centsLeft(book)) },
         ],
         rewardsActivity: earned.slice(from, to + 1),
-        redeemedRewards: redeemed.map(({ date, cents }) => ({
-          method: languageOf(call) === 'es' ? 'Tarjeta de regalo' : 'Gift card',
-          date,
-          activityDate: date,
-          amountRedeemed: dollars(cents),
-        })),
+        redeemedRewards: redeemedBy(call),
         totalRewardActivities: earned.length,
       },
     };
@@ -118,7 +132,18 @@ answer(rewardsOperations, {
     rewardsOf(call).hasJoined = true;
     return { data: { message: 'activated' } };
   },
+  rewardsRedemption: call => {
+    mustMayChange(call);
+    if (!hasRewards(call) || !rewardsOf(call).hasJoined) throw refuse(403, 'Not in the rewards program');
+    if (!fillGiftCard(call)) throw refuse(409, 'There is nothing to redeem');
+    return { data: { message: 'redeemed' } };
+  },
   getCelebrations: call => ({ data: { celebrations: rewardsOf(call).celebrations } }),
+  postRewardsCallRequest: call => ({
+    data: monthOf(call, call.request),
+    totalEarned: dollars(centsLeft(rewardsOf(call))),
+    link: 'https://example.com/ardevo',
+  }),
   updateCelebrations: call => {
     const book = rewardsOf(call);
     book.celebrations = book.celebrations.filter(({ id }) => id !== call.request.id);

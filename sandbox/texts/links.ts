@@ -23,6 +23,13 @@ export const rewardsPages = {
   touButtonLink: 'https://example.com/rewards-terms',
 };
 
+export const walkingPage = { walkingInfoLink: 'https://example.com/ardevo/how-it-works' };
+export const careProgramPages = {
+  rewardsLinkout: 'https://example.com/care-programs',
+  programsLinkout: 'https://example.com/staying-well',
+};
+export const giftCardPage = { visitWexHealthLink: 'https://example.com/wex/gift-card' };
+
 export const healthyPages = {
   healthyProgramLink: 'https://example.com/healthy-rewards',
   healthyTermsLink: 'https://example.com/healthy-rewards-terms',
@@ -108,4 +115,10 @@ export const paymentLinks = {
   paymentLocationsLink: 'https://example.com/places-to-pay',
   billingSupportPhone: phones.memberServices.number,
   pensionPremiumsLink: 'https://example.com/premiums-and-social-security',
+};
+
+/** For whoever looks for a plan. */
+export const planPages = {
+  lookingForPlanButtonOneLink: 'https://example.com/plans',
+  lookingForPlanButtonTwoLink: 'https://example.com/find-an-agent',
 };

@@ -1,5 +1,11 @@
 import type { MemberAddress } from '@/services/member/account';
 
+/** Where mail goes: every address that the member named for it, or else the first that the plan knows. */
+export function mailingAddresses(addresses: readonly MemberAddress[] = []) {
+  const named = addresses.filter(({ type }) => type === 'mailingAddress');
+  return named.length ? named : addresses.slice(0, 1);
+}
+
 const ZIP_LENGTH = 5;
 
 /** An address as it stands on an envelope. */

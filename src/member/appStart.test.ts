@@ -59,7 +59,7 @@ test.each<[string, string, Answers]>([
   [
     'an unproven address',
     'pendingEmailVerification',
-    { plans: [digital], config: { email: { verified: false } } },
+    { plans: [digital], config: { email: { email: 'ada@example.com', verified: false } } },
   ],
   ['a welcome page', 'WelcomeView', { plans: [older], member: { memberObject: { welcomeURL: '/hello' } } }],
   ['nothing to open', 'defaultErrorMessage', { plans: [digital, older] }],

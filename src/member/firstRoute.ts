@@ -27,7 +27,8 @@ const needsOnBoarding = (root: object) =>
 export function getFirstRoute(root: object): string {
   if (login.read(root).postUpdate?.forceUpdate) return 'forceUpdate';
   if (member.read(root).memberObject.welcomeURL) return 'WelcomeView';
-  if (dashboard.read(root).config?.email?.verified === false && !getCaregiverStatus(root))
-    return 'pendingEmailVerification';
+  const { email, verified } = dashboard.read(root).config?.email ?? {};
+  // Whoever told the plan no address has none to check.
+  if (email && verified === false && !getCaregiverStatus(root)) return 'pendingEmailVerification';
   return needsOnBoarding(root) ? 'onBoarding' : 'home';
 }

@@ -19,6 +19,10 @@ function getMemberView(root: object): MemberView {
 
 export const getMemberInfo = (root: object) => getMemberView(root).demographicInfo;
 
+/** The first name of the person whom a caregiver helps; nothing for members themselves. */
+export const getHelpedName = (root: object) =>
+  getCaregiverStatus(root) ? getMemberInfo(root)?.firstName : undefined;
+
 /** Some who look after a member see the plan, but change nothing. */
 export const mayOnlyLook = (root: object) =>
   getCaregiverStatus(root) && dashboard.read(root).getDelegateConfigSuccess?.delegateAccess === 'view';

@@ -71,12 +71,13 @@ export interface FlowTools {
   isCurrent: () => boolean;
   /** Waits, also while the run rests. Resolves to `isCurrent()`. */
   wait: (milliseconds: number) => Promise<boolean>;
+  /** How whoever asked accompanies the request: hand it on to what is sent. */
+  options?: SendOptions;
 }
 
 interface CallTools extends FlowTools {
   /** False once a newer question of this kind was asked. */
   isNewest: () => boolean;
-  options?: SendOptions;
 }
 
 type Flow<Tools> = (payload: any, tools: Tools) => Promise<Outcome | undefined>;
@@ -135,7 +136,8 @@ const isEmpty = ({ ok, data }: ServiceResponse) => ok && !saysSomething(data);
 
 const NO_RIGHT = 451;
 
-const isUnanswered = (response: ServiceResponse) =>
+/** Whether what was asked for may have been done all the same. */
+export const isUnanswered = (response: ServiceResponse) =>
   response !== NOT_SENT && ((response.status ?? GATEWAY_TIME_OUT) === GATEWAY_TIME_OUT || isEmpty(response));
 
 function callFlow(call: Call, { typeOf }: Slice): Flow<CallTools> {

@@ -1,4 +1,5 @@
 import type { AssessmentsTexts } from './assessments';
+import type { FeedbackTexts } from './feedback';
 import type { AppNavigationTexts } from './appNavigation';
 import type { AppointmentSchedulingTexts } from './appointmentScheduling';
 import type { ChatBotTexts } from './assistant';
@@ -12,6 +13,7 @@ import type { AppealsTexts, AuthorizationsTexts, ClaimsTexts, FilterTexts } from
 import type { DashboardTexts } from './dashboard';
 import type { DeductiblesTexts } from './deductibles';
 import type { DisclaimerTexts } from './disclaimers';
+import type { DoctorMatchTexts } from './doctorMatch';
 import type { DocumentAndFormsTexts, HealthStatementTexts, TaxStatementTexts } from './documents';
 import type { DentalEducationTexts, PharmacyEducationTexts } from './education';
 import type { FinancialSummaryTexts } from './financialSummary';
@@ -37,12 +39,14 @@ import type { RewardsTexts } from './rewards';
 import type { ServiceMessageTexts } from './serviceMsgs';
 import type { SetsOfServicesCompareTexts } from './setsOfServicesCompare';
 import type { SupportTexts } from './support';
+import type { VideoTexts } from './videos';
 import type { TabBarTexts } from './tabBar';
 import type { TermsTexts } from './tou';
 import type { VirtualHealthTexts } from './virtualHealth';
 
 /** Every text of the app by section. The back end sends one such tree for each language. */
 export interface LanguageContent {
+  feedback: FeedbackTexts;
   assessments: AssessmentsTexts;
   appNavigation: AppNavigationTexts;
   tabBar: TabBarTexts;
@@ -68,6 +72,7 @@ export interface LanguageContent {
   payments: PaymentsTexts;
   chatBot: ChatBotTexts;
   support: SupportTexts;
+  videos: VideoTexts;
   prebill: PrebillTexts;
   claims: ClaimsTexts;
   deductibles: DeductiblesTexts;
@@ -75,6 +80,7 @@ export interface LanguageContent {
   appeals: AppealsTexts;
   authorizations: AuthorizationsTexts;
   appointmentScheduling: AppointmentSchedulingTexts;
+  doctorMatch: DoctorMatchTexts;
   filter: FilterTexts;
   benefits: BenefitsTexts;
   dentalEducation: DentalEducationTexts;

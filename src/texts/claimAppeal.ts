@@ -25,5 +25,7 @@ export interface ClaimAppealTexts {
   appealLastDay: string;
   appealNotSent: string;
   appealNotSentMessage: string;
+  /** After the session had ended. */
+  addFilesAgain: string;
   appealedBefore: string;
 }

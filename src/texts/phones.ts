@@ -25,6 +25,8 @@ export const phones = {
   memberServices,
   /** Members of Medicare plans reach the same people. */
   medicare: memberServices,
+  /** For whoever looks for a plan, or for another one. */
+  advisors: { number: '1-800-555-0130', hours: memberServices.hours },
   nurseLine: { number: '1-800-555-0140', hours: dayAndNight },
   counselors: { number: '1-800-555-0141', hours: dayAndNight },
   addictionHelp: { number: '1-800-555-0143', hours: dayAndNight },

@@ -1,5 +1,8 @@
+import type { With } from './fill';
 import type { HealthyRewardsTexts } from './healthyRewards';
 import type { JoinRewardsTexts, RewardsActivitiesTexts, RewardsCenterTexts } from './rewardsCenter';
+import type { RewardsHistoryTexts } from './rewardsHistory';
+import type { CareProgramsTexts, RewardsMonthsTexts } from './rewardsMonths';
 import type { RedemptionTexts } from './rewardsRedemption';
 
 /** Rewards for healthy steps. */
@@ -8,6 +11,9 @@ export interface RewardsTexts
     JoinRewardsTexts,
     RewardsActivitiesTexts,
     HealthyRewardsTexts,
+    RewardsHistoryTexts,
+    RewardsMonthsTexts,
+    CareProgramsTexts,
     RedemptionTexts {
   /** The partners' names, as they stand in their links. */
   onlife: string;
@@ -15,6 +21,9 @@ export interface RewardsTexts
   nationLink: string;
   thirdPartyDisclaimerHeader: string;
   medAdvContent: string;
+  /** The same, where the partner is known. */
+  partnerContent: With<'partner'>;
+  wexContent: string;
   medAdvContentContinue: string;
   medAdvContentYesToBrowser: string;
   medAdvContentNo: string;

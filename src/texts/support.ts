@@ -1,5 +1,7 @@
-/** Ways out of trouble. */
-export interface SupportTexts {
+import type { ContactTexts } from './contact';
+
+/** Ways out of trouble, and the page that tells them all. */
+export interface SupportTexts extends ContactTexts {
   needAssistance: string;
   lumoChatTittle: string;
   lumoChatButton: string;

@@ -1,10 +1,13 @@
 import type { AppNavigationTexts } from '../../../src/texts/appNavigation';
+import { filmTitles } from './videos';
 
 export const appNavigation: AppNavigationTexts = {
+  ...filmTitles,
   findCare: 'Find care',
   virtualVisit: 'Virtual care',
   messageCenter: 'Messages',
   SupportScreen: 'Support',
+  mailingSupport: 'Contact us',
   myAccount: 'My account',
   claims: 'Claims',
   appeals: 'Appeals',

@@ -24,5 +24,6 @@ export const claimAppeal: ClaimAppealTexts = {
   appealLastDay: 'Last day for an appeal',
   appealNotSent: 'Your appeal was not sent',
   appealNotSentMessage: 'Everything you wrote and added is still here. Please try again in a moment.',
+  addFilesAgain: 'Your words are still here. Please add your photos and documents again.',
   appealedBefore: 'We have an appeal for this claim already. You will find it among your appeals.',
 };

@@ -2,6 +2,7 @@ import { builtInTexts } from '../../../src/texts/builtIn';
 import type { LanguageContent } from '../../../src/texts/LanguageContent';
 import { appNavigation } from './appNavigation';
 import { assessments } from './assessments';
+import { feedback } from './feedback';
 import { appointmentScheduling } from './appointmentScheduling';
 import { chatBot } from './assistant';
 import { benefits } from './benefits';
@@ -14,6 +15,7 @@ import { appeals, authorizations, claims, filter } from './claims';
 import { dashboard } from './dashboard';
 import { deductibles } from './deductibles';
 import { amwell, ardevo, generic, prime, zerozuz } from './disclaimers';
+import { doctorMatch } from './doctorMatch';
 import { documentAndForms, healthStatements, taxStatements } from './documents';
 import { dentalEducation, pharmacyEducation } from './education';
 import { financialSummary } from './financialSummary';
@@ -35,6 +37,7 @@ import { rewards } from './rewards';
 import { serviceMsgs } from './serviceMsgs';
 import { setsOfServicesCompare } from './setsOfServicesCompare';
 import { support } from './support';
+import { videos } from './videos';
 import { tabBar } from './tabBar';
 import { virtualHealth } from './virtualHealth';
 
@@ -44,7 +47,9 @@ export const en: LanguageContent = {
   appeals,
   appNavigation,
   appointmentScheduling,
+  doctorMatch,
   assessments,
+  feedback,
   ardevo,
   authorizations,
   behavioralhealth,
@@ -56,6 +61,7 @@ export const en: LanguageContent = {
   findcareBanners,
   chatBot,
   support,
+  videos,
   claims,
   dashboard,
   dentalEducation,

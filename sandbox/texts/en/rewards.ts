@@ -1,6 +1,8 @@
 import type { RewardsTexts } from '../../../src/texts/rewards';
 import { healthyRewards } from './healthyRewards';
 import { joinRewards, rewardsActivities, rewardsCenter } from './rewardsCenter';
+import { rewardsHistory } from './rewardsHistory';
+import { carePrograms, rewardsMonths } from './rewardsMonths';
 import { redemption } from './rewardsRedemption';
 
 export const rewards: RewardsTexts = {
@@ -8,12 +10,17 @@ export const rewards: RewardsTexts = {
   ...joinRewards,
   ...rewardsActivities,
   ...healthyRewards,
+  ...rewardsHistory,
+  ...rewardsMonths,
+  ...carePrograms,
   ...redemption,
   onlife: 'Onlife',
   vaska365: 'Vaska365',
   nationLink: 'https://example.com/rewards',
   thirdPartyDisclaimerHeader: 'You are leaving the app',
   medAdvContent: 'Rewards and discounts come from a partner of your plan. The next page belongs to them.',
+  partnerContent: 'The next page belongs to [partner], a partner of your plan.',
+  wexContent: 'There you see what is on your gift card, and get a new one if yours is lost.',
   medAdvContentContinue: 'Would you like to go on?',
   medAdvContentYesToBrowser: 'Yes, open the page',
   medAdvContentNo: 'No, go back',

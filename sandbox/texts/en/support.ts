@@ -1,6 +1,8 @@
 import type { SupportTexts } from '../../../src/texts/support';
+import { contact } from './contact';
 
 export const support: SupportTexts = {
+  ...contact,
   needAssistance: 'Do you need help?',
   lumoChatTittle: 'Ask me about your plan, your card or a bill. I’m here day and night.',
   lumoChatButton: 'Chat with the assistant',

@@ -1,10 +1,13 @@
 import type { AppNavigationTexts } from '../../../src/texts/appNavigation';
+import { filmTitles } from './videos';
 
 export const appNavigation: AppNavigationTexts = {
+  ...filmTitles,
   findCare: 'Buscar atención',
   virtualVisit: 'Atención virtual',
   messageCenter: 'Mensajes',
   SupportScreen: 'Ayuda',
+  mailingSupport: 'Comuníquese con nosotros',
   myAccount: 'Mi cuenta',
   claims: 'Reclamaciones',
   appeals: 'Apelaciones',

@@ -25,5 +25,6 @@ export const claimAppeal: ClaimAppealTexts = {
   appealLastDay: 'Último día para apelar',
   appealNotSent: 'Su apelación no se envió',
   appealNotSentMessage: 'Todo lo que escribió y agregó sigue aquí. Inténtelo de nuevo en un momento.',
+  addFilesAgain: 'Sus palabras siguen aquí. Agregue otra vez sus fotos y documentos.',
   appealedBefore: 'Ya tenemos una apelación de esta reclamación. La encontrará entre sus apelaciones.',
 };

@@ -1,6 +1,7 @@
 import type { LanguageContent } from '../../../src/texts/LanguageContent';
 import { appNavigation } from './appNavigation';
 import { assessments } from './assessments';
+import { feedback } from './feedback';
 import { appointmentScheduling } from './appointmentScheduling';
 import { chatBot } from './assistant';
 import { benefits } from './benefits';
@@ -13,6 +14,7 @@ import { appeals, authorizations, claims, filter } from './claims';
 import { dashboard } from './dashboard';
 import { deductibles } from './deductibles';
 import { amwell, ardevo, generic, prime, zerozuz } from './disclaimers';
+import { doctorMatch } from './doctorMatch';
 import { documentAndForms, healthStatements, taxStatements } from './documents';
 import { dentalEducation, pharmacyEducation } from './education';
 import { financialSummary } from './financialSummary';
@@ -38,6 +40,7 @@ import { rewards } from './rewards';
 import { serviceMsgs } from './serviceMsgs';
 import { setsOfServicesCompare } from './setsOfServicesCompare';
 import { support } from './support';
+import { videos } from './videos';
 import { tabBar } from './tabBar';
 import { tou } from './tou';
 import { virtualHealth } from './virtualHealth';
@@ -46,7 +49,9 @@ export const es: LanguageContent = {
   appeals,
   appNavigation,
   appointmentScheduling,
+  doctorMatch,
   assessments,
+  feedback,
   ardevo,
   authorizations,
   behavioralhealth,
@@ -58,6 +63,7 @@ export const es: LanguageContent = {
   findcareBanners,
   chatBot,
   support,
+  videos,
   claims,
   dashboard,
   dentalEducation,

@@ -1,6 +1,8 @@
 import type { RewardsTexts } from '../../../src/texts/rewards';
 import { healthyRewards } from './healthyRewards';
 import { joinRewards, rewardsActivities, rewardsCenter } from './rewardsCenter';
+import { rewardsHistory } from './rewardsHistory';
+import { carePrograms, rewardsMonths } from './rewardsMonths';
 import { redemption } from './rewardsRedemption';
 
 export const rewards: RewardsTexts = {
@@ -8,6 +10,9 @@ export const rewards: RewardsTexts = {
   ...joinRewards,
   ...rewardsActivities,
   ...healthyRewards,
+  ...rewardsHistory,
+  ...rewardsMonths,
+  ...carePrograms,
   ...redemption,
   onlife: 'Onlife',
   vaska365: 'Vaska365',
@@ -15,6 +20,8 @@ export const rewards: RewardsTexts = {
   thirdPartyDisclaimerHeader: 'Va a salir de la aplicación',
   medAdvContent:
     'Las recompensas y los descuentos los ofrece una empresa asociada a su plan. La página siguiente es de ella.',
+  partnerContent: 'La página siguiente es de [partner], una empresa asociada a su plan.',
+  wexContent: 'Allí ve cuánto hay en su tarjeta de regalo y pide otra si la perdió.',
   medAdvContentContinue: '¿Desea continuar?',
   medAdvContentYesToBrowser: 'Sí, abrir la página',
   medAdvContentNo: 'No, volver',

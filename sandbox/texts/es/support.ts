@@ -1,6 +1,8 @@
 import type { SupportTexts } from '../../../src/texts/support';
+import { contact } from './contact';
 
 export const support: SupportTexts = {
+  ...contact,
   needAssistance: '¿Necesita ayuda?',
   lumoChatTittle: 'Pregúnteme sobre su plan, su tarjeta o una factura. Estoy aquí día y noche.',
   lumoChatButton: 'Hablar con el asistente',

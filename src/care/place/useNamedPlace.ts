@@ -5,22 +5,23 @@ import type { usePlace } from './usePlace';
 
 type Choose = ReturnType<typeof usePlace>['choose'];
 
-/** A place that the member writes. It is taken over once it is known. */
-export function useNamedPlace(choose: Choose, onNamed: (place: PlaceCheck) => void) {
+/** A place that the member writes, perhaps instead of one that stands there. It is taken over once it is known. */
+export function useNamedPlace(choose: Choose, onNamed: (place: PlaceCheck) => void, present = '') {
   const texts = useTexts('providerSearch');
-  const [typed, setTyped] = useState('');
+  const [written, setTyped] = useState<string>();
+  const typed = written ?? present;
   const [problem, setProblem] = useState('');
   const submit = async () => {
     if (!typed.trim()) return;
     const found = await choose(typed.trim());
     if (!found || found.isLost) return setProblem(found ? texts.placeLost : texts.placeUnknown);
-    setTyped('');
+    setTyped(undefined);
     onNamed(found);
   };
   return {
     submit,
     clear: () => {
-      setTyped('');
+      setTyped(undefined);
       setProblem('');
     },
     field: {
@@ -32,6 +33,8 @@ export function useNamedPlace(choose: Choose, onNamed: (place: PlaceCheck) => vo
         setProblem('');
       },
       onSubmitEditing: submit,
+      // Whoever writes replaces what stands there.
+      selectTextOnFocus: true,
     },
   };
 }

@@ -100,7 +100,7 @@ const rules = {
       rule('A digit', 'Un dígito', /\d/),
       rule(
         'Not your user ID',
-        'Sin su identificación de usuario',
+        'Sin su usuario',
         (password, userId) => !userId || !password.toLowerCase().includes(userId.toLowerCase()),
       ),
       rule('Better with a sign such as ! or #', 'Mejor con un signo como ! o #', /[^\p{L}\d\s]/u, false),

@@ -3,6 +3,7 @@ import { useRef, useState } from 'react';
 import { useStore } from 'react-redux';
 import { useTexts } from '@/member/texts';
 import { ask } from '@/slices/flowMiddleware';
+import type { GeneralTexts } from '@/texts/general';
 import { showAlert } from '../feedback/showAlert';
 import { useIsHere } from './useIsHere';
 import { useUnsent } from './useUnsent';
@@ -15,9 +16,12 @@ interface Change {
   isDone: (root: object) => boolean;
 }
 
-/** Changes what the plan does for the member. Whether that arrived the plan tells, also when its answer was lost. */
-export function useChange() {
-  const texts = useTexts('general');
+/**
+ * Changes what the plan does for the member. Whether that arrived the plan tells, also when its answer was lost. Whoever
+ * orders rather than changes something has `words` of their own.
+ */
+export function useChange(words?: Pick<GeneralTexts, 'changed' | 'notChanged' | 'changeNotKnown'>) {
+  const texts = { ...useTexts('general'), ...words };
   const store = useStore<object>();
   const [isSending, setSending] = useState(false);
   const [problem, setProblem] = useState<string>();

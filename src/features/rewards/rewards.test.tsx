@@ -1,44 +1,12 @@
-import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
-import { enter, openApp, pageIs } from '@/app/appForTest';
-import { press, signIn } from '@/app/signedInForTest';
+import { act, screen, waitFor, within } from '@testing-library/react-native';
+import { press } from '@/app/signedInForTest';
 import { NavigationService, navigationRef } from '@/navigation/NavigationService';
-import { forgetAll } from '../../../sandbox/memory';
 import { behaveWell, orderMisbehaviour } from '../../../sandbox/misbehaviour';
+import { openRewards as open, pressText, shown } from './rewardsForTest';
 
 beforeEach(behaveWell);
 
-const shown = (text: string | RegExp) => screen.findByText(text);
-const pressText = async (text: string | RegExp) => press(await shown(text));
 const isGone = (text: string | RegExp) => waitFor(() => expect(screen.queryByText(text)).toBeNull());
-
-const PLANS: Readonly<Record<string, string>> = {
-  dina: 'Sample Group PPO',
-  hope: 'Pellar Básico',
-  gus: 'Ada Sample',
-};
-
-/** Whoever has several plans, or is on the second brand, chooses first; and a group's member agrees to the terms. */
-async function choosePlan(member: string, plan: string) {
-  forgetAll();
-  const backEnd = openApp();
-  await enter(backEnd.store, member);
-  await pressText(plan);
-  if (plan === PLANS.dina) {
-    const terms = await screen.findByLabelText('Terms of use');
-    fireEvent(terms, 'layout', { nativeEvent: { layout: { height: 300 } } });
-    fireEvent(terms, 'contentSizeChange', 300, 200);
-    await press(screen.getByRole('checkbox'));
-    await pressText('Agree');
-  }
-  await pageIs('home');
-  return backEnd;
-}
-
-async function open(member: string, page?: string, plan = PLANS[member]) {
-  const backEnd = await (plan ? choosePlan(member, plan) : signIn(member));
-  act(() => NavigationService.navigate('rewardsCenter', { screen: page }));
-  return backEnd;
-}
 
 test.each([
   ['ada', [/worth \$25\.00/, 'Put it on your gift card', 'Earn 3,500 more points', 'On gift card']],

@@ -9,6 +9,7 @@ const center = {
   rewardsHistory: () => import('./history/RewardsHistory'),
   thirdPartyDisclaimer,
   redeemRewardsModel: () => import('./redeem/ChangeAddress'),
+  Disclaimer: () => import('@/components/outside/LeavingPage'),
 };
 
 /** Rewards, by generation: Medicare members have "digital". */
@@ -17,6 +18,7 @@ export const layouts = {
   newrewards: center,
   digital: {
     healthyVaskaRewards: () => import('./medicare/HealthyRewards'),
+    rewardsList: () => import('./months/RewardsList'),
     carePrograms: () => import('./medicare/CarePrograms'),
     thirdPartyDisclaimer,
   },

@@ -80,6 +80,7 @@ export const rewardsDigital = makeSlice(
         failure: 'rewardsRedemptionFailure',
         keys: ['redemptionFetching', 'redemptionSuccess', 'redemptionError'],
         service: rewardsOperations.rewardsRedemption,
+        passes: 'ok+innerData',
         writes: true,
       },
       getCelebrations: {

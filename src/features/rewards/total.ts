@@ -1,5 +1,11 @@
 import { formatMoney, parseMoney } from '@/format/money';
-import type { RewardsTotal } from '@/services/member/rewards';
+import type { RewardsActivity, RewardsTotal } from '@/services/member/rewards';
+
+/** What the member has. Older plans speak of a redemption only while one is under way. */
+export const totalIn = (earned: RewardsActivity | undefined, layout: string): RewardsTotal => ({
+  ...(layout === 'newrewards' ? { redemptionStatus: 'available' } : null),
+  ...earned?.rewardsTotal,
+});
 
 /** Less than this, in dollars, doesn't go to a gift card. */
 export const LEAST = 5;
@@ -12,6 +18,12 @@ export const isRedemptionPending = ({ redemptionStatus }: RewardsTotal) => redem
 
 export const canRedeem = (total: RewardsTotal) =>
   (parseMoney(total.availableToRedeem) ?? 0) >= LEAST && !isRedemptionPending(total);
+
+/** How much was redeemed between two looks at the member's rewards, in dollars. */
+export function redeemedSince(before: RewardsTotal, now: RewardsTotal): number {
+  if (isRedemptionPending(now) && !isRedemptionPending(before)) return parseMoney(now.availableToRedeem) ?? 0;
+  return (parseMoney(now.redeemedAmount) ?? 0) - (parseMoney(before.redeemedAmount) ?? 0);
+}
 
 /** "2,500" */
 export const pointsText = (points: number | string | undefined) =>

@@ -1,6 +1,8 @@
 import { partState } from '@/module/listState';
 import { useAnswer } from '@/module/useAnswer';
+import { useModule } from '@/navigation/useModule';
 import { rewardsDigital } from './state';
+import { totalIn } from './total';
 
 const { getNewRewardsInit, postNewRewards } = rewardsDigital.calls;
 
@@ -9,6 +11,7 @@ const { getNewRewardsInit, postNewRewards } = rewardsDigital.calls;
  * questions, so that a page that was covered knows what another has heard since.
  */
 export function useRewards() {
+  const { layout } = useModule();
   const init = useAnswer(rewardsDigital, getNewRewardsInit, {});
   const { rules = {}, flags = {} } = init.answer?.data ?? {};
   const isEligible = flags.isRewardsEligible === true;
@@ -23,7 +26,7 @@ export function useRewards() {
     isEligible,
     activity: { ...activity, state: partState(activity.state, earned?.rewardsTotal) },
     earned,
-    total: earned?.rewardsTotal ?? {},
+    total: totalIn(earned, layout),
   };
 }
 

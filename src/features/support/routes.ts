@@ -1,4 +1,1 @@
-import { coming } from '@/module/coming';
-import type { LinkedLayout } from '@/module/FeatureHost';
-
-export const routes = { SupportScreen: coming<LinkedLayout>() };
+export const routes = { SupportScreen: () => import('./SupportContainer') };

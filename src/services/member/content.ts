@@ -30,7 +30,7 @@ export const contentOperations = {
   fetchPZNPageContent: get<void, unknown>('/dashboard/pageContents?{tx}', { pageId: 'dashboard' }),
   getClaimsSskyContent: post<ContentRequest, ContentItem[]>('/dashboard/contents?{tx}', 'request'),
   getAgeInContent: post<ContentRequest, Envelope<ContentItem[]>>('/dashboard/contentItems?{tx}', 'request'),
-  getSupportAgeInContent: post<ContentRequest, Envelope<unknown>>(
+  getSupportAgeInContent: post<ContentRequest, Envelope<ContentItem[]>>(
     '/dashboard/supportContents?{tx}',
     'request',
   ),

@@ -7,7 +7,7 @@ const { post } = operationsOf('member');
 /** The member's situation when they wrote: contract, device, provider. */
 type FeedbackDetails = Record<string, unknown>;
 
-interface FeedbackRequest {
+export interface FeedbackRequest {
   message: string;
   reasonCode: string;
   subject: string;
@@ -15,9 +15,10 @@ interface FeedbackRequest {
   uploadFileMetadata: AttachmentReference[];
   selectedOptions?: { option: string }[];
   segmentRegion?: string;
+  segment?: string;
 }
 
-interface FeedbackMessage {
+export interface FeedbackMessage {
   message: string;
   reasonCode: string;
   topic: string;

@@ -33,7 +33,7 @@ export const member: MemberTexts = {
   haveCode: 'I have a code',
   letterSentTitle: 'Success!',
   letterSent:
-    'Your PHI Code is sent to your address on file by snail mail. When it arrives, come back here with the letter and your ID card.',
+    'Your PHI Code is sent to your address on file by snail mail. When it arrives, come back here and choose “I have a code”.',
 
   code: 'Code',
   enterCode: 'Enter your code',

@@ -56,7 +56,7 @@ const spanish: typeof english = {
     city: 'Ciudad',
     state: 'Estado',
     zip: 'Código postal',
-    userId: 'Identificación de usuario',
+    userId: 'Usuario',
     newPassword: 'Contraseña',
   },
   hints: { birthday: 'MM/DD/AAAA', unit: 'Si corresponde', zip: '5 dígitos' },

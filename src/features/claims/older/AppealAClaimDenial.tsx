@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { useKeptForm } from '@/components/form/useKeptForm';
 import { AppHeader } from '@/components/page/AppHeader';
 import { PageState } from '@/components/page/PageState';
 import { Screen } from '@/components/page/Screen';
@@ -7,7 +8,7 @@ import { useAnswer } from '@/module/useAnswer';
 import { claimIn } from '../details/claimIn';
 import { claimCalls } from '../slice/claimCalls';
 import { claims } from '../state';
-import { AppealForm } from './appeal/AppealForm';
+import { AppealForm, type KeptAppeal } from './appeal/AppealForm';
 
 interface AppealAClaimDenialProps {
   claimId: string;
@@ -25,13 +26,15 @@ export default function AppealAClaimDenial({ claimId, provider }: AppealAClaimDe
   const found = claimIn(answer)?.claimDetails;
   const [claim, setClaim] = useState(found);
   if (!claim && found) setClaim(found);
+  const memory = useKeptForm<KeptAppeal>('appeal');
   // The page below then tells of the appeal.
-  if (claim) return <AppealForm claim={claim} provider={provider || unnamedProvider} onSent={retry} />;
+  if (claim && memory.kept !== undefined)
+    return <AppealForm claim={claim} provider={provider || unnamedProvider} onSent={retry} memory={memory} />;
   return (
     <>
       <AppHeader text={appealClaim} hideMenu />
       <Screen>
-        <PageState state={state === 'shown' ? 'failed' : state} onRetry={retry} />
+        <PageState state={claim ? 'loading' : state === 'shown' ? 'failed' : state} onRetry={retry} />
       </Screen>
     </>
   );

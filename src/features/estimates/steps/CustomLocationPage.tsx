@@ -19,24 +19,35 @@ export default function CustomLocationPage() {
   const texts = useTexts('providerSearch');
   const { navigate, pop } = useModule<CareScreens>();
   const tell = useFindCareEvent();
-  const { isOff, goHome, findMe, choose } = usePlace();
+  const { place, isOff, goHome, findMe, choose } = usePlace();
   const [isBeyond, setBeyond] = useState(false);
 
   const goOn = (found: PlaceCheck | undefined) => (found?.isOutOfState ? setBeyond(true) : pop());
-  const { field, submit } = useNamedPlace(choose, found => {
-    tell('TRIAGE_COST_ONE', 'LOCATION_ENTRY');
-    goOn(found);
-  });
+  // Where the phone tells nothing, it has said so: the member stays.
+  const searchHere = async () => {
+    const found = await findMe();
+    if (found) goOn(found);
+  };
+  const isHere = place?.selectedLocation === 'currentLocation';
+  const present = isHere ? texts.searchWhereIAm : place?.address;
+  const named = useNamedPlace(
+    choose,
+    found => {
+      tell('TRIAGE_COST_ONE', 'LOCATION_ENTRY');
+      goOn(found);
+    },
+    present,
+  );
+  const submit = () => (isHere && named.field.value === present ? searchHere() : named.submit());
   return (
     <>
       <AppHeader text={texts.ssCustomLocation} />
       <Screen bottom={<AppButton title={texts.searchHere} onPress={submit} />}>
         <AppText variant="title">{texts.estimateNear}</AppText>
-        <AppInput {...field} />
+        <AppInput {...named.field} onSubmitEditing={submit} />
         <KnownPlaces
           isOff={isOff}
-          // Where the phone tells nothing, it has said so: the member stays.
-          onFindMe={() => void findMe().then(found => found && goOn(found))}
+          onFindMe={searchHere}
           onGoHome={
             goHome &&
             (() => {

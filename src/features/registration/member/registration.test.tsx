@@ -114,3 +114,15 @@ test('a phone that somebody has put away in the middle keeps nothing, and says s
   await pageIs('login');
   expect(registration.read(store.getState())).toEqual(registration.initialState);
 });
+
+test('after too many wrong guesses the page says until when, and whom to call', async () => {
+  await begin();
+  await write({ ...NIA, 'ZIP code': '10001' });
+  for (let tries = 1; tries < 5; tries++) {
+    await tap('Next');
+    await screen.findByText('We did not find you');
+  }
+  await tap('Next');
+  await screen.findByText('Too many tries');
+  expect(screen.getByText(/try again at \d+:\d\d.*1-800-555-0100/)).toBeOnTheScreen();
+});

@@ -7,6 +7,7 @@ import { useTexts } from '@/member/texts';
 import { useModule } from '@/navigation/useModule';
 import { sendEvent } from '@/services/analytics';
 import type { IdentificationAnswer } from '@/services/registration/identification';
+import { STATUS } from '@/services/registration/statuses';
 import { fill } from '@/texts/fill';
 import type { resetPasswordLayouts } from '../screens';
 import { askToStop, toSignIn } from '../shared/leave';
@@ -44,7 +45,7 @@ export default function VerificationMethod({ data = {} }: Identified) {
   const { ask, notice } = useStep(
     resetPassword.actions.sendResetPasswordVerificationRequest,
     'personalInformationStatus',
-    () => setCodeSent(true),
+    status => status === STATUS.done && setCodeSent(true),
   );
   if (isCodeSent)
     return (

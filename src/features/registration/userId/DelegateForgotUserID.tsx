@@ -6,9 +6,12 @@ import { useTexts } from '@/member/texts';
 import { LastFour, useLastFourCheck } from '../shared/LastFour';
 import { useHelp } from '../shared/useHelp';
 import { useTypedForm } from '../shared/useTypedForm';
+import { useTypingCount } from '../shared/useTypingCount';
 import { useFindUserId } from './useFindUserId';
 
-type Fields = Record<'emailId' | 'dateOfBirth' | 'lastFour', string>;
+type Fields = Record<'emailId' | 'delegateDob' | 'lastFour', string>;
+
+const TYPING = ['forgot userId scenario', 'forgot userId navigation', 'validating inputs'] as const;
 
 /** Who helps a member has no card, and says otherwise who they are. */
 export default function DelegateForgotUserID() {
@@ -17,13 +20,14 @@ export default function DelegateForgotUserID() {
   const { accountRecovery } = useTexts('login');
   const { find, notice } = useFindUserId('delegate');
   const checks = [
-    ...usePersonChecks<Fields>({ emailId: 'email', dateOfBirth: 'birthday' }),
+    ...usePersonChecks<Fields>({ emailId: 'email', delegateDob: 'birthday' }),
     useLastFourCheck('lastFour'),
   ];
-  const form = useTypedForm(['emailId', 'dateOfBirth'], checks, ['lastFour']);
+  const form = useTypedForm(['emailId', 'delegateDob'], checks, ['lastFour']);
+  useTypingCount(form.values, TYPING);
   const send = () => {
     if (!form.check(checks, { every: true })) return;
-    const { emailId: email, dateOfBirth: dob, lastFour: lastFourSSN } = form.values;
+    const { emailId: email, delegateDob: dob, lastFour: lastFourSSN } = form.values;
     return find({ email, dob, lastFourSSN });
   };
   return (
@@ -40,7 +44,7 @@ export default function DelegateForgotUserID() {
       }
     >
       <PersonField kind="email" {...form.field('emailId')} />
-      <PersonField kind="birthday" {...form.field('dateOfBirth')} />
+      <PersonField kind="birthday" {...form.field('delegateDob')} />
       <LastFour {...form.field('lastFour')} />
     </StepPage>
   );

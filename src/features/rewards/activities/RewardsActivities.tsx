@@ -22,6 +22,7 @@ import type { RewardsScreens } from '../screens';
 import { pointsText } from '../total';
 import { type Rewards, useRewards } from '../useRewards';
 import { ActivityPanel } from './ActivityPanel';
+import { OrderFilter } from './OrderFilter';
 import { eventOf, ORDERS, orderOf, SUGGESTED } from './orders';
 import { useActivities } from './useActivities';
 
@@ -50,14 +51,20 @@ const event = (subSubCapability: string) => ({
 function Activities({ total: { earnedPoints, maxPoints } }: Pick<Rewards, 'total'>) {
   const texts = useTexts('rewards');
   const trackPress = useTrackPress();
-  const { navigate } = useModule<RewardsScreens>();
+  const { layout, navigate } = useModule<RewardsScreens>();
+  const isOlder = layout === 'newrewards';
   const [order, setOrder] = useKeptState('order', SUGGESTED);
   const { state, retry, available, completed } = useActivities({
     selectedCategories: null,
     selectedConditions: null,
     range: [0, 30],
-    ...orderOf(order),
+    ...orderOf(order, isOlder),
   });
+  const choose = (value: string) => {
+    setOrder(value);
+    const told = eventOf(value);
+    if (told) trackPress(event(told));
+  };
   const most = pointsText(maxPoints);
   const history = () => {
     trackPress(
@@ -85,21 +92,21 @@ function Activities({ total: { earnedPoints, maxPoints } }: Pick<Rewards, 'total
           </RecordingMark>
         ) : null}
       </View>
-      <DropDownButton
-        face="box"
-        showsTitle
-        title={texts.sortBy}
-        entries={[
-          { value: SUGGESTED, label: texts.select },
-          ...ORDERS.map(({ value, text }) => ({ value, label: texts[text] })),
-        ]}
-        selected={order}
-        onSelect={({ value }) => {
-          setOrder(value);
-          const told = eventOf(value);
-          if (told) trackPress(event(told));
-        }}
-      />
+      {isOlder ? (
+        <OrderFilter order={order} onChoose={choose} />
+      ) : (
+        <DropDownButton
+          face="box"
+          showsTitle
+          title={texts.sortBy}
+          entries={[
+            { value: SUGGESTED, label: texts.select },
+            ...ORDERS.map(({ value, text }) => ({ value, label: texts[text] })),
+          ]}
+          selected={order}
+          onSelect={({ value }) => choose(value)}
+        />
+      )}
       <PageState state={state} onRetry={retry}>
         {available.length ? (
           <ActivityList key={order} tasks={available} />

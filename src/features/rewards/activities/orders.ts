@@ -44,8 +44,12 @@ export const ORDERS = [
 
 const find = (value: string): Order | undefined => ORDERS.find(order => order.value === value);
 
-export function orderOf(value: string): Pick<TaskQuery, 'sortBy' | 'sortOrder'> {
-  const { sortBy = 'prioritizationScore', sortOrder = 'asc' } = find(value) ?? {};
+/** Older plans have an order of their own, which has no name. */
+export function orderOf(value: string, isOlder = false): Pick<TaskQuery, 'sortBy' | 'sortOrder'> {
+  const suggested = isOlder
+    ? { sortBy: null, sortOrder: null }
+    : ({ sortBy: 'prioritizationScore', sortOrder: 'asc' } as const);
+  const { sortBy, sortOrder } = find(value) ?? suggested;
   return { sortBy, sortOrder };
 }
 

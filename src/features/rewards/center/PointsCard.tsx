@@ -2,15 +2,13 @@ import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { AppButton } from '@/components/buttons/AppButton';
 import { Card } from '@/components/cards/Card';
-import { SegmentBar } from '@/components/charts/SegmentBar';
 import { InfoTip } from '@/components/feedback/InfoTip';
 import { PageState } from '@/components/page/PageState';
 import { AppText } from '@/components/text/AppText';
 import { BoldText } from '@/components/text/BoldText';
 import { formatDate } from '@/format/formatDate';
 import { formatMoney } from '@/format/money';
-import { getCaregiverStatus } from '@/member/contracts';
-import { getMemberInfo } from '@/member/memberInfo';
+import { getHelpedName } from '@/member/memberInfo';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
 import { useTrackPress } from '@/member/useTrackPress';
@@ -20,21 +18,16 @@ import { fill } from '@/texts/fill';
 import type { RewardsScreens } from '../screens';
 import { canRedeem, hasGiftCard, isRedemptionPending, LEAST, pointsText } from '../total';
 import type { Rewards } from '../useRewards';
+import { YearSoFar } from '../YearSoFar';
 
 /** What can be redeemed now, and how far the member has come this year. */
 export function PointsCard({ rewards: { activity, total, rules } }: { rewards: Rewards }) {
   const texts = useTexts('rewards');
   const language = useLanguage();
-  const isCaregiver = useSelector(getCaregiverStatus);
-  const { firstName } = useSelector(getMemberInfo) ?? {};
-  const title = isCaregiver && firstName ? fill(texts.pointsOf, { name: firstName }) : texts.yourPoints;
-  const { earnedPoints = 0, maxPoints = 0, availablePoints } = total;
+  const name = useSelector(getHelpedName);
+  const title = name ? fill(texts.pointsOf, { name }) : texts.yourPoints;
   const amount = formatMoney(total.availableToRedeem, { missing: '$0.00' });
   const date = formatDate(total.lastUpdatedDate, 'medium', { language });
-  const sofar = fill(texts.pointsThisYear, {
-    earned: pointsText(earnedPoints),
-    most: pointsText(maxPoints),
-  });
   return (
     <PageState state={activity.state} onRetry={activity.retry}>
       <Card style={styles.card}>
@@ -50,7 +43,7 @@ export function PointsCard({ rewards: { activity, total, rules } }: { rewards: R
         ) : (
           <View accessible>
             <AppText variant="greeting" centered style={styles.points}>
-              {pointsText(availablePoints)}
+              {pointsText(total.availablePoints)}
             </AppText>
             <View style={styles.middle}>
               <BoldText variant="body">{fill(texts.pointsWorth, { amount })}</BoldText>
@@ -58,16 +51,7 @@ export function PointsCard({ rewards: { activity, total, rules } }: { rewards: R
           </View>
         )}
         <Redeem total={total} mayRedeem={rules.displayRedemptionLink === 'edit'} />
-        {maxPoints > 0 ? (
-          <View style={styles.year}>
-            <SegmentBar values={[earnedPoints]} limit={maxPoints} />
-            <View style={styles.middle}>
-              <BoldText>
-                {earnedPoints ? sofar : fill(texts.pointsToEarn, { most: pointsText(maxPoints) })}
-              </BoldText>
-            </View>
-          </View>
-        ) : null}
+        <YearSoFar total={total} />
       </Card>
     </PageState>
   );
@@ -107,5 +91,4 @@ const styles = StyleSheet.create({
   title: { flexDirection: 'row', alignItems: 'center' },
   points: { fontVariant: ['tabular-nums'] },
   middle: { alignItems: 'center' },
-  year: { gap: 8 },
 });

@@ -1,36 +1,20 @@
-import Award from 'lucide-react-native/icons/award';
-import CircleAlert from 'lucide-react-native/icons/circle-alert';
-import Gift from 'lucide-react-native/icons/gift';
-import { StyleSheet, View } from 'react-native';
 import { AppButton } from '@/components/buttons/AppButton';
-import { Card } from '@/components/cards/Card';
 import { SectionHeading } from '@/components/cards/SectionHeading';
-import { AppText } from '@/components/text/AppText';
-import { RecordingMark } from '@/components/text/RecordingMark';
-import { formatDate } from '@/format/formatDate';
 import { parseMoney } from '@/format/money';
 import { useTexts } from '@/member/texts';
-import { useLanguage } from '@/member/useLanguage';
 import { useTrackPress } from '@/member/useTrackPress';
 import { useModule } from '@/navigation/useModule';
 import { sendEvent } from '@/services/analytics';
-import type { EarnedReward } from '@/services/member/rewards';
 import type { RewardsTexts } from '@/texts/rewards';
-import { colors } from '@/themes/colors';
 import { RewardsTable } from '../RewardsTable';
+import { type Sum, Sums } from '../Sums';
 import type { RewardsScreens } from '../screens';
 import { pointsText } from '../total';
+import { useEarnedRows } from '../useEarnedRows';
 import type { Rewards } from '../useRewards';
-
-const ICONS = { ribbon_icon: Award, gift_card_icon: Gift, exclamation_icon: CircleAlert };
 
 /** The latest; all of them have a page of their own. */
 const SHOWN = 3;
-
-interface Sum {
-  title: string;
-  value?: string;
-}
 
 /** Where the money went: for group plans not to the premium, which the employer pays. */
 function sumsOf({ earned, total, flags }: Rewards, texts: RewardsTexts): Sum[] {
@@ -56,28 +40,11 @@ const olderSumsOf = ({ total }: Rewards, texts: RewardsTexts): Sum[] =>
 /** What the member has earned this year, and the latest of it. */
 export function SoFar({ rewards }: { rewards: Rewards }) {
   const texts = useTexts('rewards');
-  const language = useLanguage();
   const trackPress = useTrackPress();
   const { layout, navigate } = useModule<RewardsScreens>();
+  const table = useEarnedRows(rewards.earned?.rewardsActivity?.slice(0, SHOWN));
   if (rewards.activity.state !== 'shown') return null;
 
-  const sums = (layout === 'newrewards' ? olderSumsOf : sumsOf)(rewards, texts).filter(({ value }) => value);
-  const latest = rewards.earned?.rewardsActivity?.slice(0, SHOWN) ?? [];
-  const row = ({
-    icon,
-    activityName = '',
-    activityDate = '',
-    activityAmt = '',
-    activityPts = '',
-  }: EarnedReward) => ({
-    icon: icon && ICONS[icon],
-    cells: [
-      activityName,
-      formatDate(activityDate, 'long', { language }) ?? activityDate,
-      activityAmt,
-      activityPts,
-    ],
-  });
   const viewAll = () => {
     trackPress({
       capability: 'Rewards',
@@ -94,36 +61,9 @@ export function SoFar({ rewards }: { rewards: Rewards }) {
   return (
     <>
       <SectionHeading title={texts.rewardsActivityTitle} />
-      {sums.length ? (
-        <RecordingMark as="leftOut">
-          <Card style={styles.sums}>
-            {sums.map(({ title, value }, place) => (
-              <View key={title} accessible style={[styles.sum, place > 0 && styles.line]}>
-                <AppText variant="amount">{value}</AppText>
-                <AppText variant="note">{title}</AppText>
-              </View>
-            ))}
-          </Card>
-        </RecordingMark>
-      ) : null}
-      <RewardsTable
-        recording="leftOut"
-        empty={texts.rewardsTransactionError}
-        columns={[
-          texts.rewardsActivityDetailsTitle,
-          texts.rewardsDatePoints,
-          texts.rewardsAmountText,
-          texts.rewardsPointsEarned,
-        ]}
-        rows={latest.map(row)}
-      />
-      {latest.length ? <AppButton kind="link" title={texts.viewAllText} onPress={viewAll} /> : null}
+      <Sums sums={layout === 'newrewards' ? olderSumsOf(rewards, texts) : sumsOf(rewards, texts)} />
+      <RewardsTable recording="leftOut" {...table} />
+      {table.rows.length ? <AppButton kind="link" title={texts.viewAllText} onPress={viewAll} /> : null}
     </>
   );
 }
-
-const styles = StyleSheet.create({
-  sums: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 10 },
-  sum: { flexGrow: 1, flexBasis: 90 },
-  line: { paddingLeft: 15, borderLeftWidth: 1, borderLeftColor: colors.listSeparatorPrimary },
-});

@@ -1,6 +1,93 @@
-import ComingSoonPage from '@/module/ComingSoonPage';
+import Footprints from 'lucide-react-native/icons/footprints';
+import { useEffect } from 'react';
+import { ActionCard } from '@/components/cards/ActionCard';
+import { Tabs } from '@/components/cards/Tabs';
+import { AppHeader } from '@/components/page/AppHeader';
+import { PageState } from '@/components/page/PageState';
+import { Screen } from '@/components/page/Screen';
+import { AppText } from '@/components/text/AppText';
+import { useTexts } from '@/member/texts';
+import { useKeptState, useModule } from '@/navigation/useModule';
+import { sendScreenView } from '@/services/analytics';
+import { NoRewards } from '../NoRewards';
+import type { RewardsScreens } from '../screens';
+import { type Rewards, useRewards } from '../useRewards';
+import { CompletedActivities } from './CompletedActivities';
+import { RedeemedRewards } from './RedeemedRewards';
+import { Summary } from './Summary';
+import { type HistoryTab, useHistoryEvents } from './useHistoryEvents';
+
+const tabs = {
+  rewardsSummary: Summary,
+  myCompletedActivities: CompletedActivities,
+  myRedeemedRewards: RedeemedRewards,
+};
 
 /** What the member has earned and what became of it. */
 export default function RewardsHistory() {
-  return <ComingSoonPage />;
+  const texts = useTexts('rewards');
+  const rewards = useRewards();
+  const { init, activity, isEligible } = rewards;
+  useEffect(() => sendScreenView('Rewards History'), []);
+  return (
+    <>
+      <AppHeader text={texts.historyTitle} />
+      <Screen>
+        <PageState state={init.state} onRetry={init.retry}>
+          {isEligible ? (
+            <PageState state={activity.state} onRetry={activity.retry}>
+              <History rewards={rewards} />
+            </PageState>
+          ) : (
+            <NoRewards />
+          )}
+        </PageState>
+      </Screen>
+    </>
+  );
+}
+
+function History({ rewards }: { rewards: Rewards }) {
+  const texts = useTexts('rewards');
+  const events = useHistoryEvents();
+  const { layout, navigate } = useModule<RewardsScreens>();
+  const [tab, setTab] = useKeptState<HistoryTab>('tab', 'rewardsSummary');
+  const { isDependent, isIU65, isGroup } = rewards.flags;
+  // Whoever is on somebody's plan has no card of their own.
+  const hasCard = layout === 'newrewards' || !(isDependent && isIU65);
+  const keys: HistoryTab[] = [
+    'rewardsSummary',
+    'myCompletedActivities',
+    ...(hasCard ? (['myRedeemedRewards'] as const) : []),
+  ];
+  const Shown = tabs[tab];
+  return (
+    <>
+      <AppText variant="title">{texts.healthyTitle}</AppText>
+      <AppText variant="note">{isGroup ? texts.healthyGrpdescription : texts.healthydescription}</AppText>
+      <Tabs
+        items={keys.map(key => ({ key, title: texts[key] }))}
+        selected={tab}
+        onSelect={key => {
+          if (layout !== 'newrewards') events.openTab(key);
+          setTab(key);
+        }}
+      />
+      <Shown rewards={rewards} />
+      <ActionCard
+        icon={Footprints}
+        title={texts.earnMorePoints}
+        text={texts.earnMorePointsDesc}
+        links={[
+          {
+            title: texts.keepEarningButton,
+            onPress: () => {
+              events.keepEarning();
+              navigate('rewardsActivities');
+            },
+          },
+        ]}
+      />
+    </>
+  );
 }

@@ -1,6 +1,86 @@
-import ComingSoonPage from '@/module/ComingSoonPage';
+import { useEffect } from 'react';
+import { AppButton } from '@/components/buttons/AppButton';
+import { AppHeader } from '@/components/page/AppHeader';
+import { PageState } from '@/components/page/PageState';
+import { Screen } from '@/components/page/Screen';
+import { AppText } from '@/components/text/AppText';
+import { formatMoney } from '@/format/money';
+import { useTexts } from '@/member/texts';
+import { useModule } from '@/navigation/useModule';
+import { sendScreenView } from '@/services/analytics';
+import { fill } from '@/texts/fill';
+import { NoRewards } from '../NoRewards';
+import type { RewardsScreens } from '../screens';
+import { canRedeem, hasGiftCard, isRedemptionPending, LEAST } from '../total';
+import { type Rewards, useRewards } from '../useRewards';
+import { CardLinks } from './CardLinks';
+import { CardOffer } from './CardOffer';
+import { CardOnItsWay } from './CardOnItsWay';
+import { useMailingAddress } from './useMailingAddress';
+import { useRedemption } from './useRedemption';
+import { useRedemptionEvents } from './useRedemptionEvents';
 
 /** Turns what the member has earned into a gift card. */
 export default function RewardsRedemption() {
-  return <ComingSoonPage />;
+  const texts = useTexts('rewards');
+  const rewards = useRewards();
+  const { init, activity, isEligible, total } = rewards;
+  const mail = useMailingAddress();
+  const events = useRedemptionEvents();
+  const { order, redeem, problem } = useRedemption({ total, address: mail.address });
+  const { returnTo } = useModule<RewardsScreens>();
+  useEffect(() => sendScreenView('Rewards Redemption'), []);
+
+  const isKnown = init.state === 'shown' && isEligible && activity.state === 'shown';
+  const isOnItsWay = order !== undefined || isRedemptionPending(total);
+  const hindrance = isOnItsWay ? undefined : hindranceIn(rewards);
+  const isOffered = isKnown && !isOnItsWay && !hindrance;
+  const hasCard = hasGiftCard(total);
+  const amount = formatMoney(total.availableToRedeem);
+  const goBack = () => {
+    events.goBack();
+    returnTo('rewardsCenter');
+  };
+  const press = () => {
+    events.redeem(hasCard);
+    return redeem();
+  };
+  const button = isOffered ? (
+    // Nothing goes to an address that the member hasn't seen.
+    <AppButton
+      title={fill(hasCard ? texts.redemReloadCard : texts.redeemNowButton, { amount })}
+      disabled={!mail.address}
+      onPress={press}
+    />
+  ) : (
+    <AppButton title={texts.redemBtnBackTo} onPress={goBack} />
+  );
+  return (
+    <>
+      <AppHeader title="rewardsRedemption" />
+      <Screen bottom={isKnown ? button : null}>
+        <PageState state={init.state} onRetry={init.retry}>
+          {isEligible ? (
+            <PageState state={activity.state} onRetry={activity.retry}>
+              {isOnItsWay ? <CardOnItsWay rewards={rewards} order={order} /> : null}
+              {isOffered ? <CardOffer total={total} mail={mail} problem={problem} /> : null}
+              {hindrance ? (
+                <AppText>{fill(texts[hindrance], { amount, least: formatMoney(LEAST) })}</AppText>
+              ) : null}
+              {hasCard ? <CardLinks /> : null}
+            </PageState>
+          ) : (
+            <NoRewards />
+          )}
+        </PageState>
+      </Screen>
+    </>
+  );
+}
+
+/** Why this member can redeem nothing now. */
+function hindranceIn({ rules, total }: Rewards) {
+  if (rules.displayRedemptionLink !== 'edit') return 'redeemNotYours';
+  if (rules.rewardsActivated !== 'edit') return 'redeemJoinFirst';
+  return canRedeem(total) ? undefined : 'redeemTooLittle';
 }

@@ -1,9 +1,12 @@
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { AppButton } from '@/components/buttons/AppButton';
 import { Card } from '@/components/cards/Card';
 import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { AppInput } from '@/components/form/AppInput';
 import { useForm } from '@/components/form/useForm';
+import { useKeptAtRest } from '@/components/form/useKeeping';
+import type { useKeptForm } from '@/components/form/useKeptForm';
 import { AppHeader } from '@/components/page/AppHeader';
 import { Inert } from '@/components/page/Inert';
 import { Screen } from '@/components/page/Screen';
@@ -18,26 +21,40 @@ import { Paperless } from './Paperless';
 import { useAttachments } from './useAttachments';
 import { useSendAppeal } from './useSendAppeal';
 
+/** What stands in the form, for when the session ends. Photos and documents don't stay on the device. */
+export interface KeptAppeal {
+  claimNb: string;
+  comments: string;
+  hasFiles: boolean;
+}
+
 interface AppealFormProps {
   claim: ClaimDetails['claimDetails'];
   provider: string;
   onSent: () => void;
+  memory: ReturnType<typeof useKeptForm<KeptAppeal>>;
 }
 
 /** The member tells why a claim should be paid, and adds what proves it. */
-export function AppealForm({ claim, provider, onSent }: AppealFormProps) {
+export function AppealForm({ claim, provider, onSent, memory }: AppealFormProps) {
   const texts = useTexts('claims');
   const { claimNumber } = useTexts('appeals');
   const { tryAgain } = useTexts('general');
   const language = useLanguage();
-  const { values, field, check } = useForm({ comments: '' });
+  const [left] = useState(memory.kept?.claimNb === claim.claimNb ? memory.kept : null);
+  const { values, field, check } = useForm({ comments: left?.comments ?? '' });
   const attachments = useAttachments();
   const hasBegun = values.comments !== '' || attachments.files.length > 0;
   const { send, findOut, state, isResting, hasAppealed } = useSendAppeal({
     claim,
     isWritten: hasBegun,
     onSent,
+    forget: memory.forget,
   });
+  const hasFiles = attachments.files.length > 0;
+  useKeptAtRest(`${hasFiles} ${values.comments}`, hasBegun && state !== 'sent', () =>
+    memory.keep({ claimNb: claim.claimNb, comments: values.comments, hasFiles }),
+  );
 
   const submit = () =>
     check([
@@ -92,6 +109,7 @@ export function AppealForm({ claim, provider, onSent }: AppealFormProps) {
             multiline
             {...field('comments')}
           />
+          {left?.hasFiles && !hasFiles ? <MessageBanner>{texts.addFilesAgain}</MessageBanner> : null}
           <Attachments {...attachments} />
           <Paperless />
         </Inert>

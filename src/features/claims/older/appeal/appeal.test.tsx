@@ -1,13 +1,24 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { enter } from '@/app/appForTest';
 import { press, signIn } from '@/app/signedInForTest';
 import { type ChosenFile, type FileSource, pickFile } from '@/native/pickFile';
 import { NavigationService } from '@/navigation/NavigationService';
 import { sendEvent } from '@/services/analytics';
+import { forgetForms } from '@/session/keptForms';
+import { signOut } from '@/session/signOut';
 import { sentAppeals } from '../../../../../sandbox/members/claims/claimsFor';
 import { members } from '../../../../../sandbox/members/members';
 import { memoryOf } from '../../../../../sandbox/memory';
 import { behaveWell, orderMisbehaviour } from '../../../../../sandbox/misbehaviour';
 
+const mockSecrets = new Map<string, string>();
+jest.mock('@/native/secureStore', () => ({
+  readSecret: async (key: string) => mockSecrets.get(key) ?? '',
+  storeSecret: async (key: string, value: string) => void mockSecrets.set(key, value),
+}));
+jest.mock('expo-crypto/build/aes/ExpoCryptoAES', () =>
+  jest.requireActual('expo-crypto/build/aes/ExpoCryptoAES.web'),
+);
 jest.mock('@/native/pickFile', () => ({ pickFile: jest.fn() }));
 jest.mock('@/services/analytics', () => ({
   ...jest.requireActual('@/services/analytics'),
@@ -17,6 +28,7 @@ jest.mock('@/services/analytics', () => ({
 const REASON = 'Why should we look at it again?';
 
 beforeEach(behaveWell);
+afterEach(forgetForms);
 
 const shown = (text: string | RegExp) => screen.findByText(text);
 const pressText = async (text: string | RegExp) => press(await shown(text));
@@ -51,6 +63,20 @@ async function add(source: FileSource, file: ChosenFile) {
   jest.mocked(pickFile).mockImplementation(async asked => (asked === source ? file : undefined));
   await pressText(source === 'files' ? 'Choose a document' : 'Choose a photo');
 }
+
+test('what somebody wrote is still there when their session has ended, for this claim alone', async () => {
+  const { store } = await openAppeal();
+  write('I was called away.');
+  await add('gallery', fileOf('knee.jpg', 'image/jpeg', 'knee'));
+  await act(() => new Promise(resolve => setTimeout(resolve, 500)));
+  await act(async () => signOut(store.dispatch, 'loginExpired'));
+  await enter(store, 'emil');
+  act(() => NavigationService.navigate('claims'));
+  await pressText('Calvera Imaging Center');
+  await pressText('Appeal this claim');
+  expect((await screen.findByLabelText(REASON)).props.value).toBe('I was called away.');
+  await shown(/^Your words are still here/);
+});
 
 test('an appeal that fails keeps all that was written and added, and then arrives once', async () => {
   const { hold } = await openAppeal();

@@ -22,10 +22,12 @@ interface SendAppeal {
   claim: ClaimDetails['claimDetails'];
   isWritten: boolean;
   onSent: () => void;
+  /** Drops the copy on the device. */
+  forget: () => void;
 }
 
 /** Sends an appeal of this claim, and tells the member how that ended. */
-export function useSendAppeal({ claim, isWritten, onSent }: SendAppeal) {
+export function useSendAppeal({ claim, isWritten, onSent, forget }: SendAppeal) {
   const texts = useTexts('claims');
   const { ok } = useTexts('general');
   const { popToTop } = useModule();
@@ -38,10 +40,20 @@ export function useSendAppeal({ claim, isWritten, onSent }: SendAppeal) {
     // The list may be a page of its own.
     NavigationService.returnTo('claims');
   };
+  const words = { sent, refused: texts.appealNotSent, unknown: texts.appealUnknown };
   const sending = useSending(claims.actions.actionSubmitAppealRequest, {
     isWritten,
-    words: { sent, refused: texts.appealNotSent, unknown: texts.appealUnknown },
+    words,
+    // What is on its way may be refused: its words wait for whoever comes back.
+    onLeave: () => {
+      if (sending.state !== 'sending') forget();
+    },
+    left: end => {
+      if (end === 'sent') forget();
+      showAlert({ message: words[end] });
+    },
     succeeded: () => {
+      forget();
       onSent();
       showAlert({ message: sent, dismissable: false, buttons: [{ title: ok, onPress: leave }] });
     },

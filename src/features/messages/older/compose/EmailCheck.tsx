@@ -11,7 +11,7 @@ import { NavigationService } from '@/navigation/NavigationService';
 export function EmailCheck() {
   const texts = useTexts('messageCenter');
   const { email = '', verified } = useSelector((root: object) => dashboard.read(root).config?.email) ?? {};
-  if (verified !== false) return null;
+  if (verified !== false || !email) return null;
   const confirm = () => {
     const { name, params } = emailCheck(email);
     NavigationService.navigate(name, params);

@@ -1,0 +1,37 @@
+import { homeLine } from '../account/books';
+import type { Asking } from '../answering';
+import { day } from '../members/days';
+import { languageOf, ownerOf } from '../members/openPlan';
+import { sendTo } from '../post/post';
+import { centsLeft, centsUnderWay, dollars, rewardsOf } from './books';
+
+/** Less doesn't go to a card. */
+const LEAST = 5_00;
+
+const WORDS = {
+  en: (amount: string) => ({ title: 'Your gift card', text: `There are ${amount} on this card. Keep it.` }),
+  es: (amount: string) => ({
+    title: 'Su tarjeta de regalo',
+    text: `Esta tarjeta tiene ${amount}. Consérvela.`,
+  }),
+};
+
+/**
+ * All that is left goes to the member's card; the first time a card goes to them by mail. Whoever asks again finds
+ * nothing to move. Returns whether something was moved.
+ */
+export function fillGiftCard(asking: Asking): boolean {
+  const book = rewardsOf(asking);
+  const cents = centsLeft(book);
+  if (centsUnderWay(book) || cents < LEAST) return false;
+  const isFirst = !book.cardsShipped;
+  book.redeemed.unshift({ date: day(), cents, isUnderWay: isFirst });
+  const owner = ownerOf(asking);
+  if (isFirst)
+    sendTo(owner, {
+      way: 'letter',
+      to: homeLine(owner, 'mailingAddress'),
+      ...WORDS[languageOf(asking)](dollars(cents)),
+    });
+  return true;
+}

@@ -1,0 +1,64 @@
+import type { ContactTexts } from '../../../src/texts/contact';
+import { phones } from '../../../src/texts/phones';
+import { planPages } from '../links';
+
+const { memberServices, medicare, advisors, nurseLine, tty } = phones;
+
+export const contact: ContactTexts = {
+  title: 'Talk to a person',
+  titleDescription: 'By phone, by message or by mail, whichever suits you.',
+
+  lookingForPlanTitle: 'Looking for a plan?',
+  lookingForPlanDescription: 'Compare plans here, or ask an advisor.',
+  lookingForPlanPhoneNumber: advisors.number,
+  lookingForPlanButtonOneLabel: 'See plans',
+  lookingForPlanButtonTwoLabel: 'Find an agent',
+  ...planPages,
+
+  waysToConnect: 'Already a member?',
+  phone: 'Call member services',
+  representative: 'For questions about your plan, a bill or a claim.',
+  representative_M: 'For questions about your Medicare plan, a bill or a claim.',
+  representative_D: 'For questions about your dental plan, a dentist or a bill.',
+  callDayOfWeek: `We answer ${memberServices.hours.en}`,
+  callDayOfWeek_M: `We answer ${medicare.hours.en}`,
+  phoneNumber: memberServices.number,
+  phoneNumber_M: medicare.number,
+  contactNumber: memberServices.number,
+  contactNumber_M: medicare.number,
+  tyyPhoneNumber: `Hearing or speech (TTY): ${tty.number}`,
+  needHelp4: tty.number,
+  nurses: `Not feeling well? Nurses answer ${nurseLine.hours.en}:`,
+  nurses_D: '',
+  nurseNumber: nurseLine.number,
+  assistantTitle: 'Ask the assistant',
+  assistantNote: 'Answers at once, day and night',
+  messageTitle: 'Write us a message',
+  messageNote: 'For questions that can wait',
+  mailingAddress: 'Send us mail',
+  mailingAddressDescription: 'For forms and other papers.',
+  companyName: 'Calvera Vaska',
+  poboxlabel: 'P.O. Box 1040',
+  cityStateLabel: 'Port Alder, KX',
+  zipCodeLabel: '00420',
+
+  noCallTitle: 'Phone Service',
+  noCallMessage: 'Sorry, unable to complete your call at this time',
+
+  mailAddress: 'By mail',
+  mailDesc: 'For forms and other papers. Put your member number on each page.',
+  pellarHelath: 'Calvera Vaska',
+  poBox: 'P.O. Box 1040',
+  mailAddZip: 'Port Alder, KX 00420',
+  online: 'Online',
+  secureQuestion: 'Write to us here. Only you and your plan can read it.',
+  sendMessage: 'Send a message',
+
+  partnerAppsNote: 'Apps of other companies that work with your plan.',
+  partnerVisitsTitle: 'Zerozuz',
+  partnerVisitsNote: 'See a doctor by video. Opens the Zerozuz app, or shows where to get it.',
+  partnerVisitsButton: 'Open Zerozuz',
+  sharedDataTitle: 'Who reads your data',
+  sharedDataNote: 'See which apps you have let read your health data, and stop any of them.',
+  sharedDataButton: 'See these apps',
+};

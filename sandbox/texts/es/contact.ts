@@ -1,0 +1,65 @@
+import type { ContactTexts } from '../../../src/texts/contact';
+import { phones } from '../../../src/texts/phones';
+import { planPages } from '../links';
+
+const { memberServices, medicare, advisors, nurseLine, tty } = phones;
+
+export const contact: ContactTexts = {
+  title: 'Hable con una persona',
+  titleDescription: 'Por teléfono, por mensaje o por correo, como prefiera.',
+
+  lookingForPlanTitle: '¿Busca un plan?',
+  lookingForPlanDescription: 'Compare los planes aquí o pida consejo.',
+  lookingForPlanPhoneNumber: advisors.number,
+  lookingForPlanButtonOneLabel: 'Ver planes',
+  lookingForPlanButtonTwoLabel: 'Buscar un agente',
+  ...planPages,
+
+  waysToConnect: '¿Ya tiene su plan?',
+  phone: 'Llame a su plan',
+  representative: 'Para preguntas sobre su plan, una factura o una reclamación.',
+  representative_M: 'Para preguntas sobre su plan de Medicare, una factura o una reclamación.',
+  representative_D: 'Para preguntas sobre su plan dental, un dentista o una factura.',
+  callDayOfWeek: `Contestamos ${memberServices.hours.es}`,
+  callDayOfWeek_M: `Contestamos ${medicare.hours.es}`,
+  phoneNumber: memberServices.number,
+  phoneNumber_M: medicare.number,
+  contactNumber: memberServices.number,
+  contactNumber_M: medicare.number,
+  tyyPhoneNumber: `Audición o habla (TTY): ${tty.number}`,
+  needHelp4: tty.number,
+  nurses: `¿No se siente bien? Enfermería contesta ${nurseLine.hours.es}:`,
+  nurses_D: '',
+  nurseNumber: nurseLine.number,
+  assistantTitle: 'Pregunte al asistente',
+  assistantNote: 'Contesta al momento, de día y de noche',
+  messageTitle: 'Escríbanos un mensaje',
+  messageNote: 'Para preguntas que pueden esperar',
+  mailingAddress: 'Envíenos una carta',
+  mailingAddressDescription: 'Para formularios y otros papeles.',
+  companyName: 'Calvera Vaska',
+  poboxlabel: 'P.O. Box 1040',
+  cityStateLabel: 'Port Alder, KX',
+  zipCodeLabel: '00420',
+
+  noCallTitle: 'Servicio telefónico',
+  noCallMessage: 'Lo sentimos, en este momento no se puede hacer la llamada',
+
+  mailAddress: 'Por correo',
+  mailDesc: 'Para formularios y otros papeles. Escriba su número de miembro en cada página.',
+  pellarHelath: 'Calvera Vaska',
+  poBox: 'P.O. Box 1040',
+  mailAddZip: 'Port Alder, KX 00420',
+  online: 'En línea',
+  secureQuestion: 'Escríbanos aquí. Solo usted y su plan pueden leerlo.',
+  sendMessage: 'Enviar un mensaje',
+
+  partnerAppsNote: 'Aplicaciones de otras empresas que trabajan con su plan.',
+  partnerVisitsTitle: 'Zerozuz',
+  partnerVisitsNote:
+    'Hable con un médico por video. Abre la aplicación de Zerozuz o le muestra dónde obtenerla.',
+  partnerVisitsButton: 'Abrir Zerozuz',
+  sharedDataTitle: 'Quién lee sus datos',
+  sharedDataNote: 'Vea a qué aplicaciones permitió leer sus datos de salud, y detenga la que quiera.',
+  sharedDataButton: 'Ver estas aplicaciones',
+};

@@ -1,0 +1,35 @@
+import { StyleSheet } from 'react-native';
+import { useTexts } from '@/member/texts';
+import { mayDial } from '@/native/dialler';
+import { isTablet } from '@/themes/metrics';
+import { AppText, type AppTextProps } from '../text/AppText';
+import { linker } from './linker';
+
+interface PhoneNumberProps extends Omit<AppTextProps, 'children' | 'onPress'> {
+  children: string;
+  /** The number itself, where the text says more or writes it otherwise. */
+  dials?: string;
+}
+
+/** A number on a line of its own. A phone dials it with one press; elsewhere it is there to read and to copy. */
+export function PhoneNumber({ children, dials = children, style, ...text }: PhoneNumberProps) {
+  const { noCallTitle, noCallMessage } = useTexts('support');
+  if (!children) return null;
+  const call = () =>
+    void linker.callPhoneNumber(`tel:${dials}`, { title: noCallTitle, message: noCallMessage });
+  return mayDial && !isTablet ? (
+    <AppText {...text} onPress={call} style={[styles.line, styles.link, style]}>
+      {children}
+    </AppText>
+  ) : (
+    <AppText {...text} selectable style={[styles.line, style]}>
+      {children}
+    </AppText>
+  );
+}
+
+const styles = StyleSheet.create({
+  /** Above and below, for the finger. */
+  line: { alignSelf: 'flex-start', paddingVertical: 10 },
+  link: { textDecorationLine: 'underline' },
+});

@@ -1,0 +1,34 @@
+import { AppButton } from '@/components/buttons/AppButton';
+import { MessageBanner } from '@/components/feedback/MessageBanner';
+import { AppHeader } from '@/components/page/AppHeader';
+import { Screen } from '@/components/page/Screen';
+import { AppText } from '@/components/text/AppText';
+import { useTexts } from '@/member/texts';
+import { NavigationService } from '@/navigation/NavigationService';
+import { fill } from '@/texts/fill';
+
+/** The report is filed. */
+export default function GenericSuccessScreen({ incidentNumber }: { incidentNumber?: string }) {
+  const texts = useTexts('feedback');
+  return (
+    <>
+      <AppHeader text={texts.header} />
+      <Screen
+        bottom={
+          <>
+            <AppButton title={texts.done} onPress={() => NavigationService.goBack()} />
+            <AppButton
+              kind="outlined"
+              title={texts.toMessages}
+              onPress={() => NavigationService.navigate('messageCenter')}
+            />
+          </>
+        }
+      >
+        <AppText variant="title">{texts.sentTitle}</AppText>
+        <MessageBanner level="success">{texts.sent}</MessageBanner>
+        {incidentNumber ? <AppText>{fill(texts.sentNumber, { number: incidentNumber })}</AppText> : null}
+      </Screen>
+    </>
+  );
+}

@@ -1,0 +1,112 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import type { ProviderFacts } from '@/care/selectors';
+import { AppInput } from '@/components/form/AppInput';
+import { CheckBoxes } from '@/components/form/CheckBox';
+import { ErrorMessage } from '@/components/form/ErrorMessage';
+import { RadioButtons } from '@/components/form/RadioButtons';
+import { PhoneText } from '@/components/outside/PhoneText';
+import { AppHeader } from '@/components/page/AppHeader';
+import { Inert } from '@/components/page/Inert';
+import { Screen } from '@/components/page/Screen';
+import { AppText } from '@/components/text/AppText';
+import { useTexts } from '@/member/texts';
+import { useTrackPress } from '@/member/useTrackPress';
+import { sendEvent } from '@/services/analytics';
+import { fill } from '@/texts/fill';
+import { SendReport } from '../SendReport';
+import { feedback } from '../state';
+import { useReport } from '../useReport';
+import { useSituation } from '../useSituation';
+import { DETAILS, type Detail, PROBLEMS, type Problem, providerReport } from './providerReport';
+
+interface ProviderFeedbackProps {
+  providerDeatails?: ProviderFacts;
+  /** The number that the provider's page shows, where their record has none. */
+  telephoneNumber?: string;
+}
+
+const LONGEST = 1000;
+
+/** Members know first when a doctor has moved, or no longer takes their plan. */
+export default function ProviderFeedback({
+  providerDeatails: provider = {},
+  telephoneNumber,
+}: ProviderFeedbackProps) {
+  const texts = useTexts('feedback');
+  const situation = useSituation();
+  const trackPress = useTrackPress();
+  const [problem, setProblem] = useState<Problem>();
+  const [details, setDetails] = useState<readonly Detail[]>([]);
+  const [message, setMessage] = useState('');
+  const [isChecked, setChecked] = useState(false);
+  const sending = useReport(feedback.actions.actionSubmitFeedbackRequest, Boolean(problem || message));
+  const isDetailMissing = problem === 'wrongDetails' && !details.length;
+  const tell = (subCapability: string, subSubCapability: string) =>
+    trackPress({ capability: 'FEEDBACKLOOP_SUGGEST_AN_EDIT', subCapability, subSubCapability });
+  const choose = (chosen: Problem) => {
+    sendEvent('Feedback Tool page', 'Radio box scenario', 'user clicked on radioBox');
+    setProblem(chosen);
+    if (chosen !== 'wrongDetails') setDetails([]);
+  };
+  const send = () => {
+    sendEvent('Feedback Tool page', 'Submitting feedback Scenario', 'user clicked on submit feedback');
+    setChecked(true);
+    if (!problem || isDetailMissing) return;
+    tell('SHARE_DETAILS', 'SUBMIT_REQUEST');
+    return sending.send(
+      providerReport({
+        provider,
+        telephoneNumber,
+        problem,
+        details,
+        message: message.trim(),
+        texts,
+        situation,
+      }),
+    );
+  };
+  return (
+    <>
+      <AppHeader text={texts.header} />
+      <Screen bottom={<SendReport sending={sending} onSend={send} />}>
+        <AppText variant="title">
+          {provider.displayName
+            ? fill(texts.providerTitle, { name: provider.displayName })
+            : texts.anyProvider}
+        </AppText>
+        <Inert isInert={sending.isResting} style={styles.form}>
+          <RadioButtons
+            options={PROBLEMS.map(value => ({ value, label: texts[value] }))}
+            selected={problem}
+            onSelect={choose}
+            error={isChecked && !problem ? texts.choose : undefined}
+            contentUnder={value =>
+              value === 'wrongDetails' && problem === value ? (
+                <>
+                  <CheckBoxes
+                    options={DETAILS.map(detail => ({ value: detail, label: texts[detail] }))}
+                    checked={details}
+                    onChange={setDetails}
+                  />
+                  {isChecked && isDetailMissing ? <ErrorMessage>{texts.chooseDetails}</ErrorMessage> : null}
+                </>
+              ) : null
+            }
+          />
+          <PhoneText variant="note">{texts.emergency}</PhoneText>
+          <AppInput
+            label={texts.inYourWords}
+            value={message}
+            onChangeText={setMessage}
+            maxLength={LONGEST}
+            multiline
+            isShort
+          />
+        </Inert>
+      </Screen>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ form: { gap: 20 } });

@@ -1,0 +1,91 @@
+import { type FeedbackMessage, type FeedbackRequest, feedbackOperations } from '@/services/member/feedback';
+import { STANDARD_FAILURE_TEXT, standardFailure } from '@/slices/answers';
+import type { Call, StandardFailure } from '@/slices/call';
+import { type FlowTools, flow, isUnanswered, type Outcome, VOID } from '@/slices/flowMiddleware';
+import { makeSlice } from '@/slices/makeSlice';
+import { problemMessage, providerMessage } from './letters';
+
+export interface ProviderReport {
+  feedbackRequest: FeedbackRequest;
+  /** Whether somebody should write back. */
+  engageEwoc: boolean;
+  ewocSubject: string;
+}
+
+/** The number under which the plan looks after it. */
+export interface Filed {
+  incidentNumber?: string;
+}
+
+const report = {
+  writes: true,
+  fails: () => STANDARD_FAILURE_TEXT,
+} as const;
+
+const calls = {
+  submitFeedback: {
+    ...report,
+    request: 'actionSubmitFeedbackRequest',
+    success: 'actionSubmitFeedbackSuccess',
+    failure: 'actionSubmitFeedbackFailure',
+    keys: ['submitFeedbackFetching', 'submitFeedbackSuccess', 'submitFeedbackFailure'],
+    types: {} as { payload: ProviderReport; result: Filed; failure: StandardFailure },
+  },
+  submitGenericFeedback: {
+    ...report,
+    request: 'actionSubmitGenericFeedbackRequest',
+    success: 'actionSubmitGenericFeedbackSuccess',
+    failure: 'actionSubmitGenericFeedbackFailure',
+    keys: ['genericFeedbackFetching', 'genericFeedbackSuccess', 'genericFeedbackFailure'],
+    types: {} as { payload: { feedbackRequest: FeedbackRequest }; result: Filed; failure: StandardFailure },
+  },
+} as const satisfies Record<string, Call>;
+
+/** What members tell the plan. Neither words nor pictures stay on the device. */
+export const feedback = makeSlice('feedback', { state: {}, calls }, {});
+
+const { actions } = feedback;
+
+/**
+ * A report is filed, and the member finds it among their messages. Once it is filed it stands, whatever becomes of the
+ * letter: another try would file it twice.
+ */
+async function file(
+  request: FeedbackRequest,
+  letter: ((incident: { incidentNumber?: string; topicId?: string }) => FeedbackMessage) | undefined,
+  { send, isCurrent, options }: FlowTools,
+): Promise<{ filed?: Filed; outcome: Outcome }> {
+  const response = await send(feedbackOperations.postFeedbackSmartIT, request, options);
+  if (!isCurrent()) return { outcome: VOID };
+  const incident = response.data?.data;
+  if (!response.ok || !incident)
+    return {
+      outcome: {
+        ended: 'failed',
+        failure: standardFailure(response),
+        isUnanswered: isUnanswered(response),
+      },
+    };
+  const transactionId = options?.transactionId && `${options.transactionId}-letter`;
+  if (letter)
+    await send(feedbackOperations.postFeedbackEwoc, letter(incident), { ...options, transactionId });
+  const filed = { incidentNumber: incident.incidentNumber };
+  return isCurrent() ? { filed, outcome: { ended: 'succeeded', answer: filed } } : { outcome: VOID };
+}
+
+flow(actions.actionSubmitFeedbackRequest, async ({ feedbackRequest, engageEwoc, ewocSubject }, tools) => {
+  const letter = providerMessage(feedbackRequest, ewocSubject);
+  const { filed, outcome } = await file(feedbackRequest, engageEwoc ? letter : undefined, tools);
+  if (filed) tools.dispatch(actions.actionSubmitFeedbackSuccess(filed));
+  else if (outcome.ended === 'failed')
+    tools.dispatch(actions.actionSubmitFeedbackFailure(outcome.failure as StandardFailure));
+  return outcome;
+});
+
+flow(actions.actionSubmitGenericFeedbackRequest, async ({ feedbackRequest }, tools) => {
+  const { filed, outcome } = await file(feedbackRequest, problemMessage(feedbackRequest), tools);
+  if (filed) tools.dispatch(actions.actionSubmitGenericFeedbackSuccess(filed));
+  else if (outcome.ended === 'failed')
+    tools.dispatch(actions.actionSubmitGenericFeedbackFailure(outcome.failure as StandardFailure));
+  return outcome;
+});

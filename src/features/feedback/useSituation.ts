@@ -1,0 +1,26 @@
+import { Platform, useWindowDimensions } from 'react-native';
+import { useSelector } from 'react-redux';
+import { getCurrentSelectedContract, getOrvStatus } from '@/member/contracts';
+import { useLanguage } from '@/member/useLanguage';
+import { modelName } from '@/native/model';
+import { isPellar } from '@/themes/brand';
+
+/** What helps whoever looks after a report: the plan, the device, the language. Nothing of the member's health. */
+export function useSituation() {
+  const contract = useSelector(getCurrentSelectedContract);
+  const isMedicare = useSelector(getOrvStatus);
+  const { width, height } = useWindowDimensions();
+  return {
+    hccid: contract?.hccId ?? '',
+    planid: contract?.planName ?? '',
+    fullStorySessionID: '',
+    memberFlow: 'mobile',
+    segment: isPellar ? 'Pellar' : isMedicare ? 'ORV' : 'CV Commercial',
+    locale: useLanguage(),
+    device: modelName ?? '',
+    browser: 'Not Applicable',
+    operatingSystem: Platform.OS,
+    screenResolution: `${width}/${height}`,
+    flashVersion: 'Not Installed',
+  };
+}

@@ -1,0 +1,51 @@
+import { SectionHeading } from '@/components/cards/SectionHeading';
+import { formatMoney } from '@/format/money';
+import { useTexts } from '@/member/texts';
+import { useModule } from '@/navigation/useModule';
+import type { RewardsTexts } from '@/texts/rewards';
+import { RewardsTable } from '../RewardsTable';
+import { type Sum, Sums } from '../Sums';
+import { pointsText } from '../total';
+import { useEarnedRows } from '../useEarnedRows';
+import type { Rewards } from '../useRewards';
+
+/** The latest; the next tab has all of them. */
+const SHOWN = 5;
+
+/** What was earned in the year, and where it went. Those who are on somebody's plan don't see the family's money. */
+function sumsOf({ earned, total, flags }: Rewards, texts: RewardsTexts, isOlder: boolean): Sum[] {
+  if (flags.isDependent && flags.isIU65) return [];
+  const inPoints = total.earnedPoints ? pointsText(total.earnedPoints) : undefined;
+  return (earned?.rewardsSummary ?? []).map(({ key, YTD, erbRewardsSummary }) => {
+    switch (key.toLowerCase()) {
+      case 'erb':
+        return isOlder
+          ? { title: texts.dollarsEarnedText, value: formatMoney(total.earnedAmt) }
+          : { title: texts.totalEarned, value: inPoints };
+      case 'atgc':
+        return { title: texts.appliedtoGiftCard, value: YTD };
+      case 'atp':
+        return { title: texts.appliedtoPremium, value: YTD };
+      case 'reb':
+        return { title: texts.remainingBalance, value: YTD };
+      case 'erbrewardssummary':
+        return { title: texts.dollarsEarnedText, value: isOlder ? undefined : erbRewardsSummary };
+      default:
+        return { title: key };
+    }
+  });
+}
+
+/** The year in a few figures, and the latest activities. */
+export function Summary({ rewards }: { rewards: Rewards }) {
+  const texts = useTexts('rewards');
+  const isOlder = useModule().layout === 'newrewards';
+  const table = useEarnedRows(rewards.earned?.rewardsActivity?.slice(0, SHOWN));
+  return (
+    <>
+      <Sums sums={sumsOf(rewards, texts, isOlder)} />
+      <SectionHeading title={texts.completedActivityHeader} />
+      <RewardsTable {...table} />
+    </>
+  );
+}

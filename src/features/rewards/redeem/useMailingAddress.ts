@@ -1,0 +1,16 @@
+import { myAccount } from '@/member/account';
+import { mailingAddresses } from '@/member/addressLines';
+import { partState } from '@/module/listState';
+import { useAnswer } from '@/module/useAnswer';
+
+/** Where a gift card goes. */
+export function useMailingAddress() {
+  const { state, answer, retry } = useAnswer(
+    myAccount,
+    myAccount.calls.getMyAccount,
+    {},
+    { takesHeld: true },
+  );
+  const addresses = answer?.data?.addresses;
+  return { state: partState(state, answer?.data), retry, address: mailingAddresses(addresses)[0] };
+}

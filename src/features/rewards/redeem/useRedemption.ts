@@ -1,0 +1,84 @@
+import { useState } from 'react';
+import { useStore } from 'react-redux';
+import { useChange } from '@/components/form/useChange';
+import { useIsHere } from '@/components/form/useIsHere';
+import { myAccount } from '@/member/account';
+import { addressLines, mailingAddresses } from '@/member/addressLines';
+import { useTexts } from '@/member/texts';
+import { useKeptState, useModule } from '@/navigation/useModule';
+import type { MemberAddress } from '@/services/member/account';
+import type { RewardsTotal } from '@/services/member/rewards';
+import { ask } from '@/slices/flowMiddleware';
+import { rewardsDigital } from '../state';
+import { redeemedSince, totalIn } from '../total';
+import { useRedemptionEvents } from './useRedemptionEvents';
+
+const { postNewRewardsRequest, rewardsRedemptionRequest } = rewardsDigital.actions;
+
+/** What the member had before they redeemed it, and where their first card goes. */
+export interface Order {
+  before: RewardsTotal;
+  address?: MemberAddress;
+}
+
+interface Offer {
+  total: RewardsTotal;
+  address?: MemberAddress;
+}
+
+/** What the member agrees to by pressing the button. */
+const termsOf = ({ total, address }: Offer) =>
+  [
+    total.availableToRedeem,
+    total.redemptionStatus,
+    total.cashCardsShipped,
+    address && addressLines(address),
+  ].join('\n');
+
+/**
+ * Redeems what the page shows, once. The request names neither amount nor address, so the plan is asked for both right
+ * before it: another device may have been faster. Whether something was redeemed, the member's rewards tell.
+ */
+export function useRedemption(shown: Offer) {
+  const store = useStore<object>();
+  const texts = useTexts('rewards');
+  const { layout } = useModule();
+  const events = useRedemptionEvents();
+  const isHere = useIsHere();
+  const { change, problem } = useChange({
+    changed: texts.redeemDone,
+    notChanged: texts.redeemFailed,
+    changeNotKnown: texts.redeemNotKnown,
+  });
+  const [order, setOrder] = useKeptState<Order | undefined>('order', undefined);
+  const [notice, setNotice] = useState<string>();
+
+  const totalNow = (root: object) => totalIn(rewardsDigital.read(root).postRewardsSuccess?.data, layout);
+  const isRedeemed = (root: object) => redeemedSince(shown.total, totalNow(root)) > 0;
+  const look = postNewRewardsRequest({});
+
+  const redeem = async () => {
+    setNotice(undefined);
+    const ends = await Promise.all([
+      ask(store, look),
+      ask(store, myAccount.actions.actionMyAccountRequest({})),
+    ]);
+    if (!isHere.current) return;
+    if (ends.some(({ ended }) => ended !== 'succeeded')) return setNotice(texts.redeemFailed);
+    const root = store.getState();
+    const [address] = mailingAddresses(myAccount.read(root).myAccountSuccess?.data?.addresses);
+    const done = { before: shown.total, address: shown.address };
+    if (isRedeemed(root)) return setOrder(done);
+    if (termsOf({ total: totalNow(root), address }) !== termsOf(shown)) return setNotice(texts.redeemChanged);
+
+    const isOrdered = await change({
+      request: rewardsRedemptionRequest({ redeemGiftCard: true }),
+      look,
+      isDone: isRedeemed,
+    });
+    if (!isOrdered) return;
+    events.redeemed(shown.total);
+    setOrder(done);
+  };
+  return { order, redeem, problem: notice ?? problem };
+}

@@ -1,0 +1,38 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { enter, openApp, pageIs } from '@/app/appForTest';
+import { press, signIn } from '@/app/signedInForTest';
+import { NavigationService } from '@/navigation/NavigationService';
+import { forgetAll } from '../../../sandbox/memory';
+
+export const shown = (text: string | RegExp) => screen.findByText(text);
+export const pressText = async (text: string | RegExp) => press(await shown(text));
+
+const PLANS: Readonly<Record<string, string>> = {
+  dina: 'Sample Group PPO',
+  hope: 'Pellar Básico',
+  gus: 'Ada Sample',
+};
+
+/** Whoever has several plans, or is on the second brand, chooses first; and a group's member agrees to the terms. */
+async function choosePlan(member: string, plan: string) {
+  forgetAll();
+  const backEnd = openApp();
+  await enter(backEnd.store, member);
+  await pressText(plan);
+  if (plan === PLANS.dina) {
+    const terms = await screen.findByLabelText('Terms of use');
+    fireEvent(terms, 'layout', { nativeEvent: { layout: { height: 300 } } });
+    fireEvent(terms, 'contentSizeChange', 300, 200);
+    await press(screen.getByRole('checkbox'));
+    await pressText('Agree');
+  }
+  await pageIs('home');
+  return backEnd;
+}
+
+/** The app at a page of the rewards. */
+export async function openRewards(member: string, page?: string, plan = PLANS[member]) {
+  const backEnd = await (plan ? choosePlan(member, plan) : signIn(member));
+  act(() => NavigationService.navigate('rewardsCenter', { screen: page }));
+  return backEnd;
+}

@@ -1,0 +1,16 @@
+import { FeatureHost, type LinkedLayout } from '@/module/FeatureHost';
+import { layouts } from './screens';
+import { getSupportLayout } from './selectors';
+
+export default function SupportContainer(link: LinkedLayout) {
+  return (
+    <FeatureHost
+      name="Support"
+      layouts={layouts}
+      link={link}
+      layoutOf={getSupportLayout}
+      // Only the older generation has more than one page.
+      screen={link.screen}
+    />
+  );
+}

@@ -1,0 +1,28 @@
+import Phone from 'lucide-react-native/icons/phone';
+import { PhoneNumber } from '@/components/outside/PhoneNumber';
+import { AppText } from '@/components/text/AppText';
+import { ContactBlock } from './ContactBlock';
+import { useContactWords } from './useContactWords';
+
+/** Whom this member calls, when somebody answers, and who answers at any time. */
+export function PhoneBlock() {
+  const words = useContactWords();
+  return (
+    <ContactBlock icon={Phone} title={words('phone')}>
+      <AppText>{words('representative')}</AppText>
+      <AppText>{words('callDayOfWeek')}</AppText>
+      <PhoneNumber variant="amountLarge" dials={words('contactNumber')}>
+        {words('phoneNumber')}
+      </PhoneNumber>
+      <PhoneNumber variant="bodyBold" dials={words('needHelp4')}>
+        {words('tyyPhoneNumber')}
+      </PhoneNumber>
+      {words('nurses') ? (
+        <>
+          <AppText>{words('nurses')}</AppText>
+          <PhoneNumber variant="bodyBold">{words('nurseNumber')}</PhoneNumber>
+        </>
+      ) : null}
+    </ContactBlock>
+  );
+}

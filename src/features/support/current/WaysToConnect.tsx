@@ -1,0 +1,62 @@
+import Bot from 'lucide-react-native/icons/bot';
+import Mail from 'lucide-react-native/icons/mail';
+import MessageSquare from 'lucide-react-native/icons/message-square';
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { LinkRow } from '@/components/buttons/LinkRow';
+import { Card } from '@/components/cards/Card';
+import { AppText } from '@/components/text/AppText';
+import { getCaregiverStatus } from '@/member/contracts';
+import { useTexts } from '@/member/texts';
+import { NavigationService } from '@/navigation/NavigationService';
+import { colors } from '@/themes/colors';
+import { ContactBlock } from '../contact/ContactBlock';
+import { PhoneBlock } from '../contact/PhoneBlock';
+import { useContactWords } from '../contact/useContactWords';
+
+/** How members reach their plan: by phone, in the app and by mail. */
+export function WaysToConnect() {
+  const texts = useTexts('support');
+  const words = useContactWords();
+  const isCaregiver = useSelector(getCaregiverStatus);
+  return (
+    <Card style={styles.card}>
+      <AppText variant="heading">{words('waysToConnect')}</AppText>
+      <PhoneBlock />
+      <View style={styles.part}>
+        <LinkRow
+          icon={Bot}
+          title={texts.assistantTitle}
+          note={texts.assistantNote}
+          onPress={() => NavigationService.navigate('chatView')}
+        />
+      </View>
+      {/* Messages are between the plan and its member. */}
+      {isCaregiver ? null : (
+        <View style={styles.part}>
+          <LinkRow
+            icon={MessageSquare}
+            title={texts.messageTitle}
+            note={texts.messageNote}
+            onPress={() => NavigationService.navigate('messageCenter')}
+          />
+        </View>
+      )}
+      <View style={[styles.part, styles.last]}>
+        <ContactBlock icon={Mail} title={words('mailingAddress')}>
+          <AppText>{words('mailingAddressDescription')}</AppText>
+          <AppText selectable style={styles.address}>
+            {(['companyName', 'poboxlabel', 'cityStateLabel', 'zipCodeLabel'] as const).map(words).join('\n')}
+          </AppText>
+        </ContactBlock>
+      </View>
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: 10 },
+  part: { borderTopWidth: 1, borderTopColor: colors.listSeparatorPrimary, marginBottom: -10 },
+  last: { paddingTop: 15, marginBottom: 0 },
+  address: { marginTop: 5 },
+});

@@ -1,0 +1,46 @@
+import { useSelector } from 'react-redux';
+import { AppButton } from '@/components/buttons/AppButton';
+import { Card } from '@/components/cards/Card';
+import { AppHeader } from '@/components/page/AppHeader';
+import { ColorStrip } from '@/components/page/ColorStrip';
+import { Screen } from '@/components/page/Screen';
+import { AppText } from '@/components/text/AppText';
+import { getCaregiverStatus } from '@/member/contracts';
+import { useTexts } from '@/member/texts';
+import { NavigationService } from '@/navigation/NavigationService';
+import { PhoneBlock } from '../contact/PhoneBlock';
+
+/** How members on the older platform reach their plan. */
+export default function ContactUs() {
+  const texts = useTexts('support');
+  const isCaregiver = useSelector(getCaregiverStatus);
+  return (
+    <>
+      <AppHeader title="mailingSupport" hideMenu />
+      <ColorStrip thickness={4} />
+      <Screen>
+        <Card>
+          <PhoneBlock />
+        </Card>
+        <Card>
+          <AppText variant="bodyBold">{texts.mailAddress}</AppText>
+          <AppText>{texts.mailDesc}</AppText>
+          <AppText selectable>{[texts.pellarHelath, texts.poBox, texts.mailAddZip].join('\n')}</AppText>
+        </Card>
+        {/* Messages are between the plan and its member. */}
+        {isCaregiver ? null : (
+          <Card>
+            <AppText variant="bodyBold">{texts.online}</AppText>
+            <AppText>{texts.secureQuestion}</AppText>
+            <AppButton
+              kind="link"
+              startsLeft
+              title={texts.sendMessage}
+              onPress={() => NavigationService.navigate('messageCenter')}
+            />
+          </Card>
+        )}
+      </Screen>
+    </>
+  );
+}

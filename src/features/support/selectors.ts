@@ -1,0 +1,17 @@
+import { isDental } from '@/care/select/planType';
+import { getCurrentSelectedContract } from '@/member/contracts';
+import { getMedicareStatus } from '@/member/memberFlags';
+import { getRoute } from '@/services/platform';
+
+export function getSupportLayout(root: object): 'redesign' | 'frog' {
+  const { isDigitalPlatform, app } = getCurrentSelectedContract(root) ?? {};
+  return isDigitalPlatform || (app === 'digital' && getRoute() === 'digital') ? 'redesign' : 'frog';
+}
+
+export type PlanType = 'Health' | 'Medicare' | 'Dental';
+
+/** Whose words the member reads. */
+export function getPlanType(root: object): PlanType {
+  if (isDental(root)) return 'Dental';
+  return getMedicareStatus(root) ? 'Medicare' : 'Health';
+}

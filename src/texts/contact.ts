@@ -1,0 +1,63 @@
+/** Whom members call, and where they write. */
+export interface Contacts {
+  waysToConnect: string;
+  phone: string;
+  representative: string;
+  callDayOfWeek: string;
+  phoneNumber: string;
+  /** What a press on `phoneNumber` dials. */
+  contactNumber: string;
+  tyyPhoneNumber: string;
+  /** What a press on `tyyPhoneNumber` dials. */
+  needHelp4: string;
+  /** Who answers while the others don't. */
+  nurses: string;
+  nurseNumber: string;
+  mailingAddress: string;
+  mailingAddressDescription: string;
+  companyName: string;
+  poboxlabel: string;
+  cityStateLabel: string;
+  zipCodeLabel: string;
+}
+
+/** Some plans have words of their own: "phone_M" is for Medicare, "phone_D" for teeth alone. */
+type ContactsOfPlans = { [Name in `${keyof Contacts}_${'M' | 'D'}`]?: string };
+
+export interface ContactTexts extends Contacts, ContactsOfPlans {
+  title: string;
+  titleDescription: string;
+
+  lookingForPlanTitle: string;
+  lookingForPlanDescription: string;
+  lookingForPlanPhoneNumber: string;
+  lookingForPlanButtonOneLabel: string;
+  lookingForPlanButtonOneLink: string;
+  lookingForPlanButtonTwoLabel: string;
+  lookingForPlanButtonTwoLink: string;
+
+  assistantTitle: string;
+  assistantNote: string;
+  messageTitle: string;
+  messageNote: string;
+
+  noCallTitle: string;
+  noCallMessage: string;
+
+  mailAddress: string;
+  mailDesc: string;
+  pellarHelath: string;
+  poBox: string;
+  mailAddZip: string;
+  online: string;
+  secureQuestion: string;
+  sendMessage: string;
+
+  partnerAppsNote: string;
+  partnerVisitsTitle: string;
+  partnerVisitsNote: string;
+  partnerVisitsButton: string;
+  sharedDataTitle: string;
+  sharedDataNote: string;
+  sharedDataButton: string;
+}
