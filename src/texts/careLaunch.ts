@@ -40,5 +40,57 @@ interface ChecklistTexts {
   nothingFitsText: string;
 }
 
-/** The health center. */
-export interface CareLaunchTexts extends CareTaskTexts, ChecklistTexts {}
+/** The first page of the health center. */
+interface FirstPageTexts {
+  healthCenterTitle: string;
+  clpGreeting: With<'name'>;
+  clpStaticHeader: string;
+  clpStaticSubHeader: string;
+  tasksTitle: string;
+  viewAllTasks: string;
+  careLaunchSubText: string;
+  careLaunchCompletedSubText: string;
+  noTasksTitle: string;
+  noTasksSubTitle: string;
+  takeToWallet: string;
+  nurseTitle: string;
+  nurseText: string;
+  staticScheduleNow: string;
+  nurseLearnMore: string;
+  rewardsTitle: string;
+  rewardsButton: string;
+  medicinesTitle: string;
+  refillBy: With<'date'>;
+  readOnTitle: string;
+  healthierHeader: string;
+  healthierSubHeader: string;
+  healthierHeaderButtonText: string;
+  mentalWellnessTitle: string;
+  mentalWellnessText: string;
+  serviceJourneyLearnMore: string;
+  staticActiveProgramHeader: string;
+  staticActiveProgramSubHeader: string;
+  viewMyPrograms: string;
+  viewMyProgramsURL: string;
+  moreCareTitle: string;
+  centersTitle: string;
+  centersText: string;
+  centersButton: string;
+  journeyArticleCardLinkOne: string;
+  journeyArticleCardLinkOneORV: string;
+  visitsTitle: string;
+  visitsText: string;
+  journeyArticleCardTwoButtonTextNew: string;
+  helpTitle: string;
+  helpText: string;
+  helpButton: string;
+  helpTitleM?: string;
+  helpTextM?: string;
+  helpButtonM?: string;
+  journeyArticleCardLinkThree: string;
+  footerTitle: string;
+  footerBody: string;
+}
+
+/** The health center. A key may come again with "M" at its end: the words for Medicare members. */
+export interface CareLaunchTexts extends CareTaskTexts, ChecklistTexts, FirstPageTexts {}

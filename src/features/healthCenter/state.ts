@@ -150,6 +150,7 @@ export const careLaunchpad = makeSlice(
           'getPrescriptionsRequest',
         ],
         service: careLaunchpadOperations.getActivePrescriptions,
+        delegates: true,
         gives: 'innerData',
       },
       virtualHealthRequest: {

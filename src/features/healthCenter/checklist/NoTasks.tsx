@@ -1,11 +1,9 @@
 import Clock from 'lucide-react-native/icons/clock-3';
-import { useSelector } from 'react-redux';
 import { PageState } from '@/components/page/PageState';
-import { getNavigationData, getNavigationKey } from '@/member/navigationKeys';
-import { NavigationService } from '@/navigation/NavigationService';
 import { fill } from '@/texts/fill';
 import { isPellar } from '@/themes/brand';
 import { useCareTexts } from '../useCareTexts';
+import { useWallet } from '../useWallet';
 
 interface NoTasksProps {
   /** Others on the plan have something to do. */
@@ -18,9 +16,7 @@ interface NoTasksProps {
 /** A list without tasks, and why. */
 export function NoTasks({ name, onShowAll, tell }: NoTasksProps) {
   const texts = useCareTexts();
-  const hasRewards = useSelector((root: object) =>
-    Boolean(getNavigationKey(getNavigationData(root), 'rewardsCenter')),
-  );
+  const wallet = useWallet();
   if (onShowAll)
     return (
       <PageState
@@ -32,7 +28,7 @@ export function NoTasks({ name, onShowAll, tell }: NoTasksProps) {
     );
   const goToWallet = () => {
     tell(isPellar ? 'Take_Me_to_My_Wallet' : 'Explore_My_Rewards ');
-    NavigationService.navigate('rewardsCenter');
+    wallet?.();
   };
   return (
     <PageState
@@ -40,7 +36,7 @@ export function NoTasks({ name, onShowAll, tell }: NoTasksProps) {
       picture={Clock}
       title={name ? fill(texts.nothingForPerson, { name }) : texts.noTasksChecklistTitle}
       message={texts.noTasksChecklistSubTitle}
-      action={hasRewards ? { title: texts.takeToWalletChecklist, onPress: goToWallet } : undefined}
+      action={wallet && { title: texts.takeToWalletChecklist, onPress: goToWallet }}
     />
   );
 }
