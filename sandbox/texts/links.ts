@@ -23,6 +23,11 @@ export const rewardsPages = {
   touButtonLink: 'https://example.com/rewards-terms',
 };
 
+export const walkingPage = { walkingInfoLink: 'https://example.com/ardevo/how-it-works' };
+export const careProgramPages = {
+  rewardsLinkout: 'https://example.com/care-programs',
+  programsLinkout: 'https://example.com/staying-well',
+};
 export const giftCardPage = { visitWexHealthLink: 'https://example.com/wex/gift-card' };
 
 export const healthyPages = {

@@ -7,6 +7,8 @@ import { useTexts } from '@/member/texts';
 import { sendScreenView } from '@/services/analytics';
 import { isPellar } from '@/themes/brand';
 import { LookingForPlan } from './LookingForPlan';
+import { PlanningCenter } from './PlanningCenter';
+import { SundaySkyLink } from './SundaySkyLink';
 import { WaysToConnect } from './WaysToConnect';
 
 /** Who helps, and how to reach them. */
@@ -19,10 +21,12 @@ export default function Support() {
       <Screen headerless={!isPellar} wide>
         <AppText variant="title">{texts.title}</AppText>
         <AppText>{texts.titleDescription}</AppText>
+        <PlanningCenter />
         <Columns>
           <LookingForPlan />
           <WaysToConnect />
         </Columns>
+        <SundaySkyLink />
       </Screen>
     </>
   );

@@ -1,0 +1,36 @@
+import type { CareLaunchTexts } from '../../../src/texts/careLaunch';
+
+export const careLaunchContent: CareLaunchTexts = {
+  earns: 'Earns [points] points',
+  earned: 'Earned [points] points',
+  done: 'Done',
+  dismiss: 'Take off my list',
+  notDismissed: 'We couldn’t confirm that it’s off your list. Please try again.',
+  optOutTitle: 'Leave out this year’s call?',
+  optOutText:
+    'A pharmacist would go through your medicines with you, for free. If you leave it out, nobody calls you about it this year.',
+  optOutYes: 'I don’t want the call',
+  optOutNo: 'Keep the call',
+  success: 'Done.',
+  sorry: 'Sorry.',
+  mtmNotificationDescSuccess: 'Nobody will call you about your medicines this year.',
+  mtmNotificationDescError: 'We couldn’t confirm this change. Please try again in a moment.',
+
+  careChecklistTitle: 'Care checklist',
+  checklistHeader: 'Your checklist',
+  checklistSubHeader: 'What would do you good this year.',
+  oneToDo: 'One thing to do',
+  severalToDo: '[count] things to do',
+  nothingLeft: 'All done for now',
+  oneDone: 'One is done.',
+  severalDone: '[count] are done.',
+  narrowedTo: 'You see only: [choices].',
+  filter: 'Filter',
+  clear: 'Clear',
+  noTasksChecklistTitle: 'Nothing to do right now',
+  noTasksChecklistSubTitle: 'When there is something that would do you good, you’ll find it here.',
+  takeToWalletChecklist: 'Explore my rewards',
+  nothingForPerson: 'Nothing for [name] right now',
+  nothingFitsTitle: 'Nothing fits these filters',
+  nothingFitsText: 'The rest of your list is still there.',
+};

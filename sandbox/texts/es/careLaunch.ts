@@ -1,0 +1,36 @@
+import type { CareLaunchTexts } from '../../../src/texts/careLaunch';
+
+export const careLaunchContent: CareLaunchTexts = {
+  earns: 'Gana [points] puntos',
+  earned: 'Ganó [points] puntos',
+  done: 'Hecho',
+  dismiss: 'Quitar de mi lista',
+  notDismissed: 'No pudimos confirmar que salió de su lista. Inténtelo de nuevo.',
+  optOutTitle: '¿Prefiere no recibir la llamada de este año?',
+  optOutText:
+    'Un farmacéutico repasaría sus medicinas con usted, sin costo. Si no la quiere, este año nadie lo llamará por eso.',
+  optOutYes: 'No quiero la llamada',
+  optOutNo: 'Sí, quiero recibirla',
+  success: 'Listo.',
+  sorry: 'Lo sentimos.',
+  mtmNotificationDescSuccess: 'Este año nadie lo llamará por sus medicinas.',
+  mtmNotificationDescError: 'No pudimos confirmar el cambio. Inténtelo de nuevo en un momento.',
+
+  careChecklistTitle: 'Lista de cuidados',
+  checklistHeader: 'Su lista',
+  checklistSubHeader: 'Lo que le haría bien este año.',
+  oneToDo: 'Una cosa por hacer',
+  severalToDo: '[count] cosas por hacer',
+  nothingLeft: 'Por ahora, todo hecho',
+  oneDone: 'Una ya está hecha.',
+  severalDone: '[count] ya están hechas.',
+  narrowedTo: 'Ve solamente: [choices].',
+  filter: 'Filtrar',
+  clear: 'Borrar',
+  noTasksChecklistTitle: 'Por ahora no hay nada que hacer',
+  noTasksChecklistSubTitle: 'Cuando haya algo que le haga bien, lo encontrará aquí.',
+  takeToWalletChecklist: 'Ver mis recompensas',
+  nothingForPerson: 'Por ahora no hay nada para [name]',
+  nothingFitsTitle: 'Nada coincide con estos filtros',
+  nothingFitsText: 'El resto de su lista sigue ahí.',
+};
