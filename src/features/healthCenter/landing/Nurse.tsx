@@ -1,7 +1,7 @@
 import Phone from 'lucide-react-native/icons/phone';
 import { useSelector } from 'react-redux';
 import { ActionCard } from '@/components/cards/ActionCard';
-import { NurseCallCard } from '@/components/cards/NurseCallCard';
+import { NurseCallCard } from '@/components/outside/NurseCallCard';
 import { PageState } from '@/components/page/PageState';
 import { useGoToPage } from '@/links/useGoToPage';
 import { nextCallOf } from '@/member/careManagement';

@@ -1,5 +1,5 @@
 import { useSelector } from 'react-redux';
-import { NurseCallCard } from '@/components/cards/NurseCallCard';
+import { NurseCallCard } from '@/components/outside/NurseCallCard';
 import { useGoToPage } from '@/links/useGoToPage';
 import { careManagement } from '@/member/careManagement';
 import { useTexts } from '@/member/texts';

@@ -8,8 +8,8 @@ import { useTrackPress } from '@/member/useTrackPress';
 import { sendEvent } from '@/services/analytics';
 import type { ScheduledCall } from '@/services/member/careManagement';
 import { fill } from '@/texts/fill';
-import { handleCalendarSave } from '../outside/handleCalendarSave';
-import { ActionCard } from './ActionCard';
+import { ActionCard } from '../cards/ActionCard';
+import { handleCalendarSave } from './handleCalendarSave';
 
 const ANSWERS = {
   saved: 'User has successfully saved calendar date',
