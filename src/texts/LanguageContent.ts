@@ -36,6 +36,7 @@ import type { RegistrationTexts, UsernameAndPasswordTexts } from './registration
 import type { RewardsTexts } from './rewards';
 import type { ServiceMessageTexts } from './serviceMsgs';
 import type { SetsOfServicesCompareTexts } from './setsOfServicesCompare';
+import type { AgeInTexts } from './ageIn';
 import type { SupportTexts } from './support';
 import type { VideoTexts } from './videos';
 import type { TabBarTexts } from './tabBar';
@@ -69,6 +70,7 @@ export interface LanguageContent {
   dashboard: DashboardTexts;
   payments: PaymentsTexts;
   chatBot: ChatBotTexts;
+  ageInData: AgeInTexts;
   support: SupportTexts;
   videos: VideoTexts;
   prebill: PrebillTexts;

@@ -34,6 +34,7 @@ import { registration, usernameAndPassword } from './registration/registration';
 import { rewards } from './rewards';
 import { serviceMsgs } from './serviceMsgs';
 import { setsOfServicesCompare } from './setsOfServicesCompare';
+import { ageInData } from './ageIn';
 import { support } from './support';
 import { videos } from './videos';
 import { tabBar } from './tabBar';
@@ -56,6 +57,7 @@ export const en: LanguageContent = {
   rxspecialty,
   findcareBanners,
   chatBot,
+  ageInData,
   support,
   videos,
   claims,
