@@ -18,11 +18,11 @@ export function PhoneNumber({ children, dials = children, style, ...text }: Phon
   const call = () =>
     void linker.callPhoneNumber(`tel:${dials}`, { title: noCallTitle, message: noCallMessage });
   return mayDial && !isTablet ? (
-    <AppText {...text} onPress={call} style={[styles.line, styles.link, style]}>
+    <AppText {...text} onPress={call} style={[styles.line, style]}>
       {children}
     </AppText>
   ) : (
-    <AppText {...text} selectable style={[styles.line, style]}>
+    <AppText {...text} selectable style={[styles.line, styles.whole, style]}>
       {children}
     </AppText>
   );
@@ -31,5 +31,6 @@ export function PhoneNumber({ children, dials = children, style, ...text }: Phon
 const styles = StyleSheet.create({
   /** Above and below, for the finger. */
   line: { alignSelf: 'flex-start', paddingVertical: 10 },
-  link: { textDecorationLine: 'underline' },
+  /** One press chooses all of it, to be copied. */
+  whole: { userSelect: 'all' },
 });
