@@ -14,7 +14,7 @@ const OTHER_GENERATIONS: Readonly<Record<string, Readonly<Record<string, string>
     healthStatements: 'healthStatements',
     messageCenter: 'messageCenter',
     chatView: 'chatBot',
-    doctorMatch: 'doctorMatch',
+    doctorMatch: 'findDoctors',
     documentsAndForms: 'reqDocumentsByMail',
     myAccount: 'myAccount',
   },

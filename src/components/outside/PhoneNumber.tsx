@@ -22,11 +22,11 @@ export function PhoneNumber({ children, dials = children, onCall, style, ...text
     void linker.callPhoneNumber(`tel:${dials}`, { title: noCallTitle, message: noCallMessage });
   };
   return mayDial && !isTablet ? (
-    <AppText {...text} onPress={call} style={[styles.line, styles.link, style]}>
+    <AppText {...text} onPress={call} style={[styles.line, style]}>
       {children}
     </AppText>
   ) : (
-    <AppText {...text} selectable style={[styles.line, style]}>
+    <AppText {...text} selectable style={[styles.line, styles.whole, style]}>
       {children}
     </AppText>
   );
@@ -35,5 +35,6 @@ export function PhoneNumber({ children, dials = children, onCall, style, ...text
 const styles = StyleSheet.create({
   /** Above and below, for the finger. */
   line: { alignSelf: 'flex-start', paddingVertical: 10 },
-  link: { textDecorationLine: 'underline' },
+  /** One press chooses all of it, to be copied. */
+  whole: { userSelect: 'all' },
 });
