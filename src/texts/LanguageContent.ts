@@ -5,6 +5,7 @@ import type { AppointmentSchedulingTexts } from './appointmentScheduling';
 import type { ChatBotTexts } from './assistant';
 import type { BenefitsTexts } from './benefits';
 import type { CareGuideTexts, PharmacyTexts } from './careGuide';
+import type { CareLaunchTexts } from './careLaunch';
 import type { CareManagementTexts } from './careManagement';
 import type { FindCareBannerTexts, PharmacyNoticeTexts } from './careNotices';
 import type { CareTeamTexts } from './careTeam';
@@ -37,6 +38,7 @@ import type { RegistrationTexts, UsernameAndPasswordTexts } from './registration
 import type { RewardsTexts } from './rewards';
 import type { ServiceMessageTexts } from './serviceMsgs';
 import type { SetsOfServicesCompareTexts } from './setsOfServicesCompare';
+import type { AgeInTexts } from './ageIn';
 import type { SupportTexts } from './support';
 import type { VideoTexts } from './videos';
 import type { TabBarTexts } from './tabBar';
@@ -70,6 +72,7 @@ export interface LanguageContent {
   dashboard: DashboardTexts;
   payments: PaymentsTexts;
   chatBot: ChatBotTexts;
+  ageInData: AgeInTexts;
   support: SupportTexts;
   videos: VideoTexts;
   prebill: PrebillTexts;
@@ -86,6 +89,7 @@ export interface LanguageContent {
   pharmacyEducation: PharmacyEducationTexts;
   idCard: IdCardTexts;
   unBoxYourPlan: OnboardingTexts;
+  careLaunchContent: CareLaunchTexts;
   careManagement: CareManagementTexts;
   careTeam: CareTeamTexts;
   pcpFailErrors: PhysicianFailureTexts;
