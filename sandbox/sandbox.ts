@@ -8,6 +8,7 @@ import { orders } from './orders';
 import './services';
 import { map } from './town/map';
 import { keepLinksHere, pages } from './web/pages';
+import { player } from './web/player';
 
 /** The member that the request's access token names. `check` tells whose token it is, if it is a good one. */
 const signedInMember =
@@ -32,6 +33,7 @@ export function createSandbox(check: (token: string) => string | undefined) {
       context.header('Cache-Control', 'no-store');
   });
   app.route('/sandbox', orders);
+  app.route('/pages/player', player);
   app.route('/pages', pages);
   app.route('/map', map);
   addAnswers(app, { memberOf: signedInMember(check), memoryOf });

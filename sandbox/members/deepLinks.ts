@@ -14,7 +14,7 @@ const OTHER_GENERATIONS: Readonly<Record<string, Readonly<Record<string, string>
     healthStatements: 'healthStatements',
     messageCenter: 'messageCenter',
     chatView: 'chatBot',
-    doctorMatch: 'doctorMatch',
+    doctorMatch: 'findDoctors',
     documentsAndForms: 'reqDocumentsByMail',
     myAccount: 'myAccount',
   },
@@ -45,6 +45,21 @@ const ACCOUNT_PAGES = {
   'outside-apps': 'dataSharing',
   'family-accounts': 'dependents',
 };
+
+/** Films that mails invite to. */
+const FILMS = {
+  'how-claims-work': 'claims',
+  'your-plan-in-two-minutes': 'onboardingVideo',
+  'a-new-child': 'maternity',
+};
+
+const films = Object.entries(FILMS).map(([link, screen]): [string, DeepLink] => [
+  `open/${link}`,
+  {
+    destination: 'dedicatedVideoPage',
+    params: { reason: 'VIDEO', screen, cta_location: 'deeplink', showWebView: true },
+  },
+]);
 
 /** Where the links of the plan's mails lead: https://…/open/claims, or calveravaska://open/claims on a phone. */
 export const deepLinks: Readonly<Record<string, DeepLink>> = {
@@ -103,6 +118,9 @@ export const deepLinks: Readonly<Record<string, DeepLink>> = {
       ],
     ]),
   ),
+  'open/support': { destination: 'SupportScreen', params: { reason: 'SUPPORT', screen: 'support' } },
+  ...Object.fromEntries(films),
+  'open/turning-65': { destination: 'ageInHub', params: { reason: 'AGEIN', screen: 'AgeInStartup' } },
   'open/rewards': { destination: 'rewardsCenter', params: { reason: 'REWARDS', screen: 'rewardsCenter' } },
   'open/activities': {
     destination: 'rewardsCenter',

@@ -12,6 +12,7 @@ import type { Language } from '../../src/services/member/session';
 import { type Asking, answer } from '../answering';
 import { day, isoDay } from '../members/days';
 import { languageOf, openDelegation, openPlan } from '../members/openPlan';
+import { coverageFilms, supportFilm } from '../videos';
 
 const flagsOf = (asking: Asking) => openPlan(asking)?.flags ?? {};
 const nextYear = () => Number(day().slice(0, 4)) + 1;
@@ -148,11 +149,11 @@ answer(dashboardOperations, {
   postMedicareOTC: call => ({ data: flagsOf(call).isDsnp ? [...OTC_CARDS[languageOf(call)]] : [] }),
 });
 
-/** Months before a member can have Medicare, the planning center introduces itself. */
+/** From a year before their 65th birthday until sign-up for Medicare closes, the planning center invites members. */
 const isNearMedicare = (asking: Asking) => {
-  if (openDelegation(asking)) return false;
+  if (openDelegation(asking) || flagsOf(asking).medicare) return false;
   const birth = isoDay(asking.member.birthDate);
-  return birth <= day({ years: -64 }) && birth > day({ years: -65 });
+  return birth <= day({ years: -64 }) && birth > day({ years: -65, months: -3 }).replace(/..$/, '01');
 };
 
 const PLANNING: Readonly<Record<Language, readonly [header: string, text: string, link: string]>> = {
@@ -202,13 +203,19 @@ answer(aboutMemberOperations, { getAccountAgeInContent: call => ({ data: plannin
 
 answer(contentOperations, {
   getSupportPznContent: call => ({
-    data: [{ id: '1Onboarding-tour', name: 'planTour', visible: flagsOf(call).isGroup === true }],
+    data: [
+      { id: '1Onboarding-tour', name: 'planTour', visible: flagsOf(call).isGroup === true },
+      ...coverageFilms(languageOf(call)),
+    ],
   }),
-  getAgeInContent: call => ({
-    data: call.request.contentPath?.endsWith('coverage-breakdown/sundaysky')
-      ? [benefitsFilm(languageOf(call))]
-      : planningCards(call),
-  }),
+  getAgeInContent: call => {
+    const { contentPath = '' } = call.request;
+    if (contentPath.endsWith('coverage-breakdown/sundaysky'))
+      return { data: [benefitsFilm(languageOf(call))] };
+    if (contentPath.endsWith('support/sundaysky')) return { data: [supportFilm(languageOf(call))] };
+    return { data: planningCards(call) };
+  },
+  getSupportAgeInContent: call => ({ data: planningCards(call) }),
   getClaimsSskyContent: call => [claimsFilm(languageOf(call))],
 });
 

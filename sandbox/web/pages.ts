@@ -12,7 +12,7 @@ const titleOf = (name: string) => {
 };
 
 /** Pages tell the app that shows them that somebody is reading: it can't see that itself. */
-const tellOfUse = `
+export const tellOfUse = `
   for (const use of ['pointerdown', 'keydown', 'wheel', 'touchmove'])
     addEventListener(use, () => parent.postMessage('in use', '*'), { passive: true });
 `;

@@ -19,7 +19,7 @@ interface PageView {
 }
 
 /** Tells the experience platform what a member does, and what kind of member it is. */
-export function useExperience(siteSection: 'Account' | 'Unbox' | 'Payments' | 'Rewards') {
+export function useExperience(siteSection: 'Account' | 'Unbox' | 'Payments' | 'Rewards' | 'Videos') {
   const { getState } = useStore<object>();
   return {
     sendPageView: (page: PageView) =>

@@ -1,5 +1,7 @@
+import type { FilmTitles } from './videos';
+
 /** What the app's pages are called, in their headers and wherever something leads to them. */
-export interface AppNavigationTexts {
+export interface AppNavigationTexts extends FilmTitles {
   findCare: string;
   virtualVisit: string;
   messageCenter: string;

@@ -16,7 +16,7 @@ export const Images: Readonly<Record<string, ImageSourcePropType | undefined>> =
   ...named(walkers, 'fitness', 'orvRewardsMedicare', 'orvRewardsMedicarePeopleRunning'),
   registrationMember: require('../../assets/images/member.png'),
   registrationDelegateMember: require('../../assets/images/members.png'),
-  ...named(hills, 'BackgroundImage', 'clpHeaderHero'),
+  ...named(hills, 'BackgroundImage', 'clpHeaderHero', 'messageInABottle'),
   zerozuzMedicalCenter: require('../../assets/images/center.png'),
   ...named(require('../../assets/images/card.png'), 'idCardLandscape', 'IDCardtap'),
   idCard: require('../../assets/images/cardTurned.png'),

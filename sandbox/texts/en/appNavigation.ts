@@ -1,6 +1,8 @@
 import type { AppNavigationTexts } from '../../../src/texts/appNavigation';
+import { filmTitles } from './videos';
 
 export const appNavigation: AppNavigationTexts = {
+  ...filmTitles,
   findCare: 'Find care',
   virtualVisit: 'Virtual care',
   messageCenter: 'Messages',

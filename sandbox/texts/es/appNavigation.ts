@@ -1,6 +1,8 @@
 import type { AppNavigationTexts } from '../../../src/texts/appNavigation';
+import { filmTitles } from './videos';
 
 export const appNavigation: AppNavigationTexts = {
+  ...filmTitles,
   findCare: 'Buscar atención',
   virtualVisit: 'Atención virtual',
   messageCenter: 'Mensajes',

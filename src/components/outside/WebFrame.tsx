@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { Platform, StyleSheet } from 'react-native';
 import { WebView } from 'react-native-webview';
 
@@ -8,12 +9,21 @@ export interface WebFrameProps {
   title: string;
   onLoad: () => void;
   onFail: () => void;
+  /** For a page that talks to the app. Whatever else may open in its place is not heard. */
+  onMessage?: (text: string) => void;
+  /** Told to this page alone, once it is there. */
+  greeting?: string;
 }
 
+const originOf = (address: string) => new URL(address).origin;
+
 /** A web page. Links to other things than pages, such as phone numbers, go to the phone. */
-export function WebFrame({ address, title, onLoad, onFail }: WebFrameProps) {
+export function WebFrame({ address, title, onLoad, onFail, onMessage, greeting }: WebFrameProps) {
+  const view = useRef<WebView>(null);
+  const isMeant = (url: string) => originOf(url) === originOf(address);
   return (
     <WebView
+      ref={view}
       source={{ uri: address }}
       originWhitelist={['http://*', 'https://*']}
       sharedCookiesEnabled
@@ -21,9 +31,20 @@ export function WebFrame({ address, title, onLoad, onFail }: WebFrameProps) {
       // On Android the word would delete the sign-in that the page needs.
       incognito={Platform.OS === 'ios'}
       setSupportMultipleWindows={false}
+      allowsInlineMediaPlayback
+      allowsFullscreenVideo
       accessibilityLabel={title}
-      onLoad={onLoad}
+      onLoad={({ nativeEvent }) => {
+        if (greeting && isMeant(nativeEvent.url)) view.current?.postMessage(greeting);
+        onLoad();
+      }}
       onError={onFail}
+      onMessage={
+        onMessage &&
+        (({ nativeEvent }) => {
+          if (isMeant(nativeEvent.url)) onMessage(nativeEvent.data);
+        })
+      }
       style={StyleSheet.absoluteFill}
     />
   );

@@ -10,7 +10,7 @@ interface VideoRequest {
 }
 
 /** Where the player finds the member's own video. */
-interface VideoInfo {
+export interface VideoInfo {
   config?: {
     endPoint?: string;
     endpointMobile?: string;
@@ -22,7 +22,8 @@ interface VideoInfo {
     poster?: string;
     static?: unknown;
   };
-  videoSession?: unknown;
+  /** The player asks for it, where it knows the member by a session. */
+  videoSession?: string;
   eligible?: boolean;
   uniqueId?: string;
   otherEligibleVideos?: { videoId: string; header: string }[];

@@ -37,7 +37,8 @@ export function usePartPrices(estimate: PricedEstimate, services?: readonly Care
   /** Nothing while it is on its way, or where nobody tells. */
   return (service: CarePathService, position: number): PricedPart | undefined => {
     const part = parts[position];
-    const isOwn = part?.title === (service.carePathServiceHeader?.displayTag ?? '');
-    return isOwn && service.providerDetails ? part : undefined;
+    const { carePathServiceHeader: header, providerDetails: chosen } = service;
+    if (!part || !chosen) return undefined;
+    return part.title === header?.displayTag || part.provider === chosen.displayName ? part : undefined;
   };
 }

@@ -1,0 +1,30 @@
+import { randomUUID } from 'node:crypto';
+import { type VideoInfo, videoOperations } from '../../src/services/member/videos';
+import { type Asking, answer } from '../answering';
+import { languageOf } from '../members/openPlan';
+
+/** None of the demo members expects a child: they are offered another film. */
+const isMadeFor = (videoId: string) => !videoId.startsWith('5Maternity');
+
+const costsFilm = (call: Asking) =>
+  languageOf(call) === 'es'
+    ? { videoId: '2ACostSavingsSpanish', header: 'Cómo gastar menos en su atención' }
+    : { videoId: '2ACostSavingsEnglish', header: 'How to spend less on care' };
+
+/** The film's company knows members by an id of its own. */
+const viewer = ({ memory }: Asking) => memory.get('filmViewer', () => ({ id: randomUUID() }));
+
+const filmOf = (call: Asking & { request: { videoId: string } }): VideoInfo => {
+  const { videoId } = call.request;
+  return {
+    config: { endpointMobile: 'https://example.com/player', programId: 'sample-plan', videoId },
+    eligible: isMadeFor(videoId),
+    uniqueId: viewer(call).id,
+    otherEligibleVideos: isMadeFor(videoId) ? [] : [costsFilm(call)],
+  };
+};
+
+answer(videoOperations, {
+  getSundaySkyInfo: call => ({ data: filmOf(call) }),
+  getSundaySkyGraphqlInfo: call => ({ data: { ...filmOf(call), videoSession: randomUUID() } }),
+});

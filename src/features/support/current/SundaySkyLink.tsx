@@ -1,0 +1,43 @@
+import { useSelector } from 'react-redux';
+import { SundaySkyCommonLink } from '@/components/video/SundaySkyCommonLink';
+import { unboxYourPlan } from '@/features/onboarding/state';
+import { getEgwpStatus, getMedicareStatus } from '@/member/memberFlags';
+import { useAnswer } from '@/module/useAnswer';
+import { NavigationService } from '@/navigation/NavigationService';
+import { urlConfig } from '@/services/urlConfig';
+import { supportModule } from '../state';
+
+const { getSundaySkySupportContent, getUbypPZNContentReq } = supportModule.calls;
+
+const CHOSEN = { doctype: 'jsonObjectPzn', contentPath: 'commercial/sundaysky' };
+
+/** The film for members who get to know their plan. */
+export function SundaySkyLink() {
+  const isMedicare = useSelector(getMedicareStatus);
+  const isEgwp = useSelector(getEgwpStatus);
+  const areHidden = useSelector(
+    (root: object) => unboxYourPlan.read(root).ubypInitSuccess?.data?.hideSundaySkyVideo,
+  );
+  const { answer: films } = useAnswer(supportModule, getSundaySkySupportContent, {
+    doctype: 'carousalcard',
+    locale: 'en',
+    contentPath: `${isMedicare && !isEgwp ? 'medicare' : 'commercial'}/support/sundaysky`,
+  });
+  const { answer: chosen } = useAnswer(supportModule, getUbypPZNContentReq, CHOSEN);
+  const [film] = films ?? [];
+  const isNew = chosen?.data?.find(({ id = '' }) => id.toLowerCase().includes('1onboarding'))?.visible;
+  if (!film?.visible || !isNew || areHidden) return null;
+  return (
+    <SundaySkyCommonLink
+      title={film.header ?? film.linkName ?? ''}
+      image={{ uri: urlConfig.sundaySkyPosterUrl }}
+      onPress={() =>
+        NavigationService.navigate('dedicatedVideoPage', {
+          screen: film.name ?? '',
+          cta_location: 'Support',
+          showWebView: true,
+        })
+      }
+    />
+  );
+}

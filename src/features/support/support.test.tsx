@@ -1,0 +1,62 @@
+import { act, screen } from '@testing-library/react-native';
+import { Linking } from 'react-native';
+import { press, signIn } from '@/app/signedInForTest';
+import { NavigationService } from '@/navigation/NavigationService';
+import { contactWords } from './contact/useContactWords';
+
+// Tests run on a tablet otherwise.
+jest.mock('@/themes/metrics', () => ({ ...jest.requireActual('@/themes/metrics'), isTablet: false }));
+
+const NUMBER = '1-800-555-0100';
+const openSupport = (params?: { screen: string }) =>
+  act(async () => NavigationService.navigate('SupportScreen', params));
+
+test.each([
+  ['ada', /^For questions about your plan/, 'Write us a message'],
+  ['carl', /^For questions about your Medicare plan/, 'Write us a message'],
+  ['fay', /^For questions about your Medicare plan/, null],
+  ['emil', /^For questions about your plan/, 'Send a message'],
+])('%s finds the number of the plan, and a way to write where messages are theirs', async (...row) => {
+  const [member, about, message] = row;
+  await signIn(member);
+  await openSupport();
+  expect(await screen.findByText(NUMBER)).toBeOnTheScreen();
+  expect(screen.getByText(about)).toBeOnTheScreen();
+  const messages = screen.queryAllByText(/^(Write us|Send) a message$/).map(({ props }) => props.children);
+  expect(messages).toEqual(message ? [message] : []);
+});
+
+test('one press dials, and who can’t call is told', async () => {
+  const canOpen = jest.spyOn(Linking, 'canOpenURL').mockResolvedValue(true);
+  const open = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+  await signIn('ada');
+  await openSupport();
+  await press(await screen.findByText(NUMBER));
+  await press(screen.getByText(/TTY/));
+  expect(open.mock.calls).toEqual([[`tel:${NUMBER}`], ['tel:711']]);
+
+  jest.spyOn(console, 'warn').mockImplementation(() => {});
+  canOpen.mockResolvedValue(false);
+  await press(screen.getByText(NUMBER));
+  expect(open).toHaveBeenCalledTimes(2);
+  expect(await screen.findByText('Sorry, unable to complete your call at this time')).toBeOnTheScreen();
+});
+
+test('the link to partner apps opens them on the older platform, and support elsewhere', async () => {
+  await signIn('emil');
+  await openSupport({ screen: 'thirdPartyApps' });
+  await press(await screen.findByText('See these apps'));
+  expect(NavigationService.getRouteName()).toBe('myAccount');
+
+  await signIn('ada');
+  await openSupport({ screen: 'thirdPartyApps' });
+  expect(await screen.findByText(NUMBER)).toBeOnTheScreen();
+});
+
+test.each([
+  ['Health', 'plan'],
+  ['Medicare', ''],
+  ['Dental', 'plan'],
+] as const)('words for Medicare are for %s plans: "%s"', (type, words) =>
+  expect(contactWords({ phone: 'plan', phone_M: '' }, type)('phone')).toBe(words),
+);

@@ -1,0 +1,51 @@
+import type { EventRecord } from '@/services/member/session';
+import type { FilmKey } from '@/texts/videos';
+import { FILMS } from './films';
+
+type Stage = 'landing' | 'end' | 'switchVideo';
+
+const NAMES: Partial<Record<FilmKey, string>> = {
+  onboardingVideo: 'ONBOARDING',
+  coverage1: 'VIDEO2ACOSTSAVINGS',
+  coverage2: 'VIDEO2BBENEFITS',
+  claims: 'CLAIMS_VIDEO',
+};
+
+/** The back end counts films of Medicare members by names of their own. */
+const medicareEvents: Readonly<Record<Stage, (film: FilmKey | undefined, from: string) => EventRecord>> = {
+  landing: (film, from) => ({
+    subCapability: film && NAMES[film],
+    subSubCapability:
+      film !== 'claims' ? 'PAGEVIEW' : from === 'deeplink' ? 'DEEPLINK_PAGEVIEW' : 'CLAIMS_PAGEVIEW',
+  }),
+  end: film => ({
+    subCapability: film === 'coverage3' ? 'PHARMACY_VIDEO' : film && NAMES[film],
+    subSubCapability:
+      film === 'coverage3'
+        ? 'COVERAGE_BREAKDOWN_COMPLETE'
+        : film === 'claims'
+          ? 'CLAIMS_COMPLETE'
+          : 'COMPLETE',
+  }),
+  /** Told of the film that the member goes to. */
+  switchVideo: film => ({
+    subCapability: film && NAMES[film],
+    subSubCapability: film === 'coverage1' ? 'VIDEO2B_CTA' : 'VIDEO2A_CTA_CLICK',
+  }),
+};
+
+const STAGES = { landing: 'PAGEVIEW', end: 'COMPLETE', switchVideo: 'SWITCH' } as const;
+
+export const filmEvent = (
+  stage: Stage,
+  film: FilmKey | undefined,
+  from: string,
+  isMedicare: boolean,
+): EventRecord =>
+  isMedicare
+    ? { capability: 'SUNDAYSKY', ...medicareEvents[stage](film, from) }
+    : {
+        capability: 'PERSONAL_VIDEO',
+        subCapability: film && FILMS[film].id.toUpperCase(),
+        subSubCapability: STAGES[stage],
+      };

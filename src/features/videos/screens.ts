@@ -1,0 +1,3 @@
+import type { Layouts } from '@/module/FeatureModule';
+
+export const layouts = { digital: { sundaySky: () => import('./DedicatedVideo') } } satisfies Layouts;

@@ -1,0 +1,57 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { useSelector } from 'react-redux';
+import { getMedicareStatus } from '@/member/memberFlags';
+import { useExperience } from '@/member/useExperience';
+import { useLanguage } from '@/member/useLanguage';
+import { useTrackPress } from '@/member/useTrackPress';
+import { consentToRecording, sendEvent, sendScreenView } from '@/services/analytics';
+import type { FilmKey } from '@/texts/videos';
+import { filmEvent } from './filmEvents';
+import { countedName, videoIdOf } from './films';
+
+/** Counts what a member sees of a film, as the player's page tells it. */
+export function useFilmEvents(film: FilmKey | undefined, from: string, title: string) {
+  const language = useLanguage();
+  const isMedicare = useSelector(getMedicareStatus);
+  const tell = useTrackPress();
+  const { sendPageView } = useExperience('Videos');
+  const lastMilestone = useRef('');
+  const isViewed = useRef(false);
+
+  const count = (name: string, video_milestone: string) =>
+    sendEvent(name, {
+      video_title: film ? videoIdOf(film, language) : '',
+      page_language: language === 'en' ? 'en-us' : 'es-us',
+      video_source: from,
+      video_milestone,
+    });
+  const countOpening = useEffectEvent(() => {
+    consentToRecording();
+    sendScreenView(`SSKY Video | ${countedName(film, language)} | Calvera Vaska`);
+    sendPageView({ title, subSection1: 'video' });
+    tell(filmEvent('landing', film, from, isMedicare));
+  });
+  useEffect(() => countOpening(), []);
+
+  return {
+    countStart: () => count('video_start', 'Start Playing'),
+    /** Takes each message of the player. */
+    countMessage: (message: string) => {
+      if (message === 'videoEnded') {
+        tell(filmEvent('end', film, from, isMedicare));
+        count('video_complete', 'Reached the end');
+      }
+      if (!message.startsWith('Reached')) return;
+      if (message === 'Reached 10%' && !isViewed.current) {
+        isViewed.current = true;
+        count('video_view', 'Video Loaded');
+      }
+      if (message !== lastMilestone.current) count('video_progress', message);
+      lastMilestone.current = message;
+    },
+    countSwitch: (next: FilmKey) => {
+      sendEvent('cta_click', { cta_name: countedName(film, language), cta_location: from });
+      tell(filmEvent('switchVideo', next, from, isMedicare));
+    },
+  };
+}
