@@ -154,3 +154,7 @@ answer(rewardsOperations, {
 answer(careLaunchpadOperations, {
   getCareLaunchRewardsRequest: call => ({ data: { rewardsTotal: totalOf(call) } }),
 });
+
+answer(careLaunchpadOperations, {
+  getCareLaunchRewardsRequest: call => ({ data: { rewardsTotal: totalOf(call) } }),
+});

@@ -122,3 +122,11 @@ export const planPages = {
   lookingForPlanButtonOneLink: 'https://example.com/plans',
   lookingForPlanButtonTwoLink: 'https://example.com/find-an-agent',
 };
+
+/** What the health center leads to. */
+export const carePages = {
+  viewMyProgramsURL: 'https://example.com/my-programs',
+  journeyArticleCardLinkOne: 'https://example.com/care-centers',
+  journeyArticleCardLinkOneORV: 'https://example.com/care-centers-medicare',
+  journeyArticleCardLinkThree: 'https://example.com/mequilibrium',
+};
