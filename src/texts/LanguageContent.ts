@@ -39,6 +39,7 @@ import type { RegistrationTexts, UsernameAndPasswordTexts } from './registration
 import type { RewardsTexts } from './rewards';
 import type { ServiceMessageTexts } from './serviceMsgs';
 import type { SetsOfServicesCompareTexts } from './setsOfServicesCompare';
+import type { AgeInTexts } from './ageIn';
 import type { SupportTexts } from './support';
 import type { VideoTexts } from './videos';
 import type { TabBarTexts } from './tabBar';
@@ -72,6 +73,7 @@ export interface LanguageContent {
   dashboard: DashboardTexts;
   payments: PaymentsTexts;
   chatBot: ChatBotTexts;
+  ageInData: AgeInTexts;
   support: SupportTexts;
   videos: VideoTexts;
   prebill: PrebillTexts;

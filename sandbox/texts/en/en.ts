@@ -37,6 +37,7 @@ import { registration, usernameAndPassword } from './registration/registration';
 import { rewards } from './rewards';
 import { serviceMsgs } from './serviceMsgs';
 import { setsOfServicesCompare } from './setsOfServicesCompare';
+import { ageInData } from './ageIn';
 import { support } from './support';
 import { videos } from './videos';
 import { tabBar } from './tabBar';
@@ -64,6 +65,7 @@ export const en: LanguageContent = {
   rxspecialty,
   findcareBanners,
   chatBot,
+  ageInData,
   support,
   videos,
   claims,

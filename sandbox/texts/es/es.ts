@@ -40,6 +40,7 @@ import { registration, usernameAndPassword } from './registration/registration';
 import { rewards } from './rewards';
 import { serviceMsgs } from './serviceMsgs';
 import { setsOfServicesCompare } from './setsOfServicesCompare';
+import { ageInData } from './ageIn';
 import { support } from './support';
 import { videos } from './videos';
 import { tabBar } from './tabBar';
@@ -66,6 +67,7 @@ export const es: LanguageContent = {
   rxspecialty,
   findcareBanners,
   chatBot,
+  ageInData,
   support,
   videos,
   claims,
