@@ -1,23 +1,87 @@
 import { careLaunchpadOperations } from '../../src/services/member/careLaunchpad';
-import { answer } from '../answering';
-import { openPlan } from '../members/openPlan';
+import type { Language } from '../../src/services/member/session';
+import { answer, refuse } from '../answering';
+import { day } from '../members/days';
+import { languageOf, openDelegation, openPlan } from '../members/openPlan';
 import { peopleOn } from '../members/relationshipList';
 import { findTasks, listedTasks, updateTask } from '../members/tasks';
+import { planningCards } from './homeContents';
 
 const without = (values: readonly (string | undefined)[]) => [
   ...new Set(values.flatMap(value => value ?? [])),
 ];
 
+/** By contract number. All others take nothing. */
+const MEDICINES: Readonly<Record<string, readonly [name: string, dosage: string, days: number][]>> = {
+  C1001: [
+    ['Metformin', '500 mg', 12],
+    ['Lisinopril', '10 mg', 20],
+    ['Atorvastatin', '20 mg', 27],
+    ['Vitamin D', '1000 IU', 40],
+  ],
+  C1002: [
+    ['Amlodipine', '5 mg', 9],
+    ['Levothyroxine', '50 mcg', 33],
+  ],
+};
+
+/** What members see of each page. */
+const SECTIONS = {
+  'Health & Wellness Section': [
+    'preventive_guidelines',
+    'health_wellness_tracker',
+    'wellness_programs',
+    'content_block',
+    'news_articles_health_wellness',
+  ],
+  'Mental Health Section': [
+    'hero_quote_video_image',
+    'viwe_benefits',
+    'nurse_scheduler',
+    'mental_health_tracker_section',
+    'mental_health_wellness',
+    'addiction_education_program',
+    'news_articles_mental_wellness',
+  ],
+  'Care Checklist Section': [],
+};
+
+const FILMS: Readonly<Record<Language, readonly string[]>> = {
+  en: ['A check-up or a test: what costs what', 'Having a baby with your plan'],
+  es: ['Chequeo o examen: qué cuesta qué', 'Un bebé con su plan'],
+};
+
 answer(careLaunchpadOperations, {
+  getStickyContent: call => ({
+    data: ['preventative-vs-diagnostics', 'maternity']
+      .map((id, place) => ({
+        id,
+        ordinal: place + 1,
+        body: { videoThumbnailTxt: FILMS[languageOf(call)][place] ?? '' },
+      }))
+      // Medicare members rarely have babies.
+      .slice(0, openPlan(call)?.flags.medicare ? 1 : 2),
+  }),
+
+  getActivePrescriptions: call => {
+    if (openDelegation(call)?.access === 'view') throw refuse(451);
+    return {
+      data: (MEDICINES[openPlan(call)?.contract.contractNumber ?? ''] ?? []).map(([name, dosage, days]) => ({
+        active: true,
+        lineItem: [{ name, dosage, refillDate: day({ days }) }],
+      })),
+    };
+  },
+  getHealthCenterAgeInContent: call => ({ data: planningCards(call) }),
+
   clpInit: call => ({
     data: {
       rulesData: {
-        modules: ['Health & Wellness Section', 'Mental Health Section', 'Care Checklist Section'].map(
-          name => ({
-            name,
-            subModules: [],
-          }),
-        ),
+        modules: Object.entries(SECTIONS).map(([name, keys]) => ({
+          name,
+          subModules: keys.map(key => ({ key, visible: true })),
+        })),
+        displayLucetSSO: true,
       },
       relationshipData: {
         relationships: peopleOn(openPlan(call)?.contract.contractNumber ?? '').map(
@@ -25,7 +89,7 @@ answer(careLaunchpadOperations, {
             firstName,
             memberName: `${firstName} ${lastName}`,
             dob,
-            gender: sex,
+            gender: sex === 'M' ? 'Male' : 'Female',
           }),
         ),
       },

@@ -23,6 +23,11 @@ export const rewardsPages = {
   touButtonLink: 'https://example.com/rewards-terms',
 };
 
+export const walkingPage = { walkingInfoLink: 'https://example.com/ardevo/how-it-works' };
+export const careProgramPages = {
+  rewardsLinkout: 'https://example.com/care-programs',
+  programsLinkout: 'https://example.com/staying-well',
+};
 export const giftCardPage = { visitWexHealthLink: 'https://example.com/wex/gift-card' };
 
 export const healthyPages = {
@@ -116,4 +121,35 @@ export const paymentLinks = {
 export const planPages = {
   lookingForPlanButtonOneLink: 'https://example.com/plans',
   lookingForPlanButtonTwoLink: 'https://example.com/find-an-agent',
+};
+
+/** What the health center leads to. */
+export const carePages = {
+  viewMyProgramsURL: 'https://example.com/my-programs',
+  journeyArticleCardLinkOne: 'https://example.com/care-centers',
+  journeyArticleCardLinkOneORV: 'https://example.com/care-centers-medicare',
+  journeyArticleCardLinkThree: 'https://example.com/mequilibrium',
+};
+
+export const wellnessPages = {
+  sectionOneCardButtonTextURL: 'https://example.com/health-assessment',
+  sectionOneCardButtonTextURLCompleted: 'https://example.com/health-assessment/results',
+  pointWeightURL: 'https://example.com/healthy-weight',
+  pointFoodURL: 'https://example.com/eating-and-moving',
+  sectionThreeFirstButtonTextURL: 'https://example.com/tracker/connect',
+  sectionThreeSecondButtonTextURL: 'https://example.com/tracker',
+  sectionFourFirstProgramLinkTextURL: 'https://example.com/wellness-courses',
+  sectionFourSecondProgramLinkTextURL: 'https://example.com/gyms',
+  sectionFourThreeProgramLinkTextURL: 'https://example.com/vaska365',
+  sectionFourLinkTextURL: 'https://example.com/wellness-programs',
+  newsLinkURL: 'https://example.com/news/walking',
+};
+
+export const conditionPages = {
+  heroTarget: '988',
+  lucetURL: 'https://example.com/lucet',
+  sectionThreeFirstButtonTextURL: 'https://example.com/tracker/connect',
+  sectionThreeSecondButtonTextURL: 'https://example.com/tracker/mood',
+  sectionFiveButtonURL: 'https://example.com/addiction-education',
+  sectionEightSecondArticleLinkURL: 'https://example.com/onlife/sleep',
 };

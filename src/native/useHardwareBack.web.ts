@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
+import { useIsCovered } from './useIsCovered';
 
 /**
  * So many presses in a row stay in the app. Browsers let a page add to their history only while somebody uses it, so
@@ -38,7 +39,8 @@ export const mayLeaveApp = true;
 
 /** The browser's back button does what the phone's does. */
 export function useHardwareBack(take: () => boolean, isActive = true) {
-  const answer = useEffectEvent(take);
+  const isCovered = useIsCovered();
+  const answer = useEffectEvent(() => !isCovered() && take());
   useEffect(() => {
     if (!isActive) return;
     const taker = () => answer();

@@ -102,6 +102,16 @@ test('whoever agrees enters by face from then on, and no password is kept', asyn
   expect(providerPage).toHaveBeenCalledTimes(1);
 });
 
+test('the back button asks the page on display, and none below it', async () => {
+  openApp();
+  await press('Forgot user ID or password?');
+  await press('My password');
+  await pageIs('resetPassword');
+  act(pressBack);
+  await pageIs('login');
+  expect(screen.getByText('What did you forget?')).toBeOnTheScreen();
+});
+
 test('whoever disagrees enters too, and the device keeps nothing', async () => {
   openApp();
   await press('Remember my user ID');

@@ -32,6 +32,7 @@ export interface PasswordTexts {
   invalidPasswordUserId: string;
   notChanged: string;
   maybeChanged: string;
+  tryNewPassword: string;
   /** Asks before the new password is given up. */
   passwordChangeOptIn: string;
   confirmation: string;

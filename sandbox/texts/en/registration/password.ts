@@ -35,6 +35,8 @@ export const password: PasswordTexts = {
   notChanged: 'Your password wasn’t changed. The old one still counts. Please try another one.',
   maybeChanged:
     'No answer came, so your password may have been changed already. Try again: with the same password, nothing can go wrong.',
+  tryNewPassword:
+    'We don’t know whether your new password has arrived. Try to sign in with it. If that doesn’t work, the old one still counts.',
   passwordChangeOptIn: 'Keep your old password?',
   confirmation: 'Your password is changed',
   successDesc: 'Sign in with the new one from now on.',

@@ -36,6 +36,8 @@ export const password: PasswordTexts = {
   notChanged: 'Su contraseña no se cambió. La anterior sigue siendo válida. Pruebe con otra.',
   maybeChanged:
     'No llegó respuesta, así que su contraseña quizá ya cambió. Inténtelo de nuevo: con la misma contraseña nada puede salir mal.',
+  tryNewPassword:
+    'No sabemos si llegó su contraseña nueva. Intente iniciar sesión con ella. Si no funciona, la anterior sigue siendo válida.',
   passwordChangeOptIn: '¿Conservar su contraseña anterior?',
   confirmation: 'Su contraseña está cambiada',
   successDesc: 'Desde ahora, inicie sesión con la nueva.',

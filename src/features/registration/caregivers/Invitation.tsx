@@ -1,10 +1,11 @@
+import { useEffect } from 'react';
 import { AppButton } from '@/components/buttons/AppButton';
 import { showAlert } from '@/components/feedback/showAlert';
 import { AppInput } from '@/components/form/AppInput';
 import { StepPage } from '@/components/form/StepPage';
 import { useTexts } from '@/member/texts';
 import { NavigationService } from '@/navigation/NavigationService';
-import { sendEvent } from '@/services/analytics';
+import { sendEvent, sendScreenView } from '@/services/analytics';
 import { STATUS } from '@/services/registration/statuses';
 import { useOutcome } from '@/slices/useOutcome';
 import type { Frame } from '../member/steps';
@@ -26,6 +27,7 @@ interface InvitationProps {
 export function Invitation({ frame, onDone }: InvitationProps) {
   const texts = useTexts('registration');
   const { clear, fail, meets, notice } = useHurdles();
+  useEffect(() => sendScreenView('Delegate Registration Welcome'), []);
   const checks = [
     {
       fails: ({ welcomeId }: { welcomeId: string }) => welcomeId.trim().length < SHORTEST,

@@ -9,6 +9,7 @@ import { usePersonChecks } from '@/components/form/person/usePersonChecks';
 import { StepPage } from '@/components/form/StepPage';
 import { PhoneText } from '@/components/outside/PhoneText';
 import { useTexts } from '@/member/texts';
+import { sendEvent } from '@/services/analytics';
 import { STATUS } from '@/services/registration/statuses';
 import { type Frame, type Inviting, useBasics } from '../member/steps';
 import { useStep } from '../shared/useStep';
@@ -48,6 +49,11 @@ export function InvitingMember({ frame, lastFour, onDone }: InvitingMemberProps)
     status => (status === STATUS.done ? onDone(form.values) : setUnknown(true)),
   );
   const check = () => {
+    sendEvent(
+      'Delegate Registration scenario',
+      'delegate registration',
+      'user request for verification code',
+    );
     setUnknown(false);
     if (!form.check(checks, { every: true })) return;
     const {

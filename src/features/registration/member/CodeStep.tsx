@@ -2,6 +2,7 @@ import { useSelector } from 'react-redux';
 import { VerificationCode } from '@/components/form/code/VerificationCode';
 import { StepPage } from '@/components/form/StepPage';
 import { useTexts } from '@/member/texts';
+import { sendEvent } from '@/services/analytics';
 import { fill } from '@/texts/fill';
 import { useEntryCode } from '../shared/useEntryCode';
 import { registration } from '../state';
@@ -23,14 +24,16 @@ export function CodeStep({ frame, isLetter, inviting, onProven }: CodeStepProps)
   const email = useSelector((root: object) => registration.read(root).registrationData?.emailId ?? '');
   const { sendRegistrationCodeRequest, resendPersonalInformationRequest } = registration.actions;
   const code = useEntryCode({
-    check: codeToVerify =>
-      sendRegistrationCodeRequest({
+    check: codeToVerify => {
+      if (inviting) sendEvent('Delegate Registration scenario', 'Email Verification', 'Submitting Data');
+      return sendRegistrationCodeRequest({
         ...basics,
         codeToVerify,
         ...(isLetter
           ? { context: 'phiRegister' }
           : { context: inviting ? 'delegateCode' : 'register', email }),
-      }),
+      });
+    },
     send: isLetter ? undefined : () => resendPersonalInformationRequest(codeRequest(basics, email, inviting)),
     onAccepted: () => onProven(isLetter ? '' : email),
   });

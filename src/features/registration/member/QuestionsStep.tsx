@@ -43,13 +43,18 @@ export function QuestionsStep({
     isWritten: false,
     words: { sent: texts.accountReady, refused: texts.notCreatedTitle, unknown: texts.createdUnknown },
     accepts: ({ securityHintsStatus: status }) => {
-      // Nobody else can have created it: the answer that got lost said that it was done.
-      if (status === STATUS.hasAccount && wasUnanswered.current) return true;
+      if (wasUnanswered.current) {
+        // Nobody else can have created it: the answer that got lost said that it was done.
+        if (status === STATUS.hasAccount) return true;
+        // Spent on the account, or too old: only the sign-in tells.
+        if (status === STATUS.tokenExpired) return undefined;
+      }
       return status === null ? undefined : status === STATUS.done;
     },
     succeeded: onCreated,
     // The account may be there all the same.
-    mayHaveArrived: failure => (failure as RequestFailure).identificationStatus === 'ServerError',
+    mayHaveArrived: failure =>
+      wasUnanswered.current || (failure as RequestFailure).identificationStatus === 'ServerError',
     failed: (failure, end) => {
       wasUnanswered.current = end === 'unknown';
       if (end === 'unknown') return;

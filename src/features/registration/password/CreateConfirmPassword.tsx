@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { AppButton } from '@/components/buttons/AppButton';
@@ -30,6 +30,7 @@ export default function CreateConfirmPassword() {
   const hurdles = useHurdles();
   const userId = useSelector((root: object) => registration.read(root).registrationData?.createUserId ?? '');
   const [isRefused, setRefused] = useState(false);
+  const wasUnanswered = useRef(false);
   const checks = [
     ...usePersonChecks<Fields>({ createPassword: 'newPassword' }, { userId: 'userId' }),
     {
@@ -59,7 +60,12 @@ export default function CreateConfirmPassword() {
     failed: (failure, how) => {
       const answer = failure as (Judged & { resetPasswordCodeStatus?: string }) | undefined;
       const status = answer?.resetPasswordCodeStatus;
-      if (how === 'refused') setRefused(!status || !hurdles.meets(status, answer));
+      if (how === 'unknown') wasUnanswered.current = true;
+      else if (status === STATUS.tokenExpired && wasUnanswered.current) {
+        // Spent on the new password, or too old: only the sign-in tells.
+        end();
+        showAlert({ message: texts.tryNewPassword });
+      } else setRefused(!status || !hurdles.meets(status, answer));
     },
   });
   const send = () => {

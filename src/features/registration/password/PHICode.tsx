@@ -58,13 +58,6 @@ export default function PHICode(_identified: Identified) {
     },
     onAccepted: () => navigate('createConfirmPassword'),
   });
-  if (state === 'typing')
-    return (
-      <StepPage {...header} title={shared.enterCode} note={texts.codeFromLetter} onBack={backToChoice}>
-        <VerificationCode {...code} channel="letter" autoFocus />
-      </StepPage>
-    );
-
   const haveCode = () => {
     sendEvent('reset password scenario', 'PHI', 'user navigate to PHI code');
     setState('typing');
@@ -73,6 +66,26 @@ export default function PHICode(_identified: Identified) {
     sendEvent('reset password scenario', 'PHI', 'user request for new PHI code');
     return ask({ ...basics, context, updateEmail: 'false' });
   };
+  const askForLetter = (
+    <AppButton kind="outlined" title={shared.sendLetter} disabled={state === 'sent'} onPress={needCode} />
+  );
+  if (state === 'typing')
+    return (
+      <StepPage
+        {...header}
+        title={shared.enterCode}
+        note={texts.codeFromLetter}
+        onBack={backToChoice}
+        bottom={
+          <>
+            {notice}
+            {askForLetter}
+          </>
+        }
+      >
+        <VerificationCode {...code} channel="letter" autoFocus />
+      </StepPage>
+    );
   return (
     <StepPage
       {...header}
@@ -83,12 +96,7 @@ export default function PHICode(_identified: Identified) {
           {notice}
           {state === 'failed' ? <MessageBanner level="error">{texts.letterNotSent}</MessageBanner> : null}
           <AppButton title={shared.haveCode} onPress={haveCode} />
-          <AppButton
-            kind="outlined"
-            title={shared.sendLetter}
-            disabled={state === 'sent'}
-            onPress={needCode}
-          />
+          {askForLetter}
         </>
       }
     />

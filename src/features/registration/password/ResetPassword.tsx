@@ -16,10 +16,13 @@ import { mayReset, useOtherApp } from '../shared/brands';
 import { changeWay, toSignIn } from '../shared/leave';
 import { useStep } from '../shared/useStep';
 import { useTypedForm } from '../shared/useTypedForm';
+import { useTypingCount } from '../shared/useTypingCount';
 import { resetPassword } from '../state';
 import { useBasics, useHeader } from './recovery';
 
 type Fields = Record<'createUserId' | 'dateOfBirth', string>;
+
+const TYPING = ['reset password scenario', 'forgot password navigation', 'validating Inputs'] as const;
 
 /** Who wants a new password. An unknown user ID and a wrong birthday read alike: nobody learns whose account exists. */
 export default function ResetPassword() {
@@ -40,6 +43,7 @@ export default function ResetPassword() {
     ...usePersonChecks<Fields>({ dateOfBirth: 'birthday' }, { fromAge: ACCOUNT_AGE }),
   ];
   const form = useTypedForm(['createUserId', 'dateOfBirth'], checks);
+  useTypingCount(form.values, TYPING);
   const { ask, notice } = useStep(
     resetPassword.actions.sendIdentificationRequest,
     'identificationStatus',

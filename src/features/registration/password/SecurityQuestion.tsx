@@ -9,8 +9,15 @@ import { sendEvent } from '@/services/analytics';
 import { STATUS } from '@/services/registration/statuses';
 import type { resetPasswordLayouts } from '../screens';
 import { useStep } from '../shared/useStep';
+import { useTypingCount } from '../shared/useTypingCount';
 import { resetPassword } from '../state';
 import { type Identified, useBasics, useHeader } from './recovery';
+
+const TYPING = [
+  'SecurityQuestion scenario',
+  'security question',
+  'user has to answer the security questions to reset password',
+] as const;
 
 const answerKey = (question: string) => question.replace('Q', 'A');
 
@@ -21,6 +28,7 @@ export default function SecurityQuestion({ data = {} }: Identified) {
   const { navigate } = useModule<typeof resetPasswordLayouts.frog>();
   const { appId, token } = useBasics();
   const [answers, setAnswers] = useState<Readonly<Record<string, string>>>({});
+  useTypingCount(answers, TYPING);
   const [isWrong, setWrong] = useState(false);
   const { ask, notice } = useStep(
     resetPassword.actions.verifySecurityQuestionsCodeRequest,

@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { openApp, pageIs } from '@/app/appForTest';
 import { NavigationService } from '@/navigation/NavigationService';
 import { isPassword, memberOf } from '../../../../sandbox/members/accounts';
+import { forgetAll } from '../../../../sandbox/memory';
 import { orderMisbehaviour } from '../../../../sandbox/misbehaviour';
 import { PASSWORD, startAfresh, tap, write } from '../entranceForTest';
 
@@ -87,5 +88,18 @@ test('where no answer comes, the same password goes again', async () => {
   await screen.findByText(/may have been changed already/);
   await tap('Try again');
   await screen.findByText('Your password is changed');
+  await tap('OK');
+});
+
+test('a plan that no longer knows the token after a lost answer may have taken the password', async () => {
+  await identify('ada');
+  await byEmail();
+  orderMisbehaviour({ operation: 'putResetPassword', done: true, status: 504, once: true });
+  await choosePassword();
+  await screen.findByText(/may have been changed already/);
+  forgetAll();
+  await tap('Try again');
+  await screen.findByText(/Try to sign in with it/);
+  await pageIs('login');
   await tap('OK');
 });

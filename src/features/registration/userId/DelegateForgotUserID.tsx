@@ -6,9 +6,12 @@ import { useTexts } from '@/member/texts';
 import { LastFour, useLastFourCheck } from '../shared/LastFour';
 import { useHelp } from '../shared/useHelp';
 import { useTypedForm } from '../shared/useTypedForm';
+import { useTypingCount } from '../shared/useTypingCount';
 import { useFindUserId } from './useFindUserId';
 
 type Fields = Record<'emailId' | 'delegateDob' | 'lastFour', string>;
+
+const TYPING = ['forgot userId scenario', 'forgot userId navigation', 'validating inputs'] as const;
 
 /** Who helps a member has no card, and says otherwise who they are. */
 export default function DelegateForgotUserID() {
@@ -21,6 +24,7 @@ export default function DelegateForgotUserID() {
     useLastFourCheck('lastFour'),
   ];
   const form = useTypedForm(['emailId', 'delegateDob'], checks, ['lastFour']);
+  useTypingCount(form.values, TYPING);
   const send = () => {
     if (!form.check(checks, { every: true })) return;
     const { emailId: email, delegateDob: dob, lastFour: lastFourSSN } = form.values;
