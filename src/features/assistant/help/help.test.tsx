@@ -13,7 +13,11 @@ test('help closes before it leads on, and offers only what the plan has', async 
   render(
     <SafeAreaProvider initialMetrics={metrics}>
       <Provider store={store}>
-        <NeedAssistanceModal onClose={onClose} enableChatBot={false} />
+        <NeedAssistanceModal
+          onClose={onClose}
+          takePicture={async () => 'data:the page'}
+          enableChatBot={false}
+        />
       </Provider>
     </SafeAreaProvider>,
   );
@@ -21,6 +25,9 @@ test('help closes before it leads on, and offers only what the plan has', async 
   const before = asked.length;
   await press(screen.getByText('Report a problem'));
   expect(onClose).toHaveBeenCalledTimes(1);
-  expect(open).toHaveBeenCalledWith('feedbackTool', { screen: 'verifyScreenshot', imageData: '' });
+  expect(open).toHaveBeenCalledWith('feedbackTool', {
+    screen: 'verifyScreenshot',
+    imageData: 'data:the page',
+  });
   expect(asked.slice(before)).toEqual([expect.stringContaining('/loggingandmonitoring/')]);
 });

@@ -64,5 +64,5 @@ const styles = StyleSheet.create({
     borderTopWidth: 1,
     borderTopColor: colors.listSeparatorPrimary,
   },
-  name: { flex: 1 },
+  name: { flex: 1, minWidth: 0 },
 });
