@@ -35,6 +35,25 @@ for (const size of ['phone', 'tablet'] as const)
     await page.getByText('Earn 3,500 more points').waitFor();
   });
 
+journey('Ada puts her rewards on her gift card, and finds them among what was redeemed', async () => {
+  const page = await signedIn('ada');
+  const press = pressIn(page);
+  await openRewards(page);
+  await press('button', 'Put it on your gift card');
+  await page.getByText('12 Harbor Street').waitFor();
+  await checkAccessibility(page);
+  await press('button', 'Put $25.00 on the card');
+  await page.getByText('Your rewards are going on your card').waitFor();
+  await checkAccessibility(page);
+  await press('button', 'Back to rewards');
+  await press('button', 'View all rewards');
+  await press('tab', 'Earned');
+  await page.getByText('Activities that earned something: 6').waitFor();
+  await checkAccessibility(page);
+  await press('tab', 'Redeemed');
+  assert.equal(await page.getByText('Amount: $25.00').count(), 2);
+});
+
 journey('Ivo joins the rewards program', async () => {
   const page = await signedIn('ivo');
   const press = pressIn(page);

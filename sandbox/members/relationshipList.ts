@@ -27,6 +27,9 @@ export const peopleOn = (contract: string): (Relationship & Pick<Person, 'sex'>)
     };
   });
 
+export const fullName = ({ firstName, lastName }: Pick<Relationship, 'firstName' | 'lastName'>) =>
+  `${firstName} ${lastName}`;
+
 /** The same, and whether the family's sums are told beside those of each person. */
 export function relationshipList(contract: string): RelationshipList {
   const relationships = peopleOn(contract);

@@ -4,6 +4,7 @@ import { phones } from '../../src/texts/phones';
 import { type Asking, refuse } from '../answering';
 import { day } from './days';
 import { openDelegation, openPlan, planMemory } from './openPlan';
+import { fullName, peopleOn } from './relationshipList';
 import { isRenewed } from './renewal';
 
 type Data = NonNullable<CarePlanTask['data']>;
@@ -12,6 +13,8 @@ interface DemoTask extends CarePlanTask {
   taskId: string;
   /** Reading it is doing it. Of everything else the plan hears from doctors and pharmacies. */
   isDoneByOpening?: boolean;
+  /** Only for whom the plan belongs to; all others are for the whole family. */
+  isOwners?: boolean;
 }
 
 /** A task whose texts are known by its name. Each generation of the home reads its link at another place. */
@@ -53,6 +56,7 @@ const pharmacist = task('pharmacist', phones.pharmacy.number, {
   condition: 'diabetes',
   subCategory: 'call',
   rewards: 300,
+  isOwners: true,
   taskCreatedDateTime: day({ days: -12 }),
 });
 const bloodPressure = task('bloodPressure', 'https://example.com/blood-pressure', {
@@ -62,6 +66,7 @@ const bloodPressure = task('bloodPressure', 'https://example.com/blood-pressure'
   rewards: 200,
   taskCreatedDateTime: day({ days: -5 }),
   isDoneByOpening: true,
+  isOwners: true,
 });
 /** Called "Medication Therapy Management" by Medicare. Members may leave it. */
 const medicineReview = task('medicineReview', '', {
@@ -118,7 +123,9 @@ export function homeTasks(asking: Asking): CarePlanTask[] {
 /** A pressed card of the home is no visit to the doctor: the lists keep it until the plan has heard of one. */
 export function listedTasks(asking: Asking): CarePlanTask[] {
   mustSeeTasks(asking);
-  return tasksFor(asking).lists.flatMap(({ isDoneByOpening, ...listed }) => {
+  const [owner] = peopleOn(openPlan(asking)?.contract.contractNumber ?? '');
+  return tasksFor(asking).lists.flatMap(({ isDoneByOpening, isOwners, ...task }) => {
+    const listed = isOwners && owner ? { ...task, memberName: fullName(owner) } : task;
     const { status = '', comment = '' } = updates(asking).get(listed.taskId) ?? {};
     if (/^dismiss/i.test(status)) return [];
     const isDone = comment === 'Already Done' || (status && isDoneByOpening);

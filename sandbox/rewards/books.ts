@@ -94,6 +94,10 @@ const STARTS: Readonly<Record<string, Start>> = {
     ],
     cardsShipped: 1,
   },
+  C1003: {
+    hasJoined: true,
+    earned: [own(1500, 35, 'Walking with Ardevo', 'Caminatas con Ardevo'), answered],
+  },
   C1004: {
     hasJoined: true,
     earned: [

@@ -56,6 +56,7 @@ const accountRules: Init = call => {
 const INITS: Readonly<Partial<Record<NonNullable<FeatureInitRequest['classRoute']>, Init>>> = {
   '/accountmanagement': accountRules,
   '/claims': () => ({ rules: { appealClaim: true } }),
+  '/dashboard/rewards': () => ({ rules: { rewards: true } }),
   '/ubyp': onboardingOf,
   '/pss/providers/lookup': findCareStart,
   '/mycareteam/careTeams': careTeamStart,

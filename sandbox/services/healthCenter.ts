@@ -1,14 +1,41 @@
 import { careLaunchpadOperations } from '../../src/services/member/careLaunchpad';
-import { answer } from '../answering';
-import { openPlan } from '../members/openPlan';
+import { answer, refuse } from '../answering';
+import { day } from '../members/days';
+import { openDelegation, openPlan } from '../members/openPlan';
 import { peopleOn } from '../members/relationshipList';
 import { findTasks, listedTasks, updateTask } from '../members/tasks';
+import { planningCards } from './homeContents';
 
 const without = (values: readonly (string | undefined)[]) => [
   ...new Set(values.flatMap(value => value ?? [])),
 ];
 
+/** By contract number. All others take nothing. */
+const MEDICINES: Readonly<Record<string, readonly [name: string, dosage: string, days: number][]>> = {
+  C1001: [
+    ['Metformin', '500 mg', 12],
+    ['Lisinopril', '10 mg', 20],
+    ['Atorvastatin', '20 mg', 27],
+    ['Vitamin D', '1000 IU', 40],
+  ],
+  C1002: [
+    ['Amlodipine', '5 mg', 9],
+    ['Levothyroxine', '50 mcg', 33],
+  ],
+};
+
 answer(careLaunchpadOperations, {
+  getActivePrescriptions: call => {
+    if (openDelegation(call)?.access === 'view') throw refuse(451);
+    return {
+      data: (MEDICINES[openPlan(call)?.contract.contractNumber ?? ''] ?? []).map(([name, dosage, days]) => ({
+        active: true,
+        lineItem: [{ name, dosage, refillDate: day({ days }) }],
+      })),
+    };
+  },
+  getHealthCenterAgeInContent: call => ({ data: planningCards(call) }),
+
   clpInit: call => ({
     data: {
       rulesData: {

@@ -22,6 +22,7 @@ import {
   rewardsOf,
 } from '../rewards/books';
 import { fillGiftCard } from '../rewards/giftCard';
+import { monthOf } from '../rewards/months';
 
 const people = (asking: Asking) => peopleOn(openPlan(asking)?.contract.contractNumber ?? '');
 
@@ -56,7 +57,7 @@ function earnedBy(asking: Asking, { memberName = [], activityType = [], sortOrde
       (!memberName.length || memberName.includes(person)) &&
       (!activityType.length || activityType.includes(paidIn)),
   );
-  return (sortOrder === 'asc' ? found.toReversed() : found).map(({ name, person, date, points }) => ({
+  return (sortOrder === 'asc' ? [...found].reverse() : found).map(({ name, person, date, points }) => ({
     icon: 'ribbon_icon' as const,
     activityName: people(asking).length > 1 ? `${name[language]}, ${person}` : name[language],
     activityDate: date,
@@ -138,11 +139,20 @@ answer(rewardsOperations, {
     return { data: { message: 'redeemed' } };
   },
   getCelebrations: call => ({ data: { celebrations: rewardsOf(call).celebrations } }),
+  postRewardsCallRequest: call => ({
+    data: monthOf(call, call.request),
+    totalEarned: dollars(centsLeft(rewardsOf(call))),
+    link: 'https://example.com/ardevo',
+  }),
   updateCelebrations: call => {
     const book = rewardsOf(call);
     book.celebrations = book.celebrations.filter(({ id }) => id !== call.request.id);
     return {};
   },
+});
+
+answer(careLaunchpadOperations, {
+  getCareLaunchRewardsRequest: call => ({ data: { rewardsTotal: totalOf(call) } }),
 });
 
 answer(careLaunchpadOperations, {

@@ -23,6 +23,11 @@ export const rewardsPages = {
   touButtonLink: 'https://example.com/rewards-terms',
 };
 
+export const walkingPage = { walkingInfoLink: 'https://example.com/ardevo/how-it-works' };
+export const careProgramPages = {
+  rewardsLinkout: 'https://example.com/care-programs',
+  programsLinkout: 'https://example.com/staying-well',
+};
 export const giftCardPage = { visitWexHealthLink: 'https://example.com/wex/gift-card' };
 
 export const healthyPages = {
@@ -116,4 +121,12 @@ export const paymentLinks = {
 export const planPages = {
   lookingForPlanButtonOneLink: 'https://example.com/plans',
   lookingForPlanButtonTwoLink: 'https://example.com/find-an-agent',
+};
+
+/** What the health center leads to. */
+export const carePages = {
+  viewMyProgramsURL: 'https://example.com/my-programs',
+  journeyArticleCardLinkOne: 'https://example.com/care-centers',
+  journeyArticleCardLinkOneORV: 'https://example.com/care-centers-medicare',
+  journeyArticleCardLinkThree: 'https://example.com/mequilibrium',
 };

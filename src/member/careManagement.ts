@@ -1,4 +1,8 @@
-import { careManagementOperations, type NurseSchedule } from '@/services/member/careManagement';
+import {
+  careManagementOperations,
+  type NurseSchedule,
+  type ScheduledCall,
+} from '@/services/member/careManagement';
 import type { ServiceResponse } from '@/services/response';
 import { STANDARD_FAILURE_TEXT } from '@/slices/answers';
 import { makeSlice } from '@/slices/makeSlice';
@@ -83,3 +87,7 @@ export const careManagement = makeSlice(
   },
   {},
 );
+
+/** A call helps nobody who doesn't know when it comes, and where. */
+export const nextCallOf = (calls: readonly ScheduledCall[] | null | undefined) =>
+  calls?.find(call => call?.appointmentDate && call.appointmentTime && call.phoneNumber);

@@ -5,6 +5,7 @@ import type { AppointmentSchedulingTexts } from './appointmentScheduling';
 import type { ChatBotTexts } from './assistant';
 import type { BenefitsTexts } from './benefits';
 import type { CareGuideTexts, PharmacyTexts } from './careGuide';
+import type { CareLaunchTexts } from './careLaunch';
 import type { CareManagementTexts } from './careManagement';
 import type { FindCareBannerTexts, PharmacyNoticeTexts } from './careNotices';
 import type { CareTeamTexts } from './careTeam';
@@ -12,6 +13,7 @@ import type { AppealsTexts, AuthorizationsTexts, ClaimsTexts, FilterTexts } from
 import type { DashboardTexts } from './dashboard';
 import type { DeductiblesTexts } from './deductibles';
 import type { DisclaimerTexts } from './disclaimers';
+import type { DoctorMatchTexts } from './doctorMatch';
 import type { DocumentAndFormsTexts, HealthStatementTexts, TaxStatementTexts } from './documents';
 import type { DentalEducationTexts, PharmacyEducationTexts } from './education';
 import type { FinancialSummaryTexts } from './financialSummary';
@@ -36,6 +38,7 @@ import type { RegistrationTexts, UsernameAndPasswordTexts } from './registration
 import type { RewardsTexts } from './rewards';
 import type { ServiceMessageTexts } from './serviceMsgs';
 import type { SetsOfServicesCompareTexts } from './setsOfServicesCompare';
+import type { AgeInTexts } from './ageIn';
 import type { SupportTexts } from './support';
 import type { VideoTexts } from './videos';
 import type { TabBarTexts } from './tabBar';
@@ -69,6 +72,7 @@ export interface LanguageContent {
   dashboard: DashboardTexts;
   payments: PaymentsTexts;
   chatBot: ChatBotTexts;
+  ageInData: AgeInTexts;
   support: SupportTexts;
   videos: VideoTexts;
   prebill: PrebillTexts;
@@ -78,12 +82,14 @@ export interface LanguageContent {
   appeals: AppealsTexts;
   authorizations: AuthorizationsTexts;
   appointmentScheduling: AppointmentSchedulingTexts;
+  doctorMatch: DoctorMatchTexts;
   filter: FilterTexts;
   benefits: BenefitsTexts;
   dentalEducation: DentalEducationTexts;
   pharmacyEducation: PharmacyEducationTexts;
   idCard: IdCardTexts;
   unBoxYourPlan: OnboardingTexts;
+  careLaunchContent: CareLaunchTexts;
   careManagement: CareManagementTexts;
   careTeam: CareTeamTexts;
   pcpFailErrors: PhysicianFailureTexts;

@@ -53,6 +53,8 @@ export interface ContactTexts extends Contacts, ContactsOfPlans {
   secureQuestion: string;
   sendMessage: string;
 
+  helpfulLinks: string;
+
   partnerAppsNote: string;
   partnerVisitsTitle: string;
   partnerVisitsNote: string;

@@ -2,6 +2,7 @@ import type { With } from './fill';
 import type { HealthyRewardsTexts } from './healthyRewards';
 import type { JoinRewardsTexts, RewardsActivitiesTexts, RewardsCenterTexts } from './rewardsCenter';
 import type { RewardsHistoryTexts } from './rewardsHistory';
+import type { CareProgramsTexts, RewardsMonthsTexts } from './rewardsMonths';
 import type { RedemptionTexts } from './rewardsRedemption';
 
 /** Rewards for healthy steps. */
@@ -11,6 +12,8 @@ export interface RewardsTexts
     RewardsActivitiesTexts,
     HealthyRewardsTexts,
     RewardsHistoryTexts,
+    RewardsMonthsTexts,
+    CareProgramsTexts,
     RedemptionTexts {
   /** The partners' names, as they stand in their links. */
   onlife: string;

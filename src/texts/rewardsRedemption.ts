@@ -38,6 +38,7 @@ export interface RedemptionTexts {
   redemedJust: string;
   redemJustReload: string;
   onTheCard: string;
+  /** With a link for those who wait in vain. */
   cardTakesTime: string;
   whatIsLeft: string;
   pointsToRedeem: string;

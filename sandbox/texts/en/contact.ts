@@ -54,6 +54,8 @@ export const contact: ContactTexts = {
   secureQuestion: 'Write to us here. Only you and your plan can read it.',
   sendMessage: 'Send a message',
 
+  helpfulLinks: 'Helpful links',
+
   partnerAppsNote: 'Apps of other companies that work with your plan.',
   partnerVisitsTitle: 'Zerozuz',
   partnerVisitsNote: 'See a doctor by video. Opens the Zerozuz app, or shows where to get it.',

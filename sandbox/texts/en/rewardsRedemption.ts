@@ -36,7 +36,7 @@ export const redemption: RedemptionTexts = {
   redemedJust: 'Your card is on its way',
   redemJustReload: 'Your rewards are going on your card',
   onTheCard: 'On the card',
-  cardTakesTime: 'It takes about two weeks.',
+  cardTakesTime: 'It takes about two weeks. Not there? <link="lost">Tell us</link>',
   whatIsLeft: 'What is left',
   pointsToRedeem: 'Points to redeem now',
 

@@ -54,6 +54,8 @@ export const contact: ContactTexts = {
   secureQuestion: 'Escríbanos aquí. Solo usted y su plan pueden leerlo.',
   sendMessage: 'Enviar un mensaje',
 
+  helpfulLinks: 'Enlaces útiles',
+
   partnerAppsNote: 'Aplicaciones de otras empresas que trabajan con su plan.',
   partnerVisitsTitle: 'Zerozuz',
   partnerVisitsNote:

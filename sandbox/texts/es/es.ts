@@ -6,6 +6,7 @@ import { appointmentScheduling } from './appointmentScheduling';
 import { chatBot } from './assistant';
 import { benefits } from './benefits';
 import { careManagement } from './care';
+import { careLaunchContent } from './careLaunch';
 import { behavioralhealth, pharmacy } from './careGuide';
 import { findcareBanners, rxspecialty } from './careNotices';
 import { careTeam } from './careTeam';
@@ -13,6 +14,7 @@ import { appeals, authorizations, claims, filter } from './claims';
 import { dashboard } from './dashboard';
 import { deductibles } from './deductibles';
 import { amwell, ardevo, generic, prime, zerozuz } from './disclaimers';
+import { doctorMatch } from './doctorMatch';
 import { documentAndForms, healthStatements, taxStatements } from './documents';
 import { dentalEducation, pharmacyEducation } from './education';
 import { financialSummary } from './financialSummary';
@@ -37,6 +39,7 @@ import { registration, usernameAndPassword } from './registration/registration';
 import { rewards } from './rewards';
 import { serviceMsgs } from './serviceMsgs';
 import { setsOfServicesCompare } from './setsOfServicesCompare';
+import { ageInData } from './ageIn';
 import { support } from './support';
 import { videos } from './videos';
 import { tabBar } from './tabBar';
@@ -47,17 +50,20 @@ export const es: LanguageContent = {
   appeals,
   appNavigation,
   appointmentScheduling,
+  doctorMatch,
   assessments,
   feedback,
   ardevo,
   authorizations,
   behavioralhealth,
   benefits,
+  careLaunchContent,
   careManagement,
   careTeam,
   rxspecialty,
   findcareBanners,
   chatBot,
+  ageInData,
   support,
   videos,
   claims,

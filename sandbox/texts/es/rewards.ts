@@ -2,6 +2,7 @@ import type { RewardsTexts } from '../../../src/texts/rewards';
 import { healthyRewards } from './healthyRewards';
 import { joinRewards, rewardsActivities, rewardsCenter } from './rewardsCenter';
 import { rewardsHistory } from './rewardsHistory';
+import { carePrograms, rewardsMonths } from './rewardsMonths';
 import { redemption } from './rewardsRedemption';
 
 export const rewards: RewardsTexts = {
@@ -10,6 +11,8 @@ export const rewards: RewardsTexts = {
   ...rewardsActivities,
   ...healthyRewards,
   ...rewardsHistory,
+  ...rewardsMonths,
+  ...carePrograms,
   ...redemption,
   onlife: 'Onlife',
   vaska365: 'Vaska365',

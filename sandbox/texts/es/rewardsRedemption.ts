@@ -36,7 +36,7 @@ export const redemption: RedemptionTexts = {
   redemedJust: 'Su tarjeta va en camino',
   redemJustReload: 'Sus recompensas van a su tarjeta',
   onTheCard: 'En la tarjeta',
-  cardTakesTime: 'Tarda unas dos semanas.',
+  cardTakesTime: 'Tarda unas dos semanas. ¿No llegó? <link="lost">Avísenos</link>',
   whatIsLeft: 'Lo que le queda',
   pointsToRedeem: 'Puntos para canjear ahora',
 

@@ -1,6 +1,3 @@
-import { coming } from '@/module/coming';
-import type { LinkedLayout } from '@/module/FeatureHost';
-
 export const routes = {
   findCare: () => import('./FindCareContainer'),
   findCareVirtualHealth: () => import('./VirtualHealthContainer'),
@@ -9,5 +6,5 @@ export const routes = {
   providerReviews: () => import('./ProviderReviewsContainer'),
   careTeam: () => import('./CareTeamContainer'),
   caregiver: () => import('./CaregiverContainer'),
-  doctorMatch: coming<LinkedLayout>(),
+  doctorMatch: () => import('./DoctorMatchContainer'),
 };

@@ -1,16 +1,18 @@
 import { layouts as careTeam } from '@/features/careTeam/screens';
+import { layouts as doctorMatch } from '@/features/doctorMatch/screens';
 import { layouts as estimates } from '@/features/estimates/screens';
 import { layouts as findCare } from '@/features/findCare/screens';
 import { layouts as providers } from '@/features/providers/screens';
 import type { Layouts } from '@/module/FeatureModule';
 import { joinTables } from '@/navigation/joinTables';
 
-/** Finding care, providers, estimates and the care team are one module: each of their screens can open the others. */
+/** Finding care, providers, estimates, the care team and the doctor match are one module: each of their screens can open the others. */
 const redesign = joinTables('screen', {
   careTeam: careTeam.redesign,
   findCare: findCare.redesign,
   providers: providers.redesign,
   estimates: estimates.redesign,
+  doctorMatch: doctorMatch.redesign,
 });
 
 /** Other generations have their own screens in place of these. */

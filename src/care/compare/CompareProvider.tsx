@@ -17,6 +17,8 @@ interface CompareProviderProps {
   isOutOfState?: boolean;
   /** The list is one of physicians to choose from. */
   isForPcp?: boolean;
+  /** The list is one of doctors who suit the member: it says nothing of prices. */
+  isMatch?: boolean;
   /** Nothing stands between it and the list. */
   isAlone: boolean;
 }
@@ -24,7 +26,7 @@ interface CompareProviderProps {
 const FEWEST = 2;
 
 /** Under a list, one line high: who is picked for a comparison, and the way there. */
-export function CompareProvider({ hash, isOutOfState, isForPcp, isAlone }: CompareProviderProps) {
+export function CompareProvider({ hash, isOutOfState, isForPcp, isMatch, isAlone }: CompareProviderProps) {
   const dispatch = useDispatch();
   const texts = useTexts('providerSearch');
   const { cancel } = useTexts('general');
@@ -36,8 +38,9 @@ export function CompareProvider({ hash, isOutOfState, isForPcp, isAlone }: Compa
   if (!compared.length) return null;
 
   const compare = () => {
-    tell(isForPcp ? 'PCP_RESULTS' : 'Standard_Results', 'Compare_button');
-    navigate('compareProviderDetail', { hash, isOutOfState });
+    if (isMatch) tell('PDM_RESULTS', 'COMPARE');
+    else tell(isForPcp ? 'PCP_RESULTS' : 'Standard_Results', 'Compare_button');
+    navigate('compareProviderDetail', { hash, isOutOfState, isMatch });
   };
   const isEnough = compared.length >= FEWEST;
   return (

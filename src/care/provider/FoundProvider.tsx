@@ -34,6 +34,8 @@ interface FoundProviderProps
   onSaved?: (provider: ProviderRecord, end: 'added' | 'removed' | 'failed') => void;
   /** Told that the provider is picked for a comparison. */
   onCompare?: () => void;
+  /** Told that the member goes on to book a visit. */
+  onBook?: () => void;
   /** Lists of the older generation neither save nor compare. */
   isOlder?: boolean;
   /** False where nothing shows who is compared. */
@@ -44,7 +46,8 @@ interface FoundProviderProps
 
 /** The card of a search result: the member saves, compares and calls without opening it. */
 export function FoundProvider(props: FoundProviderProps) {
-  const { provider, isPricing, costNote, aside, onPress, onSaved, onCompare, children, ...others } = props;
+  const { provider, isPricing, costNote, aside, onPress, onSaved, onCompare, onBook, children, ...others } =
+    props;
   const { isOlder = false, isComparable = !isOlder, ...face } = others;
   const { telephoneNumber, isBookNow } = provider;
   const texts = useTexts('providerSearch');
@@ -84,7 +87,10 @@ export function FoundProvider(props: FoundProviderProps) {
       icon: CalendarCheck,
       title: texts.bookShort,
       label: texts.scheduleAppointment,
-      onPress: () => NavigationService.navigate('appointmentScheduling', { address: provider }),
+      onPress: () => {
+        onBook?.();
+        NavigationService.navigate('appointmentScheduling', { address: provider });
+      },
     },
   ];
   return (

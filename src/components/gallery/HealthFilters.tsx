@@ -18,7 +18,7 @@ export function HealthFilters() {
   const [open, setOpen] = useState<'wallet' | 'tracker'>();
   const [choices, setChoices] = useState<FilterChoices>({ ...noChoices, sort: 'date' });
   const ofWallet = useWalletFilter(wallet);
-  const ofTracker = { sections: useTrackerFilter(categories, 2) };
+  const ofTracker = { sections: useTrackerFilter({ categories, first: 2 }) };
   const apply = (next: FilterChoices) => {
     setChoices(next);
     setOpen(undefined);

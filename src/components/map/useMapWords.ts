@@ -6,7 +6,6 @@ const english = {
   skip: 'Skip the map',
   closer: 'Zoom in',
   wider: 'Zoom out',
-  together: (count: number) => `${count} places`,
   more: (first: string, count: number) => `${first} and ${count} more`,
 };
 
@@ -16,7 +15,6 @@ const spanish: typeof english = {
   skip: 'Saltar el mapa',
   closer: 'Acercar',
   wider: 'Alejar',
-  together: count => `${count} lugares`,
   more: (first, count) => `${first} y ${count} más`,
 };
 

@@ -38,15 +38,20 @@ export function usePins({ markers, ownPlace, chosen, zoom, onChoose, onOpen }: P
   /** What stands on a group, and what a screen reader says. */
   const describe = ({ markers: members, chosen: own }: MarkerGroup) => {
     const [first] = members;
-    if (members.length <= MOST_NAMED)
+    const value = members.every(marker => marker.value === first?.value) ? first?.value : undefined;
+    const lead = own ?? first;
+    if (!lead || members.length <= MOST_NAMED)
       return {
         name: members.map(nameOf).join(', '),
         label: members.map(({ label }) => label).join(', '),
-        value: members.every(({ value }) => value === first?.value) ? first?.value : undefined,
+        value,
       };
-    if (!own) return { name: words.together(members.length), label: words.together(members.length) };
     const others = members.length - 1;
-    return { name: words.more(nameOf(own), others), label: words.more(own.label, others), value: own.value };
+    return {
+      name: words.more(nameOf(lead), others),
+      label: words.more(lead.label, others),
+      value: own ? own.value : value,
+    };
   };
   const pinOf = (group: MarkerGroup): Pin => {
     const { markers: members, latitude, longitude } = group;

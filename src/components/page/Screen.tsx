@@ -22,11 +22,13 @@ interface ScreenProps extends PropsWithChildren {
   scrolls?: boolean;
   /** Uses the whole width of a tablet, for cards in columns. */
   wide?: boolean;
+  /** Nothing between top and bottom can be pressed: the keyboard has to reach it to scroll. */
+  isText?: boolean;
 }
 
 /** The frame of a page. */
 export function Screen(props: ScreenProps) {
-  const { children, top, bottom, floating, headerless = false, scrolls = true, wide = false } = props;
+  const { children, top, bottom, floating, headerless = false, scrolls = true, wide = false, isText } = props;
   const insets = useSafeAreaInsets();
   const frame = useRef<View>(null);
   const module = useContext(ModuleContext);
@@ -60,6 +62,7 @@ export function Screen(props: ScreenProps) {
         {scrolls ? (
           <ScrollView
             {...scroll.props}
+            tabIndex={isText ? 0 : undefined}
             contentContainerStyle={styles.scrolled}
             keyboardShouldPersistTaps="handled"
           >

@@ -8,6 +8,15 @@ export const ageInModule = makeSlice(
   {
     state: {},
     calls: {
+      ageInInit: {
+        request: 'ageInInitRequest',
+        success: 'ageInInitSuccess',
+        failure: 'ageInInitFailure',
+        keys: ['ageInInitFetching', 'ageInInitSuccess', 'ageInInitError', 'ageInInitRequest'],
+        service: ageInOperations.getMedicareAgeInInit,
+        passes: 'ok+body',
+        fails: () => STANDARD_FAILURE_TEXT,
+      },
       postAgeInRecordEvent: {
         request: 'postAgeInRecordEventRequest',
         success: 'postAgeInRecordEventSuccess',

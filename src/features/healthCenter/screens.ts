@@ -10,3 +10,5 @@ export const layouts = {
     Disclaimer: () => import('@/components/outside/LeavingPage'),
   },
 } satisfies Layouts;
+
+export type HealthCenterScreens = typeof layouts.digital;

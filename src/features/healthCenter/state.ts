@@ -17,20 +17,39 @@ const saysSo = () => STANDARD_FAILURE_TEXT;
 
 const loadTasks = creatorOf<TaskQuery>(actionType('getCareLaunchTasksRequest'));
 
-/** What is done with here leaves the home too, once the plan has said yes; the list comes anew. */
-function afterUpdate(_answer: unknown, update: CarePlanTaskUpdate & TaskQuery, root: object) {
-  const gone = [...dashboard.read(root).limitedDeleteArr, { taskId: update.taskId || null }];
-  return [
-    dashboard.actions.changeLimitedDeleteArr(gone),
-    ...(update.range?.length ? [loadTasks(update)] : []),
-  ];
-}
+/** Equal questions are written alike: whoever shows a list knows its newer answer by that. */
+export const taskQuery = ({
+  selectedCategories = [],
+  selectedConditions = [],
+  selectedStatus = [],
+  range = [0, 30],
+}: TaskQuery): TaskQuery => ({ selectedCategories, selectedConditions, selectedStatus, range });
+
+type TaskIds = readonly { taskId: string | null }[];
+
+/** What the member is done with leaves every list and the home, once the plan has said yes. */
+const leave = (taskId: string | null, root: object) => [
+  creatorOf<string | null>(`careLaunchpad/${actionType('takeOffLists')}`)(taskId || null),
+  dashboard.actions.changeLimitedDeleteArr([
+    ...dashboard.read(root).limitedDeleteArr,
+    { taskId: taskId || null },
+  ]),
+];
+
+const afterUpdate = (_answer: unknown, update: CarePlanTaskUpdate & TaskQuery, root: object) => [
+  ...leave(update.taskId, root),
+  ...(update.range?.length ? [loadTasks(taskQuery(update))] : []),
+];
+
+/** The plan takes the task's two numbers the other way round. */
+const afterOptOut = (_answer: unknown, { instanceId }: { instanceId: string | null }, root: object) =>
+  leave(instanceId, root);
 
 /** What would do the member good this year. Nothing of it stays on the device. */
 export const careLaunchpad = makeSlice(
   'careLaunchpad',
   {
-    state: {},
+    state: { limitedDeleteArr: [] as TaskIds },
     shared: SHARED_ANSWERS,
     // Other pages have totals of their own under these names.
     private: ['rewardsDataSuccess', 'rewardsDataFailure'],
@@ -55,6 +74,7 @@ export const careLaunchpad = makeSlice(
           'careLaunchTasksRequestData',
         ],
         service: careLaunchpadOperations.getCareLaunchTasks,
+        delegates: true,
         fails: saysSo,
       },
       getCareLaunchFilter: {
@@ -68,6 +88,7 @@ export const careLaunchpad = makeSlice(
           'careLaunchFilterRequestData',
         ],
         service: careLaunchpadOperations.getCareLaunchFilter,
+        delegates: true,
         fails: saysSo,
       },
       deleteCareLaunchTask: {
@@ -87,6 +108,7 @@ export const careLaunchpad = makeSlice(
         keys: ['MTMOptoutFetching', 'MTMOptoutSuccess', 'MTMOptoutError'],
         service: careLaunchpadOperations.postMTMOptOut,
         writes: true,
+        after: afterOptOut,
       },
       getCareLaunchEligibility: {
         request: 'actionCareLaunchEligibilityRequest',
@@ -128,6 +150,7 @@ export const careLaunchpad = makeSlice(
           'getPrescriptionsRequest',
         ],
         service: careLaunchpadOperations.getActivePrescriptions,
+        delegates: true,
         gives: 'innerData',
       },
       virtualHealthRequest: {
@@ -165,5 +188,9 @@ export const careLaunchpad = makeSlice(
       },
     },
   },
-  {},
+  {
+    takeOffLists: (taskId: string | null, { limitedDeleteArr }) => ({
+      limitedDeleteArr: [...limitedDeleteArr, { taskId }],
+    }),
+  },
 );

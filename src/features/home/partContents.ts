@@ -2,7 +2,7 @@ import { createSelector } from '@reduxjs/toolkit';
 import { getOnboardingTasks } from '@/features/onboarding/selectors';
 import { unboxYourPlan } from '@/features/onboarding/state';
 import { canEdit } from '@/member/canEdit';
-import { careManagement } from '@/member/careManagement';
+import { careManagement, nextCallOf } from '@/member/careManagement';
 import { getCaregiverStatus, getOrvStatus } from '@/member/contracts';
 import { dashboard } from '@/member/dashboard';
 import { getMemberContractPlanName } from '@/member/memberFlags';
@@ -48,9 +48,7 @@ export const hasDoneCards = (root: object) => dashboard.read(root).limitedDelete
 
 const getCalls = (root: object) => careManagement.read(root).scheduledCallsSuccess?.data ?? [];
 
-/** A call helps nobody who doesn't know when it comes, and where. */
-export const getNextCall = (root: object) =>
-  getCalls(root).find(call => call.appointmentDate && call.appointmentTime && call.phoneNumber);
+export const getNextCall = (root: object) => nextCallOf(getCalls(root));
 
 /** The destinations that the member has put on the home. */
 export const getShortcuts = createSelector([getMainDashboardShortcuts], shortcuts =>

@@ -18,6 +18,7 @@ export const layouts = {
   newrewards: center,
   digital: {
     healthyVaskaRewards: () => import('./medicare/HealthyRewards'),
+    rewardsList: () => import('./months/RewardsList'),
     carePrograms: () => import('./medicare/CarePrograms'),
     thirdPartyDisclaimer,
   },

@@ -5,6 +5,7 @@ export const layouts = {
   redesign: { support: () => import('./current/Support') },
   frog: {
     phoneCall: () => import('./older/ContactUs'),
+    helpfulLinks: () => import('./older/HelpFulLinks'),
     thirdPartyApps: () => import('./older/ThirdPartyApps'),
   },
 } satisfies Layouts;

@@ -2,7 +2,7 @@ import { eachGiven } from '../fields';
 import { given, type Operation, operationsOf } from '../operation';
 import type { Envelope } from '../response';
 import type { CarePlanCards, CarePlanTaskUpdate } from './carePlan';
-import type { ContentRequest } from './content';
+import type { ContentItem, ContentRequest } from './content';
 import type { RewardsTotal } from './rewards';
 
 const { get, post, put } = operationsOf('member');
@@ -41,7 +41,7 @@ export interface Prescription {
   lineItem?: { name?: string; dosage?: string; refillDate?: string; refillsLeft?: number }[];
 }
 
-/** A film or a notice that the plan's editors choose. */
+/** A film that the plan's editors choose. */
 interface CareContentItem {
   id: string;
   ordinal?: number;
@@ -75,7 +75,7 @@ export const careLaunchpadOperations = {
   ),
   getCareLaunchRewardsRequest: get<void, Envelope<{ rewardsTotal: RewardsTotal }>>('/rewardsvc/total?{tx}'),
   getActivePrescriptions: get<void, Envelope<Prescription[]>>('/careplan/prescriptions?{tx}'),
-  getHealthCenterAgeInContent: post<ContentRequest, Envelope<CareContentItem[]>>(
+  getHealthCenterAgeInContent: post<ContentRequest, Envelope<ContentItem[]>>(
     '/careplan/ageInContents?{tx}',
     'request',
   ),

@@ -1,29 +1,84 @@
 import { type Operation, operationsOf } from '../operation';
-import type { Envelope } from '../response';
-import type { Choice, SubCategoryChoice } from './findCareChoices';
-import type { ProviderEntry } from './providerRecords';
+import type { Choice, ProviderSubCategory } from './findCareChoices';
+import type { ProviderDetailsRecord, ProviderEntry } from './providerRecords';
 
 const { get, post } = operationsOf('member');
 
 type Lookup = Record<string, unknown>;
-type Matches = { providerList?: ProviderEntry[] };
+
+interface FieldsRequest {
+  language: string;
+  /** "01" for primary care, "02" for specialists, "MHP" for mental health. */
+  categoryCode: string;
+  cipId: string;
+}
+
+interface Fields {
+  planSubCategoryList?: ProviderSubCategory[];
+}
 
 interface MatchChoices {
-  languages?: Choice[];
-  genders?: Choice[];
+  providerLanguage?: Choice[];
+  gender?: Choice[];
   officeHours?: Choice[];
+}
+
+/** What the member wishes for. An empty text is no wish. */
+export interface MatchSearch {
+  language: string;
+  applicationId: string;
+  cipId: string;
+  start: number;
+  end: number;
+  planCode?: string;
+  categoryCode: string;
+  subCategoryCode: string;
+  /** In miles. */
+  searchRange: number;
+  address: string;
+  sortColumn: string;
+  sortType: string;
+  gender: string;
+  officeHours: string;
+  /** Only those who see patients by video. */
+  isVCO?: boolean;
+  providerStarRatingRequested: boolean;
+  officeHoursRequired: boolean;
+  languageType: string;
+  /** In radians. */
+  latitude: number | '';
+  longitude: number | '';
+  networklist: readonly string[];
+}
+
+export interface MatchedProvider extends ProviderEntry, Pick<ProviderDetailsRecord, 'languageCodes'> {
+  categoryCode?: string;
+  /** How many of the five wishes are met: the kind of doctor, the place, the language, the gender, the hours. */
+  ratingNumber?: number;
+}
+
+interface BestMatches {
+  providerList?: MatchedProvider[];
+  totalCount?: number;
+  /** There are more than these. */
+  seeAllMatchesFlag?: boolean;
+  categoryName?: string;
+}
+
+interface AllMatches {
+  provider?: { providerList?: MatchedProvider[]; totalCount?: number };
 }
 
 /** The quiz that finds a doctor who suits the member. */
 export const doctorMatchOperations = {
-  getMatchPcp: post<Lookup, Envelope<SubCategoryChoice[]>>('/pss/pdm/pcp?{tx}', 'request'),
-  getMatchSpecialities: post<Lookup, Envelope<SubCategoryChoice[]>>('/pss/pdm/specialities?{tx}', 'request'),
-  getMatchLanguageHours: get<{ language?: string }, Envelope<MatchChoices>>(
+  getMatchPcp: post<FieldsRequest, Fields>('/pss/pdm/pcp?{tx}', 'request'),
+  getMatchSpecialities: post<FieldsRequest, Fields>('/pss/pdm/specialities?{tx}', 'request'),
+  getMatchLanguageHours: get<{ cipId: string; language: string }, MatchChoices>(
     '/pss/pdm/languageHours?{tx}',
     'request',
   ),
-  getMatchResults: post<Lookup, Matches>('/pss/pdm/matches?{tx}', 'request'),
-  getDoctorMatchSeeAllMatchesResults: post<Lookup, Matches>('/pss/pdm/allMatches?{tx}', 'request'),
+  getMatchResults: post<MatchSearch, BestMatches>('/pss/pdm/matches?{tx}', 'request'),
+  getDoctorMatchSeeAllMatchesResults: post<MatchSearch, AllMatches>('/pss/pdm/allMatches?{tx}', 'request'),
   saveDoctorMatchProvider: post<Lookup, unknown>('/pss/pdm/saveProvider?{tx}', 'request'),
   unSaveDoctorMatchProvider: post<Lookup, unknown>('/pss/pdm/unSaveProvider?{tx}', 'request'),
 } satisfies Record<string, Operation>;

@@ -28,7 +28,7 @@ export interface ProviderCategory {
 }
 
 /** A kind of provider within a category, such as a specialty. */
-interface ProviderSubCategory {
+export interface ProviderSubCategory {
   categoryCode?: string;
   subCategoryCode?: string;
   subCategoryName?: string;

@@ -80,11 +80,19 @@ export interface Celebration {
   url?: string;
 }
 
+/** What one activity brought in a month, and in the year up to it. */
+export interface MonthlyReward {
+  description?: string;
+  YTD?: string;
+  MTD?: string;
+}
+
 /** One month of the oldest list. */
-interface MonthlyReward {
-  activityName?: string;
-  activityDate?: string;
-  activityAmt?: string;
+interface MonthlyRewards extends Envelope<MonthlyReward[]> {
+  /** What the member can redeem. */
+  totalEarned?: string;
+  /** The walking programme's own page. */
+  link?: string;
 }
 
 const range = ({ range: asked }: RewardsQuery) => (asked?.length ? asked : [0, 10]);
@@ -115,8 +123,8 @@ export const rewardsOperations = {
     '/rewardsvc/celebrations?{tx}',
     'request',
   ),
-  getRewardsRequest: get<void, Envelope<MonthlyReward[]>>('/rewardsvc/monthly?{tx}'),
-  postRewardsCallRequest: post<{ year: string; month: string }, Envelope<MonthlyReward[]>>(
+  getRewardsRequest: get<void, MonthlyRewards>('/rewardsvc/monthly?{tx}'),
+  postRewardsCallRequest: post<{ year: string; month: string }, MonthlyRewards>(
     '/rewardsvc/monthly?{tx}',
     'request',
   ),

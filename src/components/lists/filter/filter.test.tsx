@@ -164,7 +164,7 @@ test.each([
 );
 
 function TrackerFilter() {
-  const sections = useTrackerFilter(['HEART_RATE', 'steps10k'], 2);
+  const sections = useTrackerFilter({ categories: ['HEART_RATE', 'steps10k'], first: 2 });
   return <Filter sections={sections} choices={noChoices} onApply={() => {}} onDismiss={() => {}} />;
 }
 

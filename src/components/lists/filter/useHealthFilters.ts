@@ -14,6 +14,8 @@ const english = {
   } satisfies Record<TimeSpan, string>,
   sorts: { date: 'Date', amount: 'Amount', merchant: 'Merchant', rewardsType: 'Type of reward' },
   category: 'Category',
+  condition: 'Condition',
+  everyCondition: 'All',
   status: 'Status',
   statuses: { available: 'Available', completed: 'Completed' },
 };
@@ -29,6 +31,8 @@ const spanish: typeof english = {
   },
   sorts: { date: 'Fecha', amount: 'Importe', merchant: 'Comercio', rewardsType: 'Tipo de recompensa' },
   category: 'Categoría',
+  condition: 'Padecimiento',
+  everyCondition: 'Todos',
   status: 'Estado',
   statuses: { available: 'Disponible', completed: 'Completado' },
 };
@@ -60,12 +64,30 @@ export function useWalletFilter({ merchants, rewardsTypes, more }: Wallet) {
   return { sections, sortChoices: named(sorts) };
 }
 
+interface Tracker {
+  categories: readonly string[];
+  conditions?: readonly string[];
+  /** How many categories show at once. */
+  first: number;
+  /** What members call a category or a condition, where somebody has a word for it. */
+  nameOf?: (value: string) => string;
+}
+
 /** What the tasks of a health tracker are filtered by. */
-export function useTrackerFilter(categories: readonly string[], first: number): FilterSource[] {
-  const { category, status, statuses } = useTranslated(english, spanish);
-  const options = categories.map(value => ({ value, label: inStartCase(value) }));
-  return [
-    { key: 'categories', title: category, options, first },
-    { key: 'status', title: status, options: named(statuses) },
+export function useTrackerFilter({ categories, conditions = [], first, nameOf }: Tracker): FilterSource[] {
+  const words = useTranslated(english, spanish);
+  const options = (values: readonly string[]) =>
+    values.map(value => ({ value, label: nameOf?.(value) || inStartCase(value) }));
+  const every = { value: 'All', label: words.everyCondition };
+  const sections: FilterSource[] = [
+    { key: 'categories', title: words.category, options: options(categories), first },
+    {
+      key: 'conditions',
+      title: words.condition,
+      options: conditions.length ? [every, ...options(conditions)] : [],
+      standard: every.value,
+    },
+    { key: 'status', title: words.status, options: named(words.statuses) },
   ];
+  return sections.filter(section => section.options.length);
 }

@@ -1,6 +1,129 @@
-import ComingSoonPage from '@/module/ComingSoonPage';
+import { useEffect } from 'react';
+import { View } from 'react-native';
+import { UserList } from '@/components/form/UserList';
+import { type FilterChoices, noChoices } from '@/components/lists/filter/choices';
+import { useFilterChips } from '@/components/lists/filter/useFilterChips';
+import { AppHeader } from '@/components/page/AppHeader';
+import { PageState } from '@/components/page/PageState';
+import { Screen } from '@/components/page/Screen';
+import { AppText } from '@/components/text/AppText';
+import { useKeptState, useModule } from '@/navigation/useModule';
+import { sendEvent, sendScreenView } from '@/services/analytics';
+import type { CareRelative } from '@/services/member/careLaunchpad';
+import type { CarePlanTask } from '@/services/member/carePlan';
+import { fill } from '@/texts/fill';
+import { isPellar } from '@/themes/brand';
+import { useCareTasks } from '../tasks/useCareTasks';
+import { useTaskActions } from '../tasks/useTaskActions';
+import { useCareStart } from '../useCareStart';
+import { useCareTexts } from '../useCareTexts';
+import { ChecklistTools } from './ChecklistTools';
+import { queryOf, useChecklistFilter } from './checklistFilter';
+import { NoTasks } from './NoTasks';
+import { TaskList } from './TaskList';
+import { useChecklistEvents } from './useChecklistEvents';
 
 /** Everything that would do the family good this year. */
 export default function CareChecklist() {
-  return <ComingSoonPage />;
+  const texts = useCareTexts();
+  const { pop } = useModule();
+  const tell = useChecklistEvents();
+  const { state, retry, people } = useCareStart();
+  const [place, setPlace] = useKeptState('person', 0);
+  useEffect(() => sendScreenView('Care Checklist'), []);
+  const goBack = () => {
+    tell('Back_To_Health_Center');
+    pop();
+  };
+  const choosePerson = (_person: object, next: number) => {
+    if (isPellar) tell('People_Picker');
+    sendEvent('Care Checklist Page', 'People Picker Scenario', 'user has Picked the member');
+    setPlace(next);
+  };
+  return (
+    <>
+      <AppHeader hideMenu text={texts.careChecklistTitle} onBack={goBack} />
+      <Screen>
+        <PageState state={state} onRetry={retry}>
+          <UserList
+            people={people.map(({ firstName }) => ({ value: firstName }))}
+            selected={place}
+            onSelect={choosePerson}
+          />
+          <Checklist person={people.length > 1 ? people[place] : undefined} tell={tell} />
+        </PageState>
+      </Screen>
+    </>
+  );
 }
+
+interface ChecklistProps {
+  /** Left out where the plan is one person's. */
+  person?: CareRelative;
+  tell: ReturnType<typeof useChecklistEvents>;
+}
+
+function Checklist({ person, tell }: ChecklistProps) {
+  const texts = useCareTexts();
+  const [choices, setChoices] = useKeptState<FilterChoices>('choices', noChoices);
+  const sections = useChecklistFilter();
+  const chips = useFilterChips(choices, sections);
+  const query = queryOf(choices);
+  const tasks = useCareTasks(query);
+  const actions = useTaskActions(query, 'Care Checklist Page');
+  // What names nobody is for everybody.
+  const isTheirs = ({ memberName }: CarePlanTask) =>
+    !memberName || !person || memberName === person.memberName;
+  const open = tasks.open.filter(isTheirs);
+  const done = tasks.done.filter(isTheirs);
+  const isKnown = tasks.state === 'shown';
+  const hasSome = open.length + done.length > 0;
+  if (tasks.state === 'refused') return <PageState state="refused" />;
+  return (
+    <>
+      <View>
+        <AppText variant="title">
+          {isKnown && hasSome ? titleOf(open.length, texts, chips.length > 0) : texts.checklistHeader}
+        </AppText>
+        <AppText>
+          {[
+            isKnown && hasSome ? doneText(done.length, texts) : texts.checklistSubHeader,
+            chips.length && fill(texts.narrowedTo, { choices: chips.map(({ label }) => label).join(', ') }),
+          ]
+            .filter(Boolean)
+            .join(' ')}
+        </AppText>
+      </View>
+      <ChecklistTools sections={sections} choices={choices} chips={chips} onChoose={setChoices} tell={tell} />
+      <PageState state={tasks.state} onRetry={tasks.retry}>
+        {hasSome ? (
+          <TaskList
+            key={`${person?.memberName} ${JSON.stringify(query)}`}
+            open={open}
+            done={done}
+            actions={actions}
+          />
+        ) : (
+          <NoTasks
+            name={tasks.open.length + tasks.done.length ? person?.firstName : undefined}
+            onShowAll={chips.length ? () => setChoices(noChoices) : undefined}
+            tell={tell}
+          />
+        )}
+      </PageState>
+      {actions.questions}
+    </>
+  );
+}
+
+type Texts = ReturnType<typeof useCareTexts>;
+
+const titleOf = (count: number, texts: Texts, isNarrowed: boolean) => {
+  if (count > 1) return fill(texts.severalToDo, { count });
+  if (count) return texts.oneToDo;
+  // Filters may hide what is left.
+  return isNarrowed ? texts.checklistHeader : texts.nothingLeft;
+};
+
+const doneText = (count: number, texts: Texts) =>
+  count > 1 ? fill(texts.severalDone, { count }) : count ? texts.oneDone : texts.checklistSubHeader;

@@ -66,6 +66,7 @@ export default function CompareProviderDetail(search: ComparedSearch) {
       <AppHeader text={texts.compareProvider} hideMenu />
       <Screen
         wide
+        isText={state === 'shown'}
         top={
           <ComparedHeads
             columns={columns}

@@ -13,10 +13,12 @@ export interface ComparedSearch {
   /** Names the search, so that its prices are known. */
   hash?: string;
   isOutOfState?: boolean;
+  /** The doctors suit the member's wishes. What was searched for before has nothing to do with them. */
+  isMatch?: boolean;
 }
 
 /** Who was picked, with all that is known of them. Who is taken out leaves at once: nothing is asked again. */
-export function useComparison({ hash, isOutOfState = false }: ComparedSearch) {
+export function useComparison({ hash, isOutOfState = false, isMatch }: ComparedSearch) {
   const { compared, takeOut } = useCompare();
   const [picked] = useState(compared);
   const language = useLanguage().toUpperCase();
@@ -29,8 +31,7 @@ export function useComparison({ hash, isOutOfState = false }: ComparedSearch) {
     plan,
     language,
     networkList,
-    term: sought.epsChoice,
-    specialty: sought.ChangeSelectedSpecialistType,
+    ...(!isMatch && { term: sought.epsChoice, specialty: sought.ChangeSelectedSpecialistType }),
     hash,
   });
   const away = outOfStateCompareRequest(picked, language, sought.oosFindCareSuccess);

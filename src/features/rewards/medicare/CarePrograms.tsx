@@ -1,6 +1,47 @@
-import ComingSoonPage from '@/module/ComingSoonPage';
+import HeartHandshake from 'lucide-react-native/icons/heart-handshake';
+import Sun from 'lucide-react-native/icons/sun';
+import { AppButton } from '@/components/buttons/AppButton';
+import { ActionCard } from '@/components/cards/ActionCard';
+import { openWebPage } from '@/components/outside/openWebPage';
+import { useLeaveApp } from '@/components/outside/useLeaveApp';
+import { AppHeader } from '@/components/page/AppHeader';
+import { Screen } from '@/components/page/Screen';
+import { AppText } from '@/components/text/AppText';
+import { useTexts } from '@/member/texts';
+import { NavigationService } from '@/navigation/NavigationService';
 
 /** Programmes for members with a condition. */
 export default function CarePrograms() {
-  return <ComingSoonPage />;
+  const texts = useTexts('rewards');
+  const { leave, terms } = useLeaveApp(openWebPage);
+  const conditions = [texts.bullet1, texts.bullet2, texts.bullet3, texts.bullet4, texts.bullet5];
+  return (
+    <>
+      <AppHeader text={texts.cardTitle} />
+      <Screen>
+        <AppText variant="title">{texts.headerTitle}</AppText>
+        <AppText>{texts.headerBody}</AppText>
+        <ActionCard
+          icon={Sun}
+          title={texts.bodyTitle}
+          text={texts.bodyContentPt1}
+          links={[
+            { title: texts.bodyContentPt2, onPress: () => NavigationService.navigate('careManagement') },
+          ]}
+        />
+        <ActionCard
+          icon={HeartHandshake}
+          title={texts.cardTitle}
+          text={texts.cardSubTitle}
+          links={[{ title: texts.buttonTitle, onPress: () => openWebPage(texts.rewardsLinkout) }]}
+        >
+          {conditions.filter(Boolean).map(condition => (
+            <AppText key={condition}>• {condition}</AppText>
+          ))}
+        </ActionCard>
+        <AppButton kind="link" title={texts.footerLinkoutText} onPress={() => leave(texts.programsLinkout)} />
+      </Screen>
+      {terms}
+    </>
+  );
 }

@@ -4,16 +4,19 @@ import { SectionHeading } from '@/components/cards/SectionHeading';
 import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { PageState } from '@/components/page/PageState';
 import { AppText } from '@/components/text/AppText';
+import { BoldText } from '@/components/text/BoldText';
 import { Label } from '@/components/text/Label';
 import { StateMark } from '@/components/text/StateMark';
 import { useAnnouncement } from '@/components/text/useAnnouncement';
 import { formatMoney } from '@/format/money';
 import { useTexts } from '@/member/texts';
 import { hasGiftCard, isRedemptionPending, pointsText, redeemedSince } from '../total';
+import { useCardKeeper } from '../useCardKeeper';
 import type { Rewards } from '../useRewards';
 import { YearSoFar } from '../YearSoFar';
 import { MailedTo } from './MailedTo';
 import type { Order } from './useRedemption';
+import { useRedemptionEvents } from './useRedemptionEvents';
 
 interface CardOnItsWayProps {
   rewards: Rewards;
@@ -24,6 +27,12 @@ interface CardOnItsWayProps {
 /** What was redeemed, as the plan has booked it. */
 export function CardOnItsWay({ rewards: { activity, total }, order }: CardOnItsWayProps) {
   const texts = useTexts('rewards');
+  const { isOlder, loseCard } = useRedemptionEvents();
+  const openKeeper = useCardKeeper({ asks: !isOlder });
+  const tellLoss = () => {
+    loseCard();
+    openKeeper();
+  };
   const hadCard = hasGiftCard(order?.before ?? total);
   const title = hadCard ? texts.redemJustReload : texts.redemedJust;
   const amount = order ? redeemedSince(order.before, total) : total.availableToRedeem;
@@ -38,8 +47,14 @@ export function CardOnItsWay({ rewards: { activity, total }, order }: CardOnItsW
         <Card style={styles.card}>
           <Label title={texts.onTheCard} value={formatMoney(amount)} variant="amountLarge" />
           {order && !hadCard ? <MailedTo title={texts.cardGoesTo} address={order.address} /> : null}
-          <AppText variant="note">{hadCard ? texts.redemReloadPar1 : texts.cardTakesTime}</AppText>
-          {hadCard ? null : <MessageBanner title={texts.keepCardTitle}>{texts.keepCardText}</MessageBanner>}
+          {hadCard ? (
+            <AppText variant="note">{texts.redemReloadPar1}</AppText>
+          ) : (
+            <>
+              <BoldText onLink={tellLoss}>{texts.cardTakesTime}</BoldText>
+              <MessageBanner title={texts.keepCardTitle}>{texts.keepCardText}</MessageBanner>
+            </>
+          )}
         </Card>
         <SectionHeading title={texts.whatIsLeft} />
         <Card style={styles.card}>

@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { View } from 'react-native';
 import { AppHeader } from '@/components/page/AppHeader';
 import { Columns } from '@/components/page/Columns';
 import { Screen } from '@/components/page/Screen';
@@ -19,8 +20,10 @@ export default function Support() {
     <>
       {isPellar ? <AppHeader text="" hideMenu /> : null}
       <Screen headerless={!isPellar} wide>
-        <AppText variant="title">{texts.title}</AppText>
-        <AppText>{texts.titleDescription}</AppText>
+        <View>
+          <AppText variant="title">{texts.title}</AppText>
+          <AppText>{texts.titleDescription}</AppText>
+        </View>
         <PlanningCenter />
         <Columns>
           <LookingForPlan />

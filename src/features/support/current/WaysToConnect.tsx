@@ -1,16 +1,16 @@
-import Bot from 'lucide-react-native/icons/bot';
 import Mail from 'lucide-react-native/icons/mail';
 import MessageSquare from 'lucide-react-native/icons/message-square';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { LinkRow } from '@/components/buttons/LinkRow';
 import { Card } from '@/components/cards/Card';
 import { AppText } from '@/components/text/AppText';
 import { getCaregiverStatus } from '@/member/contracts';
 import { useTexts } from '@/member/texts';
 import { NavigationService } from '@/navigation/NavigationService';
 import { colors } from '@/themes/colors';
+import { AssistantLink } from '../contact/AssistantLink';
 import { ContactBlock } from '../contact/ContactBlock';
+import { InAppLink } from '../contact/InAppLink';
 import { PhoneBlock } from '../contact/PhoneBlock';
 import { useContactWords } from '../contact/useContactWords';
 
@@ -23,32 +23,27 @@ export function WaysToConnect() {
     <Card style={styles.card}>
       <AppText variant="heading">{words('waysToConnect')}</AppText>
       <PhoneBlock />
-      <View style={styles.part}>
-        <LinkRow
-          icon={Bot}
-          title={texts.assistantTitle}
-          note={texts.assistantNote}
-          onPress={() => NavigationService.navigate('chatView')}
-        />
-      </View>
-      {/* Messages are between the plan and its member. */}
-      {isCaregiver ? null : (
-        <View style={styles.part}>
-          <LinkRow
+      <View>
+        <AssistantLink />
+        {/* Messages are between the plan and its member. */}
+        {isCaregiver ? null : (
+          <InAppLink
             icon={MessageSquare}
             title={texts.messageTitle}
             note={texts.messageNote}
             onPress={() => NavigationService.navigate('messageCenter')}
           />
+        )}
+        <View style={styles.mail}>
+          <ContactBlock icon={Mail} title={words('mailingAddress')}>
+            <AppText>{words('mailingAddressDescription')}</AppText>
+            <AppText selectable style={styles.address}>
+              {(['companyName', 'poboxlabel', 'cityStateLabel', 'zipCodeLabel'] as const)
+                .map(words)
+                .join('\n')}
+            </AppText>
+          </ContactBlock>
         </View>
-      )}
-      <View style={[styles.part, styles.last]}>
-        <ContactBlock icon={Mail} title={words('mailingAddress')}>
-          <AppText>{words('mailingAddressDescription')}</AppText>
-          <AppText selectable style={styles.address}>
-            {(['companyName', 'poboxlabel', 'cityStateLabel', 'zipCodeLabel'] as const).map(words).join('\n')}
-          </AppText>
-        </ContactBlock>
       </View>
     </Card>
   );
@@ -56,7 +51,6 @@ export function WaysToConnect() {
 
 const styles = StyleSheet.create({
   card: { gap: 10 },
-  part: { borderTopWidth: 1, borderTopColor: colors.listSeparatorPrimary, marginBottom: -10 },
-  last: { paddingTop: 15, marginBottom: 0 },
+  mail: { paddingTop: 15, borderTopWidth: 1, borderTopColor: colors.listSeparatorPrimary },
   address: { marginTop: 5 },
 });

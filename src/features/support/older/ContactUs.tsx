@@ -1,3 +1,4 @@
+import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { AppButton } from '@/components/buttons/AppButton';
 import { Card } from '@/components/cards/Card';
@@ -8,6 +9,7 @@ import { AppText } from '@/components/text/AppText';
 import { getCaregiverStatus } from '@/member/contracts';
 import { useTexts } from '@/member/texts';
 import { NavigationService } from '@/navigation/NavigationService';
+import { AssistantLink } from '../contact/AssistantLink';
 import { PhoneBlock } from '../contact/PhoneBlock';
 
 /** How members on the older platform reach their plan. */
@@ -19,8 +21,9 @@ export default function ContactUs() {
       <AppHeader title="mailingSupport" hideMenu />
       <ColorStrip thickness={4} />
       <Screen>
-        <Card>
+        <Card style={styles.phones}>
           <PhoneBlock />
+          <AssistantLink />
         </Card>
         <Card>
           <AppText variant="bodyBold">{texts.mailAddress}</AppText>
@@ -44,3 +47,5 @@ export default function ContactUs() {
     </>
   );
 }
+
+const styles = StyleSheet.create({ phones: { gap: 10, paddingBottom: 0 } });

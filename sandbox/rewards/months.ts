@@ -1,0 +1,25 @@
+import type { MonthlyReward } from '../../src/services/member/rewards';
+import type { Asking } from '../answering';
+import { languageOf } from '../members/openPlan';
+import { type Earning, rewardsOf } from './books';
+
+const pointsIn = (earned: readonly Earning[]) =>
+  earned.reduce((sum, { points }) => sum + points, 0).toLocaleString('en-US');
+
+/** What each activity brought in a month, and in the year up to it. */
+export function monthOf(asking: Asking, { year, month }: { year: string; month: string }): MonthlyReward[] {
+  const language = languageOf(asking);
+  const until = `${year}-${month}`;
+  const inYear = rewardsOf(asking).earned.filter(
+    ({ date }) => date.startsWith(year) && date.slice(0, until.length) <= until,
+  );
+  const names = new Set(inYear.map(({ name }) => name[language]));
+  return [...names].map(description => {
+    const same = inYear.filter(({ name }) => name[language] === description);
+    return {
+      description,
+      YTD: pointsIn(same),
+      MTD: pointsIn(same.filter(({ date }) => date.startsWith(until))),
+    };
+  });
+}

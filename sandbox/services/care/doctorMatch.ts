@@ -1,0 +1,115 @@
+import {
+  doctorMatchOperations,
+  type MatchedProvider,
+  type MatchSearch,
+} from '../../../src/services/member/doctorMatch';
+import type { Choice } from '../../../src/services/member/findCareChoices';
+import type { Language } from '../../../src/services/member/session';
+import { answer, type Call } from '../../answering';
+import { languageIn } from '../../care/asking';
+import { languages } from '../../care/languages';
+import { mainSpecialty } from '../../care/provider';
+import { entryOf } from '../../care/records';
+import { find, inOrder } from '../../care/search/find';
+import type { Near } from '../../care/search/places';
+import { codesIn, specialtyOf } from '../../care/specialties';
+import { words } from '../../care/table';
+import { careTeamFor } from '../../care/team/careTeams';
+import { hoursTexts } from '../../care/wording';
+import type { Words } from '../../members/claims/catalogue';
+import { testsIn, wantedIn } from './searchWishes';
+
+const ANY: Readonly<Record<string, Words>> = {
+  '01': words('Any primary care doctor', 'Cualquier médico de cabecera'),
+  '02': words('Any specialist', 'Cualquier especialista'),
+  MHP: words('Anyone for mental health', 'Cualquiera para la salud mental'),
+};
+
+const choicesOf = (texts: Readonly<Record<string, Words>>, language: Language): Choice[] =>
+  Object.entries(texts).map(([value, label]) => ({ value, label: label[language] }));
+
+const fieldsFor = ({ request }: Call<{ language: string; categoryCode: string }>) => {
+  const { categoryCode } = request;
+  const language = languageIn(request.language);
+  return {
+    planSubCategoryList: [
+      { categoryCode, subCategoryCode: 'ALL', subCategoryName: ANY[categoryCode]?.[language] },
+      ...[...(codesIn(categoryCode) ?? [])].map(code => ({
+        categoryCode,
+        subCategoryCode: code,
+        subCategoryName: specialtyOf(code)?.name[language],
+      })),
+    ],
+  };
+};
+
+/** The kind of doctor and the place: nobody is found who doesn't fulfil these. */
+const MUSTS = 2;
+
+function ratingOf(near: Near, { gender, languageType, officeHours }: MatchSearch) {
+  const wishes = [{ gender }, { providerLanguage: languageType }, { officeHours }];
+  return MUSTS + wishes.filter(wish => testsIn(wish).every(test => test(near))).length;
+}
+
+const takesNew = ({ provider }: Near) => Number(provider.patients === 'OP');
+
+const DEGREES_IN_RADIAN = 57.2957795;
+
+/** Where the member is, as long as they name no place. */
+function positionIn({ address, latitude, longitude }: MatchSearch) {
+  if (address || !latitude || !longitude) return undefined;
+  return { latitude: latitude * DEGREES_IN_RADIAN, longitude: longitude * DEGREES_IN_RADIAN };
+}
+
+/** Whoever takes new patients comes first, and among them those who fulfil the most wishes. */
+function matchesFor(call: Call<MatchSearch>): MatchedProvider[] {
+  const { request } = call;
+  const { address, searchRange, categoryCode, subCategoryCode, isVCO, networklist } = request;
+  const networkList = networklist.join();
+  const wanted = wantedIn(
+    { address, searchRange, categoryCode, subCategoryCode, networkList, isVCO: isVCO ? 'Y' : undefined },
+    call,
+  );
+  const from = positionIn(request) ?? wanted.from;
+  const language = languageIn(request.language);
+  const { marksOf } = careTeamFor(call);
+  return inOrder(
+    find({ ...wanted, from }).filter(({ provider }) => provider.person),
+    'best',
+    false,
+  )
+    .map(near => ({ near, ratingNumber: ratingOf(near, request) }))
+    .sort((one, other) => takesNew(other.near) - takesNew(one.near) || other.ratingNumber - one.ratingNumber)
+    .map(({ near, ratingNumber }) => ({
+      ...entryOf(near, language),
+      ...marksOf(near.provider.key),
+      categoryCode: mainSpecialty(near.provider).category,
+      languageCodes: near.provider.languages.flatMap(code => languages[code]?.[language] ?? []),
+      ratingNumber,
+    }));
+}
+
+const BEST = 3;
+
+answer(doctorMatchOperations, {
+  getMatchPcp: fieldsFor,
+  getMatchSpecialities: fieldsFor,
+  getMatchLanguageHours: ({ request }) => {
+    const language = languageIn(request.language);
+    return {
+      providerLanguage: choicesOf(languages, language),
+      gender: choicesOf({ M: words('Male', 'Hombre'), F: words('Female', 'Mujer') }, language),
+      officeHours: choicesOf(hoursTexts, language),
+    };
+  },
+  getMatchResults: call => {
+    const found = matchesFor(call);
+    const providerList = found.slice(0, BEST);
+    return { providerList, totalCount: providerList.length, seeAllMatchesFlag: found.length > BEST };
+  },
+  getDoctorMatchSeeAllMatchesResults: call => {
+    const found = matchesFor(call);
+    const { start, end } = call.request;
+    return { provider: { providerList: found.slice(start - 1, end), totalCount: found.length } };
+  },
+});

@@ -1,0 +1,64 @@
+import CalendarClock from 'lucide-react-native/icons/calendar-clock';
+import { formatDate } from '@/format/formatDate';
+import { formatPhoneNumber } from '@/format/formatPhoneNumber';
+import { formatTime } from '@/format/formatTime';
+import { useTexts } from '@/member/texts';
+import { useLanguage } from '@/member/useLanguage';
+import { useTrackPress } from '@/member/useTrackPress';
+import { sendEvent } from '@/services/analytics';
+import type { ScheduledCall } from '@/services/member/careManagement';
+import { fill } from '@/texts/fill';
+import { ActionCard } from '../cards/ActionCard';
+import { handleCalendarSave } from './handleCalendarSave';
+
+const ANSWERS = {
+  saved: 'User has successfully saved calendar date',
+  canceled: 'User has cancelled calendar save',
+};
+
+const LOCATIONS = { DASHBOARD: 'Dashboard', MY_HEALTH_CENTER: 'Zu Rorede Daruda' };
+
+interface NurseCallCardProps {
+  call: ScheduledCall;
+  /** Where the card stands, as presses are counted. */
+  page: keyof typeof LOCATIONS;
+  /** Left out for who may only look. */
+  onEdit?: () => void;
+}
+
+/** The next call that a nurse makes to the member. */
+export function NurseCallCard({ call, page, onEdit }: NurseCallCardProps) {
+  const texts = useTexts('dashboard');
+  const general = useTexts('general');
+  const language = useLanguage();
+  const trackPress = useTrackPress();
+  const { appointmentDate, appointmentTime, phoneNumber } = call;
+  const tell = (subSubCapability: string) =>
+    trackPress({ capability: 'GET_CARE', subCapability: page, subSubCapability });
+
+  const save = async () => {
+    tell('CONFIRMATION_ADD_TO_CALENDAR');
+    const answer = await handleCalendarSave(call, general);
+    if (answer) sendEvent('scheduleDetails', ANSWERS[answer]);
+  };
+  const edit = () => {
+    sendEvent('cta_click', { cta_name: 'MCS_Edit_Call', cta_location: LOCATIONS[page] });
+    tell('CONFIRMATION_EDIT_CALL_DETAILS');
+    onEdit?.();
+  };
+  return (
+    <ActionCard
+      icon={CalendarClock}
+      title={texts.nurseCall}
+      text={fill(texts.nurseCallText, {
+        date: formatDate(appointmentDate, 'weekday', { language }) ?? appointmentDate,
+        time: formatTime(appointmentTime, language),
+        number: formatPhoneNumber(phoneNumber) ?? phoneNumber,
+      })}
+      links={[
+        { title: texts.addToCalendar, onPress: save },
+        ...(onEdit ? [{ title: texts.editCall, onPress: edit }] : []),
+      ]}
+    />
+  );
+}

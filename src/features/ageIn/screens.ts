@@ -1,0 +1,5 @@
+import type { Layouts } from '@/module/FeatureModule';
+
+export const layouts = {
+  digital: { AgeInStartup: () => import('./start/AgeInStartup') },
+} satisfies Layouts;

@@ -1,0 +1,52 @@
+import Check from 'lucide-react-native/icons/check';
+import X from 'lucide-react-native/icons/x';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { AppText } from '@/components/text/AppText';
+import { Icon } from '@/components/text/Icon';
+import { useTexts } from '@/member/texts';
+import { colors } from '@/themes/colors';
+
+export interface Wish {
+  text: string;
+  isMet: boolean;
+}
+
+const LARGE = 1.3;
+
+/** Wishes with their signs, two on a line where the text isn't large. */
+export function WishList({ wishes }: { wishes: readonly Wish[] }) {
+  const { notMet } = useTexts('doctorMatch');
+  const { fontScale } = useWindowDimensions();
+  return (
+    <View role="list" style={styles.list}>
+      {wishes.map(({ text, isMet }) => (
+        <View
+          key={text}
+          role="listitem"
+          aria-label={isMet ? text : `${notMet} ${text}`}
+          style={[styles.wish, fontScale > LARGE && styles.alone]}
+        >
+          <View style={styles.sign}>
+            <Icon
+              of={isMet ? Check : X}
+              size={16}
+              color={isMet ? colors.hyperlinkPrimary : colors.labelSecondary}
+            />
+          </View>
+          <AppText variant="small" color={isMet ? undefined : colors.labelSecondary} style={styles.text}>
+            {text}
+          </AppText>
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 4 },
+  wish: { flexDirection: 'row', gap: 8, width: '50%', paddingRight: 8, paddingVertical: 2 },
+  alone: { width: '100%' },
+  /** Beside the middle of the first line. */
+  sign: { paddingTop: 2 },
+  text: { flex: 1 },
+});

@@ -1,0 +1,109 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { Bubbles } from '@/components/buttons/Bubbles';
+import { DropDownButton } from '@/components/form/DropDownButton';
+import { RadioButtons } from '@/components/form/RadioButtons';
+import { useTexts } from '@/member/texts';
+import type { CareScreens } from '@/navigation/screenTables';
+import { useKeptState, useModule } from '@/navigation/useModule';
+import { sendEvent } from '@/services/analytics';
+import { pdm } from '../state';
+import { QuizStep } from './QuizStep';
+import { type Kind, useFields } from './useFields';
+
+const { actions } = pdm;
+
+const EVERY_FIELD = 'ALL';
+
+const KIND_EVENTS: Readonly<Record<Kind, readonly [action: string, label: string]>> = {
+  '01': ['SearchingPCP', 'user selected Primary Care Doctor'],
+  '02': ['SearchingSpecialist', 'user selected one Specialist'],
+  MHP: ['SearchingSpecialist', 'user selected one Specialist'],
+};
+
+const FIELD_EVENTS: Readonly<Record<Kind, readonly [action: string, label: string]>> = {
+  '01': ['providerType', 'user selected a pcp: '],
+  '02': ['specialtyType', 'user selected a specialist: '],
+  MHP: ['specialtyType', 'user selected a mental health professional: '],
+};
+
+const count = (event: readonly [string, string]) => sendEvent('Find Doctor Match scenario', ...event);
+
+interface FindDoctorsProps {
+  /** The member changes what they have answered before. Everybody else begins anew. */
+  isEdit?: boolean;
+}
+
+/** Question 1: what kind of doctor. */
+export default function FindDoctors({ isEdit = false }: FindDoctorsProps) {
+  const dispatch = useDispatch();
+  const texts = useTexts('doctorMatch');
+  const { navigate } = useModule<CareScreens>();
+  const [hasBegun, setBegun] = useKeptState('begun', isEdit);
+  const { saveCategoryCode, saveSubCategoryCode } = useSelector(pdm.read);
+  const [kind, setKind] = useState(hasBegun ? (saveCategoryCode as Kind | '') : '');
+  const [picked, setPicked] = useState(hasBegun ? saveSubCategoryCode : '');
+  const [isMissing, setMissing] = useState(false);
+  const { fields, isLoading } = useFields(kind);
+  const names: Readonly<Record<Kind, string>> = {
+    '01': texts.pcd,
+    '02': texts.specialist,
+    MHP: texts.mentalHealthProfessional,
+  };
+  // Until the member picks one, it is the first; and where the list doesn't come, every doctor of this kind.
+  const field = fields.find(({ subCategoryCode }) => subCategoryCode === picked) ?? fields[0];
+
+  const begin = useEffectEvent(() => {
+    if (hasBegun) return;
+    dispatch(actions.clearAnswers());
+    setBegun(true);
+  });
+  useEffect(() => begin(), []);
+
+  const choose = (next: Kind) => {
+    count(KIND_EVENTS[next]);
+    setMissing(false);
+    setKind(next);
+    if (next !== kind) setPicked('');
+  };
+  const goOn = () => {
+    if (!kind) return setMissing(true);
+    const name = field?.subCategoryName ?? names[kind];
+    sendEvent('pdm_step_doctor', name);
+    dispatch(actions.actionFinalSelectedValue(name));
+    dispatch(actions.actionSaveCategoryCode(kind));
+    dispatch(actions.actionSaveSubCategoryCode(field?.subCategoryCode ?? EVERY_FIELD));
+    if (kind !== 'MHP') dispatch(actions.actionSaveVirtualOnly(false));
+    return navigate('findLocation');
+  };
+  const fieldsOf = (of: Kind) => {
+    if (of !== kind) return null;
+    if (isLoading) return <Bubbles />;
+    return fields.length ? (
+      <DropDownButton
+        title={texts.field}
+        entries={fields.map(({ subCategoryName = '', subCategoryCode }) => ({
+          label: subCategoryName,
+          value: subCategoryCode,
+        }))}
+        selected={field?.subCategoryCode}
+        onSelect={({ value }) => {
+          count(FIELD_EVENTS[of]);
+          setPicked(value ?? '');
+        }}
+      />
+    ) : null;
+  };
+  return (
+    <QuizStep step={1} name={texts.kindName} title={texts.kindTitle} then={texts.placeNext} onNext={goOn}>
+      <RadioButtons
+        boxed
+        options={(['01', '02', 'MHP'] as const).map(value => ({ value, label: names[value] }))}
+        selected={kind || null}
+        onSelect={choose}
+        contentUnder={fieldsOf}
+        error={isMissing ? texts.kindMissing : undefined}
+      />
+    </QuizStep>
+  );
+}

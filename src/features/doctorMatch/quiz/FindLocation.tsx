@@ -1,0 +1,82 @@
+import { useState } from 'react';
+import { useDispatch, useSelector, useStore } from 'react-redux';
+import { PlaceLine } from '@/care/place/PlaceLine';
+import { myCareTeam } from '@/care/state';
+import { DropDownButton } from '@/components/form/DropDownButton';
+import { ErrorMessage } from '@/components/form/ErrorMessage';
+import { RadioButtons } from '@/components/form/RadioButtons';
+import { useTexts } from '@/member/texts';
+import type { CareScreens } from '@/navigation/screenTables';
+import { useModule } from '@/navigation/useModule';
+import { sendEvent } from '@/services/analytics';
+import { fill } from '@/texts/fill';
+import { pdm } from '../state';
+import { QuizStep } from './QuizStep';
+
+const { actions } = pdm;
+
+/** In miles. */
+const DISTANCES = [5, 10, 20, 50, 100];
+
+const count = (action: string, label: string) => sendEvent('Find Doctor Match scenario', action, label);
+
+/** Question 2: where, and how far from there. */
+export default function FindLocation() {
+  const { getState } = useStore<object>();
+  const dispatch = useDispatch();
+  const texts = useTexts('doctorMatch');
+  const { withinMiles, placeMissing } = useTexts('providerSearch');
+  const { navigate } = useModule<CareScreens>();
+  const answers = useSelector(pdm.read);
+  const [miles, setMiles] = useState(answers.searchRange);
+  const [isVideo, setVideo] = useState(answers.isVCO);
+  const [isMissing, setMissing] = useState(false);
+
+  const goOn = () => {
+    // What the device tells later is for the next search.
+    const { ChangeSelectedLocation: place, currentLocation } = myCareTeam.read(getState());
+    if (!place?.address) return setMissing(true);
+    const here = place.selectedLocation === 'currentLocation' ? currentLocation : null;
+    if (!here) count('differentLocation', 'user selected a different location');
+    count('searchRadius', 'user selected a search radius');
+    dispatch(actions.changeAddress(here ? '' : place.address));
+    dispatch(actions.changeLatitude(here?.latitude ?? ''));
+    dispatch(actions.changeLongitude(here?.longitude ?? ''));
+    dispatch(actions.changeSearchRange(miles));
+    dispatch(actions.actionSaveVirtualOnly(isVideo));
+    return navigate('findLanguagePref');
+  };
+  return (
+    <QuizStep
+      step={2}
+      name={texts.placeName}
+      title={texts.placeTitle}
+      then={texts.languageNext}
+      onNext={goOn}
+    >
+      {answers.saveCategoryCode === 'MHP' ? (
+        <RadioButtons
+          boxed
+          title={texts.pleaseSelect}
+          options={[
+            { value: false, label: texts.physicalLocation },
+            { value: true, label: texts.virtualOnlyProviders },
+          ]}
+          selected={isVideo}
+          onSelect={setVideo}
+        />
+      ) : null}
+      <PlaceLine isNeeded onNamed={() => setMissing(false)} />
+      {isMissing ? <ErrorMessage>{placeMissing}</ErrorMessage> : null}
+      <DropDownButton
+        title={texts.searchRadius}
+        entries={DISTANCES.map(value => ({ value, label: fill(withinMiles, { miles: value }) }))}
+        selected={miles}
+        onSelect={({ value }) => {
+          sendEvent('PDM Quiz scenario', 'Doctor Location', 'user updated distance');
+          setMiles(value);
+        }}
+      />
+    </QuizStep>
+  );
+}

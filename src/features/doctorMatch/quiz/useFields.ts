@@ -1,0 +1,17 @@
+import { useAnswer } from '@/module/useAnswer';
+import { matchCalls, pdm } from '../state';
+import { useAsker } from './useMatchChoices';
+
+/** "01" for primary care, "02" for specialists, "MHP" for mental health. */
+export type Kind = '01' | '02' | 'MHP';
+
+/** What the doctors of one kind do, such as cardiology. */
+export function useFields(kind: Kind | '') {
+  const asker = useAsker();
+  const isPrimary = kind === '01';
+  const question = kind ? { ...asker, categoryCode: kind } : undefined;
+  const primary = useAnswer(pdm, matchCalls.getMatchPcp, isPrimary ? question : undefined);
+  const others = useAnswer(pdm, matchCalls.getMatchSpecialities, isPrimary ? undefined : question);
+  const { state, answer } = isPrimary ? primary : others;
+  return { fields: answer?.planSubCategoryList ?? [], isLoading: state === 'loading' };
+}

@@ -1,0 +1,53 @@
+import type { ComponentProps } from 'react';
+import { useSelector } from 'react-redux';
+import { MessageBanner } from '@/components/feedback/MessageBanner';
+import { ErrorMessage } from '@/components/form/ErrorMessage';
+import { PageState } from '@/components/page/PageState';
+import { AppText } from '@/components/text/AppText';
+import { useTexts } from '@/member/texts';
+import { listState } from '@/module/listState';
+import { useGrowingAnswer } from '@/module/useGrowingAnswer';
+import { matchCalls, pdm } from '../state';
+import { AskedFor } from './AskedFor';
+import { MatchList } from './MatchList';
+import type { MatchSearch } from './useMatchSearch';
+
+/** This list gets the rows that it shows, and none ahead. */
+const AHEAD = 9;
+
+interface AllMatchesProps extends Pick<ComponentProps<typeof MatchList>, 'onSaved'> {
+  search: MatchSearch;
+  onEdit: () => void;
+}
+
+/** Everybody of the wanted kind near the wanted place, best matches first. */
+export function AllMatches({ search, onEdit, onSaved }: AllMatchesProps) {
+  const texts = useTexts('doctorMatch');
+  const { serviceError } = useTexts('general');
+  const isVideoSearch = useSelector((root: object) => pdm.read(root).isVCO);
+  const list = useGrowingAnswer(pdm, matchCalls.getAllMatches, JSON.stringify(search.best), end =>
+    search.everybodyTo(end - AHEAD),
+  );
+  const found = list.answer?.provider;
+  const hasFailed = list.asked === 'failed';
+  return (
+    <PageState
+      state={listState(list.state, found?.providerList)}
+      onRetry={list.retry}
+      title={texts.noneTitle}
+    >
+      <AppText variant="title">{texts.allTitle}</AppText>
+      <AskedFor onEdit={onEdit} />
+      {isVideoSearch ? <MessageBanner>{texts.allNote}</MessageBanner> : null}
+      <MatchList
+        doctors={found?.providerList ?? []}
+        total={found?.totalCount}
+        first={list.shown}
+        onMore={rows => (hasFailed ? void list.retry() : list.grow(rows))}
+        busy={list.asked === 'loading'}
+        footer={hasFailed ? <ErrorMessage>{serviceError}</ErrorMessage> : null}
+        onSaved={onSaved}
+      />
+    </PageState>
+  );
+}

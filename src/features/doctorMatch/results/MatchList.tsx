@@ -1,0 +1,81 @@
+import Navigation from 'lucide-react-native/icons/navigation';
+import type { ComponentProps } from 'react';
+import { useSelector } from 'react-redux';
+import { FoundProvider } from '@/care/provider/FoundProvider';
+import { useReviewPages } from '@/care/reviews/useReviewPages';
+import { useReviews } from '@/care/search/useReviews';
+import { providerMapList } from '@/care/selectors';
+import { AppButton } from '@/components/buttons/AppButton';
+import { GrowingList } from '@/components/lists/GrowingList';
+import { handleMaps } from '@/components/outside/handleMaps';
+import { useIsWide } from '@/components/page/useIsWide';
+import { useTexts } from '@/member/texts';
+import type { CareScreens } from '@/navigation/screenTables';
+import { useModule } from '@/navigation/useModule';
+import { sendEvent } from '@/services/analytics';
+import type { MatchedProvider } from '@/services/member/doctorMatch';
+import { useWishes } from '../quiz/useWishes';
+import { pdm } from '../state';
+import { WishList } from '../WishList';
+import { Fits } from './Fits';
+import { judge } from './judge';
+
+const count = (action: string, label: string) => sendEvent('Find Doctor Match scenario', action, label);
+
+interface MatchListProps
+  extends Pick<ComponentProps<typeof FoundProvider>, 'onSaved'>,
+    Pick<ComponentProps<typeof GrowingList>, 'total' | 'first' | 'onMore' | 'busy' | 'footer'> {
+  doctors: readonly MatchedProvider[];
+}
+
+/** Doctors, and which wishes they fulfil. */
+export function MatchList({ doctors, onSaved, ...growth }: MatchListProps) {
+  const texts = useTexts('doctorMatch');
+  const { getDirections } = useTexts('providerSearch');
+  const { navigate } = useModule<CareScreens>();
+  const gender = useSelector((root: object) => pdm.read(root).saveGenderType);
+  const { language, texts: [kind = '', place = '', , , hours] = [] } = useWishes();
+  const reviewOf = useReviews(doctors);
+  const reviewPages = useReviewPages();
+
+  const card = (doctor: MatchedProvider) => {
+    const provider = providerMapList(doctor);
+    const wishes = judge(doctor, { kind, place, language, gender, hours }, texts);
+    return (
+      <FoundProvider
+        provider={provider}
+        isPricing={false}
+        aside={<Fits wishes={wishes} />}
+        review={reviewOf(provider)}
+        onReviews={() => reviewPages.read(provider, reviewOf(provider))}
+        onPress={() => navigate('providerDetails', { data: provider })}
+        onSaved={onSaved}
+        onBook={() => count('Doctor Appointment', 'User selects to Book Appoinment with Doctor')}
+      >
+        <WishList wishes={wishes} />
+        {provider.addressLine1 ? (
+          <AppButton
+            kind="smallLink"
+            startsLeft
+            icon={Navigation}
+            title={getDirections}
+            label={`${getDirections}, ${provider.displayName}`}
+            onPress={() => {
+              count('Doctor Location Directions', 'User Selects to Check Doctors Location in Map');
+              handleMaps(provider);
+            }}
+          />
+        ) : null}
+      </FoundProvider>
+    );
+  };
+  return (
+    <GrowingList
+      {...growth}
+      items={doctors}
+      renderRow={card}
+      keyOf={({ providerKey, providerAddressKey }) => `${providerKey} ${providerAddressKey}`}
+      inPairs={useIsWide()}
+    />
+  );
+}

@@ -1,0 +1,62 @@
+import { useSelector } from 'react-redux';
+import { getOrvStatus } from '@/member/contracts';
+import { listState } from '@/module/listState';
+import { useAnswer } from '@/module/useAnswer';
+import type { MatchSearch as Question } from '@/services/member/doctorMatch';
+import { useAsker } from '../quiz/useMatchChoices';
+import { matchCalls, pdm } from '../state';
+
+const DEGREES_IN_RADIAN = 57.2957795;
+const FIRST_ROWS = 10;
+const GENDERS = { '': '', Male: 'M', Female: 'F' };
+
+const radians = (degrees: number | '') => (degrees ? degrees / DEGREES_IN_RADIAN : '');
+
+/** What the member wishes for, as the back end is asked for it: first for the best, then for everybody. */
+export function useMatchSearch() {
+  const asker = useAsker();
+  const answers = useSelector(pdm.read);
+  const orvStatus = useSelector(getOrvStatus);
+  const networks = useAnswer(pdm, matchCalls.getNetworkCodes, { orvStatus }, { takesHeld: true });
+  const forHealth = networks.answer?.data?.networks?.memberNetworkList?.filter(({ health }) => health);
+  const networklist = forHealth?.map(({ networkCode }) => networkCode) ?? [];
+
+  const { latitude, longitude, address } = answers;
+  const search: Question = {
+    ...asker,
+    applicationId: 'PDM',
+    start: 1,
+    end: FIRST_ROWS,
+    categoryCode: answers.saveCategoryCode,
+    subCategoryCode: answers.saveSubCategoryCode,
+    searchRange: answers.searchRange,
+    address: address || (latitude && longitude ? `${latitude},${longitude}` : ''),
+    sortColumn: 'PROGRAM',
+    sortType: 'ASCENDING',
+    gender: GENDERS[answers.saveGenderType],
+    officeHours: answers.saveOfficeHours,
+    isVCO: answers.isVCO,
+    providerStarRatingRequested: true,
+    officeHoursRequired: true,
+    languageType: answers.saveLanguageType,
+    latitude: radians(latitude),
+    longitude: radians(longitude),
+    networklist,
+  };
+  return {
+    /** Of the plan's networks: without any for doctors, nobody can be found. */
+    state: listState(networks.state, forHealth),
+    retry: networks.retry,
+    best: networklist.length ? search : undefined,
+    everybodyTo: (end: number): Question => ({
+      ...search,
+      applicationId: 'MWS',
+      end,
+      planCode: '',
+      address,
+      isVCO: undefined,
+    }),
+  };
+}
+
+export type MatchSearch = ReturnType<typeof useMatchSearch>;

@@ -1,0 +1,13 @@
+import type { Layouts } from '@/module/FeatureModule';
+
+/** Five questions, and the doctors who fit. Comparing them is the same as in every list of doctors. */
+export const layouts = {
+  redesign: {
+    findDoctors: () => import('./quiz/FindDoctors'),
+    findLocation: () => import('./quiz/FindLocation'),
+    findLanguagePref: () => import('./quiz/FindLanguagePref'),
+    findGender: () => import('./quiz/FindGender'),
+    findTimings: () => import('./quiz/FindTimings'),
+    findDoctorMatch: () => import('./results/FindDoctorMatch'),
+  },
+} satisfies Layouts;

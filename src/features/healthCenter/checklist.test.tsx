@@ -1,0 +1,95 @@
+import { act, screen, waitFor } from '@testing-library/react-native';
+import { press, signIn } from '@/app/signedInForTest';
+import { NavigationService, navigationRef } from '@/navigation/NavigationService';
+import { behaveWell, orderMisbehaviour } from '../../../sandbox/misbehaviour';
+import { inStartCase } from './checklist/checklistFilter';
+
+beforeEach(behaveWell);
+
+const shown = (text: string | RegExp) => screen.findByText(text);
+const pressText = async (text: string | RegExp) => press(await shown(text));
+const isGone = (text: string | RegExp) => waitFor(() => expect(screen.queryByText(text)).toBeNull());
+
+async function open(member: string) {
+  const backEnd = await signIn(member);
+  act(() => NavigationService.navigate('careLaunchpad', { screen: '/careplan' }));
+  return backEnd;
+}
+
+test('a lesson that the member takes off the list stays off, whatever they filter by, and the rest stays', async () => {
+  const { asked } = await open('ada');
+  await shown('4 things to do');
+  await pressText('Filter');
+  await press(await screen.findByRole('checkbox', { name: 'Heart health' }));
+  await pressText('Apply');
+  await shown('One thing to do');
+  await shown('What would do you good this year. You see only: Heart health.');
+
+  orderMisbehaviour({ operation: 'deleteCarePlanTask', status: 500, once: true });
+  await pressText('Take off my list');
+  await shown('We couldn’t confirm that it’s off your list. Please try again.');
+  await pressText('OK');
+  await shown('Check your blood pressure at home');
+  await pressText('Take off my list');
+  await shown('Nothing fits these filters');
+  expect(asked.filter(call => call.startsWith('PUT /careplan/tasks/'))).toHaveLength(2);
+  await press(screen.getAllByText('Clear').at(-1) as never);
+  await shown('3 things to do');
+});
+
+test('each of the family has a list of their own', async () => {
+  await open('ada');
+  await shown('Call a pharmacist about your pills');
+  await press(await screen.findByRole('tab', { name: 'Ben' }));
+  await shown('2 things to do');
+  expect(screen.queryByText('Call a pharmacist about your pills')).toBeNull();
+});
+
+test('who goes to see a doctor has still to go', async () => {
+  await open('ada');
+  await pressText('Find a doctor');
+  expect(navigationRef.getCurrentRoute()?.name).toBe('findCare');
+  act(() => navigationRef.goBack());
+  await shown('4 things to do');
+});
+
+test('nobody leaves the talks about medicines by a single press', async () => {
+  const { asked } = await open('carl');
+  const optOuts = () => asked.filter(call => call.includes('mtmOptOut'));
+  await pressText('Your yearly talk about medicines');
+  await pressText('I don’t want this call');
+  await pressText('Keep the call');
+  expect(optOuts()).toHaveLength(0);
+  await pressText('I don’t want this call');
+  await pressText('I don’t want the call');
+  await shown('Nobody will call you about your medicines this year.');
+  await pressText('OK');
+  await isGone('Your yearly talk about medicines');
+  expect(optOuts()).toHaveLength(1);
+});
+
+test.each([
+  [{ status: 500 }, 'Try again'],
+  [{ spoilt: 'nulls' }, 'Try again'],
+  [{ spoilt: 'empty' }, 'Try again'],
+] as const)('nothing came, and nobody says that all is done: %j', async (answer, words) => {
+  orderMisbehaviour({ operation: 'getCareLaunchTasks', ...answer });
+  await open('ada');
+  await shown(words);
+  expect(screen.queryByText('All done for now')).toBeNull();
+});
+
+test('who may only look at somebody’s plan sees nothing of their health', async () => {
+  await open('fay');
+  await shown('You can’t see this');
+  expect(screen.queryByText('Filter')).toBeNull();
+});
+
+test.each([
+  ['COPD', 'COPD'],
+  ['heart_health', 'Heart Health'],
+  ['type2Diabetes', 'Type 2 Diabetes'],
+  ['', ''],
+])('a kind without a word of its own, %s, is called %s', (value, label) =>
+  expect(inStartCase(value)).toBe(label),
+);

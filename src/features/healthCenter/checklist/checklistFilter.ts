@@ -1,0 +1,31 @@
+import type { FilterChoices } from '@/components/lists/filter/choices';
+import { useTrackerFilter } from '@/components/lists/filter/useHealthFilters';
+import { capital } from '@/format/capital';
+import { useTexts } from '@/member/texts';
+import { useAnswer } from '@/module/useAnswer';
+import type { TaskQuery } from '@/services/member/careLaunchpad';
+import { textByKey } from '@/texts/textByKey';
+import { careLaunchpad } from '../state';
+
+/** "COPD" as it is, "heart_health" as "Heart Health". */
+export const inStartCase = (text: string) =>
+  (text.match(/\p{Lu}*\p{Ll}+|\p{Lu}+|\p{N}+/gu) ?? []).map(capital).join(' ');
+
+export const queryOf = ({ chosen }: FilterChoices): TaskQuery => ({
+  selectedCategories: chosen.categories ?? [],
+  selectedConditions: chosen.conditions ?? [],
+  selectedStatus: chosen.status ?? [],
+});
+
+/** What the checklist can be narrowed to. Without the plan's own kinds, at least to what is open. */
+export function useChecklistFilter() {
+  const words = useTexts('dashboard');
+  const { answer } = useAnswer(careLaunchpad, careLaunchpad.calls.getCareLaunchFilter, {});
+  const { categories, conditions } = answer?.data ?? {};
+  return useTrackerFilter({
+    categories: categories ?? [],
+    conditions: conditions ?? [],
+    first: Infinity,
+    nameOf: value => textByKey(words, value) || inStartCase(value),
+  });
+}

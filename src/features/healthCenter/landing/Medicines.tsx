@@ -1,0 +1,54 @@
+import Pill from 'lucide-react-native/icons/pill';
+import { View } from 'react-native';
+import { RowCard } from '@/components/cards/Card';
+import { FactRow } from '@/components/cards/FactRow';
+import { SectionHeading } from '@/components/cards/SectionHeading';
+import { Pager } from '@/components/lists/Pager';
+import { usePages } from '@/components/lists/usePages';
+import { PageState } from '@/components/page/PageState';
+import { RecordingMark } from '@/components/text/RecordingMark';
+import { formatDate } from '@/format/formatDate';
+import { useLanguage } from '@/member/useLanguage';
+import { listState } from '@/module/listState';
+import { useAnswer } from '@/module/useAnswer';
+import { fill } from '@/texts/fill';
+import { careLaunchpad } from '../state';
+import { useCareTexts } from '../useCareTexts';
+
+/** What the member takes at present. */
+export function Medicines() {
+  const texts = useCareTexts();
+  const language = useLanguage();
+  const { state, answer, retry } = useAnswer(careLaunchpad, careLaunchpad.calls.getPrescriptions, {});
+  const taken = (answer ?? [])
+    .filter(prescription => prescription?.active)
+    .flatMap(({ lineItem }) => lineItem?.[0] ?? [])
+    .filter(({ name }) => name);
+  const { shown, ...pager } = usePages(taken, 3);
+  const isEmpty = listState(state, answer) === 'empty' || answer?.every(({ active }) => active === false);
+  // Nobody is asked to look at an empty cabinet, nor at somebody else's.
+  if (state === 'refused' || isEmpty) return null;
+  return (
+    <View>
+      <SectionHeading title={texts.medicinesTitle} />
+      <PageState state={listState(state, answer, taken)} onRetry={retry}>
+        <RecordingMark as="leftOut">
+          <RowCard>
+            {shown.map(({ name = '', dosage, refillDate }) => {
+              const date = formatDate(refillDate, 'dayOfYear', { language });
+              return (
+                <FactRow
+                  key={`${name} ${dosage}`}
+                  icon={Pill}
+                  title={[name, dosage].filter(Boolean).join(', ')}
+                  note={date ? fill(texts.refillBy, { date }) : undefined}
+                />
+              );
+            })}
+          </RowCard>
+        </RecordingMark>
+        <Pager compact {...pager} />
+      </PageState>
+    </View>
+  );
+}

@@ -1,0 +1,96 @@
+import type { Dispatch } from '@reduxjs/toolkit';
+import HandHelping from 'lucide-react-native/icons/hand-helping';
+import Leaf from 'lucide-react-native/icons/leaf';
+import MapPin from 'lucide-react-native/icons/map-pin';
+import Video from 'lucide-react-native/icons/video';
+import { useSelector, useStore } from 'react-redux';
+import { ActionCard } from '@/components/cards/ActionCard';
+import { SectionHeading } from '@/components/cards/SectionHeading';
+import { Columns } from '@/components/page/Columns';
+import { openPartnerApp } from '@/links/openPartnerApp';
+import { getOrvStatus } from '@/member/contracts';
+import { getMemberContractPlanName } from '@/member/memberFlags';
+import { useTexts } from '@/member/texts';
+import { useTrackPress } from '@/member/useTrackPress';
+import { NavigationService } from '@/navigation/NavigationService';
+import { isPellar } from '@/themes/brand';
+import { useCareEvents } from '../useCareEvents';
+import { useCareLink } from '../useCareLink';
+import { useCareTexts } from '../useCareTexts';
+
+/** Other ways to get care, some of them at partners of the plan. */
+export function MoreCare() {
+  const texts = useCareTexts();
+  const isMedicare = useSelector(getOrvStatus);
+  const openLink = useCareLink();
+  const tell = useCareEvents('MY_HEALTH_CENTER');
+  const openCenters = () => {
+    const forOthers = isPellar ? 'SEE_MORE_DETAILS' : 'FIND_A_CENTER_NEAR_ME';
+    tell(isMedicare ? 'FIND_CENTER_NEAR_ME' : `MORE_CARE_OPTIONS_${forOthers}`);
+    openLink(isMedicare ? texts.journeyArticleCardLinkOneORV : texts.journeyArticleCardLinkOne);
+  };
+  const openVisits = () => {
+    tell('VIRTUAL_VISITS_GET_CARE_NOW', texts.journeyArticleCardTwoButtonTextNew);
+    NavigationService.navigate('findCareVirtualHealth', { screen: 'virtualVisit' });
+  };
+  const findHelp = () => {
+    tell(isMedicare ? 'FIND_HELP' : 'MORE_CARE_OPTIONS_MEQUILIBRIUM_GET_STARED_TODAY', texts.helpButton);
+    if (isMedicare) NavigationService.navigate('documentsAndForms');
+    else openLink(texts.journeyArticleCardLinkThree);
+  };
+  return (
+    <>
+      <SectionHeading title={texts.moreCareTitle} />
+      <Columns>
+        <ActionCard
+          fillsRow
+          icon={MapPin}
+          title={texts.centersTitle}
+          text={texts.centersText}
+          links={[{ title: texts.centersButton, onPress: openCenters }]}
+        />
+        <ActionCard
+          fillsRow
+          icon={Video}
+          title={texts.visitsTitle}
+          text={texts.visitsText}
+          links={[{ title: texts.journeyArticleCardTwoButtonTextNew, onPress: openVisits }]}
+        />
+        <ActionCard
+          fillsRow
+          icon={isMedicare ? HandHelping : Leaf}
+          title={texts.helpTitle}
+          text={texts.helpText}
+          links={[{ title: texts.helpButton, onPress: findHelp }]}
+        />
+        <PartnerCare />
+      </Columns>
+    </>
+  );
+}
+
+/** The partner's own app, for members whose doctors are there. */
+function PartnerCare() {
+  const { dispatch, getState } = useStore<object>();
+  const trackPress = useTrackPress();
+  const texts = useTexts('careTeam');
+  const { isZerozuzPCP, isMyVaskaConnectedCare } = useSelector(getMemberContractPlanName);
+  if (!isZerozuzPCP && !isMyVaskaConnectedCare) return null;
+  const open = () => {
+    trackPress({
+      capability: 'My_Health_Center',
+      subCapability: 'My_Health_Center_Home',
+      subSubCapability: 'Zerozuz_Account',
+    });
+    return openPartnerApp(dispatch as Dispatch, getState);
+  };
+  return (
+    <ActionCard
+      fillsRow
+      icon={Video}
+      title={texts.zerozuzHeader}
+      text={texts.zerozuzDesc}
+      links={[{ title: texts.zerozuzButtonText, onPress: open }]}
+    />
+  );
+}

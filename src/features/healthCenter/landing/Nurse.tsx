@@ -1,0 +1,64 @@
+import Phone from 'lucide-react-native/icons/phone';
+import { useSelector } from 'react-redux';
+import { ActionCard } from '@/components/cards/ActionCard';
+import { NurseCallCard } from '@/components/outside/NurseCallCard';
+import { PageState } from '@/components/page/PageState';
+import { useGoToPage } from '@/links/useGoToPage';
+import { nextCallOf } from '@/member/careManagement';
+import { mayOnlyLook } from '@/member/memberInfo';
+import { useAnswer } from '@/module/useAnswer';
+import { NavigationService } from '@/navigation/NavigationService';
+import { sendEvent } from '@/services/analytics';
+import { isPellar } from '@/themes/brand';
+import { careLaunchpad } from '../state';
+import { useCareEvents } from '../useCareEvents';
+import { useCareTexts } from '../useCareTexts';
+
+const { getCareLaunchEligibility, getCareLaunchScheduledCalls } = careLaunchpad.calls;
+
+/** The nurse's next call, or the way to arrange one. The second brand has no such calls. */
+export function Nurse() {
+  const eligibility = useAnswer(careLaunchpad, getCareLaunchEligibility, isPellar ? undefined : {});
+  const isEligible = eligibility.answer?.data?.isEligible === true;
+  const { state, answer, retry } = useAnswer(
+    careLaunchpad,
+    getCareLaunchScheduledCalls,
+    isEligible ? {} : undefined,
+  );
+  const isLooking = useSelector(mayOnlyLook);
+  const goToPage = useGoToPage();
+  if (!isEligible) return null;
+  const call = nextCallOf(answer?.data);
+  if (!call && (state !== 'shown' || !answer?.data))
+    return <PageState state={state === 'shown' ? 'failed' : state} onRetry={retry} />;
+  if (!call) return isLooking ? null : <Invitation />;
+  const edit = () => goToPage({ on: 'careManagement', appointmentId: call.appointmentId });
+  return <NurseCallCard call={call} page="MY_HEALTH_CENTER" onEdit={isLooking ? undefined : edit} />;
+}
+
+function Invitation() {
+  const texts = useCareTexts();
+  const tell = useCareEvents('MY_HEALTH_CENTER');
+  const open = (screen: 'careManagement' | 'scheduler', event: string, name: string) => {
+    tell(`LEARN_ABOUT_CARE_MANAGEMENT_${event}`);
+    sendEvent('cta_click', { cta_name: name, cta_location: 'Zu Rorede Daruda' });
+    NavigationService.navigate('careManagement', { screen });
+  };
+  return (
+    <ActionCard
+      icon={Phone}
+      title={texts.nurseTitle}
+      text={texts.nurseText}
+      links={[
+        {
+          title: texts.staticScheduleNow,
+          onPress: () => open('scheduler', 'SCHEDULE_A_CALL_NOW', 'MCS_Scheduler'),
+        },
+        {
+          title: texts.nurseLearnMore,
+          onPress: () => open('careManagement', 'LEARN_MORE_ABOUT_THE_PROGRAM', 'MCS_Learn_More'),
+        },
+      ]}
+    />
+  );
+}

@@ -1,0 +1,57 @@
+import { TaskPanel } from '@/components/cards/TaskPanel';
+import { useTaskWords } from '@/components/cards/taskWords';
+import { StateMark } from '@/components/text/StateMark';
+import { formatMoney } from '@/format/money';
+import { eventWords } from '@/links/usageEvent';
+import { isCompleted } from '@/member/careTasks';
+import { useTrackPress } from '@/member/useTrackPress';
+import type { CarePlanTask } from '@/services/member/carePlan';
+import { fill } from '@/texts/fill';
+import { useCareTexts } from '../useCareTexts';
+import type { TaskActions } from './useTaskActions';
+
+interface CareTaskProps {
+  task: CarePlanTask;
+  actions: TaskActions;
+  isOpen: boolean;
+  onToggle: () => void;
+  /** Stands in a card with others. */
+  isRow?: boolean;
+}
+
+const pointsText = (points: number | string) => formatMoney(points, { sign: '', cents: 'never' });
+
+/** Something that would do the member good; open it also says how, and where to begin. */
+export function CareTask({ task, actions, isOpen, onToggle, isRow }: CareTaskProps) {
+  const texts = useCareTexts();
+  const trackPress = useTrackPress();
+  const { category, condition } = useTaskWords(task);
+  const toggle = () => {
+    if (!isOpen)
+      trackPress({
+        capability: 'GET_CARE',
+        subCapability: 'HEALTH_AND_WELLNESS',
+        subSubCapability: eventWords(task.medcHeader ?? ''),
+      });
+    onToggle();
+  };
+  const isDone = isCompleted(task);
+  const points = isDone ? task.title1 : task.rewards;
+  const isLesson = task.category?.includes('Education');
+  return (
+    <TaskPanel
+      task={task}
+      isRow={isRow}
+      isOpen={isOpen}
+      onToggle={toggle}
+      onLink={actions.openLink}
+      lead={[category, condition].filter(Boolean).join(' · ')}
+      note={points ? fill(isDone ? texts.earned : texts.earns, { points: pointsText(points) }) : undefined}
+      aside={isDone ? <StateMark is="good">{texts.done}</StateMark> : null}
+      onPress={isDone ? undefined : () => actions.press(task)}
+      links={
+        isLesson && !isDone ? [{ title: texts.dismiss, onPress: () => actions.dismiss(task) }] : undefined
+      }
+    />
+  );
+}

@@ -1,0 +1,66 @@
+import { useState } from 'react';
+import { useStore } from 'react-redux';
+import { showAlert } from '@/components/feedback/showAlert';
+import { useIsWide } from '@/components/page/useIsWide';
+import { useLinkOut } from '@/links/useLinkOut';
+import { useTrackPress } from '@/member/useTrackPress';
+import { sendEvent } from '@/services/analytics';
+import type { TaskQuery } from '@/services/member/careLaunchpad';
+import type { CarePlanTask } from '@/services/member/carePlan';
+import { ask } from '@/slices/flowMiddleware';
+import { isPellar } from '@/themes/brand';
+import { careLaunchpad, taskQuery } from '../state';
+import { useCareLink } from '../useCareLink';
+import { useCareTexts } from '../useCareTexts';
+import { OptOutDialog } from './OptOutDialog';
+import { taskEvent } from './taskEvent';
+
+/** Numbers are called, whatever else the task says. */
+const isCall = ({ data, subCategory }: CarePlanTask) =>
+  Boolean(data?.phone || (subCategory === 'call' && data?.link));
+
+/** What members can do with the tasks of a page. Its list comes anew, by the same question, after one has left it. */
+export function useTaskActions(query: TaskQuery, page: 'Care Checklist Page' | 'Care Launchpad Page') {
+  const store = useStore<object>();
+  const texts = useCareTexts();
+  const trackPress = useTrackPress();
+  const isWide = useIsWide();
+  const { goToPage, terms } = useLinkOut('list');
+  const openLink = useCareLink();
+  const [left, setLeft] = useState<CarePlanTask>();
+
+  return {
+    openLink,
+    /** Questions that the page draws. */
+    questions: (
+      <>
+        {terms}
+        {left ? <OptOutDialog task={left} onClose={() => setLeft(undefined)} /> : null}
+      </>
+    ),
+    press(task: CarePlanTask) {
+      const event = taskEvent(task, { isPellar, isWide });
+      if (event) trackPress(event);
+      if (task.mtmOptOut && !isCall(task)) return setLeft(task);
+      goToPage({ on: 'task', task, home: 'list' });
+    },
+    async dismiss({ taskId, instanceId, category }: CarePlanTask) {
+      const comment = 'dismiss';
+      sendEvent(page, 'PHM Task Action Scenario', `user has clicked${comment}`);
+      const { ended } = await ask(
+        store,
+        careLaunchpad.actions.deleteCareLaunchTaskRequest({
+          taskId: taskId || null,
+          instanceId: instanceId || null,
+          category: category || null,
+          comment,
+          status: 'Dismissed',
+          ...taskQuery(query),
+        }),
+      );
+      if (ended !== 'succeeded' && ended !== 'void') showAlert({ message: texts.notDismissed });
+    },
+  };
+}
+
+export type TaskActions = ReturnType<typeof useTaskActions>;

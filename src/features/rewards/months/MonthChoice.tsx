@@ -1,0 +1,39 @@
+import { Tabs } from '@/components/cards/Tabs';
+import { DropDownButton } from '@/components/form/DropDownButton';
+import { formatDate } from '@/format/formatDate';
+import { useTexts } from '@/member/texts';
+import { useLanguage } from '@/member/useLanguage';
+import { lastMonth, type Month, monthsOf, yearsUntil } from './months';
+
+interface MonthChoiceProps {
+  today: Date;
+  chosen: Month;
+  onChoose: (month: Month) => void;
+}
+
+/** A month of this year or the last one. Another year begins with the month that the page began with. */
+export function MonthChoice({ today, chosen, onChoose }: MonthChoiceProps) {
+  const texts = useTexts('rewards');
+  const language = useLanguage();
+  const last = lastMonth(today);
+  return (
+    <>
+      <Tabs
+        items={yearsUntil(today).map(year => ({ key: year, title: year }))}
+        selected={chosen.year}
+        onSelect={year => onChoose({ year, month: last.month })}
+      />
+      <DropDownButton
+        face="box"
+        showsTitle
+        title={texts.month}
+        entries={monthsOf(chosen.year, last).map(month => ({
+          value: month,
+          label: formatDate(`${chosen.year}-${month}-01`, 'month', { language }) ?? month,
+        }))}
+        selected={chosen.month}
+        onSelect={({ value }) => onChoose({ ...chosen, month: value })}
+      />
+    </>
+  );
+}

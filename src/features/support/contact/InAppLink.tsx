@@ -1,0 +1,16 @@
+import { StyleSheet, View } from 'react-native';
+import { LinkRow } from '@/components/buttons/LinkRow';
+import { colors } from '@/themes/colors';
+
+/** A way to get help without leaving the app, under the phone numbers. */
+export const InAppLink = (
+  link: Pick<Parameters<typeof LinkRow>[0], 'icon' | 'title' | 'note' | 'onPress'>,
+) => (
+  <View style={styles.row}>
+    <LinkRow {...link} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { borderTopWidth: 1, borderTopColor: colors.listSeparatorPrimary },
+});
