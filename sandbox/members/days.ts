@@ -15,6 +15,9 @@ export const workingDay = (days: number): string =>
 /** "04/12/1988", as members write their birthday, with the year first. */
 export const isoDay = (written: string) => written.replace(/(\d+)\/(\d+)\/(\d+)/, '$3-$1-$2');
 
+/** "1988-04-12" as members write their birthday. */
+export const writtenDay = (iso: string) => iso.replace(/(\d+)-(\d+)-(\d+)/, '$2/$3/$1');
+
 /** Plans begin with a month, and so do the times that their bills are for. */
 export const startOfMonth = (months = 0) => day({ months }).replace(/..$/, '01');
 

@@ -120,6 +120,7 @@ export const deepLinks: Readonly<Record<string, DeepLink>> = {
   ),
   'open/support': { destination: 'SupportScreen', params: { reason: 'SUPPORT', screen: 'support' } },
   ...Object.fromEntries(films),
+  'open/turning-65': { destination: 'ageInHub', params: { reason: 'AGEIN', screen: 'AgeInStartup' } },
   'open/rewards': { destination: 'rewardsCenter', params: { reason: 'REWARDS', screen: 'rewardsCenter' } },
   'open/activities': {
     destination: 'rewardsCenter',

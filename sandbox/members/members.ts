@@ -1,5 +1,5 @@
 import type { Delegation } from '../../src/services/member/session';
-import { day, newYear, startOfMonth } from './days';
+import { day, newYear, startOfMonth, writtenDay } from './days';
 import { type Plan, plan } from './plans';
 
 export interface DemoMember {
@@ -79,7 +79,7 @@ export const members: readonly DemoMember[] = [
     about: 'Several plans, and two people who invited her',
     firstName: 'Dina',
     memberNumber: 'KX1004',
-    birthDate: day({ years: -64, months: -6 }).replace(/(\d+)-(\d+)-(\d+)/, '$2/$3/$1'),
+    birthDate: writtenDay(day({ years: -64, months: -6 })),
     role: ['MEM'],
     plans: [
       dinasPlan,
@@ -216,7 +216,7 @@ export const members: readonly DemoMember[] = [
     about: 'New to Medicare, special-needs plan',
     firstName: 'Jo',
     memberNumber: 'KX1013',
-    birthDate: day({ years: -65, months: -1 }).replace(/(\d+)-(\d+)-(\d+)/, '$2/$3/$1'),
+    birthDate: writtenDay(day({ years: -65, months: -1 })),
     role: ['MEM'],
     plans: [
       plan(
@@ -228,6 +228,36 @@ export const members: readonly DemoMember[] = [
           effectiveDate: startOfMonth(),
         },
         { medicare: true, isHMO: true, isDsnp: true, isIHD: true, isApptScheduling: true },
+      ),
+    ],
+  },
+  {
+    userId: 'kay',
+    about: 'Turned 65 last month, has an agent',
+    firstName: 'Kay',
+    memberNumber: 'KX1065',
+    birthDate: writtenDay(day({ years: -65, months: -1 }).replace(/..$/, '01')),
+    role: ['MEM'],
+    plans: [
+      plan(
+        '1065',
+        { app: 'digital', segment: 'Individual Under 65', planName: 'Sample HMO' },
+        { isHMO: true },
+      ),
+    ],
+  },
+  {
+    userId: 'lou',
+    about: 'Turned 65 months ago, without Medicare',
+    firstName: 'Lou',
+    memberNumber: 'KX1066',
+    birthDate: writtenDay(day({ years: -65, months: -8 })),
+    role: ['MEM'],
+    plans: [
+      plan(
+        '1066',
+        { app: 'digital', segment: 'Individual Under 65', planName: 'Sample HMO' },
+        { isHMO: true },
       ),
     ],
   },

@@ -149,11 +149,11 @@ answer(dashboardOperations, {
   postMedicareOTC: call => ({ data: flagsOf(call).isDsnp ? [...OTC_CARDS[languageOf(call)]] : [] }),
 });
 
-/** Months before a member can have Medicare, the planning center introduces itself. */
+/** From a year before their 65th birthday until sign-up for Medicare closes, the planning center invites members. */
 const isNearMedicare = (asking: Asking) => {
-  if (openDelegation(asking)) return false;
+  if (openDelegation(asking) || flagsOf(asking).medicare) return false;
   const birth = isoDay(asking.member.birthDate);
-  return birth <= day({ years: -64 }) && birth > day({ years: -65 });
+  return birth <= day({ years: -64 }) && birth > day({ years: -65, months: -3 }).replace(/..$/, '01');
 };
 
 const PLANNING: Readonly<Record<Language, readonly [header: string, text: string, link: string]>> = {

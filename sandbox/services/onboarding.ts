@@ -1,4 +1,3 @@
-import { ageInOperations } from '../../src/services/member/ageIn';
 import {
   type OnboardingInit,
   type OnboardingModule,
@@ -40,4 +39,3 @@ answer(onboardingOperations, {
     return {};
   },
 });
-answer(ageInOperations, { postAgeInRecordEvent: () => ({}) });

@@ -131,3 +131,26 @@ export const carePages = {
   journeyArticleCardLinkOneORV: 'https://example.com/care-centers-medicare',
   journeyArticleCardLinkThree: 'https://example.com/mequilibrium',
 };
+
+export const wellnessPages = {
+  sectionOneCardButtonTextURL: 'https://example.com/health-assessment',
+  sectionOneCardButtonTextURLCompleted: 'https://example.com/health-assessment/results',
+  pointWeightURL: 'https://example.com/healthy-weight',
+  pointFoodURL: 'https://example.com/eating-and-moving',
+  sectionThreeFirstButtonTextURL: 'https://example.com/tracker/connect',
+  sectionThreeSecondButtonTextURL: 'https://example.com/tracker',
+  sectionFourFirstProgramLinkTextURL: 'https://example.com/wellness-courses',
+  sectionFourSecondProgramLinkTextURL: 'https://example.com/gyms',
+  sectionFourThreeProgramLinkTextURL: 'https://example.com/vaska365',
+  sectionFourLinkTextURL: 'https://example.com/wellness-programs',
+  newsLinkURL: 'https://example.com/news/walking',
+};
+
+export const conditionPages = {
+  heroTarget: '988',
+  lucetURL: 'https://example.com/lucet',
+  sectionThreeFirstButtonTextURL: 'https://example.com/tracker/connect',
+  sectionThreeSecondButtonTextURL: 'https://example.com/tracker/mood',
+  sectionFiveButtonURL: 'https://example.com/addiction-education',
+  sectionEightSecondArticleLinkURL: 'https://example.com/onlife/sleep',
+};

@@ -6,6 +6,7 @@ import type { ChatBotTexts } from './assistant';
 import type { BenefitsTexts } from './benefits';
 import type { CareGuideTexts, PharmacyTexts } from './careGuide';
 import type { CareLaunchTexts } from './careLaunch';
+import type { CareConditionTexts, GuidelineTexts } from './careWellness';
 import type { CareManagementTexts } from './careManagement';
 import type { FindCareBannerTexts, PharmacyNoticeTexts } from './careNotices';
 import type { CareTeamTexts } from './careTeam';
@@ -38,6 +39,7 @@ import type { RegistrationTexts, UsernameAndPasswordTexts } from './registration
 import type { RewardsTexts } from './rewards';
 import type { ServiceMessageTexts } from './serviceMsgs';
 import type { SetsOfServicesCompareTexts } from './setsOfServicesCompare';
+import type { AgeInTexts } from './ageIn';
 import type { SupportTexts } from './support';
 import type { VideoTexts } from './videos';
 import type { TabBarTexts } from './tabBar';
@@ -71,6 +73,7 @@ export interface LanguageContent {
   dashboard: DashboardTexts;
   payments: PaymentsTexts;
   chatBot: ChatBotTexts;
+  ageInData: AgeInTexts;
   support: SupportTexts;
   videos: VideoTexts;
   prebill: PrebillTexts;
@@ -88,6 +91,9 @@ export interface LanguageContent {
   idCard: IdCardTexts;
   unBoxYourPlan: OnboardingTexts;
   careLaunchContent: CareLaunchTexts;
+  templatePageContent: CareConditionTexts;
+  guidelines: GuidelineTexts;
+  guidelines2026: GuidelineTexts;
   careManagement: CareManagementTexts;
   careTeam: CareTeamTexts;
   pcpFailErrors: PhysicianFailureTexts;

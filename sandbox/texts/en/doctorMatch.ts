@@ -17,7 +17,7 @@ export const doctorMatch: DoctorMatchTexts = {
   languageNext: 'Next: the language you would like to speak.',
   genderNext: 'Next: whether you would rather see a man or a woman.',
   hoursNext: 'Then one more question: when the office is open.',
-  matchesNext: 'That was the last question.',
+  matchesNext: 'Next: the doctors who suit you.',
 
   placeTitle: 'Where should we look?',
   placeName: 'The place',

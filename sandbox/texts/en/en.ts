@@ -8,6 +8,7 @@ import { chatBot } from './assistant';
 import { benefits } from './benefits';
 import { careManagement } from './care';
 import { careLaunchContent } from './careLaunch';
+import { guidelines, guidelines2026, templatePageContent } from './careWellness';
 import { behavioralhealth, pharmacy } from './careGuide';
 import { findcareBanners, rxspecialty } from './careNotices';
 import { careTeam } from './careTeam';
@@ -36,6 +37,7 @@ import { registration, usernameAndPassword } from './registration/registration';
 import { rewards } from './rewards';
 import { serviceMsgs } from './serviceMsgs';
 import { setsOfServicesCompare } from './setsOfServicesCompare';
+import { ageInData } from './ageIn';
 import { support } from './support';
 import { videos } from './videos';
 import { tabBar } from './tabBar';
@@ -55,11 +57,15 @@ export const en: LanguageContent = {
   behavioralhealth,
   benefits,
   careLaunchContent,
+  templatePageContent,
+  guidelines,
+  guidelines2026,
   careManagement,
   careTeam,
   rxspecialty,
   findcareBanners,
   chatBot,
+  ageInData,
   support,
   videos,
   claims,

@@ -17,7 +17,7 @@ export const doctorMatch: DoctorMatchTexts = {
   languageNext: 'Después: en qué idioma prefiere hablar.',
   genderNext: 'Después: si prefiere un médico o una médica.',
   hoursNext: 'Queda una pregunta: el horario del consultorio.',
-  matchesNext: 'Esta es la última pregunta.',
+  matchesNext: 'Después: los médicos que le convienen.',
 
   placeTitle: '¿Dónde buscamos?',
   placeName: 'El lugar',

@@ -7,6 +7,7 @@ import { chatBot } from './assistant';
 import { benefits } from './benefits';
 import { careManagement } from './care';
 import { careLaunchContent } from './careLaunch';
+import { guidelines, guidelines2026, templatePageContent } from './careWellness';
 import { behavioralhealth, pharmacy } from './careGuide';
 import { findcareBanners, rxspecialty } from './careNotices';
 import { careTeam } from './careTeam';
@@ -39,6 +40,7 @@ import { registration, usernameAndPassword } from './registration/registration';
 import { rewards } from './rewards';
 import { serviceMsgs } from './serviceMsgs';
 import { setsOfServicesCompare } from './setsOfServicesCompare';
+import { ageInData } from './ageIn';
 import { support } from './support';
 import { videos } from './videos';
 import { tabBar } from './tabBar';
@@ -57,11 +59,15 @@ export const es: LanguageContent = {
   behavioralhealth,
   benefits,
   careLaunchContent,
+  templatePageContent,
+  guidelines,
+  guidelines2026,
   careManagement,
   careTeam,
   rxspecialty,
   findcareBanners,
   chatBot,
+  ageInData,
   support,
   videos,
   claims,

@@ -9,14 +9,18 @@ interface PhoneNumberProps extends Omit<AppTextProps, 'children' | 'onPress'> {
   children: string;
   /** The number itself, where the text says more or writes it otherwise. */
   dials?: string;
+  /** Counts the calls. */
+  onCall?: () => void;
 }
 
 /** A number on a line of its own. A phone dials it with one press; elsewhere it is there to read and to copy. */
-export function PhoneNumber({ children, dials = children, style, ...text }: PhoneNumberProps) {
+export function PhoneNumber({ children, dials = children, onCall, style, ...text }: PhoneNumberProps) {
   const { noCallTitle, noCallMessage } = useTexts('support');
   if (!children) return null;
-  const call = () =>
+  const call = () => {
+    onCall?.();
     void linker.callPhoneNumber(`tel:${dials}`, { title: noCallTitle, message: noCallMessage });
+  };
   return mayDial && !isTablet ? (
     <AppText {...text} onPress={call} style={[styles.line, style]}>
       {children}

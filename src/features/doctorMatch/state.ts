@@ -5,6 +5,9 @@ import type { Call } from '@/slices/call';
 import { makeSlice } from '@/slices/makeSlice';
 import { countAllMatches, countBestMatches } from './countMatches';
 
+/** In the place of a field, such as cardiology: any doctor of this kind will do. */
+export const EVERY_FIELD = 'ALL';
+
 const read = { fails: 'problem', delegates: true } as const;
 
 type Best = { providerList?: MatchedProvider[] } | null;

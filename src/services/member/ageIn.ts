@@ -11,31 +11,48 @@ export interface TimedRecord extends EventRecord {
   eventRecordTimestamp: string;
 }
 
-interface QuizAnswer {
+/** A part of the planning center, and whether this member sees it. */
+export interface AgeInRule {
+  key?: string;
+  visible?: boolean;
+  subModules?: AgeInRule[];
+}
+
+export interface AgeInInit {
+  ruleset?: {
+    /** "true" for members whom an agency of their own advises. */
+    memberProfileSettings?: { affiliatedAgent?: string };
+    memberAgencyAssignment?: { agencyPhoneNumber?: string | null };
+    planningCenter?: AgeInRule[];
+  };
+}
+
+export interface QuizAnswer {
   answer: { id: string; text: string }[];
+  /** Why the member signs up later. */
   question4B?: { id: string; answer: string };
 }
 
-interface Quiz {
+export interface Quiz {
   questionnaire?: QuizAnswer[];
 }
 
-interface ChecklistTask {
+export interface ChecklistTask {
   id: string;
   title: string;
   status: 'Pending' | 'Complete';
 }
 
-type ChecklistPart = Readonly<Partial<Record<'3MonthsBefore65' | '6MonthsBefore65', ChecklistTask[]>>>;
+export type Timing = '3MonthsBefore65' | '6MonthsBefore65';
+
+type ChecklistPart = Readonly<Partial<Record<Timing, ChecklistTask[]>>>;
 
 export const ageInOperations = {
   postAgeInRecordEvent: post<TimedRecord, unknown>(
     '/medicareageinsvc/medc?{tx}',
     eachGiven(null, 'capability', 'subCapability', 'subSubCapability', 'eventRecordTimestamp'),
   ),
-  getMedicareAgeInInit: get<void, { ruleset?: Readonly<Record<string, unknown>> }>(
-    '/medicareageinsvc/init?{tx}',
-  ),
+  getMedicareAgeInInit: get<void, AgeInInit>('/medicareageinsvc/init?{tx}'),
   /** One call for every block of the planning center's words. */
   postAgeInHeaderRequest: post<ContentRequest, Envelope<ContentItem[]>>(
     '/medicareageinsvc/contents?{tx}',

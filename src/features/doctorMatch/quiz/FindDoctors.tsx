@@ -7,13 +7,11 @@ import { useTexts } from '@/member/texts';
 import type { CareScreens } from '@/navigation/screenTables';
 import { useKeptState, useModule } from '@/navigation/useModule';
 import { sendEvent } from '@/services/analytics';
-import { pdm } from '../state';
+import { EVERY_FIELD, pdm } from '../state';
 import { QuizStep } from './QuizStep';
 import { type Kind, useFields } from './useFields';
 
 const { actions } = pdm;
-
-const EVERY_FIELD = 'ALL';
 
 const KIND_EVENTS: Readonly<Record<Kind, readonly [action: string, label: string]>> = {
   '01': ['SearchingPCP', 'user selected Primary Care Doctor'],

@@ -2,6 +2,7 @@ import Navigation from 'lucide-react-native/icons/navigation';
 import type { ComponentProps } from 'react';
 import { useSelector } from 'react-redux';
 import { FoundProvider } from '@/care/provider/FoundProvider';
+import { visitsOf } from '@/care/provider/marks';
 import { useReviewPages } from '@/care/reviews/useReviewPages';
 import { useReviews } from '@/care/search/useReviews';
 import { providerMapList } from '@/care/selectors';
@@ -15,7 +16,7 @@ import { useModule } from '@/navigation/useModule';
 import { sendEvent } from '@/services/analytics';
 import type { MatchedProvider } from '@/services/member/doctorMatch';
 import { useWishes } from '../quiz/useWishes';
-import { pdm } from '../state';
+import { EVERY_FIELD, pdm } from '../state';
 import { WishList } from '../WishList';
 import { Fits } from './Fits';
 import { judge } from './judge';
@@ -33,14 +34,23 @@ export function MatchList({ doctors, onSaved, ...growth }: MatchListProps) {
   const texts = useTexts('doctorMatch');
   const { getDirections } = useTexts('providerSearch');
   const { navigate } = useModule<CareScreens>();
-  const gender = useSelector((root: object) => pdm.read(root).saveGenderType);
-  const { language, texts: [kind = '', place = '', , , hours] = [] } = useWishes();
+  const answers = useSelector(pdm.read);
+  const { language, texts: [field, place = '', , , hours] = [] } = useWishes();
   const reviewOf = useReviews(doctors);
   const reviewPages = useReviewPages();
 
+  const wanted = {
+    field: answers.saveSubCategoryCode === EVERY_FIELD ? undefined : field,
+    place,
+    isByVideo: answers.isVCO,
+    language,
+    gender: answers.saveGenderType,
+    hours,
+  };
+
   const card = (doctor: MatchedProvider) => {
     const provider = providerMapList(doctor);
-    const wishes = judge(doctor, { kind, place, language, gender, hours }, texts);
+    const wishes = judge(doctor, wanted, texts);
     return (
       <FoundProvider
         provider={provider}
@@ -53,7 +63,7 @@ export function MatchList({ doctors, onSaved, ...growth }: MatchListProps) {
         onBook={() => count('Doctor Appointment', 'User selects to Book Appoinment with Doctor')}
       >
         <WishList wishes={wishes} />
-        {provider.addressLine1 ? (
+        {provider.addressLine1 && visitsOf(provider) !== 'video' ? (
           <AppButton
             kind="smallLink"
             startsLeft

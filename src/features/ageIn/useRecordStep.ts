@@ -1,0 +1,17 @@
+import { format } from 'date-fns/format';
+import { useDispatch } from 'react-redux';
+import { ageInModule } from './state';
+
+/** `record('SHOP_PLANS')` tells the plan what the member did on this page of the planning center. */
+export function useRecordStep(subCapability: string) {
+  const dispatch = useDispatch();
+  return (subSubCapability: string) =>
+    dispatch(
+      ageInModule.actions.postAgeInRecordEventRequest({
+        capability: 'MEDICARE_PLANNING_CENTER',
+        subCapability,
+        subSubCapability,
+        eventRecordTimestamp: format(new Date(), 'MMMM do yyyy, h:mm:ss aaa'),
+      }),
+    );
+}

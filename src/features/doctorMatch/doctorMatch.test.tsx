@@ -1,0 +1,131 @@
+import { act, screen, waitFor } from '@testing-library/react-native';
+import { press, signIn } from '@/app/signedInForTest';
+import { NavigationService } from '@/navigation/NavigationService';
+import type { MatchedProvider } from '@/services/member/doctorMatch';
+import { behaveWell, orderMisbehaviour } from '../../../sandbox/misbehaviour';
+import { careTeam } from '../../../sandbox/texts/en/careTeam';
+import { doctorMatch as texts } from '../../../sandbox/texts/en/doctorMatch';
+import { countAllMatches, fitsOf } from './countMatches';
+import { judge } from './results/judge';
+
+jest.mock('@/native/position', () => ({ readPosition: jest.fn(async () => 'denied') }));
+
+beforeEach(behaveWell);
+
+const shown = (text: string | RegExp) => screen.findByText(text);
+const next = async () => press(await shown('Next'));
+
+/** Answers all five questions, the last three with a wish. */
+async function askForSpanishWoman(member = 'ada') {
+  const app = await signIn(member);
+  act(() => NavigationService.navigate('doctorMatch'));
+  await press(await shown('A specialist'));
+  await press(await screen.findByLabelText(/^Which one/));
+  await press(screen.getByText('Orthopedics'));
+  await next();
+  await shown('Near your home');
+  await next();
+  await press(await screen.findByLabelText(/^Which language/));
+  await press(screen.getByText('Spanish'));
+  await next();
+  await press(await shown('A woman'));
+  await next();
+  await press(await shown('Open in the evening'));
+  await next();
+  return app;
+}
+
+test('five answers lead to the doctors who fit best, and all others are a few presses away', async () => {
+  const { store } = await askForSpanishWoman();
+  await shown('Your 3 best matches');
+  expect(store.getState()).toMatchObject({
+    pdm: {
+      doctorMatchRequest: {
+        categoryCode: '02',
+        subCategoryCode: '020',
+        searchRange: 20,
+        languageType: 'SPA',
+        gender: 'F',
+        officeHours: 'evening',
+      },
+    },
+  });
+  await press(screen.getByText('See All Matches'));
+  const total = Number(/^10 of (\d+)$/.exec(String((await shown(/^10 of/)).props.children))?.[1]);
+  expect(total).toBeLessThan(20);
+  await press(screen.getByText('View more'));
+  await waitFor(() => expect(screen.getAllByText('Fits')).toHaveLength(total));
+  expect(screen.queryByText('View more')).toBeNull();
+  // Back leads to the best ones, not out of the search.
+  await press(screen.getByLabelText('Back'));
+  expect(await shown('Your 3 best matches')).toBeOnTheScreen();
+});
+
+test('whoever edits their preferences finds them as they were, and a new search begins without any', async () => {
+  const { store } = await askForSpanishWoman();
+  await press(await shown('Edit Your Preferences'));
+  expect(screen.getByRole('radio', { name: 'A specialist' })).toBeChecked();
+  await next();
+  await next();
+  await screen.findByLabelText(/^Which language.* Spanish$/);
+  await press(screen.getByLabelText('Back'));
+  await press(screen.getByLabelText('Back'));
+  await press(screen.getByLabelText('Back'));
+  await shown('Your 3 best matches');
+  await press(screen.getByText('Start a new search'));
+  expect(await screen.findByRole('radio', { name: 'A specialist' })).not.toBeChecked();
+  expect(store.getState()).toMatchObject({ pdm: { saveLanguageType: '', saveGenderType: '' } });
+});
+
+test.each([[{ status: 500 }], [{ spoilt: 'nulls' as const }]])(
+  'matches that end with %o can be asked for again, and are never taken for none',
+  async fault => {
+    orderMisbehaviour({ operation: 'getMatchResults', once: true, ...fault });
+    await askForSpanishWoman();
+    await press(await shown('Try again'));
+    expect(screen.queryByText(texts.noneTitle)).toBeNull();
+    expect(await shown('Your 3 best matches')).toBeOnTheScreen();
+  },
+);
+
+test('the plan’s own care centers are named to those who look for a specialist and have them', async () => {
+  await askForSpanishWoman('ivo');
+  await shown('Your 3 best matches');
+  expect(screen.getByText(careTeam.specialistBanner, { exact: false })).toBeOnTheScreen();
+});
+
+const wanted = {
+  field: 'Cardiology',
+  place: 'Within 5 miles',
+  language: 'Spanish',
+  gender: 'Female',
+  hours: 'Late',
+} as const;
+
+test.each<[string, MatchedProvider, string]>([
+  [
+    'all',
+    { distance: 1.25, languageCodes: ['Spanish'], gender: 'F', ratingNumber: 5 },
+    '+1.3 miles away +Speaks Spanish +A woman +Late',
+  ],
+  [
+    'all but the hours',
+    { languageCodes: ['Spanish'], gender: 'F', ratingNumber: 4 },
+    '+Within 5 miles +Speaks Spanish +A woman -Other office hours',
+  ],
+  [
+    'only the hours',
+    { languageCodes: ['English'], gender: 'M', ratingNumber: 3 },
+    '+Within 5 miles -Doesn’t speak Spanish -A man +Late',
+  ],
+  ['what nobody knows', {}, '+Within 5 miles'],
+])('a doctor who fulfils %s', (_what, doctor, told) => {
+  const wishes = judge(doctor, wanted, texts).map(({ text, isMet }) => `${isMet ? '+' : '-'}${text}`);
+  expect(wishes.join(' ')).toBe(`+Cardiology ${told}`);
+});
+
+test('the statistics learn how well the matches fit, and only whole numbers count', () => {
+  const rated = [5, 5, 4, 3.5, 1].map(ratingNumber => ({ ratingNumber }));
+  expect(fitsOf(rated)).toBe('5/5matches - 2 4/5matches - 1 3/5matches - 0 2/5matches - 0');
+  expect(countAllMatches(undefined)).toEqual([]);
+});
