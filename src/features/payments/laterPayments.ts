@@ -27,12 +27,20 @@ export function useSchedules() {
 }
 
 /** Whether the saved cards and accounts of all plans are here. `getMethods` gives those of one. */
-export function useSavedMethods() {
+export function useMethodsState() {
   const { dispatch } = useStore();
   const { paymentMethodsData: data, paymentMethodsError: error } = useSelector(payment.read);
-  const ask = () => dispatch(payment.actions.paymentMethodsRequest({}));
+  return {
+    state: stateOf({ data, error }),
+    retry: () => dispatch(payment.actions.paymentMethodsRequest({})),
+  };
+}
+
+/** Asks for them too, as soon as the page opens. */
+export function useSavedMethods() {
+  const { dispatch } = useStore();
   useEffect(() => {
     dispatch(payment.actions.paymentMethodsRequest({}));
   }, [dispatch]);
-  return { state: stateOf({ data, error }), retry: ask };
+  return useMethodsState();
 }

@@ -54,7 +54,7 @@ export function CardFace({ card }: { card: IdCardRecord }) {
           ))}
         </View>
       ) : null}
-      {enableDisclaimers && hasUsualPrices(card, segment) ? (
+      {enableDisclaimers && (prices.length || areCostsComing) && hasUsualPrices(card, segment) ? (
         <AppText variant="note">{texts.costDisclaimer}</AppText>
       ) : null}
     </>

@@ -1,9 +1,9 @@
 import { AppButton } from '@/components/buttons/AppButton';
-import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { RadioButtons } from '@/components/form/RadioButtons';
 import { useTexts } from '@/member/texts';
 import type { PaymentMethodRecord } from '@/services/member/payments';
 import { methodOptions } from '../rules/methods';
+import { NoMethods } from './NoMethods';
 
 interface MethodChoiceProps {
   methods: readonly PaymentMethodRecord[];
@@ -27,7 +27,7 @@ export function MethodChoice({ methods, selected, onSelect, onAdd, error }: Meth
           error={error}
         />
       ) : (
-        <MessageBanner level={error ? 'error' : 'info'}>{texts.noMethods}</MessageBanner>
+        <NoMethods isMissed={Boolean(error)} />
       )}
       <AppButton kind="link" title={texts.addMethod} onPress={onAdd} />
     </>

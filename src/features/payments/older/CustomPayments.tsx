@@ -5,6 +5,7 @@ import { PersonField } from '@/components/form/person/PersonField';
 import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
 import type { PlanDetail } from '@/services/member/payments';
+import { NoMethods } from '../methods/NoMethods';
 import type { CustomPaymentsSnapshot } from '../records';
 import { buildPlanNameTitle } from '../rules/confirmation';
 import { PaymentEntry } from './PaymentEntry';
@@ -38,6 +39,7 @@ export function CustomPayments({ plan, source, snapshot }: CustomPaymentsProps) 
           onRemove={lines.length > 1 ? () => removePayment(line.id) : undefined}
         />
       ))}
+      {methods.length ? null : <NoMethods />}
       <AppButton kind="link" title={texts.addPayment} onPress={handlePayment} />
       <AppButton kind="link" title={texts.addMethod} onPress={form.addMethod} />
       <PersonField kind="email" label={texts.receiptEmail} {...email.field('email')} />

@@ -7,6 +7,7 @@ import { formatMoney } from '@/format/money';
 import { useTexts } from '@/member/texts';
 import { useModule } from '@/navigation/useModule';
 import type { PlanDetail } from '@/services/member/payments';
+import { NoMethods } from '../methods/NoMethods';
 import { buildPlanNameTitle } from '../rules/confirmation';
 import { methodOptions } from '../rules/methods';
 import { type AheadChoice, amountAhead, MONTHS } from '../rules/payAhead';
@@ -54,13 +55,17 @@ export function PlanAhead({ plan, choice, choosesMethod, onChange }: PlanAheadPr
       ) : null}
       {isOn && choosesMethod ? (
         <>
-          <DropDownButton
-            title={texts.methodQuestion}
-            placeholder={texts.chooseAMethod}
-            entries={methodOptions(methods, texts)}
-            selected={methodId}
-            onSelect={({ value }) => onChange({ methodId: value })}
-          />
+          {methods.length ? (
+            <DropDownButton
+              title={texts.methodQuestion}
+              placeholder={texts.chooseAMethod}
+              entries={methodOptions(methods, texts)}
+              selected={methodId}
+              onSelect={({ value }) => onChange({ methodId: value })}
+            />
+          ) : (
+            <NoMethods />
+          )}
           <AppButton
             kind="smallLink"
             title={texts.addMethod}

@@ -50,6 +50,18 @@ test('what is due is paid with two presses, and once when the answer is lost', a
   expect(taken('emil')).toEqual([164.9]);
 });
 
+test('nobody is told that they have no card while their cards can’t be shown', async () => {
+  orderMisbehaviour({ operation: 'getPaymentMethods', status: 500 });
+  await open('emil');
+  await pressText('Pay your premium');
+  await pressText('Choose how to pay');
+  await shown('Try again');
+  expect(screen.queryByText(/^You haven’t saved a card/)).toBeNull();
+  behaveWell();
+  await pressText('Try again');
+  await shown(/ending in 6789/);
+});
+
 test('each older page is counted once', async () => {
   const count = jest.spyOn(analytics, 'sendScreenView');
   await open('emil');
