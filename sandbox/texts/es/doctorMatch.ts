@@ -55,7 +55,7 @@ export const doctorMatch: DoctorMatchTexts = {
 
   fits: 'Cumple',
   ofWishes: '[met] de [count]',
-  wishes: 'deseos',
+  wishes: 'preferencias',
   notMet: 'No es lo que pidió:',
   away: 'A [miles] millas',
   speaks: 'Habla: [language]',
