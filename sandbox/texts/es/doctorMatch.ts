@@ -58,7 +58,7 @@ export const doctorMatch: DoctorMatchTexts = {
   wishes: 'deseos',
   notMet: 'No es lo que pidió:',
   away: 'A [miles] millas',
-  speaks: 'Habla [language]',
-  speaksNo: 'No habla [language]',
+  speaks: 'Habla: [language]',
+  speaksNo: 'No habla: [language]',
   otherHours: 'Otro horario',
 };
