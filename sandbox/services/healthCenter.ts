@@ -1,7 +1,8 @@
 import { careLaunchpadOperations } from '../../src/services/member/careLaunchpad';
+import type { Language } from '../../src/services/member/session';
 import { answer, refuse } from '../answering';
 import { day } from '../members/days';
-import { openDelegation, openPlan } from '../members/openPlan';
+import { languageOf, openDelegation, openPlan } from '../members/openPlan';
 import { peopleOn } from '../members/relationshipList';
 import { findTasks, listedTasks, updateTask } from '../members/tasks';
 import { planningCards } from './homeContents';
@@ -24,7 +25,45 @@ const MEDICINES: Readonly<Record<string, readonly [name: string, dosage: string,
   ],
 };
 
+/** What members see of each page. */
+const SECTIONS = {
+  'Health & Wellness Section': [
+    'dsnp_personalized_care_plan',
+    'preventive_guidelines',
+    'health_wellness_tracker',
+    'wellness_programs',
+    'content_block',
+    'news_articles_health_wellness',
+  ],
+  'Mental Health Section': [
+    'hero_quote_video_image',
+    'viwe_benefits',
+    'nurse_scheduler',
+    'mental_health_tracker_section',
+    'mental_health_wellness',
+    'addiction_education_program',
+    'news_articles_mental_wellness',
+  ],
+  'Care Checklist Section': [],
+};
+
+const FILMS: Readonly<Record<Language, readonly string[]>> = {
+  en: ['A check-up or a test: what costs what', 'Having a baby with your plan'],
+  es: ['Chequeo o examen: qué cuesta qué', 'Un bebé con su plan'],
+};
+
 answer(careLaunchpadOperations, {
+  getStickyContent: call => ({
+    data: ['preventative-vs-diagnostics', 'maternity']
+      .map((id, place) => ({
+        id,
+        ordinal: place + 1,
+        body: { videoThumbnailTxt: FILMS[languageOf(call)][place] ?? '' },
+      }))
+      // Medicare members rarely have babies.
+      .slice(0, openPlan(call)?.flags.medicare ? 1 : 2),
+  }),
+
   getActivePrescriptions: call => {
     if (openDelegation(call)?.access === 'view') throw refuse(451);
     return {
@@ -39,12 +78,11 @@ answer(careLaunchpadOperations, {
   clpInit: call => ({
     data: {
       rulesData: {
-        modules: ['Health & Wellness Section', 'Mental Health Section', 'Care Checklist Section'].map(
-          name => ({
-            name,
-            subModules: [],
-          }),
-        ),
+        modules: Object.entries(SECTIONS).map(([name, keys]) => ({
+          name,
+          subModules: keys.map(key => ({ key, visible: true })),
+        })),
+        displayLucetSSO: true,
       },
       relationshipData: {
         relationships: peopleOn(openPlan(call)?.contract.contractNumber ?? '').map(
@@ -52,7 +90,7 @@ answer(careLaunchpadOperations, {
             firstName,
             memberName: `${firstName} ${lastName}`,
             dob,
-            gender: sex,
+            gender: sex === 'M' ? 'Male' : 'Female',
           }),
         ),
       },

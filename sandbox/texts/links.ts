@@ -119,6 +119,7 @@ export const paymentLinks = {
 
 /** For whoever looks for a plan. */
 export const planPages = {
+  medicaidLink: 'https://example.com/medicaid',
   lookingForPlanButtonOneLink: 'https://example.com/plans',
   lookingForPlanButtonTwoLink: 'https://example.com/find-an-agent',
 };
@@ -129,4 +130,27 @@ export const carePages = {
   journeyArticleCardLinkOne: 'https://example.com/care-centers',
   journeyArticleCardLinkOneORV: 'https://example.com/care-centers-medicare',
   journeyArticleCardLinkThree: 'https://example.com/mequilibrium',
+};
+
+export const wellnessPages = {
+  sectionOneCardButtonTextURL: 'https://example.com/health-assessment',
+  sectionOneCardButtonTextURLCompleted: 'https://example.com/health-assessment/results',
+  pointWeightURL: 'https://example.com/healthy-weight',
+  pointFoodURL: 'https://example.com/eating-and-moving',
+  sectionThreeFirstButtonTextURL: 'https://example.com/tracker/connect',
+  sectionThreeSecondButtonTextURL: 'https://example.com/tracker',
+  sectionFourFirstProgramLinkTextURL: 'https://example.com/wellness-courses',
+  sectionFourSecondProgramLinkTextURL: 'https://example.com/gyms',
+  sectionFourThreeProgramLinkTextURL: 'https://example.com/vaska365',
+  sectionFourLinkTextURL: 'https://example.com/wellness-programs',
+  newsLinkURL: 'https://example.com/news/walking',
+};
+
+export const conditionPages = {
+  heroTarget: '988',
+  lucetURL: 'https://example.com/lucet',
+  sectionThreeFirstButtonTextURL: 'https://example.com/tracker/connect',
+  sectionThreeSecondButtonTextURL: 'https://example.com/tracker/mood',
+  sectionFiveButtonURL: 'https://example.com/addiction-education',
+  sectionEightSecondArticleLinkURL: 'https://example.com/onlife/sleep',
 };

@@ -6,6 +6,7 @@ import type { ChatBotTexts } from './assistant';
 import type { BenefitsTexts } from './benefits';
 import type { CareGuideTexts, PharmacyTexts } from './careGuide';
 import type { CareLaunchTexts } from './careLaunch';
+import type { CareConditionTexts, GuidelineTexts } from './careWellness';
 import type { CareManagementTexts } from './careManagement';
 import type { FindCareBannerTexts, PharmacyNoticeTexts } from './careNotices';
 import type { CareTeamTexts } from './careTeam';
@@ -90,6 +91,9 @@ export interface LanguageContent {
   idCard: IdCardTexts;
   unBoxYourPlan: OnboardingTexts;
   careLaunchContent: CareLaunchTexts;
+  templatePageContent: CareConditionTexts;
+  guidelines: GuidelineTexts;
+  guidelines2026: GuidelineTexts;
   careManagement: CareManagementTexts;
   careTeam: CareTeamTexts;
   pcpFailErrors: PhysicianFailureTexts;

@@ -1,3 +1,4 @@
+import type { WellnessTexts } from './careWellness';
 import type { With } from './fill';
 
 /** The tasks of the care plan, wherever the health center lists them. */
@@ -93,4 +94,4 @@ interface FirstPageTexts {
 }
 
 /** The health center. A key may come again with "M" at its end: the words for Medicare members. */
-export interface CareLaunchTexts extends CareTaskTexts, ChecklistTexts, FirstPageTexts {}
+export interface CareLaunchTexts extends CareTaskTexts, ChecklistTexts, FirstPageTexts, WellnessTexts {}

@@ -1,8 +1,10 @@
 import type { CareLaunchTexts } from '../../../src/texts/careLaunch';
 import { carePages } from '../links';
+import { wellness } from './careWellness';
 
 export const careLaunchContent: CareLaunchTexts = {
   ...carePages,
+  ...wellness,
   earns: 'Earns [points] points',
   earned: 'Earned [points] points',
   done: 'Done',

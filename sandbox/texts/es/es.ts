@@ -7,6 +7,7 @@ import { chatBot } from './assistant';
 import { benefits } from './benefits';
 import { careManagement } from './care';
 import { careLaunchContent } from './careLaunch';
+import { guidelines, guidelines2026, templatePageContent } from './careWellness';
 import { behavioralhealth, pharmacy } from './careGuide';
 import { findcareBanners, rxspecialty } from './careNotices';
 import { careTeam } from './careTeam';
@@ -58,6 +59,9 @@ export const es: LanguageContent = {
   behavioralhealth,
   benefits,
   careLaunchContent,
+  templatePageContent,
+  guidelines,
+  guidelines2026,
   careManagement,
   careTeam,
   rxspecialty,

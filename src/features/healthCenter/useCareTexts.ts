@@ -8,9 +8,9 @@ import { isPellar } from '@/themes/brand';
 export const getVariant = (root: object) => (isPellar ? 'P' : getOrvStatus(root) ? 'M' : 'D');
 
 /** The texts of a section, each in the words for this kind of member where it has some. */
-export function useCareTexts<Section extends 'careLaunchContent'>(
-  section: Section = 'careLaunchContent' as Section,
-) {
+export function useCareTexts<
+  Section extends 'careLaunchContent' | 'templatePageContent' = 'careLaunchContent',
+>(section: Section = 'careLaunchContent' as Section) {
   const texts = useTexts(section);
   const variant = useSelector(getVariant);
   return useMemo(

@@ -18,10 +18,12 @@ test.each([
 );
 
 test.each([
-  ['https://a.test/VASKA365/offers', 'Vaska365'],
-  ['https://onlife.test/meq', 'Onlife'],
-  ['https://onlife.test/vaska365', 'Vaska365'],
-  ['https://elsewhere.test', undefined],
-])('%p belongs to %p, also where a partner has no text', (link, partner) => {
-  expect(partnerOf(link, { vaska365: '', onlife: '' })).toBe(partner);
+  ['https://a.test/VASKA365/offers', 'Vaska365', 'Vaska365'],
+  ['https://onlife.test/offers', 'Onlife', 'Onlife'],
+  ['https://onlife.test/vaska365', 'Vaska365', 'Onlife'],
+  ['https://elsewhere.test/meq', undefined, 'Onlife'],
+  ['https://elsewhere.test', undefined, undefined],
+])('%p belongs to %p, and in older plans to %p, also where a partner has no text', (link, now, older) => {
+  expect(partnerOf(link, { vaska365: '', onlife: '' })).toBe(now);
+  expect(partnerOf(link, { vaska365: '', onlife: '' }, true)).toBe(older);
 });

@@ -6,15 +6,17 @@ import { useTexts } from '@/member/texts';
 import { useModule } from '@/navigation/useModule';
 import { partnerOf } from './partners';
 import type { RewardsScreens } from './screens';
+import { useIsOlder } from './useIsOlder';
 
 /** Opens a link of the rewards pages. Before a partner's page stands a notice. */
 export function useRewardsLink() {
   const { getState } = useStore<object>();
   const { navigate } = useModule<RewardsScreens>();
   const goToPage = useGoToPage();
+  const isOlder = useIsOlder();
   const texts = useTexts('rewards');
   return (link: string) => {
-    const contentKey = partnerOf(link, texts);
+    const contentKey = partnerOf(link, texts, isOlder);
     if (contentKey) return navigate('thirdPartyDisclaimer', { data: { link, contentKey } });
     const target = linkTarget({ link }, getNavigationData(getState()));
     if (target) goToPage({ on: 'link', key: target.link, type: target.type });

@@ -11,6 +11,7 @@ import { useKeptState, useModule } from '@/navigation/useModule';
 import { sendEvent, sendScreenView } from '@/services/analytics';
 import type { CareRelative } from '@/services/member/careLaunchpad';
 import type { CarePlanTask } from '@/services/member/carePlan';
+import type { CareLaunchTexts } from '@/texts/careLaunch';
 import { fill } from '@/texts/fill';
 import { isPellar } from '@/themes/brand';
 import { useCareTasks } from '../tasks/useCareTasks';
@@ -116,14 +117,12 @@ function Checklist({ person, tell }: ChecklistProps) {
   );
 }
 
-type Texts = ReturnType<typeof useCareTexts>;
-
-const titleOf = (count: number, texts: Texts, isNarrowed: boolean) => {
+const titleOf = (count: number, texts: CareLaunchTexts, isNarrowed: boolean) => {
   if (count > 1) return fill(texts.severalToDo, { count });
   if (count) return texts.oneToDo;
   // Filters may hide what is left.
   return isNarrowed ? texts.checklistHeader : texts.nothingLeft;
 };
 
-const doneText = (count: number, texts: Texts) =>
+const doneText = (count: number, texts: CareLaunchTexts) =>
   count > 1 ? fill(texts.severalDone, { count }) : count ? texts.oneDone : texts.checklistSubHeader;

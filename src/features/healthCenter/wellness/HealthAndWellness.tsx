@@ -1,6 +1,89 @@
-import ComingSoonPage from '@/module/ComingSoonPage';
+import { useEffect } from 'react';
+import { useSelector } from 'react-redux';
+import { AppButton } from '@/components/buttons/AppButton';
+import { Card } from '@/components/cards/Card';
+import { AppHeader } from '@/components/page/AppHeader';
+import { PageState } from '@/components/page/PageState';
+import { Screen } from '@/components/page/Screen';
+import { AppText } from '@/components/text/AppText';
+import { getOrvStatus } from '@/member/contracts';
+import { getHRAStatus, getMedicareStatus, getMemberContractPlanName } from '@/member/memberFlags';
+import { getMemberContractInfo } from '@/member/memberInfo';
+import { NavigationService } from '@/navigation/NavigationService';
+import { sendScreenView } from '@/services/analytics';
+import { useCareEvents } from '../useCareEvents';
+import { useCareLink } from '../useCareLink';
+import { useCareStart } from '../useCareStart';
+import { useCareTexts } from '../useCareTexts';
+import { CarePlan } from './CarePlan';
+import { Films } from './Films';
+import { GoodHabits } from './GoodHabits';
+import { Guidelines } from './Guidelines';
+import { MentalHealth, News, Tracker, WellnessPrograms } from './Offers';
+
+const FIRST_NEW_YEAR = 2026;
+
+/** Medicare has had guidelines of its own since 2026, though not for supplements. */
+function hasNewGuidelines(root: object) {
+  const { isMedSupp, isMedRx, isFuture } = getMemberContractPlanName(root);
+  const year = Number(getMemberContractInfo(root)?.effectiveDate?.slice(0, 4));
+  return getOrvStatus(root) && (isFuture || (year >= FIRST_NEW_YEAR && !isMedSupp && !isMedRx)) === true;
+}
 
 /** What members of this age and sex should have done, and films about it. */
 export default function HealthAndWellness() {
-  return <ComingSoonPage />;
+  const texts = useCareTexts();
+  const { state, retry, people, shows } = useCareStart();
+  const areNew = useSelector(hasNewGuidelines);
+  const isMedicare = useSelector(getMedicareStatus);
+  const sees = (key: string) => shows('Health & Wellness Section', key);
+  useEffect(() => sendScreenView('Health And Wellness Screen'), []);
+  return (
+    <>
+      <AppHeader hideMenu text={texts.healthAndWellnessTitle} />
+      <Screen>
+        <PageState state={state} onRetry={retry}>
+          <FirstCard areNew={areNew} />
+          {sees('dsnp_personalized_care_plan') ? <CarePlan /> : null}
+          <Films />
+          {sees('preventive_guidelines') ? (
+            <>
+              <Guidelines people={people} areNew={areNew} />
+              <GoodHabits />
+            </>
+          ) : null}
+          {sees('health_wellness_tracker') && !isMedicare ? <Tracker /> : null}
+          {sees('wellness_programs') ? <WellnessPrograms /> : null}
+          {sees('content_block') ? <MentalHealth /> : null}
+          {sees('news_articles_health_wellness') ? <News /> : null}
+        </PageState>
+      </Screen>
+    </>
+  );
+}
+
+/** The first step: a doctor to find, or questions about the member's health. */
+function FirstCard({ areNew }: { areNew: boolean }) {
+  const texts = useCareTexts();
+  const isMedicare = useSelector(getOrvStatus);
+  const isAnswered = useSelector(getHRAStatus);
+  const openLink = useCareLink();
+  const tell = useCareEvents('HEALTH_WELLNESS');
+  const questions = isAnswered
+    ? texts.sectionOneCardButtonTextCompleted
+    : texts.sectionOneUpdatedCardButtonText;
+  const button = areNew ? texts.findDoctorButton : questions;
+  const open = () => {
+    tell(isMedicare ? 'FIND_DOCTOR' : 'GET_STARTED_NOW', button);
+    if (areNew) NavigationService.navigate('findCare');
+    else
+      openLink(isAnswered ? texts.sectionOneCardButtonTextURLCompleted : texts.sectionOneCardButtonTextURL);
+  };
+  return (
+    <Card style={{ gap: 10 }}>
+      <AppText variant="heading">{areNew ? texts.findDoctorTitle : texts.sectionOneTitle}</AppText>
+      <AppText>{areNew ? texts.findDoctorText : texts.sectionOneText}</AppText>
+      <AppButton title={button} onPress={open} />
+    </Card>
+  );
 }

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { noChoices } from '@/components/lists/filter/choices';
 import { Filter } from '@/components/lists/filter/Filter';
 import { FilterButton } from '@/components/lists/filter/FilterButton';
@@ -20,10 +21,12 @@ export function OrderFilter({ order, onChoose }: OrderFilterProps) {
   const [isOpen, setOpen] = useState(false);
   return (
     <>
-      <FilterButton title={texts.sortBy} onPress={() => setOpen(true)} />
+      <View style={styles.button}>
+        <FilterButton title={texts.sortBy} onPress={() => setOpen(true)} />
+      </View>
       {isOpen ? (
         <Filter
-          title={texts.sortBy}
+          title={texts.actvityTitle}
           sections={[]}
           sortChoices={ORDERS.map(({ value, text }) => ({ value, label: texts[text] }))}
           choices={{ ...noChoices, sort: order }}
@@ -39,3 +42,5 @@ export function OrderFilter({ order, onChoose }: OrderFilterProps) {
     </>
   );
 }
+
+const styles = StyleSheet.create({ button: { alignSelf: 'flex-start' } });

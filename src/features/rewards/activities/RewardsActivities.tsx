@@ -66,7 +66,7 @@ function Activities({ total: { earnedPoints, maxPoints } }: Pick<Rewards, 'total
     if (told) trackPress(event(told));
   };
   const most = pointsText(maxPoints);
-  const history = () => {
+  const tellHistory = () =>
     trackPress(
       {
         capability: 'REWARDS',
@@ -76,6 +76,9 @@ function Activities({ total: { earnedPoints, maxPoints } }: Pick<Rewards, 'total
       texts.historyButton,
       { link_type: 'medc button' },
     );
+  const history = () => {
+    if (isOlder) trackPress(event('Explore_My_Rewards'));
+    else tellHistory();
     navigate('rewardsHistory');
   };
   return (

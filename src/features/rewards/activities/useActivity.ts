@@ -7,6 +7,7 @@ import { useTrackPress } from '@/member/useTrackPress';
 import type { CarePlanTask } from '@/services/member/carePlan';
 import { textByKey } from '@/texts/textByKey';
 import { partnerOf } from '../partners';
+import { useIsOlder } from '../useIsOlder';
 import { useRewardsLink } from '../useRewardsLink';
 
 const event = (subSubCapability: string) => ({
@@ -23,6 +24,12 @@ export function useActivity() {
   const { goToPage, terms } = useLinkOut('list');
   const openLink = useRewardsLink();
 
+  const isOlder = useIsOlder();
+
+  const tellOlder = ({ taskId, triggerId, taskHeader, data }: CarePlanTask) => {
+    if (taskId && triggerId && taskHeader && data?.buttonLabel)
+      trackPress(event([triggerId, taskId, eventWords(taskHeader), eventWords(data.buttonLabel)].join('_')));
+  };
   const tell = ({ taskId, triggerId, medcHeader, medcButtonLabel }: CarePlanTask) => {
     if (!taskId || !triggerId || !medcHeader || !medcButtonLabel) return;
     const own = textByKey(texts, `${taskId}_${triggerId}`);
@@ -35,8 +42,8 @@ export function useActivity() {
     terms,
     press(task: CarePlanTask) {
       const link = task.data?.link ?? '';
-      tell(task);
-      if (partnerOf(link, texts)) openLink(link);
+      (isOlder ? tellOlder : tell)(task);
+      if (partnerOf(link, texts, isOlder)) openLink(link);
       else goToPage({ on: 'task', task, home: 'list' });
     },
     tellToggle: (isOpen: boolean) => trackPress(event(isOpen ? 'VIEW_DETAILS' : 'HIDE_DETAILS')),

@@ -1,12 +1,12 @@
 import { SectionHeading } from '@/components/cards/SectionHeading';
 import { formatMoney } from '@/format/money';
 import { useTexts } from '@/member/texts';
-import { useModule } from '@/navigation/useModule';
 import type { RewardsTexts } from '@/texts/rewards';
 import { RewardsTable } from '../RewardsTable';
 import { type Sum, Sums } from '../Sums';
 import { pointsText } from '../total';
 import { useEarnedRows } from '../useEarnedRows';
+import { useIsOlder } from '../useIsOlder';
 import type { Rewards } from '../useRewards';
 
 /** The latest; the next tab has all of them. */
@@ -39,7 +39,7 @@ function sumsOf({ earned, total, flags }: Rewards, texts: RewardsTexts, isOlder:
 /** The year in a few figures, and the latest activities. */
 export function Summary({ rewards }: { rewards: Rewards }) {
   const texts = useTexts('rewards');
-  const isOlder = useModule().layout === 'newrewards';
+  const isOlder = useIsOlder();
   const table = useEarnedRows(rewards.earned?.rewardsActivity?.slice(0, SHOWN));
   return (
     <>

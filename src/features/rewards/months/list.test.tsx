@@ -1,5 +1,6 @@
 import { screen } from '@testing-library/react-native';
 import { press } from '@/app/signedInForTest';
+import { navigationRef } from '@/navigation/NavigationService';
 import { openRewards, pressText, shown } from '../rewardsForTest';
 
 test('the oldest list tells what each month brought, and leads back from one without rewards', async () => {
@@ -18,5 +19,5 @@ test('care programs lead to the nurse’s calendar', async () => {
   await openRewards('carl', 'carePrograms');
   await shown('Help for living with a condition');
   await pressText('Choose a time');
-  await shown(/nurse/i);
+  expect(navigationRef.getCurrentRoute()?.name).toBe('careManagement');
 });

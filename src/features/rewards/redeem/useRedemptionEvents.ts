@@ -1,9 +1,9 @@
 import { parseMoney } from '@/format/money';
 import { useExperience } from '@/member/useExperience';
 import { useTrackPress } from '@/member/useTrackPress';
-import { useModule } from '@/navigation/useModule';
 import { sendEvent } from '@/services/analytics';
 import type { RewardsTotal } from '@/services/member/rewards';
+import { useIsOlder } from '../useIsOlder';
 
 const count = (name: string) => sendEvent('link_click', { cta_name: name, cta_type: name });
 
@@ -11,7 +11,7 @@ const count = (name: string) => sendEvent('link_click', { cta_name: name, cta_ty
 export function useRedemptionEvents() {
   const trackPress = useTrackPress();
   const { sendExperience } = useExperience('Rewards');
-  const isOlder = useModule().layout === 'newrewards';
+  const isOlder = useIsOlder();
   const tell = (subCapability: string, subSubCapability: string) =>
     trackPress({ capability: 'Rewards', subCapability, subSubCapability });
   return {

@@ -1,0 +1,144 @@
+import type { CareConditionTexts, GuidelineTexts, WellnessTexts } from '../../../src/texts/careWellness';
+import { conditionPages, wellnessPages } from '../links';
+
+export const wellness: WellnessTexts = {
+  ...wellnessPages,
+  healthAndWellnessTitle: 'Cuidarse',
+  sectionOneTitle: '¿Cómo anda su salud?',
+  sectionOneText: 'En diez minutos de preguntas verá qué hace bien y qué le ayudaría más.',
+  sectionOneUpdatedCardButtonText: 'Empezar ahora',
+  sectionOneCardButtonTextCompleted: 'Ver sus resultados',
+  findDoctorTitle: 'Empiece el año con un chequeo',
+  findDoctorText: 'Su plan paga completa una consulta de bienestar al año.',
+  findDoctorButton: 'Buscar un médico',
+  dsnpTitle: 'Su plan de atención',
+  dsnpBody: 'Lo que usted y su equipo acordaron.',
+  dsnpCTAButton: 'Leer mi plan de atención',
+  healthAndWellnessVideosTitle: 'Vale la pena verlos',
+  healthAndWellnessVideosContent: 'Dos minutos cada uno.',
+  guidelinesTitle: 'Los chequeos que le tocan',
+  guidelinesFor: 'Para [name], [age] años. Su médico puede sugerir otros.',
+  guidelinesWho: '¿Los chequeos de quién?',
+  guidelinesNone: 'Pregunte a un médico qué chequeos convienen.',
+  healthyLivingPlan: 'Ver su lista de cuidados',
+  pointsTitle: 'Lo que mantiene sana a la gente',
+  pointScreenings: 'Vaya a sus chequeos',
+  pointCondition: 'Busque ayuda si tiene una enfermedad de largo plazo',
+  pointWeight: 'Mantenga un peso sano',
+  pointFood: 'Coma bien y muévase',
+  pointSubstances: 'Cuidado con el alcohol y el tabaco',
+  pointWellbeing: 'Atienda cómo se siente',
+  sectionThreeHeader: 'Siga su progreso',
+  sectionThreeSubHeader: 'Pasos, sueño y peso en un solo lugar.',
+  sectionThreeFirstButtonText: 'Conectar un dispositivo',
+  sectionThreeSecondButtonText: 'Anotar en línea',
+  sectionFourHeader: 'Programas para usted',
+  sectionFourFirstProgramTitle: 'Cursos cortos',
+  sectionFourFirstProgramText: 'Sobre sueño, comida y estrés, a su ritmo.',
+  sectionFourFirstProgramLinkText: 'Ver qué hay',
+  sectionFourSecondProgramTitle: 'Gimnasios cerca de usted',
+  sectionFourSecondProgramText: 'Los miembros pagan menos, o nada.',
+  sectionFourSecondProgramLinkText: 'Saber más',
+  sectionFourThreeProgramTitle: 'Descuentos con Vaska365',
+  sectionFourThreeProgramText: 'En lentes, alimentos frescos y deportes.',
+  sectionFourThreeProgramLinkText: 'Empezar',
+  sectionFourLinkText: 'Ver todos',
+  sectionFiveHeader: 'Su salud mental importa',
+  sectionFiveSubHeader: 'Ayuda con las preocupaciones, el sueño o una mala época.',
+  sectionFiveButtonText: 'Buscar ayuda',
+  newsTitle: 'Diez minutos de caminata cuentan',
+  newsText: 'Lo que un paseo después de comer hace por su azúcar en la sangre.',
+  newsLinkText: 'Leer el artículo',
+};
+
+export const guidelines: GuidelineTexts = {
+  rows: [
+    {
+      to: 17,
+      description:
+        'Chequeo infantil, una vez al año. Pregúntele sobre: • Vacunas • Ojos y oídos • Crecimiento y peso',
+    },
+    {
+      from: 18,
+      description:
+        'Consulta de bienestar, una vez al año. Pregúntele sobre: • La presión • Las vacunas • El sueño y las preocupaciones',
+      descriptionTwo: 'Su plan la paga completa.',
+    },
+    {
+      from: 40,
+      to: 74,
+      sex: 'Female',
+      description: 'Detección de cáncer de mama, cada dos años • Una mamografía dura 20 minutos',
+    },
+    {
+      from: 21,
+      to: 65,
+      sex: 'Female',
+      description: 'Detección de cáncer de cuello uterino, cada tres a cinco años',
+    },
+    {
+      from: 45,
+      to: 75,
+      description:
+        'Detección de cáncer de colon. Las pruebas recomendadas incluyen: • Una prueba en casa, cada año • Una colonoscopia, cada diez años',
+    },
+    {
+      from: 35,
+      to: 70,
+      description: 'Diabetes y colesterol, cada tres años • Basta una muestra de sangre para las dos cosas',
+    },
+  ],
+};
+
+export const guidelines2026: GuidelineTexts = {
+  rows: [
+    {
+      description:
+        'Consulta anual de bienestar de Medicare. Pregúntele sobre: • Sus medicinas • Las caídas y el equilibrio • La memoria y el ánimo',
+      descriptionTwo: 'Su plan la paga completa.',
+    },
+    {
+      description:
+        'Vacunas. Las pruebas recomendadas incluyen: • Gripe, cada otoño • Neumonía, una vez • Culebrilla, dos dosis',
+    },
+    { to: 75, description: 'Detección de cáncer de colon • Una prueba en casa, cada año' },
+    { to: 74, sex: 'Female', description: 'Detección de cáncer de mama, cada dos años' },
+    { from: 65, sex: 'Female', description: 'Densidad ósea, una vez • Pregunte si necesita repetirla' },
+  ],
+};
+
+export const templatePageContent: CareConditionTexts = {
+  ...conditionPages,
+  pageTitle: 'Sentirse bien',
+  heroTitle: 'No tiene que poder con todo a solas',
+  heroText: 'En una crisis, alguien lo escucha a cualquier hora. La llamada es gratis.',
+  heroButton: 'Llamar al 988',
+  benefitsTitle: 'Lo que su plan hace por usted',
+  benefitOne: 'Sesiones con un terapeuta, en persona o por video',
+  benefitTwo: 'Ayuda con el alcohol, las medicinas u otras drogas',
+  benefitThree: 'Una primera consulta sin orden médica',
+  mentalCTATitle: 'Una enfermera que lo conoce',
+  mentalCTABody: 'Le ayuda por teléfono con los médicos, las medicinas y el día a día.',
+  scheduleNowCTAm: 'Pedir una llamada',
+  sectionThreeHeaderNew: 'Hable con una enfermera especialista',
+  sectionThreeSubHeaderNew:
+    'Para cuando las preocupaciones o una enfermedad duran. Lo llama cuando a usted le convenga.',
+  sectionThreeButtonText: 'Pedir una cita',
+  sectionThreeHeader: 'Anote cómo se siente',
+  sectionThreeSubHeader: 'Un minuto al día muestra lo que le hace bien.',
+  sectionThreeFirstButtonText: 'Conectar un dispositivo',
+  sectionThreeSecondButtonText: 'Anotar en línea',
+  programsTitle: 'Ayuda a su alcance',
+  sectionSixFirstProgramTitle: 'Lucet',
+  sectionSixFirstProgramText: 'Nuestro socio para la salud mental busca con usted la ayuda adecuada.',
+  sectionSixFirstProgramLinkText: 'Ir a Lucet',
+  providerTitle: 'Busque a un profesional',
+  providerText: 'Terapeutas, psiquiatras y centros de su red.',
+  providerButton: 'Ver tipos de atención',
+  sectionFiveHeader: 'Cuando una costumbre pesa demasiado',
+  sectionFiveSubHeader: 'Lecciones cortas sobre alcohol y medicinas, para usted o alguien cercano.',
+  sectionFiveButtonText: 'Empezar a aprender hoy',
+  sectionEightTitle: 'Duerma mejor en seis semanas',
+  sectionEightText: 'Un programa con asesor, gratis para los miembros.',
+  sectionEightSecondArticleLinkText: 'Ir al programa',
+};

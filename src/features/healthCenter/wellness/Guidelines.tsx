@@ -1,0 +1,93 @@
+import { View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { RowCard } from '@/components/cards/Card';
+import { CollapsiblePanel } from '@/components/cards/CollapsiblePanel';
+import { SectionHeading } from '@/components/cards/SectionHeading';
+import { UserList } from '@/components/form/UserList';
+import { AppText } from '@/components/text/AppText';
+import { getMemberInfo } from '@/member/memberInfo';
+import { useTexts } from '@/member/texts';
+import { useKeptState, useModule } from '@/navigation/useModule';
+import { sendEvent } from '@/services/analytics';
+import type { CareRelative } from '@/services/member/careLaunchpad';
+import { fill } from '@/texts/fill';
+import type { HealthCenterScreens } from '../screens';
+import { useCareEvents } from '../useCareEvents';
+import { useCareTexts } from '../useCareTexts';
+import { formatAge, guidelinesFor, parseDescriptionText } from './guidelines';
+
+interface GuidelinesProps {
+  people: readonly CareRelative[];
+  /** Medicare has had guidelines of its own since 2026. */
+  areNew: boolean;
+}
+
+const isAdult = ({ dob }: CareRelative) => (formatAge(dob) ?? 0) >= 18;
+
+/** Which check-ups are right for somebody of the family. */
+export function Guidelines({ people, areNew }: GuidelinesProps) {
+  const texts = useCareTexts();
+  const { rows } = useTexts(areNew ? 'guidelines2026' : 'guidelines');
+  const self = useSelector(getMemberInfo)?.firstName;
+  const { navigate } = useModule<HealthCenterScreens>();
+  const tell = useCareEvents('HEALTH_WELLNESS');
+  const adults = people.filter(isAdult);
+  const own = adults.findIndex(({ firstName }) => firstName === self);
+  const [place, setPlace] = useKeptState('guidelines of', Math.max(0, own));
+  const person = adults[place] ?? people[0];
+  const age = formatAge(person?.dob);
+  const fitting = guidelinesFor(rows || [], age, person?.gender === 'Male' || person?.gender === 'M');
+
+  const choose = (_person: object, next: number) => {
+    const label = 'user has selected member for guidelines filtering';
+    sendEvent('Health And Wellness Page', 'People Picker Scenario', label);
+    setPlace(next);
+  };
+  const openChecklist = () => {
+    tell('HEALTHY_LIVING_PLAN', texts.healthyLivingPlan);
+    navigate('careChecklist');
+  };
+  return (
+    <View style={{ gap: 10 }}>
+      <SectionHeading
+        title={texts.guidelinesTitle}
+        link={{ title: texts.healthyLivingPlan, onPress: openChecklist }}
+      />
+      {adults.length > 1 ? (
+        <UserList
+          face="dropDown"
+          title={texts.guidelinesWho}
+          people={adults.map(({ firstName }) => ({ value: firstName }))}
+          selected={place}
+          onSelect={choose}
+        />
+      ) : null}
+      <AppText variant="note">
+        {person && age !== undefined
+          ? fill(texts.guidelinesFor, { name: person.firstName, age })
+          : texts.guidelinesNone}
+      </AppText>
+      {fitting.length ? (
+        <RowCard>
+          {fitting.map(({ description, descriptionTwo }) => {
+            const { title, separator, bulletPoints } = parseDescriptionText(description);
+            const hasMore = bulletPoints.length > 0 || descriptionTwo;
+            return hasMore ? (
+              <CollapsiblePanel key={description} title={title}>
+                {separator ? <AppText>{separator}</AppText> : null}
+                {bulletPoints.map(point => (
+                  <AppText key={point}>{`• ${point}`}</AppText>
+                ))}
+                {descriptionTwo ? <AppText variant="note">{descriptionTwo}</AppText> : null}
+              </CollapsiblePanel>
+            ) : (
+              <AppText key={description} variant="bodyBold" style={{ paddingVertical: 14 }}>
+                {title}
+              </AppText>
+            );
+          })}
+        </RowCard>
+      ) : null}
+    </View>
+  );
+}

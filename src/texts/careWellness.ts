@@ -1,0 +1,122 @@
+import type { With } from './fill';
+
+/** What people of some age and sex should have done. */
+export interface Guideline {
+  /** In whole years, both included. */
+  from?: number;
+  to?: number;
+  /** For one sex alone. */
+  sex?: 'Male' | 'Female';
+  /** A title, perhaps a phrase that leads in, and points separated by "•". */
+  description: string;
+  descriptionTwo?: string;
+}
+
+export interface GuidelineTexts {
+  rows: readonly Guideline[];
+}
+
+/** Staying well. */
+export interface WellnessTexts {
+  healthAndWellnessTitle: string;
+  sectionOneTitle: string;
+  sectionOneText: string;
+  sectionOneUpdatedCardButtonText: string;
+  sectionOneCardButtonTextCompleted: string;
+  sectionOneCardButtonTextURL: string;
+  sectionOneCardButtonTextURLCompleted: string;
+  /** For whom finding a doctor comes first. */
+  findDoctorTitle: string;
+  findDoctorText: string;
+  findDoctorButton: string;
+  dsnpTitle: string;
+  dsnpBody: string;
+  dsnpCTAButton: string;
+  healthAndWellnessVideosTitle: string;
+  healthAndWellnessVideosContent: string;
+  guidelinesTitle: string;
+  guidelinesFor: With<'name' | 'age'>;
+  guidelinesWho: string;
+  guidelinesNone: string;
+  healthyLivingPlan: string;
+  pointsTitle: string;
+  pointScreenings: string;
+  pointCondition: string;
+  pointWeight: string;
+  pointWeightURL: string;
+  pointFood: string;
+  pointFoodURL: string;
+  pointSubstances: string;
+  pointWellbeing: string;
+  sectionThreeHeader: string;
+  sectionThreeSubHeader: string;
+  sectionThreeFirstButtonText: string;
+  sectionThreeFirstButtonTextURL: string;
+  sectionThreeSecondButtonText: string;
+  sectionThreeSecondButtonTextURL: string;
+  sectionFourHeader: string;
+  sectionFourFirstProgramTitle: string;
+  sectionFourFirstProgramText: string;
+  sectionFourFirstProgramLinkText: string;
+  sectionFourFirstProgramLinkTextURL: string;
+  sectionFourSecondProgramTitle: string;
+  sectionFourSecondProgramText: string;
+  sectionFourSecondProgramLinkText: string;
+  sectionFourSecondProgramLinkTextURL: string;
+  sectionFourThreeProgramTitle: string;
+  sectionFourThreeProgramText: string;
+  sectionFourThreeProgramLinkText: string;
+  sectionFourThreeProgramLinkTextURL: string;
+  sectionFourLinkText: string;
+  sectionFourLinkTextURL: string;
+  sectionFiveHeader: string;
+  sectionFiveSubHeader: string;
+  sectionFiveButtonText: string;
+  newsTitle: string;
+  newsText: string;
+  newsLinkText: string;
+  newsLinkURL: string;
+}
+
+/** Feeling well, and living with a condition. */
+export interface CareConditionTexts {
+  pageTitle: string;
+  heroTitle: string;
+  heroText: string;
+  heroButton: string;
+  /** A number or an address. */
+  heroTarget: string;
+  benefitsTitle: string;
+  benefitOne: string;
+  benefitTwo: string;
+  benefitThree: string;
+  mentalCTATitle: string;
+  mentalCTABody: string;
+  scheduleNowCTAm: string;
+  sectionThreeHeaderNew: string;
+  sectionThreeSubHeaderNew: string;
+  sectionThreeButtonText: string;
+  /** The partner's site for appointments. */
+  lucetURL: string;
+  sectionThreeHeader: string;
+  sectionThreeSubHeader: string;
+  sectionThreeFirstButtonText: string;
+  sectionThreeFirstButtonTextURL: string;
+  sectionThreeSecondButtonText: string;
+  sectionThreeSecondButtonTextURL: string;
+  programsTitle: string;
+  sectionSixFirstProgramTitle: string;
+  sectionSixFirstProgramText: string;
+  sectionSixFirstProgramLinkText: string;
+  providerTitle: string;
+  providerText: string;
+  providerButton: string;
+  sectionFiveHeader: string;
+  sectionFiveSubHeader: string;
+  sectionFiveButtonText: string;
+  sectionFiveButtonURL: string;
+  sectionEightTitle: string;
+  sectionEightText: string;
+  sectionEightSecondArticleLinkText: string;
+  sectionEightSecondArticleLinkURL: string;
+}
