@@ -30,7 +30,7 @@ export const ageInQuiz: AgeInQuizTexts = {
   ].join('\n'),
   quizQuestionFourHeader: 'Your time',
   quizQuestionFourTitle: 'When do you want to sign up?',
-  quizQuestionFourAnswers: ['As soon as I can', 'Later', 'I don’t know yet'].join('\n'),
+  quizQuestionFourAnswers: ['As soon as I can', 'Later', 'I don’t know yet', 'I have already'].join('\n'),
   postponeTitle: 'Why later? (if you like)',
   postponeReasons: ['I prefer to wait', 'I still work', 'I don’t qualify yet', 'I’m not sure'].join('\n'),
   chooseOne: 'Please choose an answer.',

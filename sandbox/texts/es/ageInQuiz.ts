@@ -30,7 +30,7 @@ export const ageInQuiz: AgeInQuizTexts = {
   ].join('\n'),
   quizQuestionFourHeader: 'Cuándo',
   quizQuestionFourTitle: '¿Cuándo quiere inscribirse?',
-  quizQuestionFourAnswers: ['En cuanto pueda', 'Más tarde', 'Todavía no lo sé'].join('\n'),
+  quizQuestionFourAnswers: ['En cuanto pueda', 'Más tarde', 'Todavía no lo sé', 'Ya me inscribí'].join('\n'),
   postponeTitle: '¿Por qué más tarde? (si quiere decirlo)',
   postponeReasons: ['Prefiero esperar', 'Todavía trabajo', 'Aún no tengo derecho', 'No estoy seguro'].join(
     '\n',

@@ -5,9 +5,10 @@ import { behaveWell, orderMisbehaviour } from '../../../sandbox/misbehaviour';
 
 beforeEach(behaveWell);
 
-async function open(member: string) {
+async function open(member: string, section?: string) {
   await signIn(member);
-  act(() => NavigationService.navigate('ageInHub'));
+  const link = section && { screen: 'medicareEducationPage', routeParams: { value: section } };
+  act(() => NavigationService.navigate('ageInHub', link || {}));
 }
 
 const ADVISORS = '1-800-555-0130';
@@ -72,9 +73,14 @@ test('a checklist that doesn’t come is never an empty one', async () => {
   expect(await screen.findByText('8 things to do')).toBeOnTheScreen();
 });
 
-test('sections follow the plan’s rules', async () => {
-  await open('ada');
-  await pressText('Read how it works');
-  await pressText('What Medicare covers');
+test('links open their section, and whoever follows one comes back', async () => {
+  await open('ada', 'age_in_checklist');
+  expect(await screen.findByText('Your list starts with four questions')).toBeOnTheScreen();
+
+  await open('kay', 'age_in_checklist');
+  await pressText('Learn what Medicare covers');
+  await pressText('Learn more');
   expect(await screen.findByText(/help with daily life/)).toBeOnTheScreen();
+  await press(screen.getByRole('button', { name: 'Back' }));
+  expect(await screen.findByText('7 things to do')).toBeOnTheScreen();
 });

@@ -7,10 +7,11 @@ import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
 import { partState } from '@/module/listState';
 import { useAnswer } from '@/module/useAnswer';
-import { useKeptState } from '@/navigation/useModule';
+import { useKeptState, useModule } from '@/navigation/useModule';
 import type { SectionKey } from '@/texts/ageInEducation';
 import { AgentConsultation } from '../AgentConsultation';
 import { getAgency } from '../agency';
+import type { layouts } from '../screens';
 import { Deadline } from '../start/Deadline';
 import { ageInModule } from '../state';
 import { useRecordStep } from '../useRecordStep';
@@ -20,6 +21,7 @@ import { sectionsIn } from './sections';
 /** One section of the planning center at a time. */
 export default function EducationPage({ section }: { section?: string }) {
   const texts = useTexts('ageInData');
+  const { navigate } = useModule<typeof layouts.digital>();
   const [chosen, setChosen] = useKeptState('section', section);
   const init = useAnswer(ageInModule, ageInModule.calls.ageInInit, {}, { takesHeld: true });
   const rules = init.answer?.ruleset?.planningCenter;
@@ -30,9 +32,14 @@ export default function EducationPage({ section }: { section?: string }) {
   const record = useRecordStep(
     isEducation ? 'MEDICARE_EDUCATION_NAVIGATION' : 'MEDICARE_RESOURCES_TOOLS_NAVIGATION',
   );
-  const open = (key: SectionKey) => {
+  const choose = (key: SectionKey) => {
     record(key.toUpperCase());
     setChosen(key);
+  };
+  /** Whoever follows a link comes back to where it stands. */
+  const open = (key: SectionKey) => {
+    record(key.toUpperCase());
+    navigate('medicareEducationPage', { section: key });
   };
   return (
     <>
@@ -48,7 +55,7 @@ export default function EducationPage({ section }: { section?: string }) {
                   title={texts.chooseSection}
                   entries={sections.map(key => ({ label: texts[key], value: key }))}
                   selected={shown}
-                  onSelect={({ value }) => open(value)}
+                  onSelect={({ value }) => choose(value)}
                 />
                 {/* A checklist says in its title how much is left. */}
                 {shown === 'age_in_checklist' ? null : (

@@ -44,7 +44,9 @@ export function Questions({ saved }: { saved: Choices }) {
   const chosen = (place: Place) => choices.answers[PLACES.indexOf(place)] ?? [];
   const choose = (places: readonly number[]) => {
     setProblem(undefined);
-    setChoices({ ...choices, answers: choices.answers.map((old, at) => (at === number ? places : old)) });
+    const answers = choices.answers.map((old, at) => (at === number ? places : old));
+    // Only who waits has a reason to.
+    setChoices({ answers, reason: answers.at(-1)?.includes(LATER) ? choices.reason : undefined });
   };
   const tick = (codes: readonly string[]) => (places: readonly number[]) => {
     const before = chosen(step);
