@@ -5,7 +5,7 @@ import { planFor } from '../care/asking';
 import { words } from '../care/table';
 import type { Words } from '../members/claims/catalogue';
 import { claimsFor } from '../members/claims/claimsFor';
-import { languageOf } from '../members/openPlan';
+import { languageOf, openPlan } from '../members/openPlan';
 import { figuresOf } from './figures';
 
 interface PlanDocument {
@@ -46,6 +46,18 @@ const PLAN_PAPERS: readonly { kind: keyof typeof kinds; title: Words; text: Word
   },
 ];
 
+/** What the care team and the member have agreed on. Plans for special needs write it down. */
+const carePlan = (language: Language): PlanDocument => ({
+  id: `care-plan-${language}`,
+  kind: 'plan',
+  title: words('Your care plan', 'Su plan de atención')[language],
+  date: `${new Date().getFullYear()}-01-15`,
+  lines: [
+    words('A nurse calls you every month.', 'Una enfermera lo llama cada mes.')[language],
+    words('You check your blood pressure on Mondays.', 'Usted se toma la presión los lunes.')[language],
+  ],
+});
+
 /** Every paper that the plan has for this member, the newest first. The figures are those of the claims. */
 export function documentsFor(asking: Asking, language: Language = languageOf(asking)): PlanDocument[] {
   const { contract } = planFor(asking);
@@ -69,7 +81,8 @@ export function documentsFor(asking: Asking, language: Language = languageOf(ask
       words('This is not a bill.', 'Esto no es una factura.')[language],
     ],
   }));
-  return [...explanations, ...papers].sort((one, other) => other.date.localeCompare(one.date));
+  const agreed = openPlan(asking)?.flags.isDsnp ? [carePlan(language)] : [];
+  return [...explanations, ...papers, ...agreed].sort((one, other) => other.date.localeCompare(one.date));
 }
 
 export const kindNames = (language: Language) => Object.values(kinds).map(name => name[language]);

@@ -156,7 +156,7 @@ export const navigationKeys: NavigationKeys = {
     },
     key('careManagement', 'careProgram'),
     key('assessments', 'assessment'),
-    key('ageInHub'),
+    key('ageInHub', 'medicareEducation', 'medicareProduct', 'medicareResources', 'personalized_checklist'),
     key('messageCenter', 'messages'),
     key('SupportScreen', 'support'),
     key('myAccount', 'account'),

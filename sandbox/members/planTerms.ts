@@ -36,6 +36,8 @@ const terms: Readonly<Record<string, PlanTerms>> = {
   C1009: hmo,
   C1011: hmo,
   C1012: hmo,
+  C1065: hmo,
+  C1066: hmo,
   C1010: {
     priceList: individual,
     limits: { INN: { deductible: 800, outOfPocket: 5000 }, OON: { deductible: 2400 } },

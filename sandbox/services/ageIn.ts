@@ -1,21 +1,115 @@
-import { type AgeInInit, ageInOperations } from '../../src/services/member/ageIn';
-import { answer } from '../answering';
-import { ownerOf } from '../members/openPlan';
+import {
+  type AgeInInit,
+  type AgeInRule,
+  ageInOperations,
+  type ChecklistTask,
+  type Quiz,
+} from '../../src/services/member/ageIn';
+import type { TaskId } from '../../src/texts/ageInChecklist';
+import { type Asking, answer } from '../answering';
+import { ownerOf, planMemory } from '../members/openPlan';
+import { ageInChecklist } from '../texts/en/ageInChecklist';
 
 /** Members whom an agency of their own advises, by user ID. */
 const AGENCIES: Readonly<Record<string, string>> = { kay: '1-800-555-0165' };
 
-function rulesFor(userId: string): AgeInInit {
-  const agencyPhoneNumber = AGENCIES[userId];
+const shown = (key: string, ...subModules: AgeInRule[]): AgeInRule => ({ key, visible: true, subModules });
+
+const PLANNING_CENTER = [
+  shown('age_in_checklist'),
+  shown(
+    'medicare_education',
+    shown('understanding_coverage'),
+    shown('cost_and_cost_saver_programs'),
+    shown('eligibility_and_enrollment'),
+  ),
+  shown('medicare_products'),
+  shown(
+    'medicare_resources_and_tools',
+    shown(
+      'pdfs',
+      shown('understanding_medical_coverage'),
+      shown('costs_and_cost_saver_programs'),
+      shown('pdf_eligibility_and_enrollment'),
+    ),
+    shown('helpful_links', shown('calvera_vaska_programs'), shown('government_resources')),
+  ),
+];
+
+function rulesFor(call: Asking): AgeInInit {
+  const agencyPhoneNumber = AGENCIES[ownerOf(call).userId];
   return {
     ruleset: {
       memberProfileSettings: { affiliatedAgent: String(agencyPhoneNumber !== undefined) },
       memberAgencyAssignment: { agencyPhoneNumber },
+      planningCenter: PLANNING_CENTER,
     },
   };
 }
 
+const choice = (...ids: string[]) => ({ answer: ids.map(id => ({ id, text: '' })) });
+
+/** Kay has answered everything before. */
+const firstQuiz = (call: Asking): Quiz => ({
+  questionnaire:
+    ownerOf(call).userId === 'kay'
+      ? [choice('answerA'), choice('answerA'), choice('answerA', 'answerE'), choice('answerA')]
+      : [],
+});
+
+/** What the member has answered, and done since. */
+const planning = (call: Asking) =>
+  planMemory(call).get('planningCenter', () => ({ quiz: firstQuiz(call), done: new Set<string>() }));
+
+const LEARN: readonly TaskId[] = [
+  'taskGuide',
+  'taskCoverage',
+  'taskEnrollment',
+  'taskResources',
+  'taskLinks',
+];
+
+/** By the first answer. Whoever has signed up has nothing left to do. */
+const tasksFor = (answered: string, hasAgency: boolean): Record<3 | 6, readonly TaskId[]> => {
+  const call = hasAgency ? 'taskCallAgent' : 'taskCall';
+  switch (answered) {
+    case 'answerA':
+      return { 6: LEARN, 3: ['taskPlans', call, 'taskShop'] };
+    case 'answerC':
+      return { 6: [...LEARN, hasAgency ? 'taskAskAgent' : 'taskAsk'], 3: [] };
+    case 'answerD':
+      return { 6: [], 3: [call, 'taskShop'] };
+    default:
+      return { 6: [], 3: [] };
+  }
+};
+
 answer(ageInOperations, {
-  getMedicareAgeInInit: call => rulesFor(ownerOf(call).userId),
+  getMedicareAgeInInit: rulesFor,
   postAgeInRecordEvent: () => ({}),
+  getQuizInfoResponse: call => planning(call).quiz,
+  postQuizResponse: call => {
+    planning(call).quiz = { questionnaire: call.request.questionnaire };
+    return { data: {} };
+  },
+  getStandardChecklistResponse: call => {
+    const { quiz, done } = planning(call);
+    const answered = quiz.questionnaire?.[0]?.answer[0]?.id;
+    if (!answered) return [{ default: 'standard' }];
+    const tasks = tasksFor(answered, ownerOf(call).userId in AGENCIES);
+    const listed = (ids: readonly TaskId[]) =>
+      ids.map(
+        (id): ChecklistTask => ({
+          id,
+          title: ageInChecklist[id],
+          status: done.has(id) ? 'Complete' : 'Pending',
+        }),
+      );
+    return [{ '3MonthsBefore65': listed(tasks[3]), '6MonthsBefore65': listed(tasks[6]) }];
+  },
+  postStandardChecklistResponse: call => {
+    for (const part of call.request.completedChecklist)
+      for (const { id } of Object.values(part).flat()) planning(call).done.add(id);
+    return { data: {} };
+  },
 });

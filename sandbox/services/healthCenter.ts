@@ -28,6 +28,7 @@ const MEDICINES: Readonly<Record<string, readonly [name: string, dosage: string,
 /** What members see of each page. */
 const SECTIONS = {
   'Health & Wellness Section': [
+    'dsnp_personalized_care_plan',
     'preventive_guidelines',
     'health_wellness_tracker',
     'wellness_programs',

@@ -1,9 +1,34 @@
+import type { AgeInEducationLinks } from '../../src/texts/ageInEducation';
 import { phones } from '../../src/texts/phones';
 
 /** Where the planning center leads, in every language. */
 export const ageInStartLinks = {
   shopPlansLink: 'https://example.com/medicare/plans',
   signUpLink: 'https://example.com/medicare/sign-up',
+  DownloadtheGuideLink: 'https://example.com/medicare/guide.pdf',
   CallNumber: phones.advisors.number,
   ttyNumber: phones.tty.number,
+};
+
+const paper = (name: string) => `https://example.com/medicare/${name}.pdf`;
+
+export const ageInEducationLinks: AgeInEducationLinks = {
+  coverage_pdf_1_links: paper('original-or-advantage'),
+  coverage_pdf_3_links: paper('common-mistakes'),
+  coverage_pdf_4_links: paper('not-covered'),
+  cost_saver_pdf_1_links: paper('savings-programs'),
+  cost_saver_pdf_3_links: paper('paying-for-part-b'),
+  enroll_pdf_1_links: paper('higher-premiums'),
+  enroll_pdf_2_links: paper('kinds-of-plans'),
+  enroll_pdf_3_links: paper('retiring-after-65'),
+  enroll_pdf_4_links: paper('retiring-at-65'),
+  helpful_programs_linkURL1: 'https://example.com/medicare/find-a-doctor',
+  helpful_programs_linkURL2: 'https://example.com/vaska365',
+  helpful_programs_linkURL3: 'https://example.com/fitness',
+  helpful_programs_linkURL4: 'https://example.com/care-centers',
+  helpful_resouces_linkURL1: 'https://example.com/compare-costs',
+  helpful_resouces_linkURL2: 'https://example.com/medicine-prices',
+  form_link: 'https://example.com/medicare/notices',
+  form_number: 'CV-1065 2025',
+  form_number_2026: 'CV-1065 2026',
 };

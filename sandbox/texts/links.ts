@@ -119,6 +119,7 @@ export const paymentLinks = {
 
 /** For whoever looks for a plan. */
 export const planPages = {
+  medicaidLink: 'https://example.com/medicaid',
   lookingForPlanButtonOneLink: 'https://example.com/plans',
   lookingForPlanButtonTwoLink: 'https://example.com/find-an-agent',
 };

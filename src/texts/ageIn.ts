@@ -1,3 +1,6 @@
+import type { AgeInChecklistTexts } from './ageInChecklist';
+import type { AgeInEducationTexts } from './ageInEducation';
+import type { AgeInQuizTexts } from './ageInQuiz';
 import type { With } from './fill';
 
 /** The planning center's first page. */
@@ -31,6 +34,7 @@ interface AgeInStartTexts {
   by: With<'day'>;
   learnTitle: With<'when'>;
   learnText: string;
+  learn: string;
   chooseTitle: With<'when'>;
   chooseText: string;
   shopPlans: string;
@@ -51,4 +55,8 @@ interface AgeInStartTexts {
   ttyNumber: string;
 }
 
-export type AgeInTexts = AgeInStartTexts;
+export interface AgeInTexts
+  extends AgeInStartTexts,
+    AgeInChecklistTexts,
+    AgeInEducationTexts,
+    AgeInQuizTexts {}

@@ -70,6 +70,11 @@ export interface AppointmentSchedulingTexts {
   reviewWishesNote: string;
   when: string;
   withWhom: string;
+  price: string;
+  priceComing: string;
+  priceUnknown: string;
+  payAbout: With<'amount'>;
+  payNothing: string;
   howWeReachYou: string;
   change: string;
   bookTime: With<'day' | 'time'>;

@@ -17,6 +17,7 @@ export const login: LoginTexts = {
   forgotUserIdOrPassword: 'Forgot user ID or password?',
   createAccount: 'Create an account',
   helpAndResources: 'Help and resources',
+  caregiverAccount: 'Create an account as a caregiver',
 
   rememberUserId: 'Remember my user ID',
   turnOnFaceId: 'Use Face ID next time',

@@ -29,6 +29,9 @@ export interface WellnessTexts {
   findDoctorTitle: string;
   findDoctorText: string;
   findDoctorButton: string;
+  dsnpTitle: string;
+  dsnpBody: string;
+  dsnpCTAButton: string;
   healthAndWellnessVideosTitle: string;
   healthAndWellnessVideosContent: string;
   guidelinesTitle: string;

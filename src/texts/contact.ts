@@ -1,3 +1,5 @@
+import type { With } from './fill';
+
 /** Whom members call, and where they write. */
 export interface Contacts {
   waysToConnect: string;
@@ -54,6 +56,17 @@ export interface ContactTexts extends Contacts, ContactsOfPlans {
   sendMessage: string;
 
   helpfulLinks: string;
+
+  medicaidTitle: string;
+  medicaidDescription: string;
+  medicaidButton: string;
+  medicaidLink: string;
+  needHelpChatbot: string;
+  chatBubbleDescription: With<'firstName'>;
+  startChatbot: string;
+  importTitle: string;
+  importDescription: string;
+  importButton: string;
 
   partnerAppsNote: string;
   partnerVisitsTitle: string;

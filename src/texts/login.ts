@@ -14,6 +14,7 @@ export interface LoginTexts {
   forgotUserIdOrPassword: string;
   createAccount: string;
   helpAndResources: string;
+  caregiverAccount: string;
 
   rememberUserId: string;
   turnOnFaceId: string;

@@ -25,6 +25,7 @@ export interface RedemptionTexts {
 
   /** Instead of a button that redeems. */
   redeemTooLittle: With<'amount' | 'least'>;
+  redeemNothing: string;
   redeemJoinFirst: string;
 
   redeemDone: string;

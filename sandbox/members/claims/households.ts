@@ -63,6 +63,8 @@ export const households: Readonly<Record<string, Household>> = {
   C1018: { people: [woman('Pilar')], ...untreated },
   C1012: { people: [woman('Vera')], ...untreated },
   C1013: { people: [woman('Jo')], ...untreated },
+  C1065: { people: [woman('Kay')], ...untreated },
+  C1066: { people: [man('Lou')], ...untreated },
 };
 
 type Visit = Pick<Bill, 'provider' | 'kind' | 'services'>;

@@ -1,9 +1,15 @@
 import type { AgeInTexts } from '../../../src/texts/ageIn';
 import { phones } from '../../../src/texts/phones';
 import { ageInStartLinks } from '../ageInLinks';
+import { ageInChecklist } from './ageInChecklist';
+import { ageInEducation } from './ageInEducation';
+import { ageInQuiz } from './ageInQuiz';
 
 export const ageInData: AgeInTexts = {
   ...ageInStartLinks,
+  ...ageInChecklist,
+  ...ageInEducation,
+  ...ageInQuiz,
   signUpBy: 'Sign up by [deadline]',
   signUpFrom: 'Sign up from [opens]',
   youTurn65: 'You turn 65 on [day].',
@@ -36,6 +42,7 @@ export const ageInData: AgeInTexts = {
   learnTitle: '[when]: learn the basics',
   learnText:
     '<b>Part A</b> pays for the hospital, <b>Part B</b> for doctors, <b>Part D</b> for medicines. Most people pay nothing for Part A and a monthly premium for Part B.',
+  learn: 'Read how it works',
   chooseTitle: '[when]: choose a plan',
   chooseText:
     'Original Medicare pays about 80% of a doctor’s bill and has no limit on your share. A plan beside it, or in its place, can set one.',

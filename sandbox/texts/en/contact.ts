@@ -56,6 +56,16 @@ export const contact: ContactTexts = {
 
   helpfulLinks: 'Helpful links',
 
+  medicaidTitle: 'Help with your costs',
+  medicaidDescription: 'With a low income you may have Medicaid too. It can pay what Medicare leaves to you.',
+  medicaidButton: 'See who can have it',
+  needHelpChatbot: 'A quick question?',
+  chatBubbleDescription: 'Hi [firstName]! Ask me about your plan, your card or a bill.',
+  startChatbot: 'Chat with the assistant',
+  importTitle: 'Is everything working?',
+  importDescription: 'If something in the app isn’t right, tell us, and we’ll look at it.',
+  importButton: 'Report a problem',
+
   partnerAppsNote: 'Apps of other companies that work with your plan.',
   partnerVisitsTitle: 'Zerozuz',
   partnerVisitsNote: 'See a doctor by video. Opens the Zerozuz app, or shows where to get it.',

@@ -22,6 +22,7 @@ export const redemption: RedemptionTexts = {
   redemBtnBackTo: 'Back to rewards',
 
   redeemTooLittle: 'There are [amount] to redeem. You can put them on a gift card from [least] on.',
+  redeemNothing: 'There is nothing to redeem right now. What you earn next can go on a gift card.',
   redeemJoinFirst: 'Join the rewards program first. What you have earned this year counts.',
 
   redeemDone: 'Your rewards are on their way to the gift card.',

@@ -1,9 +1,15 @@
 import type { AgeInTexts } from '../../../src/texts/ageIn';
 import { phones } from '../../../src/texts/phones';
 import { ageInStartLinks } from '../ageInLinks';
+import { ageInChecklist } from './ageInChecklist';
+import { ageInEducation } from './ageInEducation';
+import { ageInQuiz } from './ageInQuiz';
 
 export const ageInData: AgeInTexts = {
   ...ageInStartLinks,
+  ...ageInChecklist,
+  ...ageInEducation,
+  ...ageInQuiz,
   signUpBy: 'Inscríbase hasta el [deadline]',
   signUpFrom: 'Inscríbase a partir del [opens]',
   youTurn65: 'Usted cumple 65 años el [day].',
@@ -38,6 +44,7 @@ export const ageInData: AgeInTexts = {
   learnTitle: '[when]: conozca lo básico',
   learnText:
     'La <b>Parte A</b> paga el hospital; la <b>Parte B</b>, los médicos; la <b>Parte D</b>, las medicinas. Casi nadie paga por la Parte A; la Parte B tiene una prima mensual.',
+  learn: 'Leer cómo funciona',
   chooseTitle: '[when]: elija un plan',
   chooseText:
     'Medicare Original paga cerca del 80 % de la cuenta del médico y no pone límite a la parte que le toca a usted. Un plan adicional, o uno que lo reemplace, sí puede ponerlo.',

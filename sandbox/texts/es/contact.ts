@@ -56,6 +56,17 @@ export const contact: ContactTexts = {
 
   helpfulLinks: 'Enlaces útiles',
 
+  medicaidTitle: 'Ayuda con sus costos',
+  medicaidDescription:
+    'Con pocos ingresos, quizás también pueda tener Medicaid. Puede pagar lo que Medicare le deja a usted.',
+  medicaidButton: 'Ver quién puede tenerlo',
+  needHelpChatbot: '¿Una pregunta rápida?',
+  chatBubbleDescription: '¡Hola, [firstName]! Pregúnteme sobre su plan, su tarjeta o una factura.',
+  startChatbot: 'Hablar con el asistente',
+  importTitle: '¿Todo funciona?',
+  importDescription: 'Si algo en la aplicación no está bien, díganos y lo revisaremos.',
+  importButton: 'Informar de un problema',
+
   partnerAppsNote: 'Aplicaciones de otras empresas que trabajan con su plan.',
   partnerVisitsTitle: 'Zerozuz',
   partnerVisitsNote:

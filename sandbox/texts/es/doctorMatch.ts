@@ -55,10 +55,10 @@ export const doctorMatch: DoctorMatchTexts = {
 
   fits: 'Cumple',
   ofWishes: '[met] de [count]',
-  wishes: 'deseos',
+  wishes: 'preferencias',
   notMet: 'No es lo que pidió:',
   away: 'A [miles] millas',
-  speaks: 'Habla [language]',
-  speaksNo: 'No habla [language]',
+  speaks: 'Habla: [language]',
+  speaksNo: 'No habla: [language]',
   otherHours: 'Otro horario',
 };

@@ -15,6 +15,7 @@ export const login: LoginTexts = {
   forgotUserIdOrPassword: '¿Olvidó su usuario o contraseña?',
   createAccount: 'Crear una cuenta',
   helpAndResources: 'Ayuda y recursos',
+  caregiverAccount: 'Crear una cuenta como cuidador',
 
   rememberUserId: 'Recordar mi usuario',
   turnOnFaceId: 'Usar Face ID la próxima vez',

@@ -22,6 +22,7 @@ export const redemption: RedemptionTexts = {
   redemBtnBackTo: 'Volver a recompensas',
 
   redeemTooLittle: 'Tiene [amount] para canjear. Puede pasarlos a una tarjeta de regalo a partir de [least].',
+  redeemNothing: 'Ahora no hay nada que canjear. Lo próximo que gane puede ir a una tarjeta de regalo.',
   redeemJoinFirst: 'Primero únase al programa de recompensas. Lo que ha ganado este año también cuenta.',
 
   redeemDone: 'Sus recompensas van en camino a la tarjeta de regalo.',

@@ -8,5 +8,5 @@ export function Picture({ name }: { name: string }) {
 }
 
 const styles = StyleSheet.create({
-  picture: { width: '100%', maxWidth: 480, height: undefined, aspectRatio: 1.9, alignSelf: 'center' },
+  picture: { width: '100%', maxWidth: 480, height: 'auto', aspectRatio: 1.9, alignSelf: 'center' },
 });

@@ -19,7 +19,7 @@ interface AgentConsultationProps {
 export function AgentConsultation({ subCapability, type }: AgentConsultationProps) {
   const texts = useTexts('ageInData');
   const record = useRecordStep(subCapability);
-  const { state, answer } = useAnswer(ageInModule, ageInModule.calls.ageInInit, {});
+  const { state, answer } = useAnswer(ageInModule, ageInModule.calls.ageInInit, {}, { takesHeld: true });
   const agency = getAgency(answer);
   const countCall = () => {
     sendEvent('cta_click', { cta_name: 'call trusted advisor', cta_type: type });

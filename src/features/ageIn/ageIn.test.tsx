@@ -1,13 +1,14 @@
 import { act, screen } from '@testing-library/react-native';
-import { signIn } from '@/app/signedInForTest';
+import { press, signIn } from '@/app/signedInForTest';
 import { NavigationService } from '@/navigation/NavigationService';
 import { behaveWell, orderMisbehaviour } from '../../../sandbox/misbehaviour';
 
 beforeEach(behaveWell);
 
-async function open(member: string) {
+async function open(member: string, section?: string) {
   await signIn(member);
-  act(() => NavigationService.navigate('ageInHub'));
+  const link = section && { screen: 'medicareEducationPage', routeParams: { value: section } };
+  act(() => NavigationService.navigate('ageInHub', link || {}));
 }
 
 const ADVISORS = '1-800-555-0130';
@@ -29,4 +30,57 @@ test('deadline and number stand when the plan’s rules don’t come', async () 
   await open('ada');
   expect(await screen.findByText(/^Sign up by /)).toBeOnTheScreen();
   expect(await screen.findByText(ADVISORS)).toBeOnTheScreen();
+});
+
+const pressText = async (text: string) => press(await screen.findByText(text));
+
+test('four questions can be left and taken up again, and bring a checklist whose ticks are saved or say so', async () => {
+  await open('ada');
+  await pressText('Answer 4 questions, get my checklist');
+  await pressText('Continue');
+  expect(await screen.findByText('Please choose an answer.')).toBeOnTheScreen();
+  await pressText('I know Medicare, and want to choose a plan');
+  orderMisbehaviour({ operation: 'postQuizResponse', status: 500, once: true });
+  await pressText('Continue');
+  expect(await screen.findByText(/could not be saved/)).toBeOnTheScreen();
+  await pressText('Continue');
+  await pressText('How Medicare works');
+  await pressText('Save for later');
+  await pressText('Leave');
+
+  await pressText('Go on with my questions');
+  await pressText('Low costs');
+  await pressText('Continue');
+  await pressText('As soon as I can');
+  await pressText('Get my checklist');
+
+  expect(await screen.findByText('2 things to do')).toBeOnTheScreen();
+  orderMisbehaviour({ operation: 'postStandardChecklistResponse', status: 500, once: true });
+  const box = () => screen.getByRole('checkbox', { name: 'Done' });
+  await press(box());
+  expect(await screen.findByText(/isn’t saved yet/)).toBeOnTheScreen();
+  expect(box()).not.toBeChecked();
+  await press(box());
+  expect(await screen.findByText('One thing to do')).toBeOnTheScreen();
+  expect(box()).toBeChecked();
+});
+
+test('a checklist that doesn’t come is never an empty one', async () => {
+  orderMisbehaviour({ operation: 'getStandardChecklistResponse', spoilt: 'empty', once: true });
+  await open('kay');
+  await pressText('See my checklist');
+  await pressText('Try again');
+  expect(await screen.findByText('8 things to do')).toBeOnTheScreen();
+});
+
+test('links open their section, and whoever follows one comes back', async () => {
+  await open('ada', 'age_in_checklist');
+  expect(await screen.findByText('Your list starts with four questions')).toBeOnTheScreen();
+
+  await open('kay', 'age_in_checklist');
+  await pressText('Learn what Medicare covers');
+  await pressText('Learn more');
+  expect(await screen.findByText(/help with daily life/)).toBeOnTheScreen();
+  await press(screen.getByRole('button', { name: 'Back' }));
+  expect(await screen.findByText('7 things to do')).toBeOnTheScreen();
 });

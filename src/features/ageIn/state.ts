@@ -1,6 +1,14 @@
 import { ageInOperations } from '@/services/member/ageIn';
+import { creatorOf } from '@/slices/actions';
 import { STANDARD_FAILURE_TEXT } from '@/slices/answers';
 import { makeSlice } from '@/slices/makeSlice';
+import { hasChecklist, shapeChecklist } from './checklist/shapeChecklist';
+
+const fails = () => STANDARD_FAILURE_TEXT;
+
+/** Other answers make another checklist. */
+const readAgain = () =>
+  ['GET_QUIZ_INFO_REQUEST', 'GET_STANDARD_CHECKLIST_REQUEST'].map(type => creatorOf(type)({}));
 
 /** The planning center, for members who will soon have Medicare. */
 export const ageInModule = makeSlice(
@@ -15,7 +23,50 @@ export const ageInModule = makeSlice(
         keys: ['ageInInitFetching', 'ageInInitSuccess', 'ageInInitError', 'ageInInitRequest'],
         service: ageInOperations.getMedicareAgeInInit,
         passes: 'ok+body',
-        fails: () => STANDARD_FAILURE_TEXT,
+        fails,
+      },
+      getQuizInfo: {
+        request: 'getQuizInfoRequest',
+        success: 'getQuizInfoSuccess',
+        failure: 'getQuizInfoFailure',
+        keys: ['quizInfoFetching', 'quizInfoData', 'quizInfoError', 'quizInfoRequest'],
+        service: ageInOperations.getQuizInfoResponse,
+        // Without a list of answers, nobody knows whether there are any.
+        passes: ({ ok, data }) => ok && Array.isArray(data?.questionnaire),
+        fails,
+      },
+      postSaveQuiz: {
+        request: 'postSaveQuizRequest',
+        success: 'postSaveQuizSuccess',
+        failure: 'postSaveQuizFailure',
+        keys: ['saveQuizFetching', null, null],
+        service: ageInOperations.postQuizResponse,
+        passes: 'ok+accepted',
+        gives: 'innerData',
+        fails,
+        writes: true,
+        after: readAgain,
+      },
+      getStandardChecklist: {
+        request: 'getStandardChecklistRequest',
+        success: 'getStandardChecklistSuccess',
+        failure: 'getStandardChecklistFailure',
+        keys: ['checklistFetching', 'checklistSuccess', 'checklistError', 'checklistRequest'],
+        service: ageInOperations.getStandardChecklistResponse,
+        passes: ({ ok, data }) => ok && hasChecklist(data),
+        gives: ({ data }) => shapeChecklist(data),
+        fails,
+      },
+      postStandardChecklist: {
+        request: 'postStandardChecklistRequest',
+        success: 'postStandardChecklistSuccess',
+        failure: 'postStandardChecklistFailure',
+        keys: ['saveChecklistFetching', 'saveChecklistSuccess', 'saveChecklistError'],
+        service: ageInOperations.postStandardChecklistResponse,
+        passes: 'ok+accepted',
+        gives: 'innerData',
+        fails,
+        writes: true,
       },
       postAgeInRecordEvent: {
         request: 'postAgeInRecordEventRequest',
@@ -24,7 +75,7 @@ export const ageInModule = makeSlice(
         keys: [null, null, null],
         service: ageInOperations.postAgeInRecordEvent,
         sideBySide: true,
-        fails: () => STANDARD_FAILURE_TEXT,
+        fails,
       },
     },
   },

@@ -10,8 +10,10 @@ export function useMedicareWindow() {
   const language = useLanguage();
   const born = useSelector((root: object) => getMemberInfo(root)?.dob);
   const today = dayOf(new Date());
-  /** The year only where it is another one. */
+  /** The year only where it is another one. A day and its month stay on one line. */
   const say = (day: string) =>
-    formatDate(day, day.slice(0, 4) === today.slice(0, 4) ? 'dayOfYear' : 'long', { language }) ?? '';
+    (
+      formatDate(day, day.slice(0, 4) === today.slice(0, 4) ? 'dayOfYear' : 'long', { language }) ?? ''
+    ).replace(' ', '\u00a0');
   return { today, dates: medicareWindow(born, today), say };
 }

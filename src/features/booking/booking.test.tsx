@@ -42,6 +42,7 @@ async function toReview() {
 test('a visit is booked once, at the time that the button names, and then stands in the office’s book', async () => {
   await open('ada', 'Dr. Ruth Okafor');
   await toReview();
+  await shown('About $45 for an office visit');
   const button = await shown(/^Book .+ at/);
   await act(async () => {
     fireEvent.press(button);

@@ -5,6 +5,7 @@ import { AppText } from '@/components/text/AppText';
 import { Icon } from '@/components/text/Icon';
 import { useTexts } from '@/member/texts';
 import { colors } from '@/themes/colors';
+import { fontPoints } from '@/themes/fontUnit';
 
 export interface Wish {
   text: string;
@@ -16,7 +17,7 @@ const LARGE = 1.3;
 /** Wishes with their signs, two on a line where the text isn't large. */
 export function WishList({ wishes }: { wishes: readonly Wish[] }) {
   const { notMet } = useTexts('doctorMatch');
-  const { fontScale } = useWindowDimensions();
+  const isLarge = fontPoints(1) * useWindowDimensions().fontScale > LARGE;
   return (
     <View role="list" style={styles.list}>
       {wishes.map(({ text, isMet }) => (
@@ -24,7 +25,7 @@ export function WishList({ wishes }: { wishes: readonly Wish[] }) {
           key={text}
           role="listitem"
           aria-label={isMet ? text : `${notMet} ${text}`}
-          style={[styles.wish, fontScale > LARGE && styles.alone]}
+          style={[styles.wish, isLarge && styles.alone]}
         >
           <View style={styles.sign}>
             <Icon

@@ -1,28 +1,36 @@
 import { sendEvent } from '@/services/analytics';
 import type { MatchedProvider } from '@/services/member/doctorMatch';
 
-type Matches = readonly MatchedProvider[];
-
-const count = (action: string, label = '') => sendEvent('Find Doctor Match scenario', action, label);
+type Matches = readonly Pick<MatchedProvider, 'ratingNumber'>[];
+type Member = { planType?: string; segment?: string };
 
 /** "5/5matches - 2 4/5matches - 1 …": how well the doctors fit, in the words that the statistics know. */
-export const fitsOf = (matches: Matches) =>
+const fitsOf = (matches: Matches) =>
   [5, 4, 3, 2]
     .map(met => `${met}/5matches - ${matches.filter(({ ratingNumber }) => ratingNumber === met).length}`)
     .join(' ');
 
-export function countBestMatches(matches: Matches = []): [] {
-  if (matches.length) {
-    count('planType');
-    count('segment');
-  }
-  const label = matches.length ? fitsOf(matches) : `${matches.length}results`;
-  count('howManyMatchesAreBeingReturnedForTopThree', label);
-  return [];
+/** Tells the statistics what was found. The older generation's know the same events by other names. */
+export function countWith(send: (name: string, action: string, label?: string) => void) {
+  const count = (action: string, label = '') => send('Find Doctor Match scenario', action, label);
+  return {
+    best(matches: Matches = [], { planType, segment }: Member = {}): [] {
+      if (matches.length) {
+        count('planType', planType);
+        count('segment', segment);
+      }
+      count(
+        'howManyMatchesAreBeingReturnedForTopThree',
+        matches.length ? fitsOf(matches) : `${matches.length}results`,
+      );
+      return [];
+    },
+    all(matches: Matches = []): [] {
+      if (matches.length) count('totalMatchesAreBeingReturnedForSeeAllMatches', fitsOf(matches));
+      count('totalMatchResultsSetsInclude', `${matches.length}-results`);
+      return [];
+    },
+  };
 }
 
-export function countAllMatches(matches: Matches = []): [] {
-  if (matches.length) count('totalMatchesAreBeingReturnedForSeeAllMatches', fitsOf(matches));
-  count('totalMatchResultsSetsInclude', `${matches.length}-results`);
-  return [];
-}
+export const counted = countWith(sendEvent);

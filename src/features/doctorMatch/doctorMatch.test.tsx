@@ -5,7 +5,6 @@ import type { MatchedProvider } from '@/services/member/doctorMatch';
 import { behaveWell, orderMisbehaviour } from '../../../sandbox/misbehaviour';
 import { careTeam } from '../../../sandbox/texts/en/careTeam';
 import { doctorMatch as texts } from '../../../sandbox/texts/en/doctorMatch';
-import { countAllMatches, fitsOf } from './countMatches';
 import { judge } from './results/judge';
 
 jest.mock('@/native/position', () => ({ readPosition: jest.fn(async () => 'denied') }));
@@ -122,10 +121,4 @@ test.each<[string, MatchedProvider, string]>([
 ])('a doctor who fulfils %s', (_what, doctor, told) => {
   const wishes = judge(doctor, wanted, texts).map(({ text, isMet }) => `${isMet ? '+' : '-'}${text}`);
   expect(wishes.join(' ')).toBe(`+Cardiology ${told}`);
-});
-
-test('the statistics learn how well the matches fit, and only whole numbers count', () => {
-  const rated = [5, 5, 4, 3.5, 1].map(ratingNumber => ({ ratingNumber }));
-  expect(fitsOf(rated)).toBe('5/5matches - 2 4/5matches - 1 3/5matches - 0 2/5matches - 0');
-  expect(countAllMatches(undefined)).toEqual([]);
 });

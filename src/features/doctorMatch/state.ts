@@ -3,7 +3,7 @@ import { doctorMatchOperations, type MatchedProvider } from '@/services/member/d
 import { networkOperations } from '@/services/member/networks';
 import type { Call } from '@/slices/call';
 import { makeSlice } from '@/slices/makeSlice';
-import { countAllMatches, countBestMatches } from './countMatches';
+import { counted } from './countMatches';
 
 /** In the place of a field, such as cardiology: any doctor of this kind will do. */
 export const EVERY_FIELD = 'ALL';
@@ -62,7 +62,7 @@ const calls = {
     failure: 'matchDoctorMatchFailure',
     keys: ['doctorMatchFetching', 'doctorMatchSuccess', 'doctorMatchFailure', 'doctorMatchRequest'],
     service: doctorMatchOperations.getMatchResults,
-    before: (answer: Best) => countBestMatches(answer?.providerList),
+    before: (answer: Best) => counted.best(answer?.providerList),
     ...read,
   },
   getAllMatches: {
@@ -76,7 +76,7 @@ const calls = {
       'doctorMatchSeeAllRequest',
     ],
     service: doctorMatchOperations.getDoctorMatchSeeAllMatchesResults,
-    before: (answer: All) => countAllMatches(answer?.provider?.providerList),
+    before: (answer: All) => counted.all(answer?.provider?.providerList),
     ...read,
   },
 } as const satisfies Record<string, Call>;

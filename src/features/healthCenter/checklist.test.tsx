@@ -1,6 +1,8 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
+import { enter, openApp, pageIs } from '@/app/appForTest';
 import { press, signIn } from '@/app/signedInForTest';
 import { NavigationService, navigationRef } from '@/navigation/NavigationService';
+import { forgetAll } from '../../../sandbox/memory';
 import { behaveWell, orderMisbehaviour } from '../../../sandbox/misbehaviour';
 import { inStartCase } from './checklist/checklistFilter';
 
@@ -77,6 +79,16 @@ test.each([
   await open('ada');
   await shown(words);
   expect(screen.queryByText('All done for now')).toBeNull();
+});
+
+test('a plan without tasks says so, and leads to no rewards that it doesn’t have', async () => {
+  forgetAll();
+  await enter(openApp().store, 'dina');
+  await pressText('Sample Dental');
+  await pageIs('home');
+  act(() => NavigationService.navigate('careLaunchpad', { screen: 'careChecklist' }));
+  await shown('Nothing to do right now');
+  expect(screen.queryByText('Explore my rewards')).toBeNull();
 });
 
 test('who may only look at somebody’s plan sees nothing of their health', async () => {

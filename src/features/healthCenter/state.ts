@@ -8,6 +8,7 @@ import {
 import { careManagementOperations } from '@/services/member/careManagement';
 import type { CarePlanTaskUpdate } from '@/services/member/carePlan';
 import { careTeamOperations } from '@/services/member/careTeam';
+import { documentOperations } from '@/services/member/documents';
 import type { ServiceResponse } from '@/services/response';
 import { actionType, creatorOf } from '@/slices/actions';
 import { STANDARD_FAILURE_TEXT } from '@/slices/answers';
@@ -173,6 +174,14 @@ export const careLaunchpad = makeSlice(
           'HealthCenterAgeInContentRequest',
         ],
         service: careLaunchpadOperations.getHealthCenterAgeInContent,
+      },
+      /** The member's care plan stays with the page that shows it. */
+      getDSNPDocumentId: {
+        request: 'getDSNPDocumentRequest',
+        success: 'getDSNPDocumentSuccess',
+        failure: 'getDSNPDocumentFailure',
+        keys: ['DSNPDocumentFetching', null, 'DSNPDocumentError', 'DSNPDocumentRequest'],
+        service: documentOperations.getDocumentFormsDetail,
       },
       getStickyContent: {
         request: 'getStickyContentRequest',

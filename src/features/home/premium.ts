@@ -1,6 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit';
-import { getOpenAndPlanned, tellsWhatIsDue } from '@/features/payments/selectors';
-import { SchedulePaymentHistory } from '@/features/payments/state';
+import { areSchedulesUnknown, getOpenAndPlanned, tellsWhatIsDue } from '@/features/payments/selectors';
 import { getCaregiverStatus } from '@/member/contracts';
 import { dashboard } from '@/member/dashboard';
 import { getMemberRole } from '@/member/memberInfo';
@@ -40,11 +39,8 @@ export function getPremiumState(root: object): PartState {
   return partState(isTold && getPremium(root).amount > 0, accountBalanceFetching, accountBalanceError);
 }
 
-/** Whether somebody might be asked to pay what is planned: until the plan has told, or has failed to. */
-export function arePlansUnknown(root: object) {
-  const { schedulePaymentHistorySuccess, schedulePaymentHistoryFailure } = SchedulePaymentHistory.read(root);
-  return getBillsToPay(root).length > 0 && !schedulePaymentHistorySuccess && !schedulePaymentHistoryFailure;
-}
+/** Whether somebody might be asked to pay what is planned. */
+export const arePlansUnknown = (root: object) => getBillsToPay(root).length > 0 && areSchedulesUnknown(root);
 
 type Payer = 'member' | 'spouse' | 'caregiver';
 

@@ -48,6 +48,12 @@ export const getInvoices = (root: object) => InvoiceHistory.read(root).invoiceHi
 export const getScheduledPayments = (root: object) =>
   SchedulePaymentHistory.read(root).schedulePaymentHistorySuccess;
 
+/** Until the plan has told what is planned, or has failed to, somebody might be asked to pay it again. */
+export function areSchedulesUnknown(root: object) {
+  const { schedulePaymentHistorySuccess, schedulePaymentHistoryFailure } = SchedulePaymentHistory.read(root);
+  return !schedulePaymentHistorySuccess && !schedulePaymentHistoryFailure;
+}
+
 /** What the member has planned for a contract. */
 export const getPlannedFor: (root: object, contractId: string) => readonly ScheduledPayment[] =
   createSelector(

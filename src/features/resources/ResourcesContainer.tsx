@@ -2,6 +2,7 @@ import Accessibility from 'lucide-react-native/icons/accessibility';
 import BookOpen from 'lucide-react-native/icons/book-open';
 import CircleQuestionMark from 'lucide-react-native/icons/circle-question-mark';
 import Globe from 'lucide-react-native/icons/globe';
+import HeartHandshake from 'lucide-react-native/icons/heart-handshake';
 import Lock from 'lucide-react-native/icons/lock';
 import Monitor from 'lucide-react-native/icons/monitor';
 import Search from 'lucide-react-native/icons/search';
@@ -52,6 +53,11 @@ export default function ResourcesContainer() {
               onPress={() => NavigationService.navigate('WebViewPageWithOutTabBar', { responseURL: address })}
             />
           ))}
+          <LinkRow
+            title={texts.caregiverAccount}
+            icon={HeartHandshake}
+            onPress={() => NavigationService.navigate('delegateRegistration')}
+          />
         </RowCard>
         <AppText variant="note" centered>
           {fill(texts.version, { version: appVersion })}

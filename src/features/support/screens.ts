@@ -3,6 +3,7 @@ import type { Layouts } from '@/module/FeatureModule';
 /** Support, by generation. */
 export const layouts = {
   redesign: { support: () => import('./current/Support') },
+  navreimagined: { support: () => import('./reimagined/SupportReimagined') },
   frog: {
     phoneCall: () => import('./older/ContactUs'),
     helpfulLinks: () => import('./older/HelpFulLinks'),

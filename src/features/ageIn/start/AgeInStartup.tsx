@@ -9,6 +9,7 @@ import { useTexts } from '@/member/texts';
 import { sendScreenView } from '@/services/analytics';
 import { AgentConsultation } from '../AgentConsultation';
 import { Deadline } from './Deadline';
+import { QuizEntry } from './QuizEntry';
 import { Steps } from './Steps';
 
 /** The planning center: until when to sign up, what happens when, and who helps. */
@@ -19,7 +20,7 @@ export default function AgeInStartup() {
   return (
     <>
       <AppHeader title="ageInHub" />
-      <Screen>
+      <Screen bottom={hasMedicare ? null : <QuizEntry />}>
         <Deadline />
         {hasMedicare ? null : (
           <>

@@ -6,18 +6,25 @@ import { ItemList } from '@/components/lists/ItemList';
 import { openWebPage } from '@/components/outside/openWebPage';
 import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
+import { useModule } from '@/navigation/useModule';
 import { sendEvent } from '@/services/analytics';
 import { fill } from '@/texts/fill';
+import type { layouts } from '../screens';
 import { useMedicareWindow } from '../useMedicareWindow';
 import { useRecordStep } from '../useRecordStep';
 
 /** The way to Medicare, each step with its time. */
 export function Steps() {
   const texts = useTexts('ageInData');
+  const { navigate } = useModule<typeof layouts.digital>();
   const record = useRecordStep('MEDICARE_PLANNING_CENTER');
   const { dates, say } = useMedicareWindow();
   const isClosed = dates?.state === 'ahead' || dates?.state === 'missed';
   const opening = isClosed ? fill(texts.from, { day: say(dates.opens) }) : texts.now;
+  const learn = () => {
+    record('MEDICARE_EDUCATION');
+    navigate('medicareEducationPage', { section: 'medicare_education' });
+  };
   const shop = () => {
     sendEvent('cta_click', { cta_name: 'rightsizer', cta_type: 'age-in hub' });
     record('HELP_ME_SHOP_PLANS');
@@ -31,6 +38,7 @@ export function Steps() {
           icon={BookOpen}
           title={fill(texts.learnTitle, { when: texts.now })}
           text={texts.learnText}
+          links={[{ title: texts.learn, onPress: learn }]}
         />
         <ActionCard
           icon={Columns2}

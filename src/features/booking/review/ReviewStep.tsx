@@ -20,6 +20,7 @@ import type { OpenVisit } from '../visit/useVisit';
 import { VisitPage } from '../visit/VisitPage';
 import type { Wish } from '../visit/VisitSteps';
 import type { BookingState } from './useBookVisit';
+import { VisitPrice } from './VisitPrice';
 
 interface ReviewStepProps {
   visit: OpenVisit;
@@ -93,6 +94,9 @@ export function ReviewStep({ visit, wish, sending, onChange, onBack }: ReviewSte
           </AppText>
           {wish.reason ? <AppText>{wish.reason}</AppText> : null}
           <Answers questions={questions} />
+        </Section>
+        <Section title={texts.price}>
+          <VisitPrice provider={provider} />
         </Section>
         <Section title={texts.howWeReachYou} onChange={isSending ? undefined : () => onChange('contact')}>
           <AppText variant="bodyBold">{formatPhoneNumber(reach?.mobile) ?? reach?.mobile}</AppText>

@@ -8,6 +8,7 @@ import type { CareScreens } from '@/navigation/screenTables';
 import { useKeptState, useModule } from '@/navigation/useModule';
 import { sendEvent } from '@/services/analytics';
 import { EVERY_FIELD, pdm } from '../state';
+import { useIsOlder } from '../useIsOlder';
 import { QuizStep } from './QuizStep';
 import { type Kind, useFields } from './useFields';
 
@@ -43,6 +44,7 @@ export default function FindDoctors({ isEdit = false }: FindDoctorsProps) {
   const [picked, setPicked] = useState(hasBegun ? saveSubCategoryCode : '');
   const [isMissing, setMissing] = useState(false);
   const { fields, isLoading } = useFields(kind);
+  const kinds: readonly Kind[] = useIsOlder() ? ['01', '02'] : ['01', '02', 'MHP'];
   const names: Readonly<Record<Kind, string>> = {
     '01': texts.pcd,
     '02': texts.specialist,
@@ -96,7 +98,7 @@ export default function FindDoctors({ isEdit = false }: FindDoctorsProps) {
     <QuizStep step={1} name={texts.kindName} title={texts.kindTitle} then={texts.placeNext} onNext={goOn}>
       <RadioButtons
         boxed
-        options={(['01', '02', 'MHP'] as const).map(value => ({ value, label: names[value] }))}
+        options={kinds.map(value => ({ value, label: names[value] }))}
         selected={kind || null}
         onSelect={choose}
         contentUnder={fieldsOf}

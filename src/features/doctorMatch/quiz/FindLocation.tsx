@@ -1,22 +1,28 @@
 import { useState } from 'react';
+import { View } from 'react-native';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import { PlaceLine } from '@/care/place/PlaceLine';
 import { myCareTeam } from '@/care/state';
 import { DropDownButton } from '@/components/form/DropDownButton';
 import { ErrorMessage } from '@/components/form/ErrorMessage';
 import { RadioButtons } from '@/components/form/RadioButtons';
+import { Slider } from '@/components/form/Slider';
+import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
 import type { CareScreens } from '@/navigation/screenTables';
 import { useModule } from '@/navigation/useModule';
 import { sendEvent } from '@/services/analytics';
 import { fill } from '@/texts/fill';
 import { pdm } from '../state';
+import { useIsOlder } from '../useIsOlder';
 import { QuizStep } from './QuizStep';
 
 const { actions } = pdm;
 
 /** In miles. */
-const DISTANCES = [5, 10, 20, 50, 100];
+const NEAREST = 5;
+const FARTHEST = 100;
+const DISTANCES = [NEAREST, 10, 20, 50, FARTHEST];
 
 const count = (action: string, label: string) => sendEvent('Find Doctor Match scenario', action, label);
 
@@ -31,6 +37,9 @@ export default function FindLocation() {
   const [miles, setMiles] = useState(answers.searchRange);
   const [isVideo, setVideo] = useState(answers.isVCO);
   const [isMissing, setMissing] = useState(false);
+
+  const isOlder = useIsOlder();
+  const within = (distance: number) => fill(withinMiles, { miles: distance });
 
   const goOn = () => {
     // What the device tells later is for the next search.
@@ -68,15 +77,29 @@ export default function FindLocation() {
       ) : null}
       <PlaceLine isNeeded onNamed={() => setMissing(false)} />
       {isMissing ? <ErrorMessage>{placeMissing}</ErrorMessage> : null}
-      <DropDownButton
-        title={texts.searchRadius}
-        entries={DISTANCES.map(value => ({ value, label: fill(withinMiles, { miles: value }) }))}
-        selected={miles}
-        onSelect={({ value }) => {
-          sendEvent('PDM Quiz scenario', 'Doctor Location', 'user updated distance');
-          setMiles(value);
-        }}
-      />
+      {isOlder ? (
+        <View>
+          <AppText>{`${texts.searchRadius} ${within(miles)}`}</AppText>
+          <Slider
+            label={texts.searchRadius}
+            valueText={within(miles)}
+            value={miles}
+            highest={FARTHEST}
+            step={NEAREST}
+            onChange={value => setMiles(Math.max(NEAREST, Math.round(value)))}
+          />
+        </View>
+      ) : (
+        <DropDownButton
+          title={texts.searchRadius}
+          entries={DISTANCES.map(value => ({ value, label: within(value) }))}
+          selected={miles}
+          onSelect={({ value }) => {
+            sendEvent('PDM Quiz scenario', 'Doctor Location', 'user updated distance');
+            setMiles(value);
+          }}
+        />
+      )}
     </QuizStep>
   );
 }

@@ -11,6 +11,7 @@ import { listState } from '@/module/listState';
 import { useAnswer } from '@/module/useAnswer';
 import { fill } from '@/texts/fill';
 import { matchCalls, pdm } from '../state';
+import { useIsOlder } from '../useIsOlder';
 import { AskedFor } from './AskedFor';
 import { MatchList } from './MatchList';
 import type { MatchSearch } from './useMatchSearch';
@@ -26,13 +27,14 @@ interface BestMatchesProps extends Pick<ComponentProps<typeof MatchList>, 'onSav
 /** The few who suit the member best. */
 export function BestMatches({ search, onEdit, onAll, onSaved }: BestMatchesProps) {
   const texts = useTexts('doctorMatch');
+  const isOlder = useIsOlder();
   const { state, answer, retry } = useAnswer(pdm, matchCalls.getMatchResults, search.best);
   const doctors = answer?.providerList ?? [];
   const careCenter = useSelector((root: object) => careCenterFor(root, SPECIALISTS));
   const hasSpecialists = doctors.some(({ categoryCode }) => categoryCode === SPECIALISTS);
   const askForFeedback = useFeedbackQuestion('doctorMatchResults');
   const tellOfMatches = useEffectEvent(() => {
-    if (state === 'shown') askForFeedback();
+    if (state === 'shown' && !isOlder) askForFeedback();
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: once there are matches
   useEffect(() => tellOfMatches(), [state]);
@@ -48,7 +50,7 @@ export function BestMatches({ search, onEdit, onAll, onSaved }: BestMatchesProps
         {doctors.length === 1 ? texts.oneBestTitle : fill(texts.bestTitle, { count: doctors.length })}
       </AppText>
       <AskedFor onEdit={onEdit} />
-      {careCenter && hasSpecialists ? <PartnerBanner careCenter={careCenter} /> : null}
+      {careCenter && hasSpecialists ? <PartnerBanner careCenter={careCenter} isOlder={isOlder} /> : null}
       <MatchList doctors={doctors} onSaved={onSaved} />
       {answer?.seeAllMatchesFlag === true ? (
         <AppButton kind="outlined" title={texts.seeAllMatches} onPress={onAll} />

@@ -15,6 +15,7 @@ import type { CareScreens } from '@/navigation/screenTables';
 import { useModule } from '@/navigation/useModule';
 import { sendEvent } from '@/services/analytics';
 import { pdm } from '../state';
+import { useIsOlder } from '../useIsOlder';
 import { AllMatches } from './AllMatches';
 import { BestMatches } from './BestMatches';
 import { useMatchSearch } from './useMatchSearch';
@@ -33,7 +34,8 @@ export default function FindDoctorMatch() {
   const isAll = useSelector((root: object) => pdm.read(root).wizardResults);
   const search = useMatchSearch();
   const saved = useSavedNotices();
-  const { compared } = useCompare();
+  const isOlder = useIsOlder();
+  const hasTray = useCompare().compared.length > 0 && !isOlder;
   // Who may save a doctor.
   useFindCareStart();
 
@@ -62,10 +64,10 @@ export default function FindDoctorMatch() {
       <Screen
         wide
         bottom={
-          compared.length || saved.last ? (
+          hasTray || saved.last ? (
             <>
               <SavedNotices {...saved} />
-              <CompareProvider isMatch isAlone={!saved.last} />
+              {hasTray ? <CompareProvider isMatch isAlone={!saved.last} /> : null}
             </>
           ) : undefined
         }

@@ -17,6 +17,7 @@ import { sendEvent } from '@/services/analytics';
 import type { MatchedProvider } from '@/services/member/doctorMatch';
 import { useWishes } from '../quiz/useWishes';
 import { EVERY_FIELD, pdm } from '../state';
+import { useIsOlder } from '../useIsOlder';
 import { WishList } from '../WishList';
 import { Fits } from './Fits';
 import { judge } from './judge';
@@ -34,6 +35,7 @@ export function MatchList({ doctors, onSaved, ...growth }: MatchListProps) {
   const texts = useTexts('doctorMatch');
   const { getDirections } = useTexts('providerSearch');
   const { navigate } = useModule<CareScreens>();
+  const isOlder = useIsOlder();
   const answers = useSelector(pdm.read);
   const { language, texts: [field, place = '', , , hours] = [] } = useWishes();
   const reviewOf = useReviews(doctors);
@@ -55,6 +57,7 @@ export function MatchList({ doctors, onSaved, ...growth }: MatchListProps) {
       <FoundProvider
         provider={provider}
         isPricing={false}
+        isComparable={!isOlder}
         aside={<Fits wishes={wishes} />}
         review={reviewOf(provider)}
         onReviews={() => reviewPages.read(provider, reviewOf(provider))}

@@ -15,6 +15,7 @@ import { useCareEvents } from '../useCareEvents';
 import { useCareLink } from '../useCareLink';
 import { useCareStart } from '../useCareStart';
 import { useCareTexts } from '../useCareTexts';
+import { CarePlan } from './CarePlan';
 import { Films } from './Films';
 import { GoodHabits } from './GoodHabits';
 import { Guidelines } from './Guidelines';
@@ -43,6 +44,7 @@ export default function HealthAndWellness() {
       <Screen>
         <PageState state={state} onRetry={retry}>
           <FirstCard areNew={areNew} />
+          {sees('dsnp_personalized_care_plan') ? <CarePlan /> : null}
           <Films />
           {sees('preventive_guidelines') ? (
             <>

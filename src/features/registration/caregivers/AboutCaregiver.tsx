@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { AppButton } from '@/components/buttons/AppButton';
+import { usePress } from '@/components/buttons/usePress';
 import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { PersonField } from '@/components/form/person/PersonField';
 import { usePersonChecks } from '@/components/form/person/usePersonChecks';
@@ -56,6 +57,7 @@ export function AboutCaregiver({ frame, onKnown }: AboutCaregiverProps) {
     const person = { firstName, lastName, dob, zip, lastFourSSN };
     return ask({ role: 'delegate', context: 'register', appId, transactionId, ...person });
   };
+  const { pressOnce, isBusy } = usePress(identify);
   return (
     <StepPage
       {...frame}
@@ -79,7 +81,7 @@ export function AboutCaregiver({ frame, onKnown }: AboutCaregiverProps) {
               </PhoneText>
             </MessageBanner>
           ) : null}
-          <AppButton title={texts.next} onPress={identify} />
+          <AppButton title={texts.next} busy={isBusy} onPress={pressOnce} />
         </>
       }
     >
@@ -87,7 +89,7 @@ export function AboutCaregiver({ frame, onKnown }: AboutCaregiverProps) {
       <PersonField kind="lastName" {...form.field('lastName')} />
       <PersonField kind="birthday" {...form.field('dateOfBirth')} />
       <PersonField kind="zip" {...form.field('zipCode')} />
-      <LastFour {...form.field('lastFour')} />
+      <LastFour {...form.field('lastFour')} onSubmitEditing={pressOnce} />
     </StepPage>
   );
 }

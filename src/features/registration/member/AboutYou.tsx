@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useStore } from 'react-redux';
 import { AppButton } from '@/components/buttons/AppButton';
+import { usePress } from '@/components/buttons/usePress';
 import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { AppInput } from '@/components/form/AppInput';
 import { PersonField } from '@/components/form/person/PersonField';
@@ -81,6 +82,7 @@ export function AboutYou({ frame, onKnown }: AboutYouProps) {
       zip: zipCode,
     });
   };
+  const { pressOnce, isBusy } = usePress(identify);
   return (
     <StepPage
       {...frame}
@@ -103,7 +105,7 @@ export function AboutYou({ frame, onKnown }: AboutYouProps) {
               {texts.hasAccount}
             </MessageBanner>
           ) : null}
-          <AppButton title={texts.next} onPress={identify} />
+          <AppButton title={texts.next} busy={isBusy} onPress={pressOnce} />
         </>
       }
     >
@@ -122,7 +124,7 @@ export function AboutYou({ frame, onKnown }: AboutYouProps) {
       </View>
       <View style={styles.line}>
         <PersonField kind="birthday" style={styles.half} {...form.field('dateOfBirth')} />
-        <PersonField kind="zip" style={styles.half} {...form.field('zipCode')} />
+        <PersonField kind="zip" style={styles.half} {...form.field('zipCode')} onSubmitEditing={pressOnce} />
       </View>
     </StepPage>
   );

@@ -1,4 +1,5 @@
 import { AppButton } from '@/components/buttons/AppButton';
+import { usePress } from '@/components/buttons/usePress';
 import { InfoTip } from '@/components/feedback/InfoTip';
 import { ChosenField } from '@/components/form/person/ChosenField';
 import { PersonField } from '@/components/form/person/PersonField';
@@ -53,6 +54,7 @@ export function CreateUserId({ frame, registrationType = 'member', onChosen }: C
       : undefined;
   const countReveal = () =>
     sendEvent('Create UserID scenario', 'Login', 'Toggel Password and check password conditions.');
+  const { pressOnce, isBusy } = usePress(choose);
   return (
     <StepPage
       {...frame}
@@ -60,7 +62,7 @@ export function CreateUserId({ frame, registrationType = 'member', onChosen }: C
       bottom={
         <>
           {notice}
-          <AppButton title={texts.next} onPress={choose} />
+          <AppButton title={texts.next} busy={isBusy} onPress={pressOnce} />
         </>
       }
     >
@@ -81,6 +83,7 @@ export function CreateUserId({ frame, registrationType = 'member', onChosen }: C
         label={texts.passwordAgain}
         onReveal={countReveal}
         {...form.field('confirmPassword')}
+        onSubmitEditing={pressOnce}
       />
     </StepPage>
   );

@@ -1,4 +1,5 @@
 import { AppButton } from '@/components/buttons/AppButton';
+import { usePress } from '@/components/buttons/usePress';
 import { PersonField } from '@/components/form/person/PersonField';
 import { usePersonChecks } from '@/components/form/person/usePersonChecks';
 import { StepPage } from '@/components/form/StepPage';
@@ -36,6 +37,7 @@ export function EmailStep({ frame, proof, inviting, onSent, onProven }: EmailSte
     if (email === proof) return onProven();
     return ask(codeRequest(basics, email, inviting));
   };
+  const { pressOnce, isBusy } = usePress(send);
   return (
     <StepPage
       {...frame}
@@ -44,11 +46,15 @@ export function EmailStep({ frame, proof, inviting, onSent, onProven }: EmailSte
       bottom={
         <>
           {notice}
-          <AppButton title={email === proof ? texts.next : texts.sendCode} onPress={send} />
+          <AppButton
+            title={email === proof ? texts.next : texts.sendCode}
+            busy={isBusy}
+            onPress={pressOnce}
+          />
         </>
       }
     >
-      <PersonField kind="email" {...form.field('emailId')} />
+      <PersonField kind="email" {...form.field('emailId')} onSubmitEditing={pressOnce} />
     </StepPage>
   );
 }

@@ -102,7 +102,12 @@ export default function CreateConfirmPassword() {
       <Inert isInert={sending.isResting} style={styles.form}>
         <PersonField kind="userId" value={userId} onChangeText={() => {}} readOnly />
         <ChosenField kind="newPassword" userId={userId} {...form.field('createPassword')} />
-        <PersonField kind="newPassword" label={shared.passwordAgain} {...form.field('confirmPassword')} />
+        <PersonField
+          kind="newPassword"
+          label={shared.passwordAgain}
+          {...form.field('confirmPassword')}
+          onSubmitEditing={send}
+        />
       </Inert>
     </StepPage>
   );

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { AppButton } from '@/components/buttons/AppButton';
+import { usePress } from '@/components/buttons/usePress';
 import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { PersonField } from '@/components/form/person/PersonField';
 import { usePersonChecks } from '@/components/form/person/usePersonChecks';
@@ -62,6 +63,7 @@ export default function ResetPassword() {
     const userId = createUserId.replace(/\s/g, '');
     return ask({ role: 'member', appId, context: 'password', dob, userId, transactionId });
   };
+  const { pressOnce, isBusy } = usePress(identify);
   return (
     <StepPage
       {...header}
@@ -75,7 +77,7 @@ export default function ResetPassword() {
               <PhoneText variant="small">{texts[refusal]}</PhoneText>
             </MessageBanner>
           ) : null}
-          <AppButton title={next} onPress={identify} />
+          <AppButton title={next} busy={isBusy} onPress={pressOnce} />
           <AppButton kind="outlined" title={toSignInText} onPress={() => toSignIn()} />
         </>
       }
@@ -87,7 +89,7 @@ export default function ResetPassword() {
         onPress={() => changeWay('forgotUserID')}
         style={{ alignSelf: 'flex-start' }}
       />
-      <PersonField kind="birthday" {...form.field('dateOfBirth')} />
+      <PersonField kind="birthday" {...form.field('dateOfBirth')} onSubmitEditing={pressOnce} />
     </StepPage>
   );
 }

@@ -1,4 +1,5 @@
 import { AppButton } from '@/components/buttons/AppButton';
+import { usePress } from '@/components/buttons/usePress';
 import { PersonField } from '@/components/form/person/PersonField';
 import { usePersonChecks } from '@/components/form/person/usePersonChecks';
 import { StepPage } from '@/components/form/StepPage';
@@ -30,6 +31,7 @@ export default function DelegateForgotUserID() {
     const { emailId: email, delegateDob: dob, lastFour: lastFourSSN } = form.values;
     return find({ email, dob, lastFourSSN });
   };
+  const { pressOnce, isBusy } = usePress(send);
   return (
     <StepPage
       header={accountRecovery}
@@ -39,13 +41,13 @@ export default function DelegateForgotUserID() {
       bottom={
         <>
           {notice}
-          <AppButton title={next} onPress={send} />
+          <AppButton title={next} busy={isBusy} onPress={pressOnce} />
         </>
       }
     >
       <PersonField kind="email" {...form.field('emailId')} />
       <PersonField kind="birthday" {...form.field('delegateDob')} />
-      <LastFour {...form.field('lastFour')} />
+      <LastFour {...form.field('lastFour')} onSubmitEditing={pressOnce} />
     </StepPage>
   );
 }

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { AppButton } from '@/components/buttons/AppButton';
+import { usePress } from '@/components/buttons/usePress';
 import { AppInput } from '@/components/form/AppInput';
 import { PersonField } from '@/components/form/person/PersonField';
 import { usePersonChecks } from '@/components/form/person/usePersonChecks';
@@ -39,6 +40,7 @@ export default function ForgotUserID() {
     if (!form.check(checks, { every: true })) return;
     return find({ memberNumber: form.values.memberId.trim(), dob: form.values.dateOfBirth });
   };
+  const { pressOnce, isBusy } = usePress(send);
   return (
     <StepPage
       header={accountRecovery}
@@ -48,7 +50,7 @@ export default function ForgotUserID() {
       bottom={
         <>
           {notice}
-          <AppButton title={next} onPress={send} />
+          <AppButton title={next} busy={isBusy} onPress={pressOnce} />
           <AppButton
             kind="link"
             title={texts.forCaregivers}
@@ -65,7 +67,7 @@ export default function ForgotUserID() {
         {...form.field('memberId')}
       />
       <SampleCard />
-      <PersonField kind="birthday" {...form.field('dateOfBirth')} />
+      <PersonField kind="birthday" {...form.field('dateOfBirth')} onSubmitEditing={pressOnce} />
     </StepPage>
   );
 }

@@ -1,4 +1,4 @@
-import { act, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { openApp, pageIs } from '@/app/appForTest';
 import { NavigationService } from '@/navigation/NavigationService';
 import { login } from '@/session/login';
@@ -46,6 +46,7 @@ test('without an answer nothing is claimed, and everything typed stays', async (
   orderMisbehaviour({ operation: 'postIdentification', status: 503, once: true });
   await tap('Next');
   await screen.findByText('We couldn’t check this');
-  await tap('Next');
+  // Enter, on a keyboard.
+  act(() => void fireEvent(screen.getByLabelText('Date of birth'), 'submitEditing'));
   await screen.findByText('ada');
 });

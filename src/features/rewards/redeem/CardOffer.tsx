@@ -16,6 +16,7 @@ import type { RewardsScreens } from '../screens';
 import { hasGiftCard } from '../total';
 import { MailedTo } from './MailedTo';
 import type { useMailingAddress } from './useMailingAddress';
+import { useNews } from './useNews';
 import { useRedemptionEvents } from './useRedemptionEvents';
 
 interface CardOfferProps {
@@ -31,6 +32,7 @@ export function CardOffer({ total, mail, problem }: CardOfferProps) {
   const { navigate } = useModule<RewardsScreens>();
   const { changeAddress } = useRedemptionEvents();
   const hasCard = hasGiftCard(total);
+  useNews(problem);
   const change = () => {
     changeAddress();
     navigate('redeemRewardsModel');

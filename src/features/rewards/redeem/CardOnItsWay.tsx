@@ -15,6 +15,7 @@ import { useCardKeeper } from '../useCardKeeper';
 import type { Rewards } from '../useRewards';
 import { YearSoFar } from '../YearSoFar';
 import { MailedTo } from './MailedTo';
+import { useNews } from './useNews';
 import type { Order } from './useRedemption';
 import { useRedemptionEvents } from './useRedemptionEvents';
 
@@ -37,6 +38,7 @@ export function CardOnItsWay({ rewards: { activity, total }, order }: CardOnItsW
   const title = hadCard ? texts.redemJustReload : texts.redemedJust;
   const amount = order ? redeemedSince(order.before, total) : total.availableToRedeem;
   const left = isRedemptionPending(total) ? 0 : total.availablePoints;
+  useNews(order);
   useAnnouncement(...(order ? [title] : []));
   return (
     <>

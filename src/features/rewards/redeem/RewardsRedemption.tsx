@@ -4,7 +4,7 @@ import { AppHeader } from '@/components/page/AppHeader';
 import { PageState } from '@/components/page/PageState';
 import { Screen } from '@/components/page/Screen';
 import { AppText } from '@/components/text/AppText';
-import { formatMoney } from '@/format/money';
+import { formatMoney, parseMoney } from '@/format/money';
 import { useTexts } from '@/member/texts';
 import { useModule } from '@/navigation/useModule';
 import { sendScreenView } from '@/services/analytics';
@@ -82,5 +82,6 @@ export default function RewardsRedemption() {
 function hindranceIn({ rules, total }: Rewards) {
   if (rules.displayRedemptionLink !== 'edit') return 'redeemNotYours';
   if (rules.rewardsActivated !== 'edit') return 'redeemJoinFirst';
-  return canRedeem(total) ? undefined : 'redeemTooLittle';
+  if (canRedeem(total)) return undefined;
+  return parseMoney(total.availableToRedeem) ? 'redeemTooLittle' : 'redeemNothing';
 }

@@ -11,8 +11,8 @@ const { getSundaySkySupportContent, getUbypPZNContentReq } = supportModule.calls
 
 const CHOSEN = { doctype: 'jsonObjectPzn', contentPath: 'commercial/sundaysky' };
 
-/** The film for members who get to know their plan. */
-export function SundaySkyLink() {
+/** The film for members who get to know their plan, or for everybody. */
+export function SundaySkyLink({ forEverybody = false }) {
   const isMedicare = useSelector(getMedicareStatus);
   const isEgwp = useSelector(getEgwpStatus);
   const areHidden = useSelector(
@@ -23,10 +23,14 @@ export function SundaySkyLink() {
     locale: 'en',
     contentPath: `${isMedicare && !isEgwp ? 'medicare' : 'commercial'}/support/sundaysky`,
   });
-  const { answer: chosen } = useAnswer(supportModule, getUbypPZNContentReq, CHOSEN);
+  const { answer: chosen } = useAnswer(
+    supportModule,
+    getUbypPZNContentReq,
+    forEverybody ? undefined : CHOSEN,
+  );
   const [film] = films ?? [];
   const isNew = chosen?.data?.find(({ id = '' }) => id.toLowerCase().includes('1onboarding'))?.visible;
-  if (!film?.visible || !isNew || areHidden) return null;
+  if (!film?.visible || !(isNew || forEverybody) || areHidden) return null;
   return (
     <SundaySkyCommonLink
       title={film.header ?? film.linkName ?? ''}

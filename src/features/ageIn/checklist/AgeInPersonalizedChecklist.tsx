@@ -1,0 +1,125 @@
+import { Fragment } from 'react';
+import { AppButton } from '@/components/buttons/AppButton';
+import { usePanels } from '@/components/cards/usePanels';
+import { ItemList } from '@/components/lists/ItemList';
+import { PageState } from '@/components/page/PageState';
+import { AppText } from '@/components/text/AppText';
+import { useTexts } from '@/member/texts';
+import { useAnswer } from '@/module/useAnswer';
+import { useModule } from '@/navigation/useModule';
+import type { SectionKey } from '@/texts/ageInEducation';
+import { fill } from '@/texts/fill';
+import { textByKey } from '@/texts/textByKey';
+import type { layouts } from '../screens';
+import { ageInModule } from '../state';
+import { useMedicareWindow } from '../useMedicareWindow';
+import { type Checklist, isChecklist } from './shapeChecklist';
+import { TaskRow } from './TaskRow';
+import { useTicks } from './useTicks';
+
+interface ChecklistProps {
+  agencyNumber: string;
+  onSection: (section: SectionKey) => void;
+}
+
+/** What to do before Medicare, with the member's own dates. */
+export function AgeInPersonalizedChecklist(props: ChecklistProps) {
+  const texts = useTexts('ageInData');
+  const { navigate } = useModule<typeof layouts.digital>();
+  const { state, answer, retry } = useAnswer(ageInModule, ageInModule.calls.getStandardChecklist, {});
+  const toQuiz = () => navigate('ageInQuiz');
+  if (state === 'shown' && isChecklist(answer))
+    return (
+      <>
+        <Tasks checklist={answer} {...props} />
+        <AppButton kind="link" title={texts.changeAnswers} onPress={toQuiz} />
+      </>
+    );
+  return (
+    <PageState
+      state={state === 'shown' ? 'empty' : state}
+      title={texts.noChecklistTitle}
+      message={texts.noChecklistText}
+      action={{ title: texts.startQuiz, onPress: toQuiz }}
+      onRetry={retry}
+    />
+  );
+}
+
+function Tasks({ checklist, agencyNumber, onSection }: ChecklistProps & { checklist: Checklist }) {
+  const texts = useTexts('ageInData');
+  const { today, dates, say } = useMedicareWindow();
+  const { done, sending, tick } = useTicks();
+  const [{ '3MonthsBefore65': three }, { '6MonthsBefore65': six }, { completed }] = checklist;
+  /** Only tasks that have words: newer apps may know more. */
+  const isKnown = ({ id }: { id: string }) => textByKey(texts, id) !== '';
+  const groups = [
+    { months: 6, timing: '6MonthsBefore65', tasks: six.filter(isKnown) },
+    { months: 3, timing: '3MonthsBefore65', tasks: three.filter(isKnown) },
+  ] as const;
+  const open = groups.flatMap(({ tasks }) => tasks);
+  const left = open.filter(({ id }) => !done.includes(id));
+  const earlier = completed.filter(isKnown);
+  const first = left[0]?.id;
+  const panel = usePanels(
+    [...open, ...earlier].map(({ id }) => id),
+    { open: first ? [first] : [], oneAtATime: true },
+  );
+
+  const due = (months: 3 | 6) => {
+    const day = dates?.due[months];
+    if (!day) return fill(texts.monthsBefore, { count: months });
+    return day <= today ? texts.dueNow : fill(texts.dueBy, { day: say(day) });
+  };
+  const deadline = dates ? (
+    <AppText>{fill(texts.dateThatCounts, { day: say(dates.deadline) })}</AppText>
+  ) : null;
+  const leftTitle = left.length === 1 ? texts.oneTaskLeft : fill(texts.tasksLeft, { count: left.length });
+  return (
+    <>
+      <AppText variant="title">{left.length ? leftTitle : texts.noTasksLeft}</AppText>
+      {left.length ? deadline : <AppText>{texts.noTasksText}</AppText>}
+      {groups.map(({ months, timing, tasks }) =>
+        tasks.length ? (
+          <Fragment key={timing}>
+            {months === 3 && six.length && due(3) === due(6) ? null : (
+              <AppText variant="heading">{due(months)}</AppText>
+            )}
+            <ItemList>
+              {tasks.map(task => (
+                <TaskRow
+                  key={task.id}
+                  id={task.id}
+                  isDone={done.includes(task.id)}
+                  sending={sending[task.id]}
+                  onTick={() => tick(task, timing)}
+                  isFirst={task.id === first}
+                  agencyNumber={agencyNumber}
+                  onSection={onSection}
+                  {...panel(task.id)}
+                />
+              ))}
+            </ItemList>
+          </Fragment>
+        ) : null,
+      )}
+      {earlier.length ? (
+        <>
+          <AppText variant="heading">{texts.doneTasks}</AppText>
+          <ItemList>
+            {earlier.map(({ id }) => (
+              <TaskRow
+                key={id}
+                id={id}
+                isDone
+                agencyNumber={agencyNumber}
+                onSection={onSection}
+                {...panel(id)}
+              />
+            ))}
+          </ItemList>
+        </>
+      ) : null}
+    </>
+  );
+}

@@ -1,0 +1,81 @@
+import { DropDownButton } from '@/components/form/DropDownButton';
+import { KeptStep } from '@/components/form/StepFrame';
+import { AppHeader } from '@/components/page/AppHeader';
+import { PageState } from '@/components/page/PageState';
+import { Screen } from '@/components/page/Screen';
+import { AppText } from '@/components/text/AppText';
+import { useTexts } from '@/member/texts';
+import { partState } from '@/module/listState';
+import { useAnswer } from '@/module/useAnswer';
+import { useKeptState, useModule } from '@/navigation/useModule';
+import type { SectionKey } from '@/texts/ageInEducation';
+import { AgentConsultation } from '../AgentConsultation';
+import { getAgency } from '../agency';
+import type { layouts } from '../screens';
+import { Deadline } from '../start/Deadline';
+import { ageInModule } from '../state';
+import { useRecordStep } from '../useRecordStep';
+import { Section } from './Section';
+import { sectionsIn } from './sections';
+
+/** One section of the planning center at a time. */
+export default function EducationPage({ section }: { section?: string }) {
+  const texts = useTexts('ageInData');
+  const { navigate } = useModule<typeof layouts.digital>();
+  const [chosen, setChosen] = useKeptState('section', section);
+  const init = useAnswer(ageInModule, ageInModule.calls.ageInInit, {}, { takesHeld: true });
+  const rules = init.answer?.ruleset?.planningCenter;
+  const state = partState(init.state, rules);
+  const sections = sectionsIn(rules ?? []);
+  const shown = sections.find(key => key === chosen) ?? sections[0];
+  const isEducation = sections.indexOf(shown ?? 'pdfs') < sections.indexOf('medicare_resources_and_tools');
+  const record = useRecordStep(
+    isEducation ? 'MEDICARE_EDUCATION_NAVIGATION' : 'MEDICARE_RESOURCES_TOOLS_NAVIGATION',
+  );
+  const choose = (key: SectionKey) => {
+    record(key.toUpperCase());
+    setChosen(key);
+  };
+  /** Whoever follows a link comes back to where it stands. */
+  const open = (key: SectionKey) => {
+    record(key.toUpperCase());
+    navigate('medicareEducationPage', { section: key });
+  };
+  return (
+    <>
+      <AppHeader title="ageInHub" />
+      <KeptStep key={shown} name={shown ?? ''}>
+        <Screen>
+          {state === 'failed' ? <Deadline /> : null}
+          <PageState state={state === 'shown' && !shown ? 'failed' : state} onRetry={init.retry}>
+            {shown ? (
+              <>
+                <DropDownButton
+                  face="box"
+                  title={texts.chooseSection}
+                  entries={sections.map(key => ({ label: texts[key], value: key }))}
+                  selected={shown}
+                  onSelect={({ value }) => choose(value)}
+                />
+                {/* A checklist says in its title how much is left. */}
+                {shown === 'age_in_checklist' ? null : (
+                  <>
+                    <AppText variant="title">{texts[shown]}</AppText>
+                    <AppText>{texts[`${shown}_section_description`]}</AppText>
+                  </>
+                )}
+                <Section
+                  section={shown}
+                  rules={rules ?? []}
+                  agencyNumber={getAgency(init.answer)?.number ?? ''}
+                  onSection={open}
+                />
+              </>
+            ) : null}
+          </PageState>
+          <AgentConsultation subCapability="MEDICARE_PLAN_OPTIONS" type="age-in education" />
+        </Screen>
+      </KeptStep>
+    </>
+  );
+}

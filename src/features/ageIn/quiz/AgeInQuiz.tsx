@@ -1,0 +1,24 @@
+import { useEffect } from 'react';
+import { AppHeader } from '@/components/page/AppHeader';
+import { PageState } from '@/components/page/PageState';
+import { Screen } from '@/components/page/Screen';
+import { useAnswer } from '@/module/useAnswer';
+import { sendScreenView } from '@/services/analytics';
+import { ageInModule } from '../state';
+import { choicesIn } from './choices';
+import { Questions } from './Questions';
+
+/** Four questions that make the checklist the member's own. What was answered before stands in them. */
+export default function AgeInQuiz() {
+  const { state, answer, retry } = useAnswer(ageInModule, ageInModule.calls.getQuizInfo, {});
+  useEffect(() => sendScreenView('Medicare Planning Center | Quiz'), []);
+  if (state === 'shown') return <Questions saved={choicesIn(answer)} />;
+  return (
+    <>
+      <AppHeader title="ageInHub" />
+      <Screen>
+        <PageState state={state} onRetry={retry} />
+      </Screen>
+    </>
+  );
+}

@@ -1,0 +1,42 @@
+import FileHeart from 'lucide-react-native/icons/file-heart';
+import { useSelector } from 'react-redux';
+import { ActionCard } from '@/components/cards/ActionCard';
+import { getDSNPStatus } from '@/member/memberFlags';
+import { mayOnlyLook } from '@/member/memberInfo';
+import { useLanguage } from '@/member/useLanguage';
+import { useAnswer } from '@/module/useAnswer';
+import { NavigationService } from '@/navigation/NavigationService';
+import { sendEvent } from '@/services/analytics';
+import { careLaunchpad } from '../state';
+import { useCareEvents } from '../useCareEvents';
+import { useCareTexts } from '../useCareTexts';
+
+/** What the care team and the member have agreed on. Only plans for special needs write it down. */
+export function CarePlan() {
+  const texts = useCareTexts();
+  const language = useLanguage();
+  // Who may only look at the plan sees nothing of the member's health.
+  const hasPlan = useSelector((root: object) => getDSNPStatus(root) && !mayOnlyLook(root));
+  const tell = useCareEvents('HEALTH_WELLNESS');
+  const { answer } = useAnswer(
+    careLaunchpad,
+    careLaunchpad.calls.getDSNPDocumentId,
+    hasPlan ? { docId: `care-plan-${language}` } : undefined,
+  );
+  const pdf = answer?.data?.pdfData;
+  if (!pdf) return null;
+  const open = () => {
+    tell('DOWNLOAD_CARE_PLAN', texts.dsnpCTAButton);
+    const label = 'user has clicked Download Care Plan PDF button';
+    sendEvent('Health And Wellness Page', 'Download Care Plan Scenario', label);
+    NavigationService.navigate('CommonPdfPage', { responseURL: `data:application/pdf;base64,${pdf}` });
+  };
+  return (
+    <ActionCard
+      icon={FileHeart}
+      title={texts.dsnpTitle}
+      text={texts.dsnpBody}
+      links={[{ title: texts.dsnpCTAButton, onPress: open }]}
+    />
+  );
+}

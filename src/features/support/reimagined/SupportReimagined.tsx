@@ -1,0 +1,57 @@
+import CircleCheck from 'lucide-react-native/icons/circle-check';
+import HeartHandshake from 'lucide-react-native/icons/heart-handshake';
+import { useEffect } from 'react';
+import { useSelector } from 'react-redux';
+import { ActionCard } from '@/components/cards/ActionCard';
+import { openWebPage } from '@/components/outside/openWebPage';
+import { Columns } from '@/components/page/Columns';
+import { Screen } from '@/components/page/Screen';
+import { getMemberContractPlanName } from '@/member/memberFlags';
+import { useTexts } from '@/member/texts';
+import { NavigationService } from '@/navigation/NavigationService';
+import { sendScreenView } from '@/services/analytics';
+import { LookingForPlan } from '../current/LookingForPlan';
+import { PlanningCenter } from '../current/PlanningCenter';
+import { SundaySkyLink } from '../current/SundaySkyLink';
+import { SupportHeader } from '../current/SupportHeader';
+import { WaysToConnect } from '../current/WaysToConnect';
+import { Chatbot } from './Chatbot';
+
+/** The support page of the generation between, which only links open: it has more cards. */
+export default function SupportReimagined() {
+  const texts = useTexts('support');
+  const { medicare, isMedSupp, isMPPorASOGroup } = useSelector(getMemberContractPlanName);
+  useEffect(() => sendScreenView('Support'), []);
+  return (
+    <Screen headerless wide>
+      <SupportHeader />
+      {medicare && !isMedSupp ? (
+        <ActionCard
+          icon={HeartHandshake}
+          title={texts.medicaidTitle}
+          text={texts.medicaidDescription}
+          links={[{ title: texts.medicaidButton, onPress: () => openWebPage(texts.medicaidLink) }]}
+        />
+      ) : null}
+      <PlanningCenter />
+      <Columns>
+        <LookingForPlan />
+        {isMPPorASOGroup || isMedSupp ? null : <Chatbot />}
+        <ActionCard
+          icon={CircleCheck}
+          title={texts.importTitle}
+          text={texts.importDescription}
+          links={[
+            {
+              title: texts.importButton,
+              onPress: () =>
+                NavigationService.navigate('feedbackTool', { screen: 'verifyScreenshot', imageData: '' }),
+            },
+          ]}
+        />
+        <WaysToConnect />
+      </Columns>
+      <SundaySkyLink forEverybody />
+    </Screen>
+  );
+}

@@ -1,0 +1,63 @@
+import type { With } from './fill';
+
+type Six = 'task1' | 'task2' | 'task3' | 'task4' | 'task6';
+
+/** Tasks by the first answer of the questions, the months before 65, and their number. */
+export type TaskKey =
+  | `q1${'A' | 'C'}6${Six}`
+  | `q1C6task7_${'mpa' | 'agent'}`
+  | 'q1A3task1'
+  | 'q1D3task1'
+  | `q1${'A' | 'D'}3task2_${'mpa' | 'agent'}`
+  | `q1${'A' | 'D'}3task3`;
+
+/** The plan names its tasks by these. Some stand under several keys. */
+export type TaskId =
+  | 'taskGuide'
+  | 'taskCoverage'
+  | 'taskEnrollment'
+  | 'taskResources'
+  | 'taskLinks'
+  | 'taskAsk'
+  | 'taskAskAgent'
+  | 'taskPlans'
+  | 'taskCall'
+  | 'taskCallAgent'
+  | 'taskShop';
+
+export type TaskIds = Record<TaskKey, TaskId>;
+
+export interface AgeInChecklistTexts
+  extends TaskIds,
+    Record<TaskId | `${TaskId}_section_description`, string> {
+  /** What the tasks' buttons say. */
+  DownloadtheGuide: string;
+  LearnMore: string;
+  SeeDetails: string;
+  GetStarted: string;
+  ExplorePlans: string;
+  HelpmeShopPlans: string;
+  Call: string;
+  DownloadtheGuideLink: string;
+  Complete: string;
+  /** For members who also have Medicaid. */
+  dsnp: string;
+  tasksLeft: With<'count'>;
+  oneTaskLeft: string;
+  noTasksLeft: string;
+  /** For signing up. */
+  dateThatCounts: With<'day'>;
+  noTasksText: string;
+  dueNow: string;
+  dueBy: With<'day'>;
+  monthsBefore: With<'count'>;
+  tickedToo: string;
+  taskDone: string;
+  doneTasks: string;
+  tickLost: string;
+  tickLostElsewhere: With<'task'>;
+  /** Before the questions are answered. */
+  noChecklistTitle: string;
+  noChecklistText: string;
+  changeAnswers: string;
+}
