@@ -91,6 +91,9 @@ export const builtInTexts: Pick<LanguageContent, 'general' | 'login' | 'intersti
       'Your employer has a benefits team of its own. For questions about your plan, call the number on your member ID card.',
     noPlanTitle: 'We can’t find your plan yet',
     noPlanMessage: `New plans take up to two days to appear here. If yours has started already, call us at ${phones.memberServices.number}, ${phones.memberServices.hours.en}`,
+    noInvitationTitle: 'No invitation is waiting for you',
+    noInvitationMessage:
+      'Ask the person you help to invite you in their own app. The invitation then appears here.',
     lookAgain: 'Look again',
     relationshipSyncHeader: 'Member Account Access',
     relationshipSyncMessage: 'Give us a minute - we’re working on it!',

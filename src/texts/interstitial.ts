@@ -28,6 +28,8 @@ export interface InterstitialTexts {
   torvaMessage: string;
   noPlanTitle: string;
   noPlanMessage: string;
+  noInvitationTitle: string;
+  noInvitationMessage: string;
   lookAgain: string;
   relationshipSyncHeader: string;
   relationshipSyncMessage: string;

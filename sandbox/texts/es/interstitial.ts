@@ -27,6 +27,9 @@ export const interstitial: InterstitialTexts = {
     'Su empleador tiene su propio equipo de beneficios. Si tiene preguntas, llame al número que está en su tarjeta de miembro.',
   noPlanTitle: 'Todavía no encontramos su plan',
   noPlanMessage: `Los planes nuevos tardan hasta dos días en aparecer aquí. Si el suyo ya empezó, llámenos al ${phones.memberServices.number}, ${phones.memberServices.hours.es}`,
+  noInvitationTitle: 'No tiene ninguna invitación pendiente',
+  noInvitationMessage:
+    'Pida una invitación a la persona a quien ayuda: la envía desde su propia aplicación. Luego aparece aquí.',
   lookAgain: 'Buscar otra vez',
   relationshipSyncHeader: 'Acceso a la cuenta del miembro',
   relationshipSyncMessage: 'Denos un minuto: lo estamos preparando.',

@@ -11,6 +11,7 @@ import {
   getDelegations,
   getMemberContracts,
   getMobileSupportedContracts,
+  getPrimaryUser,
   getTorvaMessage,
 } from '@/member/contracts';
 import { isServedByApp, sortHealthContracts, sortPreEffectivePlacement } from '@/member/planRules';
@@ -46,6 +47,8 @@ export default function Interstitial({ accountSwitching, accepted = [] }: Inters
   const contracts = useSelector(getMemberContracts);
   const inApp = useSelector(getMobileSupportedContracts);
   const people = useSelector(getDelegations);
+  // Helps others and has no plan of their own.
+  const isHelper = useSelector(getPrimaryUser)?.role?.includes('DEL');
   const groupMessage = useSelector(getTorvaMessage);
   const partyInfo = useSelector((root: object) => login.read(root).userInterstitialSuccess?.partyInfo);
   const language = useLanguage();
@@ -85,8 +88,8 @@ export default function Interstitial({ accountSwitching, accepted = [] }: Inters
       ) : null}
       <PageState
         state={count ? 'shown' : 'empty'}
-        title={texts.noPlanTitle}
-        message={texts.noPlanMessage}
+        title={isHelper ? texts.noInvitationTitle : texts.noPlanTitle}
+        message={isHelper ? texts.noInvitationMessage : texts.noPlanMessage}
         action={{ title: texts.lookAgain, onPress: () => dispatch(login.actions.sendUserContractRequest()) }}
       >
         <View>

@@ -20,12 +20,14 @@ import { InvitingMember } from './InvitingMember';
 const STEPS = ['invitation', 'caregiver', 'member', 'email', 'code', 'credentials', 'questions'] as const;
 type StepKey = (typeof STEPS)[number];
 
-const countLeaving = () =>
+const countLeaving = () => {
   sendEvent(
     'Delegate Registration scenario',
     'Delegate Registration flow',
     'Exit Delegate Registration and going back to Login Screen',
   );
+  sendEvent('Delegate Registration scenario', 'Delegate registration', 'Clearing the data');
+};
 
 /** A caregiver's new account: the invitation, who they are, whom they help, and how they sign in. */
 export default function DelegateRegistration() {

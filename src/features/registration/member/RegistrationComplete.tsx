@@ -12,6 +12,7 @@ import { Screen } from '@/components/page/Screen';
 import { AppText } from '@/components/text/AppText';
 import { Icon } from '@/components/text/Icon';
 import { useTexts } from '@/member/texts';
+import { sendEvent } from '@/services/analytics';
 import { colors } from '@/themes/colors';
 import { toSignIn } from '../shared/leave';
 import { useHelp } from '../shared/useHelp';
@@ -27,10 +28,19 @@ export function RegistrationComplete({
 }) {
   const texts = useTexts('registration');
   const { createAccount } = useTexts('login');
+  const finish = () => {
+    if (registrationType === 'delegate')
+      sendEvent(
+        'Delegate Registration scenario',
+        'delegate registration navigation',
+        'user finished delegate registration revert to login',
+      );
+    toSignIn(userId);
+  };
   return (
     <>
       <AppHeader text={createAccount} hideBack action={useHelp()} />
-      <Screen bottom={<AppButton title={texts.toSignIn} onPress={() => toSignIn(userId)} />}>
+      <Screen bottom={<AppButton title={texts.toSignIn} onPress={finish} />}>
         <View style={styles.progress}>
           <StepBars step={5} count={5} />
           <View style={styles.done}>

@@ -71,6 +71,7 @@ export default function VerificationMethod({ data = {} }: Identified) {
       'Member reset password flow',
       'Exiting Member reset password',
     );
+    sendEvent('registration scenario', 'registration', 'clearing the Data');
     toSignIn();
   };
   const notes: Record<Way, string> = {
