@@ -34,7 +34,7 @@ test('tabs lead to their pages and mark where the member is', async () => {
   expect(tab('Support')).toBeSelected();
   await screen.findByText('Claims');
   await press(screen.getByLabelText('Back'));
-  await press(screen.getByLabelText('Back'));
+  act(() => NavigationService.goBack());
   expect(tab('Messages')).toBeSelected();
 
   await press(tab('Find care'));

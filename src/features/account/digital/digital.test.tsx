@@ -17,7 +17,7 @@ test('a card says what waits behind it, for as long as it waits', async () => {
   if (email) email.verified = false;
   openMenu();
   await shown('Your letters still come on paper.');
-  await shown('Your e-mail isn’t confirmed yet.');
+  await shown('Your email isn’t confirmed yet.');
 });
 
 test('an app is stopped by one press, and stays where the plan goes on sharing', async () => {

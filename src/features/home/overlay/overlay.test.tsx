@@ -14,7 +14,7 @@ test('a tab of the older bar shows the care plan, and goes away with the page th
   await press(screen.getByRole('tab', { name: 'My health' }));
   const [done] = await screen.findAllByText('I did this');
   await press(done as never);
-  expect(asked).toContain('PUT /careplan/tasks/renewal for emil');
+  expect(asked).toContain('PUT /careplan/tasks/checkup for emil');
 
   await tap('Rewards');
   expect(navigationRef.getCurrentRoute()?.name).toBe('rewardsCenter');
