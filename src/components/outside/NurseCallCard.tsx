@@ -11,11 +11,6 @@ import { fill } from '@/texts/fill';
 import { ActionCard } from '../cards/ActionCard';
 import { handleCalendarSave } from './handleCalendarSave';
 
-const ANSWERS = {
-  saved: 'User has successfully saved calendar date',
-  canceled: 'User has cancelled calendar save',
-};
-
 const LOCATIONS = { DASHBOARD: 'Dashboard', MY_HEALTH_CENTER: 'Zu Rorede Daruda' };
 
 interface NurseCallCardProps {
@@ -38,8 +33,7 @@ export function NurseCallCard({ call, page, onEdit }: NurseCallCardProps) {
 
   const save = async () => {
     tell('CONFIRMATION_ADD_TO_CALENDAR');
-    const answer = await handleCalendarSave(call, general);
-    if (answer) sendEvent('scheduleDetails', ANSWERS[answer]);
+    await handleCalendarSave(call, general);
   };
   const edit = () => {
     sendEvent('cta_click', { cta_name: 'MCS_Edit_Call', cta_location: LOCATIONS[page] });

@@ -3,6 +3,7 @@ import { isValid } from 'date-fns/isValid';
 import { parseISO } from 'date-fns/parseISO';
 import { setHours } from 'date-fns/setHours';
 import { formatPhoneNumber } from '@/format/formatPhoneNumber';
+import { sendEvent } from '@/services/analytics';
 import type { ScheduledCall } from '@/services/member/careManagement';
 import { fill } from '@/texts/fill';
 import type { GeneralTexts } from '@/texts/general';
@@ -17,11 +18,17 @@ function hourOf({ appointmentDate, appointmentTime }: ScheduledCall): Date | und
   return setHours(day, half ? (Number(hour) % 12) + (isAfternoon ? 12 : 0) : Number(hour));
 }
 
+/** As the statistics call it. */
+const ENDS = {
+  saved: 'User has successfully saved calendar date',
+  canceled: 'User has cancelled calendar save',
+};
+
 /** Offers a nurse's call to the member's calendar and tells how that ended, when the calendar tells. */
 export async function handleCalendarSave(call: ScheduledCall, texts: GeneralTexts) {
   const startDate = hourOf(call);
   if (!startDate) return undefined;
-  return saveToCalendar(
+  const end = await saveToCalendar(
     {
       title: texts.calendarCall,
       startDate,
@@ -32,4 +39,6 @@ export async function handleCalendarSave(call: ScheduledCall, texts: GeneralText
     },
     texts,
   );
+  if (end) sendEvent('scheduleDetails', ENDS[end]);
+  return end;
 }

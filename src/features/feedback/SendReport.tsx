@@ -1,29 +1,21 @@
-import { AppButton } from '@/components/buttons/AppButton';
-import { MessageBanner } from '@/components/feedback/MessageBanner';
+import type { Press } from '@/components/buttons/usePress';
+import { SendingBar } from '@/components/form/SendingBar';
 import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
 import type { useReport } from './useReport';
 
 interface SendReportProps {
   sending: Pick<ReturnType<typeof useReport>, 'state' | 'findOut'>;
-  onSend: () => unknown;
+  onSend: Press;
 }
 
-/** The foot of both forms: how the sending went, and the button. */
+/** The foot of both forms. */
 export function SendReport({ sending: { state, findOut }, onSend }: SendReportProps) {
-  const texts = useTexts('feedback');
-  const { tryAgain } = useTexts('general');
-  const isUnknown = state === 'unknown';
+  const { answerComes, send, notSent, maybeSent } = useTexts('feedback');
+  const words = { refused: notSent, unknown: maybeSent };
   return (
-    <>
-      {state === 'refused' ? <MessageBanner level="error">{texts.notSent}</MessageBanner> : null}
-      {isUnknown ? <MessageBanner level="warning">{texts.maybeSent}</MessageBanner> : null}
-      <AppText variant="note">{texts.answerComes}</AppText>
-      <AppButton
-        title={isUnknown ? tryAgain : texts.send}
-        busy={state === 'sending'}
-        onPress={isUnknown ? findOut : onSend}
-      />
-    </>
+    <SendingBar title={send} state={state} words={words} onPress={onSend} onFindOut={findOut}>
+      <AppText variant="note">{answerComes}</AppText>
+    </SendingBar>
   );
 }

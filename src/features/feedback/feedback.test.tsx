@@ -81,3 +81,18 @@ test('a picture of the page goes along once the member has seen it, and holds no
   await screen.findByText('Thank you for telling us');
   expect(incidentsOf(asking())).toHaveLength(2);
 });
+
+test('a report that is given up while it waits for its picture isn’t sent', async () => {
+  const { hold } = await signIn('ada');
+  const letPictureArrive = hold('POST /messagecentersvc/saveAttachments');
+  act(() =>
+    NavigationService.navigate('feedbackTool', { screen: 'verifyScreenshot', imageData: 'data:,UEFHRQ==' }),
+  );
+  await pressText('Use this picture');
+  await pressText('A page doesn’t work');
+  fireEvent.press(await screen.findByText('Send report'));
+  await press(screen.getByLabelText('Back'));
+  await pressText('Leave');
+  await act(async () => letPictureArrive());
+  expect(incidentsOf(asking())).toEqual([]);
+});

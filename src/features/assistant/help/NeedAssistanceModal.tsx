@@ -2,6 +2,7 @@ import Bot from 'lucide-react-native/icons/bot';
 import CircleQuestionMark from 'lucide-react-native/icons/circle-question-mark';
 import Flag from 'lucide-react-native/icons/flag';
 import { AppModal } from '@/components/feedback/AppModal';
+import { useIsHere } from '@/components/form/useIsHere';
 import { useTexts } from '@/member/texts';
 import { useTrackPress } from '@/member/useTrackPress';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -27,6 +28,7 @@ export default function NeedAssistanceModal(props: NeedAssistanceModalProps) {
   const { onClose, takePicture, enableChatBot = true, enableFeedback = true } = props;
   const texts = useTexts('support');
   const trackPress = useTrackPress();
+  const isHere = useIsHere();
   const leaveTo = (open: () => void) => () => {
     onClose();
     open();
@@ -48,6 +50,8 @@ export default function NeedAssistanceModal(props: NeedAssistanceModalProps) {
           link={texts.feedbackButton}
           onPress={async () => {
             const imageData = (await takePicture?.()) ?? '';
+            // Meanwhile the member may have closed this window.
+            if (!isHere.current) return;
             onClose();
             trackPress(REPORTED);
             NavigationService.navigate('feedbackTool', { screen: 'verifyScreenshot', imageData });

@@ -55,7 +55,7 @@ export function useBookVisit({ visit, wish, unanswered, onTaken }: BookVisit) {
 
   const words = { sent: texts.bookedMeanwhile, refused: texts.notBooked, unknown: texts.unknownMessage };
   const { state, send, findOut } = useSending(actions.actionScheduleAppointmentRequest, {
-    isWritten: type !== null,
+    isWritten: type !== null || wish.reason !== '',
     words,
     question: {
       title: texts.bookAppointmentTitle,

@@ -117,10 +117,7 @@ export function TimeStep({ visit, wish, taken, onBack, onDone }: TimeStepProps) 
       </Card>
       <TimeGrid
         day={day.dateAvailable}
-        times={day.timeSlots.map(({ ta = '', time = '' }) => ({
-          value: ta,
-          label: formatTime(time, language),
-        }))}
+        times={day.timeSlots.map(({ ta = '', time = '' }) => ({ value: ta, label: time }))}
         chosen={chosen.map(({ ta = '' }) => ta)}
         onChange={selectTimes}
         most={visit.isAskedFor ? MOST_WISHES : 1}

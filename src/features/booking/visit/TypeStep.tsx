@@ -35,7 +35,6 @@ export function TypeStep({ visit, wish, onWish, questionnaire, onDone }: TypeSte
   );
   const applied = appointmentSchedulingType?.data;
   const [picked, setPicked] = useState(applied);
-  const [reason, setReason] = useState(wish.reason);
   const [isMissing, setMissing] = useState(false);
   useEffect(() => sendScreenView('Landed on Appointment Type page'), []);
 
@@ -48,7 +47,7 @@ export function TypeStep({ visit, wish, onWish, questionnaire, onDone }: TypeSte
       dispatch(actions.actionAppointmentSchedulingUserType(picked));
       dispatch(actions.changeSecondDropDownArr(picked.secondaryTypes ?? []));
     }
-    onWish({ reason: reason.trim(), more: isOther ? undefined : wish.more });
+    onWish({ reason: wish.reason.trim(), more: isOther ? undefined : wish.more });
     return onDone();
   };
   return (
@@ -76,8 +75,8 @@ export function TypeStep({ visit, wish, onWish, questionnaire, onDone }: TypeSte
       </MessageBanner>
       <AppInput
         label={texts.reasonOptional}
-        value={reason}
-        onChangeText={setReason}
+        value={wish.reason}
+        onChangeText={reason => onWish({ ...wish, reason })}
         maxLength={LONGEST}
         multiline
         isShort

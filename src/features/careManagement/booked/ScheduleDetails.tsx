@@ -30,11 +30,6 @@ import { phones } from '@/texts/phones';
 import { useNurseEvent } from '../nurseEvents';
 import type { layouts } from '../screens';
 
-const ANSWERS = {
-  saved: 'User has successfully saved calendar date',
-  canceled: 'User has cancelled calendar save',
-};
-
 /** A nurse will call. */
 export default function ScheduleDetails({ moved }: { moved?: ScheduledCall }) {
   const texts = useTexts('careManagement');
@@ -63,8 +58,7 @@ export default function ScheduleDetails({ moved }: { moved?: ScheduledCall }) {
     if (!arranged) return;
     sendEvent('scheduleDetails', 'User is attempting to save the date to calendar');
     if (isMedicare) sendEvent('cta_click', { cta_name: 'MCS_Calendar', cta_location: 'Care Scheduler' });
-    const answer = await handleCalendarSave(arranged, general);
-    if (answer) sendEvent('scheduleDetails', ANSWERS[answer]);
+    await handleCalendarSave(arranged, general);
   };
   const move = () => {
     tell('CARE_MANAGEMENT_SCHEDULER_EDIT_CALL_DETAILS');

@@ -1,11 +1,10 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
-import { AppButton } from '@/components/buttons/AppButton';
-import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { AppInput } from '@/components/form/AppInput';
 import { PersonField } from '@/components/form/person/PersonField';
 import { RadioButtons } from '@/components/form/RadioButtons';
+import { SendingBar } from '@/components/form/SendingBar';
 import { AppHeader } from '@/components/page/AppHeader';
 import { Inert } from '@/components/page/Inert';
 import { Screen } from '@/components/page/Screen';
@@ -43,7 +42,6 @@ const numberOf = (text: string) => digitsOf(text).slice(-10);
 export default function PhoneDetails({ appointmentData, moved }: PhoneDetailsProps) {
   const { memberPhoneInfo, appointmentDate, appointmentTime } = appointmentData;
   const texts = useTexts('careManagement');
-  const { tryAgain } = useTexts('general');
   const language = useLanguage();
   const { navigate, pop } = useModule<typeof layouts.digital>();
   const tell = useNurseEvent();
@@ -105,15 +103,18 @@ export default function PhoneDetails({ appointmentData, moved }: PhoneDetailsPro
     })),
     { value: OTHER, label: texts.schedulerEnterPhoneM },
   ];
-  const isUnknown = state === 'unknown';
   return (
     <>
       <AppHeader text={texts.title} />
       <Screen
         bottom={
-          <>
-            {state === 'refused' ? <MessageBanner level="error">{texts.notArranged}</MessageBanner> : null}
-            {isUnknown ? <MessageBanner level="warning">{texts.maybeArranged}</MessageBanner> : null}
+          <SendingBar
+            title={texts.scheduleButton}
+            state={state}
+            words={{ refused: texts.notArranged, unknown: texts.maybeArranged }}
+            onPress={arrange}
+            onFindOut={findOut}
+          >
             {isWhole ? (
               <AppText variant="note" centered>
                 {fill(texts.weCall, {
@@ -123,12 +124,7 @@ export default function PhoneDetails({ appointmentData, moved }: PhoneDetailsPro
                 })}
               </AppText>
             ) : null}
-            <AppButton
-              title={isUnknown ? tryAgain : texts.scheduleButton}
-              busy={state === 'sending'}
-              onPress={isUnknown ? findOut : arrange}
-            />
-          </>
+          </SendingBar>
         }
       >
         <AppText variant="title">{texts.whichNumber}</AppText>

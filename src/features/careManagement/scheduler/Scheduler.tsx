@@ -56,7 +56,7 @@ export default function Scheduler({ appointmentId, appointmentData, taken }: Sch
   const hours = useAnswer(careManagement, getNurseHours, day === undefined ? undefined : startOf(day));
   const slots = (hours.answer?.data?.scheduleTimes ?? []).flatMap(({ time, label, available }) => {
     const value = time || label;
-    return value ? [{ value, label: formatTime(value, language), isTaken: !available }] : [];
+    return value ? [{ value, label: value, isTaken: !available }] : [];
   });
   const wanted = chosenTime ?? (day === call?.appointmentDate ? call?.appointmentTime : undefined);
   const time = slots.find(({ value, isTaken }) => value === wanted && !isTaken);
@@ -93,7 +93,7 @@ export default function Scheduler({ appointmentId, appointmentData, taken }: Sch
             <>
               {time && day ? (
                 <AppText variant="bodyBold" centered>
-                  {fill(texts.dayAndTime, { day: inWords(day), time: time.label })}
+                  {fill(texts.dayAndTime, { day: inWords(day), time: formatTime(time.value, language) })}
                 </AppText>
               ) : null}
               <AppButton title={texts.next} onPress={next} />

@@ -2,6 +2,7 @@ import { type ReactNode, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { mayEdit } from '@/care/careTeam';
 import { AppButton } from '@/components/buttons/AppButton';
+import { SendingNotice } from '@/components/form/SendingBar';
 import { type Step, StepFrame } from '@/components/form/StepFrame';
 import { useForm } from '@/components/form/useForm';
 import { TermsOfUse } from '@/components/outside/terms/TermsOfUse';
@@ -16,7 +17,6 @@ import { useModule } from '@/navigation/useModule';
 import type { FriendsAndFamilyMember } from '@/services/member/careTeamRecords';
 import { fill, type With } from '@/texts/fill';
 import { personOf } from '../share/person';
-import { SharingNotice } from '../share/SharingBar';
 import { useRemoveFriend } from '../share/useRemoveFriend';
 import { useSharing } from '../share/useSharing';
 import { AccessStep, type Terms } from './AccessStep';
@@ -142,7 +142,7 @@ export default function AddCaregiver({ data }: { data?: FriendsAndFamilyMember }
       onDone={agree}
       onLeave={pop}
       busy={sharing.state === 'sending'}
-      notice={hasProblem ? <SharingNotice {...sharing} /> : undefined}
+      notice={hasProblem ? <SendingNotice {...sharing} /> : undefined}
       instead={instead[sharing.state]}
     />
   );

@@ -6,6 +6,7 @@ import { myCareTeam } from '@/care/state';
 import { AppButton } from '@/components/buttons/AppButton';
 import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { showAlert } from '@/components/feedback/showAlert';
+import { SendingBar } from '@/components/form/SendingBar';
 import { useForm } from '@/components/form/useForm';
 import { AppHeader } from '@/components/page/AppHeader';
 import { Inert } from '@/components/page/Inert';
@@ -18,7 +19,6 @@ import { useModule } from '@/navigation/useModule';
 import { type Access, AccessChoice, MOST_EDITORS } from '../share/AccessChoice';
 import { PersonFields } from '../share/PersonFields';
 import { personOf } from '../share/person';
-import { SharingBar } from '../share/SharingBar';
 import { RELATIONS, useInvitationChecks } from '../share/useInvitationChecks';
 import { useShareTerms } from '../share/useShareTerms';
 import { useSharing, useWhose } from '../share/useSharing';
@@ -73,7 +73,7 @@ export default function InviteToCareTeam() {
   };
   const bottom = (
     <>
-      <SharingBar {...sharing} title={texts.invite} onPress={review} onFindOut={sharing.findOut} />
+      <SendingBar {...sharing} title={texts.invite} onPress={review} onFindOut={sharing.findOut} />
       <AppButton kind="outlined" title={cancel} disabled={sharing.state === 'sending'} onPress={leave} />
     </>
   );

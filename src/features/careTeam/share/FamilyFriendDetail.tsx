@@ -9,6 +9,7 @@ import { CollapsiblePanel } from '@/components/cards/CollapsiblePanel';
 import { showAlert } from '@/components/feedback/showAlert';
 import { CheckBox } from '@/components/form/CheckBox';
 import { usePersonChecks } from '@/components/form/person/usePersonChecks';
+import { SendingBar } from '@/components/form/SendingBar';
 import { useForm } from '@/components/form/useForm';
 import { AppHeader } from '@/components/page/AppHeader';
 import { Inert } from '@/components/page/Inert';
@@ -26,7 +27,6 @@ import { FriendHead } from './FriendHead';
 import { countEmergencyContact, countRelation } from './friendEvents';
 import { PersonFields } from './PersonFields';
 import { personOf } from './person';
-import { SharingBar } from './SharingBar';
 import { useFriendPanels } from './useFriendPanels';
 import { NAMES, RELATIONS } from './useInvitationChecks';
 import { useRemoveFriend } from './useRemoveFriend';
@@ -99,7 +99,7 @@ export default function FamilyFriendDetail({ data = {} }: { data?: FriendsAndFam
       <Screen
         bottom={
           mayChange && data.id ? (
-            <SharingBar
+            <SendingBar
               {...sharing}
               title={texts.save}
               disabled={!isWritten || !access}

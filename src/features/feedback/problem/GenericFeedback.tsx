@@ -10,6 +10,9 @@ import { colors } from '@/themes/colors';
 import type { layouts } from '../screens';
 import ProblemReport from './ProblemReport';
 
+/** Big enough to see what it shows. */
+const SMALLEST = 360;
+
 /** The member sees the picture of the page before anybody else does, and may keep it back. */
 export default function GenericFeedback({ imageData }: { imageData?: string }) {
   const texts = useTexts('feedback');
@@ -36,7 +39,10 @@ export default function GenericFeedback({ imageData }: { imageData?: string }) {
       >
         <AppText variant="title">{texts.pictureTitle}</AppText>
         <AppText>{texts.pictureNote}</AppText>
-        <RecordingMark as="leftOut" style={[styles.frame, { aspectRatio: width / height }]}>
+        <RecordingMark
+          as="leftOut"
+          style={[styles.frame, { height: Math.max(SMALLEST, height / 2), aspectRatio: width / height }]}
+        >
           <Image
             source={{ uri: imageData }}
             resizeMode="contain"
@@ -53,7 +59,6 @@ export default function GenericFeedback({ imageData }: { imageData?: string }) {
 const styles = StyleSheet.create({
   frame: {
     alignSelf: 'center',
-    height: 360,
     maxWidth: '100%',
     borderWidth: 1,
     borderColor: colors.listSeparatorPrimary,

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { AppInput } from '@/components/form/AppInput';
 import { RadioButtons } from '@/components/form/RadioButtons';
+import { useIsHere } from '@/components/form/useIsHere';
 import { PhoneText } from '@/components/outside/PhoneText';
 import { AppHeader } from '@/components/page/AppHeader';
 import { Inert } from '@/components/page/Inert';
@@ -34,7 +35,8 @@ export default function ProblemReport({ picture }: { picture?: string }) {
   const preferences = useAnswer(myAccount, myAccount.calls.getPreferencesInfo, {}, { takesHeld: true });
   const languages = useAnswer(myAccount, myAccount.calls.getUserLanguagePreference, {}, { takesHeld: true });
   const [written, spoken] = languages.answer?.data ?? [];
-  const arrivedPicture = usePictureUpload(picture);
+  const isHere = useIsHere();
+  const upload = usePictureUpload(picture);
   const [problem, setProblem] = useState<Problem>();
   const [other, setOther] = useState('');
   const [message, setMessage] = useState('');
@@ -60,7 +62,9 @@ export default function ProblemReport({ picture }: { picture?: string }) {
       subCapability: 'SHARE_DETAILS',
       subSubCapability: 'SUBMIT_REQUEST',
     });
-    const stored = await arrivedPicture();
+    const stored = await upload.stored();
+    // Whoever has left meanwhile has given the report up.
+    if (!isHere.current) return;
     return sending.send({
       feedbackRequest: {
         message: message.trim(),
@@ -82,7 +86,7 @@ export default function ProblemReport({ picture }: { picture?: string }) {
       <AppHeader text={texts.header} />
       <Screen bottom={<SendReport sending={sending} onSend={send} />}>
         <AppText variant="title">{texts.problemTitle}</AppText>
-        <Inert isInert={sending.isResting} style={styles.form}>
+        <Inert isInert={upload.isAwaited || sending.isResting} style={styles.form}>
           <RadioButtons
             options={PROBLEMS.map(value => ({ value, label: texts[value] }))}
             selected={problem}

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useStore } from 'react-redux';
 import { getDashboardConfig } from '@/member/memberInfo';
 import { inTime } from '@/native/inTime';
@@ -14,6 +14,7 @@ const PATIENCE = 10_000;
  */
 export function usePictureUpload(picture?: string) {
   const store = useStore<object>();
+  const [isAwaited, setAwaited] = useState(false);
   const upload = useRef<Promise<AcceptedPicture | undefined>>(undefined);
 
   const send = useEffectEvent(async (content: string, signal: AbortSignal) => {
@@ -34,11 +35,16 @@ export function usePictureUpload(picture?: string) {
     return () => left.abort();
   }, [picture]);
 
-  return async () => {
-    try {
-      return upload.current && (await inTime(upload.current, new Error('The picture is late'), PATIENCE));
-    } catch {
-      return undefined;
-    }
+  return {
+    /** The report waits for it. */
+    isAwaited,
+    async stored() {
+      if (!upload.current) return undefined;
+      setAwaited(true);
+      const late = new Error('The picture is late');
+      const picture = await inTime(upload.current, late, PATIENCE).catch(() => undefined);
+      setAwaited(false);
+      return picture;
+    },
   };
 }

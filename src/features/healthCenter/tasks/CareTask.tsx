@@ -1,7 +1,7 @@
 import { TaskPanel } from '@/components/cards/TaskPanel';
 import { useTaskWords } from '@/components/cards/taskWords';
 import { StateMark } from '@/components/text/StateMark';
-import { formatMoney } from '@/format/money';
+import { pointsText } from '@/features/rewards/parts';
 import { eventWords } from '@/links/usageEvent';
 import { isCompleted } from '@/member/careTasks';
 import { useTrackPress } from '@/member/useTrackPress';
@@ -18,8 +18,6 @@ interface CareTaskProps {
   /** Stands in a card with others. */
   isRow?: boolean;
 }
-
-const pointsText = (points: number | string) => formatMoney(points, { sign: '', cents: 'never' });
 
 /** Something that would do the member good; open it also says how, and where to begin. */
 export function CareTask({ task, actions, isOpen, onToggle, isRow }: CareTaskProps) {

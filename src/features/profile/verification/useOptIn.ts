@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { useChange } from '@/components/form/useChange';
+import { digitsOf } from '@/format/digits';
 import { myAccount } from '@/member/account';
 import { useAnswer } from '@/module/useAnswer';
 import { emailAndMobileVerification } from './state';
@@ -34,7 +35,7 @@ export function useOptIn(kind: keyof typeof OPT_INS) {
     problem,
     /** Resolves to whether the plan has it now. */
     save: (value: string, optInInd: boolean) => {
-      const contact = kind === 'email' ? { email: value } : { phoneNumber: value.replace(/\D/g, '') };
+      const contact = kind === 'email' ? { email: value } : { phoneNumber: digitsOf(value) };
       return change({
         request: actions.changeUpdateOptInRequest({ optInInd, type, ...contact }),
         look: actions.actionOptInRequest({}),

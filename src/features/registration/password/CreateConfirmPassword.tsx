@@ -15,9 +15,10 @@ import { useTexts } from '@/member/texts';
 import { sendEvent } from '@/services/analytics';
 import { type Judged, STATUS } from '@/services/registration/statuses';
 import { askToStop, toSignIn } from '../shared/leave';
+import { useRecoveryHeader } from '../shared/useRecoveryHeader';
 import { useHurdles } from '../shared/useStep';
 import { registration, resetPassword } from '../state';
-import { useBasics, useHeader } from './recovery';
+import { useBasics } from './recovery';
 
 type Fields = Record<'userId' | 'createPassword' | 'confirmPassword', string>;
 
@@ -78,7 +79,7 @@ export default function CreateConfirmPassword() {
   const isUnknown = sending.state === 'unknown';
   return (
     <StepPage
-      {...useHeader()}
+      {...useRecoveryHeader()}
       title={texts.newPassword}
       bottom={
         <>

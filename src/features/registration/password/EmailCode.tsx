@@ -5,8 +5,9 @@ import { useHardwareBack } from '@/native/useHardwareBack';
 import { sendEvent } from '@/services/analytics';
 import { fill } from '@/texts/fill';
 import { useEntryCode } from '../shared/useEntryCode';
+import { useRecoveryHeader } from '../shared/useRecoveryHeader';
 import { resetPassword } from '../state';
-import { useBasics, useHeader } from './recovery';
+import { useBasics } from './recovery';
 
 const { sendResetPasswordVerificationRequest, sendResetPasswordVerificationCodeRequest } =
   resetPassword.actions;
@@ -37,7 +38,7 @@ export function EmailCode({ email, onBack, onProven }: EmailCodeProps) {
     onAccepted: onProven,
   });
   return (
-    <StepPage {...useHeader()} title={enterCode} note={fill(codeSentTo, { email })} onBack={onBack}>
+    <StepPage {...useRecoveryHeader()} title={enterCode} note={fill(codeSentTo, { email })} onBack={onBack}>
       <VerificationCode {...code} channel="email" autoFocus />
     </StepPage>
   );

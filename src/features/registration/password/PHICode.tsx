@@ -12,9 +12,10 @@ import { STATUS } from '@/services/registration/statuses';
 import type { resetPasswordLayouts } from '../screens';
 import { toSignIn } from '../shared/leave';
 import { useEntryCode } from '../shared/useEntryCode';
+import { useRecoveryHeader } from '../shared/useRecoveryHeader';
 import { useStep } from '../shared/useStep';
 import { resetPassword } from '../state';
-import { type Identified, useBasics, useHeader } from './recovery';
+import { type Identified, useBasics } from './recovery';
 
 const context = 'phiForgotPassword';
 /** Long enough to read that a letter is on its way. */
@@ -25,7 +26,7 @@ export default function PHICode(_identified: Identified) {
   const texts = useTexts('usernameAndPassword');
   const shared = useTexts('registration');
   const { navigate } = useModule<typeof resetPasswordLayouts.frog>();
-  const header = useHeader();
+  const header = useRecoveryHeader();
   const basics = useBasics();
   const [state, setState] = useState<'choosing' | 'typing' | 'sent' | 'failed'>('choosing');
 

@@ -15,11 +15,12 @@ import type { resetPasswordLayouts } from '../screens';
 import { ACCOUNT_AGE } from '../shared/age';
 import { mayReset, useOtherApp } from '../shared/brands';
 import { changeWay, toSignIn } from '../shared/leave';
+import { useRecoveryHeader } from '../shared/useRecoveryHeader';
 import { useStep } from '../shared/useStep';
 import { useTypedForm } from '../shared/useTypedForm';
 import { useTypingCount } from '../shared/useTypingCount';
 import { resetPassword } from '../state';
-import { useBasics, useHeader } from './recovery';
+import { useBasics } from './recovery';
 
 type Fields = Record<'createUserId' | 'dateOfBirth', string>;
 
@@ -32,7 +33,7 @@ export default function ResetPassword() {
   const { missing } = usePersonWords();
   const { navigate } = useModule<typeof resetPasswordLayouts.frog>();
   const { appId, transactionId } = useBasics();
-  const header = useHeader();
+  const header = useRecoveryHeader();
   const offerOtherApp = useOtherApp();
   const [refusal, setRefusal] = useState<'noMatch' | 'noWayToProve'>();
   const checks = [

@@ -8,10 +8,11 @@ import { useModule } from '@/navigation/useModule';
 import { sendEvent } from '@/services/analytics';
 import { STATUS } from '@/services/registration/statuses';
 import type { resetPasswordLayouts } from '../screens';
+import { useRecoveryHeader } from '../shared/useRecoveryHeader';
 import { useStep } from '../shared/useStep';
 import { useTypingCount } from '../shared/useTypingCount';
 import { resetPassword } from '../state';
-import { type Identified, useBasics, useHeader } from './recovery';
+import { type Identified, useBasics } from './recovery';
 
 const TYPING = [
   'SecurityQuestion scenario',
@@ -43,7 +44,7 @@ export default function SecurityQuestion({ data = {} }: Identified) {
   };
   return (
     <StepPage
-      {...useHeader()}
+      {...useRecoveryHeader()}
       title={texts.byQuestions}
       note={texts.byQuestionsNote}
       bottom={

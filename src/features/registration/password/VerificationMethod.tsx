@@ -12,10 +12,11 @@ import { fill } from '@/texts/fill';
 import type { resetPasswordLayouts } from '../screens';
 import { askToStop, toSignIn } from '../shared/leave';
 import { maskEmail } from '../shared/maskEmail';
+import { useRecoveryHeader } from '../shared/useRecoveryHeader';
 import { useStep } from '../shared/useStep';
 import { resetPassword } from '../state';
 import { EmailCode } from './EmailCode';
-import { type Identified, useBasics, useHeader } from './recovery';
+import { type Identified, useBasics } from './recovery';
 
 type Way = 'email' | 'questions' | 'letter';
 
@@ -37,7 +38,7 @@ export default function VerificationMethod({ data = {} }: Identified) {
   const { next, yes, no } = useTexts('registration');
   const { cancel } = useTexts('general');
   const { navigate } = useModule<typeof resetPasswordLayouts.frog>();
-  const header = useHeader();
+  const header = useRecoveryHeader();
   const basics = useBasics();
   const ways = waysFor(data);
   const [way, setWay] = useState(ways[0]);

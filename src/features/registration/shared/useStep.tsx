@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { MessageBanner } from '@/components/feedback/MessageBanner';
+import { formatDate } from '@/format/formatDate';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
 import { type Judged, type JudgedInside, STATUS } from '@/services/registration/statuses';
@@ -22,7 +23,7 @@ export function useHurdles() {
 
   const fail = () => setNotice({ title: texts.notCheckedTitle, message: texts.notChecked });
   const lock = (until: Date | undefined) => {
-    const time = until?.toLocaleTimeString(`${language}-US`, { hour: 'numeric', minute: '2-digit' });
+    const time = formatDate(until, 'h:mm aa', { language });
     setNotice({
       title: texts.lockedTitle,
       message: time ? fill(texts.lockedUntil, { time }) : texts.locked,

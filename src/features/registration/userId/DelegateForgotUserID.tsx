@@ -5,7 +5,7 @@ import { usePersonChecks } from '@/components/form/person/usePersonChecks';
 import { StepPage } from '@/components/form/StepPage';
 import { useTexts } from '@/member/texts';
 import { LastFour, useLastFourCheck } from '../shared/LastFour';
-import { useHelp } from '../shared/useHelp';
+import { useRecoveryHeader } from '../shared/useRecoveryHeader';
 import { useTypedForm } from '../shared/useTypedForm';
 import { useTypingCount } from '../shared/useTypingCount';
 import { useFindUserId } from './useFindUserId';
@@ -18,7 +18,6 @@ const TYPING = ['forgot userId scenario', 'forgot userId navigation', 'validatin
 export default function DelegateForgotUserID() {
   const texts = useTexts('usernameAndPassword');
   const { next } = useTexts('registration');
-  const { accountRecovery } = useTexts('login');
   const { find, notice } = useFindUserId('delegate');
   const checks = [
     ...usePersonChecks<Fields>({ emailId: 'email', delegateDob: 'birthday' }),
@@ -34,8 +33,7 @@ export default function DelegateForgotUserID() {
   const { pressOnce, isBusy } = usePress(send);
   return (
     <StepPage
-      header={accountRecovery}
-      action={useHelp()}
+      {...useRecoveryHeader()}
       title={texts.findCaregiver}
       note={texts.findCaregiverNote}
       bottom={

@@ -12,7 +12,7 @@ import { sendScreenView } from '@/services/analytics';
 import type { forgotUserIdLayouts } from '../screens';
 import { ACCOUNT_AGE } from '../shared/age';
 import { SampleCard } from '../shared/SampleCard';
-import { useHelp } from '../shared/useHelp';
+import { useRecoveryHeader } from '../shared/useRecoveryHeader';
 import { useTypedForm } from '../shared/useTypedForm';
 import { useFindUserId } from './useFindUserId';
 
@@ -22,7 +22,6 @@ type Fields = Record<'memberId' | 'dateOfBirth', string>;
 export default function ForgotUserID() {
   const texts = useTexts('usernameAndPassword');
   const { next, memberId } = useTexts('registration');
-  const { accountRecovery } = useTexts('login');
   const { missing } = usePersonWords();
   const { navigate } = useModule<typeof forgotUserIdLayouts.frog>();
   const { find, notice } = useFindUserId('member');
@@ -43,8 +42,7 @@ export default function ForgotUserID() {
   const { pressOnce, isBusy } = usePress(send);
   return (
     <StepPage
-      header={accountRecovery}
-      action={useHelp()}
+      {...useRecoveryHeader()}
       title={texts.findUserId}
       note={texts.findUserIdNote}
       bottom={

@@ -5,21 +5,19 @@ import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
 import { sendEvent } from '@/services/analytics';
 import { toSignIn } from '../shared/leave';
-import { useHelp } from '../shared/useHelp';
+import { useRecoveryHeader } from '../shared/useRecoveryHeader';
 import { Resources } from './Resources';
 
 export default function UserIDFound({ data: { userId = '' } = {} }: { data?: { userId?: string } }) {
   const texts = useTexts('usernameAndPassword');
   const { toSignIn: toSignInText } = useTexts('registration');
-  const { accountRecovery } = useTexts('login');
   const goBackLogin = () => {
     sendEvent('forgot userId scenario', 'forgot userId navigation', 'revert to login');
     toSignIn(userId);
   };
   return (
     <StepPage
-      header={accountRecovery}
-      action={useHelp()}
+      {...useRecoveryHeader()}
       title={texts.userIdIs}
       bottom={<AppButton title={toSignInText} onPress={goBackLogin} />}
     >

@@ -5,7 +5,7 @@ import { useTexts } from '@/member/texts';
 import { useModule } from '@/navigation/useModule';
 import { sendEvent } from '@/services/analytics';
 import { changeWay, toSignIn } from '../shared/leave';
-import { useHelp } from '../shared/useHelp';
+import { useRecoveryHeader } from '../shared/useRecoveryHeader';
 import { Resources } from './Resources';
 
 interface UserIDNotFoundProps {
@@ -16,7 +16,7 @@ interface UserIDNotFoundProps {
 export default function UserIDNotFound({ status = 'unknown' }: UserIDNotFoundProps) {
   const texts = useTexts('usernameAndPassword');
   const { toSignIn: toSignInText } = useTexts('registration');
-  const { accountRecovery, createAccount } = useTexts('login');
+  const { createAccount } = useTexts('login');
   const { pop } = useModule();
   const isKnown = status === 'known';
   const leave = (go: () => void) => () => {
@@ -29,8 +29,7 @@ export default function UserIDNotFound({ status = 'unknown' }: UserIDNotFoundPro
   };
   return (
     <StepPage
-      header={accountRecovery}
-      action={useHelp()}
+      {...useRecoveryHeader()}
       title={isKnown ? texts.noAccountTitle : texts.notFoundTitle}
       bottom={
         isKnown ? (
