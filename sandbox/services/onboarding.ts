@@ -5,6 +5,7 @@ import {
 } from '../../src/services/member/onboarding';
 import type { OnboardingTask } from '../../src/texts/onboarding';
 import { type Asking, answer } from '../answering';
+import { isNearMedicare } from '../members/nearMedicare';
 import { openPlan } from '../members/openPlan';
 
 const task = (name: OnboardingTask, status: OnboardingModule['status']): OnboardingModule => ({
@@ -24,10 +25,13 @@ const wishes = ({ memory }: Asking) => memory.get('onboarding', () => ({ isRefus
 
 const isNew = (asking: Asking) => openPlan(asking)?.flags.isGroup && !wishes(asking).isRefused;
 
+const modulesOf = (call: Asking) =>
+  isNearMedicare(call) ? [...HALF_DONE, task('MEDICARE_AGEIN_TASK', 'incomplete')] : HALF_DONE;
+
 /** Members of a group plan have just joined. Everybody else knows their plan. */
 export const onboardingOf = (call: Asking): OnboardingInit => ({
   data: {
-    UbypVisibilityAndDisplayResponse: { modules: isNew(call) ? HALF_DONE : [] },
+    UbypVisibilityAndDisplayResponse: { modules: isNew(call) ? modulesOf(call) : [] },
     benefitsUsageType: 'STANDARD',
     hideSundaySkyVideo: false,
   },
