@@ -1,6 +1,6 @@
-import type { OnboardingTexts } from '../../../src/texts/onboarding';
+import type { TaskTexts } from '../../../../src/texts/onboarding/tasks';
 
-export const unBoxYourPlan: OnboardingTexts = {
+export const tasks: TaskTexts = {
   heading: 'Empiece con su plan',
   lead: 'Unos minutos ahora le ahorran tiempo cuando necesite atención.',
   done: 'Listo',

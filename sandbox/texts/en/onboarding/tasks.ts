@@ -1,6 +1,6 @@
-import type { OnboardingTexts } from '../../../src/texts/onboarding';
+import type { TaskTexts } from '../../../../src/texts/onboarding/tasks';
 
-export const unBoxYourPlan: OnboardingTexts = {
+export const tasks: TaskTexts = {
   heading: 'Get started with your plan',
   lead: 'A few minutes now will save you time when you need care.',
   done: 'Done',

@@ -1,0 +1,4 @@
+export interface LandingTexts {
+  dashboardTitle: string;
+  dasboardDesc: string;
+}

@@ -1,0 +1,4 @@
+/** The questions about health, and what members with Medicare have in their place. */
+export interface SurveyTexts {
+  hraTitle: string;
+}
