@@ -3,6 +3,7 @@ import type { EventRecord } from '../../src/services/member/session';
 import type { OnboardingTask } from '../../src/texts/onboarding/tasks';
 import type { Asking } from '../answering';
 import { careTeamFor } from '../care/team/careTeams';
+import { isNearMedicare } from '../members/nearMedicare';
 import { changeFlags, openPlan, ownerOf, planMemory } from '../members/openPlan';
 
 /** The steps from which the plan knows where a member goes on, and what their page is called there. */
@@ -109,7 +110,8 @@ export function modulesOf(asking: Asking): OnboardingModule[] {
   if (!isNewPlan(asking)) return [];
   const progress = progressOf(asking);
   const hasPhysician = careTeamFor(asking).team.physicians.length > 0;
-  return TASKS.map(name => {
+  const tasks = isNearMedicare(asking) ? [...TASKS, 'MEDICARE_AGEIN_TASK' as const] : TASKS;
+  return tasks.map(name => {
     const isDone = progress.done.has(name) || (name === 'SELECT_MY_PCP' && hasPhysician);
     return {
       name,
