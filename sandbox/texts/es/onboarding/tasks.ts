@@ -1,6 +1,6 @@
-import type { OnboardingTexts } from '../../../src/texts/onboarding';
+import type { TaskTexts } from '../../../../src/texts/onboarding/tasks';
 
-export const unBoxYourPlan: OnboardingTexts = {
+export const tasks: TaskTexts = {
   heading: 'Empiece con su plan',
   lead: 'Unos minutos ahora le ahorran tiempo cuando necesite atención.',
   done: 'Listo',
@@ -21,6 +21,7 @@ export const unBoxYourPlan: OnboardingTexts = {
   EXPLORE_MY_PLAN_button: 'Hacer el recorrido',
   HEALTH_SURVEY_title: 'Cuéntenos de su salud',
   HEALTH_SURVEY_text: 'Dos preguntas cortas para mostrarle lo que le conviene.',
+  HEALTH_SURVEY_textM: 'Una vez al año le preguntamos cómo está y qué ayuda necesita.',
   HEALTH_SURVEY_button: 'Responder las preguntas',
   SELECT_MY_PCP_title: 'Elija su médico de cabecera',
   SELECT_MY_PCP_text: 'Alguien que le conoce y le guía al especialista adecuado.',

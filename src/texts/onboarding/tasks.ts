@@ -3,7 +3,9 @@ export type OnboardingTask =
   'ACCOUNT_SET_UP' | 'EXPLORE_MY_PLAN' | 'HEALTH_SURVEY' | 'SELECT_MY_PCP' | 'MEDICARE_AGEIN_TASK';
 
 /** What a new member can do to get started. */
-export interface OnboardingTexts extends Record<`${OnboardingTask}_${'title' | 'text' | 'button'}`, string> {
+export interface TaskTexts extends Record<`${OnboardingTask}_${'title' | 'text' | 'button'}`, string> {
+  /** With Medicare, a yearly assessment takes the place of the questions. */
+  HEALTH_SURVEY_textM: string;
   heading: string;
   lead: string;
   done: string;

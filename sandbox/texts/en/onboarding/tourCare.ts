@@ -1,0 +1,5 @@
+import type { TourCareTexts } from '../../../../src/texts/onboarding/tourCare';
+
+export const tourCare: TourCareTexts = {
+  closestInNetwork: 'The closest pharmacy',
+};

@@ -1,0 +1,101 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useSelector } from 'react-redux';
+import { AppButton } from '@/components/buttons/AppButton';
+import { PageShape } from '@/components/page/PageShape';
+import { Screen } from '@/components/page/Screen';
+import { AppText } from '@/components/text/AppText';
+import { useWords } from '@/components/text/useWords';
+import { getOrvStatus } from '@/member/contracts';
+import { useTexts } from '@/member/texts';
+import { useLanguage } from '@/member/useLanguage';
+import { useAnswer } from '@/module/useAnswer';
+import { sendEvent, sendScreenView } from '@/services/analytics';
+import { fill } from '@/texts/fill';
+import { getExploreMyPlanItems } from '../events';
+import { unboxYourPlan } from '../state';
+import { useRecordStep } from '../useRecordStep';
+import { dataMapper, entryOf } from './content';
+import type { TourPage } from './pages';
+
+interface TourPageFrameProps {
+  page: TourPage;
+  /** The place in its section, from 1. */
+  number: number;
+  count: number;
+  onContinue: () => void;
+  onBack?: () => void;
+  /** The page has nothing to say. */
+  onNothing: () => void;
+}
+
+const countPress = (text: string) => sendEvent('link_click', { link_text: text, link_type: 'button' });
+
+/** A page of the tour: where the member is, the editors' heading, the page itself, and the way on. */
+export function TourPageFrame({ page, number, count, onContinue, onBack, onNothing }: TourPageFrameProps) {
+  const { section, pageId, steps, views, Content, Notice, isOnlyWords = false, hasPlainLists } = page;
+  const texts = useTexts('unBoxYourPlan');
+  const { back } = useTexts('general');
+  const words = useWords();
+  const isMedicare = useSelector(getOrvStatus);
+  const record = useRecordStep(getExploreMyPlanItems);
+  const { state, answer } = useAnswer(unboxYourPlan, unboxYourPlan.calls.getUbypPZNContent, {
+    pageId,
+    locale: useLanguage(),
+  });
+
+  const open = useEffectEvent(() => {
+    sendScreenView(views[isMedicare ? 0 : 1]);
+    for (const step of steps) record(step);
+  });
+  useEffect(() => open(), []);
+
+  const content = dataMapper(answer?.data ?? [], isMedicare && hasPlainLists);
+  const isEmpty = isOnlyWords && state !== 'loading' && !content.headerObjMapper.length;
+  const passOver = useEffectEvent(onNothing);
+  useEffect(() => {
+    if (isEmpty) passOver();
+  }, [isEmpty]);
+
+  const buttons = (
+    <>
+      <AppButton
+        title={words.goOn}
+        onPress={() => {
+          countPress('Continue');
+          onContinue();
+        }}
+      />
+      {onBack ? (
+        <AppButton
+          kind="outlined"
+          title={back}
+          onPress={() => {
+            countPress('Back');
+            onBack();
+          }}
+        />
+      ) : null}
+    </>
+  );
+  if (state === 'loading' || isEmpty)
+    return (
+      <Screen bottom={buttons}>
+        {Notice ? <Notice /> : null}
+        <PageShape />
+      </Screen>
+    );
+  const name = texts[`tour_${section}`];
+  return (
+    <Screen bottom={buttons}>
+      {Notice ? <Notice /> : null}
+      {count > 1 ? (
+        <AppText variant="note">
+          <AppText variant="smallBold">{name}</AppText>
+          {`, ${fill(texts.tourPage, { page: number, count })}`}
+        </AppText>
+      ) : null}
+      <AppText variant="title">{entryOf(content, 'header').headerTitle ?? name}</AppText>
+      <Content content={content} />
+    </Screen>
+  );
+}

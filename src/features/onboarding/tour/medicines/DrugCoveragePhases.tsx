@@ -1,0 +1,6 @@
+import { AppText } from '@/components/text/AppText';
+import { entryOf, type TourPageProps, textOf } from '../content';
+
+export function DrugCoveragePhases({ content }: TourPageProps) {
+  return <AppText>{textOf(entryOf(content, 'header').content)}</AppText>;
+}

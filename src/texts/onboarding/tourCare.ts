@@ -1,0 +1,4 @@
+/** The pages of the tour about doctors, places of care and medicines. */
+export interface TourCareTexts {
+  closestInNetwork: string;
+}
