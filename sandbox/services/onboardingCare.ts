@@ -10,11 +10,11 @@ import { peopleFor } from '../care/team/people';
 import { languageOf } from '../members/openPlan';
 import { teamOf } from './care/careTeam';
 
-const URGENT_CARE = '11';
+const URGENT_CARE = '111';
 const EVERYDAY_PHARMACY = '700';
 
 /** The nearest of the member's network. Nobody is near a place that nobody knows. */
-function nearest(call: Asking, place: string | null, wanted: Wanted, count: number) {
+function nearest(call: Asking, place: string, wanted: Wanted, count: number) {
   const from = placeNamed(place);
   if (!from) return [];
   const found = find({ ...wanted, from, networks: networksFor(planFor(call)) });
@@ -38,7 +38,7 @@ answer(onboardingOperations, {
     const { marksOf } = careTeamFor(call);
     return {
       data: {
-        providers: nearest(call, homeAddress(call), { category: URGENT_CARE }, 3).map(near => ({
+        providers: nearest(call, homeAddress(call), { specialty: URGENT_CARE }, 3).map(near => ({
           ...entryOf(near, languageOf(call)),
           ...marksOf(near.provider.key),
         })),
@@ -47,7 +47,7 @@ answer(onboardingOperations, {
   },
   getUrgentCarePharmacy: call => {
     const { address, language } = call.request;
-    const found = nearest(call, address, { specialty: EVERYDAY_PHARMACY }, 2);
+    const found = nearest(call, address ?? homeAddress(call), { specialty: EVERYDAY_PHARMACY }, 2);
     const unit = languageIn(language) === 'es' ? 'millas' : 'miles';
     return {
       data: {

@@ -16,7 +16,7 @@ const tiers = ({ plan, language, say }: Reader) => [
       text(say(' and work the same.', ' y tienen el mismo efecto.')),
     ],
     content2: [
-      ...tiersOf(plan, language).map(({ name, price }) => point(`${name}: ${price}`)),
+      ...tiersOf(plan, language).map(tier => point(tier)),
       // The app says what this means.
       text(say('Preventive medicine', 'Medicina preventiva')),
     ],
@@ -94,12 +94,7 @@ export const medicines: TourWords = {
         point(say('The next page has all prices.', 'En la página siguiente están todos los precios.')),
       ],
       content2: [
-        point(
-          tiersOf(plan, language)
-            .slice(0, 2)
-            .map(({ name, price }) => `${name}: ${price}`)
-            .join('\n'),
-        ),
+        point(tiersOf(plan, language).join('\n')),
         point(say('Until you reach the yearly limit.', 'Hasta que llegue al límite anual.')),
         point(
           say(

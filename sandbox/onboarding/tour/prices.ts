@@ -1,5 +1,5 @@
-import type { MemberBenefit } from '../../../src/services/member/benefits';
 import type { Language } from '../../../src/services/member/session';
+import { medicineTiers } from '../../members/benefits/pricedBenefits';
 import { valuesFor } from '../../members/benefits/prices';
 import type { Plan } from '../../members/plans';
 import { networksOf } from '../../members/planTerms';
@@ -26,28 +26,6 @@ export const priceOutside = (plan: Plan, care: Care, language: Language) =>
     .filter((_value, position) => isOutside(plan, position))
     .map(inWords)[0];
 
-const TIERS = [
-  ['generic', 'Generic medicine', 'Medicina genérica'],
-  ['brand', 'Brand-name medicine', 'Medicina de marca'],
-  ['specialty', 'Specialty medicine', 'Medicina especializada'],
-] as const;
-
 /** What medicine costs by its tier. */
 export const tiersOf = (plan: Plan, language: Language) =>
-  TIERS.map(([care, en, es]) => ({
-    key: care,
-    name: language === 'es' ? es : en,
-    price: priceIn(plan, care, language),
-  }));
-
-/** The same as a branch of the benefits: the plan's pharmacies all ask for the same, whether it prefers them or not. */
-export const medicineBenefits = (plan: Plan, language: Language): MemberBenefit => ({
-  label: [{ key: 'benefits.headers.rx.value', text: language === 'es' ? 'Medicinas' : 'Medicines' }],
-  childBenefit: tiersOf(plan, language).map(({ key, name, price }) => ({
-    label: [{ key: `benefits.tiers.${key}`, text: name }],
-    childBenefit: ['standardPharmacy', 'preferredPharmacy'].map(kind => ({
-      label: [{ key: `benefits.groupings.${kind}.value`, text: '' }],
-      value: [{ valueKeyText: [{ key: 'benefitstext.copay', text: price }] }],
-    })),
-  })),
-});
+  medicineTiers.map(([care, name]) => `${name[language]}: ${priceIn(plan, care, language)}`);

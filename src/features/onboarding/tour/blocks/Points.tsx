@@ -6,8 +6,8 @@ import type { Drawing } from '@/themes/drawings';
 
 interface PointsProps {
   texts: readonly string[];
-  /** Before each of them. */
-  icon: Drawing;
+  /** Before each of them, in place of a dot. */
+  icon?: Drawing;
 }
 
 /** The points of a list, a line each. */
@@ -18,7 +18,7 @@ export function Points({ texts, icon }: PointsProps) {
       {texts.map(text => (
         <View key={text} role="listitem" style={styles.point}>
           <View style={styles.sign}>
-            <Icon of={icon} size={18} color={colors.iconPrimary} />
+            {icon ? <Icon of={icon} size={18} color={colors.iconPrimary} /> : <View style={styles.dot} />}
           </View>
           <AppText style={styles.text}>{text}</AppText>
         </View>
@@ -31,6 +31,7 @@ const styles = StyleSheet.create({
   points: { gap: 8 },
   point: { flexDirection: 'row', gap: 10 },
   /** In the middle of the first line. */
-  sign: { paddingTop: 3 },
+  sign: { minHeight: 24, justifyContent: 'center', alignSelf: 'flex-start' },
+  dot: { width: 6, height: 6, borderRadius: 3, backgroundColor: colors.iconPrimary },
   text: { flex: 1 },
 });

@@ -1,14 +1,18 @@
+import { shallowEqual, useSelector } from 'react-redux';
 import { myCareTeam } from '@/care/state';
 import { ItemList } from '@/components/lists/ItemList';
 import { PageState } from '@/components/page/PageState';
 import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
-import { listState } from '@/module/listState';
+import { listState, partState } from '@/module/listState';
 import { useAnswer } from '@/module/useAnswer';
 import { NavigationService } from '@/navigation/NavigationService';
 import { unboxYourPlan } from '../../state';
+import { AmountRow } from '../blocks/AmountRow';
 import { Lead } from '../blocks/Lead';
 import { entryOf, type TourPageProps } from '../content';
+import { getCareCosts } from '../costs/careCosts';
+import { useFigures } from '../costs/useFigures';
 import { UrgentCarePlace } from './UrgentCarePlace';
 
 /** Where to go with what can't wait, what it costs, and who is near. */
@@ -21,6 +25,7 @@ export function UrgentCare({ content }: TourPageProps) {
   return (
     <>
       <Lead of={entryOf(content, 'header').content} />
+      <Costs />
       <AppText variant="heading">{texts.urgentCareNear}</AppText>
       <PageState
         state={listState(state, places)}
@@ -35,5 +40,18 @@ export function UrgentCare({ content }: TourPageProps) {
         </ItemList>
       </PageState>
     </>
+  );
+}
+
+/** What the member pays at each kind of place, as far as the plan tells it. */
+function Costs() {
+  const texts = useTexts('unBoxYourPlan');
+  const { state, retry } = useFigures();
+  const { urgentCare, emergencyRoom } = useSelector(getCareCosts, shallowEqual);
+  return (
+    <PageState state={partState(state, urgentCare || emergencyRoom)} onRetry={retry}>
+      {urgentCare ? <AmountRow amount={urgentCare} label={texts.urgentCareCost} /> : null}
+      {emergencyRoom ? <AmountRow amount={emergencyRoom} label={texts.emergencyRoomCost} /> : null}
+    </PageState>
   );
 }

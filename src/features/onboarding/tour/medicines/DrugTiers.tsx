@@ -1,4 +1,3 @@
-import Circle from 'lucide-react-native/icons/circle';
 import { AppButton } from '@/components/buttons/AppButton';
 import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { openWebPage } from '@/components/outside/openWebPage';
@@ -38,7 +37,6 @@ export function DrugTiers({ content }: TourPageProps) {
     <>
       <Sentence words={explanation} />
       <Points
-        icon={Circle}
         texts={points.map(point => (typeof point === 'object' && point?.text) || texts.preventiveDrugsDesc)}
       />
       <AppButton

@@ -2,10 +2,9 @@ import { PageState } from '@/components/page/PageState';
 import { useIsWide } from '@/components/page/useIsWide';
 import { useTexts } from '@/member/texts';
 import { listState } from '@/module/listState';
-import { useAnswer } from '@/module/useAnswer';
-import { unboxYourPlan } from '../../state';
 import { Lead } from '../blocks/Lead';
 import type { TourPageProps } from '../content';
+import { useFigures } from '../costs/useFigures';
 import { PhoneView, TabletView } from './PriceTable';
 import { pharmacyPrices } from './pharmacyPrices';
 
@@ -13,12 +12,7 @@ import { pharmacyPrices } from './pharmacyPrices';
 export function PrescriptionDrugCoverage({ content }: TourPageProps) {
   const texts = useTexts('unBoxYourPlan');
   const isWide = useIsWide();
-  const { state, answer, retry } = useAnswer(
-    unboxYourPlan,
-    unboxYourPlan.calls.getExploreMyPlanInit,
-    {},
-    { takesHeld: true },
-  );
+  const { state, answer, retry } = useFigures();
   const benefits = answer?.data?.benefits;
   const prices = benefits && pharmacyPrices(benefits, texts);
   const Prices = isWide ? TabletView : PhoneView;

@@ -1,4 +1,5 @@
 import type { Benefits, MemberBenefit } from '@/services/member/benefits';
+import { benefitsAt, isFirstCalled } from '../costs/benefitTree';
 
 /** What a medicine of one tier costs at one kind of pharmacy. */
 interface PriceCell {
@@ -15,9 +16,6 @@ export interface TierPrices {
 const MEDICINES = 'benefits.headers.rx.value';
 const STANDARD = 'benefits.groupings.standardPharmacy.value';
 const PREFERRED = 'benefits.groupings.preferredPharmacy.value';
-
-const childrenOf = ({ childBenefit = [] }: MemberBenefit, key?: string) =>
-  childBenefit.filter(({ label }) => !key || label?.[0]?.key === key);
 
 /** The last price that is told in words. */
 export function getPharmacyData(
@@ -36,13 +34,14 @@ export function pharmacyPrices(
   { memberBenefit = [] }: Partial<Benefits>,
   titles: Readonly<Record<keyof TierPrices, string>>,
 ): TierPrices[] {
-  return childrenOf({ childBenefit: memberBenefit }, MEDICINES)
-    .flatMap(medicines => childrenOf(medicines))
-    .map(tier => {
-      const tierType = tier.label?.[0]?.text ?? '';
+  return benefitsAt(memberBenefit, [isFirstCalled(MEDICINES)])
+    .flatMap(({ childBenefit = [] }) => childBenefit)
+    .map(({ label, childBenefit }) => {
+      const priceAt = (kind: string, title: string) =>
+        getPharmacyData(benefitsAt(childBenefit, [isFirstCalled(kind)]), title, label?.[0]?.text ?? '');
       return {
-        standardPharmacy: getPharmacyData(childrenOf(tier, STANDARD), titles.standardPharmacy, tierType),
-        preferredPharmacy: getPharmacyData(childrenOf(tier, PREFERRED), titles.preferredPharmacy, tierType),
+        standardPharmacy: priceAt(STANDARD, titles.standardPharmacy),
+        preferredPharmacy: priceAt(PREFERRED, titles.preferredPharmacy),
       };
     })
     .filter(({ standardPharmacy, preferredPharmacy }) => standardPharmacy || preferredPharmacy);
