@@ -1,4 +1,5 @@
 import { useStore } from 'react-redux';
+import { mayOnlyLook } from '@/member/memberInfo';
 import { recordTime } from '@/services/recordTime';
 import type { StepEvent } from './events';
 import { getBenefitsType } from './selectors';
@@ -11,7 +12,10 @@ interface RecordRules {
   isAtHome?: boolean;
 }
 
-/** Tells the plan how a new member gets on: it knows from this where they go on, on whichever device. */
+/**
+ * Tells the plan how a new member gets on: it knows from this where they go on, on whichever device. Whoever only looks at
+ * somebody's plan takes none of their steps.
+ */
 export function useRecordStep<Step extends string>(
   events: () => readonly StepEvent<Step>[],
   { writeTime = recordTime, isAtHome }: RecordRules = {},
@@ -19,6 +23,7 @@ export function useRecordStep<Step extends string>(
   const { dispatch, getState } = useStore<object>();
   return (step: Step) => {
     const event = events().find(({ subSubCapability }) => subSubCapability === step);
+    if (mayOnlyLook(getState())) return event ?? {};
     dispatch(
       unboxYourPlan.actions.postRecordEventRequest({
         ...event,

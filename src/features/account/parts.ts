@@ -1,0 +1,12 @@
+// What setting up an account borrows, so that consents are given and taken back in one way everywhere. Each page tells its
+// own log of the presses.
+export { CallsCard } from './consents/CallsCard';
+export { ConsentStep } from './consents/ConsentStep';
+export type { TellConsent } from './consents/cardProps';
+export { PaperlessCard } from './consents/PaperlessCard';
+export { PartnerCard } from './consents/PartnerCard';
+export { PlanCard } from './consents/PlanCard';
+export { SavedNotice } from './consents/SavedNotice';
+export { SavingTrouble } from './consents/SavingTrouble';
+export { useConsentItems } from './consents/useConsentItems';
+export { useConsents } from './consents/useConsents';
