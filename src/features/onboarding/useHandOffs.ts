@@ -2,6 +2,7 @@ import { useStore } from 'react-redux';
 import { NavigationService } from '@/navigation/NavigationService';
 import { useModule } from '@/navigation/useModule';
 import { sendEvent } from '@/services/analytics';
+import { writtenRecordTime } from '@/services/recordTime';
 import {
   getAccountSetupItems,
   getExploreMyPlanItems,
@@ -23,10 +24,15 @@ export const FINISHED: Readonly<
     {
       ctaType: string;
       events: () => readonly StepEvent<'EXPLORE_MY_PLAN_CTA' | 'COMPLETE_BACK_TO_DASHBOARD_CTA' | string>[];
+      writeTime?: () => string;
     }
   >
 > = {
-  healthSurvey: { ctaType: 'UBYP Questionnaire', events: getHealthSurveyItems },
+  healthSurvey: {
+    ctaType: 'UBYP Questionnaire',
+    events: getHealthSurveyItems,
+    writeTime: writtenRecordTime,
+  },
   HRASurvey: { ctaType: 'UBYP Health Risk Assessment', events: getHealthSurveyItems },
   accountSetup: { ctaType: 'UBYP Account Setup', events: getAccountSetupItems },
   exploreMyPlan: { ctaType: 'UBYP Explore My Plan', events: getExploreMyPlanItems },
@@ -36,9 +42,9 @@ export const FINISHED: Readonly<
 export function useHandOffs(comingFrom: Finished) {
   const { getState } = useStore<object>();
   const { navigate } = useModule<OnboardingScreens>();
-  const { ctaType, events } = FINISHED[comingFrom];
-  const recordOwn = useRecordStep(events);
-  const record = useRecordStep(getSummaryPageItems);
+  const { ctaType, events, writeTime } = FINISHED[comingFrom];
+  const recordOwn = useRecordStep(events, { writeTime });
+  const record = useRecordStep(getSummaryPageItems, { writeTime });
   const count = (name: string) => sendEvent('cta_click', { cta_name: name, cta_type: ctaType });
 
   return {

@@ -12,25 +12,30 @@ interface RecordRules {
   isAtHome?: boolean;
 }
 
-/**
- * Tells the plan how a new member gets on: it knows from this where they go on, on whichever device. Whoever only looks at
- * somebody's plan takes none of their steps.
- */
+export const stepRecord = (
+  root: object,
+  event: StepEvent | undefined,
+  { writeTime = recordTime, isAtHome }: RecordRules,
+) => ({
+  ...event,
+  eventRecordTimestamp: writeTime(),
+  additionalAttributes: isAtHome ? {} : { usageTypeFlag: getBenefitsType(root) ?? '' },
+});
+
+/** Who only looks after a member may visit their first steps, but takes none of them in their name. */
+const isTheirs = (root: object, event: StepEvent | undefined) =>
+  event?.subCapability === 'DASHBOARD' || !mayOnlyLook(root);
+
+/** Tells the plan how a new member gets on: it knows from this where they go on, on whichever device. */
 export function useRecordStep<Step extends string>(
   events: () => readonly StepEvent<Step>[],
-  { writeTime = recordTime, isAtHome }: RecordRules = {},
+  rules: RecordRules = {},
 ) {
   const { dispatch, getState } = useStore<object>();
   return (step: Step) => {
     const event = events().find(({ subSubCapability }) => subSubCapability === step);
-    if (mayOnlyLook(getState())) return event ?? {};
-    dispatch(
-      unboxYourPlan.actions.postRecordEventRequest({
-        ...event,
-        eventRecordTimestamp: writeTime(),
-        additionalAttributes: isAtHome ? {} : { usageTypeFlag: getBenefitsType(getState()) ?? '' },
-      }),
-    );
+    if (isTheirs(getState(), event))
+      dispatch(unboxYourPlan.actions.postRecordEventRequest(stepRecord(getState(), event, rules)));
     return event ?? {};
   };
 }

@@ -1,5 +1,6 @@
 import type { AccountSetupTexts } from './accountSetup';
 import type { LandingTexts } from './landing';
+import type { SummaryTexts } from './summary';
 import type { SurveyTexts } from './survey';
 import type { TaskTexts } from './tasks';
 import type { TourTexts } from './tour';
@@ -10,6 +11,7 @@ export interface OnboardingTexts
   extends TaskTexts,
     LandingTexts,
     SurveyTexts,
+    SummaryTexts,
     AccountSetupTexts,
     TourTexts,
     TourCareTexts {}

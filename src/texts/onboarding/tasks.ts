@@ -4,6 +4,8 @@ export type OnboardingTask =
 
 /** What a new member can do to get started. */
 export interface TaskTexts extends Record<`${OnboardingTask}_${'title' | 'text' | 'button'}`, string> {
+  /** With Medicare, a yearly assessment takes the place of the questions. */
+  HEALTH_SURVEY_textM: string;
   heading: string;
   lead: string;
   done: string;

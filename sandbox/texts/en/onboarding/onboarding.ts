@@ -1,6 +1,7 @@
 import type { OnboardingTexts } from '../../../../src/texts/onboarding/onboarding';
 import { accountSetup } from './accountSetup';
 import { landing } from './landing';
+import { summary } from './summary';
 import { survey } from './survey';
 import { tasks } from './tasks';
 import { tour } from './tour';
@@ -10,6 +11,7 @@ export const unBoxYourPlan: OnboardingTexts = {
   ...tasks,
   ...landing,
   ...survey,
+  ...summary,
   ...accountSetup,
   ...tour,
   ...tourCare,

@@ -21,6 +21,7 @@ export const tasks: TaskTexts = {
   EXPLORE_MY_PLAN_button: 'Hacer el recorrido',
   HEALTH_SURVEY_title: 'Cuéntenos de su salud',
   HEALTH_SURVEY_text: 'Dos preguntas cortas para mostrarle lo que le conviene.',
+  HEALTH_SURVEY_textM: 'Una vez al año le preguntamos cómo está y qué ayuda necesita.',
   HEALTH_SURVEY_button: 'Responder las preguntas',
   SELECT_MY_PCP_title: 'Elija su médico de cabecera',
   SELECT_MY_PCP_text: 'Alguien que le conoce y le guía al especialista adecuado.',

@@ -1,5 +1,5 @@
-import { useEffect, useState } from 'react';
-import { useDispatch, useSelector, useStore } from 'react-redux';
+import { useState } from 'react';
+import { useSelector, useStore } from 'react-redux';
 import { KeptStep } from '@/components/form/StepFrame';
 import { AppHeader } from '@/components/page/AppHeader';
 import { getOrvStatus } from '@/member/contracts';
@@ -8,7 +8,6 @@ import { useHardwareBack } from '@/native/useHardwareBack';
 import { useKeptState, useModule } from '@/navigation/useModule';
 import type { TourSection } from '@/texts/onboarding/tour';
 import { getTaskRecord } from '../selectors';
-import { unboxYourPlan } from '../state';
 import { AllSet } from '../summary/AllSet';
 import { type TourPage, tourPages } from './pages';
 import { TourPageFrame } from './TourPageFrame';
@@ -49,7 +48,7 @@ export default function ExploreMyPlan() {
   }, place > 1);
 
   const page = pages[place];
-  if (!page) return <End />;
+  if (!page) return <AllSet comingFrom="exploreMyPlan" />;
   const inSection = pages.filter(({ section }) => section === page.section);
   const tour = {
     openSection: (section: TourSection) => {
@@ -74,10 +73,4 @@ export default function ExploreMyPlan() {
       </KeptStep>
     </TourContext>
   );
-}
-
-function End() {
-  const dispatch = useDispatch();
-  useEffect(() => void dispatch(unboxYourPlan.actions.exploreMyPlanCompleted(true)), [dispatch]);
-  return <AllSet comingFrom="exploreMyPlan" />;
 }

@@ -31,7 +31,7 @@ interface TourPageFrameProps {
 
 /** A page of the tour: where the member is, the editors' heading, the page itself, and the way on. */
 export function TourPageFrame({ page, number, count, onContinue, onBack, onNothing }: TourPageFrameProps) {
-  const { section, pageId, steps, views, Content, isOnlyWords = false, hasPlainLists } = page;
+  const { section, pageId, steps, views, Content, Notice, isOnlyWords = false, hasPlainLists } = page;
   const texts = useTexts('unBoxYourPlan');
   const { back } = useTexts('general');
   const words = useWords();
@@ -79,12 +79,14 @@ export function TourPageFrame({ page, number, count, onContinue, onBack, onNothi
   if (state === 'loading' || isEmpty)
     return (
       <Screen bottom={buttons}>
+        {Notice ? <Notice /> : null}
         <PageShape />
       </Screen>
     );
   const name = texts[`tour_${section}`];
   return (
     <Screen bottom={buttons}>
+      {Notice ? <Notice /> : null}
       {count > 1 ? (
         <AppText variant="note">
           <AppText variant="smallBold">{name}</AppText>

@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react';
+import { EmergencyNotice } from '@/care/EmergencyNotice';
 import type { TourSection } from '@/texts/onboarding/tour';
 import type { getExploreMyPlanItems, StepOf } from '../events';
 import { BenefitsServices } from './benefits/BenefitsServices';
@@ -29,6 +30,8 @@ export interface TourPage {
   /** How the statistics know the page: with Medicare, and without. */
   views: readonly [medicare: string, others: string];
   Content: ComponentType<TourPageProps>;
+  /** Stands above all else, also before the rest has come. */
+  Notice?: ComponentType;
   /** Without the editors' words there is nothing on it, and it is passed over. */
   isOnlyWords?: boolean;
   /** Members with Medicare get its lists without icons. */
@@ -99,6 +102,7 @@ const opening: readonly TourPage[] = [
     steps: ['PROVIDERS_URGENT_CARE'],
     views: ['Unbox Plan (ORV) | ER/Urgent Care', 'Unbox Plan | ER/Urgent Care'],
     Content: UrgentCare,
+    Notice: EmergencyNotice,
   },
   {
     section: 'providers',
