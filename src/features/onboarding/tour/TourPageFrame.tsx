@@ -11,8 +11,9 @@ import { getMemberInfo } from '@/member/memberInfo';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
 import { useAnswer } from '@/module/useAnswer';
-import { sendEvent, sendScreenView } from '@/services/analytics';
+import { sendScreenView } from '@/services/analytics';
 import { fill } from '@/texts/fill';
+import { countPress } from '../countPress';
 import { getExploreMyPlanItems } from '../events';
 import { unboxYourPlan } from '../state';
 import { useRecordStep } from '../useRecordStep';
@@ -29,8 +30,6 @@ interface TourPageFrameProps {
   /** The page has nothing to say. */
   onNothing: () => void;
 }
-
-const countPress = (text: string) => sendEvent('link_click', { link_text: text, link_type: 'button' });
 
 /** A page of the tour: where the member is, the editors' heading, the page itself, and the way on. */
 export function TourPageFrame({ page, number, count, onContinue, onBack, onNothing }: TourPageFrameProps) {
