@@ -81,7 +81,9 @@ export function guidelinesFor(asking: Asking): GuidelineGroup[] {
   const bills = ledgerOf(openPlan(asking)?.contract.contractNumber ?? '').filter(({ person }) => !person);
   const pointsOf = (taskId: string) => {
     const points = listedTasks(asking).find(task => task.taskId === taskId)?.rewards;
-    return points ? `${points.toLocaleString('en-US')} ${language === 'es' ? 'puntos' : 'points'}` : undefined;
+    return points
+      ? `${points.toLocaleString('en-US')} ${language === 'es' ? 'puntos' : 'points'}`
+      : undefined;
   };
   return [
     {
