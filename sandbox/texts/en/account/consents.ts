@@ -2,6 +2,8 @@ import type { ConsentTexts } from '../../../../src/texts/account/consents';
 
 export const consents: ConsentTexts = {
   communicationSettings: 'How may we reach you?',
+  communicationSettingTitleM:
+    'You decide what we send, and whether we may call. Your Medicare coverage stays the same.',
   preferredChannel: 'Nothing changes until you save.',
   notes: 'Note',
   optInDescription: 'You can have any letter on paper, also when you go paperless.',

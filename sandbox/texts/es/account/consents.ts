@@ -2,6 +2,8 @@ import type { ConsentTexts } from '../../../../src/texts/account/consents';
 
 export const consents: ConsentTexts = {
   communicationSettings: '¿Cómo podemos comunicarnos con usted?',
+  communicationSettingTitleM:
+    'Usted decide qué le enviamos y si podemos llamarle. Su cobertura de Medicare sigue igual.',
   preferredChannel: 'Nada cambia hasta que guarde.',
   notes: 'Nota',
   optInDescription: 'Puede pedir cualquier carta en papel, aunque elija no recibir papel.',
