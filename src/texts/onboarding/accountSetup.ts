@@ -12,8 +12,8 @@ export interface AccountSetupTexts {
   communicationSettingTitle: string;
 
   /** Before the code is sent, and while it is typed. */
-  verificationPhoneCodeTitle: string;
-  verificationPhoneCodeDesc: With<'number'>;
+  verificationPhoneCodeTitle: With<'number'>;
+  verificationPhoneCodeDesc: string;
   enterPhoneCodeTitle: string;
   enterPhoneCodeDesc: With<'number'>;
 }

@@ -7,11 +7,11 @@ export const accountSetup: AccountSetupTexts = {
   skipButton: 'Skip',
 
   paperlessTitle: 'Letters in the app, or on paper?',
-  communicationSetting: 'How we may reach you',
-  communicationSettingTitle: 'You decide what we send, and whether we may call.',
+  communicationSetting: 'What may we send you?',
+  communicationSettingTitle: 'You decide, also whether we may call. Nothing changes until you save.',
 
-  verificationPhoneCodeTitle: 'Is this your number?',
-  verificationPhoneCodeDesc: 'We’ll text a 6-digit code to [number]. Your phone company may charge for it.',
+  verificationPhoneCodeTitle: 'Is [number] your number?',
+  verificationPhoneCodeDesc: 'We’ll text you a 6-digit code. Your phone company may charge for it.',
   enterPhoneCodeTitle: 'Type the code',
   enterPhoneCodeDesc: 'You find it in our text message to [number].',
 };

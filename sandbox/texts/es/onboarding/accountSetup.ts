@@ -7,12 +7,12 @@ export const accountSetup: AccountSetupTexts = {
   skipButton: 'Omitir',
 
   paperlessTitle: '¿Cartas en la aplicación o en papel?',
-  communicationSetting: 'Cómo podemos comunicarnos con usted',
-  communicationSettingTitle: 'Usted decide qué le enviamos y si podemos llamarle.',
+  communicationSetting: '¿Qué podemos enviarle?',
+  communicationSettingTitle: 'Usted decide, también si podemos llamarle. Nada cambia hasta que guarde.',
 
-  verificationPhoneCodeTitle: '¿Es este su número?',
+  verificationPhoneCodeTitle: '¿Es [number] su número?',
   verificationPhoneCodeDesc:
-    'Le enviaremos un código de 6 dígitos al [number]. Su compañía de teléfono puede cobrar el mensaje.',
+    'Le enviaremos un código de 6 dígitos por mensaje de texto. Su compañía de teléfono puede cobrarlo.',
   enterPhoneCodeTitle: 'Escriba el código',
   enterPhoneCodeDesc: 'Lo encuentra en nuestro mensaje de texto al [number].',
 };

@@ -37,8 +37,8 @@ export function PhoneCheck({ value, tell, onProven, onBack }: PhoneCheckProps) {
   return (
     <StepPage
       header={header}
-      title={isAsked ? texts.enterPhoneCodeTitle : texts.verificationPhoneCodeTitle}
-      note={fill(isAsked ? texts.enterPhoneCodeDesc : texts.verificationPhoneCodeDesc, { number })}
+      title={isAsked ? texts.enterPhoneCodeTitle : fill(texts.verificationPhoneCodeTitle, { number })}
+      note={isAsked ? fill(texts.enterPhoneCodeDesc, { number }) : texts.verificationPhoneCodeDesc}
       onBack={onBack}
       bottom={
         <>

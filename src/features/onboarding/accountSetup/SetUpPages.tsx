@@ -17,11 +17,13 @@ import {
   useConsents,
 } from '@/features/account/parts';
 import { ContactDetails } from '@/features/profile/parts';
+import { formatPhoneNumber } from '@/format/formatPhoneNumber';
 import { getVerifiedInfo } from '@/member/account/contacts';
 import { getPermissions } from '@/member/account/permissions';
 import { canEdit } from '@/member/canEdit';
 import { getOrvStatus } from '@/member/contracts';
 import { getMemberContractPlanName } from '@/member/memberFlags';
+import { mayOnlyLook } from '@/member/memberInfo';
 import { useTexts } from '@/member/texts';
 import { useModule } from '@/navigation/useModule';
 import { fill } from '@/texts/fill';
@@ -53,6 +55,7 @@ export function SetUpPages({ step, rules, notice, onStep, onSaved }: SetUpPagesP
   const { tell, tellOfAddress } = useContactSteps();
   const tellOfConsent = useConsentSteps();
   const isMedicare = useSelector(getOrvStatus);
+  const onlyLooks = useSelector(mayOnlyLook);
   const { isMyVaska } = useSelector(getMemberContractPlanName);
   const { state, items = [], retry } = useConsentItems();
   const consents = useConsents(items, stillCalled => onSaved(stepAfter(step, rules), stillCalled));
@@ -125,6 +128,15 @@ export function SetUpPages({ step, rules, notice, onStep, onSaved }: SetUpPagesP
     if (consents.isChanged) consents.submit();
     return !consents.isChanged;
   };
+  const number = mobile?.value ?? '';
+  const news =
+    phone === 'proven' ? (
+      <MessageBanner level="success">
+        {fill(account.contactConfirmed, { value: formatPhoneNumber(number) ?? number })}
+      </MessageBanner>
+    ) : (
+      notice
+    );
   const trouble = <SavingTrouble consents={consents} />;
   const isUnknown = consents.sending.state === 'unknown';
   return (
@@ -133,10 +145,16 @@ export function SetUpPages({ step, rules, notice, onStep, onSaved }: SetUpPagesP
       steps={PAGES.map(key => ({
         key,
         ...pages[key],
+        content: (
+          <>
+            {news}
+            {pages[key].content}
+          </>
+        ),
         isLeftOut: key !== step && !isAsked(key, rules),
         next: consents.isChanged ? account.saveAndContinue : undefined,
         check: goOn,
-        skip: texts.skipButton,
+        skip: onlyLooks ? undefined : texts.skipButton,
         onSkip: () => onStep(stepAfterSkipping(key, rules)),
       }))}
       step={step}
@@ -149,17 +167,7 @@ export function SetUpPages({ step, rules, notice, onStep, onSaved }: SetUpPagesP
       leave=""
       hasBack
       busy={consents.isBusy}
-      notice={
-        <>
-          {phone === 'proven' ? (
-            <MessageBanner level="success">
-              {fill(account.contactConfirmed, { value: mobile?.value ?? '' })}
-            </MessageBanner>
-          ) : null}
-          {notice}
-          {isUnknown ? null : trouble}
-        </>
-      }
+      notice={isUnknown ? null : trouble}
       instead={isUnknown ? trouble : undefined}
     />
   );
