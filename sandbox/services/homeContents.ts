@@ -10,8 +10,9 @@ import {
 import { eventOperations } from '../../src/services/member/events';
 import type { Language } from '../../src/services/member/session';
 import { type Asking, answer } from '../answering';
-import { day, isoDay } from '../members/days';
-import { languageOf, openDelegation, openPlan } from '../members/openPlan';
+import { day } from '../members/days';
+import { is65, isNearMedicare } from '../members/nearMedicare';
+import { languageOf, openPlan } from '../members/openPlan';
 import { coverageFilms, supportFilm } from '../videos';
 
 const flagsOf = (asking: Asking) => openPlan(asking)?.flags ?? {};
@@ -149,21 +150,21 @@ answer(dashboardOperations, {
   postMedicareOTC: call => ({ data: flagsOf(call).isDsnp ? [...OTC_CARDS[languageOf(call)]] : [] }),
 });
 
-/** From a year before their 65th birthday until sign-up for Medicare closes, the planning center invites members. */
-const isNearMedicare = (asking: Asking) => {
-  if (openDelegation(asking) || flagsOf(asking).medicare) return false;
-  const birth = isoDay(asking.member.birthDate);
-  return birth <= day({ years: -64 }) && birth > day({ years: -65, months: -3 }).replace(/..$/, '01');
-};
-
-const PLANNING: Readonly<Record<Language, readonly [header: string, text: string, link: string]>> = {
-  en: ['Turning 65 soon?', 'See what Medicare means for you, step by step.', 'Visit the planning center'],
-  es: [
-    '¿Pronto cumple 65?',
-    'Vea paso a paso qué significa Medicare para usted.',
-    'Ir al centro de planificación',
-  ],
-};
+const PLANNING: Readonly<Record<Language, Readonly<Record<'before65' | 'at65' | 'text' | 'link', string>>>> =
+  {
+    en: {
+      before65: 'Turning 65 soon?',
+      at65: 'Now that you are 65',
+      text: 'See what Medicare means for you, step by step.',
+      link: 'Visit the planning center',
+    },
+    es: {
+      before65: '¿Pronto cumple 65?',
+      at65: 'Ahora que tiene 65 años',
+      text: 'Vea paso a paso qué significa Medicare para usted.',
+      link: 'Ir al centro de planificación',
+    },
+  };
 
 /** A film about medicines stands among the benefits. */
 const benefitsFilm = (language: Language): ContentItem => ({
@@ -182,7 +183,7 @@ const benefitsFilm = (language: Language): ContentItem => ({
 /** Invites members who will soon be 65 to plan ahead. Everybody else gets nothing. */
 export function planningCards(asking: Asking): ContentItem[] {
   if (!isNearMedicare(asking)) return [];
-  const [header, text, link] = PLANNING[languageOf(asking)];
+  const { before65, at65, text, link } = PLANNING[languageOf(asking)];
   const piece = (role: string, words: string) => ({ attr: { class: role }, child: [{ text: words }] });
   return [
     {
@@ -190,7 +191,7 @@ export function planningCards(asking: Asking): ContentItem[] {
       name: 'ageInHub',
       body: {
         child: [
-          piece('header', header),
+          piece('header', is65(asking) ? at65 : before65),
           piece('text', text),
           { ...piece('link', link), attr: { class: 'link', href: 'ageInHub' } },
         ],

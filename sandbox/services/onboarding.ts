@@ -1,33 +1,17 @@
-import {
-  type OnboardingInit,
-  type OnboardingModule,
-  onboardingOperations,
-} from '../../src/services/member/onboarding';
-import type { OnboardingTask } from '../../src/texts/onboarding';
+import { type OnboardingInit, onboardingOperations } from '../../src/services/member/onboarding';
 import { type Asking, answer } from '../answering';
 import { openPlan } from '../members/openPlan';
+import { modulesOf, recordStep } from '../onboarding/progress';
+import { benefits } from '../onboarding/tour/benefits';
+import { care } from '../onboarding/tour/care';
+import { medicines } from '../onboarding/tour/medicines';
 
-const task = (name: OnboardingTask, status: OnboardingModule['status']): OnboardingModule => ({
-  name,
-  visible: status === 'incomplete',
-  status,
-});
+const tour = { ...benefits, ...care, ...medicines };
 
-const HALF_DONE = [
-  task('ACCOUNT_SET_UP', 'complete'),
-  task('HEALTH_SURVEY', 'complete'),
-  task('EXPLORE_MY_PLAN', 'incomplete'),
-  task('SELECT_MY_PCP', 'incomplete'),
-];
-
-const wishes = ({ memory }: Asking) => memory.get('onboarding', () => ({ isRefused: false }));
-
-const isNew = (asking: Asking) => openPlan(asking)?.flags.isGroup && !wishes(asking).isRefused;
-
-/** Members of a group plan have just joined. Everybody else knows their plan. */
+/** Members whose plan is new have first steps. Everybody else knows theirs. */
 export const onboardingOf = (call: Asking): OnboardingInit => ({
   data: {
-    UbypVisibilityAndDisplayResponse: { modules: isNew(call) ? HALF_DONE : [] },
+    UbypVisibilityAndDisplayResponse: { modules: modulesOf(call), vaska365Link: true },
     benefitsUsageType: 'STANDARD',
     hideSundaySkyVideo: false,
   },
@@ -35,7 +19,14 @@ export const onboardingOf = (call: Asking): OnboardingInit => ({
 
 answer(onboardingOperations, {
   postRecordEvent: call => {
-    if (call.request.subSubCapability === 'DASHBOARD_PROMPT_DONT_ASK_AGAIN') wishes(call).isRefused = true;
+    recordStep(call, call.request);
     return {};
+  },
+  getUbypPZNContent: call => {
+    const plan = openPlan(call);
+    const { pageId, locale } = call.request;
+    const write = tour[pageId];
+    const say = (en: string, es: string) => (locale === 'es' ? es : en);
+    return { data: (plan && write?.({ plan, language: locale, say })) ?? [] };
   },
 });

@@ -138,7 +138,7 @@ test.each<[string, Press, unknown[], Partial<Facts>?]>([
   ],
   [
     'any other part of it',
-    { on: 'onboarding', screen: 'Questionary', enableCareManagement: true },
+    { on: 'onboarding', screen: 'Questionary' },
     [['unboxYourPlan', { screen: 'Questionary', enableCareManagement: true }]],
   ],
 ])('%s', (_what, press, expected, changed = {}) => {

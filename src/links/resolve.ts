@@ -27,10 +27,9 @@ interface CardPress {
 
 export interface OnboardingPress {
   /** A page of its own, or a screen of the onboarding. */
-  screen: 'assessments' | 'ageInHub' | 'careTeam' | 'AccountSetup' | 'Questionary' | 'ExploreMyPlan';
+  screen: 'assessments' | 'ageInHub' | 'careTeam' | 'AccountSetup' | 'Questionary' | 'HRA' | 'ExploreMyPlan';
   /** Given by the prompt, left out by the card. */
   type?: string;
-  enableCareManagement?: boolean;
   subScreen?: string;
   event?: UsageLabel;
 }
@@ -78,13 +77,16 @@ const followAlert = (link: string, facts: Facts): Step[] => [
 const ONBOARDING_TASKS: Readonly<Record<string, string>> = {
   AccountSetup: 'Account Setup',
   Questionary: 'Health Survey',
+  HRA: 'Health Survey',
+  assessments: 'Health Survey',
   ExploreMyPlan: 'Explore My Plan',
 };
 
-function openOnboarding({ screen, type, subScreen, enableCareManagement }: OnboardingPress): Step {
-  if (screen === 'assessments' || screen === 'ageInHub') return navigate(screen, { type });
+function openOnboarding({ screen, type, subScreen }: OnboardingPress, { isCareEligible }: Facts): Step {
+  if (screen === 'assessments') return navigate(screen, { type: 'openHRA' });
+  if (screen === 'ageInHub') return navigate(screen, { type });
   if (screen === 'careTeam') return navigate(screen, { screen: subScreen });
-  return navigate('unboxYourPlan', { screen, enableCareManagement });
+  return navigate('unboxYourPlan', { screen, enableCareManagement: isCareEligible });
 }
 
 const openOnboardingVideo = ({ language }: Facts): Step[] => [
@@ -117,7 +119,7 @@ export function resolve(press: Press, facts: Facts): Step[] {
       return [
         ...tellUsage(press.event),
         countPress(ONBOARDING_TASKS[press.screen] ?? '', press.type ? 'UBYP Modal' : 'UBYP Dashboard'),
-        openOnboarding(press),
+        openOnboarding(press, facts),
       ];
     case 'onboardingVideo':
       return openOnboardingVideo(facts);

@@ -26,7 +26,7 @@ import type { LoginTexts } from './login';
 import type { MessageCenterTexts } from './messageCenter';
 import type { MyAccountTexts } from './myAccount';
 import type { MyCareErrorTexts, MyCareTexts } from './myCare';
-import type { OnboardingTexts } from './onboarding';
+import type { OnboardingTexts } from './onboarding/onboarding';
 import type { PagesTexts } from './pages';
 import type { PaymentsTexts } from './payments';
 import type { PendingEmailTexts } from './pendingEmailVerification';

@@ -25,7 +25,7 @@ import { idCard } from './idCard';
 import { messageCenter } from './messageCenter';
 import { myAccount } from './myAccount';
 import { myCare, myCareErrors } from './myCare';
-import { unBoxYourPlan } from './onboarding';
+import { unBoxYourPlan } from './onboarding/onboarding';
 import { payments } from './payments';
 import { pendingEmailVerification } from './pendingEmailVerification';
 import { pcpFailErrors } from './physicians';

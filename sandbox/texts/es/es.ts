@@ -27,7 +27,7 @@ import { login } from './login';
 import { messageCenter } from './messageCenter';
 import { myAccount } from './myAccount';
 import { myCare, myCareErrors } from './myCare';
-import { unBoxYourPlan } from './onboarding';
+import { unBoxYourPlan } from './onboarding/onboarding';
 import { pages } from './pages';
 import { payments } from './payments';
 import { pendingEmailVerification } from './pendingEmailVerification';

@@ -17,16 +17,19 @@ interface InfoTipProps extends PropsWithChildren {
   title: string;
   icon?: Drawing;
   color?: string;
+  /** For pages that count who asks. */
+  onOpen?: () => void;
 }
 
 /** A sign beside a word that opens a short explanation next to it. */
-export function InfoTip({ title, icon = Info, color = colors.iconPrimary, children }: InfoTipProps) {
+export function InfoTip({ title, icon = Info, color = colors.iconPrimary, onOpen, children }: InfoTipProps) {
   const words = useWords();
   const window = useWindowDimensions();
   const sign = useRef<View>(null);
   const [place, setPlace] = useState<{ left: number; top?: number; bottom?: number }>();
 
-  const open = () =>
+  const open = () => {
+    onOpen?.();
     sign.current?.measureInWindow((x, y, width, height) => {
       const left = Math.max(
         margin,
@@ -35,6 +38,7 @@ export function InfoTip({ title, icon = Info, color = colors.iconPrimary, childr
       const isUpperHalf = y < window.height / 2;
       setPlace(isUpperHalf ? { left, top: y + height } : { left, bottom: window.height - y });
     });
+  };
   const close = () => setPlace(undefined);
 
   return (

@@ -9,6 +9,7 @@ const pages = {
   stopSharing: () => import('./sharing/StopSharing'),
   document: cardDocument,
   ...olderScreens,
+  profileMemberInfo: () => import('./older/ProfileMemberInfo'),
   Disclaimer: () => import('@/components/outside/LeavingPage'),
 };
 

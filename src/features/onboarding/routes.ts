@@ -1,13 +1,7 @@
-import { coming } from '@/module/coming';
-
-interface OnboardingParams {
-  /** Without one, the list of first steps opens. */
-  screen?: 'UnBoxYourPlan' | 'Questionary' | 'AccountSetup' | 'ExploreMyPlan' | 'HRA';
-  enableCareManagement?: boolean;
-}
+const firstSteps = () => import('./UnboxYourPlanContainer');
 
 export const routes = {
-  unboxYourPlan: coming<OnboardingParams>(),
+  unboxYourPlan: firstSteps,
   /** Where new Medicare members start. */
-  onBoarding: coming(),
+  onBoarding: firstSteps,
 };

@@ -1,6 +1,8 @@
 import { createSelector } from '@reduxjs/toolkit';
-import type { EventRecord } from '@/services/member/session';
-import type { OnboardingTask } from '@/texts/onboarding';
+import { getOrvStatus } from '@/member/contracts';
+import { getDSNPStatus } from '@/member/memberFlags';
+import type { OnboardingModule } from '@/services/member/onboarding';
+import type { OnboardingTask } from '@/texts/onboarding/tasks';
 import { unboxYourPlan } from './state';
 
 const FLAGS = {
@@ -16,29 +18,36 @@ export interface ShownTask {
   isDone: boolean;
 }
 
+const NO_MODULES: readonly OnboardingModule[] = [];
+const getModules = (root: object) =>
+  unboxYourPlan.read(root).ubypInitSuccess?.data?.UbypVisibilityAndDisplayResponse?.modules ?? NO_MODULES;
+
 /** The tasks that this member has, or had. */
-export const getOnboardingTasks = createSelector([unboxYourPlan.read], (state): ShownTask[] => {
-  const modules = state.ubypInitSuccess?.data?.UbypVisibilityAndDisplayResponse?.modules ?? [];
-  return modules
-    .map(({ name, visible, status }) => {
-      const isDone = state[FLAGS[name]] || (!visible && status === 'complete');
-      return { name, isDone, isOffered: visible || isDone };
-    })
-    .filter(({ isOffered }) => isOffered);
-});
-
-const eventsOf = (subCapability: string, ...steps: string[]) =>
-  steps.map(subSubCapability => ({ capability: 'UBYP', subCapability, subSubCapability }));
-
-const PROMPT_EVENTS: readonly EventRecord[] = eventsOf(
-  'DASHBOARD_PROMPT',
-  'DASHBOARD_PROMPT_COMPLETED',
-  'DASHBOARD_PROMPT_CLOSE_CTA',
-  'DASHBOARD_PROMPT_CLOSE_MODAL',
-  'DASHBOARD_PROMPT_DONT_ASK_AGAIN',
+export const getOnboardingTasks = createSelector(
+  [getModules, unboxYourPlan.read],
+  (modules, state): ShownTask[] =>
+    modules
+      .map(({ name, visible = false, status }) => {
+        const isDone = state[FLAGS[name]] || (!visible && status === 'complete');
+        return { name, isDone, isOffered: visible || isDone };
+      })
+      .filter(({ isOffered }) => isOffered),
 );
-const PAGE_EVENTS: readonly EventRecord[] = eventsOf('DASHBOARD', 'SHOW_MORE', 'SHOW_LESS');
 
-/** How the back end calls what members do with the onboarding prompt of the home, and with its card. */
-export const getDashboardPromptItems = () => PROMPT_EVENTS;
-export const getDashboardPageItems = () => PAGE_EVENTS;
+/** What the plan keeps of a task, such as the page where the member left it. */
+export const getTaskRecord = (root: object, task: OnboardingTask) =>
+  getModules(root).find(({ name }) => name === task);
+
+/** Done, or never asked of this member. Unknown tasks are neither. */
+export const isTaskSettled = (root: object, task: OnboardingTask) =>
+  Boolean(unboxYourPlan.read(root)[FLAGS[task]]) || getTaskRecord(root, task)?.visible === false;
+
+/** How much of their benefits the member uses, as the plan's statistics call it. */
+export const getBenefitsType = (root: object) =>
+  unboxYourPlan.read(root).ubypInitSuccess?.data?.benefitsUsageType;
+
+/** Where members tell about their health: those with Medicare have an assessment in place of the two questions. */
+export function getSurveyTarget(root: object) {
+  if (!getOrvStatus(root)) return 'Questionary';
+  return getDSNPStatus(root) ? 'HRA' : 'assessments';
+}

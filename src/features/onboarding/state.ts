@@ -4,15 +4,19 @@ import { type OnboardingInit, onboardingOperations } from '@/services/member/onb
 import { STANDARD_FAILURE_TEXT } from '@/slices/answers';
 import { makeSlice } from '@/slices/makeSlice';
 
+const fails = () => STANDARD_FAILURE_TEXT;
+
 /** What a new member still has to do to get the most out of the plan. */
 export const unboxYourPlan = makeSlice(
   'unboxYourPlan',
   {
+    // What members say of their health stays out of it, and so does what the tour tells of their plan.
     saves: [
       'accountSetUpFlag',
       'exploreMyPlanFlag',
       'healthSurveyFlag',
       'selectPCPModuleFlag',
+      'hraCompleteFlag',
       'ubypInitSuccess',
     ],
     /** Tasks that count as done here before the back end says so. */
@@ -22,6 +26,7 @@ export const unboxYourPlan = makeSlice(
       healthSurveyFlag: false,
       selectPCPModuleFlag: false,
       ageInModuleFlag: false,
+      hraCompleteFlag: false,
     },
     calls: {
       getUbypInit: {
@@ -36,7 +41,7 @@ export const unboxYourPlan = makeSlice(
           sendUserProperties({ group_type: data?.benefitsUsageType ?? '' });
           return [];
         },
-        fails: () => STANDARD_FAILURE_TEXT,
+        fails,
       },
       postRecordEvent: {
         request: 'postRecordEventRequest',
@@ -45,9 +50,110 @@ export const unboxYourPlan = makeSlice(
         keys: [null, null, null],
         service: onboardingOperations.postRecordEvent,
         writes: true,
-        fails: () => STANDARD_FAILURE_TEXT,
+        fails,
+      },
+      getHRAQuestionaryRequest: {
+        request: 'getQuestionaryRequest',
+        success: 'getQuestionarySuccess',
+        failure: 'getQuestionaryFailure',
+        keys: ['questionaryFetching', 'questionaryData', 'questionaryError', 'questionaryRequest'],
+        service: onboardingOperations.getHRAQuestionaryRequest,
+        fails,
+      },
+      postHRAQuestionarySubmitRequest: {
+        request: 'saveQuestionarySubmitRequest',
+        success: 'saveQuestionarySubmitSuccess',
+        failure: 'saveQuestionarySubmitFailure',
+        keys: ['questionarySubmitFetching', null, null],
+        service: onboardingOperations.postHRAQuestionarySubmitRequest,
+        passes: 'ok+accepted',
+        gives: 'nothing',
+        writes: true,
+        fails,
+      },
+      getQuestionaryContentReq: {
+        request: 'getQuestionaryContentRequest',
+        success: 'getQuestionaryContentSuccess',
+        failure: 'getQuestionaryContentFailure',
+        keys: [
+          'QuestionaryContentFetching',
+          'QuestionaryContentData',
+          'QuestionaryContentError',
+          'QuestionaryContentRequest',
+        ],
+        service: onboardingOperations.getUbypPZNContentReq,
+        fails,
+      },
+      getExploreMyPlanInit: {
+        request: 'exploreMyPlanInitRequest',
+        success: 'exploreMyPlanInitSuccess',
+        failure: 'exploreMyPlanInitFailure',
+        keys: [
+          'exploreMyPlanInitFetching',
+          'exploreMyPlanInitData',
+          'exploreMyPlanInitError',
+          'exploreMyPlanInitRequest',
+        ],
+        service: onboardingOperations.getExploreMyPlanInit,
+        fails,
+      },
+      getProviderInit: {
+        request: 'providerInitRequest',
+        success: 'providerInitSuccess',
+        failure: 'providerInitFailure',
+        keys: ['providerInitFetching', 'providerInitData', 'providerInitError', 'providerInitRequest'],
+        service: onboardingOperations.getProviderInit,
+        fails,
+      },
+      getUbypProviderDetail: {
+        request: 'actionUbypProviderDetailsRequest',
+        success: 'actionUbypProviderDetailsSuccess',
+        failure: 'actionUbypProviderDetailsFailure',
+        keys: [
+          'providerDetailsFetching',
+          'providerDetailsData',
+          'providerDetailsError',
+          'providerDetailsRequest',
+        ],
+        service: onboardingOperations.getUbypProviderDetail,
+        fails,
+      },
+      getUbypUrgentCare: {
+        request: 'actionUrgentCareRequest',
+        success: 'actionUrgentCareSuccess',
+        failure: 'actionUrgentCareFailure',
+        keys: ['urgentCareFetching', 'urgentCareData', 'urgentCareError', 'urgentCareRequest'],
+        service: onboardingOperations.getUbypUrgentCare,
+        fails,
+      },
+      getUrgentCarePharmacy: {
+        request: 'actionUrgentCarePharmacyRequest',
+        success: 'actionUrgentCarePharmacySuccess',
+        failure: 'actionUrgentCarePharmacyFailure',
+        keys: [
+          'urgentCarePharmacyFetching',
+          'urgentCarePharmacyData',
+          'urgentCarePharmacyError',
+          'urgentCarePharmacyRequest',
+        ],
+        service: onboardingOperations.getUrgentCarePharmacy,
+        fails,
+      },
+      getUbypPZNContent: {
+        request: 'getUbypContentRequest',
+        success: 'getUbypContentSuccess',
+        failure: 'getUbypContentFailure',
+        keys: ['PZNContentFetching', 'PZNContentData', 'PZNContentError', 'PZNContentRequest'],
+        service: onboardingOperations.getUbypPZNContent,
+        fails,
       },
     },
   },
-  { healthSurveyCompleted: 'healthSurveyFlag', selectPCPCompleted: 'selectPCPModuleFlag' },
+  {
+    accountSetUpCompleted: 'accountSetUpFlag',
+    exploreMyPlanCompleted: 'exploreMyPlanFlag',
+    healthSurveyCompleted: 'healthSurveyFlag',
+    selectPCPCompleted: 'selectPCPModuleFlag',
+    hraCompleted: 'hraCompleteFlag',
+  },
 );

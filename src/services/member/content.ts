@@ -12,8 +12,10 @@ export interface ContentRequest {
 
 /** A piece of a page: a text, or an element whose class names its role. */
 export interface ContentNode {
+  /** What the element is, such as "b", "a" or "li". */
+  tag?: string;
   /** A link names its address, or a key of the member's navigation. */
-  attr?: { class?: string; href?: string };
+  attr?: { class?: string; href?: string; src?: string };
   child?: ContentNode[];
   text?: string;
 }

@@ -1,25 +1,40 @@
-import type { OnboardingTask } from '@/texts/onboarding';
+import type { OnboardingTask } from '@/texts/onboarding/tasks';
 import { eachGiven } from '../fields';
 import { type Operation, operationsOf } from '../operation';
 import type { Envelope } from '../response';
+import type { Accumulators } from './accumulators';
 import type { TimedRecord } from './ageIn';
+import type { Benefits } from './benefits';
+import type { CareTeamProvider, PlanKind } from './careTeamRecords';
 import type { ContentItem, ContentRequest } from './content';
+import type { ProviderAddress, ProviderEntry } from './providerRecords';
 import type { Language } from './session';
 
 const { get, post } = operationsOf('member');
 
+/** A part of a task. What the member needn't see any more is no longer visible. */
+export interface OnboardingStep {
+  key?: string;
+  name?: string;
+  visible?: boolean;
+  subModules?: OnboardingStep[];
+}
+
 /** What a new member can do to get started. */
-export interface OnboardingModule {
+export interface OnboardingModule extends OnboardingStep {
   name: OnboardingTask;
-  visible: boolean;
   status: 'complete' | 'incomplete';
+  /** Where the member left it. Each task has names of its own for its pages. */
   lastVisitedPage?: string;
-  subModules?: { name: string; visible?: boolean }[];
 }
 
 /** What the onboarding must know before it opens. */
 export type OnboardingInit = Envelope<{
-  UbypVisibilityAndDisplayResponse?: { modules: OnboardingModule[] };
+  UbypVisibilityAndDisplayResponse?: {
+    modules: OnboardingModule[];
+    /** The plan's members pay less for sports and more. */
+    vaska365Link?: boolean;
+  };
   benefitsUsageType?: string;
   hideSundaySkyVideo?: boolean;
 }>;
@@ -28,18 +43,67 @@ interface OnboardingRecordEvent extends TimedRecord {
   additionalAttributes?: Readonly<Record<string, unknown>>;
 }
 
-interface SurveyAnswer {
-  question: string;
-  answers: { answersDescription: string }[];
+export interface SurveyAnswer {
+  answerId: string;
+  answerDescriptionEN?: string;
+  answerDescriptionES?: string;
+}
+
+export interface SurveyQuestion {
+  questionId: string;
+  questionDescriptionEN?: string;
+  questionDescriptionES?: string;
+  /** One answer, or as many as apply. */
+  type?: 'radio' | 'checkbox';
+  answers?: SurveyAnswer[];
+}
+
+/** One question's answers, by their names: the plan knows them in each language. */
+export interface SurveySubmission {
+  questionId: string;
+  answerIds: string[];
+}
+
+/** A piece of the page that ends a task. */
+export interface SummaryItem {
+  id?: string;
+  ordinal?: number;
+  visible?: boolean;
+  body?: { header?: string; content1?: string };
+}
+
+/** The tour asks for one of its pages at a time. */
+export interface TourContentRequest {
+  pageId: string;
+  locale: Language;
 }
 
 interface PharmacySearch {
   language: Language;
-  address: string;
+  address: string | null;
   categoryCode: string;
   applicationId: string;
-  cipId: string;
+  cipId: string | null;
 }
+
+/** Care with a price to expect, once a limit of the year is reached. Amounts are decimal texts. */
+export interface MilestoneService {
+  label: string;
+  value: string;
+  deductibleMilestoneAmount?: string;
+  oopMilestoneAmount?: string;
+}
+
+/** What the tour tells of the plan's costs. */
+interface TourFigures {
+  accumulators?: Accumulators;
+  benefits?: Benefits;
+  /** Whose costs the member can work out. */
+  services?: MilestoneService[];
+}
+
+/** `distance` is a text, such as "0.8 mi". */
+export type NearPharmacy = Omit<ProviderAddress, 'distance'> & { displayName?: string; distance?: string };
 
 export const onboardingOperations = {
   postRecordEvent: post<OnboardingRecordEvent, unknown>(
@@ -53,32 +117,33 @@ export const onboardingOperations = {
       'additionalAttributes',
     ),
   ),
-  getHRAQuestionaryRequest: get<void, Envelope<{ ubypHRAQuestions?: { questions?: unknown[] } }>>(
+  getHRAQuestionaryRequest: get<void, Envelope<{ ubypHRAQuestions?: { questions?: SurveyQuestion[] } }>>(
     '/ubyp/questionary?{tx}',
   ),
-  postHRAQuestionarySubmitRequest: post<Readonly<Record<string, SurveyAnswer>>, unknown>(
+  postHRAQuestionarySubmitRequest: post<SurveySubmission, Envelope<unknown>>(
     '/ubyp/questionary?{tx}',
     'request',
   ),
-  /** What the plan's editors say beside the survey. */
-  getUbypPZNContentReq: post<ContentRequest, Envelope<ContentItem[]>>(
+  /** What the plan's editors say beside the survey, and at the end of a task. */
+  getUbypPZNContentReq: post<ContentRequest, Envelope<(ContentItem | SummaryItem)[]>>(
     '/ubyp/questionaryContents?{tx}',
     'request',
   ),
   /** The tour of the plan: its figures, its words, and who is near. */
-  getExploreMyPlanInit: get<void, Envelope<{ accumulators?: unknown; benefits?: unknown }>>(
-    '/ubyp/exploreMyPlan/init?{tx}',
-  ),
-  getUbypPZNContent: post<ContentRequest, Envelope<ContentItem[]>>('/ubyp/contents?{tx}', 'request'),
+  getExploreMyPlanInit: get<void, Envelope<TourFigures>>('/ubyp/exploreMyPlan/init?{tx}'),
+  getUbypPZNContent: post<TourContentRequest, Envelope<ContentItem[]>>('/ubyp/contents?{tx}', 'request'),
   getProviderInit: get<void, Envelope<{ relationships?: { personNo: string; firstName: string }[] }>>(
     '/ubyp/providers/init?{tx}',
   ),
-  getUbypProviderDetail: post<{ personNo: string; plan: 'HMO' | 'PPO' }, Envelope<{ providers?: unknown[] }>>(
-    '/ubyp/providers/details?{tx}',
+  getUbypProviderDetail: post<
+    { personNo: string | null; plan: PlanKind },
+    Envelope<{ providers?: CareTeamProvider[] }>
+  >('/ubyp/providers/details?{tx}', 'request'),
+  getUbypUrgentCare: post<object, Envelope<{ providers?: ProviderEntry[] }>>(
+    '/ubyp/urgentCare?{tx}',
     'request',
   ),
-  getUbypUrgentCare: post<object, Envelope<unknown>>('/ubyp/urgentCare?{tx}', 'request'),
-  getUrgentCarePharmacy: post<PharmacySearch, Envelope<{ provider?: { providerList?: unknown[] } }>>(
+  getUrgentCarePharmacy: post<PharmacySearch, Envelope<{ provider?: { providerList?: NearPharmacy[] } }>>(
     '/ubyp/pharmacies?{tx}',
     'request',
   ),

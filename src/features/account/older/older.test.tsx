@@ -17,3 +17,12 @@ test('on an older plan everything stands on one page, and each entry leads to wh
   await press(await screen.findByLabelText(/^Change: E-?mail/i));
   await shown('Contact information');
 });
+
+test('a link leads to who the member is, and to where the languages are changed', async () => {
+  await signIn('emil');
+  act(() => NavigationService.navigate('myAccount', { layout: 'frog', screen: 'profileMemberInfo' }));
+  await shown('Emil Sample');
+  await shown(/^[A-Z][a-z]+ \d+, 19\d\d$/);
+  await press(await screen.findByLabelText('Change: We speak with you in'));
+  await shown(/^This is how we speak with you/);
+});

@@ -1,4 +1,5 @@
 import { useSelector } from 'react-redux';
+import { EmergencyNotice } from '@/care/EmergencyNotice';
 import type { OlderSearch } from '@/care/olderSearch/state';
 import { keptProviders, provider } from '@/care/olderSearch/state';
 import { ItemList } from '@/components/lists/ItemList';
@@ -13,7 +14,6 @@ import { type Read, useAnswer } from '@/module/useAnswer';
 import { useKeptState } from '@/navigation/useModule';
 import type { ProviderResults } from '@/services/older/providerSearch';
 import type { Slice } from '@/slices/makeSlice';
-import { EmergencyNotice } from '../results/Notices';
 import { DoctorCard } from './DoctorCard';
 import { LISTS, type ListKind } from './lists';
 import { usePharmacyCheck } from './usePharmacyCheck';

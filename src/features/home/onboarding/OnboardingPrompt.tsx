@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { useSelector, useStore } from 'react-redux';
 import { AppModal } from '@/components/feedback/AppModal';
-import { getDashboardPromptItems } from '@/features/onboarding/selectors';
+import { getDashboardPromptItems, useRecordStep } from '@/features/onboarding/parts';
 import { getOrvStatus } from '@/member/contracts';
 import { dashboard } from '@/member/dashboard';
 import { useTexts } from '@/member/texts';
@@ -10,13 +10,12 @@ import { sendEvent } from '@/services/analytics';
 import type { EventRecord } from '@/services/member/session';
 import { useHomeEvents } from '../useHomeEvents';
 import { TaskList } from './TaskList';
-import { useRecordStep } from './useRecordStep';
 
 /** Greets new members with their first steps, once until they say when to ask again. */
 export function OnboardingPrompt() {
   const { dispatch, getState } = useStore<object>();
   const texts = useTexts('unBoxYourPlan');
-  const record = useRecordStep(useSelector(getDashboardPromptItems));
+  const record = useRecordStep(getDashboardPromptItems, { isAtHome: true });
   const isAtHome = useIsFocused();
   const isWanted = useSelector((root: object) => dashboard.read(root).showUbypPromptFlag) && isAtHome;
   const { tell, countLink } = useHomeEvents();

@@ -7,12 +7,12 @@ import { RowCard } from '@/components/cards/Card';
 import { CollapsiblePanel } from '@/components/cards/CollapsiblePanel';
 import { AppText } from '@/components/text/AppText';
 import { Icon } from '@/components/text/Icon';
-import { getDashboardPageItems, getOnboardingTasks, type ShownTask } from '@/features/onboarding/selectors';
+import { getDashboardPageItems, useRecordStep } from '@/features/onboarding/parts';
+import { getOnboardingTasks, getSurveyTarget, type ShownTask } from '@/features/onboarding/selectors';
 import { useGoToPage } from '@/links/useGoToPage';
 import { useTexts } from '@/member/texts';
 import { colors } from '@/themes/colors';
-import { TASK_TARGETS } from './tasks';
-import { useRecordStep } from './useRecordStep';
+import { targetsOf } from './tasks';
 
 const FIRST_TASKS = 3;
 
@@ -25,12 +25,13 @@ interface TaskListProps {
 export function TaskList({ leavePrompt }: TaskListProps) {
   const texts = useTexts('unBoxYourPlan');
   const tasks = useSelector(getOnboardingTasks);
-  const record = useRecordStep(useSelector(getDashboardPageItems));
+  const targets = targetsOf(useSelector(getSurveyTarget));
+  const record = useRecordStep(getDashboardPageItems, { isAtHome: true });
   const goToPage = useGoToPage();
   const [areAllShown, showAll] = useState(false);
 
   const open = ({ name }: ShownTask) => {
-    const { prefix, ...target } = TASK_TARGETS[name];
+    const { prefix, ...target } = targets[name];
     leavePrompt?.();
     goToPage({
       on: 'onboarding',

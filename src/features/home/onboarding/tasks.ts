@@ -1,6 +1,7 @@
+import type { getSurveyTarget } from '@/features/onboarding/selectors';
 import type { OnboardingPress } from '@/links/resolve';
 import type { UsageLabel } from '@/links/usageEvent';
-import type { OnboardingTask } from '@/texts/onboarding';
+import type { OnboardingTask } from '@/texts/onboarding/tasks';
 
 interface TaskTarget {
   screen: OnboardingPress['screen'];
@@ -9,11 +10,13 @@ interface TaskTarget {
   prefix?: UsageLabel['prefix'];
 }
 
-/** Where each task is done. */
-export const TASK_TARGETS: Readonly<Record<OnboardingTask, TaskTarget>> = {
+/** Where each task is done. That about health depends on the plan. */
+export const targetsOf = (
+  survey: ReturnType<typeof getSurveyTarget>,
+): Readonly<Record<OnboardingTask, TaskTarget>> => ({
   ACCOUNT_SET_UP: { screen: 'AccountSetup', prefix: 'MY_ACCOUNT' },
   EXPLORE_MY_PLAN: { screen: 'ExploreMyPlan', prefix: 'EXPLORE_MY_PLAN' },
-  HEALTH_SURVEY: { screen: 'Questionary', prefix: 'MY_WELLNESS' },
+  HEALTH_SURVEY: { screen: survey, prefix: 'MY_WELLNESS' },
   SELECT_MY_PCP: { screen: 'careTeam', subScreen: 'addPcp' },
   MEDICARE_AGEIN_TASK: { screen: 'ageInHub' },
-};
+});

@@ -1,0 +1,22 @@
+import { onboardingOperations } from '../../src/services/member/onboarding';
+import { answer, refuse } from '../answering';
+import { openDelegation } from '../members/openPlan';
+import { progressOf } from '../onboarding/progress';
+import { assessmentWords, summaryWords, surveyQuestions } from '../onboarding/survey';
+
+answer(onboardingOperations, {
+  getHRAQuestionaryRequest: () => ({ data: { ubypHRAQuestions: { questions: [...surveyQuestions] } } }),
+  postHRAQuestionarySubmitRequest: call => {
+    if (openDelegation(call)?.access === 'view') throw refuse(451, 'Only the member can answer');
+    const { questionId, answerIds } = call.request;
+    const question = surveyQuestions.find(other => other.questionId === questionId);
+    const isKnown = (id: string) => question?.answers?.some(({ answerId }) => answerId === id);
+    if (!answerIds?.length || !answerIds.every(isKnown)) throw refuse(400, 'This was not asked');
+    progressOf(call).answers.set(questionId, answerIds);
+    return { responseCode: '0', data: {} };
+  },
+  getUbypPZNContentReq: ({ request: { contentPath = '', locale } }) => {
+    const language = locale === 'es' ? 'es' : 'en';
+    return { data: (contentPath.endsWith('all_set_pg_1') ? summaryWords : assessmentWords)[language] };
+  },
+});

@@ -1,0 +1,51 @@
+import type { SurveyTexts } from '../../../../src/texts/onboarding/survey';
+import { phones } from '../../../../src/texts/phones';
+
+const { nurseLine, medicare } = phones;
+
+export const survey: SurveyTexts = {
+  surveyQuestion: 'Question [step] of [count]',
+  aboutYourHealth: 'your health',
+  whyWeAskHealth: 'We use your answer to suggest help that fits. It doesn’t change your plan or its price.',
+  onlyTheirs: 'Only [name] can answer. You can read the questions.',
+  skipButton: 'Skip the questions',
+  surveyChooseOne: 'Choose the answer that fits best, or skip the questions.',
+  surveyChooseAny: 'Tick whatever fits, or skip the questions.',
+  surveyRefused: 'Your answer wasn’t saved. Please try again.',
+  surveyUnknown: 'We don’t know yet whether your answer was saved. Try again, and we’ll check.',
+  surveySent: 'Your answer is saved.',
+
+  topReviewHeader: 'Good to hear',
+  topReviewDesc: 'Your plan has programs that help you',
+  topReviewDesc1: 'stay well',
+  topReviewDesc2: '. They cost you nothing.',
+  topReviewLink: 'See the programs',
+  bottomReviewHeader: 'You don’t have to manage alone',
+  bottomReviewDesc: 'Our nurses can help.',
+  bottomReviewEmail: 'See what they do',
+  bottomReviewDesc1: '',
+  bottomReviewCallDesc: 'Call a nurse',
+  bottomReviewCall: nurseLine.number,
+  bottomReviewCallDesc1: nurseLine.hours.en,
+
+  assessmentStep: 'One more offer',
+  assessmentTitle: 'Your personal health assessment',
+  letsGo: "Let's Go!",
+  notNow: 'Not now',
+
+  hraTitle: 'Ten minutes for your health',
+  hraDescription:
+    'Once a year we ask members of your plan how they are. It’s called a health risk assessment.',
+  accordionTitle1: 'Why does it help me?',
+  accordionText1:
+    'Your answers show what you may need: a ride to the doctor, help at home, or a nurse who looks after you.',
+  accordionTitle2: 'What will you ask?',
+  accordionText2:
+    'How you feel, which medicines you take, and what is hard for you day to day. You can leave out any question.',
+  accordionTitle3: 'Who sees my answers?',
+  accordionText3:
+    'Your care team, so that they can plan with you. Your answers never change what your plan covers or costs.',
+  hraCallText: 'Call',
+  hraCallNumber: medicare.number,
+  hraCallHours: `A person asks you the questions by phone, ${medicare.hours.en}.`,
+};

@@ -1,0 +1,5 @@
+import type { AccountSetupTexts } from '../../../../src/texts/onboarding/accountSetup';
+
+export const accountSetup: AccountSetupTexts = {
+  communicationSetting: 'Cómo podemos comunicarnos con usted',
+};

@@ -1,0 +1,27 @@
+import type { LandingTexts } from '../../../../src/texts/onboarding/landing';
+
+export const landing: LandingTexts = {
+  dashboardTitle: 'Prepare su plan',
+  timeInAll: '<b>Unos [minutes] minutos</b> en total.',
+  dasboardDesc: 'Pare cuando quiera: guardamos su lugar.',
+  noTimeNow: '<b>¿Ahora no tiene tiempo?</b> Su plan ya funciona. Estas tareas le esperan en su inicio.',
+  allDoneTitle: 'Ya está todo listo',
+  allDone: 'Ya dio todos sus primeros pasos. Su plan está listo para cuando lo necesite.',
+  noStepsTitle: 'No hay nada que preparar',
+  noSteps: 'Su plan ya funciona. No tiene que dar ningún primer paso.',
+
+  dashboardSection1: 'Prepare su cuenta',
+  dashboardSection1Time: '[minutes] minutos · cómo comunicarnos con usted',
+  dashboardSubSection1:
+    'Revise su dirección y su teléfono. Después elija qué le llega por correo electrónico, por mensaje de texto o en papel.',
+  dashboardSection1Button: 'Empezar con mi cuenta',
+  dashboardSection2: 'Explore su plan',
+  dashboardSection2Time: '[minutes] minutos · costos, médicos, medicinas',
+  dashboardSubSection2: 'Vea cuánto le cuesta una consulta, adónde ir y qué paga su plan.',
+  dashboardSection2Button: 'Empezar ahora',
+  dashboardSection3: 'Cuéntenos de su salud',
+  dashboardSection3Time: '[minutes] minutos · su salud',
+  dashboardSubSection3:
+    'Le preguntamos cómo está para sugerirle la ayuda que le conviene. Puede omitir cualquier pregunta.',
+  dashboardSection3Button: 'Empezar con mi salud',
+};

@@ -1,0 +1,31 @@
+import { useEffect } from 'react';
+import { useSelector } from 'react-redux';
+import { AppHeader } from '@/components/page/AppHeader';
+import { Screen } from '@/components/page/Screen';
+import { AppText } from '@/components/text/AppText';
+import { formatDate } from '@/format/formatDate';
+import { getMemberInfo } from '@/member/memberInfo';
+import { useTexts } from '@/member/texts';
+import { useLanguage } from '@/member/useLanguage';
+import { sendScreenView } from '@/services/analytics';
+import { Languages } from './AboutPerson';
+import { ItemCard } from './ItemCard';
+
+/** Who the member is to the plan, and the languages that they speak with it. Only links lead here. */
+export default function ProfileMemberInfo() {
+  const texts = useTexts('myAccount');
+  const language = useLanguage();
+  const { firstName, lastName, dob } = useSelector(getMemberInfo) ?? {};
+  const born = formatDate(dob, 'long', { language });
+  useEffect(() => sendScreenView('profileMemberInfo'), []);
+  return (
+    <>
+      <AppHeader text={texts.personalInformationLabel} />
+      <Screen>
+        <AppText variant="title">{`${firstName ?? ''} ${lastName ?? ''}`.trim()}</AppText>
+        {born ? <ItemCard title={texts.dob} lines={[born]} /> : null}
+        <Languages />
+      </Screen>
+    </>
+  );
+}

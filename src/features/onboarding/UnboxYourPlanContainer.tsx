@@ -1,0 +1,50 @@
+import { useEffect, useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { AppHeader } from '@/components/page/AppHeader';
+import { PageState } from '@/components/page/PageState';
+import { Screen } from '@/components/page/Screen';
+import { FeatureModule } from '@/module/FeatureModule';
+import { type Hub, HubContext, mapModules } from './hub';
+import { layouts } from './screens';
+import { unboxYourPlan } from './state';
+
+interface OnboardingLink {
+  /** Without one, the list of first steps opens. */
+  screen?: 'UnBoxYourPlan' | 'Questionary' | 'AccountSetup' | 'ExploreMyPlan' | 'HRA';
+  /** A nurse may look after this member. */
+  enableCareManagement?: boolean;
+}
+
+/** The first steps with a new plan. They open once it is known which of them this member has, and where they go on. */
+export default function UnboxYourPlanContainer({ screen, enableCareManagement = false }: OnboardingLink) {
+  const dispatch = useDispatch();
+  const { ubypInitFetching, ubypInitSuccess, ubypInitFailure } = useSelector(unboxYourPlan.read);
+  const [hub, setHub] = useState<Hub>();
+  const ask = () => void dispatch(unboxYourPlan.actions.ubypInitRequest());
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the page opens
+  useEffect(() => {
+    // The home has asked, unless the member came by another way.
+    if (!ubypInitFetching && !ubypInitSuccess) ask();
+    // The home and the next visit show what was done here.
+    return ask;
+  }, []);
+
+  // The tasks keep their pages while they are open, also when one of them is done.
+  if (!hub && ubypInitSuccess && !ubypInitFetching)
+    setHub({ mappedUBYPModules: mapModules(ubypInitSuccess), enableCareManagement });
+  if (hub)
+    return (
+      <HubContext value={hub}>
+        <FeatureModule name="UnboxYourPlan" layouts={layouts} layout="digital" screen={screen} />
+      </HubContext>
+    );
+  return (
+    <>
+      <AppHeader title="unboxYourPlan" />
+      <Screen>
+        <PageState state={ubypInitFailure && !ubypInitFetching ? 'failed' : 'loading'} onRetry={ask} />
+      </Screen>
+    </>
+  );
+}

@@ -1,0 +1,127 @@
+import type { EventRecord } from '@/services/member/session';
+
+/** A step of new members, by the name that the back end keeps it under. */
+export type StepEvent<Step extends string = string> = Required<
+  Pick<EventRecord, 'capability' | 'subCapability'>
+> & { subSubCapability: Step };
+
+const eventsOf = <Step extends string>(subCapability: string, ...steps: Step[]): readonly StepEvent<Step>[] =>
+  steps.map(subSubCapability => ({ capability: 'UBYP', subCapability, subSubCapability }));
+
+const PROMPT = eventsOf(
+  'DASHBOARD_PROMPT',
+  'DASHBOARD_PROMPT_COMPLETED',
+  'DASHBOARD_PROMPT_CLOSE_CTA',
+  'DASHBOARD_PROMPT_CLOSE_MODAL',
+  'DASHBOARD_PROMPT_DONT_ASK_AGAIN',
+);
+const HOME = eventsOf('DASHBOARD', 'SHOW_MORE', 'SHOW_LESS');
+const LANDING = eventsOf('DASHBOARD', 'DASHBOARD_LANDING');
+
+const SURVEY = eventsOf(
+  'HEALTH_SURVEY',
+  'EXPLORE_MY_PLAN_CTA',
+  'COMPLETE_BACK_TO_DASHBOARD_CTA',
+  'PERSONAL_HEALTH_ASSESSMENT',
+  'HEALTH_SURVEY_COMPLETED',
+  'LETS_GO',
+  'START_ASSESSMENT',
+  'REGISTER_NOW',
+  'CARE_MANAGEMENT',
+  'EDUCATION_PAGE',
+  'EDUCATION_CONTINUE',
+  'EDUCATION_PHONE_CALL',
+  'EDUCATION_ACCORDION_1_OPEN',
+  'EDUCATION_ACCORDION_1_CLOSE',
+  'EDUCATION_ACCORDION_2_OPEN',
+  'EDUCATION_ACCORDION_2_CLOSE',
+  'EDUCATION_ACCORDION_3_OPEN',
+  'EDUCATION_ACCORDION_3_CLOSE',
+);
+
+const SUMMARY = eventsOf(
+  'ALL_SET',
+  'COMPLETE_ACCOUNT_SETUP_CTA',
+  'COMPLETE_HEALTH_SURVEY_CTA',
+  'COMPLETE_PCP_CTA',
+  'UBYP_COMPLETE',
+);
+
+const ACCOUNT_SETUP = eventsOf(
+  'ACCOUNT_SET_UP',
+  'EXPLORE_MY_PLAN_CTA',
+  'COMPLETE_BACK_TO_DASHBOARD_CTA',
+  'CONTACT_INFO',
+  'ADD_MEMBER_MAILING',
+  'ADD_MEMBER_BILING',
+  'CONTACT_INFO_EDIT_MEMBER_MAILING',
+  'CONTACT_INFO_EDIT_MEMBER_BILLING',
+  'CONTACT_INFO_EMAIL_REQUEST_VERIFICATION',
+  'CONTACT_INFO_EDIT_MEMBER_HOME_PHONE',
+  'CONTACT_INFO_EDIT_MEMBER_MOBILE_PHONE',
+  'CONTACT_INFO_MOBILE_PHONE_REQUEST_VERIFICATION',
+  'MEMBER_HOME_PHONE_CANCEL',
+  'MEMBER_MOBILE_PHONE_CANCEL',
+  'ENROLL_IN_PAPERLESS',
+  'ENROLL_IN_PAPERLESS_YES',
+  'ENROLL_IN_PAPERLESS_NO',
+  'ENROLL_IN_PAPERLESS_EMAIL_NOT_VERIFIED',
+  'ENROLL_IN_PAPERLESS_VERIFY_CTA',
+  'COMMUNICATION_SETTINGS',
+  'COMMUNICATION_SETTINGS_SMS_YES',
+  'COMMUNICATION_SETTINGS_SMS_NO',
+  'COMMUNICATION_SETTINGS_MOBILE_PHONE_NOT_VERIFIED',
+  'COMMUNICATION_SETTINGS_MOBILE_PHONE_VERIFY_CTA',
+  'PHONE_CONSENT',
+  'VERIFY_YOUR_CONSENT',
+  'ACCOUNT_SETUP_COMPLETED',
+);
+
+const TOUR = eventsOf(
+  'EXPLORE_MY_PLAN',
+  'INTRO',
+  'PLAY',
+  'PAUSE',
+  'VIDEO_COMPLETE',
+  'BENEFITS',
+  'BENEFITS_STATIC',
+  'COSTS_COPAY',
+  'COSTS_COPAY_L1_INFO',
+  'COSTS_DEDUCTIBLE',
+  'COSTS_DEDUCTIBLE_INFO',
+  'COSTS_OOP_INFO',
+  'COSTS_CALCULATE',
+  'COSTS_STATIC',
+  'COSTS_STATIC_LINK',
+  'PROVIDERS_PCP',
+  'PROVIDERS_PCP_UPDATED',
+  'PROVIDERS_PCP_ADDRESS',
+  'PROVIDERS_PCP_PHONE',
+  'PROVIDERS_OTHER_DOCTORS_COVERED',
+  'PROVIDERS_OTHER_DOCTORS_COVERED_ADDRESS',
+  'PROVIDERS_OTHER_DOCTORS_COVERED_PHONE',
+  'PROVIDERS_URGENT_CARE',
+  'PROVIDERS_URGENT_CARE_ADDRESS',
+  'PROVIDERS_URGENT_CARE_ADD_TO_CARE_TEAM',
+  'PROVIDERS_URGENT_CARE_REMOVE_FROM_CARE_TEAM',
+  'PROVIDERS_STATIC',
+  'PRESCRIPTIONS_COVERAGE',
+  'PRESCRIPTIONS_DRUGS',
+  'SEE_MY_COVERED_DRUGS',
+  'PRESCRIPTIONS_STATIC',
+  'PRESCRIPTIONS_STATIC_LINK',
+  'EXPLORE_MY_PLAN_COMPLETED',
+  'COMPLETE_BACK_TO_DASHBOARD_CTA',
+);
+
+/** How the back end calls what new members do, on each page that tells it. */
+export const getDashboardPromptItems = () => PROMPT;
+export const getDashboardPageItems = () => HOME;
+export const getDashboardPromptEvent = () => LANDING;
+export const getHealthSurveyItems = () => SURVEY;
+export const getSummaryPageItems = () => SUMMARY;
+export const getAccountSetupItems = () => ACCOUNT_SETUP;
+export const getExploreMyPlanItems = () => TOUR;
+
+/** A step that is known on a list, such as `StepOf<typeof getExploreMyPlanItems>`. */
+export type StepOf<List extends () => readonly StepEvent[]> = ReturnType<List>[number]['subSubCapability'];

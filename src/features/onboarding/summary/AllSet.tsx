@@ -1,0 +1,30 @@
+import { AppText } from '@/components/text/AppText';
+import { useTexts } from '@/member/texts';
+import { CallForAssessment } from '../assessment/CallForAssessment';
+import type { Finished } from '../useHandOffs';
+import { SummaryPage } from './SummaryPage';
+
+interface AllSetProps {
+  /** The task that ends with it. */
+  comingFrom: Exclude<Finished, 'accountSetup'>;
+}
+
+/** What is done, what is left to do, and the way home. */
+export function AllSet({ comingFrom }: AllSetProps) {
+  const texts = useTexts('unBoxYourPlan');
+  const title = {
+    healthSurvey: texts.surveyEnd,
+    exploreMyPlan: texts.tourEnd,
+    HRASurvey: texts.hraCompletedTitle,
+  }[comingFrom];
+  return (
+    <SummaryPage comingFrom={comingFrom} title={title}>
+      {comingFrom === 'HRASurvey' ? (
+        <>
+          <AppText>{texts.hraCompletedDescription}</AppText>
+          <CallForAssessment />
+        </>
+      ) : null}
+    </SummaryPage>
+  );
+}

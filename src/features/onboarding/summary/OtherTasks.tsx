@@ -1,0 +1,80 @@
+import ArrowRight from 'lucide-react-native/icons/arrow-right';
+import Check from 'lucide-react-native/icons/check';
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { AppButton } from '@/components/buttons/AppButton';
+import { ActionCard } from '@/components/cards/ActionCard';
+import { RowCard } from '@/components/cards/Card';
+import { Columns } from '@/components/page/Columns';
+import { AppText } from '@/components/text/AppText';
+import { Icon } from '@/components/text/Icon';
+import { getOrvStatus } from '@/member/contracts';
+import { getMemberContractPlanName } from '@/member/memberFlags';
+import { useTexts } from '@/member/texts';
+import { colors } from '@/themes/colors';
+import { getOnboardingTasks } from '../selectors';
+import { type Finished, useHandOffs } from '../useHandOffs';
+import { NEXT_TASKS } from './nextTasks';
+
+/** What is left to do, and what is done. */
+export function OtherTasks({ comingFrom }: { comingFrom: Finished }) {
+  const texts = useTexts('unBoxYourPlan');
+  const tasks = useSelector(getOnboardingTasks);
+  const isMedicare = useSelector(getOrvStatus);
+  const flags = useSelector(getMemberContractPlanName);
+  const handOffs = useHandOffs(comingFrom);
+  const done = tasks.filter(({ isDone }) => isDone);
+  const open = tasks.flatMap(({ name, isDone }) => {
+    const next = isDone ? undefined : NEXT_TASKS[name];
+    return next ? [{ name, ...next }] : [];
+  });
+  return (
+    <>
+      <AppText>{open.length ? texts.leftToDo : texts.nothingLeft}</AppText>
+      <Columns>
+        {open.map(({ name, icon, keys, opens }) => {
+          const [title, text, button] = keys({ isMedicare, flags, comingFrom });
+          return (
+            <ActionCard key={name} icon={icon} title={texts[title]} text={texts[text]} fillsRow>
+              <AppButton
+                kind="smallLink"
+                icon={ArrowRight}
+                title={texts[button]}
+                onPress={handOffs[opens]}
+                style={styles.link}
+              />
+            </ActionCard>
+          );
+        })}
+      </Columns>
+      {done.length ? (
+        <RowCard>
+          {done.map(({ name }) => (
+            <CompletedRow key={name}>{texts[`${name}_title`]}</CompletedRow>
+          ))}
+        </RowCard>
+      ) : null}
+    </>
+  );
+}
+
+function CompletedRow({ children }: { children: string }) {
+  const { done } = useTexts('unBoxYourPlan');
+  return (
+    <View accessible aria-label={`${children}, ${done}`} style={styles.done}>
+      <View style={styles.box}>
+        <Icon of={Check} size={40} color={colors.systemPositiveDark} />
+      </View>
+      <AppText variant="bodyBold" style={styles.title}>
+        {children}
+      </AppText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  link: { alignSelf: 'flex-start', marginBottom: -12 },
+  done: { flexDirection: 'row', alignItems: 'center' },
+  box: { width: 70, height: 70, alignItems: 'center', justifyContent: 'center' },
+  title: { flex: 1 },
+});

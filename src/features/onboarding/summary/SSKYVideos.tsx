@@ -1,0 +1,61 @@
+import { useSelector } from 'react-redux';
+import { RowCard } from '@/components/cards/Card';
+import { SectionHeading } from '@/components/cards/SectionHeading';
+import { AppText } from '@/components/text/AppText';
+import { SundaySkyCommonLink } from '@/components/video/SundaySkyCommonLink';
+import { useLanguage } from '@/member/useLanguage';
+import { useTrackPress } from '@/member/useTrackPress';
+import { useAnswer } from '@/module/useAnswer';
+import { NavigationService } from '@/navigation/NavigationService';
+import type { SummaryItem } from '@/services/member/onboarding';
+import { urlConfig } from '@/services/urlConfig';
+import { unboxYourPlan } from '../state';
+import { mapSSKYData, videoKindOf } from './videos';
+
+/** The page that shows them, as it is counted. */
+const PAGES = { ubypAllSetPage: 'ALL_SET', ubypSummaryPage: 'SUMMARY_PAGE' };
+
+/** Films about the plan that are made for this member. Each has a page with the same in words. */
+export function SSKYVideos({ location }: { location: keyof typeof PAGES }) {
+  const locale = useLanguage();
+  const trackPress = useTrackPress();
+  const areHidden = useSelector(
+    (root: object) => unboxYourPlan.read(root).ubypInitSuccess?.data?.hideSundaySkyVideo,
+  );
+  const { answer } = useAnswer(unboxYourPlan, unboxYourPlan.calls.getQuestionaryContentReq, {
+    contentPath: 'ubyp/ubyp-complete/all_set_pg_1',
+    doctype: 'jsonObjectPzn',
+    locale,
+  });
+  const { header, subHeader, videos } = mapSSKYData((answer?.data ?? []) as SummaryItem[]);
+  const shown = videos.filter(({ visible }) => visible !== false);
+  if (areHidden || !shown.length) return null;
+
+  const play = (id: string) => {
+    const { event, name, screen } = videoKindOf(id);
+    const language = locale === 'en' ? 'en-us' : 'es-us';
+    trackPress({ capability: 'UBYP', subCapability: PAGES[location], subSubCapability: event }, name, {
+      link_type: 'medc button',
+      medc_platform: 'digital',
+      language,
+    });
+    NavigationService.navigate('dedicatedVideoPage', { screen, cta_location: location, showWebView: true });
+  };
+  return (
+    <>
+      <SectionHeading title={header} />
+      {subHeader ? <AppText variant="note">{subHeader}</AppText> : null}
+      <RowCard>
+        {shown.map(({ id, content = '' }) => (
+          <SundaySkyCommonLink
+            key={id}
+            title={content}
+            image={{ uri: urlConfig.sundaySkyPosterUrl }}
+            onPress={() => play(id)}
+            embedded
+          />
+        ))}
+      </RowCard>
+    </>
+  );
+}

@@ -1,0 +1,91 @@
+import { useState } from 'react';
+import { useSelector, useStore } from 'react-redux';
+import { KeptStep } from '@/components/form/StepFrame';
+import { AppHeader } from '@/components/page/AppHeader';
+import { getOrvStatus } from '@/member/contracts';
+import { getEgwpStatus } from '@/member/memberFlags';
+import { useAnswer } from '@/module/useAnswer';
+import { useHardwareBack } from '@/native/useHardwareBack';
+import { useKeptState, useModule } from '@/navigation/useModule';
+import type { TourSection } from '@/texts/onboarding/tour';
+import { getTaskRecord } from '../selectors';
+import { unboxYourPlan } from '../state';
+import { AllSet } from '../summary/AllSet';
+import { type TourPage, tourPages } from './pages';
+import { TourPageFrame } from './TourPageFrame';
+import { useEditorsLinks } from './useEditorsLinks';
+import { TourContext } from './useTour';
+import { useWelcomeVideo } from './welcome/useWelcomeVideo';
+
+/** The page where the member left the tour, by the step that was recorded there. */
+const placeOf = (pages: readonly TourPage[], lastVisited = '') =>
+  Math.max(
+    pages.findIndex(({ steps: [step] }) => step === lastVisited.toUpperCase()),
+    0,
+  );
+
+const hidesPrescriptions = (root: object) =>
+  getTaskRecord(root, 'EXPLORE_MY_PLAN')?.subModules?.some(
+    ({ name, visible }) => name === 'PRESCRIPTIONS' && visible === false,
+  );
+
+/** The tour of the member's own plan, one page at a time. */
+export default function ExploreMyPlan() {
+  const { getState } = useStore<object>();
+  const { pop } = useModule();
+  const [rules] = useState(() => ({
+    isMedicare: getOrvStatus(getState()),
+    hasPrescriptions: !hidesPrescriptions(getState()),
+  }));
+  const video = useWelcomeVideo();
+  const pages = tourPages({ ...rules, hasVideo: video !== undefined });
+  // The member's figures come while they read the first pages.
+  useAnswer(unboxYourPlan, unboxYourPlan.calls.getExploreMyPlanInit, {});
+  const { openLink, terms } = useEditorsLinks();
+  const [place, setPlace] = useKeptState(
+    'page',
+    placeOf(pages, getTaskRecord(getState(), 'EXPLORE_MY_PLAN')?.lastVisitedPage),
+  );
+  const [isForward, setForward] = useState(true);
+  const isEgwp = useSelector((root: object) => getOrvStatus(root) && getEgwpStatus(root));
+
+  const go = (step: 1 | -1) => {
+    setForward(step > 0);
+    setPlace(place + step);
+  };
+  const back = () => (place <= 1 ? pop() : go(-1));
+  useHardwareBack(() => {
+    back();
+    return true;
+  }, place > 1);
+
+  const page = pages[place];
+  if (!page) return <AllSet comingFrom="exploreMyPlan" />;
+  const inSection = pages.filter(({ section }) => section === page.section);
+  const tour = {
+    openSection: (section: TourSection) => {
+      setForward(true);
+      setPlace(pages.findIndex(other => other.section === section));
+    },
+    sections: [...new Set(pages.map(({ section }) => section))],
+    openLink,
+    video,
+  };
+  return (
+    <TourContext value={tour}>
+      <AppHeader title="unboxYourPlan" onBack={back} />
+      <KeptStep key={page.pageId} name={page.pageId}>
+        <TourPageFrame
+          page={page}
+          number={inSection.indexOf(page) + 1}
+          count={inSection.length}
+          onContinue={() => go(1)}
+          // Members of a former employer's plan have no page before the benefits.
+          onBack={place === 0 ? undefined : () => (place === 1 && isEgwp ? pop() : go(-1))}
+          onNothing={() => go(isForward ? 1 : -1)}
+        />
+      </KeptStep>
+      {terms}
+    </TourContext>
+  );
+}

@@ -1,0 +1,110 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useSelector } from 'react-redux';
+import { AppButton } from '@/components/buttons/AppButton';
+import { PageShape } from '@/components/page/PageShape';
+import { PageState } from '@/components/page/PageState';
+import { Screen } from '@/components/page/Screen';
+import { AppText } from '@/components/text/AppText';
+import { useWords } from '@/components/text/useWords';
+import { getOrvStatus } from '@/member/contracts';
+import { getMemberInfo } from '@/member/memberInfo';
+import { useTexts } from '@/member/texts';
+import { useLanguage } from '@/member/useLanguage';
+import { useAnswer } from '@/module/useAnswer';
+import { sendScreenView } from '@/services/analytics';
+import { fill } from '@/texts/fill';
+import { countPress } from '../countPress';
+import { getExploreMyPlanItems } from '../events';
+import { unboxYourPlan } from '../state';
+import { useRecordStep } from '../useRecordStep';
+import { dataMapper, entryOf } from './content';
+import type { TourPage } from './pages';
+
+interface TourPageFrameProps {
+  page: TourPage;
+  /** The place in its section, from 1. */
+  number: number;
+  count: number;
+  onContinue: () => void;
+  onBack?: () => void;
+  /** The page has nothing to say. */
+  onNothing: () => void;
+}
+
+/** A page of the tour: where the member is, the editors' heading, the page itself, and the way on. */
+export function TourPageFrame({ page, number, count, onContinue, onBack, onNothing }: TourPageFrameProps) {
+  const { section, pageId, steps, views, Content, Notice, isOnlyWords = false, hasPlainLists } = page;
+  const [step] = steps;
+  const texts = useTexts('unBoxYourPlan');
+  const { back } = useTexts('general');
+  const words = useWords();
+  const isMedicare = useSelector(getOrvStatus);
+  const whose = useSelector((root: object) => getMemberInfo(root)?.firstName ?? '');
+  const record = useRecordStep(getExploreMyPlanItems);
+  const { state, answer, retry } = useAnswer(unboxYourPlan, unboxYourPlan.calls.getUbypPZNContent, {
+    pageId,
+    locale: useLanguage(),
+  });
+
+  const open = useEffectEvent(() => {
+    sendScreenView(views[isMedicare ? 0 : 1]);
+    steps.forEach(record);
+  });
+  useEffect(() => open(), []);
+
+  const content = dataMapper(answer?.data ?? [], isMedicare && hasPlainLists);
+  const isEmpty = isOnlyWords && state === 'shown' && !content.headerObjMapper.length;
+  const passOver = useEffectEvent(onNothing);
+  useEffect(() => {
+    if (isEmpty) passOver();
+  }, [isEmpty]);
+
+  const buttons = (
+    <>
+      <AppButton
+        title={words.goOn}
+        onPress={() => {
+          onContinue();
+          countPress('Continue');
+          record(step);
+        }}
+      />
+      {onBack ? (
+        <AppButton
+          kind="outlined"
+          title={back}
+          onPress={() => {
+            onBack();
+            countPress('Back');
+            record(step);
+          }}
+        />
+      ) : null}
+    </>
+  );
+  if (state === 'loading' || isEmpty)
+    return (
+      <Screen bottom={buttons}>
+        {Notice ? <Notice /> : null}
+        <PageShape />
+      </Screen>
+    );
+  const name = texts[`tour_${section}`];
+  const ownTitle = !isMedicare && page.title && texts[page.title];
+  return (
+    <Screen bottom={buttons}>
+      {Notice ? <Notice /> : null}
+      {count > 1 ? (
+        <AppText variant="note">
+          <AppText variant="smallBold">{name}</AppText>
+          {`, ${fill(texts.tourPage, { page: number, count })}`}
+          {page.isOwnCosts ? ` · ${fill(texts.forWhom, { name: whose })}` : ''}
+        </AppText>
+      ) : null}
+      <AppText variant="title">{ownTitle || entryOf(content, 'header').headerTitle || name}</AppText>
+      <PageState state={isOnlyWords ? state : 'shown'} onRetry={retry}>
+        <Content content={content} />
+      </PageState>
+    </Screen>
+  );
+}

@@ -1,0 +1,76 @@
+import { useStore } from 'react-redux';
+import { NavigationService } from '@/navigation/NavigationService';
+import { useModule } from '@/navigation/useModule';
+import { sendEvent } from '@/services/analytics';
+import { writtenRecordTime } from '@/services/recordTime';
+import {
+  getAccountSetupItems,
+  getExploreMyPlanItems,
+  getHealthSurveyItems,
+  getSummaryPageItems,
+  type StepEvent,
+} from './events';
+import type { OnboardingScreens } from './screens';
+import { getSurveyTarget } from './selectors';
+import { useRecordStep } from './useRecordStep';
+
+/** Which task is over, as its last page says it. */
+export type Finished = 'healthSurvey' | 'HRASurvey' | 'accountSetup' | 'exploreMyPlan';
+
+/** What the statistics call the task, and its own list of steps. */
+export const FINISHED: Readonly<
+  Record<
+    Finished,
+    {
+      ctaType: string;
+      events: () => readonly StepEvent<'EXPLORE_MY_PLAN_CTA' | 'COMPLETE_BACK_TO_DASHBOARD_CTA' | string>[];
+      writeTime?: () => string;
+    }
+  >
+> = {
+  healthSurvey: {
+    ctaType: 'UBYP Questionnaire',
+    events: getHealthSurveyItems,
+    writeTime: writtenRecordTime,
+  },
+  HRASurvey: { ctaType: 'UBYP Health Risk Assessment', events: getHealthSurveyItems },
+  accountSetup: { ctaType: 'UBYP Account Setup', events: getAccountSetupItems },
+  exploreMyPlan: { ctaType: 'UBYP Explore My Plan', events: getExploreMyPlanItems },
+};
+
+/** From the end of one task to the next. */
+export function useHandOffs(comingFrom: Finished) {
+  const { getState } = useStore<object>();
+  const { navigate } = useModule<OnboardingScreens>();
+  const { ctaType, events, writeTime } = FINISHED[comingFrom];
+  const recordOwn = useRecordStep(events, { writeTime });
+  const record = useRecordStep(getSummaryPageItems, { writeTime });
+  const count = (name: string) => sendEvent('cta_click', { cta_name: name, cta_type: ctaType });
+
+  return {
+    exploreMyPlan: () => {
+      count('Explore My Plan');
+      navigate('ExploreMyPlan');
+      recordOwn('EXPLORE_MY_PLAN_CTA');
+    },
+    accountSetup: () => {
+      count('Account Setup');
+      navigate('AccountSetup');
+      record('COMPLETE_ACCOUNT_SETUP_CTA');
+    },
+    healthSurvey: () => {
+      count('Health Survey');
+      const target = getSurveyTarget(getState());
+      if (target === 'assessments') NavigationService.navigate('assessments', { type: 'openHRA' });
+      else navigate(target);
+      record('COMPLETE_HEALTH_SURVEY_CTA');
+    },
+    /** The task is done once a doctor is chosen, not with the press. */
+    primaryCarePhysician: () => {
+      // The statistics know it by this spelling.
+      count('Primary Care Physicain');
+      NavigationService.navigate('careTeam', { screen: 'addPcp' });
+      record('COMPLETE_PCP_CTA');
+    },
+  };
+}

@@ -1,0 +1,20 @@
+import type { With } from '../fill';
+
+type Place = 1 | 2 | 3;
+
+/** The list of first steps: 1 is the account, 2 the tour of the plan, 3 the member's health. */
+export type LandingTexts = Record<
+  `dashboardSection${Place}` | `dashboardSubSection${Place}` | `dashboardSection${Place}Button`,
+  string
+> &
+  Record<`dashboardSection${Place}Time`, With<'minutes'>> & {
+    dashboardTitle: string;
+    /** May hold <b>bold</b> words. */
+    timeInAll: With<'minutes'>;
+    dasboardDesc: string;
+    noTimeNow: string;
+    allDoneTitle: string;
+    allDone: string;
+    noStepsTitle: string;
+    noSteps: string;
+  };

@@ -1,0 +1,17 @@
+import type { AccountSetupTexts } from './accountSetup';
+import type { LandingTexts } from './landing';
+import type { SummaryTexts } from './summary';
+import type { SurveyTexts } from './survey';
+import type { TaskTexts } from './tasks';
+import type { TourTexts } from './tour';
+import type { TourCareTexts } from './tourCare';
+
+/** The first steps with a new plan: each file is a part of them. */
+export interface OnboardingTexts
+  extends TaskTexts,
+    LandingTexts,
+    SurveyTexts,
+    SummaryTexts,
+    AccountSetupTexts,
+    TourTexts,
+    TourCareTexts {}

@@ -1,0 +1,44 @@
+/** The pages that end a task: what is done, and what is left to do. */
+export interface SummaryTexts {
+  surveyEnd: string;
+  tourEnd: string;
+  accountEnd: string;
+  hraCompletedTitle: string;
+  hraCompletedDescription: string;
+  leftToDo: string;
+  nothingLeft: string;
+  backToHome: string;
+
+  /** Members of an employer's plan, and of older ones, were signed up by somebody else. */
+  finishAccountHeader: string;
+  finishAccountHeaderGrpPreAca: string;
+  finishAccountSubHeader: string;
+  finishAccountSubHeaderGrpPreAca: string;
+  dashboardSection1ButtonM: string;
+  dashboardSection2ButtonGrpPreAca: string;
+
+  dashboardSection2GrpPreAca: string;
+  explorePlan: string;
+  explorePlanGrpPreAca: string;
+  explorePlanDesc: string;
+  explorePlanDescriptionGroup: string;
+  explorePlanDescriptionIU65: string;
+  dashboardSection2ButtonMORV: string;
+  learnMoreButtonGrpPreAca: string;
+  learnMoreButton: string;
+  exploreNow: string;
+
+  pcpTitle: string;
+  pcpTitlePPO: string;
+  pcpModuleDesc: string;
+  pcpModuleDescPPO: string;
+  pcpModuleDescButton: string;
+  /** Of the doctor too, after the account is set up. */
+  accountCompletePrimaryCareLabel: string;
+  accountCompletePrimaryCareLabelPPO: string;
+  healthSurveyDesc: string;
+  healthSurveyButton: string;
+
+  contactSection: string;
+  communicationSection: string;
+}
