@@ -51,4 +51,9 @@ assert.deepEqual(
 );
 assert.deepEqual(all(read('es.lproj/InfoPlist.strings'), reason), reasons, 'A reason is missing in Spanish.');
 assert.ok(read('.entitlements').includes(`applinks:${DOMAIN}`), "An iPhone doesn't know the plan's links.");
+
+const linkedTo = platform =>
+  execSync(`npx expo-modules-autolinking resolve --platform ${platform} --json`, { encoding: 'utf8' });
+assert.match(linkedTo('apple'), /"PassModule"/, 'An iPhone gets no ID card into its wallet.');
+assert.match(linkedTo('android'), /\.WalletModule"/, 'An Android gets no ID card into its wallet.');
 console.log('Both native projects say what the app needs, and no more.');

@@ -4,7 +4,6 @@ import { phones } from '../../src/texts/phones';
 /** Where the planning center leads, in every language. */
 export const ageInStartLinks = {
   shopPlansLink: 'https://example.com/medicare/plans',
-  signUpLink: 'https://example.com/medicare/sign-up',
   DownloadtheGuideLink: 'https://example.com/medicare/guide.pdf',
   CallNumber: phones.advisors.number,
   ttyNumber: phones.tty.number,

@@ -9,8 +9,8 @@ import { useTexts } from '@/member/texts';
 import { sendScreenView } from '@/services/analytics';
 import { AgentConsultation } from '../AgentConsultation';
 import { Deadline } from './Deadline';
+import { EditorsBlocks } from './EditorsBlocks';
 import { QuizEntry } from './QuizEntry';
-import { Steps } from './Steps';
 
 /** The planning center: until when to sign up, what happens when, and who helps. */
 export default function AgeInStartup() {
@@ -24,7 +24,7 @@ export default function AgeInStartup() {
         <Deadline />
         {hasMedicare ? null : (
           <>
-            <Steps />
+            <EditorsBlocks />
             <ActionCard icon={Briefcase} title={texts.workTitle} text={texts.workText} />
           </>
         )}

@@ -3,6 +3,7 @@ import { AppHeader } from '@/components/page/AppHeader';
 import { PageState } from '@/components/page/PageState';
 import { Screen } from '@/components/page/Screen';
 import { useTexts } from '@/member/texts';
+import { isOwed } from '@/member/whatToPay';
 import { useAnswer } from '@/module/useAnswer';
 import { methodCalls } from '../calls/methodCalls';
 import type { PaymentSource } from '../records';
@@ -10,6 +11,7 @@ import { getPlanDetail } from '../selectors';
 import { payment } from '../state';
 import { useBalance } from '../useBalance';
 import { useSnapshot } from '../useSnapshot';
+import { NothingToReview } from './NothingToReview';
 import { PaymentForm } from './PaymentForm';
 
 interface MakeaPaymentProps {
@@ -30,6 +32,8 @@ export default function MakeaPayment({ contractId, source = 'makeaPayment', ...r
   const plan = useSelector((root: object) => getPlanDetail(root, contractId));
   const methods = useAnswer(payment, methodCalls.paymentMethods, { contractId });
   const snapshot = useSnapshot('makeAPaymentSnapshot');
+  // Whoever left while it was being paid comes back to this form.
+  if (plan && !rest.paymentScheduleId && !isOwed(plan)) return <NothingToReview page="makePayment" />;
   const first = plan ? methods : balance;
   if (plan && methods.state === 'shown' && snapshot !== undefined)
     return <PaymentForm plan={plan} source={source} snapshot={snapshot} {...rest} />;

@@ -4,12 +4,13 @@ import { Screen } from '@/components/page/Screen';
 import { useTexts } from '@/member/texts';
 import { useModule } from '@/navigation/useModule';
 
-export function NothingToReview() {
+/** Where a payment was to be reviewed, or written, and none is open. */
+export function NothingToReview({ page = 'reviewPayment' }: { page?: 'reviewPayment' | 'makePayment' }) {
   const texts = useTexts('payments');
   const { pop } = useModule();
   return (
     <>
-      <AppHeader text={texts.reviewPayment} hideMenu />
+      <AppHeader text={texts[page]} hideMenu />
       <Screen>
         <PageState
           state="empty"

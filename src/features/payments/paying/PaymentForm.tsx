@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { useSelector } from 'react-redux';
 import { AppButton } from '@/components/buttons/AppButton';
 import { DateField } from '@/components/calendar/DateField';
 import { MessageBanner } from '@/components/feedback/MessageBanner';
@@ -16,6 +17,7 @@ import { MethodChoice } from '../methods/MethodChoice';
 import { buildPlanNameTitle } from '../rules/confirmation';
 import { toDay } from '../rules/paymentForm';
 import { replaceDynamicValues } from '../rules/texts';
+import { getIsPaying } from '../selectors';
 import { type PaidFor, usePaymentForm } from './usePaymentForm';
 import { usePressesOnForm } from './usePressesOnForm';
 
@@ -33,13 +35,15 @@ export function PaymentForm(props: PaymentFormProps) {
   const { values, errors, field, change, choices, choose, dates } = form;
   const presses = usePressesOnForm(props.source, form);
   const day = field('date');
+  // One that was left while it was sent.
+  const isPaying = useSelector(getIsPaying);
   return (
     <>
       <AppHeader text={texts.makePayment} hideMenu />
       <Screen
         bottom={
           <>
-            <AppButton title={texts.reviewPayment} onPress={presses.review} />
+            <AppButton title={texts.reviewPayment} busy={isPaying} onPress={presses.review} />
             <AppButton kind="outlined" title={cancel} onPress={presses.cancel} />
           </>
         }

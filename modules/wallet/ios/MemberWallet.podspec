@@ -1,0 +1,16 @@
+Pod::Spec.new do |s|
+  s.name           = 'MemberWallet'
+  s.version        = '1.0.0'
+  s.summary        = 'Puts ID cards into the wallet of an iPhone'
+  s.license        = 'UNLICENSED'
+  s.author         = 'Calvera Vaska'
+  s.homepage       = 'https://members.example.com'
+  s.platforms      = { :ios => '16.4' }
+  s.swift_version  = '5.9'
+  s.source         = { git: '' }
+  s.static_framework = true
+  s.dependency 'ExpoModulesCore'
+  s.frameworks     = 'PassKit'
+  s.source_files   = '**/*.swift'
+  s.pod_target_xcconfig = { 'DEFINES_MODULE' => 'YES' }
+end
