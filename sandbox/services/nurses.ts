@@ -5,9 +5,10 @@ import { day, workingDay } from '../members/days';
 import { openDelegation, openPlan, ownerOf, planMemory } from '../members/openPlan';
 import { memoryOf } from '../memory';
 
+/** Medicare has such nurses, and so have individual plans of the first brand. */
 const hasNurse = (asking: Asking) => {
-  const flags = openPlan(asking)?.flags;
-  return Boolean(flags?.medicare);
+  const { contract, flags } = openPlan(asking) ?? {};
+  return Boolean(flags?.medicare || (flags?.isHMO && contract?.app === 'digital'));
 };
 
 /** Some have a call already, a week from now. */
@@ -35,9 +36,12 @@ const WEEKS = 4;
 const isBusy = (date: string, place: number) => (Number(date.slice(-2)) + place) % 4 === 0;
 const timesOn = (date: string) =>
   TIMES.map((time, place) => ({ time, available: !isBusy(date, place) && !taken().has(`${date} ${time}`) }));
+const slotOf = ({ appointmentDate, appointmentTime }: ScheduledCall) =>
+  `${appointmentDate} ${appointmentTime}`;
 
 function mustMayArrange(asking: Asking) {
   if (openDelegation(asking)?.access === 'view') throw refuse(451, 'You may look, but arrange no calls');
+  if (!hasNurse(asking)) throw refuse(403, 'This plan has no such calls');
 }
 
 answer(careManagementOperations, {
@@ -74,11 +78,13 @@ answer(careManagementOperations, {
   scheduleCall: call => {
     mustMayArrange(call);
     const { appointmentDate, appointmentTime, phoneNumber } = call.request;
-    const slot = timesOn(appointmentDate).find(({ time }) => time === appointmentTime);
-    if (!slot?.available) throw refuse(400, 'This time is taken');
-    taken().add(`${appointmentDate} ${appointmentTime}`);
     const arranged = { appointmentId: `${Date.now()}`, appointmentDate, appointmentTime, phoneNumber };
-    // Whoever arranges another call has moved the one before.
+    const earlier = callsOf(call).map(slotOf);
+    const slot = timesOn(appointmentDate).find(({ time }) => time === appointmentTime);
+    if (!slot?.available && !earlier.includes(slotOf(arranged))) throw refuse(400, 'This time is taken');
+    // Whoever arranges another call has moved the one before, whose time is free again.
+    for (const time of earlier) taken().delete(time);
+    taken().add(slotOf(arranged));
     planMemory(call).set('nurseCalls', [arranged]);
     return { data: arranged };
   },

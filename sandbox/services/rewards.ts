@@ -154,7 +154,3 @@ answer(rewardsOperations, {
 answer(careLaunchpadOperations, {
   getCareLaunchRewardsRequest: call => ({ data: { rewardsTotal: totalOf(call) } }),
 });
-
-answer(careLaunchpadOperations, {
-  getCareLaunchRewardsRequest: call => ({ data: { rewardsTotal: totalOf(call) } }),
-});

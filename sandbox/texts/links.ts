@@ -93,6 +93,7 @@ export const careAddresses = {
   nationallyLabelLink: 'https://example.com/doctors-in-other-states',
   vaskaDentalCarePrepaidPlanLink: 'https://example.com/prepaid-dental-plan',
   findADentistLink: 'https://example.com/find-a-dentist',
+  primeHomeDeliveryLink: 'https://example.com/medicine-prices',
 };
 
 export const pharmacyAddresses = {

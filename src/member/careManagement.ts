@@ -1,3 +1,4 @@
+import { format } from 'date-fns/format';
 import {
   careManagementOperations,
   type NurseSchedule,
@@ -89,5 +90,11 @@ export const careManagement = makeSlice(
 );
 
 /** A call helps nobody who doesn't know when it comes, and where. */
-export const nextCallOf = (calls: readonly ScheduledCall[] | null | undefined) =>
-  calls?.find(call => call?.appointmentDate && call.appointmentTime && call.phoneNumber);
+export const isKnownCall = (call: ScheduledCall | null | undefined) =>
+  Boolean(call?.appointmentDate && call.appointmentTime && call.phoneNumber);
+
+/** The first that isn't of an earlier day. */
+export function nextCallOf(calls: readonly ScheduledCall[] | null | undefined) {
+  const today = format(new Date(), 'yyyy-MM-dd');
+  return calls?.find(call => isKnownCall(call) && call.appointmentDate >= today);
+}

@@ -58,7 +58,7 @@ function places(plan: Plan, care: Care, language: Language): MemberBenefit[] {
 }
 
 const DOCTORS: readonly Care[] = ['visit', 'specialist', 'free', 'test'];
-const TIERS: readonly (readonly [Care, Words])[] = [
+export const medicineTiers: readonly (readonly [Care, Words])[] = [
   ['generic', words('Tier 1: generic medicine', 'Nivel 1: medicina genérica')],
   ['brand', words('Tier 2: brand-name medicine', 'Nivel 2: medicina de marca')],
   ['specialty', words('Tier 3: specialty medicine', 'Nivel 3: medicina especializada')],
@@ -73,7 +73,7 @@ export function pricedBenefitsOf(plan: Plan, language: Language): MemberBenefit[
       ? withPlaces(`benefits.subcategories.${name.en.toLowerCase().replace(/\W+/g, '_')}.value`, costs, name)
       : [],
   );
-  const medicines = TIERS.map(([care, name]) => {
+  const medicines = medicineTiers.map(([care, name]) => {
     const [inNetwork] = places(plan, care, language);
     return called(
       `benefits.categories.${care}.value`,

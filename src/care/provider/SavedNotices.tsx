@@ -22,8 +22,13 @@ export function useSavedNotices() {
   };
 }
 
+interface SavedNoticesProps extends Pick<ReturnType<typeof useSavedNotices>, 'last' | 'close'> {
+  /** Opens the care team for pages that belong to another module. */
+  onTeam?: () => void;
+}
+
 /** Stands where it is seen, however far the list is scrolled. */
-export function SavedNotices({ last, close }: Pick<ReturnType<typeof useSavedNotices>, 'last' | 'close'>) {
+export function SavedNotices({ last, close, onTeam }: SavedNoticesProps) {
   const texts = useTexts('providerSearch');
   const { navigate } = useModule<CareScreens>();
   if (!last) return null;
@@ -37,7 +42,7 @@ export function SavedNotices({ last, close }: Pick<ReturnType<typeof useSavedNot
   return (
     <MessageBanner
       level="success"
-      link={{ title: texts.careTeamLink, onPress: () => navigate('myCareTeam') }}
+      link={{ title: texts.careTeamLink, onPress: onTeam ?? (() => navigate('myCareTeam')) }}
       onClose={close}
     >
       {`${texts.careTeamLead} ${last.name} ${phrase} ${texts.careTeamNote}`}

@@ -1,5 +1,6 @@
 import { useStore } from 'react-redux';
 import { useSending } from '@/components/form/useSending';
+import { digitsOf } from '@/format/digits';
 import { careManagement } from '@/member/careManagement';
 import { useTexts } from '@/member/texts';
 import type { ScheduledCall, ScheduleSlot } from '@/services/member/careManagement';
@@ -9,7 +10,7 @@ import { startOf } from '../scheduler/days';
 const { actions } = careManagement;
 
 interface ArrangeCall {
-  wanted: Pick<ScheduledCall, 'appointmentDate' | 'appointmentTime'>;
+  wanted: ScheduledCall;
   onArranged: () => void;
   /** Somebody else has this time now. */
   onTaken: () => void;
@@ -19,14 +20,18 @@ interface ArrangeCall {
 export function useArrangeCall({ wanted, onArranged, onTaken }: ArrangeCall) {
   const store = useStore<object>();
   const texts = useTexts('careManagement');
-  const { appointmentDate, appointmentTime } = wanted;
+  const { appointmentDate, appointmentTime, phoneNumber } = wanted;
 
   const hasArrived = async () => {
     const outcome = await ask(store, actions.actionScheduledCallsRequest());
     if (outcome.ended !== 'succeeded') return undefined;
     const { data = [] } = outcome.answer as { data?: ScheduledCall[] };
+    // Whoever moves a call may have changed no more than its number.
     const arranged = data.find(
-      call => call.appointmentDate === appointmentDate && call.appointmentTime === appointmentTime,
+      call =>
+        call.appointmentDate === appointmentDate &&
+        call.appointmentTime === appointmentTime &&
+        digitsOf(call.phoneNumber).endsWith(phoneNumber),
     );
     if (arranged) store.dispatch(actions.actionScheduleCallSuccess({ data: arranged }));
     return arranged !== undefined;

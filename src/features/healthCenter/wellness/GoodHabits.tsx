@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { LinkRow } from '@/components/buttons/LinkRow';
 import { RowCard } from '@/components/cards/Card';
 import { SectionHeading } from '@/components/cards/SectionHeading';
-import { NavigationService } from '@/navigation/NavigationService';
+import { useGoToPage } from '@/links/useGoToPage';
 import { useModule } from '@/navigation/useModule';
 import type { HealthCenterScreens } from '../screens';
 import { useCareEvents } from '../useCareEvents';
@@ -15,15 +15,12 @@ export function GoodHabits() {
   const texts = useCareTexts();
   const { navigate } = useModule<HealthCenterScreens>();
   const openLink = useCareLink();
+  const goToPage = useGoToPage();
   const tell = useCareEvents('HEALTH_WELLNESS');
   const openPrograms = () => navigate('careAndCondition', { navigateToAvailablePrograms: true });
   const points = [
     ['1_PREVENTIVE_SCREENINGS', texts.pointScreenings, () => navigate('careChecklist')],
-    [
-      '2_CHRONIC_CONDITION_MANAGEMENT',
-      texts.pointCondition,
-      () => NavigationService.navigate('careManagement'),
-    ],
+    ['2_CHRONIC_CONDITION_MANAGEMENT', texts.pointCondition, () => goToPage({ on: 'careManagement' })],
     ['3_WEIGHT_BMI_MAINTENANCE', texts.pointWeight, () => openLink(texts.pointWeightURL)],
     ['3_HEALTHY_EATING_PHYISCAL_ACTIVITY', texts.pointFood, () => openLink(texts.pointFoodURL)],
     ['4_SUBSTANCE_ABUSE', texts.pointSubstances, openPrograms],

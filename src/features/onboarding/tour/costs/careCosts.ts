@@ -1,5 +1,5 @@
 import { formatPrice } from '@/format/money';
-import type { Benefits } from '@/services/member/benefits';
+import type { Benefits, MemberBenefit } from '@/services/member/benefits';
 import { unboxYourPlan } from '../../state';
 import { type BenefitValue, benefitsAt, isCalled, isFirstCalled, pricesInNetwork } from './benefitTree';
 
@@ -102,20 +102,19 @@ export function getCareCosts(root: object) {
   };
 }
 
-const QUENLAR_WAY = [
-  ['Physician Services', 'Servicios médicos'],
-  ['Quenlar PCP', 'Médico de Cabecera Quenlar'],
-].map(
-  names =>
-    ({ label }: { label?: { text: string }[] }) =>
-      names.includes(label?.[0]?.text ?? ''),
-);
+const isNamed =
+  (...names: string[]) =>
+  ({ label }: Pick<MemberBenefit, 'label'>) =>
+    names.includes(label?.[0]?.text ?? '');
+
+export const isVisits = isNamed('Physician Services', 'Servicios médicos');
+export const isQuenlar = isNamed('Quenlar PCP', 'Médico de Cabecera Quenlar');
 
 /** What a visit to a doctor of the plan's Quenlar programme costs. */
 export function getQuenlarPCP(root: object) {
   const benefits = getBenefits(root)?.memberBenefit;
   if (!benefits?.length) return undefined;
-  const told = benefitsAt(benefits, [isFirstCalled('benefits.headers.os.value'), ...QUENLAR_WAY])
+  const told = benefitsAt(benefits, [isFirstCalled('benefits.headers.os.value'), isVisits, isQuenlar])
     .flatMap(pricesInNetwork)
     .flatMap(({ value }) => {
       const [amount] = value.valueAmounts ?? [];
