@@ -9,16 +9,16 @@ export interface CountedVideo {
   video_source: string;
 }
 
-const EVENTS = {
+const EVENTS: Partial<Record<VideoEvent['kind'], readonly [name: string, milestone: string]>> = {
   started: ['video_start', 'Start Playing'],
   loaded: ['video_view', 'Video Loaded'],
   ended: ['video_complete', 'Reached the end'],
-} as const;
+};
 
 /** Counts what happens to a film that the app plays itself. */
 export function countVideo(event: VideoEvent, video: CountedVideo) {
   if (event.kind === 'failed') return sendEvent('video_error', { error_message: event.message });
   const [name, video_milestone] =
-    event.kind === 'reached' ? ['video_progress', `Reached ${event.percent}%`] : EVENTS[event.kind];
-  sendEvent(name, { ...video, video_milestone });
+    event.kind === 'reached' ? ['video_progress', `Reached ${event.percent}%`] : (EVENTS[event.kind] ?? []);
+  if (name) sendEvent(name, { ...video, video_milestone });
 }
