@@ -1,5 +1,6 @@
 import { useTexts } from '@/member/texts';
 import { AppText, type AppTextProps } from '../text/AppText';
+import { unbroken } from '../text/unbroken';
 import { useCall } from './useCall';
 
 interface PhoneTextProps extends Omit<AppTextProps, 'children' | 'onPress'> {
@@ -19,7 +20,7 @@ export function PhoneText({ children, ...text }: PhoneTextProps) {
   return (
     <AppText {...text}>
       {before}
-      <AppText variant={text.variant} onPress={() => call(number)}>
+      <AppText variant={text.variant} onPress={() => call(number)} style={unbroken}>
         {number}
       </AppText>
       {after}
