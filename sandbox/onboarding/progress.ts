@@ -16,6 +16,10 @@ const PAGES: Readonly<Record<string, string>> = {
   HEALTH_SURVEY_COMPLETED: 'health survey completed',
 };
 
+/** Every page of the tour goes by the name of its step. What is pressed on one leaves the member there. */
+const TOUR_PAGE =
+  /^(INTRO|BENEFITS(_STATIC)?|COSTS_(COPAY|DEDUCTIBLE|STATIC)|PROVIDERS_(PCP|OTHER_DOCTORS_COVERED|URGENT_CARE|STATIC)|PRESCRIPTIONS_(COVERAGE|DRUGS|STATIC)|EXPLORE_MY_PLAN_COMPLETED)$/;
+
 /** The steps that end a task. */
 const ENDS: Readonly<Record<string, OnboardingTask>> = {
   ACCOUNT_SETUP_COMPLETED: 'ACCOUNT_SET_UP',
@@ -73,8 +77,8 @@ export function recordStep(asking: Asking, { subCapability = '', subSubCapabilit
   const task = TASK_OF[subCapability];
   const end = ENDS[subSubCapability];
   if (end) progress.done.add(end);
-  // Every page of the tour goes by the name of its step.
-  const page = PAGES[subSubCapability] ?? (task === 'EXPLORE_MY_PLAN' && subSubCapability.toLowerCase());
+  const page =
+    PAGES[subSubCapability] ?? (TOUR_PAGE.test(subSubCapability) && subSubCapability.toLowerCase());
   if (task && page) progress.lastVisited[task] = page;
 }
 

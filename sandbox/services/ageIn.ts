@@ -7,7 +7,8 @@ import {
 } from '../../src/services/member/ageIn';
 import type { TaskId } from '../../src/texts/ageInChecklist';
 import { type Asking, answer } from '../answering';
-import { ownerOf, planMemory } from '../members/openPlan';
+import { languageOf, ownerOf, planMemory } from '../members/openPlan';
+import { planningBlock } from '../planningCenter';
 import { ageInChecklist } from '../texts/en/ageInChecklist';
 
 /** Members whom an agency of their own advises, by user ID. */
@@ -32,6 +33,7 @@ const PLANNING_CENTER = [
       shown('costs_and_cost_saver_programs'),
       shown('pdf_eligibility_and_enrollment'),
     ),
+    shown('videos', shown('videos_header'), shown('videos_list')),
     shown('helpful_links', shown('calvera_vaska_programs'), shown('government_resources')),
   ),
 ];
@@ -66,6 +68,7 @@ const LEARN: readonly TaskId[] = [
   'taskCoverage',
   'taskEnrollment',
   'taskResources',
+  'taskVideos',
   'taskLinks',
 ];
 
@@ -87,6 +90,10 @@ const tasksFor = (answered: string, hasAgency: boolean): Record<3 | 6, readonly 
 answer(ageInOperations, {
   getMedicareAgeInInit: rulesFor,
   postAgeInRecordEvent: () => ({}),
+  postAgeInHeaderRequest: call => ({
+    data: planningBlock(call.request.contentPath ?? '', languageOf(call)),
+  }),
+  postUpdatePopupStatus: () => ({ data: {} }),
   getQuizInfoResponse: call => planning(call).quiz,
   postQuizResponse: call => {
     planning(call).quiz = { questionnaire: call.request.questionnaire };

@@ -5,10 +5,17 @@ import { day, workingDay } from '../members/days';
 import { openDelegation, openPlan, ownerOf, planMemory } from '../members/openPlan';
 import { memoryOf } from '../memory';
 
+/** Medicare has such nurses, and so have individual plans of the first brand. */
 const hasNurse = (asking: Asking) => {
-  const flags = openPlan(asking)?.flags;
-  return Boolean(flags?.medicare);
+  const { contract, flags } = openPlan(asking) ?? {};
+  return Boolean(flags?.medicare || (flags?.isHMO && contract?.app === 'digital'));
 };
+
+const HOLIDAYS = ['12-25', '01-01', '07-04'];
+
+/** Nurses call on working days that are no holidays. */
+const callDay = (days: number): string =>
+  HOLIDAYS.includes(workingDay(days).slice(5)) ? callDay(days + 1) : workingDay(days);
 
 /** Some have a call already, a week from now. */
 const callsOf = (asking: Asking): ScheduledCall[] =>
@@ -17,7 +24,7 @@ const callsOf = (asking: Asking): ScheduledCall[] =>
       ? [
           {
             appointmentId: '1',
-            appointmentDate: workingDay(7),
+            appointmentDate: callDay(7),
             appointmentTime: '1:30 PM',
             phoneNumber: phoneOf(ownerOf(asking)),
           },
@@ -28,16 +35,18 @@ const callsOf = (asking: Asking): ScheduledCall[] =>
 /** The nurses have one calendar for all members: "2026-12-29 9:00 AM". */
 const taken = () => memoryOf({ userId: 'nurses' }).get('taken', () => new Set<string>());
 
-const HOLIDAYS = ['12-25', '01-01', '07-04'];
 const TIMES = ['9:00 AM', '10:00 AM', '11:00 AM', '12:00 PM', '1:30 PM', '2:00 PM', '3:00 PM', '4:00 PM'];
 const WEEKS = 4;
 
 const isBusy = (date: string, place: number) => (Number(date.slice(-2)) + place) % 4 === 0;
 const timesOn = (date: string) =>
   TIMES.map((time, place) => ({ time, available: !isBusy(date, place) && !taken().has(`${date} ${time}`) }));
+const slotOf = ({ appointmentDate, appointmentTime }: ScheduledCall) =>
+  `${appointmentDate} ${appointmentTime}`;
 
 function mustMayArrange(asking: Asking) {
   if (openDelegation(asking)?.access === 'view') throw refuse(451, 'You may look, but arrange no calls');
+  if (!hasNurse(asking)) throw refuse(403, 'This plan has no such calls');
 }
 
 answer(careManagementOperations, {
@@ -74,11 +83,13 @@ answer(careManagementOperations, {
   scheduleCall: call => {
     mustMayArrange(call);
     const { appointmentDate, appointmentTime, phoneNumber } = call.request;
-    const slot = timesOn(appointmentDate).find(({ time }) => time === appointmentTime);
-    if (!slot?.available) throw refuse(400, 'This time is taken');
-    taken().add(`${appointmentDate} ${appointmentTime}`);
     const arranged = { appointmentId: `${Date.now()}`, appointmentDate, appointmentTime, phoneNumber };
-    // Whoever arranges another call has moved the one before.
+    const earlier = callsOf(call).map(slotOf);
+    const slot = timesOn(appointmentDate).find(({ time }) => time === appointmentTime);
+    if (!slot?.available && !earlier.includes(slotOf(arranged))) throw refuse(400, 'This time is taken');
+    // Whoever arranges another call has moved the one before, whose time is free again.
+    for (const time of earlier) taken().delete(time);
+    taken().add(slotOf(arranged));
     planMemory(call).set('nurseCalls', [arranged]);
     return { data: arranged };
   },

@@ -144,15 +144,16 @@ answer(rewardsOperations, {
     totalEarned: dollars(centsLeft(rewardsOf(call))),
     link: 'https://example.com/ardevo',
   }),
+  getRewardsRequest: call => ({
+    data: monthOf(call, { year: day().slice(0, 4), month: day().slice(5, 7) }),
+    totalEarned: dollars(centsLeft(rewardsOf(call))),
+    link: 'https://example.com/ardevo',
+  }),
   updateCelebrations: call => {
     const book = rewardsOf(call);
     book.celebrations = book.celebrations.filter(({ id }) => id !== call.request.id);
     return {};
   },
-});
-
-answer(careLaunchpadOperations, {
-  getCareLaunchRewardsRequest: call => ({ data: { rewardsTotal: totalOf(call) } }),
 });
 
 answer(careLaunchpadOperations, {

@@ -1,11 +1,14 @@
+import { format } from 'date-fns/format';
 import {
   careManagementOperations,
   type NurseSchedule,
   type ScheduledCall,
 } from '@/services/member/careManagement';
-import type { ServiceResponse } from '@/services/response';
+import type { Envelope, ServiceResponse } from '@/services/response';
+import { actionType, creatorOf } from '@/slices/actions';
 import { STANDARD_FAILURE_TEXT } from '@/slices/answers';
 import { makeSlice } from '@/slices/makeSlice';
+import { getOrvStatus } from './contracts';
 
 /** Both the health center and the calls with a nurse keep these. */
 export const SHARED_ANSWERS = [
@@ -20,6 +23,12 @@ const hasSchedule = ({ ok, data }: ServiceResponse<{ data?: Partial<NurseSchedul
   const { holidays, availableDates, memberPhoneNumbers, scheduleTimes } = data?.data ?? {};
   return Boolean(ok && holidays && availableDates && memberPhoneNumbers && scheduleTimes);
 };
+
+/** Medicare members' homes ask for their calls at once. */
+const callsOfEligible = ({ data }: Envelope<{ isEligible: boolean }>, _nothing: unknown, root: object) =>
+  data?.isEligible && !getOrvStatus(root)
+    ? [creatorOf<void>(actionType('actionScheduledCallsRequest'))()]
+    : [];
 
 /** Calls with a nurse who looks after the member. */
 export const careManagement = makeSlice(
@@ -37,6 +46,7 @@ export const careManagement = makeSlice(
         failure: 'actionEligibilityFailure',
         keys: ['eligibilityFetching', 'eligibilitySuccess', 'eligibilityError'],
         service: careManagementOperations.getCareEligibility,
+        after: callsOfEligible,
         fails: () => STANDARD_FAILURE_TEXT,
       },
       getScheduledCalls: {
@@ -89,5 +99,11 @@ export const careManagement = makeSlice(
 );
 
 /** A call helps nobody who doesn't know when it comes, and where. */
-export const nextCallOf = (calls: readonly ScheduledCall[] | null | undefined) =>
-  calls?.find(call => call?.appointmentDate && call.appointmentTime && call.phoneNumber);
+export const isKnownCall = (call: ScheduledCall | null | undefined) =>
+  Boolean(call?.appointmentDate && call.appointmentTime && call.phoneNumber);
+
+/** The first that isn't of an earlier day. */
+export function nextCallOf(calls: readonly ScheduledCall[] | null | undefined) {
+  const today = format(new Date(), 'yyyy-MM-dd');
+  return calls?.find(call => isKnownCall(call) && call.appointmentDate >= today);
+}

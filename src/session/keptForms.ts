@@ -19,15 +19,16 @@ function inTurn(step: () => Promise<unknown>) {
 }
 
 /**
- * What a member has typed stays on the device, sealed, for this member and for a day, also when the session ends by
- * itself. Null forgets it.
+ * What a member has typed stays on the device, sealed, for this member and for a day or longer, also when the session
+ * ends by itself. Null forgets it.
  */
 export async function keepForm(
   name: string,
   form: object | null | undefined,
   root: object,
+  days = 1,
 ): Promise<undefined> {
-  const kept: Kept = { member: savedFor.read(root).partyId, until: Date.now() + DAY, form };
+  const kept: Kept = { member: savedFor.read(root).partyId, until: Date.now() + days * DAY, form };
   await inTurn(async () => storeItem(form ? await seal(JSON.stringify(kept)) : '', PLACE + name));
 }
 

@@ -25,24 +25,16 @@ interface AgeInStartTexts {
   noBirthdayNote: string;
   coveredTitle: string;
   coveredText: string;
-  /** The steps, each after its time: "Now", "From March 1", "By May 31". */
   medicareMadeEasierTitle: string;
+  medicareMadeEasierSubText: string;
+  /** "By May 31: Sign up". */
+  stepWithTime: With<'when' | 'step'>;
   now: string;
   next: string;
   last: string;
   from: With<'day'>;
   by: With<'day'>;
-  learnTitle: With<'when'>;
-  learnText: string;
-  learn: string;
-  chooseTitle: With<'when'>;
-  chooseText: string;
-  shopPlans: string;
   shopPlansLink: string;
-  signUpTitle: With<'when'>;
-  signUpText: string;
-  signUp: string;
-  signUpLink: string;
   workTitle: string;
   workText: string;
   /** Who helps. */

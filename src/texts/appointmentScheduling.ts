@@ -15,6 +15,7 @@ export interface AppointmentSchedulingTexts {
   callOffice: With<'number'>;
 
   typeTitle: string;
+  onlyFor: With<'name'>;
   appointmentType: string;
   appointmentTypeLabel: string;
   typeMissing: string;

@@ -61,8 +61,8 @@ export const builtInTexts: Pick<LanguageContent, 'general' | 'login' | 'intersti
     changed: 'Your change is saved.',
     notChanged: 'Nothing was changed. Please try again.',
     changeNotKnown: 'We don’t know yet whether this was changed. Please check again in a moment.',
-    comingSoonTitle: 'Coming soon',
-    comingSoonMessage: 'We are still building this page. Until then, we are glad to help you on the phone.',
+    comingSoonTitle: 'This page isn’t in your app yet',
+    comingSoonMessage: 'An update of the app may bring it. Until then, we are glad to help you on the phone.',
   },
   login,
   interstitial: {

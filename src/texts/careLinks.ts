@@ -14,6 +14,8 @@ export type CareLinkTexts = Readonly<Record<Resource | `${Resource}Link`, string
     readonly otherResources: string;
     readonly findADentist: string;
     readonly findADentistLink: string;
+    /** The pharmacy that compares prices and delivers medicine. Empty for plans without one. */
+    readonly primeHomeDeliveryLink: string;
     /** A page of the app. */
     readonly careTeamPage: string;
     /** The partner for virtual care, by whether it is part of the plan. */

@@ -20,17 +20,33 @@ export type ProgramText =
   | `resourceLabel${Number}`
   | `resourceLink${Number}`;
 
-type ForMedicare = `${ProgramText}M` | `${ProgramText}M${number}`;
+/** What a member tells of their nurse, in words and in a film. Medicare members hear others. */
+export type StoryText = `testimonial${'Title' | 'Content' | 'Image' | 'Link'}${Number}`;
+
+/** A form that all members know by the name for Medicare. */
+type FormText = 'resourceLabel4M' | 'resourceLink4M';
+
+type ForMedicare = `${ProgramText | StoryText}M` | `${ProgramText}M${number}` | `${FormText}${number}`;
 
 /** Calls with a nurse. */
 export interface CareManagementTexts
-  extends Record<ProgramText, string>,
-    Partial<Record<ForMedicare, string>>,
+  extends Record<ProgramText | FormText, string>,
+    Partial<Record<ForMedicare | StoryText, string>>,
     Record<`nurseBullet${Number}`, string>,
     Record<`userMessage${Number}`, string>,
+    Partial<Record<`userMessage${Number}_M`, string>>,
     Record<`schedulerOption${1 | 2 | 3 | 4 | 5 | 6 | 7}M`, string> {
   /** Where members learn more whose plan has no such calls. */
   ineligibleLinkout: string;
+  /** The year whose texts are tried out. */
+  currentEffectiveYr: string;
+
+  storiesTitle: string;
+  watchStory: string;
+  healthCareSupportTitle: string;
+  healthCareSupportBody: string;
+  healthCareSupportButton: string;
+  healthCareSupportLink: string;
 
   scheduleCallTitle: string;
   schedulerTitle1M: string;
@@ -68,6 +84,10 @@ export interface CareManagementTexts
   callOff: string;
   callOffNote: With<'number'>;
   callNow: string;
+  surveyTitle: string;
+  surveyText: string;
+  surveyButton: string;
+  surveyLink: string;
   addToCalendar: string;
   backTo: string;
 }

@@ -53,7 +53,7 @@ const approval = {
   ),
 };
 
-const overview = category(
+export const overview = category(
   'benefits.headers.os.value',
   words('Benefits and Coverage', 'Beneficios y cobertura'),
   [

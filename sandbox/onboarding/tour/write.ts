@@ -8,10 +8,12 @@ export const point = (words: string, icon?: string): ContentNode => ({
   attr: icon ? { class: icon } : undefined,
   child: [text(words)],
 });
+/** The part of a sentence that stands out. */
+export const strong = (words: string): ContentNode => ({ tag: 'span', child: [text(words)] });
 export const link = (words: string, href: string): ContentNode => ({
   tag: 'a',
   attr: { href },
-  child: [{ tag: 'span', child: [text(words)] }],
+  child: [strong(words)],
 });
 
 type Section = 'header' | 'content1' | 'content2' | 'button1' | 'button2';

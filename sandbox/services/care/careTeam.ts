@@ -53,7 +53,7 @@ const physicianRecord = (asking: Asking, physician: Physician): CareTeamProvider
     isUpcomingPCP: physician.from > day(),
   }));
 
-const teamOf = (call: Asking & { request?: CareTeamRequest }) => {
+export const teamOf = (call: Asking & { request?: CareTeamRequest }) => {
   const { team } = careTeamFor(call, textIn(call.request?.personNo));
   return {
     primaryCarePhysician: team.physicians.flatMap(physician => physicianRecord(call, physician)),

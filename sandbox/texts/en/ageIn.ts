@@ -34,22 +34,13 @@ export const ageInData: AgeInTexts = {
   coveredText: 'You don’t have to sign up again. If you have a question about your plan, call us.',
 
   medicareMadeEasierTitle: 'Medicare in three steps',
+  medicareMadeEasierSubText: 'Learn, choose, sign up: each in its time.',
+  stepWithTime: '[when]: [step]',
   now: 'Now',
   next: 'Next',
   last: 'Last',
   from: 'From [day]',
   by: 'By [day]',
-  learnTitle: '[when]: learn the basics',
-  learnText:
-    '<b>Part A</b> pays for the hospital, <b>Part B</b> for doctors, <b>Part D</b> for medicines. Most people pay nothing for Part A and a monthly premium for Part B.',
-  learn: 'Read how it works',
-  chooseTitle: '[when]: choose a plan',
-  chooseText:
-    'Original Medicare pays about 80% of a doctor’s bill and has no limit on your share. A plan beside it, or in its place, can set one.',
-  shopPlans: 'Compare plans',
-  signUpTitle: '[when]: sign up',
-  signUpText: 'Social Security signs you up for Parts A and B. Online it takes about ten minutes.',
-  signUp: 'Go to sign-up',
   workTitle: 'Covered through work?',
   workText:
     'If you or your spouse still work and have a plan from that job, you may be able to wait without paying more later. <b>Ask before your deadline:</b> in a small company, Medicare has to pay first.',

@@ -13,6 +13,7 @@ export const appointmentScheduling: AppointmentSchedulingTexts = {
   callOffice: 'Call the office: [number]',
 
   typeTitle: 'What is the visit for?',
+  onlyFor: 'This visit is for [name]. For somebody else, please call the office.',
   appointmentType: 'Kind of visit',
   appointmentTypeLabel: 'Choose one',
   typeMissing: 'Choose what the visit is for.',

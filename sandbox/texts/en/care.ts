@@ -2,6 +2,7 @@ import type { CareManagementTexts } from '../../../src/texts/careManagement';
 
 export const careManagement: CareManagementTexts = {
   ineligibleLinkout: 'https://example.com/care-management',
+  currentEffectiveYr: '2027',
 
   title: 'Nurse call',
   nurseContentTitle: 'A nurse who knows you',
@@ -28,6 +29,28 @@ export const careManagement: CareManagementTexts = {
   userMessage1: 'She called me the day after the hospital. I had so many questions.',
   userMessage2: 'I take three pills less now, and I know what the others are for.',
   userMessage3: 'It is good to have a name and a number.',
+  userMessage1_M: 'At my age it helps when somebody asks how the new pills agree with me.',
+  userMessage2_M: 'My daughter lives far away. My nurse calls every other week.',
+  storiesTitle: 'Members tell',
+  watchStory: 'Watch the story',
+  testimonialTitle1: 'Rosa, 41',
+  testimonialContent1:
+    'After the diagnosis I had ten papers and no plan. My nurse put them in order with me.',
+  testimonialImage1: '',
+  testimonialLink1: 'https://films.example/benefits',
+  testimonialTitle2: 'Martin, 58',
+  testimonialContent2: 'Two operations in a year. The same voice called after both.',
+  testimonialImage2: '',
+  testimonialLink2: '',
+  testimonialTitle1M: 'Elsie, 79',
+  testimonialContent1M: 'I wanted to stay at home. My nurse found the help that I needed for it.',
+  testimonialImage1M: '',
+  testimonialLink1M: 'https://films.example/benefits',
+  healthCareSupportTitle: 'When it is worth a call',
+  healthCareSupportBody:
+    'After a hospital stay, with a new diagnosis, or when several doctors treat you at the same time.',
+  healthCareSupportButton: 'See what a nurse can do',
+  healthCareSupportLink: 'https://example.com/nurse-support',
   member: 'A member of your plan',
   scheduleAppointmentBody: 'A nurse has time for you in the next days.',
   scheduleButton: 'Arrange a call',
@@ -37,6 +60,8 @@ export const careManagement: CareManagementTexts = {
   resourceLink2: 'https://example.com/help-at-home',
   resourceLabel3: 'The program on one page (PDF)',
   resourceLink3: 'https://example.com/nurse-flyer.pdf',
+  resourceLabel4M: 'Let somebody close talk with the nurse (form, PDF)',
+  resourceLink4M: 'https://example.com/health-information-form.pdf',
   nurseContentTitleM: 'Meet your nurse',
   memberM: 'A Medicare member of your plan',
 
@@ -83,6 +108,10 @@ export const careManagement: CareManagementTexts = {
   callOff: 'Call it off',
   callOffNote: 'Tell us at [number]. At night, leave a message.',
   callNow: 'Call',
+  surveyTitle: 'How easy was this?',
+  surveyText: 'Three short questions help us to make it easier.',
+  surveyButton: 'Answer them',
+  surveyLink: 'https://example.com/nurse-call-questions',
   addToCalendar: 'Add to my calendar',
-  backTo: 'Back to My care',
+  backTo: 'Back to nurse calls',
 };

@@ -36,22 +36,13 @@ export const ageInData: AgeInTexts = {
   coveredText: 'No tiene que inscribirse otra vez. Si tiene una pregunta sobre su plan, llámenos.',
 
   medicareMadeEasierTitle: 'Medicare en tres pasos',
+  medicareMadeEasierSubText: 'Informarse, elegir, inscribirse: cada cosa a su tiempo.',
+  stepWithTime: '[when]: [step]',
   now: 'Ahora',
   next: 'Después',
   last: 'Por último',
   from: 'Desde el [day]',
   by: 'Hasta el [day]',
-  learnTitle: '[when]: conozca lo básico',
-  learnText:
-    'La <b>Parte A</b> paga el hospital; la <b>Parte B</b>, los médicos; la <b>Parte D</b>, las medicinas. Casi nadie paga por la Parte A; la Parte B tiene una prima mensual.',
-  learn: 'Leer cómo funciona',
-  chooseTitle: '[when]: elija un plan',
-  chooseText:
-    'Medicare Original paga cerca del 80 % de la cuenta del médico y no pone límite a la parte que le toca a usted. Un plan adicional, o uno que lo reemplace, sí puede ponerlo.',
-  shopPlans: 'Comparar planes',
-  signUpTitle: '[when]: inscríbase',
-  signUpText: 'El Seguro Social lo inscribe en las Partes A y B. Por internet se tarda unos diez minutos.',
-  signUp: 'Ir a la inscripción',
   workTitle: '¿Tiene cobertura por un empleo?',
   workText:
     'Si usted o su cónyuge todavía trabajan y tienen un plan de ese empleo, quizá pueda esperar sin pagar más después. <b>Pregunte antes de su fecha límite:</b> en una empresa pequeña, Medicare tiene que pagar primero.',

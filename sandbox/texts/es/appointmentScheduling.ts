@@ -13,6 +13,7 @@ export const appointmentScheduling: AppointmentSchedulingTexts = {
   callOffice: 'Llamar al consultorio: [number]',
 
   typeTitle: '¿Para qué es la cita?',
+  onlyFor: 'Esta cita es para [name]. Para otra persona, llame al consultorio.',
   appointmentType: 'Tipo de cita',
   appointmentTypeLabel: 'Elija una opción',
   typeMissing: 'Elija para qué es la cita.',

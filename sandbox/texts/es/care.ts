@@ -2,6 +2,7 @@ import type { CareManagementTexts } from '../../../src/texts/careManagement';
 
 export const careManagement: CareManagementTexts = {
   ineligibleLinkout: 'https://example.com/es/care-management',
+  currentEffectiveYr: '2027',
 
   title: 'Llamada de enfermería',
   nurseContentTitle: 'Una enfermera que le conoce',
@@ -28,6 +29,28 @@ export const careManagement: CareManagementTexts = {
   userMessage1: 'Me llamó al día siguiente del hospital. Yo tenía muchas preguntas.',
   userMessage2: 'Ahora tomo tres pastillas menos, y sé para qué son las otras.',
   userMessage3: 'Es bueno tener un nombre y un número.',
+  userMessage1_M: 'A mi edad ayuda que alguien pregunte cómo me caen las pastillas nuevas.',
+  userMessage2_M: 'Mi hija vive lejos. Mi enfermera me llama cada dos semanas.',
+  storiesTitle: 'Lo que cuentan los miembros',
+  watchStory: 'Ver la historia',
+  testimonialTitle1: 'Rosa, 41 años',
+  testimonialContent1:
+    'Después del diagnóstico tenía diez papeles y ningún plan. Mi enfermera los ordenó conmigo.',
+  testimonialImage1: '',
+  testimonialLink1: 'https://films.example/benefits',
+  testimonialTitle2: 'Martin, 58 años',
+  testimonialContent2: 'Dos operaciones en un año. Después de cada una me llamó la misma voz.',
+  testimonialImage2: '',
+  testimonialLink2: '',
+  testimonialTitle1M: 'Elsie, 79 años',
+  testimonialContent1M: 'Yo quería quedarme en mi casa. Mi enfermera encontró la ayuda que necesitaba.',
+  testimonialImage1M: '',
+  testimonialLink1M: 'https://films.example/benefits',
+  healthCareSupportTitle: 'Cuándo vale la pena llamar',
+  healthCareSupportBody:
+    'Después de un hospital, con un diagnóstico nuevo o cuando le atienden varios médicos a la vez.',
+  healthCareSupportButton: 'Ver qué hace una enfermera por usted',
+  healthCareSupportLink: 'https://example.com/es/nurse-support',
   member: 'Un miembro de su plan',
   scheduleAppointmentBody: 'Una enfermera tiene tiempo para usted en los próximos días.',
   scheduleButton: 'Programar una llamada',
@@ -37,6 +60,8 @@ export const careManagement: CareManagementTexts = {
   resourceLink2: 'https://example.com/es/help-at-home',
   resourceLabel3: 'El programa en una página (PDF)',
   resourceLink3: 'https://example.com/es/nurse-flyer.pdf',
+  resourceLabel4M: 'Permitir que alguien cercano hable con la enfermera (formulario, PDF)',
+  resourceLink4M: 'https://example.com/es/health-information-form.pdf',
   nurseContentTitleM: 'Conozca a su enfermera',
   memberM: 'Un miembro de Medicare de su plan',
 
@@ -83,6 +108,10 @@ export const careManagement: CareManagementTexts = {
   callOff: 'Cancelarla',
   callOffNote: 'Avísenos al [number]. De noche, deje un mensaje.',
   callNow: 'Llamar',
+  surveyTitle: '¿Qué tan fácil fue?',
+  surveyText: 'Tres preguntas cortas nos ayudan a hacerlo más fácil.',
+  surveyButton: 'Responder',
+  surveyLink: 'https://example.com/es/nurse-call-questions',
   addToCalendar: 'Agregar a mi calendario',
-  backTo: 'Volver a Mi cuidado',
+  backTo: 'Volver a las llamadas',
 };

@@ -53,7 +53,6 @@ export const general: GeneralTexts = {
   changed: 'Su cambio se guardó.',
   notChanged: 'No se cambió nada. Inténtelo de nuevo.',
   changeNotKnown: 'Todavía no sabemos si se hizo el cambio. Vuelva a comprobarlo en un momento.',
-  comingSoonTitle: 'Muy pronto',
-  comingSoonMessage:
-    'Todavía estamos preparando esta página. Mientras tanto, con gusto le ayudamos por teléfono.',
+  comingSoonTitle: 'Esta página aún no está en su aplicación',
+  comingSoonMessage: 'Una actualización puede traerla. Mientras tanto, le ayudamos con gusto por teléfono.',
 };

@@ -7,6 +7,8 @@ interface CareTeamParams extends LinkedLayout {
   /** The first days with a plan ("ubyp"), and the doctor match, may open any screen. */
   comingFrom?: string;
   comingFromPDM?: boolean;
+  /** Whose doctor is chosen, when not the member's own: a number in the contract. */
+  personNum?: string;
 }
 
 const OPEN_TO_ALL = ['addPcp', 'invitetoCareTeam', 'virtualVisit'];

@@ -21,14 +21,19 @@ export function useSavedNotices() {
   };
 }
 
+interface SavedNoticesProps extends Pick<ReturnType<typeof useSavedNotices>, 'last' | 'close'> {
+  /** Opens the care team for pages that belong to another module. */
+  onTeam?: () => void;
+}
+
 /** Stands where it is seen, however far the list is scrolled. */
-export function SavedNotices({ last, close }: Pick<ReturnType<typeof useSavedNotices>, 'last' | 'close'>) {
+export function SavedNotices({ last, close, onTeam }: SavedNoticesProps) {
   const texts = useTexts('providerSearch');
   const { notAllowed } = useTexts('careTeam');
   const { changeNotKnown } = useTexts('general');
   const { navigate } = useModule<CareScreens>();
   if (!last) return null;
-  const link = { title: texts.careTeamLink, onPress: () => navigate('myCareTeam') };
+  const link = { title: texts.careTeamLink, onPress: onTeam ?? (() => navigate('myCareTeam')) };
   if (last.end === 'unknown')
     return (
       <MessageBanner level="warning" link={link} onClose={close}>

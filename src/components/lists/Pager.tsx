@@ -14,17 +14,19 @@ interface PagerProps {
   onPage: (page: number) => void;
   /** "2 / 7" in place of a row of numbers. */
   compact?: boolean;
+  /** After the last page comes the first. */
+  turnsAround?: boolean;
 }
 
 /** Leads through a list by pages. Nothing is drawn for a single page. */
-export function Pager({ page, pageCount, onPage, compact = false }: PagerProps) {
+export function Pager({ page, pageCount, onPage, compact = false, turnsAround = false }: PagerProps) {
   const words = useWords();
   if (pageCount < 2) return null;
   const pages = Array.from({ length: pageCount }, (_, position) => position + 1);
   return (
     <View style={styles.row}>
-      {page > 1 ? (
-        <IconButton icon={ChevronLeft} label={words.previous} onPress={() => onPage(page - 1)} />
+      {page > 1 || turnsAround ? (
+        <IconButton icon={ChevronLeft} label={words.previous} onPress={() => onPage(page - 1 || pageCount)} />
       ) : null}
       {compact ? (
         <AppText aria-label={words.page(page, pageCount)}>{`${page} / ${pageCount}`}</AppText>
@@ -47,8 +49,8 @@ export function Pager({ page, pageCount, onPage, compact = false }: PagerProps) 
           ))}
         </ScrollView>
       )}
-      {page < pageCount ? (
-        <IconButton icon={ChevronRight} label={words.next} onPress={() => onPage(page + 1)} />
+      {page < pageCount || turnsAround ? (
+        <IconButton icon={ChevronRight} label={words.next} onPress={() => onPage((page % pageCount) + 1)} />
       ) : null}
     </View>
   );

@@ -11,7 +11,11 @@ import { fill } from '@/texts/fill';
 import { ActionCard } from '../cards/ActionCard';
 import { handleCalendarSave } from './handleCalendarSave';
 
-const LOCATIONS = { DASHBOARD: 'Dashboard', MY_HEALTH_CENTER: 'Zu Rorede Daruda' };
+const LOCATIONS = {
+  DASHBOARD: 'Dashboard',
+  MY_HEALTH_CENTER: 'Zu Rorede Daruda',
+  CARE_MANAGEMENT: 'Care Management',
+};
 
 interface NurseCallCardProps {
   call: ScheduledCall;

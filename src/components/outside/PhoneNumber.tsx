@@ -1,9 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { useTexts } from '@/member/texts';
-import { mayDial } from '@/native/dialler';
-import { isTablet } from '@/themes/metrics';
 import { AppText, type AppTextProps } from '../text/AppText';
-import { linker } from './linker';
+import { isPhone, linker } from './linker';
 
 interface PhoneNumberProps extends Omit<AppTextProps, 'children' | 'onPress'> {
   children: string;
@@ -21,7 +19,7 @@ export function PhoneNumber({ children, dials = children, onCall, style, ...text
     onCall?.();
     void linker.callPhoneNumber(`tel:${dials}`, { title: noCallTitle, message: noCallMessage });
   };
-  return mayDial && !isTablet ? (
+  return isPhone ? (
     <AppText {...text} onPress={call} style={[styles.line, style]}>
       {children}
     </AppText>

@@ -1,5 +1,10 @@
 import { Linking } from 'react-native';
+import { mayDial } from '@/native/dialler';
+import { isTablet } from '@/themes/metrics';
 import { type Alert, showAlert } from '../feedback/showAlert';
+
+/** Elsewhere a number is there to read. */
+export const isPhone = mayDial && !isTablet;
 
 export const linker = {
   /** Opens the phone's dialler with an address such as "tel:711". Whoever can't call is told. */

@@ -1,8 +1,21 @@
 import { useTexts } from '@/member/texts';
-import { handleCall } from './handleCall';
+import { showAlert } from '../feedback/showAlert';
+import { isPhone, linker } from './linker';
 
-/** `call(number)`, however it is written. A tablet advises the member to take a phone, and closes that with `close`. */
+/**
+ * `call(number)`, however it is written. Where nothing dials, the member reads the number and is advised to take a
+ * phone; `close` ends that.
+ */
 export function useCall(close?: string) {
   const { callFromPhone, cancel } = useTexts('login');
-  return (number: string) => handleCall(number, { message: callFromPhone, close: close ?? cancel });
+  return (number: string) => {
+    const advice = {
+      title: number,
+      message: callFromPhone,
+      buttons: [{ title: close ?? cancel }],
+      dismissable: false,
+    };
+    if (isPhone) void linker.callPhoneNumber(`tel:${number.replace(/[()\s-]/g, '')}`, advice);
+    else showAlert(advice);
+  };
 }

@@ -50,6 +50,11 @@ export function VideoFrame({ address, title, onEvent, onFullScreen }: VideoFrame
       setTouches(touches + 1);
       act(...values);
     };
+  const play = () => {
+    if (isOver) return player.replay();
+    player.play();
+    if (currentTime > 0) onEvent?.({ kind: 'resumed' });
+  };
   return (
     <View style={styles.frame} aria-label={title}>
       <VideoView
@@ -75,8 +80,11 @@ export function VideoFrame({ address, title, onEvent, onFullScreen }: VideoFrame
           ) : (
             <PlayerControls
               isPlaying={isPlaying}
-              onPlay={touching(() => (isOver ? player.replay() : player.play()))}
-              onPause={touching(() => player.pause())}
+              onPlay={touching(play)}
+              onPause={touching(() => {
+                player.pause();
+                onEvent?.({ kind: 'paused' });
+              })}
               skip={{
                 backwards: touching(() => seek(currentTime - SKIP)),
                 forwards: touching(() => seek(currentTime + SKIP)),

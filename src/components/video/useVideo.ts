@@ -4,6 +4,8 @@ import { useRef, useState } from 'react';
 
 export type VideoEvent =
   | { kind: 'started' | 'loaded' | 'ended' }
+  /** What the member has pressed on the way. */
+  | { kind: 'paused' | 'resumed' }
   | { kind: 'reached'; percent: number }
   | { kind: 'failed'; message: string };
 
@@ -15,7 +17,7 @@ function move(player: VideoPlayer, seconds: number) {
   player.currentTime = seconds;
 }
 
-/** Plays one video, and tells each thing that happens to it once. */
+/** Plays one video, and tells each thing that happens to it by itself once. */
 export function useVideo(address: string, onEvent: (event: VideoEvent) => void = () => {}) {
   const player = useVideoPlayer(address, video => {
     video.timeUpdateEventInterval = EVERY_HALF_SECOND;

@@ -1,11 +1,15 @@
+import Mail from 'lucide-react-native/icons/mail';
 import { StyleSheet, View } from 'react-native';
 import { Card } from '@/components/cards/Card';
 import { PhoneNumber } from '@/components/outside/PhoneNumber';
 import { AppText } from '@/components/text/AppText';
+import { Icon } from '@/components/text/Icon';
 import { useTexts } from '@/member/texts';
 import { useAnswer } from '@/module/useAnswer';
 import { sendEvent } from '@/services/analytics';
+import { colors } from '@/themes/colors';
 import { getAgency } from './agency';
+import { useBlock } from './blocks/useBlock';
 import { ageInModule } from './state';
 import { useRecordStep } from './useRecordStep';
 
@@ -15,25 +19,28 @@ interface AgentConsultationProps {
   type: string;
 }
 
-/** Whom to call: the member's own agency, or the plan's advisors. */
+/** Whom to call: the member's own agency, or the plan's advisors. Their number stands whatever fails. */
 export function AgentConsultation({ subCapability, type }: AgentConsultationProps) {
   const texts = useTexts('ageInData');
   const record = useRecordStep(subCapability);
   const { state, answer } = useAnswer(ageInModule, ageInModule.calls.ageInInit, {}, { takesHeld: true });
+  const { card } = useBlock('agentAdvisorRequest');
   const agency = getAgency(answer);
+  const { buttonText = texts.CallNumber, phoneNumber = buttonText } = card ?? {};
+  const email = agency ? undefined : card?.content2;
   const countCall = () => {
     sendEvent('cta_click', { cta_name: 'call trusted advisor', cta_type: type });
     record('NATIVE_CLICK_TO_CALL');
   };
   return (
     <Card style={styles.card}>
-      <AppText variant="heading">{texts.advisorTitle}</AppText>
-      <AppText>{agency ? texts.agencyText : texts.advisorText}</AppText>
+      <AppText variant="heading">{card?.headerTitle ?? texts.advisorTitle}</AppText>
+      <AppText>{agency ? texts.agencyText : (card?.content ?? texts.advisorText)}</AppText>
       {/* Nobody should call one number while another is on its way. */}
       <View style={styles.number}>
         {state === 'loading' ? null : (
-          <PhoneNumber variant="amountLarge" onCall={countCall}>
-            {agency ? agency.number : texts.CallNumber}
+          <PhoneNumber variant="amountLarge" dials={agency ? agency.number : phoneNumber} onCall={countCall}>
+            {agency ? agency.number : buttonText}
           </PhoneNumber>
         )}
       </View>
@@ -41,8 +48,21 @@ export function AgentConsultation({ subCapability, type }: AgentConsultationProp
       <PhoneNumber variant="bodyBold" dials={texts.ttyNumber}>
         {texts.tty}
       </PhoneNumber>
+      {email ? (
+        <View style={styles.email}>
+          <Icon of={Mail} size={20} color={colors.iconPrimary} />
+          <AppText selectable style={styles.address}>
+            {email}
+          </AppText>
+        </View>
+      ) : null}
     </Card>
   );
 }
 
-const styles = StyleSheet.create({ card: { gap: 5 }, number: { minHeight: 56 } });
+const styles = StyleSheet.create({
+  card: { gap: 5 },
+  number: { minHeight: 56 },
+  email: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  address: { flexShrink: 1 },
+});

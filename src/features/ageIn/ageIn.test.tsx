@@ -1,9 +1,11 @@
-import { act, screen } from '@testing-library/react-native';
+import { act, screen, within } from '@testing-library/react-native';
 import { press, signIn } from '@/app/signedInForTest';
 import { NavigationService } from '@/navigation/NavigationService';
 import { behaveWell, orderMisbehaviour } from '../../../sandbox/misbehaviour';
+import * as landscape from './useIsLandscape';
 
 beforeEach(behaveWell);
+afterEach(() => jest.restoreAllMocks());
 
 async function open(member: string, section?: string) {
   await signIn(member);
@@ -25,14 +27,20 @@ test.each([
   else expect(screen.queryByText(/Sign up by/)).toBeNull();
 });
 
-test('deadline and number stand when the plan’s rules don’t come', async () => {
+const pressText = async (text: string) => press(await screen.findByText(text));
+
+test('deadline and number stand when nothing else comes, and what the editors wrote can be asked for again', async () => {
   orderMisbehaviour({ operation: 'getMedicareAgeInInit', status: 500 });
+  orderMisbehaviour({ operation: 'postAgeInHeaderRequest', status: 500 });
   await open('ada');
   expect(await screen.findByText(/^Sign up by /)).toBeOnTheScreen();
   expect(await screen.findByText(ADVISORS)).toBeOnTheScreen();
+  const tryAgain = await screen.findByText('Try again');
+  behaveWell();
+  await press(tryAgain);
+  expect(await screen.findByText(/^By .+: Sign up$/)).toBeOnTheScreen();
+  expect(screen.getByText('Help me compare plans')).toBeOnTheScreen();
 });
-
-const pressText = async (text: string) => press(await screen.findByText(text));
 
 test('four questions can be left and taken up again, and bring a checklist whose ticks are saved or say so', async () => {
   await open('ada');
@@ -70,7 +78,7 @@ test('a checklist that doesn’t come is never an empty one', async () => {
   await open('kay');
   await pressText('See my checklist');
   await pressText('Try again');
-  expect(await screen.findByText('8 things to do')).toBeOnTheScreen();
+  expect(await screen.findByText('9 things to do')).toBeOnTheScreen();
 });
 
 test('links open their section, and whoever follows one comes back', async () => {
@@ -82,5 +90,20 @@ test('links open their section, and whoever follows one comes back', async () =>
   await pressText('Learn more');
   expect(await screen.findByText(/help with daily life/)).toBeOnTheScreen();
   await press(screen.getByRole('button', { name: 'Back' }));
-  expect(await screen.findByText('7 things to do')).toBeOnTheScreen();
+  expect(await screen.findByText('8 things to do')).toBeOnTheScreen();
+});
+
+test('a tablet on its side has all sections beside the one on show, and one group open at a time', async () => {
+  jest.spyOn(landscape, 'useIsLandscape').mockReturnValue(true);
+  await open('kay', 'age_in_checklist');
+  const menu = within(await screen.findByLabelText('Go to'));
+  const choose = (name: string) => press(menu.getByText(name));
+  await choose('Papers and links');
+  await choose('Films');
+  expect(await screen.findByText('Medicare in short')).toBeOnTheScreen();
+  await choose('Medicare explained');
+  expect(menu.queryByText('Films')).toBeNull();
+  await choose('What Medicare costs');
+  await choose('Medicare explained');
+  expect(menu.queryByText('What Medicare costs')).toBeNull();
 });

@@ -1,6 +1,7 @@
 import { ageInOperations } from '@/services/member/ageIn';
 import { creatorOf } from '@/slices/actions';
 import { STANDARD_FAILURE_TEXT } from '@/slices/answers';
+import type { Call } from '@/slices/call';
 import { makeSlice } from '@/slices/makeSlice';
 import { hasChecklist, shapeChecklist } from './checklist/shapeChecklist';
 
@@ -9,6 +10,18 @@ const fails = () => STANDARD_FAILURE_TEXT;
 /** Other answers make another checklist. */
 const readAgain = () =>
   ['GET_QUIZ_INFO_REQUEST', 'GET_STANDARD_CHECKLIST_REQUEST'].map(type => creatorOf(type)({}));
+
+/** What the plan's editors write comes in blocks, so that one that fails leaves the others standing. */
+const block = <const Name extends string>(name: Name) =>
+  ({
+    request: `${name}Request`,
+    success: `${name}Success`,
+    failure: `${name}Failure`,
+    keys: [`${name}Fetching`, `${name}Success`, `${name}Error`, `${name}Request`],
+    service: ageInOperations.postAgeInHeaderRequest,
+    passes: 'ok+innerData',
+    fails,
+  }) as const satisfies Call;
 
 /** The planning center, for members who will soon have Medicare. */
 export const ageInModule = makeSlice(
@@ -25,6 +38,14 @@ export const ageInModule = makeSlice(
         passes: 'ok+body',
         fails,
       },
+      postAgeInHeader: {
+        ...block('postAgeInHeader'),
+        keys: ['AgeInHeaderFetching', 'AgeInHeaderData', 'AgeInHeaderError', 'ageInHeaderRequest'],
+      },
+      medicareMadeEasier: block('medicareMadeEasier'),
+      agentAdvisorRequest: block('agentAdvisor'),
+      valuePropositionRequest: block('valueProposition'),
+      productEnrollmentRequest: { ...block('productEnrollment'), fails: 'problem' },
       getQuizInfo: {
         request: 'getQuizInfoRequest',
         success: 'getQuizInfoSuccess',
@@ -46,6 +67,17 @@ export const ageInModule = makeSlice(
         fails,
         writes: true,
         after: readAgain,
+      },
+      postUpdatePopUp: {
+        request: 'postUpdatePopUpRequest',
+        success: 'postUpdatePopUpSuccess',
+        failure: 'postUpdatePopUpFailure',
+        keys: ['UpdatePopUpFetching', 'UpdatePopUpData', 'UpdatePopUpError'],
+        service: ageInOperations.postUpdatePopupStatus,
+        passes: 'ok',
+        gives: 'innerData',
+        fails,
+        writes: true,
       },
       getStandardChecklist: {
         request: 'getStandardChecklistRequest',

@@ -54,16 +54,19 @@ test('a visit is booked once, at the time that the button names, and then stands
   ]);
 });
 
-test('where no answer comes, only the office can tell, also for who comes back later', async () => {
-  await open('ada', 'Dr. Ruth Okafor');
-  await toReview();
-  orderMisbehaviour({ operation: 'appointmentSchedule', done: true, status: 503, once: true });
-  await pressText(/^Book .+ at/);
-  await shown('We don’t know whether your visit is booked');
-  await pressText('The office has no visit for me');
-  await shown('Your visit is booked');
-  expect(visits()).toHaveLength(1);
-});
+test.each([{ status: 503 }, { spoilt: 'nulls' as const }])(
+  'where the answer is lost (%o), only the office can tell whether the visit stands',
+  async fault => {
+    await open('ada', 'Dr. Ruth Okafor');
+    await toReview();
+    orderMisbehaviour({ operation: 'appointmentSchedule', done: true, once: true, ...fault });
+    await pressText(/^Book .+ at/);
+    await shown('We don’t know whether your visit is booked');
+    await pressText('The office has no visit for me');
+    await shown('Your visit is booked');
+    expect(visits()).toHaveLength(1);
+  },
+);
 
 test('a time that somebody else took is named, and the rest is kept', async () => {
   await open('ada', 'Dr. Ruth Okafor');
@@ -109,6 +112,36 @@ test('the office’s questions come one by one, and what can’t be answered can
     await pressText('Continue');
   }
   await shown('No free times');
+});
+
+test('who goes back before the next question has come stays there, and nothing is no question', async () => {
+  await open('ada', 'Dr. Nadia Brandt');
+  await choose('Kind of visit', 'First visit');
+  await pressText('Continue');
+  await pressText('Yes');
+  await pressText('Continue');
+  await pressText('Asthma');
+  orderMisbehaviour({ operation: 'DocAsapQuestionnaireRequest', slow: 500, once: true });
+  await act(async () => {
+    fireEvent.press(screen.getByText('Continue'));
+  });
+  await press(screen.getByLabelText('Back'));
+  await act(() => new Promise(resolve => setTimeout(resolve, 700)));
+  await shown('Do you smoke?');
+  await pressText('Continue');
+  await shown('Do you have any of these?');
+  orderMisbehaviour({ operation: 'DocAsapQuestionnaireRequest', spoilt: 'nulls', once: true });
+  await pressText('Continue');
+  await shown(/next step didn’t load/);
+  await pressText('Continue');
+  await shown('When was your last check-up?');
+});
+
+test('no price is told for a day on which the plan doesn’t pay the doctor', async () => {
+  await open('ada', 'Dr. Clara Winslow');
+  await toReview();
+  await shown(/You may have to pay the whole visit/);
+  expect(screen.queryByText(/for an office visit/)).toBeNull();
 });
 
 test('who may only look at a plan learns so before the first question', async () => {

@@ -1,8 +1,15 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { press, signIn } from '@/app/signedInForTest';
-import { careManagement } from '@/member/careManagement';
+import { enter, openApp } from '@/app/appForTest';
+import { press } from '@/app/signedInForTest';
+import { careManagement, nextCallOf } from '@/member/careManagement';
 import { NavigationService } from '@/navigation/NavigationService';
+import { careManagementOperations } from '@/services/member/careManagement';
+import { answered, memberAsks } from '../../../sandbox/askForTest';
+import { workingDay } from '../../../sandbox/members/days';
+import { forgetAll } from '../../../sandbox/memory';
 import { behaveWell, orderMisbehaviour } from '../../../sandbox/misbehaviour';
+import { careManagement as words } from '../../../sandbox/texts/en/care';
+import { hasYearlyTexts, programTexts } from './landing/programTexts';
 import { openDays, startOf } from './scheduler/days';
 
 jest.setTimeout(60_000);
@@ -25,11 +32,40 @@ test('nurses call on working days, whatever way these are written', () => {
   expect(new Date(startOf('2026-03-16')).toISOString()).toBe('2026-03-16T00:00:00.000Z');
 });
 
+test.each([
+  ['01/01/2026', true],
+  ['2027-01-01', true],
+  ['01-01-2026', true],
+  ['2025-12-31', false],
+  ['2026/01/01', false],
+  [undefined, false],
+])('Medicare plans have texts for each year since 2026, one that began on %s: %p', (start, has) =>
+  expect(hasYearlyTexts(start)).toBe(has),
+);
+
+test('members read the words of their segment and year, and hear their own stories', () => {
+  const texts = { ...words, memberM2027: 'A member in 2027' };
+  const others = programTexts(texts, { isMedicare: false });
+  expect(others.say('member')).toBe('A member of your plan');
+  expect(others.quotes).toHaveLength(5);
+  expect(others.stories.map(({ title, video }) => [title, video])).toEqual([
+    ['Rosa, 41', 'benefits'],
+    ['Martin, 58', ''],
+  ]);
+  const medicare = programTexts(texts, { isMedicare: true });
+  expect(medicare.say('member')).toBe('A Medicare member of your plan');
+  expect(medicare.quotes).toHaveLength(2);
+  expect(medicare.stories.map(({ title }) => title)).toEqual(['Elsie, 79']);
+  expect(programTexts(texts, { isMedicare: true, year: '2027' }).say('member')).toBe('A member in 2027');
+});
+
 const shown = (text: string | RegExp) => screen.findByText(text);
 const pressText = async (text: string | RegExp) => press(await shown(text));
 
 async function open(member: string, params = {}) {
-  const app = await signIn(member);
+  forgetAll();
+  const app = openApp();
+  await enter(app.store, member);
   act(() => NavigationService.navigate('careManagement', params));
   return app;
 }
@@ -67,6 +103,59 @@ test('a time that somebody else took is named, and everything else stays', async
   orderMisbehaviour({ operation: 'scheduleCall', done: true, status: 400, once: true });
   await pressText('Arrange a call');
   await shown(/Somebody else has just taken/);
+});
+
+test('a call that is moved keeps its time and number while the member looks for another', async () => {
+  const app = await open('jo', { screen: 'scheduler', appointmentId: '1' });
+  await shown(/, at 1:30 PM$/);
+  await shown('Call it off');
+  await pressText('Next');
+  await shown(/^We call \(202\) /);
+  await pressText('Another number');
+  fireEvent.changeText(screen.getByLabelText('Phone number'), '(202) 555-0177');
+  orderMisbehaviour({ operation: 'scheduleCall', status: 504, once: true });
+  await pressText('Arrange a call');
+  // The call that stood before, at the same time, is not the one that was asked for.
+  await pressText('Try again');
+  await shown(/^The call was not arranged/);
+  await pressText('Arrange a call');
+  await shown('Your call is booked');
+  expect(callsOf(app)).toMatchObject([{ appointmentTime: '1:30 PM', phoneNumber: '2025550177' }]);
+
+  await pressText('Move the call');
+  await shown(/, at 1:30 PM$/);
+});
+
+test('a call stands on the home of who signs in on another phone, and no longer once its day is over', async () => {
+  forgetAll();
+  const ask = memberAsks('ada');
+  const date = workingDay(4);
+  const hours = await answered(ask, careManagementOperations.getNurseHours, startOf(date));
+  await answered(ask, careManagementOperations.scheduleCall, {
+    firstName: 'Ada',
+    lastName: 'Sample',
+    contractId: 'C1001',
+    appointmentDate: date,
+    appointmentTime: hours.data?.scheduleTimes.find(({ available }) => available)?.time ?? '',
+    phoneNumber: '2025550101',
+    notes: '',
+  });
+  await enter(openApp().store, 'ada');
+  await shown('A nurse will call you');
+  const call = { appointmentDate: date, appointmentTime: '9:00 AM', phoneNumber: '2025550101' };
+  expect(nextCallOf([{ ...call, appointmentDate: '2020-01-02' }, call])).toBe(call);
+  expect(nextCallOf([{ ...call, appointmentDate: '2020-01-02' }])).toBeUndefined();
+});
+
+test('who came straight to the calendar finds their call afterwards, not the calendar again', async () => {
+  await open('ada', { screen: 'scheduler' });
+  await chooseTime(0);
+  await pressText('Next');
+  await pressText('Arrange a call');
+  await shown('How easy was this?');
+  await pressText('Back to nurse calls');
+  await shown('A nurse who knows you');
+  await shown('A nurse will call you');
 });
 
 test('who may only look arranges nothing, also by a link', async () => {

@@ -2,7 +2,7 @@ import { createSelector } from '@reduxjs/toolkit';
 import { getOnboardingTasks } from '@/features/onboarding/selectors';
 import { unboxYourPlan } from '@/features/onboarding/state';
 import { canEdit } from '@/member/canEdit';
-import { careManagement, nextCallOf } from '@/member/careManagement';
+import { careManagement, isKnownCall, nextCallOf } from '@/member/careManagement';
 import { getCaregiverStatus, getOrvStatus } from '@/member/contracts';
 import { dashboard } from '@/member/dashboard';
 import { getMemberContractPlanName } from '@/member/memberFlags';
@@ -70,7 +70,9 @@ export const getQuickLinks = createSelector(
 /** Few members have a call: it gets no place before it is known. */
 export function getCallState(root: object): PartState {
   if (getNextCall(root)) return 'held';
-  return careManagement.read(root).scheduledCallsError || getCalls(root).length ? 'failed' : undefined;
+  return careManagement.read(root).scheduledCallsError || !getCalls(root).every(isKnownCall)
+    ? 'failed'
+    : undefined;
 }
 
 export const hasOpenTasks = (root: object) => getOnboardingTasks(root).some(({ isDone }) => !isDone);

@@ -4,7 +4,7 @@ const errorPage = () => import('./DefaultErrorMessage');
 const everywhere = {
   defaultErrorMessage: errorPage,
   forceUpdate: () => import('./ForceUpdatePage'),
-  ComingSoonPage: () => import('@/module/ComingSoonRoute'),
+  ComingSoonPage: () => import('@/module/ComingSoonPage'),
 };
 
 export const signedOutRoutes = {

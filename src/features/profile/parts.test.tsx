@@ -13,8 +13,9 @@ import { storeAccessAndRefreshToken } from '@/session/tokenPair';
 import { ask } from '@/slices/flowMiddleware';
 import { forgetAll } from '../../../sandbox/memory';
 import { behaveWell } from '../../../sandbox/misbehaviour';
+import { ContactCard } from './contact/ContactCard';
 import { fill, person, pressLabel, pressText, shown } from './contactForTest';
-import { AddressCard, ContactCard } from './parts';
+import { AddressCard } from './parts';
 
 beforeEach(() => {
   forgetAll();
@@ -80,6 +81,7 @@ test('whoever borrows the cards hears each press, in order, and each address has
     'cancel mailingAddress',
     'edit mailingAddress',
     'save mailingAddress',
+    'check mailingAddress',
   ]);
   expect(person('bea').contact('mobile')?.value).toBe('2025550177');
 });

@@ -1,7 +1,7 @@
-// What setting up an account borrows, so that contacts are changed and confirmed in one way everywhere. Each page tells its
+// What other features borrow, so that contacts are changed and confirmed in one way everywhere. Each page tells its
 // own log of the presses. The table of its feature needs the screen `Disclaimer`, which asks before a link leaves the app.
 export { AddressCard } from './address/AddressCard';
-export type { AddressPress, TellAddress } from './address/addressRules';
-export { ContactCard } from './contact/ContactCard';
-export type { ContactKind, ContactPress, TellContact } from './contact/kinds';
+export type { TellAddress } from './address/addressRules';
+export { ContactDetails } from './contact/ContactDetails';
+export type { TellContact } from './contact/kinds';
 export { useContactCode } from './contact/useContactCode';

@@ -1,14 +1,20 @@
 import { useEffect, useEffectEvent } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector, useStore } from 'react-redux';
 import { myAccount } from '../account';
 
 /** Asks what the signed-in person may change of the account, unless the home has learned it already. */
 export function useAccountRules() {
-  const dispatch = useDispatch();
-  const { accountConfigSuccess, accountConfigFetching } = useSelector(myAccount.read);
-  const learn = useEffectEvent(() => {
-    if (!accountConfigSuccess && !accountConfigFetching)
+  const { dispatch, getState } = useStore<object>();
+  const { accountConfigSuccess, accountConfigFetching, accountConfigError } = useSelector(myAccount.read);
+  const learn = () => {
+    // Another part of the page may just have asked.
+    const now = myAccount.read(getState());
+    if (!now.accountConfigSuccess && !now.accountConfigFetching)
       dispatch(myAccount.actions.getAccountConfigRequest());
-  });
-  useEffect(() => learn(), []);
+  };
+  const learnFirst = useEffectEvent(learn);
+  useEffect(() => learnFirst(), []);
+  const hasFailed = accountConfigError && !accountConfigFetching;
+  const state = accountConfigSuccess ? 'shown' : hasFailed ? 'failed' : 'loading';
+  return { state, retry: learn } as const;
 }

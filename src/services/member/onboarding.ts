@@ -86,6 +86,22 @@ interface PharmacySearch {
   cipId: string | null;
 }
 
+/** Care with a price to expect, once a limit of the year is reached. Amounts are decimal texts. */
+export interface MilestoneService {
+  label: string;
+  value: string;
+  deductibleMilestoneAmount?: string;
+  oopMilestoneAmount?: string;
+}
+
+/** What the tour tells of the plan's costs. */
+interface TourFigures {
+  accumulators?: Accumulators;
+  benefits?: Benefits;
+  /** Whose costs the member can work out. */
+  services?: MilestoneService[];
+}
+
 /** `distance` is a text, such as "0.8 mi". */
 export type NearPharmacy = Omit<ProviderAddress, 'distance'> & { displayName?: string; distance?: string };
 
@@ -114,9 +130,7 @@ export const onboardingOperations = {
     'request',
   ),
   /** The tour of the plan: its figures, its words, and who is near. */
-  getExploreMyPlanInit: get<void, Envelope<{ accumulators?: Accumulators; benefits?: Benefits }>>(
-    '/ubyp/exploreMyPlan/init?{tx}',
-  ),
+  getExploreMyPlanInit: get<void, Envelope<TourFigures>>('/ubyp/exploreMyPlan/init?{tx}'),
   getUbypPZNContent: post<TourContentRequest, Envelope<ContentItem[]>>('/ubyp/contents?{tx}', 'request'),
   getProviderInit: get<void, Envelope<{ relationships?: { personNo: string; firstName: string }[] }>>(
     '/ubyp/providers/init?{tx}',

@@ -45,6 +45,8 @@ export interface ContactDataTexts {
   permanentAddress: string;
   permanentAddressMedsupp: string;
   address: string;
+  /** For members with Medicare. */
+  permAddressInfo: string;
   noAddressYet: string;
   changeAddress: string;
   whichAddress: string;

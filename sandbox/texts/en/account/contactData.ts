@@ -45,6 +45,7 @@ export const contactData: ContactDataTexts = {
   permanentAddress: 'Home address',
   permanentAddressMedsupp: 'Home address',
   address: 'Address',
+  permAddressInfo: `Medicare plans depend on where you live. When you move, call us first: ${phones.memberServices.number}.`,
   noAddressYet: 'We have no address for you yet.',
   changeAddress: 'Change address',
   whichAddress: 'Which address is new?',

@@ -45,6 +45,7 @@ export const contactData: ContactDataTexts = {
   permanentAddress: 'Domicilio',
   permanentAddressMedsupp: 'Domicilio',
   address: 'Dirección',
+  permAddressInfo: `Los planes de Medicare dependen de dónde vive. Si se muda, llámenos primero: ${phones.memberServices.number}.`,
   noAddressYet: 'Todavía no tenemos su dirección.',
   changeAddress: 'Cambiar la dirección',
   whichAddress: '¿Qué dirección es nueva?',

@@ -10,23 +10,20 @@ import { fill } from '@/texts/fill';
 import type { ConsentCardProps } from './cardProps';
 import { calledIn, changedIn, choicesIn, itemOf } from './choices';
 import { PhoneChoice } from './PhoneChoice';
-import { useConsentEvent } from './useConsentEvent';
 
 /** Calls with offers: advertising, and called so. */
-export function CallsCard({ items, consents }: ConsentCardProps) {
+export function CallsCard({ items, consents, tell }: ConsentCardProps) {
   const texts = useTexts('myAccount');
-  const mayEdit = useSelector(
-    (root: object) => getPermissions(root)?.communicationPreferences?.TCPA === 'edit',
-  );
-  const tell = useConsentEvent();
+  const right = useSelector(getPermissions)?.communicationPreferences?.TCPA;
+  const mayEdit = right === 'edit';
   const { choices, choose, phones } = consents;
-  if (!['HOME', 'MOBILE', 'TCPA'].some(type => itemOf(items, type))) return null;
+  if (right === '' || !['HOME', 'MOBILE', 'TCPA'].some(type => itemOf(items, type))) return null;
   /** Nobody has to find out by a call that the plan has another number too. */
   const alsoCalled = changedIn(choicesIn(items), choices).calls
     ? undefined
     : calledIn(items).find(item => !isSameNumber(item?.value, choices.callNumber))?.value;
   const change = (calls: boolean) => {
-    tell(calls ? 'SALES MARKETING ON' : 'SALES MARKETING OFF');
+    tell('calls', calls);
     if (mayEdit && (!calls || phones.length)) choose({ calls });
   };
   return (

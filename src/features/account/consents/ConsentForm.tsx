@@ -1,21 +1,23 @@
-import { type ReactNode, useState } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { AppButton } from '@/components/buttons/AppButton';
-import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { Inert } from '@/components/page/Inert';
 import { Screen } from '@/components/page/Screen';
 import { AppText } from '@/components/text/AppText';
 import { getPermissions } from '@/member/account/permissions';
 import type { CommunicationPreferenceItem } from '@/member/account/preferences';
 import { useTexts } from '@/member/texts';
+import { useModule } from '@/navigation/useModule';
+import type { layouts } from '../screens';
 import { CallsCard } from './CallsCard';
 import { ConsentStep } from './ConsentStep';
 import { PaperlessCard } from './PaperlessCard';
 import { PartnerCard } from './PartnerCard';
 import { PlanCard } from './PlanCard';
+import { SavingTrouble } from './SavingTrouble';
+import { useConsentLog } from './useConsentLog';
 import { useConsents } from './useConsents';
-import { wordingsFor } from './wordings';
 
 interface ConsentFormProps {
   items: readonly CommunicationPreferenceItem[];
@@ -24,46 +26,36 @@ interface ConsentFormProps {
   onSaved: (stillCalled?: string) => void;
 }
 
-/** One card for each consent. What is given anew is read and agreed to before it is sent. */
+/** One card for each consent. */
 export function ConsentForm({ items, notice, onSaved }: ConsentFormProps) {
   const texts = useTexts('myAccount');
-  const { tryAgain } = useTexts('general');
+  const { navigate, layout } = useModule<typeof layouts.navreimagined>();
+  const { tell, tellOfContacts } = useConsentLog();
   const rules = useSelector(getPermissions)?.communicationPreferences ?? {};
   const mayChange = Object.values(rules).includes('edit');
   const consents = useConsents(items, onSaved);
-  const { choices, sending, problem, save, phones } = consents;
-  const [isReading, setReading] = useState(false);
-  const wordings = wordingsFor(items, choices, phones);
-  const isUnknown = sending.state === 'unknown';
+  const { sending } = consents;
+  if (consents.isReading) return <ConsentStep consents={consents} />;
 
-  const end = (
-    <>
-      {problem ? <MessageBanner level="error">{problem}</MessageBanner> : null}
-      {isUnknown ? <AppButton title={tryAgain} onPress={sending.findOut} /> : null}
-    </>
-  );
-  if (isReading)
-    return (
-      <ConsentStep
-        wordings={wordings}
-        isBusy={sending.isResting}
-        onAgree={save}
-        onBack={() => setReading(false)}
-        end={end}
-      />
-    );
-  const cards = { items, consents };
+  const openContacts = () => {
+    tellOfContacts();
+    navigate('myAccountDetailPages', {
+      data: { key: 'contactInformation' },
+      parentLabel: texts.personalInformationMenuLabel,
+    });
+  };
+  const cards = { items, consents, tell, openContacts };
   return (
     <Screen
       bottom={
         <>
-          {end}
-          {isUnknown || !mayChange ? null : (
+          <SavingTrouble consents={consents} />
+          {sending.state === 'unknown' || !mayChange ? null : (
             <AppButton
               title={texts.saveAndContinue}
               disabled={!consents.isChanged}
-              busy={sending.state === 'sending'}
-              onPress={() => (wordings.length ? setReading(true) : save())}
+              busy={consents.isBusy}
+              onPress={consents.submit}
             />
           )}
         </>
@@ -79,7 +71,7 @@ export function ConsentForm({ items, notice, onSaved }: ConsentFormProps) {
         <PaperlessCard {...cards} />
         <PlanCard {...cards} />
         <CallsCard {...cards} />
-        <PartnerCard {...cards} />
+        {layout === 'digital' ? null : <PartnerCard {...cards} />}
       </Inert>
     </Screen>
   );

@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react';
+import { useState } from 'react';
 import { AppButton } from '@/components/buttons/AppButton';
 import { Card } from '@/components/cards/Card';
 import { CheckBox } from '@/components/form/CheckBox';
@@ -9,25 +9,21 @@ import { formatPhoneNumber } from '@/format/formatPhoneNumber';
 import { useTexts } from '@/member/texts';
 import { useHardwareBack } from '@/native/useHardwareBack';
 import { fill } from '@/texts/fill';
+import { SavingTrouble } from './SavingTrouble';
+import type { Consents } from './useConsents';
 import type { Wording } from './wordings';
 
-interface ConsentStepProps {
-  wordings: readonly Wording[];
-  isBusy: boolean;
-  onAgree: () => void;
-  onBack: () => void;
-  /** How the sending went. */
-  end: ReactNode;
-}
-
 /** What the member agrees to, in the plan's words, with the address or number that each is about. */
-export function ConsentStep({ wordings, isBusy, onAgree, onBack, end }: ConsentStepProps) {
+export function ConsentStep({ consents }: { consents: Consents }) {
   const texts = useTexts('myAccount');
   const { back } = useTexts('general');
   const [isAgreed, setAgreed] = useState(false);
   const [isMissing, setMissing] = useState(false);
+  const { wordings, sending, save } = consents;
+  const isBusy = consents.isBusy || sending.isResting;
+  const goBack = () => consents.setReading(false);
   useHardwareBack(() => {
-    onBack();
+    goBack();
     return true;
   }, !isBusy);
   const headingOf = ({ key, value }: Wording) => {
@@ -43,13 +39,15 @@ export function ConsentStep({ wordings, isBusy, onAgree, onBack, end }: ConsentS
     <Screen
       bottom={
         <>
-          {end}
-          <AppButton
-            title={texts.agreeAndSave}
-            busy={isBusy}
-            onPress={() => (isAgreed ? onAgree() : setMissing(true))}
-          />
-          <AppButton kind="outlined" title={back} disabled={isBusy} onPress={onBack} />
+          <SavingTrouble consents={consents} />
+          {sending.state === 'unknown' ? null : (
+            <AppButton
+              title={texts.agreeAndSave}
+              busy={isBusy}
+              onPress={() => (isAgreed ? save() : setMissing(true))}
+            />
+          )}
+          <AppButton kind="outlined" title={back} disabled={isBusy} onPress={goBack} />
         </>
       }
     >

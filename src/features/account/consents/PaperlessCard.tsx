@@ -9,23 +9,18 @@ import { useTexts } from '@/member/texts';
 import { fill } from '@/texts/fill';
 import type { ConsentCardProps } from './cardProps';
 import { itemOf } from './choices';
-import { useConsentEvent } from './useConsentEvent';
-import { useContactData } from './useContactData';
 
 /** Letters in the app instead of the letter box. Nobody can rely on an address that was never confirmed. */
-export function PaperlessCard({ items, consents }: ConsentCardProps) {
+export function PaperlessCard({ items, consents, tell, openContacts }: ConsentCardProps) {
   const texts = useTexts('myAccount');
-  const mayEdit = useSelector(
-    (root: object) => getPermissions(root)?.communicationPreferences?.EOB === 'edit',
-  );
-  const tell = useConsentEvent();
-  const openContactData = useContactData();
+  const right = useSelector(getPermissions)?.communicationPreferences?.EOB;
+  const mayEdit = right === 'edit';
   const item = itemOf(items, 'EOB');
-  if (!item) return null;
+  if (!item || right === '') return null;
   const { paperless: isOn } = consents.choices;
   const isUnconfirmed = !item.verified;
   const change = (next: boolean) => {
-    tell(next ? 'PAPERLESS SETTINGS ON' : 'PAPERLESS SETTINGS OFF');
+    tell('paperless', next);
     if (mayEdit && !(next && isUnconfirmed)) consents.choose({ paperless: next });
   };
   return (
@@ -46,7 +41,7 @@ export function PaperlessCard({ items, consents }: ConsentCardProps) {
           <AppButton
             kind="smallLink"
             title={item.value ? texts.confirmEmail : texts.changeContactData}
-            onPress={openContactData}
+            onPress={openContacts}
             style={styles.link}
           />
         </>

@@ -6,21 +6,20 @@ import { CheckBox } from '@/components/form/CheckBox';
 import { AppText } from '@/components/text/AppText';
 import { getPermissions } from '@/member/account/permissions';
 import { useTexts } from '@/member/texts';
-import { useModule } from '@/navigation/useModule';
 import type { ConsentCardProps } from './cardProps';
 import { itemOf } from './choices';
 
 /** What the plan's partner practice may do. Once that is given, only what takes it back stays. */
-export function PartnerCard({ items, consents }: ConsentCardProps) {
+export function PartnerCard({ items, consents, tell }: ConsentCardProps) {
   const texts = useTexts('myAccount');
   const mayEdit = useSelector(
     (root: object) => getPermissions(root)?.communicationPreferences?.MyPlanSMS === 'edit',
   );
-  const { layout } = useModule();
   const item = itemOf(items, 'ZEROZUZ');
-  if (!item || layout === 'digital') return null;
+  if (!item) return null;
   const isGiven = item.emailConsentAccepted || item.phoneConsentAccepted;
-  const { choices, choose } = consents;
+  const { choices, choose, mobiles } = consents;
+  const hasPhone = choices.partnerPhone || mobiles.length > 0;
   return (
     <Card>
       <View style={styles.heading}>
@@ -33,17 +32,24 @@ export function PartnerCard({ items, consents }: ConsentCardProps) {
       <CheckBox
         isChecked={choices.partnerEmail}
         disabled={!mayEdit}
-        onChange={partnerEmail => choose({ partnerEmail })}
+        onChange={partnerEmail => {
+          tell('partnerEmail', partnerEmail);
+          choose({ partnerEmail });
+        }}
       >
         {texts.zerozuzEmail}
       </CheckBox>
       <CheckBox
         isChecked={choices.partnerPhone}
-        disabled={!mayEdit}
-        onChange={partnerPhone => choose({ partnerPhone })}
+        disabled={!mayEdit || !hasPhone}
+        onChange={partnerPhone => {
+          tell('partnerPhone', partnerPhone);
+          choose({ partnerPhone });
+        }}
       >
         {texts.zerozuzPhone}
       </CheckBox>
+      {mayEdit && !hasPhone ? <AppText variant="note">{texts.noNumber}</AppText> : null}
     </Card>
   );
 }

@@ -5,25 +5,28 @@ import { Card } from '@/components/cards/Card';
 import { CheckBox } from '@/components/form/CheckBox';
 import { AppText } from '@/components/text/AppText';
 import { getPermissions } from '@/member/account/permissions';
+import { getOrvStatus } from '@/member/contracts';
 import { useTexts } from '@/member/texts';
 import { fill } from '@/texts/fill';
 import type { ConsentCardProps } from './cardProps';
 import { itemOf } from './choices';
 import { PhoneChoice } from './PhoneChoice';
-import { useConsentEvent } from './useConsentEvent';
-import { useContactData } from './useContactData';
 
-const EVENT = 'COMMUNICATION SETTINGS MY PLAN MY HEALTH MY SERVICES';
+interface PlanCardProps extends ConsentCardProps {
+  /** The way to confirm the mobile number, while it isn't yet. */
+  confirmMobile?: () => void;
+}
 
 /** Reminders and news that concern the member's own care. */
-export function PlanCard({ items, consents }: ConsentCardProps) {
+export function PlanCard(props: PlanCardProps) {
+  const { items, consents, tell, openContacts, confirmMobile } = props;
   const texts = useTexts('myAccount');
   const rules = useSelector(getPermissions)?.communicationPreferences;
-  const tell = useConsentEvent();
-  const openContactData = useContactData();
+  const isMedicare = useSelector(getOrvStatus);
   const email = itemOf(items, 'myPlanEmail');
   const text = itemOf(items, 'myPlanSms');
-  if (!email && !text) return null;
+  const isHidden = rules?.MyPlanEmail === '' && rules.MyPlanSMS === '' && !isMedicare;
+  if ((!email && !text) || isHidden) return null;
   const { choices, choose, mobiles } = consents;
   const isOwn = rules?.MyPlanEmail === 'edit' || rules?.MyPlanSMS === 'edit';
   const isConfirmed = email?.verified === true;
@@ -38,7 +41,7 @@ export function PlanCard({ items, consents }: ConsentCardProps) {
           isChecked={choices.planEmail}
           disabled={!mayEmail}
           onChange={planEmail => {
-            tell(`${EVENT} EMAIL`);
+            tell('planEmail', planEmail);
             choose({ planEmail });
           }}
         >
@@ -53,7 +56,7 @@ export function PlanCard({ items, consents }: ConsentCardProps) {
           isChecked={choices.planText}
           disabled={!mayText}
           onChange={planText => {
-            tell(`${EVENT} PHONE`);
+            tell('planText', planText);
             choose({ planText });
           }}
         >
@@ -69,11 +72,19 @@ export function PlanCard({ items, consents }: ConsentCardProps) {
         />
       ) : null}
       {isOwn && text && !mobiles.length ? <AppText variant="note">{texts.noNumber}</AppText> : null}
+      {isOwn && text && confirmMobile ? (
+        <AppButton
+          kind="smallLink"
+          title={texts.confirmYourMobile}
+          onPress={confirmMobile}
+          style={styles.link}
+        />
+      ) : null}
       {isOwn ? (
         <AppButton
           kind="smallLink"
           title={texts.changeContactData}
-          onPress={openContactData}
+          onPress={openContacts}
           style={styles.link}
         />
       ) : (

@@ -9,6 +9,7 @@ import type { Reply } from '@/services/response';
 import { ask } from '@/slices/flowMiddleware';
 import { type Choices, choicesIn, isChanged } from './choices';
 import { updatesFor } from './updates';
+import { wordingsFor } from './wordings';
 
 const { actions } = myAccount;
 
@@ -25,9 +26,11 @@ export function useConsents(
   const mobiles = useSelector(getMyPlanSmsDropDown);
   const [chosen, setChosen] = useState<Partial<Choices>>({});
   const [problem, setProblem] = useState<string>();
+  const [isReading, setReading] = useState(false);
 
   const before = choicesIn(items, { text: mobiles[0]?.label, call: phones[0]?.label });
   const choices = { ...before, ...chosen };
+  const wordings = wordingsFor(items, choices, phones);
 
   /** What is left to send, as the plan has told it last. */
   const left = () => updatesFor(getCommunicationPref(store.getState()) ?? [], choices, phones);
@@ -60,6 +63,14 @@ export function useConsents(
     failed: (_failure, end) => setProblem(end === 'refused' ? texts.choicesRefused : texts.choicesUnknown),
   });
 
+  const save = () => {
+    const [first, ...following] = updatesFor(items, choices, phones);
+    setProblem(undefined);
+    if (!first) return;
+    others.current = following;
+    void sending.send(first);
+  };
+
   return {
     choices,
     choose: (change: Partial<Choices>) => {
@@ -71,13 +82,15 @@ export function useConsents(
     phones,
     mobiles,
     sending,
-    save: () => {
-      const [first, ...following] = updatesFor(items, choices, phones);
-      setProblem(undefined);
-      if (!first) return;
-      others.current = following;
-      void sending.send(first);
-    },
+    /** Until the last of several requests is answered. */
+    isBusy: sending.state === 'sending' || sending.state === 'sent',
+    wordings,
+    /** The member reads what they agree to. */
+    isReading,
+    setReading,
+    save,
+    /** What is given anew is read and agreed to before it is sent. */
+    submit: () => (wordings.length ? setReading(true) : save()),
   };
 }
 

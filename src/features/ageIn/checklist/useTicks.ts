@@ -26,11 +26,11 @@ export function useTicks() {
   const running = useRef(new Set<string>());
 
   const tick = async ({ id, title }: ChecklistTask, timing: Timing) => {
+    record(id);
     if (saved.current.includes(id) || running.current.has(id)) return;
     running.current.add(id);
     const show = (state?: Sending) => setSending(others => ({ ...others, [id]: state }));
     show('saving');
-    record(id);
     const { ended } = await ask(
       { dispatch },
       ageInModule.actions.postStandardChecklistRequest({
@@ -48,5 +48,5 @@ export function useTicks() {
     }
     show(isSaved ? undefined : 'lost');
   };
-  return { done, sending, tick, record };
+  return { done, sending, tick };
 }

@@ -65,18 +65,27 @@ export function Questions({ saved }: { saved: Choices }) {
     setProblem(ended === 'succeeded' ? undefined : 'notSaved');
     return ended === 'succeeded';
   };
+  const countPress = (link_text: string) => sendEvent('link_click', { link_text, link_type: 'button' });
+  const goOn = () => {
+    countPress('Continue');
+    return save();
+  };
   const move = async (to: Place) => {
-    if (PLACES.indexOf(to) < number) record(`Q${number + 1}_BACK_BUTTON`);
-    else if (!(await save())) return;
+    if (PLACES.indexOf(to) < number) {
+      record(`Q${number + 1}_BACK_BUTTON`);
+      countPress('Back');
+    } else if (!(await goOn())) return;
     setProblem(undefined);
     setStep(to);
   };
   const finish = async () => {
-    if (await save()) returnTo('medicareEducationPage', { section: 'age_in_checklist' });
+    if (await goOn()) returnTo('medicareEducationPage', { section: 'age_in_checklist' });
   };
   const leave = async () => {
     record(`Q${number + 1}_SAVE_AND_COME_BACK`);
     if (!choices.answers.some(places => places.length)) return pop();
+    if (step === 'One' && chosen('One').length)
+      dispatch(ageInModule.actions.postUpdatePopUpRequest({ isQuizRetaken: true }));
     const isSaved = await save();
     showAlert({
       title: isSaved ? texts.savedTitle : texts.answerNotSaved,

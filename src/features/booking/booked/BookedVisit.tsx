@@ -9,6 +9,7 @@ import { FactRow } from '@/components/cards/FactRow';
 import { SectionHeading } from '@/components/cards/SectionHeading';
 import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { useFeedbackOnceShown } from '@/components/feedback/useFeedbackQuestion';
+import { capital } from '@/format/capital';
 import { formatDate } from '@/format/formatDate';
 import { formatTime } from '@/format/formatTime';
 import { useTexts } from '@/member/texts';
@@ -39,12 +40,13 @@ export function BookedVisit({ visit }: { visit: OpenVisit }) {
   if (isPolicyOpen) return <CancellationPolicyPage pressedCancel={() => setPolicyOpen(false)} />;
 
   const day = formatDate(dayOfSlot(slot), 'weekday', { language }) ?? '';
-  const save = () => saveVisit(slot, visit.provider, texts, general);
+  const time = formatTime(slot.time ?? '', language);
+  const save = () => saveVisit(slot, time, visit.provider, texts, general);
   return (
     <VisitPage
       visit={visit}
       name="booked"
-      title={`${day}\n${formatTime(slot.time ?? '', language)}`}
+      title={`${capital(day)}\n${time}`}
       onBack={leaveBooking}
       bottom={
         <DualButtons

@@ -7,9 +7,10 @@ import { fill } from '@/texts/fill';
 import type { GeneralTexts } from '@/texts/general';
 import { type BookedProvider, placeOf } from '../provider';
 
-/** Offers the visit to the calendar, at the time that the office's clock will show. */
+/** Offers the visit to the calendar, at the time that the office's clock will show; its title says so in words. */
 export function saveVisit(
-  { ta = '', time = '' }: TimeSlot,
+  { ta = '' }: TimeSlot,
+  time: string,
   provider: BookedProvider,
   texts: AppointmentSchedulingTexts,
   general: GeneralTexts,

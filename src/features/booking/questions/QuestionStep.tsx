@@ -33,6 +33,7 @@ export function QuestionStep({ visit, position, questionnaire, onBack, onDone }:
   const isAnswered = answerIn({ ...question, answers }).length > 0;
   const keep = () => canAnswer && questionnaire.answer(position, answers);
   const goBack = () => {
+    questionnaire.giveUp();
     if (isAnswered) keep();
     onBack();
   };
@@ -60,6 +61,7 @@ export function QuestionStep({ visit, position, questionnaire, onBack, onDone }:
           question={question}
           answers={answers}
           onChange={changed => {
+            questionnaire.giveUp();
             setWrong(false);
             setAnswers(changed);
           }}

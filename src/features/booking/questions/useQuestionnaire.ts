@@ -1,7 +1,8 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { useStore } from 'react-redux';
 import { useIsHere } from '@/components/form/useIsHere';
 import type { QuestionAnswer, QuestionPage } from '@/services/member/appointments';
+import { saysSomething } from '@/services/response';
 import { ask } from '@/slices/flowMiddleware';
 import { booking } from '../state';
 import type { OpenVisit } from '../visit/useVisit';
@@ -16,6 +17,7 @@ export function useQuestionnaire(visit: OpenVisit, wish: Wish) {
   const store = useStore<object>();
   const [state, setState] = useState<'still' | 'asking' | 'failed'>('still');
   const isHere = useIsHere();
+  const running = useRef<AbortController>(null);
   const { isQuestionnaire = false, locationId = null } = visit.vendor.vendorContext ?? {};
   const held = () => booking.read(store.getState());
 
@@ -41,11 +43,15 @@ export function useQuestionnaire(visit: OpenVisit, wish: Wish) {
       workflowNodeId: storedDocQuestions[position]?.nodeId,
     });
     setState('asking');
-    const { ended, ...outcome } = await ask(store, request);
-    if (ended === 'void' || !isHere.current) return false;
-    setState(ended === 'succeeded' ? 'still' : 'failed');
-    if (ended !== 'succeeded') return false;
-    const { successData } = (outcome as { answer: { successData: QuestionPage | null } }).answer;
+    running.current = new AbortController();
+    const outcome = await ask(store, request, { signal: running.current.signal });
+    if (outcome.ended === 'void' || !isHere.current) return false;
+    const { successData = null } =
+      outcome.ended === 'succeeded' ? (outcome.answer as { successData: QuestionPage | null }) : {};
+    // An empty page is an answer: the office asks nothing more. Nothing at all is none.
+    const hasCome = saysSomething(successData);
+    setState(hasCome ? 'still' : 'failed');
+    if (!hasCome) return false;
     if (!storedDocQuestions.length)
       store.dispatch(actions.changeActualQuestionsArr(firstQuestions(successData)));
     return true;
@@ -60,6 +66,11 @@ export function useQuestionnaire(visit: OpenVisit, wish: Wish) {
       const isWhole = !isQuestionnaire || held().DocAsapQuestionSuccess?.finalQuestion;
       if (!isThere() && !isWhole && !(await load(position))) return undefined;
       return isThere() ? next : 'end';
+    },
+    /** The member goes back, or answers otherwise: what is on its way would follow what they said before. */
+    giveUp() {
+      running.current?.abort();
+      setState('still');
     },
     answer(position: number, answers: readonly QuestionAnswer[]) {
       const { actualQuestionsArr: questions, selectedQuestions: answered } = held();

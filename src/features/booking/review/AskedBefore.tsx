@@ -2,14 +2,17 @@ import { AppButton } from '@/components/buttons/AppButton';
 import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
+import { useLanguage } from '@/member/useLanguage';
+import type { TimeSlot } from '@/services/member/appointments';
+import { slotInWords } from '../time/words';
 import { OfficeCall } from '../visit/OfficeCall';
 import type { VisitFacts } from '../visit/useVisit';
 import { VisitPage } from '../visit/VisitPage';
 
 interface AskedBeforeProps {
   visit: VisitFacts;
-  /** In words: "Tuesday, December 29, 9:00 AM". */
-  times: readonly string[];
+  /** What was asked for. */
+  times: readonly TimeSlot[];
   /** The office has no such visit, says the member. */
   onGoOn: () => void;
   isBusy?: boolean;
@@ -17,6 +20,7 @@ interface AskedBeforeProps {
 
 /** Nobody knows whether the visit stands, and only the office can tell. */
 export function AskedBefore({ visit, times, onGoOn, isBusy }: AskedBeforeProps) {
+  const language = useLanguage();
   const texts = useTexts('appointmentScheduling');
   return (
     <VisitPage
@@ -31,9 +35,9 @@ export function AskedBefore({ visit, times, onGoOn, isBusy }: AskedBeforeProps) 
       }
     >
       <MessageBanner level="warning">{texts.unknownMessage}</MessageBanner>
-      {times.map(time => (
-        <AppText key={time} variant="bodyBold">
-          {time}
+      {times.map(slot => (
+        <AppText key={slot.ta} variant="bodyBold">
+          {slotInWords(slot, language)}
         </AppText>
       ))}
     </VisitPage>

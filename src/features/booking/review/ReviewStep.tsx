@@ -14,6 +14,7 @@ import { useLanguage } from '@/member/useLanguage';
 import { fill } from '@/texts/fill';
 import { Answers } from '../questions/Answers';
 import { booking } from '../state';
+import { NotInNetwork, unpaidDay } from '../time/NotInNetwork';
 import { dayOfSlot, slotInWords } from '../time/words';
 import { OfficeCall } from '../visit/OfficeCall';
 import type { OpenVisit } from '../visit/useVisit';
@@ -44,6 +45,7 @@ export function ReviewStep({ visit, wish, sending, onChange, onBack }: ReviewSte
   const times = choice?.timeList ?? [];
   const [first] = times;
   const day = first && formatDate(dayOfSlot(first), 'dayOfYear', { language });
+  const unpaid = unpaidDay(provider, times);
   const isSending = sending.state === 'sending';
   return (
     <VisitPage
@@ -96,7 +98,7 @@ export function ReviewStep({ visit, wish, sending, onChange, onBack }: ReviewSte
           <Answers questions={questions} />
         </Section>
         <Section title={texts.price}>
-          <VisitPrice provider={provider} />
+          {unpaid ? <NotInNetwork provider={provider} day={unpaid} /> : <VisitPrice provider={provider} />}
         </Section>
         <Section title={texts.howWeReachYou} onChange={isSending ? undefined : () => onChange('contact')}>
           <AppText variant="bodyBold">{formatPhoneNumber(reach?.mobile) ?? reach?.mobile}</AppText>

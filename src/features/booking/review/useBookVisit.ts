@@ -6,7 +6,7 @@ import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
 import { sendOlderEvent } from '@/services/analytics';
 import type { AvailableTimes, BookedAppointment } from '@/services/member/appointments';
-import { isCertainRefusal } from '@/services/response';
+import { isCertainRefusal, saysSomething } from '@/services/response';
 import type { StandardFailure } from '@/slices/call';
 import { ask } from '@/slices/flowMiddleware';
 import { booking } from '../state';
@@ -40,15 +40,22 @@ export function useBookVisit({ visit, wish, unanswered, onTaken }: BookVisit) {
   const [booked, setBooked] = useState<BookedAppointment>();
   const [taken, setTaken] = useState<string>();
   const [isTriedAgain, setTriedAgain] = useState(false);
-  const times = (choice?.timeList ?? []).map(slot => slotInWords(slot, language));
+  const [isLooking, setLooking] = useState(false);
+  const times = choice?.timeList ?? [];
 
   /** The office may have refused because the time is gone. Then there are others, and everything else is kept. */
   const lookForTimes = async () => {
-    const { ended, ...outcome } = await ask(store, actions.actionAvailableTimeRequest(timesQuestion));
-    const free = (outcome as { answer?: AvailableTimes | null }).answer ?? null;
-    const gone = (choice?.timeList ?? []).find(slot => !isFree(free, slot, visit.isAskedFor));
-    if (ended !== 'succeeded' || !gone) return;
-    store.dispatch(actions.actionAppointmentSchedulingTime(null));
+    setLooking(true);
+    const outcome = await ask(store, actions.actionAvailableTimeRequest(timesQuestion));
+    setLooking(false);
+    if (outcome.ended !== 'succeeded' || !saysSomething(outcome.answer)) return;
+    const free = times.filter(slot => isFree(outcome.answer as AvailableTimes, slot, visit.isAskedFor));
+    const gone = times.find(slot => !free.includes(slot));
+    if (!gone) return;
+    const last = free.at(-1);
+    store.dispatch(
+      actions.actionAppointmentSchedulingTime(last ? { timeSlots: last, timeList: free } : null),
+    );
     setTaken(slotInWords(gone, language));
     onTaken();
   };
@@ -69,7 +76,7 @@ export function useBookVisit({ visit, wish, unanswered, onTaken }: BookVisit) {
         'Cancel Appointment Process',
         'Clicked ok Button to Cancel Appointment Process',
       ),
-    accepts: answer => (answer ? true : undefined),
+    accepts: answer => saysSomething(answer) || undefined,
     mayHaveArrived: failure => !isCertainRefusal((failure as StandardFailure | undefined)?.response?.status),
     succeeded: answer => {
       void unanswered.forget();
@@ -88,7 +95,8 @@ export function useBookVisit({ visit, wish, unanswered, onTaken }: BookVisit) {
   });
 
   return {
-    state,
+    /** The office has refused: nobody reads so before it is known whether the time is gone. */
+    state: isLooking ? 'sending' : state,
     /** What the office answered. */
     booked,
     /** The time that somebody else took. */

@@ -14,12 +14,12 @@ import { useLanguage } from '@/member/useLanguage';
 import { sendEvent, sendScreenView } from '@/services/analytics';
 import type { TimeSlot } from '@/services/member/appointments';
 import { fill } from '@/texts/fill';
-import { isInNetworkOn } from '../provider';
 import { booking } from '../state';
 import { OfficeCall } from '../visit/OfficeCall';
 import type { OpenVisit } from '../visit/useVisit';
 import { VisitPage } from '../visit/VisitPage';
 import type { Wish } from '../visit/VisitSteps';
+import { NotInNetwork, unpaidDay } from './NotInNetwork';
 import { useTimes } from './useTimes';
 import { Wishes } from './Wishes';
 import { dayOfSlot } from './words';
@@ -73,7 +73,7 @@ export function TimeStep({ visit, wish, taken, onBack, onDone }: TimeStepProps) 
   const goOnWith = visit.isAskedFor
     ? fill(texts.goOnWithWishes, { count: chosen.length })
     : fill(texts.goOnWithTime, { day: firstDay ?? '', time: formatTime(first?.time ?? '', language) });
-  const unpaid = chosen.find(slot => !isInNetworkOn(visit.provider, dayOfSlot(slot)));
+  const unpaid = unpaidDay(visit.provider, chosen);
   if (state !== 'shown' || !day)
     return (
       <VisitPage
@@ -124,14 +124,7 @@ export function TimeStep({ visit, wish, taken, onBack, onDone }: TimeStepProps) 
         error={isMissing ? texts.timeMissing : undefined}
       />
       {visit.isAskedFor ? <Wishes times={chosen} onRemove={select} /> : null}
-      {unpaid ? (
-        <MessageBanner level="warning">
-          {fill(texts.notInNetwork, {
-            name: visit.provider.providerDisplayName ?? '',
-            day: formatDate(dayOfSlot(unpaid), 'dayOfYear', { language }) ?? '',
-          })}
-        </MessageBanner>
-      ) : null}
+      {unpaid ? <NotInNetwork provider={visit.provider} day={unpaid} /> : null}
     </VisitPage>
   );
 }

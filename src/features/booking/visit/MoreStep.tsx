@@ -31,7 +31,10 @@ export function MoreStep({ visit, wish, onWish, questionnaire, onBack, onDone }:
       visit={visit}
       name="more"
       title={type?.label}
-      onBack={onBack}
+      onBack={() => {
+        questionnaire.giveUp();
+        onBack();
+      }}
       bottom={
         <AskOn
           visit={visit}
@@ -47,6 +50,7 @@ export function MoreStep({ visit, wish, onWish, questionnaire, onBack, onDone }:
         selected={wish.more?.label}
         onSelect={more => {
           sendEvent('Book Appointment Scenario', 'Appointment Type', 'Selected Appointment Type:');
+          questionnaire.giveUp();
           setMissing(false);
           if (wish.more && wish.more.label !== more.label) questionnaire.forgetAnswers();
           onWish({ ...wish, more });

@@ -6,6 +6,7 @@ import { DropDownButton } from '@/components/form/DropDownButton';
 import { PhoneText } from '@/components/outside/PhoneText';
 import { useTexts } from '@/member/texts';
 import { sendEvent, sendScreenView } from '@/services/analytics';
+import { fill } from '@/texts/fill';
 import { AskOn } from '../questions/AskOn';
 import type { Questionnaire } from '../questions/useQuestionnaire';
 import { getAppointmentTypeDropDown } from '../selectors';
@@ -55,6 +56,7 @@ export function TypeStep({ visit, wish, onWish, questionnaire, onDone }: TypeSte
       visit={visit}
       name="type"
       title={texts.typeTitle}
+      note={fill(texts.onlyFor, { name: visit.patient.firstName })}
       bottom={<AskOn visit={visit} questionnaire={questionnaire} onPress={next} />}
     >
       <DropDownButton
@@ -64,6 +66,7 @@ export function TypeStep({ visit, wish, onWish, questionnaire, onDone }: TypeSte
         selected={picked?.label}
         onSelect={(_entry, position) => {
           sendEvent('Book Appointment Scenario', 'Appointment Type', 'Selected Appointment Type:');
+          questionnaire.giveUp();
           setMissing(false);
           setPicked(types[position]);
         }}

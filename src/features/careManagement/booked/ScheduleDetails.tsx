@@ -1,16 +1,16 @@
 import CalendarClock from 'lucide-react-native/icons/calendar-clock';
 import CalendarPlus from 'lucide-react-native/icons/calendar-plus';
-import PhoneOff from 'lucide-react-native/icons/phone-off';
+import MessageSquareText from 'lucide-react-native/icons/message-square-text';
 import { useEffect } from 'react';
 import { useSelector, useStore } from 'react-redux';
 import { AppButton } from '@/components/buttons/AppButton';
 import { LinkRow } from '@/components/buttons/LinkRow';
+import { ActionCard } from '@/components/cards/ActionCard';
 import { RowCard } from '@/components/cards/Card';
-import { FactRow } from '@/components/cards/FactRow';
 import { SectionHeading } from '@/components/cards/SectionHeading';
 import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { handleCalendarSave } from '@/components/outside/handleCalendarSave';
-import { useCall } from '@/components/outside/useCall';
+import { openWebPage } from '@/components/outside/openWebPage';
 import { AppHeader } from '@/components/page/AppHeader';
 import { Screen } from '@/components/page/Screen';
 import { AppText } from '@/components/text/AppText';
@@ -27,6 +27,7 @@ import { sendEvent, sendScreenView } from '@/services/analytics';
 import type { ScheduledCall } from '@/services/member/careManagement';
 import { fill } from '@/texts/fill';
 import { phones } from '@/texts/phones';
+import { CallOff } from '../CallOff';
 import { useNurseEvent } from '../nurseEvents';
 import type { layouts } from '../screens';
 
@@ -36,9 +37,8 @@ export default function ScheduleDetails({ moved }: { moved?: ScheduledCall }) {
   const general = useTexts('general');
   const language = useLanguage();
   const { dispatch } = useStore();
-  const { navigate, popToTop } = useModule<typeof layouts.digital>();
+  const { navigate, popToTop, returnTo } = useModule<typeof layouts.digital>();
   const tell = useNurseEvent();
-  const call = useCall();
   const isMedicare = useSelector(getOrvStatus);
   const { scheduleCallSuccess, scheduledCallsSuccess } = useSelector(careManagement.read);
   const arranged = scheduleCallSuccess?.data;
@@ -62,21 +62,22 @@ export default function ScheduleDetails({ moved }: { moved?: ScheduledCall }) {
   };
   const move = () => {
     tell('CARE_MANAGEMENT_SCHEDULER_EDIT_CALL_DETAILS');
+    if (isMedicare) sendEvent('cta_click', { cta_name: 'MSC_Edit_Call', cta_location: 'Care Scheduler' });
     navigate('scheduler', { appointmentData: arranged });
+  };
+  /** Also for whoever came straight to the calendar: the way back never leads to a call that is arranged. */
+  const toFirstPage = () => {
+    popToTop();
+    returnTo('careManagement');
   };
   const goBack = () => {
     tell('CARE_MANAGEMENT_SCHEDULER_BACK_TO_CARE_MANAGEMENT');
     sendEvent('scheduleDetails', 'User is navigating back to caremanagement screen');
-    popToTop();
-  };
-  const { number } = phones.memberServices;
-  const callOff = () => {
-    sendEvent('scheduleDetails', 'User is calling the number', number);
-    call(number);
+    toFirstPage();
   };
   return (
     <>
-      <AppHeader text={texts.title} onBack={popToTop} />
+      <AppHeader text={texts.title} onBack={toFirstPage} />
       <Screen
         bottom={
           <>
@@ -89,7 +90,7 @@ export default function ScheduleDetails({ moved }: { moved?: ScheduledCall }) {
         <MessageBanner level="success">{texts.scheduledCall}</MessageBanner>
         {stillStands ? (
           <MessageBanner level="warning">
-            {fill(texts.earlierStands, { when: inWords(moved), number })}
+            {fill(texts.earlierStands, { when: inWords(moved), number: phones.memberServices.number })}
           </MessageBanner>
         ) : null}
         {arranged ? (
@@ -112,13 +113,16 @@ export default function ScheduleDetails({ moved }: { moved?: ScheduledCall }) {
         <SectionHeading title={texts.ifSomethingComesUp} />
         <RowCard>
           <LinkRow icon={CalendarClock} title={texts.editCall} note={texts.editCallNote} onPress={move} />
-          <FactRow
-            icon={PhoneOff}
-            title={texts.callOff}
-            note={fill(texts.callOffNote, { number })}
-            link={{ title: texts.callNow, onPress: callOff }}
-          />
+          <CallOff />
         </RowCard>
+        {isMedicare ? null : (
+          <ActionCard
+            icon={MessageSquareText}
+            title={texts.surveyTitle}
+            text={texts.surveyText}
+            links={[{ title: texts.surveyButton, onPress: () => openWebPage(texts.surveyLink) }]}
+          />
+        )}
       </Screen>
     </>
   );

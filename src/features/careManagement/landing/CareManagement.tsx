@@ -1,28 +1,33 @@
 import CalendarClock from 'lucide-react-native/icons/calendar-clock';
 import ClipboardList from 'lucide-react-native/icons/clipboard-list';
-import FileDown from 'lucide-react-native/icons/file-down';
 import HeartPulse from 'lucide-react-native/icons/heart-pulse';
+import LifeBuoy from 'lucide-react-native/icons/life-buoy';
 import PhoneCall from 'lucide-react-native/icons/phone-call';
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector, useStore } from 'react-redux';
 import { AppButton } from '@/components/buttons/AppButton';
-import { LinkRow } from '@/components/buttons/LinkRow';
-import { Card, RowCard } from '@/components/cards/Card';
+import { ActionCard } from '@/components/cards/ActionCard';
+import { RowCard } from '@/components/cards/Card';
 import { SectionHeading } from '@/components/cards/SectionHeading';
-import { Pager } from '@/components/lists/Pager';
+import { NurseCallCard } from '@/components/outside/NurseCallCard';
 import { openWebPage } from '@/components/outside/openWebPage';
 import { AppHeader } from '@/components/page/AppHeader';
 import { Screen } from '@/components/page/Screen';
 import { AppText } from '@/components/text/AppText';
 import { Icon } from '@/components/text/Icon';
-import { careManagement } from '@/member/careManagement';
+import { careManagement, nextCallOf } from '@/member/careManagement';
+import { getOrvStatus } from '@/member/contracts';
 import { mayOnlyLook } from '@/member/memberInfo';
+import { useTexts } from '@/member/texts';
 import { useModule } from '@/navigation/useModule';
 import { sendEvent, sendScreenView } from '@/services/analytics';
 import { colors } from '@/themes/colors';
 import { useNurseEvent } from '../nurseEvents';
 import type { layouts } from '../screens';
+import { Quotes } from './Quotes';
+import { Resources } from './Resources';
+import { Stories } from './Stories';
 import { useProgramTexts } from './useProgramTexts';
 
 const NUMBERS = [1, 2, 3] as const;
@@ -32,16 +37,21 @@ const STEP_ICONS = { 1: PhoneCall, 2: ClipboardList, 3: HeartPulse };
 export default function CareManagement() {
   const { dispatch } = useStore();
   const { navigate } = useModule<typeof layouts.digital>();
-  const { say, sayAll } = useProgramTexts();
+  const { say, bullets, quotes, stories } = useProgramTexts();
   const tell = useNurseEvent();
+  const isMedicare = useSelector(getOrvStatus);
   const mayArrange = !useSelector(mayOnlyLook);
   useEffect(() => {
     sendScreenView('careManagement');
     dispatch(careManagement.actions.actionAccessCodeRequest());
+    dispatch(careManagement.actions.actionScheduledCallsRequest());
   }, [dispatch]);
 
   const schedule = (place: 'PRIMARY' | 'SECONDARY') => () => {
     tell(`SCHEDULE_NOW_${place}`);
+    if (place === 'PRIMARY')
+      sendEvent('CareManagement', 'Navigation CTA', 'user is navigating to Scheduler in CM');
+    else sendEvent('CareManagement', 'navigating user to Nurse Schedule flow');
     sendEvent('cta_click', {
       cta_name: 'MCS_Scheduler',
       cta_location: `Care Management (${place === 'PRIMARY' ? 'top' : 'bottom'})`,
@@ -58,13 +68,15 @@ export default function CareManagement() {
       <Screen>
         <AppText variant="title">{say('nurseContentTitle')}</AppText>
         <AppText>{say('nurseContentBody')}</AppText>
+        <ArrangedCall mayMove={mayArrange} />
         {button('PRIMARY')}
-        {sayAll('nurseBullet').map(text => (
+        {bullets.map(text => (
           <View key={text} style={styles.line}>
             <AppText aria-hidden>•</AppText>
             <AppText style={styles.text}>{text}</AppText>
           </View>
         ))}
+        {isMedicare ? null : <Support />}
         <SectionHeading title={say('howItWorksTitle')} />
         <AppText>{say('howItWorksBody')}</AppText>
         <RowCard>
@@ -89,7 +101,8 @@ export default function CareManagement() {
             </View>
           ))}
         </RowCard>
-        <Quotes />
+        <Stories stories={stories} />
+        <Quotes quotes={quotes} signature={say('member')} />
         <AppText>{say('scheduleAppointmentBody')}</AppText>
         {button('SECONDARY')}
         <Resources />
@@ -98,48 +111,32 @@ export default function CareManagement() {
   );
 }
 
-/** What other members say, one at a time. */
-function Quotes() {
-  const { say, sayAll } = useProgramTexts();
-  const tell = useNurseEvent();
-  const [place, setPlace] = useState(0);
-  const quotes = sayAll('userMessage');
-  if (!quotes.length) return null;
-  const turn = (page: number) => {
-    tell(page - 1 > place ? 'QUOTE_FORWARD' : 'QUOTE_BACKWARD');
-    setPlace(page - 1);
-  };
-  return (
-    <Card style={styles.quote}>
-      <AppText>“{quotes[place]}”</AppText>
-      <AppText variant="note">{say('member')}</AppText>
-      <Pager compact page={place + 1} pageCount={quotes.length} onPage={turn} />
-    </Card>
+/** Whoever has a call already sees it before they arrange another one. */
+function ArrangedCall({ mayMove }: { mayMove: boolean }) {
+  const { navigate } = useModule<typeof layouts.digital>();
+  const call = useSelector((root: object) =>
+    nextCallOf(careManagement.read(root).scheduledCallsSuccess?.data),
   );
+  if (!call) return null;
+  const move = () => navigate('scheduler', { appointmentData: call });
+  return <NurseCallCard call={call} page="CARE_MANAGEMENT" onEdit={mayMove ? move : undefined} />;
 }
 
-function Resources() {
-  const { say } = useProgramTexts();
-  const tell = useNurseEvent();
-  const open = (number: (typeof NUMBERS)[number]) => () => {
-    const link = say(`resourceLink${number}`);
-    if (number === 3) tell('DOWNLOAD_FLYER');
-    else sendEvent('CareManagement', 'Opening Resource link', link);
-    openWebPage(link);
-  };
+/** When members outside Medicare call for a nurse. */
+function Support() {
+  const texts = useTexts('careManagement');
   return (
-    <RowCard>
-      {NUMBERS.map(number =>
-        say(`resourceLink${number}`) ? (
-          <LinkRow
-            key={number}
-            icon={FileDown}
-            title={say(`resourceLabel${number}`)}
-            onPress={open(number)}
-          />
-        ) : null,
-      )}
-    </RowCard>
+    <ActionCard
+      icon={LifeBuoy}
+      title={texts.healthCareSupportTitle}
+      text={texts.healthCareSupportBody}
+      links={[
+        {
+          title: texts.healthCareSupportButton,
+          onPress: () => openWebPage(texts.healthCareSupportLink),
+        },
+      ]}
+    />
   );
 }
 
@@ -147,5 +144,4 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', gap: 10 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 15, paddingVertical: 12 },
   text: { flex: 1 },
-  quote: { gap: 8 },
 });

@@ -64,14 +64,15 @@ export default function PhoneDetails({ appointmentData, moved }: PhoneDetailsPro
   const isWhole = number.length === 10;
   const time = formatTime(appointmentTime, language);
   const { state, send, findOut, isResting, mayLeave } = useArrangeCall({
-    wanted: appointmentData,
+    wanted: { ...appointmentData, phoneNumber: number },
+    moved,
     onArranged: () => {
       sendEvent('CareManagement', 'schedule appointment', 'schedule appointment for user');
       navigate('scheduleDetails', { moved });
     },
     onTaken: () => {
       mayLeave();
-      pop({ taken: appointmentTime });
+      pop({ taken: appointmentTime, appointmentData: moved });
     },
   });
   const arrange = () => {
@@ -82,7 +83,7 @@ export default function PhoneDetails({ appointmentData, moved }: PhoneDetailsPro
     if (isMedicare)
       sendEvent('care_scheduler_complete', {
         care_scheduler_phone: kind ? COUNTED[kind] : 'manual',
-        care_scheduler_reason: need,
+        care_scheduler_reason: texts[need],
       });
     return send({
       firstName,

@@ -1,5 +1,6 @@
 import { useStore } from 'react-redux';
 import { useSending } from '@/components/form/useSending';
+import { digitsOf } from '@/format/digits';
 import { careManagement } from '@/member/careManagement';
 import { useTexts } from '@/member/texts';
 import type { ScheduledCall, ScheduleSlot } from '@/services/member/careManagement';
@@ -9,29 +10,36 @@ import { startOf } from '../scheduler/days';
 const { actions } = careManagement;
 
 interface ArrangeCall {
-  wanted: Pick<ScheduledCall, 'appointmentDate' | 'appointmentTime'>;
+  wanted: ScheduledCall;
+  /** The call that is moved: its time is the member's own. */
+  moved?: ScheduledCall;
   onArranged: () => void;
   /** Somebody else has this time now. */
   onTaken: () => void;
 }
 
 /** Arranges a call once. Whether it stands after a lost answer, the list of arranged calls tells. */
-export function useArrangeCall({ wanted, onArranged, onTaken }: ArrangeCall) {
+export function useArrangeCall({ wanted, moved, onArranged, onTaken }: ArrangeCall) {
   const store = useStore<object>();
   const texts = useTexts('careManagement');
-  const { appointmentDate, appointmentTime } = wanted;
+  const { appointmentDate, appointmentTime, phoneNumber } = wanted;
 
   const hasArrived = async () => {
     const outcome = await ask(store, actions.actionScheduledCallsRequest());
     if (outcome.ended !== 'succeeded') return undefined;
     const { data = [] } = outcome.answer as { data?: ScheduledCall[] };
+    // Whoever moves a call may have changed no more than its number.
     const arranged = data.find(
-      call => call.appointmentDate === appointmentDate && call.appointmentTime === appointmentTime,
+      call =>
+        call.appointmentDate === appointmentDate &&
+        call.appointmentTime === appointmentTime &&
+        digitsOf(call.phoneNumber).endsWith(phoneNumber),
     );
     if (arranged) store.dispatch(actions.actionScheduleCallSuccess({ data: arranged }));
     return arranged !== undefined;
   };
   const isTaken = async () => {
+    if (moved?.appointmentDate === appointmentDate && moved.appointmentTime === appointmentTime) return false;
     const outcome = await ask(store, actions.actionNurseHoursRequest(startOf(appointmentDate)));
     if (outcome.ended !== 'succeeded') return false;
     const { data } = outcome.answer as { data?: { scheduleTimes?: ScheduleSlot[] } };

@@ -3,7 +3,7 @@ import { useSelector } from 'react-redux';
 import { AppButton } from '@/components/buttons/AppButton';
 import { CalendarFullView } from '@/components/calendar/CalendarFullView';
 import { TimeGrid } from '@/components/calendar/TimeGrid';
-import { Card } from '@/components/cards/Card';
+import { Card, RowCard } from '@/components/cards/Card';
 import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { RadioButtons } from '@/components/form/RadioButtons';
 import { AppHeader } from '@/components/page/AppHeader';
@@ -22,6 +22,7 @@ import { useKeptState, useModule } from '@/navigation/useModule';
 import { sendEvent, sendScreenView } from '@/services/analytics';
 import type { ScheduledCall } from '@/services/member/careManagement';
 import { fill } from '@/texts/fill';
+import { CallOff } from '../CallOff';
 import { useNurseEvent } from '../nurseEvents';
 import type { layouts } from '../screens';
 import { openDays, startOf } from './days';
@@ -52,11 +53,13 @@ export default function Scheduler({ appointmentId, appointmentData, taken }: Sch
 
   const schedule = useAnswer(careManagement, getNurseSchedule, {});
   const days = openDays(schedule.answer?.data ?? {});
-  const day = chosenDay ?? days.find(open => open === call?.appointmentDate) ?? days[0];
+  const day = [chosenDay, call?.appointmentDate].find(wanted => wanted && days.includes(wanted)) ?? days[0];
   const hours = useAnswer(careManagement, getNurseHours, day === undefined ? undefined : startOf(day));
   const slots = (hours.answer?.data?.scheduleTimes ?? []).flatMap(({ time, label, available }) => {
     const value = time || label;
-    return value ? [{ value, label: value, isTaken: !available }] : [];
+    // The time of the call that is moved is taken by the member alone.
+    const isOwn = day === call?.appointmentDate && value === call?.appointmentTime;
+    return value ? [{ value, label: value, isTaken: !available && !isOwn }] : [];
   });
   const wanted = chosenTime ?? (day === call?.appointmentDate ? call?.appointmentTime : undefined);
   const time = slots.find(({ value, isTaken }) => value === wanted && !isTaken);
@@ -102,7 +105,7 @@ export default function Scheduler({ appointmentId, appointmentData, taken }: Sch
         }
       >
         <AppText variant="title">{isMedicare ? texts.schedulerTitle1M : texts.scheduleCallTitle}</AppText>
-        {taken ? (
+        {taken && !time ? (
           <MessageBanner level="warning">
             {fill(texts.timeTaken, { time: formatTime(taken, language) })}
           </MessageBanner>
@@ -144,6 +147,11 @@ export default function Scheduler({ appointmentId, appointmentData, taken }: Sch
             />
           </PageState>
         </PageState>
+        {call ? (
+          <RowCard>
+            <CallOff />
+          </RowCard>
+        ) : null}
       </Screen>
     </>
   );

@@ -1,17 +1,13 @@
 import CalendarPlus from 'lucide-react-native/icons/calendar-plus';
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
-import { CareProfile } from '@/care/provider/CareProfile';
 import { SuggestEdit } from '@/care/provider/SuggestEdit';
+import { officeOf, TeamCard } from '@/care/provider/TeamCard';
 import { useReachActions } from '@/care/provider/useReachActions';
 import { AppButton } from '@/components/buttons/AppButton';
-import { AppText } from '@/components/text/AppText';
-import { formatDate } from '@/format/formatDate';
 import { getMemberContractPlanName } from '@/member/memberFlags';
 import { useTexts } from '@/member/texts';
-import { useLanguage } from '@/member/useLanguage';
 import type { CareTeamProvider } from '@/services/member/careTeamRecords';
-import { fill } from '@/texts/fill';
 import { useGeneration } from './generations';
 import { useTeamActions } from './useTeamActions';
 
@@ -27,8 +23,7 @@ interface TeamProviderProps {
 
 /** A doctor or a place that the member keeps. */
 export function TeamProvider({ provider, isPhysician, hasSuccessor, onRemove }: TeamProviderProps) {
-  const { remove, pcpUntil } = useTexts('careTeam');
-  const language = useLanguage();
+  const { remove } = useTexts('careTeam');
   const texts = useTexts('providerSearch');
   const { isApptScheduling, isStateGroup, isEmpGroup } = useSelector(getMemberContractPlanName);
   const { leadsOn, ...generation } = useGeneration();
@@ -36,13 +31,7 @@ export function TeamProvider({ provider, isPhysician, hasSuccessor, onRemove }: 
   const takesHints = generation.takesHints && !isStateGroup && !isEmpGroup;
   const { open, call, showWay, book } = useTeamActions();
   const reach = useReachActions();
-  const place = provider.address?.[0] ?? provider;
-  const end = hasSuccessor ? provider.expirationDate : undefined;
-  /** What the section and the line below say already. */
-  const untold = {
-    ...(isPhysician && { isCurrentPCP: undefined }),
-    ...(end && { expirationDate: undefined }),
-  };
+  const office = officeOf(provider);
   const { displayName = '', providerKey, isBookNow, MCCIndicator } = provider;
   const mayBook = leadsOn && isApptScheduling && (isBookNow || MCCIndicator === 'Y');
   const booking = {
@@ -52,8 +41,10 @@ export function TeamProvider({ provider, isPhysician, hasSuccessor, onRemove }: 
     onPress: () => book(provider),
   };
   return (
-    <CareProfile
-      provider={{ ...provider, ...place, ...untold }}
+    <TeamCard
+      provider={provider}
+      isPhysician={isPhysician}
+      hasSuccessor={hasSuccessor}
       onPress={providerKey ? () => open(provider) : undefined}
       aside={
         onRemove && (
@@ -68,21 +59,16 @@ export function TeamProvider({ provider, isPhysician, hasSuccessor, onRemove }: 
       }
       actions={[
         ...reach({
-          telephoneNumber: place.telephoneNumber || provider.telephoneNumber,
-          place,
+          telephoneNumber: office.telephoneNumber,
+          place: office,
           onCall: call,
           onWay: showWay,
         }),
         ...(mayBook ? [booking] : []),
       ]}
     >
-      {end ? (
-        <AppText variant="small">
-          {fill(pcpUntil, { date: formatDate(end, 'medium', { language }) ?? end })}
-        </AppText>
-      ) : null}
       {takesHints ? <SuggestEdit on="card" provider={provider} /> : null}
-    </CareProfile>
+    </TeamCard>
   );
 }
 

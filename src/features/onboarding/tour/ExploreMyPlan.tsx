@@ -4,14 +4,18 @@ import { KeptStep } from '@/components/form/StepFrame';
 import { AppHeader } from '@/components/page/AppHeader';
 import { getOrvStatus } from '@/member/contracts';
 import { getEgwpStatus } from '@/member/memberFlags';
+import { useAnswer } from '@/module/useAnswer';
 import { useHardwareBack } from '@/native/useHardwareBack';
 import { useKeptState, useModule } from '@/navigation/useModule';
 import type { TourSection } from '@/texts/onboarding/tour';
 import { getTaskRecord } from '../selectors';
+import { unboxYourPlan } from '../state';
 import { AllSet } from '../summary/AllSet';
 import { type TourPage, tourPages } from './pages';
 import { TourPageFrame } from './TourPageFrame';
+import { useEditorsLinks } from './useEditorsLinks';
 import { TourContext } from './useTour';
+import { useWelcomeVideo } from './welcome/useWelcomeVideo';
 
 /** The page where the member left the tour, by the step that was recorded there. */
 const placeOf = (pages: readonly TourPage[], lastVisited = '') =>
@@ -29,7 +33,15 @@ const hidesPrescriptions = (root: object) =>
 export default function ExploreMyPlan() {
   const { getState } = useStore<object>();
   const { pop } = useModule();
-  const [pages] = useState(() => tourPages(getOrvStatus(getState()), !hidesPrescriptions(getState())));
+  const [rules] = useState(() => ({
+    isMedicare: getOrvStatus(getState()),
+    hasPrescriptions: !hidesPrescriptions(getState()),
+  }));
+  const video = useWelcomeVideo();
+  const pages = tourPages({ ...rules, hasVideo: video !== undefined });
+  // The member's figures come while they read the first pages.
+  useAnswer(unboxYourPlan, unboxYourPlan.calls.getExploreMyPlanInit, {});
+  const { openLink, terms } = useEditorsLinks();
   const [place, setPlace] = useKeptState(
     'page',
     placeOf(pages, getTaskRecord(getState(), 'EXPLORE_MY_PLAN')?.lastVisitedPage),
@@ -56,6 +68,8 @@ export default function ExploreMyPlan() {
       setPlace(pages.findIndex(other => other.section === section));
     },
     sections: [...new Set(pages.map(({ section }) => section))],
+    openLink,
+    video,
   };
   return (
     <TourContext value={tour}>
@@ -71,6 +85,7 @@ export default function ExploreMyPlan() {
           onNothing={() => go(isForward ? 1 : -1)}
         />
       </KeptStep>
+      {terms}
     </TourContext>
   );
 }

@@ -2,15 +2,18 @@ import { useEffect, useEffectEvent } from 'react';
 import { useSelector } from 'react-redux';
 import { AppButton } from '@/components/buttons/AppButton';
 import { PageShape } from '@/components/page/PageShape';
+import { PageState } from '@/components/page/PageState';
 import { Screen } from '@/components/page/Screen';
 import { AppText } from '@/components/text/AppText';
 import { useWords } from '@/components/text/useWords';
 import { getOrvStatus } from '@/member/contracts';
+import { getMemberInfo } from '@/member/memberInfo';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
 import { useAnswer } from '@/module/useAnswer';
-import { sendEvent, sendScreenView } from '@/services/analytics';
+import { sendScreenView } from '@/services/analytics';
 import { fill } from '@/texts/fill';
+import { countPress } from '../countPress';
 import { getExploreMyPlanItems } from '../events';
 import { unboxYourPlan } from '../state';
 import { useRecordStep } from '../useRecordStep';
@@ -28,29 +31,29 @@ interface TourPageFrameProps {
   onNothing: () => void;
 }
 
-const countPress = (text: string) => sendEvent('link_click', { link_text: text, link_type: 'button' });
-
 /** A page of the tour: where the member is, the editors' heading, the page itself, and the way on. */
 export function TourPageFrame({ page, number, count, onContinue, onBack, onNothing }: TourPageFrameProps) {
   const { section, pageId, steps, views, Content, Notice, isOnlyWords = false, hasPlainLists } = page;
+  const [step] = steps;
   const texts = useTexts('unBoxYourPlan');
   const { back } = useTexts('general');
   const words = useWords();
   const isMedicare = useSelector(getOrvStatus);
+  const whose = useSelector((root: object) => getMemberInfo(root)?.firstName ?? '');
   const record = useRecordStep(getExploreMyPlanItems);
-  const { state, answer } = useAnswer(unboxYourPlan, unboxYourPlan.calls.getUbypPZNContent, {
+  const { state, answer, retry } = useAnswer(unboxYourPlan, unboxYourPlan.calls.getUbypPZNContent, {
     pageId,
     locale: useLanguage(),
   });
 
   const open = useEffectEvent(() => {
     sendScreenView(views[isMedicare ? 0 : 1]);
-    for (const step of steps) record(step);
+    steps.forEach(record);
   });
   useEffect(() => open(), []);
 
   const content = dataMapper(answer?.data ?? [], isMedicare && hasPlainLists);
-  const isEmpty = isOnlyWords && state !== 'loading' && !content.headerObjMapper.length;
+  const isEmpty = isOnlyWords && state === 'shown' && !content.headerObjMapper.length;
   const passOver = useEffectEvent(onNothing);
   useEffect(() => {
     if (isEmpty) passOver();
@@ -61,8 +64,9 @@ export function TourPageFrame({ page, number, count, onContinue, onBack, onNothi
       <AppButton
         title={words.goOn}
         onPress={() => {
-          countPress('Continue');
           onContinue();
+          countPress('Continue');
+          record(step);
         }}
       />
       {onBack ? (
@@ -70,8 +74,9 @@ export function TourPageFrame({ page, number, count, onContinue, onBack, onNothi
           kind="outlined"
           title={back}
           onPress={() => {
-            countPress('Back');
             onBack();
+            countPress('Back');
+            record(step);
           }}
         />
       ) : null}
@@ -85,6 +90,7 @@ export function TourPageFrame({ page, number, count, onContinue, onBack, onNothi
       </Screen>
     );
   const name = texts[`tour_${section}`];
+  const ownTitle = !isMedicare && page.title && texts[page.title];
   return (
     <Screen bottom={buttons}>
       {Notice ? <Notice /> : null}
@@ -92,10 +98,13 @@ export function TourPageFrame({ page, number, count, onContinue, onBack, onNothi
         <AppText variant="note">
           <AppText variant="smallBold">{name}</AppText>
           {`, ${fill(texts.tourPage, { page: number, count })}`}
+          {page.isOwnCosts ? ` · ${fill(texts.forWhom, { name: whose })}` : ''}
         </AppText>
       ) : null}
-      <AppText variant="title">{entryOf(content, 'header').headerTitle ?? name}</AppText>
-      <Content content={content} />
+      <AppText variant="title">{ownTitle || entryOf(content, 'header').headerTitle || name}</AppText>
+      <PageState state={isOnlyWords ? state : 'shown'} onRetry={retry}>
+        <Content content={content} />
+      </PageState>
     </Screen>
   );
 }

@@ -18,6 +18,7 @@ import { DrugPrescription } from './medicines/DrugPrescription';
 import { DrugTiers } from './medicines/DrugTiers';
 import { PrescriptionDrugCoverage } from './medicines/PrescriptionDrugCoverage';
 import { ExplorePlan } from './welcome/ExplorePlan';
+import { PersonalVideo } from './welcome/PersonalVideo';
 
 type TourStep = StepOf<typeof getExploreMyPlanItems>;
 
@@ -32,26 +33,42 @@ export interface TourPage {
   Content: ComponentType<TourPageProps>;
   /** Stands above all else, also before the rest has come. */
   Notice?: ComponentType;
+  /** What it is called for members without Medicare. Others read the editors' heading. */
+  title?: 'onlineServiceTitle';
+  /** It tells what the member themselves pays with doctors of the plan's network. */
+  isOwnCosts?: boolean;
   /** Without the editors' words there is nothing on it, and it is passed over. */
   isOnlyWords?: boolean;
   /** Members with Medicare get its lists without icons. */
   hasPlainLists?: boolean;
 }
 
+const welcome: TourPage = {
+  section: 'welcome',
+  pageId: 'intro',
+  steps: ['INTRO'],
+  views: ['Unbox Plan (ORV) | Intro', 'Unbox Plan | Intro'],
+  Content: ExplorePlan,
+};
+
+const VIDEO_VIEW = 'SSKY Video | Explore My Plan | Calvera Vaska';
+
+/** In its place for members who have a film of their own. */
+const welcomeVideo: TourPage = {
+  ...welcome,
+  pageId: 'prescriptions_pg_personalized_video',
+  views: [VIDEO_VIEW, VIDEO_VIEW],
+  Content: PersonalVideo,
+};
+
 const opening: readonly TourPage[] = [
-  {
-    section: 'welcome',
-    pageId: 'intro',
-    steps: ['INTRO'],
-    views: ['Unbox Plan (ORV) | Intro', 'Unbox Plan | Intro'],
-    Content: ExplorePlan,
-  },
   {
     section: 'benefits',
     pageId: 'benefits_overview_pg_1',
     steps: ['BENEFITS'],
     views: ['Unbox Plan (ORV) | Benefits Overview', 'Unbox Plan | Benefits Overview'],
     Content: BenefitsServices,
+    isOnlyWords: true,
     hasPlainLists: true,
   },
   {
@@ -59,7 +76,9 @@ const opening: readonly TourPage[] = [
     pageId: 'benefits_overview_pg_2_tips',
     steps: ['BENEFITS_STATIC'],
     views: ['Unbox Plan (ORV) | Doctor Connect', 'Unbox Plan | Doctor Connect'],
+    title: 'onlineServiceTitle',
     Content: OnlineServices,
+    isOnlyWords: true,
   },
   {
     section: 'costs',
@@ -67,6 +86,7 @@ const opening: readonly TourPage[] = [
     steps: ['COSTS_COPAY'],
     views: ['Unbox Plan (ORV) | Stay Covered', 'Unbox Plan | Cost Share'],
     Content: InNetworkProviders,
+    isOwnCosts: true,
   },
   {
     section: 'costs',
@@ -74,6 +94,7 @@ const opening: readonly TourPage[] = [
     steps: ['COSTS_DEDUCTIBLE'],
     views: ['Unbox Plan (ORV) | Cost Tool', 'Unbox Plan | Cost Share'],
     Content: CostOfCare,
+    isOwnCosts: true,
   },
   {
     section: 'costs',
@@ -81,6 +102,7 @@ const opening: readonly TourPage[] = [
     steps: ['COSTS_STATIC'],
     views: ['Unbox Plan (ORV) | Save More', 'Unbox Plan | Save Costs'],
     Content: DeductiblePlan,
+    isOnlyWords: true,
   },
   {
     section: 'providers',
@@ -136,9 +158,10 @@ const medicareMedicines: readonly TourPage[] = [
   {
     section: 'prescriptions',
     pageId: 'prescriptions_pg_1_phases_of_coverage',
-    steps: ['PRESCRIPTIONS_COVERAGE'],
+    steps: ['PRESCRIPTIONS_DRUGS'],
     views: ['Unbox Plan (ORV) | Drug Coverage', ''],
     Content: DrugCoveragePhases,
+    isOnlyWords: true,
   },
   {
     section: 'prescriptions',
@@ -155,10 +178,18 @@ const medicineTips: TourPage = {
   steps: ['PRESCRIPTIONS_STATIC'],
   views: ['Unbox Plan (ORV) | Know Your Prescription', 'Unbox Plan | Cost Share'],
   Content: DrugPrescription,
+  isOnlyWords: true,
 };
 
+interface TourRules {
+  isMedicare: boolean;
+  hasPrescriptions: boolean;
+  hasVideo: boolean;
+}
+
 /** The pages of the tour that a member sees, in their order. What ends it is no page of its own. */
-export const tourPages = (isMedicare: boolean, hasPrescriptions: boolean): readonly TourPage[] => [
+export const tourPages = ({ isMedicare, hasPrescriptions, hasVideo }: TourRules): readonly TourPage[] => [
+  hasVideo ? welcomeVideo : welcome,
   ...opening,
   ...(hasPrescriptions ? [...(isMedicare ? medicareMedicines : medicines), medicineTips] : []),
 ];

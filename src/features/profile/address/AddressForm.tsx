@@ -44,7 +44,9 @@ export function AddressForm(props: AddressFormProps) {
 
   const submit = () => {
     tell('save', type);
-    return entry.isRight() ? check(type, entry.values) : undefined;
+    if (!entry.isRight()) return undefined;
+    tell('check', type);
+    return check(type, entry.values);
   };
   if (choices)
     return (

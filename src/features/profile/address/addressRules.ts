@@ -43,9 +43,12 @@ export type AddressType = ReturnType<typeof addressTypes>[number];
 /** What a change of this address goes under. */
 export const typeOfChange = ({ type }: MemberAddress) => (type === 'billingAddress' ? 'billing' : type);
 
-/** What a member does on the address card. Each page that shows the card has a log of its own. */
+/**
+ * What a member does on the address card: `save` also when something is wrong with what they wrote, `check` when the post
+ * is asked. Each page that shows the card has a log of its own.
+ */
 export type AddressPress =
-  'edit' | 'cancel' | 'save' | 'useEntered' | 'useRecommended' | 'agree' | 'openGuide';
+  'edit' | 'cancel' | 'save' | 'check' | 'useEntered' | 'useRecommended' | 'agree' | 'openGuide';
 export type TellAddress = (press: AddressPress, type?: AddressType) => void;
 
 /** A supplement has one address: where the member lives. */

@@ -4,7 +4,7 @@ import type { AddressPress, TellAddress } from './addressRules';
 
 const PAGE: ContactPage = 'PERSONAL_INFORMATION_CONTACT_INFORMATION';
 
-const EVENTS: Readonly<Record<AddressPress, readonly [event: string, page?: ContactPage]>> = {
+const EVENTS: Readonly<Partial<Record<AddressPress, readonly [event: string, page?: ContactPage]>>> = {
   edit: ['EDIT ADDRESS'],
   cancel: ['EDIT MAILING ADDRESS CANCEL'],
   save: ['EDIT ADDRESS SAVE'],
@@ -25,6 +25,7 @@ export function useAddressLog(): TellAddress {
         subCapability: 'PERSONAL_INFORMATION_LANDING_PAGE',
         subSubCapability: 'EDIT_ADDRESS',
       });
-    tell(...EVENTS[press]);
+    const event = EVENTS[press];
+    if (event) tell(...event);
   };
 }

@@ -7,12 +7,13 @@ import { useLeaveApp } from '@/components/outside/useLeaveApp';
 import { AppHeader } from '@/components/page/AppHeader';
 import { Screen } from '@/components/page/Screen';
 import { AppText } from '@/components/text/AppText';
+import { useGoToPage } from '@/links/useGoToPage';
 import { useTexts } from '@/member/texts';
-import { NavigationService } from '@/navigation/NavigationService';
 
 /** Programmes for members with a condition. */
 export default function CarePrograms() {
   const texts = useTexts('rewards');
+  const goToPage = useGoToPage();
   const { leave, terms } = useLeaveApp(openWebPage);
   const conditions = [texts.bullet1, texts.bullet2, texts.bullet3, texts.bullet4, texts.bullet5];
   return (
@@ -25,9 +26,7 @@ export default function CarePrograms() {
           icon={Sun}
           title={texts.bodyTitle}
           text={texts.bodyContentPt1}
-          links={[
-            { title: texts.bodyContentPt2, onPress: () => NavigationService.navigate('careManagement') },
-          ]}
+          links={[{ title: texts.bodyContentPt2, onPress: () => goToPage({ on: 'careManagement' }) }]}
         />
         <ActionCard
           icon={HeartHandshake}

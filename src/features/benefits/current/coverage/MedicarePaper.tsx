@@ -3,11 +3,11 @@ import { useSelector } from 'react-redux';
 import { ActionCard } from '@/components/cards/ActionCard';
 import { getCurrentSelectedContract, getOrvStatus } from '@/member/contracts';
 import { getMemberContractPlanName } from '@/member/memberFlags';
+import { planYear } from '@/member/planYear';
 import { useTexts } from '@/member/texts';
 import { useTrackPress } from '@/member/useTrackPress';
 import { hasYearlyVisionPaper, medicareServiceIn } from '../../medicareServices';
 import { openPage } from '../../openPage';
-import { planYear } from '../../planYear';
 
 /** The paper in which a Medicare plan tells what it does for eyes, ears or teeth. */
 export function MedicarePaper({ category }: { category: string }) {

@@ -2,12 +2,12 @@ import FileText from 'lucide-react-native/icons/file-text';
 import { useSelector } from 'react-redux';
 import { LinkRow } from '@/components/buttons/LinkRow';
 import { RowCard } from '@/components/cards/Card';
+import { planYear } from '@/member/planYear';
 import { useTexts } from '@/member/texts';
 import { useTrackPress } from '@/member/useTrackPress';
 import type { BenefitDocument } from '@/services/member/benefits';
 import { textByKey } from '@/texts/textByKey';
 import { openPage } from '../../openPage';
-import { planYear } from '../../planYear';
 import { benefits } from '../../state';
 
 const DOCUMENTS = {

@@ -1,6 +1,44 @@
+import Check from 'lucide-react-native/icons/check';
+import { StyleSheet, View } from 'react-native';
+import { Card } from '@/components/cards/Card';
+import { ItemList } from '@/components/lists/ItemList';
+import { useIsWide } from '@/components/page/useIsWide';
 import { AppText } from '@/components/text/AppText';
-import { entryOf, type TourPageProps, textOf } from '../content';
+import { Icon } from '@/components/text/Icon';
+import { NamedIcon } from '@/components/text/NamedIcon';
+import { colors } from '@/themes/colors';
+import { entryOf, itemsOf, type TourPageProps, textOf } from '../content';
 
+/** What the plan includes. */
 export function BenefitsServices({ content }: TourPageProps) {
-  return <AppText>{textOf(entryOf(content, 'header').content)}</AppText>;
+  const isWide = useIsWide();
+  const introduction = textOf(entryOf(content, 'header_benefits_overview_pg_1').content);
+  const included = entryOf(content, 'benefits_and_service');
+  const items = itemsOf(included.content);
+  return (
+    <>
+      {introduction ? <AppText variant="lead">{introduction}</AppText> : null}
+      <Card style={styles.card}>
+        <AppText variant="heading">{included.headerTitle}</AppText>
+        <ItemList inPairs={isWide}>
+          {items.map(({ svgIcon, text }) => (
+            <View key={text} style={styles.item}>
+              {svgIcon ? (
+                <NamedIcon name={svgIcon} color={colors.iconPrimary} />
+              ) : (
+                <Icon of={Check} color={colors.iconPrimary} />
+              )}
+              <AppText style={styles.text}>{text}</AppText>
+            </View>
+          ))}
+        </ItemList>
+      </Card>
+    </>
+  );
 }
+
+const styles = StyleSheet.create({
+  card: { gap: 12 },
+  item: { flexDirection: 'row', gap: 12 },
+  text: { flex: 1 },
+});

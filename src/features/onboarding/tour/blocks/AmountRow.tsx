@@ -10,23 +10,39 @@ interface AmountRowProps {
   label: string;
   /** Explains the label. */
   tip?: { title: string; text: string; onOpen?: () => void };
+  /** What else holds, such as the price in another tier. */
+  notes?: readonly string[];
   children?: ReactNode;
 }
 
+/** A longer one is words, no figure. */
+const LONGEST_FIGURE = 9;
+
 /** What the member pays on the left, what it is for on the right. */
-export function AmountRow({ amount, label, tip, children }: AmountRowProps) {
+export function AmountRow({ amount, label, tip, notes = [], children }: AmountRowProps) {
   return (
     <View style={styles.row}>
-      <AppText variant="title" style={styles.half}>
+      <AppText
+        variant={amount.length > LONGEST_FIGURE ? 'bodyBold' : 'amountLarge'}
+        color={colors.core3Dark}
+        style={styles.amount}
+      >
         {amount}
       </AppText>
-      <View style={[styles.half, styles.meaning]}>
-        <AppText style={styles.label}>{label}</AppText>
-        {tip ? (
-          <InfoTip title={tip.title} onOpen={tip.onOpen}>
-            {tip.text}
-          </InfoTip>
-        ) : null}
+      <View style={styles.words}>
+        <View style={styles.meaning}>
+          <AppText style={styles.label}>{label}</AppText>
+          {tip ? (
+            <InfoTip title={tip.title} onOpen={tip.onOpen}>
+              {tip.text}
+            </InfoTip>
+          ) : null}
+        </View>
+        {notes.map(note => (
+          <AppText key={note} variant="note">
+            {note}
+          </AppText>
+        ))}
         {children}
       </View>
     </View>
@@ -38,11 +54,12 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     flexWrap: 'wrap',
     alignItems: 'center',
-    gap: 10,
+    columnGap: 10,
     padding: 15,
     backgroundColor: colors.cardTertiaryBackgroundColor,
   },
-  half: { flexGrow: 1, flexBasis: 130 },
+  amount: { flexGrow: 2, flexBasis: 105 },
+  words: { flexGrow: 3, flexBasis: 170 },
   meaning: { flexDirection: 'row', alignItems: 'center' },
   label: { flexShrink: 1 },
 });

@@ -1,6 +1,25 @@
-import { AppText } from '@/components/text/AppText';
+import Lightbulb from 'lucide-react-native/icons/lightbulb';
+import { ActionCard } from '@/components/cards/ActionCard';
+import { PhoneText } from '@/components/outside/PhoneText';
+import { Columns } from '@/components/page/Columns';
+import { Lead } from '../blocks/Lead';
 import { entryOf, type TourPageProps, textOf } from '../content';
 
+/** What helps with every visit. */
 export function KeepInMind({ content }: TourPageProps) {
-  return <AppText>{textOf(entryOf(content, 'header').content)}</AppText>;
+  const header = entryOf(content, 'header');
+  return (
+    <>
+      <Lead of={header.content} />
+      <Columns>
+        {content.headerObjMapper
+          .filter(entry => entry !== header)
+          .map(({ pageTitle, headerTitle = '', content: words }) => (
+            <ActionCard key={pageTitle} icon={Lightbulb} title={headerTitle} fillsRow>
+              <PhoneText variant="note">{textOf(words)}</PhoneText>
+            </ActionCard>
+          ))}
+      </Columns>
+    </>
+  );
 }

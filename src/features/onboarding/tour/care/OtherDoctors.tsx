@@ -1,6 +1,27 @@
-import { AppText } from '@/components/text/AppText';
-import { entryOf, type TourPageProps, textOf } from '../content';
+import { isFacility } from '@/care/careTeam';
+import { PageState } from '@/components/page/PageState';
+import { useTexts } from '@/member/texts';
+import type { CareTeamProvider } from '@/services/member/careTeamRecords';
+import { Lead } from '../blocks/Lead';
+import { entryOf, type TourPageProps } from '../content';
+import { Doctors } from './Doctors';
+import { isPhysician } from './PcpProviders';
+import { useDoctors } from './useDoctors';
+import { WhoseDoctors } from './WhoseDoctors';
 
+const isOther = (provider: CareTeamProvider) => !isPhysician(provider) && !isFacility(provider);
+
+/** The doctors whom each person on the plan keeps beside the one they see first. */
 export function OtherDoctors({ content }: TourPageProps) {
-  return <AppText>{textOf(entryOf(content, 'header').content)}</AppText>;
+  const { noDoctorsData } = useTexts('careTeam');
+  const found = useDoctors(isOther);
+  return (
+    <>
+      <Lead of={entryOf(content, 'header').content} />
+      <WhoseDoctors {...found} />
+      <PageState state={found.state} onRetry={found.retry} message={noDoctorsData}>
+        <Doctors page="others" doctors={found.doctors} />
+      </PageState>
+    </>
+  );
 }

@@ -1,6 +1,74 @@
+import { useSelector } from 'react-redux';
+import { getRelativeName, mayEdit } from '@/care/careTeam';
+import { getPlanKind } from '@/care/selectors';
+import { myCareTeam } from '@/care/state';
+import { PageState } from '@/components/page/PageState';
 import { AppText } from '@/components/text/AppText';
-import { entryOf, type TourPageProps, textOf } from '../content';
+import { getMemberContractPlanName } from '@/member/memberFlags';
+import { useTexts } from '@/member/texts';
+import { useAnswer } from '@/module/useAnswer';
+import { NavigationService } from '@/navigation/NavigationService';
+import type { CareTeamProvider } from '@/services/member/careTeamRecords';
+import { Lead } from '../blocks/Lead';
+import { entryOf, itemsOf, type TourPageProps } from '../content';
+import { Doctors } from './Doctors';
+import { useDoctors } from './useDoctors';
+import { WhoseDoctors } from './WhoseDoctors';
 
+export const isPhysician = ({ isCurrentPCP, isUpcomingPCP }: CareTeamProvider) =>
+  Boolean(isCurrentPCP || isUpcomingPCP);
+
+/** Which care centers this member's plan has. */
+function checkUserType(isZerozuzPCP = false, isMyVaskaConnectedCare = false) {
+  if (!isMyVaskaConnectedCare) return '';
+  return isZerozuzPCP ? 'Zerozuz' : 'VaskaConnect';
+}
+
+/** The doctor whom each person on the plan sees first, or the way to one. */
 export function PcpProviders({ content }: TourPageProps) {
-  return <AppText>{textOf(entryOf(content, 'header').content)}</AppText>;
+  const texts = useTexts('unBoxYourPlan');
+  const { noPhysician, addPcpButton } = useTexts('careTeam');
+  // What the member may change, and who they are on the plan.
+  useAnswer(myCareTeam, myCareTeam.calls.getCareTeamInit, {}, { takesHeld: true });
+  const found = useDoctors(isPhysician);
+  const { person, doctors, state, retry } = found;
+  const { isZerozuzPCP, isMyVaskaConnectedCare } = useSelector(getMemberContractPlanName);
+  const userType = checkUserType(isZerozuzPCP, isMyVaskaConnectedCare);
+  const isRelative = useSelector((root: object) => getRelativeName(root, person?.personNo) !== undefined);
+  const mayChoose = useSelector(
+    (root: object) =>
+      (mayEdit(root, 'managePcp') || mayEdit(root, 'pcp')) &&
+      // Outside of an HMO a choice always counts for the member.
+      (!isRelative || getPlanKind(root) === 'HMO'),
+  );
+  const choose = () =>
+    NavigationService.navigate('careTeam', {
+      screen: 'addPcp',
+      ...(isRelative && { personNum: person?.personNo }),
+    });
+
+  const { content: lead, content2 } = entryOf(content, 'header');
+  const [strong, ...rest] =
+    typeof content2 === 'string' ? [content2] : itemsOf(content2).map(({ text }) => text);
+  return (
+    <>
+      <Lead of={lead} />
+      {strong ? (
+        <AppText>
+          <AppText variant="bodyBold">{strong}</AppText>
+          {rest.join('')}
+        </AppText>
+      ) : null}
+      <WhoseDoctors {...found} />
+      <PageState
+        state={state}
+        onRetry={retry}
+        message={noPhysician}
+        action={mayChoose ? { title: addPcpButton, onPress: choose } : undefined}
+      >
+        <Doctors page="physician" doctors={doctors} />
+      </PageState>
+      {userType ? <AppText variant="note">{texts[`careCenters${userType}`]}</AppText> : null}
+    </>
+  );
 }

@@ -1,6 +1,57 @@
+import { shallowEqual, useSelector } from 'react-redux';
+import { myCareTeam } from '@/care/state';
+import { ItemList } from '@/components/lists/ItemList';
+import { PageState } from '@/components/page/PageState';
 import { AppText } from '@/components/text/AppText';
-import { entryOf, type TourPageProps, textOf } from '../content';
+import { useTexts } from '@/member/texts';
+import { listState, partState } from '@/module/listState';
+import { useAnswer } from '@/module/useAnswer';
+import { NavigationService } from '@/navigation/NavigationService';
+import { unboxYourPlan } from '../../state';
+import { AmountRow } from '../blocks/AmountRow';
+import { Lead } from '../blocks/Lead';
+import { entryOf, type TourPageProps } from '../content';
+import { getCareCosts } from '../costs/careCosts';
+import { useFigures } from '../costs/useFigures';
+import { UrgentCarePlace } from './UrgentCarePlace';
 
+/** Where to go with what can't wait, what it costs, and who is near. */
 export function UrgentCare({ content }: TourPageProps) {
-  return <AppText>{textOf(entryOf(content, 'header').content)}</AppText>;
+  const texts = useTexts('unBoxYourPlan');
+  // Who may change the care team can keep a place on it.
+  useAnswer(myCareTeam, myCareTeam.calls.getCareTeamInit, {}, { takesHeld: true });
+  const { state, answer, retry } = useAnswer(unboxYourPlan, unboxYourPlan.calls.getUbypUrgentCare, {});
+  const places = answer?.data?.providers;
+  return (
+    <>
+      <Lead of={entryOf(content, 'header').content} />
+      <Costs />
+      <AppText variant="heading">{texts.urgentCareNear}</AppText>
+      <PageState
+        state={listState(state, places)}
+        onRetry={retry}
+        message={texts.noUrgentCareNear}
+        action={{ title: texts.findUrgentCare, onPress: () => NavigationService.navigate('urgentCare') }}
+      >
+        <ItemList>
+          {places?.map(place => (
+            <UrgentCarePlace key={`${place.providerKey} ${place.providerAddressKey}`} place={place} />
+          ))}
+        </ItemList>
+      </PageState>
+    </>
+  );
+}
+
+/** What the member pays at each kind of place, as far as the plan tells it. */
+function Costs() {
+  const texts = useTexts('unBoxYourPlan');
+  const { state, retry } = useFigures();
+  const { urgentCare, emergencyRoom } = useSelector(getCareCosts, shallowEqual);
+  return (
+    <PageState state={partState(state, urgentCare || emergencyRoom)} onRetry={retry}>
+      {urgentCare ? <AmountRow amount={urgentCare} label={texts.urgentCareCost} /> : null}
+      {emergencyRoom ? <AmountRow amount={emergencyRoom} label={texts.emergencyRoomCost} /> : null}
+    </PageState>
+  );
 }

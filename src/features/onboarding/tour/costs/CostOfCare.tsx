@@ -1,6 +1,71 @@
-import { AppText } from '@/components/text/AppText';
-import { entryOf, type TourPageProps, textOf } from '../content';
+import { useSelector } from 'react-redux';
+import { PageState } from '@/components/page/PageState';
+import { formatPrice, parseMoney } from '@/format/money';
+import { getOrvStatus } from '@/member/contracts';
+import { useTexts } from '@/member/texts';
+import { getExploreMyPlanItems } from '../../events';
+import { useRecordStep } from '../../useRecordStep';
+import { getDeductibleINN, getDeductibleOOP, tiersOf } from './limits';
+import { MilestoneCalculator } from './MilestoneCalculator';
+import { PriceRow } from './PriceRow';
+import { useFigures } from './useFigures';
 
-export function CostOfCare({ content }: TourPageProps) {
-  return <AppText>{textOf(entryOf(content, 'header').content)}</AppText>;
+/** A plan without a deductible pays from the first visit. */
+function getDeductible(root: object) {
+  const limit = getDeductibleINN(root);
+  return limit === null ? 0 : parseMoney(limit?.deductibleAmount);
+}
+
+/** Without a limit for the year, members go on paying: that is no zero. */
+const getMostInYear = (root: object) => parseMoney(getDeductibleOOP(root)?.deductibleAmount);
+
+/** What the member pays first, the most they pay in a year, and what care costs in between. */
+export function CostOfCare() {
+  const texts = useTexts('unBoxYourPlan');
+  const { tierOne, tierTwo } = useTexts('deductibles');
+  const isMedicare = useSelector(getOrvStatus);
+  const record = useRecordStep(getExploreMyPlanItems);
+  const { state, answer, retry } = useFigures();
+  const { accumulators, services } = answer?.data ?? {};
+  const inNetwork = { deductible: useSelector(getDeductible), outOfPocket: useSelector(getMostInYear) };
+  const pricesOf = (kind: keyof typeof inNetwork) => {
+    const tiers = tiersOf(kind, accumulators).map(({ network, limit }) => ({
+      network: network === 'tier1Network' ? tierOne : tierTwo,
+      amount: formatPrice(limit),
+    }));
+    const amount = formatPrice(inNetwork[kind]);
+    return tiers.length || !amount ? tiers : [{ network: '', amount }];
+  };
+  const first = pricesOf('deductible');
+  const most = pricesOf('outOfPocket');
+  const isFree = first[0]?.amount === formatPrice(0);
+  return (
+    <PageState state={state === 'shown' && !first.length ? 'failed' : state} onRetry={retry}>
+      <PriceRow
+        prices={first}
+        label={isFree ? texts.noDeductible : texts.payFirst}
+        tip={{
+          title: isMedicare ? texts.deductibleHeaderText : texts.deductibleTitleText,
+          text: isMedicare ? texts.benefitServiceSPSub2M : texts.benefitServiceSPSub2,
+          onOpen: () => void record('COSTS_DEDUCTIBLE_INFO'),
+        }}
+      />
+      <PriceRow
+        prices={most}
+        label={texts.payAtMost}
+        tip={{
+          title: texts.outOfPocketMaximum,
+          text: isMedicare ? texts.outOfPocketMaximumSubHeader : texts.benefitServiceSPSub2,
+          onOpen: () => void record('COSTS_OOP_INFO'),
+        }}
+      />
+      {services?.length ? (
+        <MilestoneCalculator
+          services={services}
+          deductible={isFree ? '' : first[0]?.amount}
+          outOfPocket={most[0]?.amount}
+        />
+      ) : null}
+    </PageState>
+  );
 }

@@ -1,6 +1,56 @@
+import { useSelector } from 'react-redux';
+import { AppButton } from '@/components/buttons/AppButton';
+import { showAlert } from '@/components/feedback/showAlert';
+import { PageState } from '@/components/page/PageState';
 import { AppText } from '@/components/text/AppText';
-import { entryOf, type TourPageProps, textOf } from '../content';
+import { getOrvStatus } from '@/member/contracts';
+import { useTexts } from '@/member/texts';
+import { getExploreMyPlanItems } from '../../events';
+import { useRecordStep } from '../../useRecordStep';
+import { AmountRow } from '../blocks/AmountRow';
+import type { TourPageProps } from '../content';
+import { getQuenlarPCP } from './careCosts';
+import { PriceRow } from './PriceRow';
+import { useFigures } from './useFigures';
+import { visitPrices } from './visitPrices';
 
-export function InNetworkProviders({ content }: TourPageProps) {
-  return <AppText>{textOf(entryOf(content, 'header').content)}</AppText>;
+/** What the member pays when they see a doctor of the plan's network. */
+export function InNetworkProviders({ content: { descOne, descTwo } }: TourPageProps) {
+  const texts = useTexts('unBoxYourPlan');
+  const isMedicare = useSelector(getOrvStatus);
+  const quenlarPrice = useSelector(getQuenlarPCP);
+  const record = useRecordStep(getExploreMyPlanItems);
+  const { state, answer, retry } = useFigures();
+  const visits = visitPrices(answer?.data?.benefits ?? {});
+  const primaryCare = {
+    title: texts.L1PrimaryTitle,
+    text: texts.L1PrimaryPopUpDesc,
+    onOpen: () => void record('COSTS_COPAY_L1_INFO'),
+  };
+  return (
+    <>
+      {descOne || descTwo ? (
+        <AppText variant="lead">
+          <AppText variant="bodyBold">{descOne}</AppText>
+          {descTwo}
+        </AppText>
+      ) : null}
+      <PageState state={state === 'shown' && !visits.length ? 'failed' : state} onRetry={retry}>
+        {quenlarPrice ? <AmountRow amount={quenlarPrice} label={texts.quenlarPCP} /> : null}
+        {visits.map(({ name, prices }, place) => (
+          <PriceRow
+            key={name}
+            prices={prices}
+            label={name}
+            tip={isMedicare && place === 0 ? primaryCare : undefined}
+          />
+        ))}
+        <AppButton
+          kind="link"
+          title={texts.copayTitle}
+          onPress={() => showAlert({ title: texts.copayTitle, message: texts.costShareExplaination })}
+        />
+      </PageState>
+    </>
+  );
 }

@@ -1,6 +1,25 @@
+import Check from 'lucide-react-native/icons/check';
+import { StyleSheet } from 'react-native';
+import { Card } from '@/components/cards/Card';
 import { AppText } from '@/components/text/AppText';
-import { entryOf, type TourPageProps, textOf } from '../content';
+import { Lead } from '../blocks/Lead';
+import { Points } from '../blocks/Points';
+import { entryOf, itemsOf, type TourPageProps } from '../content';
+import { NearPharmacies } from './NearPharmacies';
 
+/** Where the member gets medicine, and the pharmacy next to their home. */
 export function CoverageAndPharmacy({ content }: TourPageProps) {
-  return <AppText>{textOf(entryOf(content, 'header').content)}</AppText>;
+  const { headerTitle, content: points } = entryOf(content, 'card_1');
+  return (
+    <>
+      <Lead of={entryOf(content, 'header').content} />
+      <Card style={styles.card}>
+        {headerTitle ? <AppText variant="heading">{headerTitle}</AppText> : null}
+        <Points icon={Check} texts={itemsOf(points).map(({ text = '' }) => text)} />
+        <NearPharmacies />
+      </Card>
+    </>
+  );
 }
+
+const styles = StyleSheet.create({ card: { gap: 15 } });

@@ -1,6 +1,93 @@
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { InfoTip } from '@/components/feedback/InfoTip';
+import { useIsWide } from '@/components/page/useIsWide';
 import { AppText } from '@/components/text/AppText';
-import { entryOf, type TourPageProps, textOf } from '../content';
+import { useTexts } from '@/member/texts';
+import { useLanguage } from '@/member/useLanguage';
+import { fill } from '@/texts/fill';
+import { colors } from '@/themes/colors';
+import { type ContentEntry, itemsOf, type TourPageProps } from '../content';
+import { MedicareHeader } from './MedicareHeader';
 
+const isPhase = ({ pageTitle }: ContentEntry) => pageTitle?.includes('phase_');
+
+/** In which order the member and the plan pay for medicines in a year. */
 export function DrugCoveragePhases({ content }: TourPageProps) {
-  return <AppText>{textOf(entryOf(content, 'header').content)}</AppText>;
+  const isWide = useIsWide();
+  return (
+    <>
+      <MedicareHeader content={content} />
+      <View role="list" style={[styles.phases, isWide && styles.sideBySide]}>
+        {content.headerObjMapper.filter(isPhase).map(phase => (
+          <View key={phase.pageTitle} role="listitem" style={isWide && styles.column}>
+            <Phase {...phase} isBesideOthers={isWide} />
+          </View>
+        ))}
+      </View>
+    </>
+  );
 }
+
+const textsIn = (words: ContentEntry['content']) => itemsOf(words).map(({ text }) => text);
+
+/** Parts of the screen's height: the cells of phases that stand side by side begin on one line. */
+const SPANISH_DESCRIPTION = 0.41;
+const MIDDLE = 0.2;
+
+/** What a phase is, what the member pays in it, and when it ends. */
+function Phase({
+  headerTitle = '',
+  content,
+  content2,
+  isBesideOthers,
+}: ContentEntry & { isBesideOthers: boolean }) {
+  const { phaseNote } = useTexts('unBoxYourPlan');
+  const { height } = useWindowDimensions();
+  const isSpanish = useLanguage() === 'es';
+  const [title, text, note] = textsIn(content);
+  const [middle, bottom, information] = textsIn(content2);
+  const tall = (part: number) => isBesideOthers && { minHeight: height * part };
+  return (
+    <View style={styles.phase}>
+      <View style={[styles.cell, styles.heading]}>
+        <AppText variant="bodyBold" role="heading" aria-level={2} color={colors.core3Standard}>
+          {headerTitle}
+        </AppText>
+      </View>
+      <View style={[styles.cell, styles.description, isSpanish && tall(SPANISH_DESCRIPTION)]}>
+        <AppText variant="bodyBold">{title}</AppText>
+        <AppText>{text}</AppText>
+        {note ? <AppText variant="note">{note}</AppText> : null}
+      </View>
+      <View style={[styles.cell, styles.middle, tall(MIDDLE)]}>
+        <AppText variant={middle?.includes('\n') ? 'bodyBold' : 'amount'}>{middle}</AppText>
+      </View>
+      <View style={[styles.cell, styles.bottom]}>
+        <AppText variant="small" style={styles.words}>
+          {bottom}
+        </AppText>
+        {information ? (
+          <InfoTip title={fill(phaseNote, { phase: headerTitle })}>{information}</InfoTip>
+        ) : null}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  phases: { gap: 15 },
+  sideBySide: { flexDirection: 'row' },
+  column: { flex: 1 },
+  phase: {
+    flexGrow: 1,
+    borderWidth: 1,
+    borderColor: colors.borderPrimary,
+    backgroundColor: colors.cardBackgroundPrimary,
+  },
+  cell: { paddingHorizontal: 15, paddingVertical: 12 },
+  heading: { backgroundColor: colors.core1Light },
+  description: { flexGrow: 1, gap: 4 },
+  middle: { justifyContent: 'center', backgroundColor: colors.cardTertiaryBackgroundColor },
+  bottom: { flexDirection: 'row', alignItems: 'center', minHeight: 52 },
+  words: { flex: 1 },
+});

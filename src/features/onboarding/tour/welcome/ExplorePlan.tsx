@@ -1,6 +1,44 @@
+import { StyleSheet, View } from 'react-native';
+import { DropDownButton } from '@/components/form/DropDownButton';
 import { AppText } from '@/components/text/AppText';
+import { useTexts } from '@/member/texts';
+import { useKeptState } from '@/navigation/useModule';
+import type { TourSection } from '@/texts/onboarding/tour';
+import { colors } from '@/themes/colors';
 import { entryOf, type TourPageProps, textOf } from '../content';
+import { useTour } from '../useTour';
 
+/** What the tour is about, and the way to what the member wants to know first. */
 export function ExplorePlan({ content }: TourPageProps) {
-  return <AppText>{textOf(entryOf(content, 'header').content)}</AppText>;
+  const texts = useTexts('unBoxYourPlan');
+  const { sections, openSection } = useTour();
+  const [topic, setTopic] = useKeptState<TourSection | undefined>('topic', undefined);
+  const topics = sections
+    .filter(section => section !== 'welcome')
+    .map(value => ({ value, label: texts[`tour_${value}`] }));
+  const introduction = textOf(entryOf(content, 'header').content);
+  return (
+    <>
+      {introduction ? <AppText variant="lead">{introduction}</AppText> : null}
+      <View style={styles.topics}>
+        <AppText variant="heading">{texts.checkingintoTopics}</AppText>
+        {topics.length ? (
+          <DropDownButton
+            title={texts.topic}
+            placeholder={texts.selectTopic}
+            entries={topics}
+            selected={topic}
+            onSelect={({ value }) => {
+              setTopic(value);
+              openSection(value);
+            }}
+          />
+        ) : null}
+      </View>
+    </>
+  );
 }
+
+const styles = StyleSheet.create({
+  topics: { gap: 15, padding: 15, backgroundColor: colors.cardTertiaryBackgroundColor },
+});

@@ -1,0 +1,37 @@
+import type { Language } from '../../../src/services/member/session';
+import { medicines } from '../../members/benefits/names';
+import { medicineTiers } from '../../members/benefits/pricedBenefits';
+import { valuesFor } from '../../members/benefits/prices';
+import type { Plan } from '../../members/plans';
+import { networksOf } from '../../members/planTerms';
+import type { Care } from '../../members/priceLists';
+
+type Value = ReturnType<typeof valuesFor>[number];
+
+const inWords = ({ valueAmounts: [amount] = [] }: Value) =>
+  [amount?.value, amount?.valueType].filter(Boolean).join(' ');
+
+const pricesIn = (plan: Plan, care: Care, language: Language, isOutside: boolean) => {
+  const networks = networksOf(plan.contract.contractNumber);
+  return valuesFor(plan, care, language)
+    .filter((_value, position) => (networks[position] === 'OON') === isOutside)
+    .map(inWords);
+};
+
+/** "$45 copay", as the benefits say it. Plans with tiers may have another price in the second. */
+export function priceIn(plan: Plan, care: Care, language: Language) {
+  const [first, ...others] = new Set(pricesIn(plan, care, language, false));
+  const second = language === 'es' ? 'en el nivel 2 de su red' : 'in tier 2 of your network';
+  return [first, ...others.map(price => `${price} ${second}`)].join(', ');
+}
+
+/** The same with providers who don't belong to the plan's network. Nothing where the plan pays none of it. */
+export const priceOutside = (plan: Plan, care: Care, language: Language) =>
+  pricesIn(plan, care, language, true)[0];
+
+/** What each kind of medicine costs. */
+export const medicinePrices = (plan: Plan, language: Language) =>
+  medicines.map((name, place) => {
+    const [care] = medicineTiers[place] ?? ['generic'];
+    return `${name[language]}: ${priceIn(plan, care, language)}`;
+  });

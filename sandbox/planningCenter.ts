@@ -1,0 +1,149 @@
+import type { ContentItem, ContentNode } from '../src/services/member/content';
+import type { Language } from '../src/services/member/session';
+import { ageInStartLinks } from './texts/ageInLinks';
+import { ageInData as english } from './texts/en/ageIn';
+import { ageInData as spanish } from './texts/es/ageIn';
+
+type Say = (english: string, spanish: string) => string;
+
+const page = (name: string, ...child: ContentNode[]): ContentItem => ({
+  visible: true,
+  name,
+  body: { child },
+});
+const piece = (role: string, ...child: ContentNode[]): ContentNode => ({ attr: { class: role }, child });
+const words = (role: string, text: string) => piece(role, { text });
+const button = (text: string, href?: string) => piece('button1', { attr: { href }, child: [{ text }] });
+
+const header = (say: Say) => [
+  page(
+    'header',
+    words('header', say('Medicare doesn’t start by itself', 'Medicare no empieza por sí solo')),
+    piece(
+      'content1',
+      { child: [{ text: say('Most people have to sign up.', 'Casi todos tienen que inscribirse.') }] },
+      {
+        text: say(
+          'Only if you already get Social Security, it is done for you, and your card comes by mail.',
+          'Solo si ya recibe el Seguro Social se hace por usted, y la tarjeta le llega por correo.',
+        ),
+      },
+    ),
+    words(
+      'subContent1',
+      say(
+        'Your plan with us doesn’t end by itself, either. Ask us before you cancel it.',
+        'Su plan con nosotros tampoco termina por sí solo. Pregúntenos antes de cancelarlo.',
+      ),
+    ),
+  ),
+];
+
+const madeEasier = (say: Say) => [
+  page(
+    'learn',
+    words('header', say('Learn the basics', 'Conozca lo básico')),
+    words(
+      'content1',
+      say(
+        '<b>Part A</b> pays for the hospital, <b>Part B</b> for doctors, <b>Part D</b> for medicines. Most people pay nothing for Part A and a monthly premium for Part B.',
+        'La <b>Parte A</b> paga el hospital; la <b>Parte B</b>, los médicos; la <b>Parte D</b>, las medicinas. Casi nadie paga por la Parte A; la Parte B tiene una prima mensual.',
+      ),
+    ),
+    button(say('Read how it works', 'Leer cómo funciona')),
+  ),
+  page(
+    'choose',
+    words('header', say('Choose a plan', 'Elija un plan')),
+    words(
+      'content1',
+      say(
+        'Original Medicare pays about 80% of a doctor’s bill and has no limit on your share. A plan beside it, or in its place, can set one.',
+        'Medicare Original paga cerca del 80 % de la cuenta del médico y no pone límite a la parte que le toca a usted. Un plan adicional, o uno que lo reemplace, sí puede ponerlo.',
+      ),
+    ),
+    button(say('See the kinds of plans', 'Ver los tipos de planes')),
+  ),
+  page(
+    'signUp',
+    words('header', say('Sign up', 'Inscríbase')),
+    words(
+      'content1',
+      say(
+        'Social Security signs you up for Parts A and B. Online it takes about ten minutes.',
+        'El Seguro Social lo inscribe en las Partes A y B. Por internet se tarda unos diez minutos.',
+      ),
+    ),
+    button(say('Go to sign-up', 'Ir a la inscripción'), 'https://example.com/medicare/sign-up'),
+  ),
+];
+
+const advisor = (say: Say) => [
+  page(
+    'advisor',
+    words('header', say(english.advisorTitle, spanish.advisorTitle)),
+    words('content1', say(english.advisorText, spanish.advisorText)),
+    words('content2', 'medicare-advisors@example.com'),
+    button(ageInStartLinks.CallNumber),
+  ),
+];
+
+const valuePropositions = (say: Say) => [
+  page(
+    'doctors',
+    words('header', say('Keep your doctors', 'Conserve sus médicos')),
+    words(
+      'content1',
+      say('See which plans they take before you choose.', 'Vea qué planes aceptan antes de elegir.'),
+    ),
+  ),
+  page(
+    'costs',
+    words('header', say('Compare whole years', 'Compare años enteros')),
+    words(
+      'content1',
+      say('Premium, visits and medicines together.', 'Prima, visitas y medicinas, todo junto.'),
+    ),
+  ),
+  page(
+    'time',
+    words('header', say('Take your time', 'Tómese su tiempo')),
+    words(
+      'content1',
+      say(
+        'Your answers are saved. Go on when it suits you.',
+        'Sus respuestas se guardan. Siga cuando quiera.',
+      ),
+    ),
+  ),
+];
+
+const productSelection = (say: Say) => [
+  page(
+    'products',
+    words('header', say('Find the plan that fits', 'Encuentre el plan que le conviene')),
+    words(
+      'content1',
+      say(
+        'A few questions about your doctors and medicines, and you see what each plan would cost you.',
+        'Unas preguntas sobre sus médicos y medicinas, y verá lo que le costaría cada plan.',
+      ),
+    ),
+    button(say('Help me compare plans', 'Ayúdeme a comparar planes'), ageInStartLinks.shopPlansLink),
+    words('subContent1', say('Looking commits you to nothing.', 'Mirar no le compromete a nada.')),
+  ),
+];
+
+const BLOCKS: Readonly<Record<string, (say: Say) => ContentItem[]>> = {
+  header,
+  'made-easier': madeEasier,
+  advisor,
+  'value-propositions': valuePropositions,
+  'product-selection': productSelection,
+};
+
+/** What the editors of the planning center have written, by the last word of its path. */
+export function planningBlock(contentPath: string, language: Language) {
+  const write = BLOCKS[contentPath.split('/').at(-1) ?? ''];
+  return write?.((inEnglish, inSpanish) => (language === 'es' ? inSpanish : inEnglish)) ?? [];
+}

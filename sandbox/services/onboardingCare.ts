@@ -1,0 +1,66 @@
+import { onboardingOperations } from '../../src/services/member/onboarding';
+import { type Asking, answer } from '../answering';
+import { homeAddress, languageIn, planFor } from '../care/asking';
+import { networksFor } from '../care/networks';
+import { addressOf, entryOf } from '../care/records';
+import { find, inOrder, type Wanted } from '../care/search/find';
+import { placeNamed } from '../care/search/places';
+import { careTeamFor } from '../care/team/careTeams';
+import { peopleFor } from '../care/team/people';
+import { languageOf } from '../members/openPlan';
+import { teamOf } from './care/careTeam';
+
+/** What is farther away is near nobody. */
+const MILES = 25;
+const URGENT_CARE = '111';
+const EVERYDAY_PHARMACY = '700';
+
+/** The nearest of the member's network. Nobody is near a place that nobody knows. */
+function nearest(call: Asking, place: string, wanted: Wanted, count: number) {
+  const from = placeNamed(place);
+  if (!from) return [];
+  const found = find({ ...wanted, from, miles: MILES, networks: networksFor(planFor(call)) });
+  return inOrder(found, 'distance', false).slice(0, count);
+}
+
+answer(onboardingOperations, {
+  // Members look at their own doctors first.
+  getProviderInit: call => ({
+    data: {
+      relationships: peopleFor(call)
+        .sort((one, other) => Number(other.isSelf) - Number(one.isSelf))
+        .map(({ personNo, firstName }) => ({ personNo, firstName })),
+    },
+  }),
+  getUbypProviderDetail: call => {
+    const { primaryCarePhysician, providers } = teamOf(call);
+    return { data: { providers: [...primaryCarePhysician, ...providers] } };
+  },
+  getUbypUrgentCare: call => {
+    const { marksOf } = careTeamFor(call);
+    return {
+      data: {
+        providers: nearest(call, homeAddress(call), { specialty: URGENT_CARE }, 3).map(near => ({
+          ...entryOf(near, languageOf(call)),
+          ...marksOf(near.provider.key),
+        })),
+      },
+    };
+  },
+  getUrgentCarePharmacy: call => {
+    const { address, language } = call.request;
+    const found = nearest(call, address ?? homeAddress(call), { specialty: EVERYDAY_PHARMACY }, 2);
+    const unit = languageIn(language) === 'es' ? 'millas' : 'miles';
+    return {
+      data: {
+        provider: {
+          providerList: found.map(({ provider, office, miles }) => ({
+            ...addressOf(office),
+            displayName: provider.name,
+            distance: `${miles} ${unit}`,
+          })),
+        },
+      },
+    };
+  },
+});

@@ -1,0 +1,77 @@
+import BookOpen from 'lucide-react-native/icons/book-open';
+import Columns2 from 'lucide-react-native/icons/columns-2';
+import PenLine from 'lucide-react-native/icons/pen-line';
+import { ActionCard } from '@/components/cards/ActionCard';
+import { ItemList } from '@/components/lists/ItemList';
+import { openWebPage } from '@/components/outside/openWebPage';
+import { AppText } from '@/components/text/AppText';
+import { useTexts } from '@/member/texts';
+import { useModule } from '@/navigation/useModule';
+import type { SectionKey } from '@/texts/ageInEducation';
+import { fill } from '@/texts/fill';
+import type { Drawing } from '@/themes/drawings';
+import type { AgeInContentCard } from '../blocks/dataMapper';
+import type { layouts } from '../screens';
+import { useIsLandscape } from '../useIsLandscape';
+import { useMedicareWindow } from '../useMedicareWindow';
+import { useRecordStep } from '../useRecordStep';
+
+interface MedicarePage {
+  icon: Drawing;
+  /** As presses are counted. */
+  subCapability: string;
+  /** Without one, the card names a page of its own. */
+  section?: SectionKey;
+}
+
+/** Where the editors' cards lead, in their order. */
+const PAGES: readonly MedicarePage[] = [
+  { icon: BookOpen, subCapability: 'MEDICARE_EDUCATION', section: 'medicare_education' },
+  { icon: Columns2, subCapability: 'MEDICARE_PLAN_OPTIONS', section: 'medicare_products' },
+  { icon: PenLine, subCapability: 'MEDICARE_SIGN_UP' },
+];
+
+/** The way to Medicare, each step with its time. */
+export function MedicarePages({ cards }: { cards: readonly AgeInContentCard[] }) {
+  const texts = useTexts('ageInData');
+  const { navigate } = useModule<typeof layouts.digital>();
+  const record = useRecordStep('MEDICARE_PLANNING_CENTER');
+  const { dates, say } = useMedicareWindow();
+  const isLandscape = useIsLandscape();
+  const isClosed = dates?.state === 'ahead' || dates?.state === 'missed';
+  const times = dates
+    ? [
+        texts.now,
+        isClosed ? fill(texts.from, { day: say(dates.opens) }) : texts.now,
+        fill(texts.by, { day: say(dates.deadline) }),
+      ]
+    : [texts.now, texts.next, texts.last];
+  const open = ({ subCapability, section }: MedicarePage, address?: string) => {
+    record(subCapability);
+    if (section) navigate('medicareEducationPage', { section });
+    else if (address) openWebPage(address);
+  };
+  return (
+    <>
+      <AppText variant="heading">{texts.medicareMadeEasierTitle}</AppText>
+      <AppText>{texts.medicareMadeEasierSubText}</AppText>
+      <ItemList inRow={isLandscape}>
+        {PAGES.map((page, place) => {
+          const { visible, headerTitle, content, buttonText, buttonLink } = cards[place] ?? {
+            visible: false,
+          };
+          return visible === false || !headerTitle ? null : (
+            <ActionCard
+              key={page.subCapability}
+              fillsRow={isLandscape}
+              icon={page.icon}
+              title={fill(texts.stepWithTime, { when: times[place] ?? '', step: headerTitle })}
+              text={content}
+              links={buttonText ? [{ title: buttonText, onPress: () => open(page, buttonLink) }] : []}
+            />
+          );
+        })}
+      </ItemList>
+    </>
+  );
+}

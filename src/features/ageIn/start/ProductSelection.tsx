@@ -1,0 +1,26 @@
+import { AppButton } from '@/components/buttons/AppButton';
+import { Card } from '@/components/cards/Card';
+import { openWebPage } from '@/components/outside/openWebPage';
+import { AppText } from '@/components/text/AppText';
+import { sendEvent } from '@/services/analytics';
+import type { AgeInContentCard } from '../blocks/dataMapper';
+import { useRecordStep } from '../useRecordStep';
+
+/** Leads to where Medicare plans are compared and bought. */
+export function ProductSelection(card: AgeInContentCard) {
+  const { headerTitle, content, buttonText, buttonLink, subContent1 } = card;
+  const record = useRecordStep('MEDICARE_PLANNING_CENTER');
+  const shop = () => {
+    sendEvent('cta_click', { cta_name: 'rightsizer', cta_type: 'age-in hub' });
+    record('HELP_ME_SHOP_PLANS');
+    if (buttonLink) openWebPage(buttonLink);
+  };
+  return (
+    <Card style={{ gap: 10 }}>
+      {headerTitle ? <AppText variant="heading">{headerTitle}</AppText> : null}
+      {content ? <AppText>{content}</AppText> : null}
+      {buttonText ? <AppButton kind="outlined" title={buttonText} onPress={shop} /> : null}
+      {subContent1 ? <AppText variant="note">{subContent1}</AppText> : null}
+    </Card>
+  );
+}

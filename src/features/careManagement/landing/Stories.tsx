@@ -1,0 +1,76 @@
+import CirclePlay from 'lucide-react-native/icons/circle-play';
+import { useState } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import { AppButton } from '@/components/buttons/AppButton';
+import { Card } from '@/components/cards/Card';
+import { SectionHeading } from '@/components/cards/SectionHeading';
+import { Pager } from '@/components/lists/Pager';
+import { AppText } from '@/components/text/AppText';
+import { later } from '@/components/text/later';
+import { useTexts } from '@/member/texts';
+import { sendEvent } from '@/services/analytics';
+import { urlConfig } from '@/services/urlConfig';
+import { useNurseEvent } from '../nurseEvents';
+import type { Story } from './programTexts';
+
+const VideoFrame = later(async () => ({
+  default: (await import('@/components/video/VideoFrame')).VideoFrame,
+}));
+
+/** What members tell of their nurses, one at a time. */
+export function Stories({ stories }: { stories: readonly Story[] }) {
+  const texts = useTexts('careManagement');
+  const tell = useNurseEvent();
+  const [place, setPlace] = useState(0);
+  const [isPlaying, setPlaying] = useState(false);
+  const story = stories[place];
+  if (!story) return null;
+  const play = () => {
+    tell(`PLAY_VIDEO_${place + 1}`);
+    sendEvent('CareManagement', 'opening video in full view', 'user is navigating to video');
+    setPlaying(true);
+  };
+  const turnTo = (page: number) => {
+    setPlaying(false);
+    setPlace(page - 1);
+  };
+  return (
+    <>
+      <SectionHeading title={texts.storiesTitle} />
+      <Card style={styles.story}>
+        {isPlaying ? (
+          <VideoFrame
+            address={`${urlConfig.sundaySkyUrl}/${encodeURIComponent(story.video)}.mp4`}
+            title={story.title}
+          />
+        ) : (
+          <Image
+            source={{ uri: story.image || urlConfig.sundaySkyPosterUrl }}
+            resizeMode="cover"
+            aria-hidden
+            style={styles.picture}
+          />
+        )}
+        <View>
+          <AppText variant="bodyBold">{story.title}</AppText>
+          <AppText>{story.message}</AppText>
+        </View>
+        {story.video && !isPlaying ? (
+          <AppButton
+            kind="link"
+            icon={CirclePlay}
+            title={texts.watchStory}
+            label={`${texts.watchStory}: ${story.title}`}
+            onPress={play}
+          />
+        ) : null}
+        <Pager compact turnsAround page={place + 1} pageCount={stories.length} onPage={turnTo} />
+      </Card>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  story: { gap: 10 },
+  picture: { width: '100%', aspectRatio: 4 / 3 },
+});

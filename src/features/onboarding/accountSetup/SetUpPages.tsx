@@ -1,0 +1,176 @@
+import { type ReactNode, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { useSelector } from 'react-redux';
+import { MessageBanner } from '@/components/feedback/MessageBanner';
+import { type Step, StepFrame } from '@/components/form/StepFrame';
+import { AppHeader } from '@/components/page/AppHeader';
+import { Inert } from '@/components/page/Inert';
+import { PageState } from '@/components/page/PageState';
+import {
+  CallsCard,
+  ConsentStep,
+  PaperlessCard,
+  PartnerCard,
+  PlanCard,
+  SavingTrouble,
+  useConsentItems,
+  useConsents,
+} from '@/features/account/parts';
+import { ContactDetails } from '@/features/profile/parts';
+import { formatPhoneNumber } from '@/format/formatPhoneNumber';
+import { getVerifiedInfo } from '@/member/account/contacts';
+import { getPermissions } from '@/member/account/permissions';
+import { canEdit } from '@/member/canEdit';
+import { getOrvStatus } from '@/member/contracts';
+import { getMemberContractPlanName } from '@/member/memberFlags';
+import { mayOnlyLook } from '@/member/memberInfo';
+import { useTexts } from '@/member/texts';
+import { useModule } from '@/navigation/useModule';
+import { fill } from '@/texts/fill';
+import { countPress } from '../countPress';
+import { getAccountSetupItems } from '../events';
+import { useRecordStep } from '../useRecordStep';
+import { PhoneCheck } from './PhoneCheck';
+import { isAsked, PAGES, type SetUpPage, type SetUpStep, stepAfter, stepAfterSkipping } from './steps';
+import { useConsentSteps } from './useConsentSteps';
+import { useContactSteps } from './useContactSteps';
+
+interface SetUpPagesProps {
+  step: SetUpPage;
+  rules: Parameters<typeof isAsked>[1];
+  /** How the page before this one ended. */
+  notice: ReactNode;
+  onStep: (step: SetUpStep) => void;
+  /** The plan has taken the choices of this page. `stillCalled` is a number that it may call against the member's wish. */
+  onSaved: (next: SetUpStep, stillCalled?: string) => void;
+}
+
+/** One page of the set-up. What is chosen there is saved before the next one opens. */
+export function SetUpPages({ step, rules, notice, onStep, onSaved }: SetUpPagesProps) {
+  const texts = useTexts('unBoxYourPlan');
+  const account = useTexts('myAccount');
+  const { unboxYourPlan: header } = useTexts('appNavigation');
+  const { pop } = useModule();
+  const record = useRecordStep(getAccountSetupItems);
+  const { tell, tellOfAddress } = useContactSteps();
+  const tellOfConsent = useConsentSteps();
+  const isMedicare = useSelector(getOrvStatus);
+  const onlyLooks = useSelector(mayOnlyLook);
+  const { isMyVaska } = useSelector(getMemberContractPlanName);
+  const { state, items = [], retry } = useConsentItems();
+  const consents = useConsents(items, stillCalled => onSaved(stepAfter(step, rules), stillCalled));
+  const mobile = useSelector(getVerifiedInfo).find(({ type }) => type === 'mobile');
+  const mayConfirm = useSelector((root: object) => canEdit(getPermissions(root)?.contacts, 'mobile'));
+  const [phone, setPhone] = useState<'known' | 'checked' | 'proven'>('known');
+
+  if (phone === 'checked')
+    return (
+      <PhoneCheck
+        value={mobile?.value ?? ''}
+        tell={tell}
+        onProven={() => setPhone('proven')}
+        onBack={() => setPhone('known')}
+      />
+    );
+  if (consents.isReading)
+    return (
+      <>
+        <AppHeader text={header} onBack={() => consents.setReading(false)} />
+        <ConsentStep consents={consents} />
+      </>
+    );
+
+  const confirmMobile = () => {
+    record('COMMUNICATION_SETTINGS_MOBILE_PHONE_VERIFY_CTA');
+    setPhone('checked');
+  };
+  const confirmEmail = () => {
+    record('ENROLL_IN_PAPERLESS_VERIFY_CTA');
+    onStep('contact_information');
+  };
+  const openContacts = () => onStep('contact_information');
+  const cards = { items, consents, tell: tellOfConsent, openContacts };
+  const consentsPage = (content: ReactNode) => (
+    <PageState state={state} onRetry={retry} title={account.noChoicesTitle} message={account.noChoices}>
+      <Inert isInert={consents.sending.isResting} style={styles.cards}>
+        {content}
+      </Inert>
+    </PageState>
+  );
+  const pages: Record<SetUpPage, Pick<Step, 'name' | 'title' | 'note' | 'content'>> = {
+    contact_information: {
+      name: texts.contactStep,
+      content: <ContactDetails tell={tell} tellOfAddress={tellOfAddress} changesEach={isMedicare} />,
+    },
+    enroll_in_paperless: {
+      name: texts.paperlessStep,
+      title: texts.paperlessTitle,
+      content: consentsPage(<PaperlessCard {...cards} openContacts={confirmEmail} />),
+    },
+    communication_preferences: {
+      name: texts.preferencesStep,
+      title: texts.communicationSetting,
+      note: isMedicare ? account.communicationSettingTitleM : texts.communicationSettingTitle,
+      content: consentsPage(
+        <>
+          <PlanCard
+            {...cards}
+            confirmMobile={mayConfirm && mobile?.value && !mobile.verified ? confirmMobile : undefined}
+          />
+          <CallsCard {...cards} />
+          {isMyVaska ? <PartnerCard {...cards} /> : null}
+        </>,
+      ),
+    },
+  };
+  const goOn = () => {
+    countPress('Continue');
+    if (consents.isChanged) consents.submit();
+    return !consents.isChanged;
+  };
+  const number = mobile?.value ?? '';
+  const news =
+    phone === 'proven' ? (
+      <MessageBanner level="success">
+        {fill(account.contactConfirmed, { value: formatPhoneNumber(number) ?? number })}
+      </MessageBanner>
+    ) : (
+      notice
+    );
+  const trouble = <SavingTrouble consents={consents} />;
+  const isUnknown = consents.sending.state === 'unknown';
+  return (
+    <StepFrame
+      title={header}
+      steps={PAGES.map(key => ({
+        key,
+        ...pages[key],
+        content: (
+          <>
+            {news}
+            {pages[key].content}
+          </>
+        ),
+        isLeftOut: key !== step && !isAsked(key, rules),
+        next: consents.isChanged ? account.saveAndContinue : undefined,
+        check: goOn,
+        skip: onlyLooks ? undefined : texts.skipButton,
+        onSkip: () => onStep(stepAfterSkipping(key, rules)),
+      }))}
+      step={step}
+      onStep={next => {
+        if (PAGES.indexOf(next) < PAGES.indexOf(step)) countPress('Back');
+        onStep(next);
+      }}
+      onDone={() => onStep('completed')}
+      onLeave={pop}
+      leave=""
+      hasBack
+      busy={consents.isBusy}
+      notice={isUnknown ? null : trouble}
+      instead={isUnknown ? trouble : undefined}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ cards: { gap: 15 } });

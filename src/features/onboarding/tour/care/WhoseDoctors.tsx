@@ -1,0 +1,18 @@
+import { UserList } from '@/components/form/UserList';
+import { useTexts } from '@/member/texts';
+import type { useDoctors } from './useDoctors';
+
+/** Chooses whose doctors the page shows, where the plan has several people. */
+export function WhoseDoctors({ people, person, pick }: ReturnType<typeof useDoctors>) {
+  const { whoseDoctors } = useTexts('unBoxYourPlan');
+  if (!person || people.length < 2) return null;
+  return (
+    <UserList
+      face="dropDown"
+      title={whoseDoctors}
+      people={people.map(({ firstName, personNo }) => ({ value: firstName, personNumber: personNo }))}
+      selected={people.indexOf(person)}
+      onSelect={({ personNumber }) => pick(personNumber)}
+    />
+  );
+}

@@ -1,0 +1,45 @@
+import { accumulatorRows } from '@/features/spending/selectors';
+import { getMemberContractPlanName } from '@/member/memberFlags';
+import type { Accumulators } from '@/services/member/accumulators';
+import { unboxYourPlan } from '../../state';
+
+const isKey = (wanted: string) => (entry: { key?: string } | null) => entry?.key?.toLowerCase() === wanted;
+
+/** A limit for one person. Null: the plan has none; nothing: it hasn't told. Plans to come tell only the amount. */
+const limitNamed =
+  (group: string, limit: string, planned: 'healthDEDINN' | 'healthOOPINN') => (root: object) => {
+    const { accumulators, benefits } = unboxYourPlan.read(root).exploreMyPlanInitData?.data ?? {};
+    const groups = accumulators?.deductibles;
+    if (groups?.length)
+      return (
+        groups
+          .filter(isKey(group))
+          .flatMap(found => found?.data ?? [])
+          .findLast(isKey(limit)) ?? null
+      );
+    const amount = benefits?.planInfo?.[planned];
+    // The record is new each time: its amount is all that a page may watch.
+    return getMemberContractPlanName(root).isFuture && amount ? { deductibleAmount: amount } : undefined;
+  };
+
+export const getDeductibleINN = limitNamed(
+  'deductible.individualdeductible',
+  'deductible.individualdeductibleinn',
+  'healthDEDINN',
+);
+export const getDeductibleOOP = limitNamed(
+  'deductible.indoopmax',
+  'deductible.individualoopinn',
+  'healthOOPINN',
+);
+
+/** What the limit is in each tier of the network, for plans that have tiers. */
+export const tiersOf = (kind: 'deductible' | 'outOfPocket', accumulators: Accumulators | undefined) =>
+  accumulatorRows(accumulators).flatMap(({ network, limit, isFamily, kind: its }) =>
+    its === kind &&
+    !isFamily &&
+    limit !== undefined &&
+    (network === 'tier1Network' || network === 'tier2Network')
+      ? { network, limit }
+      : [],
+  );

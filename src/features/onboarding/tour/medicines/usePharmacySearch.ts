@@ -1,0 +1,41 @@
+import { useSelector } from 'react-redux';
+import { getPermanentAddress } from '@/care/selectors';
+import { myAccount } from '@/member/account';
+import { getCurrentSelectedContract } from '@/member/contracts';
+import { useLanguage } from '@/member/useLanguage';
+import { useAnswer } from '@/module/useAnswer';
+import { unboxYourPlan } from '../../state';
+
+const PHARMACIES = '07';
+
+/** "12 Harbor Street Linden KX 90012": where the member lives, not where they get mail. */
+export function getHome(root: object): string | null {
+  const home = getPermanentAddress(root).findLast(({ type }) => type === 'permanentAddress');
+  const { addressLine1, addressLine2, city, state, zipCode } = home ?? {};
+  return [addressLine1, addressLine2, city, state, zipCode].filter(Boolean).join(' ') || null;
+}
+
+/** Looks for a pharmacy of the member's network next to their home. */
+export function usePharmacySearch() {
+  const language = useLanguage();
+  const account = useAnswer(myAccount, myAccount.calls.getMyAccount, {}, { takesHeld: true });
+  const address = useSelector(getHome);
+  const { cipid } = useSelector(getCurrentSelectedContract) ?? {};
+  // An account without an address is known, too.
+  const isKnown = address !== null || account.state === 'shown';
+  const search = useAnswer(
+    unboxYourPlan,
+    unboxYourPlan.calls.getUrgentCarePharmacy,
+    isKnown
+      ? {
+          language,
+          address,
+          categoryCode: PHARMACIES,
+          applicationId: 'MWS',
+          cipId: cipid ? String(cipid) : null,
+        }
+      : undefined,
+  );
+  const { state, retry } = isKnown ? search : account;
+  return { state, retry, pharmacies: search.answer?.data?.provider?.providerList ?? [] };
+}

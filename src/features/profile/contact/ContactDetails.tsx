@@ -1,0 +1,70 @@
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { SectionHeading } from '@/components/cards/SectionHeading';
+import { InfoTip } from '@/components/feedback/InfoTip';
+import { PageState } from '@/components/page/PageState';
+import { AppText } from '@/components/text/AppText';
+import { myAccount } from '@/member/account';
+import { getPermissions } from '@/member/account/permissions';
+import { canEdit } from '@/member/canEdit';
+import { getCaregiverStatus, getOrvStatus } from '@/member/contracts';
+import { getMemberInfo } from '@/member/memberInfo';
+import { useTexts } from '@/member/texts';
+import { partState } from '@/module/listState';
+import { useAnswer } from '@/module/useAnswer';
+import { fill } from '@/texts/fill';
+import { AddressCard } from '../address/AddressCard';
+import type { TellAddress } from '../address/addressRules';
+import { ContactCard } from './ContactCard';
+import { contactKinds, type TellContact } from './kinds';
+
+const KINDS = Object.keys(contactKinds) as (keyof typeof contactKinds)[];
+
+interface ContactDetailsProps {
+  /** Hear what the member does here, for the page's log. */
+  tell: TellContact;
+  tellOfAddress: TellAddress;
+  /** Each address has its own way to a new one. */
+  changesEach?: boolean;
+}
+
+/** Where the plan writes to the member and calls them, as far as whoever looks may see it. */
+export function ContactDetails({ tell, tellOfAddress, changesEach }: ContactDetailsProps) {
+  const texts = useTexts('myAccount');
+  const { state, answer, retry } = useAnswer(
+    myAccount,
+    myAccount.calls.getMyAccount,
+    {},
+    { takesHeld: true },
+  );
+  const rights = useSelector(getPermissions)?.contacts;
+  const isCaregiver = useSelector(getCaregiverStatus);
+  const isMedicare = useSelector(getOrvStatus);
+  const { firstName = '' } = useSelector(getMemberInfo) ?? {};
+  const { contacts } = answer?.data ?? {};
+  const contactOf = (kind: string) => contacts?.find(({ type }) => type === kind);
+  const email = contactOf('email');
+  const mayConfirm = canEdit(rights, 'email') && email?.value && !email.verified;
+  const mayEdit = !rights || KINDS.some(kind => canEdit(rights, kind));
+  const isShown = (kind: keyof typeof contactKinds) => !rights || Boolean(rights[kind]);
+  const phones = (['mobile', 'home'] as const).filter(isShown);
+  return (
+    <PageState state={partState(state, contacts)} onRetry={retry}>
+      <AppText variant="title">{mayConfirm ? texts.confirmYourEmail : texts.contactTitle}</AppText>
+      {isCaregiver && firstName ? <AppText>{fill(texts.contactOf, { name: firstName })}</AppText> : null}
+      {mayEdit ? null : <AppText variant="note">{texts.contactOnlyLook}</AppText>}
+      {isShown('email') ? <ContactCard kind="email" contact={email} tell={tell} /> : null}
+      {phones.length ? <SectionHeading title={texts.phone} /> : null}
+      {phones.map(kind => (
+        <ContactCard key={kind} kind={kind} contact={contactOf(kind)} tell={tell} />
+      ))}
+      <View style={styles.heading}>
+        <SectionHeading title={texts.address} />
+        {isMedicare ? <InfoTip title={texts.address}>{texts.permAddressInfo}</InfoTip> : null}
+      </View>
+      <AddressCard addresses={answer?.data?.addresses ?? []} tell={tellOfAddress} changesEach={changesEach} />
+    </PageState>
+  );
+}
+
+const styles = StyleSheet.create({ heading: { flexDirection: 'row' } });
