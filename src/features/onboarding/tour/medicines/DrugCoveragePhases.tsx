@@ -60,7 +60,7 @@ function Phase({
         {note ? <AppText variant="note">{note}</AppText> : null}
       </View>
       <View style={[styles.cell, styles.middle, tall(MIDDLE)]}>
-        <AppText variant="amount">{middle}</AppText>
+        <AppText variant={middle?.includes('\n') ? 'bodyBold' : 'amount'}>{middle}</AppText>
       </View>
       <View style={[styles.cell, styles.bottom]}>
         <AppText variant="small" style={styles.words}>
