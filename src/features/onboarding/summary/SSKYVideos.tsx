@@ -1,3 +1,4 @@
+import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { RowCard } from '@/components/cards/Card';
 import { SectionHeading } from '@/components/cards/SectionHeading';
@@ -47,15 +48,18 @@ export function SSKYVideos({ location }: { location: keyof typeof PAGES }) {
       {subHeader ? <AppText variant="note">{subHeader}</AppText> : null}
       <RowCard>
         {shown.map(({ id, content = '' }) => (
-          <SundaySkyCommonLink
-            key={id}
-            title={content}
-            image={{ uri: urlConfig.sundaySkyPosterUrl }}
-            onPress={() => play(id)}
-            embedded
-          />
+          <View key={id} style={styles.row}>
+            <SundaySkyCommonLink
+              title={content}
+              image={{ uri: urlConfig.sundaySkyPosterUrl }}
+              onPress={() => play(id)}
+              embedded
+            />
+          </View>
         ))}
       </RowCard>
     </>
   );
 }
+
+const styles = StyleSheet.create({ row: { justifyContent: 'center', minHeight: 116, paddingVertical: 12 } });
