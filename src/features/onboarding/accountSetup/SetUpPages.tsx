@@ -154,7 +154,7 @@ export function SetUpPages({ step, rules, notice, onStep, onSaved }: SetUpPagesP
         isLeftOut: key !== step && !isAsked(key, rules),
         next: consents.isChanged ? account.saveAndContinue : undefined,
         check: goOn,
-        skip: onlyLooks ? undefined : texts.skipButton,
+        skip: onlyLooks ? undefined : texts.skipPage,
         onSkip: () => onStep(stepAfterSkipping(key, rules)),
       }))}
       step={step}
