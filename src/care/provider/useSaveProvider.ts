@@ -5,6 +5,7 @@ import { getOrvStatus } from '@/member/contracts';
 import { useTexts } from '@/member/texts';
 import { sendEvent } from '@/services/analytics';
 import { ask } from '@/slices/flowMiddleware';
+import { endOfChange } from '../endOfChange';
 import {
   getFindCareInit,
   getPlanKind,
@@ -20,9 +21,12 @@ const { actions } = myCareTeam;
 /** The back end takes whoever else is picked for the first on the contract. */
 const PICKED = '01';
 
+/** `refused`: the member may see this team, but not change it. `unknown`: nobody says whether it was changed. */
+export type SaveEnd = 'added' | 'removed' | 'failed' | 'refused' | 'unknown';
+
 interface SaveRules {
   /** Told what became of it. Without it a failure is an alert. */
-  onEnd?: (end: 'added' | 'removed' | 'failed') => void;
+  onEnd?: (end: SaveEnd) => void;
   /** At which address the provider is kept, where that isn't the one on show. */
   addressKey?: string | number;
 }
@@ -83,11 +87,16 @@ export function useSaveProvider(
     );
     sendEvent(isSaved ? 'careteam_remove' : 'careteam_add', {});
     mark(!isSaved);
-    const outcome = await ask(store, requestFor());
-    if (outcome.ended === 'void') return;
-    if (outcome.ended === 'succeeded') return onEnd?.(isSaved ? 'removed' : 'added');
+    const isKept = ({ providerKey }: ProviderFacts) => providerKey === provider.providerKey;
+    const end = await endOfChange(
+      store,
+      await ask(store, requestFor()),
+      ({ providers = [] }) => providers.some(isKept) !== isSaved,
+    );
+    if (end === 'void') return;
+    if (end === 'done') return onEnd?.(isSaved ? 'removed' : 'added');
     mark(isSaved);
-    if (onEnd) onEnd('failed');
+    if (onEnd) onEnd(end);
     else showAlert({ message: notSaved });
   };
   return { isSaved, maySave, toggle };

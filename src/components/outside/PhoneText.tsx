@@ -1,5 +1,6 @@
 import { useTexts } from '@/member/texts';
 import { AppText, type AppTextProps } from '../text/AppText';
+import { unbroken } from '../text/unbroken';
 import { useCall } from './useCall';
 
 interface PhoneTextProps extends Omit<AppTextProps, 'children' | 'onPress'> {
@@ -20,7 +21,7 @@ export function PhoneText({ children, ...text }: PhoneTextProps) {
       {pieces.map((piece, place) =>
         place % 2 ? (
           // biome-ignore lint/suspicious/noArrayIndexKey: the text doesn't change its order
-          <AppText key={place} variant={text.variant} onPress={() => call(piece)}>
+          <AppText key={place} variant={text.variant} onPress={() => call(piece)} style={unbroken}>
             {piece}
           </AppText>
         ) : (
