@@ -147,6 +147,7 @@ export const wellnessPages = {
   sectionFourSecondProgramLinkTextURLM: 'https://example.com/silver-sneakers',
   guidelinesLinkout: 'https://example.com/pellar/what-check-ups-earn',
   sectionFourThreeProgramLinkTextURL: 'https://example.com/vaska365',
+  sectionFourThreeProgramLinkTextURLP: 'https://example.com/mequilibrium',
   sectionFourLinkTextURL: 'https://example.com/wellness-programs',
   newsLinkURL: 'https://example.com/news/walking',
 };

@@ -76,6 +76,9 @@ export interface WellnessTexts {
   sectionFourSecondProgramTextP: string;
   sectionFourSecondProgramLinkTextP: string;
   sectionFourThreeProgramTitle: string;
+  sectionFourThreeProgramTitleP: string;
+  sectionFourThreeProgramTextP: string;
+  sectionFourThreeProgramLinkTextURLP: string;
   sectionFourThreeProgramText: string;
   sectionFourThreeProgramLinkText: string;
   sectionFourThreeProgramLinkTextURL: string;

@@ -48,6 +48,8 @@ export const wellness: WellnessTexts = {
   sectionFourSecondProgramTitleP: 'Doctors near you',
   sectionFourSecondProgramTextP: 'Find somebody for your next check-up.',
   sectionFourSecondProgramLinkTextP: 'Find a provider',
+  sectionFourThreeProgramTitleP: 'Less stress',
+  sectionFourThreeProgramTextP: 'Short exercises for calm days, with meQuilibrium.',
   sectionFourThreeProgramTitle: 'Discounts with Vaska365',
   sectionFourThreeProgramText: 'On glasses, fresh food and sports.',
   sectionFourThreeProgramLinkText: 'Get started',

@@ -48,6 +48,8 @@ export const wellness: WellnessTexts = {
   sectionFourSecondProgramTitleP: 'Médicos cerca de usted',
   sectionFourSecondProgramTextP: 'Encuentre a alguien para su próximo chequeo.',
   sectionFourSecondProgramLinkTextP: 'Buscar un profesional',
+  sectionFourThreeProgramTitleP: 'Menos estrés',
+  sectionFourThreeProgramTextP: 'Ejercicios cortos para estar en calma, con meQuilibrium.',
   sectionFourThreeProgramTitle: 'Descuentos con Vaska365',
   sectionFourThreeProgramText: 'En lentes, alimentos frescos y deportes.',
   sectionFourThreeProgramLinkText: 'Empezar',
