@@ -1,11 +1,11 @@
 import X from 'lucide-react-native/icons/x';
 import { useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { IconButton } from '@/components/buttons/IconButton';
 import { showAlert } from '@/components/feedback/showAlert';
 import { NoAddress } from '@/components/outside/NoAddress';
-import { VideoFrame } from '@/components/video/VideoFrame';
+import { FRAME_RATIO, VideoFrame } from '@/components/video/VideoFrame';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
 import { letPhoneTurn } from '@/native/orientation';
@@ -23,6 +23,9 @@ interface VideoPlayerProps {
   cta_location: string;
 }
 
+/** The button that closes the film never lies on it. */
+const CLOSE_ROOM = 64;
+
 /** A film that is the same for everybody. */
 export default function VideoPlayer(film: VideoPlayerProps) {
   return film.address ? <FullScreenVideo {...film} /> : <NoAddress />;
@@ -34,6 +37,8 @@ function FullScreenVideo({ address, title, cta_location }: VideoPlayerProps) {
   const { close } = useTexts('general');
   const page_language = useLanguage() === 'en' ? 'en-us' : 'es-us';
   const insets = useSafeAreaInsets();
+  const { height } = useWindowDimensions();
+  const room = height - insets.top - insets.bottom - CLOSE_ROOM;
   useWithoutTabBar(true);
   useEffect(() => letPhoneTurn(), []);
   useEffect(() => sendScreenView('videoPlayer'), []);
@@ -46,7 +51,7 @@ function FullScreenVideo({ address, title, cta_location }: VideoPlayerProps) {
         onPress={() => NavigationService.goBack()}
         style={styles.close}
       />
-      <View style={styles.film}>
+      <View style={[styles.film, { maxWidth: room * FRAME_RATIO }]}>
         <VideoFrame
           address={address}
           title={title}
@@ -63,5 +68,5 @@ function FullScreenVideo({ address, title, cta_location }: VideoPlayerProps) {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.black },
   close: { alignSelf: 'flex-end', margin: 10, borderRadius: 22, backgroundColor: 'rgba(255, 255, 255, 0.2)' },
-  film: { flex: 1, justifyContent: 'center' },
+  film: { flex: 1, width: '100%', alignSelf: 'center', justifyContent: 'center' },
 });

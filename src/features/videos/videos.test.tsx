@@ -8,7 +8,7 @@ import { countedName, filmNamed } from './films';
 // It needs a phone.
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
 
-jest.mock('@/components/video/VideoFrame', () => ({ VideoFrame: 'VideoFrame' }));
+jest.mock('@/components/video/VideoFrame', () => ({ VideoFrame: 'VideoFrame', FRAME_RATIO: 1 }));
 const ownFilm = () => waitFor(() => screen.UNSAFE_getByType('VideoFrame' as never));
 const breakFilm = async () => fireEvent(await ownFilm(), 'event', { kind: 'failed', message: '' });
 

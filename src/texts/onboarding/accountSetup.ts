@@ -5,7 +5,7 @@ export interface AccountSetupTexts {
   contactStep: string;
   paperlessStep: string;
   preferencesStep: string;
-  skipButton: string;
+  skipPage: string;
 
   paperlessTitle: string;
   communicationSetting: string;

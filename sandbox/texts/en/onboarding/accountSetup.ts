@@ -4,7 +4,7 @@ export const accountSetup: AccountSetupTexts = {
   contactStep: 'Your details',
   paperlessStep: 'Letters',
   preferencesStep: 'Messages and calls',
-  skipButton: 'Skip',
+  skipPage: 'Skip',
 
   paperlessTitle: 'Letters in the app, or on paper?',
   communicationSetting: 'What may we send you?',

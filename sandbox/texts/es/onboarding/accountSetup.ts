@@ -4,7 +4,7 @@ export const accountSetup: AccountSetupTexts = {
   contactStep: 'Sus datos',
   paperlessStep: 'Cartas',
   preferencesStep: 'Mensajes y llamadas',
-  skipButton: 'Omitir',
+  skipPage: 'Omitir',
 
   paperlessTitle: '¿Cartas en la aplicación o en papel?',
   communicationSetting: '¿Qué podemos enviarle?',

@@ -7,7 +7,11 @@ type Does =
   | { section: SectionKey }
   | { calls: 'advisor' | 'agency' };
 
-export type TaskAction = { label: keyof AgeInTexts } & Does;
+export type TaskAction = {
+  label: keyof AgeInTexts;
+  /** Whoever also has Medicaid asks for more. */
+  minds?: 'medicaid';
+} & Does;
 
 const guide: TaskAction = { label: 'DownloadtheGuide', page: 'DownloadtheGuideLink' };
 const coverage: TaskAction = { label: 'LearnMore', section: 'understanding_coverage' };
@@ -32,8 +36,8 @@ const ACTIONS: Readonly<Record<TaskKey, TaskAction>> = {
   q1C6task4: resources,
   q1C6task5: films,
   q1C6task6: links,
-  q1C6task7_mpa: advisor,
-  q1C6task7_agent: agency,
+  q1C6task7_mpa: { ...advisor, minds: 'medicaid' },
+  q1C6task7_agent: { ...agency, minds: 'medicaid' },
   q1A3task1: { label: 'ExplorePlans', section: 'medicare_products' },
   q1A3task2_mpa: advisor,
   q1A3task2_agent: agency,

@@ -150,6 +150,7 @@ const medicines: readonly TourPage[] = [
     steps: ['PRESCRIPTIONS_DRUGS'],
     views: ['Unbox Plan (ORV) | Drug Tiers', 'Unbox Plan | Drug Tiers'],
     Content: DrugTiers,
+    isOnlyWords: true,
   },
 ];
 
