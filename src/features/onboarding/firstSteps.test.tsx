@@ -10,6 +10,7 @@ import * as progress from '../../../sandbox/onboarding/progress';
 import { unboxYourPlan } from './state';
 import { mapSSKYData } from './summary/videos';
 import { resumeAt, SURVEY_PAGES, skipFrom } from './survey/pages';
+import { reviewOf } from './survey/reviews';
 
 const recordStep = jest.spyOn(progress, 'recordStep');
 const counted = [jest.spyOn(analytics, 'sendEvent'), jest.spyOn(analytics, 'sendAdobeEvent')];
@@ -171,6 +172,15 @@ test.each([
   [ONE, SURVEY_PAGES, { flags: { isPreACA: true }, segment: 'Small Group' }, ASSESSMENT],
 ])('skipping %s of %j for %j leads to %s', (page, pages, plan, place) => {
   expect(skipFrom(page, pages, { flags: {}, ...plan })).toBe(place);
+});
+
+test.each([
+  ['excellent', false, 'top'],
+  ['good', true, 'bottom'],
+  ['fair', false, 'bottom'],
+  ['unheard_of', false, undefined],
+])('who feels %s, always with a nurse: %s, reads the %s reply', (rating, alwaysHasNurse, reply) => {
+  expect(reviewOf(`ubyp_general_health_question_a1_opt_${rating}`, alwaysHasNurse)).toBe(reply);
 });
 
 test('films stand in their order under the last heading', () => {

@@ -8,7 +8,7 @@ export const survey: SurveyTexts = {
   aboutYourHealth: 'your health',
   whyWeAskHealth: 'We use your answer to suggest help that fits.',
   onlyTheirs: 'Only [name] can answer. You can read the questions.',
-  skipButton: 'Skip the questions',
+  skipQuestions: 'Skip the questions',
   surveyChooseOne: 'Choose the answer that fits best, or skip the questions.',
   surveyChooseAny: 'Tick whatever fits, or skip the questions.',
   surveyRefused: 'Your answer wasn’t saved. Please try again.',

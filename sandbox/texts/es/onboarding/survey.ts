@@ -8,7 +8,7 @@ export const survey: SurveyTexts = {
   aboutYourHealth: 'su salud',
   whyWeAskHealth: 'Así le sugerimos la ayuda que le conviene.',
   onlyTheirs: 'Solo [name] puede responder. Usted puede leer las preguntas.',
-  skipButton: 'Omitir las preguntas',
+  skipQuestions: 'Omitir las preguntas',
   surveyChooseOne: 'Elija la respuesta que mejor le describe, u omita las preguntas.',
   surveyChooseAny: 'Marque lo que le interesa, u omita las preguntas.',
   surveyRefused: 'Su respuesta no se guardó. Inténtelo de nuevo.',

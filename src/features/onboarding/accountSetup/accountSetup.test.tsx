@@ -123,6 +123,12 @@ test('who may only look at Bea’s plan reads all of it, and leaves no trace', a
   expect(asked.filter(call => !call.startsWith('GET') && /recordEvent|preferences/i.test(call))).toEqual([]);
 });
 
+test('who has nothing to set up is back at once', async () => {
+  await signIn('emil');
+  openSetUp();
+  await pageIs('home');
+});
+
 const all = { isShown: () => true };
 const onPaper = { ...all, isOnPaper: true };
 const only = (...pages: string[]) => ({ isShown: (page: string) => pages.includes(page) });

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { RowCard } from '@/components/cards/Card';
-import { SectionHeading } from '@/components/cards/SectionHeading';
 import { AppText } from '@/components/text/AppText';
 import { SundaySkyCommonLink } from '@/components/video/SundaySkyCommonLink';
 import { useLanguage } from '@/member/useLanguage';
@@ -44,8 +43,16 @@ export function SSKYVideos({ location }: { location: keyof typeof PAGES }) {
   };
   return (
     <>
-      <SectionHeading title={header} />
-      {subHeader ? <AppText variant="note">{subHeader}</AppText> : null}
+      {header ? (
+        <AppText variant="heading" centered>
+          {header}
+        </AppText>
+      ) : null}
+      {subHeader ? (
+        <AppText variant="note" centered>
+          {subHeader}
+        </AppText>
+      ) : null}
       <RowCard>
         {shown.map(({ id, content = '' }) => (
           <View key={id} style={styles.row}>

@@ -133,7 +133,7 @@ export function QuestionPage({
             />
           ) : null}
           {onBack ? <AppButton kind="outlined" title={back} disabled={isBusy} onPress={pressBack} /> : null}
-          <AppButton kind="link" title={texts.skipButton} disabled={isBusy} onPress={onSkip} />
+          <AppButton kind="link" title={texts.skipQuestions} disabled={isBusy} onPress={onSkip} />
         </>
       }
     >

@@ -27,11 +27,9 @@ export default function Questionary() {
   const { answered } = useContext(HubContext);
   const isVisible = useVisiblePages('health_survey');
   const [pages] = useState(() => SURVEY_PAGES.filter(page => isVisible(page) && !answered.has(page)));
-  const [place, setPlace] = useKeptState(
-    'place',
-    resumeAt(pages, getTaskRecord(getState(), 'HEALTH_SURVEY')?.lastVisitedPage),
-  );
   const isLooking = useSelector(mayOnlyLook);
+  const lastVisited = isLooking ? undefined : getTaskRecord(getState(), 'HEALTH_SURVEY')?.lastVisitedPage;
+  const [place, setPlace] = useKeptState('place', resumeAt(pages, lastVisited));
   const questions = useAnswer(unboxYourPlan, getHRAQuestionaryRequest, {});
   const assessment = useAnswer(unboxYourPlan, getQuestionaryContentReq, {
     contentPath: 'ubyp/health-survey/personal_health_assessment',

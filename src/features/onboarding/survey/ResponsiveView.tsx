@@ -16,15 +16,24 @@ import { writtenRecordTime } from '@/services/recordTime';
 import { colors } from '@/themes/colors';
 import type { Drawing } from '@/themes/drawings';
 import { getHealthSurveyItems } from '../events';
+import { HubContext } from '../hub';
 import { useRecordStep } from '../useRecordStep';
 import { reviewOf } from './reviews';
 
 /** Further down than any page is long. */
 const END = 10_000;
 
+interface ResponsiveViewProps {
+  /** Nothing before the member has rated their health. */
+  answerId?: string;
+  /** Who has had the plan for a year knows its nurses. The back end doesn't tell it yet. */
+  renewMemberFlag?: boolean;
+}
+
 /** Answers the rating at once, where it has its room kept. */
-export function ResponsiveView({ answerId = '' }: { answerId?: string }) {
-  const review = reviewOf(answerId);
+export function ResponsiveView({ answerId, renewMemberFlag = false }: ResponsiveViewProps) {
+  const { enableCareManagement } = useContext(HubContext);
+  const review = answerId && reviewOf(answerId, enableCareManagement && renewMemberFlag);
   return (
     <View style={styles.room}>
       {review === 'top' ? <TopReview /> : review === 'bottom' ? <BottomReview /> : null}

@@ -8,10 +8,8 @@ const REVIEWS: Readonly<Record<string, 'top' | 'bottom'>> = {
   poor: 'bottom',
 };
 
-/** What to say to a rating: well done, or whom to call. Who renews a plan with nurses of its own always hears of them. */
-export const reviewOf = (answerId: string, hasNurseAndRenews = false) =>
-  hasNurseAndRenews
-    ? 'bottom'
-    : answerId.startsWith(RATING)
-      ? REVIEWS[answerId.slice(RATING.length)]
-      : undefined;
+/** What to say to a rating: well done, or whom to call. Some always hear whom. */
+export function reviewOf(answerId: string, alwaysHasNurse: boolean) {
+  if (alwaysHasNurse) return 'bottom';
+  return answerId.startsWith(RATING) ? REVIEWS[answerId.slice(RATING.length)] : undefined;
+}
