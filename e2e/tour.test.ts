@@ -1,5 +1,5 @@
 import { checkAccessibility } from './accessibility';
-import { settled, signedIn } from './app';
+import { settled, signedIn, signIn } from './app';
 import { journey } from './journey';
 
 journey('Ivo gets to know his new plan, and what an MRI would cost him', async () => {
@@ -19,9 +19,13 @@ journey('Ivo gets to know his new plan, and what an MRI would cost him', async (
     await page.getByRole('radio', { name: entry }).click();
   };
 
-  await press('Not right now');
-  await press('Get to know your plan');
-  await press('Take the tour');
+  const takeTour = async () => {
+    await press('Not right now');
+    await press('Get to know your plan');
+    await press('Take the tour');
+  };
+
+  await takeTour();
   await look('Your plan, in a film made for you');
   await goOn('What your plan includes');
   await goOn('Make the most of your plan');
@@ -36,9 +40,8 @@ journey('Ivo gets to know his new plan, and what an MRI would cost him', async (
 
   // He goes on tomorrow, where he stopped today.
   await page.reload();
-  await page.getByRole('heading', { name: 'Hello, Ivo' }).waitFor();
-  await press('Get to know your plan');
-  await press('Take the tour');
+  await signIn(page, 'ivo');
+  await takeTour();
   await look('First you pay, then we share the cost');
   await goOn('Two ways to spend less');
 

@@ -4,25 +4,24 @@ import { VerificationCode } from '@/components/form/code/VerificationCode';
 import { StepPage } from '@/components/form/StepPage';
 import { useWords } from '@/components/text/useWords';
 import { type TellContact, useContactCode } from '@/features/profile/parts';
-import { formatPhoneNumber } from '@/format/formatPhoneNumber';
 import { useTexts } from '@/member/texts';
 import { useHardwareBack } from '@/native/useHardwareBack';
 import { fill } from '@/texts/fill';
+import { useMobile } from './useMobile';
 
 interface PhoneCheckProps {
-  /** The member's mobile number. */
-  value: string;
   tell: TellContact;
   onProven: () => void;
   onBack: () => void;
 }
 
 /** Proves the number that text messages go to. No code leaves before the member asks for it. */
-export function PhoneCheck({ value, tell, onProven, onBack }: PhoneCheckProps) {
+export function PhoneCheck({ tell, onProven, onBack }: PhoneCheckProps) {
   const texts = useTexts('unBoxYourPlan');
   const { unboxYourPlan: header } = useTexts('appNavigation');
   const { back } = useTexts('general');
   const { goOn } = useWords();
+  const { number: value, written: number } = useMobile();
   const [isAsked, setAsked] = useState(false);
   const code = useContactCode({ kind: 'mobile', value, tell, onAccepted: onProven, checksAfter: null });
   useHardwareBack(() => {
@@ -33,7 +32,6 @@ export function PhoneCheck({ value, tell, onProven, onBack }: PhoneCheckProps) {
     setAsked(true);
     return code.resend?.();
   };
-  const number = formatPhoneNumber(value) ?? value;
   return (
     <StepPage
       header={header}

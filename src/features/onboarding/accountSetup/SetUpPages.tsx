@@ -1,28 +1,11 @@
 import { type ReactNode, useState } from 'react';
-import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { type Step, StepFrame } from '@/components/form/StepFrame';
 import { AppHeader } from '@/components/page/AppHeader';
-import { Inert } from '@/components/page/Inert';
-import { PageState } from '@/components/page/PageState';
-import {
-  CallsCard,
-  ConsentStep,
-  PaperlessCard,
-  PartnerCard,
-  PlanCard,
-  SavingTrouble,
-  useConsentItems,
-  useConsents,
-} from '@/features/account/parts';
+import { ConsentStep, SavingTrouble, useConsentItems, useConsents } from '@/features/account/parts';
 import { ContactDetails } from '@/features/profile/parts';
-import { formatPhoneNumber } from '@/format/formatPhoneNumber';
-import { getVerifiedInfo } from '@/member/account/contacts';
-import { getPermissions } from '@/member/account/permissions';
-import { canEdit } from '@/member/canEdit';
 import { getOrvStatus } from '@/member/contracts';
-import { getMemberContractPlanName } from '@/member/memberFlags';
 import { mayOnlyLook } from '@/member/memberInfo';
 import { useTexts } from '@/member/texts';
 import { useModule } from '@/navigation/useModule';
@@ -30,10 +13,11 @@ import { fill } from '@/texts/fill';
 import { countPress } from '../countPress';
 import { getAccountSetupItems } from '../events';
 import { useRecordStep } from '../useRecordStep';
+import { ConsentCards } from './ConsentCards';
 import { PhoneCheck } from './PhoneCheck';
 import { isAsked, PAGES, type SetUpPage, type SetUpStep, stepAfter, stepAfterSkipping } from './steps';
-import { useConsentSteps } from './useConsentSteps';
 import { useContactSteps } from './useContactSteps';
+import { useMobile } from './useMobile';
 
 interface SetUpPagesProps {
   step: SetUpPage;
@@ -53,25 +37,17 @@ export function SetUpPages({ step, rules, notice, onStep, onSaved }: SetUpPagesP
   const { pop } = useModule();
   const record = useRecordStep(getAccountSetupItems);
   const { tell, tellOfAddress } = useContactSteps();
-  const tellOfConsent = useConsentSteps();
   const isMedicare = useSelector(getOrvStatus);
   const onlyLooks = useSelector(mayOnlyLook);
-  const { isMyVaska } = useSelector(getMemberContractPlanName);
-  const { state, items = [], retry } = useConsentItems();
-  const consents = useConsents(items, stillCalled => onSaved(stepAfter(step, rules), stillCalled));
-  const mobile = useSelector(getVerifiedInfo).find(({ type }) => type === 'mobile');
-  const mayConfirm = useSelector((root: object) => canEdit(getPermissions(root)?.contacts, 'mobile'));
+  const known = useConsentItems();
+  const consents = useConsents(known.items ?? [], stillCalled =>
+    onSaved(stepAfter(step, rules), stillCalled),
+  );
+  const mobile = useMobile();
   const [phone, setPhone] = useState<'known' | 'checked' | 'proven'>('known');
 
   if (phone === 'checked')
-    return (
-      <PhoneCheck
-        value={mobile?.value ?? ''}
-        tell={tell}
-        onProven={() => setPhone('proven')}
-        onBack={() => setPhone('known')}
-      />
-    );
+    return <PhoneCheck tell={tell} onProven={() => setPhone('proven')} onBack={() => setPhone('known')} />;
   if (consents.isReading)
     return (
       <>
@@ -80,23 +56,15 @@ export function SetUpPages({ step, rules, notice, onStep, onSaved }: SetUpPagesP
       </>
     );
 
-  const confirmMobile = () => {
-    record('COMMUNICATION_SETTINGS_MOBILE_PHONE_VERIFY_CTA');
-    setPhone('checked');
+  const cards = {
+    known,
+    consents,
+    openContacts: () => onStep('contact_information'),
+    confirmMobile: () => {
+      record('COMMUNICATION_SETTINGS_MOBILE_PHONE_VERIFY_CTA');
+      setPhone('checked');
+    },
   };
-  const confirmEmail = () => {
-    record('ENROLL_IN_PAPERLESS_VERIFY_CTA');
-    onStep('contact_information');
-  };
-  const openContacts = () => onStep('contact_information');
-  const cards = { items, consents, tell: tellOfConsent, openContacts };
-  const consentsPage = (content: ReactNode) => (
-    <PageState state={state} onRetry={retry} title={account.noChoicesTitle} message={account.noChoices}>
-      <Inert isInert={consents.sending.isResting} style={styles.cards}>
-        {content}
-      </Inert>
-    </PageState>
-  );
   const pages: Record<SetUpPage, Pick<Step, 'name' | 'title' | 'note' | 'content'>> = {
     contact_information: {
       name: texts.contactStep,
@@ -105,38 +73,28 @@ export function SetUpPages({ step, rules, notice, onStep, onSaved }: SetUpPagesP
     enroll_in_paperless: {
       name: texts.paperlessStep,
       title: texts.paperlessTitle,
-      content: consentsPage(<PaperlessCard {...cards} openContacts={confirmEmail} />),
+      content: <ConsentCards {...cards} about="letters" />,
     },
     communication_preferences: {
       name: texts.preferencesStep,
       title: texts.communicationSetting,
       note: isMedicare ? account.communicationSettingTitleM : texts.communicationSettingTitle,
-      content: consentsPage(
-        <>
-          <PlanCard
-            {...cards}
-            confirmMobile={mayConfirm && mobile?.value && !mobile.verified ? confirmMobile : undefined}
-          />
-          <CallsCard {...cards} />
-          {isMyVaska ? <PartnerCard {...cards} /> : null}
-        </>,
-      ),
+      content: <ConsentCards {...cards} about="messages" />,
     },
   };
-  const goOn = () => {
-    countPress('Continue');
-    if (consents.isChanged) consents.submit();
-    return !consents.isChanged;
-  };
-  const number = mobile?.value ?? '';
   const news =
     phone === 'proven' ? (
       <MessageBanner level="success">
-        {fill(account.contactConfirmed, { value: formatPhoneNumber(number) ?? number })}
+        {fill(account.contactConfirmed, { value: mobile.written })}
       </MessageBanner>
     ) : (
       notice
     );
+  const save = () => {
+    countPress('Continue');
+    if (consents.isChanged) consents.submit();
+    return !consents.isChanged;
+  };
   const trouble = <SavingTrouble consents={consents} />;
   const isUnknown = consents.sending.state === 'unknown';
   return (
@@ -153,7 +111,7 @@ export function SetUpPages({ step, rules, notice, onStep, onSaved }: SetUpPagesP
         ),
         isLeftOut: key !== step && !isAsked(key, rules),
         next: consents.isChanged ? account.saveAndContinue : undefined,
-        check: goOn,
+        check: save,
         skip: onlyLooks ? undefined : texts.skipPage,
         onSkip: () => onStep(stepAfterSkipping(key, rules)),
       }))}
@@ -172,5 +130,3 @@ export function SetUpPages({ step, rules, notice, onStep, onSaved }: SetUpPagesP
     />
   );
 }
-
-const styles = StyleSheet.create({ cards: { gap: 15 } });
