@@ -57,6 +57,7 @@ journey('Ada puts her rewards on her gift card, and finds them among what was re
 journey('Ivo joins the rewards program', async () => {
   const page = await signedIn('ivo');
   const press = pressIn(page);
+  await press('button', 'Not right now');
   await openRewards(page);
   await press('button', 'Join rewards');
   await page.getByRole('checkbox').click();

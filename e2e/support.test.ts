@@ -20,3 +20,27 @@ journey('Ada finds whom to call, and watches the film that a letter told her of'
   await settled(page);
   await checkAccessibility(page);
 });
+
+journey('Kay sees until when to sign up for Medicare, and finds a film on her checklist', async () => {
+  const page = await openApp({ path: '/open/turning-65', size: 'tablet' });
+  await signIn(page, 'kay');
+  await page.getByRole('heading', { name: /^Sign up by / }).waitFor();
+  await page.getByText('Medicare in three steps').waitFor();
+  await checkAccessibility(page);
+
+  // A tablet on its side has the menu beside the page.
+  await page.setViewportSize({ width: 1180, height: 820 });
+  await page.getByRole('button', { name: 'See my checklist' }).click();
+  await page.getByRole('button', { name: 'Watch how to choose a plan' }).click();
+  await page.getByRole('button', { name: 'See the films' }).click();
+  const menu = page.getByRole('navigation', { name: 'Go to' }).filter({ visible: true });
+  await menu.getByRole('link', { name: 'Films' }).waitFor();
+  await settled(page);
+  await checkAccessibility(page);
+
+  await page.getByRole('button', { name: 'Medicare in short' }).click();
+  await page.getByRole('button', { name: 'Play' }).waitFor();
+  await checkAccessibility(page);
+  await page.getByRole('button', { name: 'Close' }).click();
+  await page.getByRole('heading', { name: 'Films' }).waitFor();
+});

@@ -3,10 +3,12 @@
 import { accountOperations } from '../src/services/member/account';
 import type { AccumulatorRow } from '../src/services/member/accumulators';
 import { accumulatorOperations } from '../src/services/member/accumulators';
+import { benefitOperations, type MemberBenefit } from '../src/services/member/benefits';
 import { careTeamOperations } from '../src/services/member/careTeam';
 import { claimOperations } from '../src/services/member/claims';
 import { costOperations } from '../src/services/member/costs';
 import { idCardOperations } from '../src/services/member/idCard';
+import { onboardingOperations } from '../src/services/member/onboarding';
 import { paymentOperations } from '../src/services/member/payments';
 import { sessionOperations } from '../src/services/member/session';
 import type { Operation } from '../src/services/operation';
@@ -29,6 +31,26 @@ const asking = ({ userId }: DemoMember) => {
 const amount = (text: unknown) => Number(String(text ?? 0).replace(/[$,]/g, ''));
 const sum = (amounts: readonly unknown[]) =>
   Number(amounts.reduce<number>((total, one) => total + amount(one), 0).toFixed(2));
+
+const nameOf = ({ label }: MemberBenefit) => label?.[0]?.text ?? '';
+
+/** What members ask about most, as their list of benefits prices it. */
+const pricesIn = (benefits: readonly MemberBenefit[] = []) =>
+  benefits.slice(0, 1).flatMap(({ childBenefit = [] }) =>
+    childBenefit.map(benefit => ({
+      name: nameOf(benefit),
+      prices: benefit.value?.map(({ valueAmounts: [price] = [] }) =>
+        [price?.value, price?.valueType].filter(Boolean).join(' '),
+      ),
+    })),
+  );
+
+/** The same in the tour of the plan, which tells a price apart from its words. */
+const pricesInTour = (benefits: readonly MemberBenefit[] = []) =>
+  (benefits[0]?.childBenefit?.[0]?.childBenefit ?? []).map(benefit => ({
+    name: nameOf(benefit),
+    prices: benefit.childBenefit?.map(({ value }) => value?.[0]?.valueKeyText?.[0]?.text),
+  }));
 
 const plansOf = (member: DemoMember) =>
   [...member.plans, ...(member.actsFor ?? []).flatMap(({ plan }) => plan ?? [])].map(
@@ -100,6 +122,17 @@ test.each(everybody.map(one => [one.member.userId, one.contract.planName, one] a
     const bar = estimate.preferredNetworkMemberDeductible ?? estimate.inNetworkMemberDeductible;
     const [home] = account?.addresses ?? [];
 
+    const tour = (await ask(onboardingOperations.getExploreMyPlanInit)).data;
+    const listed = pricesIn((await ask(benefitOperations.getBenefits)).data?.memberBenefit);
+    const toured = pricesInTour(tour?.benefits?.memberBenefit);
+    const self = relationships?.findIndex(
+      ({ firstName }) => firstName === config.data.memberView?.demographicInfo?.firstName,
+    );
+    const ownLimits = await limitsOf(people[Math.max(self ?? 0, 0)] ?? '');
+    const tourLimits = tour?.accumulators?.deductibles?.find(
+      group => group?.key === 'deductible.individualDeductible',
+    )?.data;
+
     expect({
       'spent of the deductible': bySpending,
       'own doctors': cards.map(({ primaryCareProvider = '' }) => primaryCareProvider),
@@ -107,6 +140,8 @@ test.each(everybody.map(one => [one.member.userId, one.contract.planName, one] a
       'deductible in estimates': bar?.max ?? 0,
       'e-mail': config.email?.email,
       home: cards[0]?.homeAddress?.addressline1,
+      'own deductible in the tour': tourLimits,
+      'prices in the tour': contract.planInclude === 'Dental' ? [] : toured,
     }).toEqual({
       'spent of the deductible': byClaims,
       'own doctors': doctors,
@@ -114,6 +149,8 @@ test.each(everybody.map(one => [one.member.userId, one.contract.planName, one] a
       'deductible in estimates': amount(first?.deductibleAmount),
       'e-mail': account?.contacts?.find(({ type }) => type === 'email')?.value ?? '',
       home: home?.addressLine1,
+      'own deductible in the tour': ownLimits('deductible.individualDeductible'),
+      'prices in the tour': listed.filter(({ name }) => toured.some(price => price.name === name)),
     });
   },
 );

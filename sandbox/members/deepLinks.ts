@@ -120,6 +120,10 @@ export const deepLinks: Readonly<Record<string, DeepLink>> = {
   ),
   'open/support': { destination: 'SupportScreen', params: { reason: 'SUPPORT', screen: 'support' } },
   ...Object.fromEntries(films),
+  'open/first-steps': {
+    destination: 'unboxYourPlan',
+    params: { reason: 'ONBOARDING', screen: 'UnBoxYourPlan' },
+  },
   'open/turning-65': { destination: 'ageInHub', params: { reason: 'AGEIN', screen: 'AgeInStartup' } },
   'open/rewards': { destination: 'rewardsCenter', params: { reason: 'REWARDS', screen: 'rewardsCenter' } },
   'open/activities': {

@@ -60,7 +60,7 @@ export const assessmentWords: Readonly<Record<Language, ContentItem[]>> = {
       content1: [
         point('Diez minutos en nuestro sitio web'),
         point('Un plan para su salud, hecho con sus respuestas'),
-        point('Consejos que van con su día'),
+        point('Consejos para su vida diaria'),
       ],
       content2: [
         text('Sus respuestas '),

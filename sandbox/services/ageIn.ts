@@ -33,6 +33,7 @@ const PLANNING_CENTER = [
       shown('costs_and_cost_saver_programs'),
       shown('pdf_eligibility_and_enrollment'),
     ),
+    shown('videos', shown('videos_header'), shown('videos_list')),
     shown('helpful_links', shown('calvera_vaska_programs'), shown('government_resources')),
   ),
 ];
@@ -67,6 +68,7 @@ const LEARN: readonly TaskId[] = [
   'taskCoverage',
   'taskEnrollment',
   'taskResources',
+  'taskVideos',
   'taskLinks',
 ];
 

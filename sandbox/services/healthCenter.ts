@@ -1,6 +1,7 @@
 import { careLaunchpadOperations } from '../../src/services/member/careLaunchpad';
 import type { Language } from '../../src/services/member/session';
 import { answer, refuse } from '../answering';
+import { guidelinesFor, readingsOf } from '../care/conditionCare';
 import { day } from '../members/days';
 import { languageOf, openDelegation, openPlan } from '../members/openPlan';
 import { peopleOn } from '../members/relationshipList';
@@ -39,6 +40,7 @@ const SECTIONS = {
     'hero_quote_video_image',
     'viwe_benefits',
     'nurse_scheduler',
+    'clinical_guidelines',
     'mental_health_tracker_section',
     'mental_health_wellness',
     'addiction_education_program',
@@ -84,6 +86,8 @@ answer(careLaunchpadOperations, {
         })),
         displayLucetSSO: true,
       },
+      guidelinessSectionData: guidelinesFor(call),
+      healthStats: readingsOf(call),
       relationshipData: {
         relationships: peopleOn(openPlan(call)?.contract.contractNumber ?? '').map(
           ({ firstName, lastName, dob = '', sex }) => ({

@@ -11,6 +11,12 @@ const hasNurse = (asking: Asking) => {
   return Boolean(flags?.medicare || (flags?.isHMO && contract?.app === 'digital'));
 };
 
+const HOLIDAYS = ['12-25', '01-01', '07-04'];
+
+/** Nurses call on working days that are no holidays. */
+const callDay = (days: number): string =>
+  HOLIDAYS.includes(workingDay(days).slice(5)) ? callDay(days + 1) : workingDay(days);
+
 /** Some have a call already, a week from now. */
 const callsOf = (asking: Asking): ScheduledCall[] =>
   planMemory(asking).get('nurseCalls', () =>
@@ -18,7 +24,7 @@ const callsOf = (asking: Asking): ScheduledCall[] =>
       ? [
           {
             appointmentId: '1',
-            appointmentDate: workingDay(7),
+            appointmentDate: callDay(7),
             appointmentTime: '1:30 PM',
             phoneNumber: phoneOf(ownerOf(asking)),
           },
@@ -29,7 +35,6 @@ const callsOf = (asking: Asking): ScheduledCall[] =>
 /** The nurses have one calendar for all members: "2026-12-29 9:00 AM". */
 const taken = () => memoryOf({ userId: 'nurses' }).get('taken', () => new Set<string>());
 
-const HOLIDAYS = ['12-25', '01-01', '07-04'];
 const TIMES = ['9:00 AM', '10:00 AM', '11:00 AM', '12:00 PM', '1:30 PM', '2:00 PM', '3:00 PM', '4:00 PM'];
 const WEEKS = 4;
 

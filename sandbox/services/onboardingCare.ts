@@ -10,6 +10,8 @@ import { peopleFor } from '../care/team/people';
 import { languageOf } from '../members/openPlan';
 import { teamOf } from './care/careTeam';
 
+/** What is farther away is near nobody. */
+const MILES = 25;
 const URGENT_CARE = '111';
 const EVERYDAY_PHARMACY = '700';
 
@@ -17,7 +19,7 @@ const EVERYDAY_PHARMACY = '700';
 function nearest(call: Asking, place: string, wanted: Wanted, count: number) {
   const from = placeNamed(place);
   if (!from) return [];
-  const found = find({ ...wanted, from, networks: networksFor(planFor(call)) });
+  const found = find({ ...wanted, from, miles: MILES, networks: networksFor(planFor(call)) });
   return inOrder(found, 'distance', false).slice(0, count);
 }
 

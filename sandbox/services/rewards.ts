@@ -144,6 +144,11 @@ answer(rewardsOperations, {
     totalEarned: dollars(centsLeft(rewardsOf(call))),
     link: 'https://example.com/ardevo',
   }),
+  getRewardsRequest: call => ({
+    data: monthOf(call, { year: day().slice(0, 4), month: day().slice(5, 7) }),
+    totalEarned: dollars(centsLeft(rewardsOf(call))),
+    link: 'https://example.com/ardevo',
+  }),
   updateCelebrations: call => {
     const book = rewardsOf(call);
     book.celebrations = book.celebrations.filter(({ id }) => id !== call.request.id);

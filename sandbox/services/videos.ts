@@ -17,7 +17,12 @@ const viewer = ({ memory }: Asking) => memory.get('filmViewer', () => ({ id: ran
 const filmOf = (call: Asking & { request: { videoId: string } }): VideoInfo => {
   const { videoId } = call.request;
   return {
-    config: { endpointMobile: 'https://example.com/player', programId: 'sample-plan', videoId },
+    config: {
+      endpointMobile: 'https://example.com/player',
+      programId: 'sample-plan',
+      videoId,
+      static: `https://example.com/videos/${videoId}.mp4`,
+    },
     eligible: isMadeFor(videoId),
     uniqueId: viewer(call).id,
     otherEligibleVideos: isMadeFor(videoId) ? [] : [costsFilm(call)],

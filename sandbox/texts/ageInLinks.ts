@@ -21,6 +21,8 @@ export const ageInEducationLinks: AgeInEducationLinks = {
   enroll_pdf_2_links: paper('kinds-of-plans'),
   enroll_pdf_3_links: paper('retiring-after-65'),
   enroll_pdf_4_links: paper('retiring-at-65'),
+  video_link1: 'https://example.com/videos/medicare-in-short.mp4',
+  video_link2: 'https://example.com/videos/choosing-a-plan.mp4',
   helpful_programs_linkURL1: 'https://example.com/medicare/find-a-doctor',
   helpful_programs_linkURL2: 'https://example.com/vaska365',
   helpful_programs_linkURL3: 'https://example.com/fitness',

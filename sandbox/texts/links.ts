@@ -131,6 +131,8 @@ export const carePages = {
   journeyArticleCardLinkOne: 'https://example.com/care-centers',
   journeyArticleCardLinkOneORV: 'https://example.com/care-centers-medicare',
   journeyArticleCardLinkThree: 'https://example.com/mequilibrium',
+  journeyArticleCardLinkThreeZerozuz: 'https://example.com/mequilibrium/zerozuz',
+  costToolsLinkTextURL: 'https://example.com/pharmacy/medicine-costs',
 };
 
 export const wellnessPages = {
@@ -142,7 +144,10 @@ export const wellnessPages = {
   sectionThreeSecondButtonTextURL: 'https://example.com/tracker',
   sectionFourFirstProgramLinkTextURL: 'https://example.com/wellness-courses',
   sectionFourSecondProgramLinkTextURL: 'https://example.com/gyms',
+  sectionFourSecondProgramLinkTextURLM: 'https://example.com/silver-sneakers',
+  guidelinesLinkout: 'https://example.com/pellar/what-check-ups-earn',
   sectionFourThreeProgramLinkTextURL: 'https://example.com/vaska365',
+  sectionFourThreeProgramLinkTextURLP: 'https://example.com/mequilibrium',
   sectionFourLinkTextURL: 'https://example.com/wellness-programs',
   newsLinkURL: 'https://example.com/news/walking',
 };

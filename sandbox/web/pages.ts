@@ -38,21 +38,25 @@ const page = (title: string, { note, document }: { note: string; document: strin
   );
 
 /** Every page on the web that the app leads to: the plan's own ones and those of its partners. */
-export const pages = new Hono().get('/photos/:file', photos).get('/:path{.+}', context => {
-  const path = context.req.param('path');
-  const title = titleOf(path.replace(SPANISH, '').replace(/\.pdf$/, ''));
-  if (!path.endsWith('.pdf')) {
-    // Whoever frames a page, it stays apart from the app that has the same address.
-    if (context.req.header('Sec-Fetch-Dest') === 'iframe')
-      context.header(
-        'Content-Security-Policy',
-        'sandbox allow-scripts allow-forms allow-popups allow-downloads',
-      );
-    return context.html(page(title, words[SPANISH.test(path) ? 'es' : 'en']));
-  }
-  const file = makePdf(title, ['This is the first page.'], ['This is the second page.']);
-  return context.body(new Uint8Array(file), 200, { 'Content-Type': 'application/pdf' });
-});
+export const pages = new Hono()
+  .get('/photos/:file', photos)
+  // All films have the same pictures here.
+  .get('/videos/:file', context => context.redirect('/videos/benefits.mp4'))
+  .get('/:path{.+}', context => {
+    const path = context.req.param('path');
+    const title = titleOf(path.replace(SPANISH, '').replace(/\.pdf$/, ''));
+    if (!path.endsWith('.pdf')) {
+      // Whoever frames a page, it stays apart from the app that has the same address.
+      if (context.req.header('Sec-Fetch-Dest') === 'iframe')
+        context.header(
+          'Content-Security-Policy',
+          'sandbox allow-scripts allow-forms allow-popups allow-downloads',
+        );
+      return context.html(page(title, words[SPANISH.test(path) ? 'es' : 'en']));
+    }
+    const file = makePdf(title, ['This is the first page.'], ['This is the second page.']);
+    return context.body(new Uint8Array(file), 200, { 'Content-Type': 'application/pdf' });
+  });
 
 /** Where the answers say that a page is. */
 const ELSEWHERE = 'https://example.com/';

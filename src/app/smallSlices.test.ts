@@ -1,4 +1,5 @@
 import { isMyIdCardIn, medicareIdCard, myidcard } from '@/features/idCard/otherCards';
+import { isSupportIn, support } from '@/features/support/olderSupport';
 import { dataMapper } from '@/member/memberInfo';
 import { myplan } from '@/member/myplan';
 import type { ServiceResponse } from '@/services/response';
@@ -34,6 +35,17 @@ test('a Medicare card needs status 200, and there is always a record to read', a
   store.dispatch(myidcard.actions.myIdCardSuccess({ id: 'C1' }));
   store.dispatch(myidcard.actions.myIdCardRequest());
   expect(myidcard.read(store.getState())).toEqual({ data: {}, fetching: true, error: null });
+});
+
+test('older support pages keep what came with status 200, and always have a record to read', async () => {
+  const answer: ServiceResponse = { ok: true, status: 200, data: { data: { phone: '711' } } };
+  const { store, ask } = storeForTest(() => answer);
+  expect(isSupportIn(store.getState())).toBe(true);
+  await ask(support.actions.supportRequest());
+  expect(support.read(store.getState())).toEqual({ data: { phone: '711' }, fetching: false, error: null });
+  Object.assign(answer, { ok: false, status: 503, problem: 'SERVER_ERROR' });
+  await ask(support.actions.supportRequest());
+  expect(support.read(store.getState())).toEqual({ data: {}, fetching: false, error: 'SERVER_ERROR' });
 });
 
 test('of several headings that the editors wrote, the last with words counts', () => {

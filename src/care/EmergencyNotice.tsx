@@ -27,6 +27,14 @@ export function EmergencyNotice() {
 }
 
 const styles = StyleSheet.create({
-  emergency: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 15, backgroundColor: EMERGENCY },
-  words: { flex: 1 },
+  emergency: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    gap: 12,
+    padding: 15,
+    backgroundColor: EMERGENCY,
+  },
+  // Where the button leaves them less, it stands below.
+  words: { flexGrow: 1, flexShrink: 1, flexBasis: 135 },
 });

@@ -4,9 +4,11 @@ import {
   type NurseSchedule,
   type ScheduledCall,
 } from '@/services/member/careManagement';
-import type { ServiceResponse } from '@/services/response';
+import type { Envelope, ServiceResponse } from '@/services/response';
+import { actionType, creatorOf } from '@/slices/actions';
 import { STANDARD_FAILURE_TEXT } from '@/slices/answers';
 import { makeSlice } from '@/slices/makeSlice';
+import { getOrvStatus } from './contracts';
 
 /** Both the health center and the calls with a nurse keep these. */
 export const SHARED_ANSWERS = [
@@ -21,6 +23,12 @@ const hasSchedule = ({ ok, data }: ServiceResponse<{ data?: Partial<NurseSchedul
   const { holidays, availableDates, memberPhoneNumbers, scheduleTimes } = data?.data ?? {};
   return Boolean(ok && holidays && availableDates && memberPhoneNumbers && scheduleTimes);
 };
+
+/** Medicare members' homes ask for their calls at once. */
+const callsOfEligible = ({ data }: Envelope<{ isEligible: boolean }>, _nothing: unknown, root: object) =>
+  data?.isEligible && !getOrvStatus(root)
+    ? [creatorOf<void>(actionType('actionScheduledCallsRequest'))()]
+    : [];
 
 /** Calls with a nurse who looks after the member. */
 export const careManagement = makeSlice(
@@ -38,6 +46,7 @@ export const careManagement = makeSlice(
         failure: 'actionEligibilityFailure',
         keys: ['eligibilityFetching', 'eligibilitySuccess', 'eligibilityError'],
         service: careManagementOperations.getCareEligibility,
+        after: callsOfEligible,
         fails: () => STANDARD_FAILURE_TEXT,
       },
       getScheduledCalls: {

@@ -18,6 +18,7 @@ test.each<[string, MemberFlag[], When, boolean]>([
   ['MATERNITYVIDEO', [], 'coming', false],
   ['MATERNITYVIDEO', ['isPreACA'], 'open', false],
   ['SITEOFSERVICEVIDEO', [], 'coming', false],
+  ['ONBOARDING', ['medicare'], 'before', true],
   ['CLAIMS', ['medicare'], 'open', false],
   ['CLAIMS', ['isDentalOnly'], 'open', false],
   ['CLAIMS', [], 'open', true],

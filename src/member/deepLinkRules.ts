@@ -24,6 +24,7 @@ const INVITED = new Map<string, Rule>([
     ({ flags, isHomeOpen }) => Boolean(flags.medicare) && isHomeOpen !== Boolean(flags.isEgwp),
   ],
   ['FINDCAREVIRTUALHEALTH', ({ isHomeOpen }) => !isHomeOpen],
+  ['ONBOARDING', ({ flags }) => Boolean(flags.medicare)],
 ]);
 
 /** Links that make no sense for some of the members who may follow all others. */

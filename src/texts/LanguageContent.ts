@@ -62,6 +62,9 @@ export interface LanguageContent {
   /** Before the partners for virtual care. */
   zerozuz: DisclaimerTexts;
   amwell: DisclaimerTexts;
+  /** Before the partners for calm days, and for mental health. */
+  mequilibrium: DisclaimerTexts;
+  lucet: DisclaimerTexts;
   virtualHealth: VirtualHealthTexts;
   general: GeneralTexts;
   login: LoginTexts;

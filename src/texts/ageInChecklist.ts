@@ -1,6 +1,6 @@
 import type { With } from './fill';
 
-type Six = 'task1' | 'task2' | 'task3' | 'task4' | 'task6';
+type Six = `task${1 | 2 | 3 | 4 | 5 | 6}`;
 
 /** Tasks by the first answer of the questions, the months before 65, and their number. */
 export type TaskKey =
@@ -17,6 +17,7 @@ export type TaskId =
   | 'taskCoverage'
   | 'taskEnrollment'
   | 'taskResources'
+  | 'taskVideos'
   | 'taskLinks'
   | 'taskAsk'
   | 'taskAskAgent'
@@ -35,6 +36,7 @@ export interface AgeInChecklistTexts
   LearnMore: string;
   SeeDetails: string;
   GetStarted: string;
+  GotoVideos: string;
   ExplorePlans: string;
   HelpmeShopPlans: string;
   Call: string;

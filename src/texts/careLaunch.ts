@@ -4,6 +4,8 @@ import type { With } from './fill';
 /** The tasks of the care plan, wherever the health center lists them. */
 interface CareTaskTexts {
   earns: With<'points'>;
+  /** Medicare pays in dollars. */
+  earnsDollars: With<'amount'>;
   earned: With<'points'>;
   done: string;
   /** Takes a lesson off the list. */
@@ -49,6 +51,8 @@ interface FirstPageTexts {
   clpStaticSubHeader: string;
   tasksTitle: string;
   viewAllTasks: string;
+  /** Whose tasks are shown. */
+  selectItem: string;
   careLaunchSubText: string;
   careLaunchCompletedSubText: string;
   noTasksTitle: string;
@@ -59,9 +63,14 @@ interface FirstPageTexts {
   staticScheduleNow: string;
   nurseLearnMore: string;
   rewardsTitle: string;
+  /** For Medicare members, whose programme counts no points. */
+  rewardsTextM: string;
   rewardsButton: string;
+  readingsTitle: string;
   medicinesTitle: string;
   refillBy: With<'date'>;
+  costToolsLinkText: string;
+  costToolsLinkTextURL: string;
   readOnTitle: string;
   healthierHeader: string;
   healthierSubHeader: string;
@@ -89,6 +98,8 @@ interface FirstPageTexts {
   helpTextM?: string;
   helpButtonM?: string;
   journeyArticleCardLinkThree: string;
+  /** For patients of the partner's clinics. */
+  journeyArticleCardLinkThreeZerozuz: string;
   footerTitle: string;
   footerBody: string;
 }

@@ -39,6 +39,9 @@ export interface WellnessTexts {
   guidelinesWho: string;
   guidelinesNone: string;
   healthyLivingPlan: string;
+  guidelinesLearnMore: string;
+  /** The second brand tells on the web what check-ups earn. */
+  guidelinesLinkout: string;
   pointsTitle: string;
   pointScreenings: string;
   pointCondition: string;
@@ -63,7 +66,19 @@ export interface WellnessTexts {
   sectionFourSecondProgramText: string;
   sectionFourSecondProgramLinkText: string;
   sectionFourSecondProgramLinkTextURL: string;
+  sectionFourFirstProgramTitleM: string;
+  sectionFourFirstProgramTextM: string;
+  sectionFourFirstProgramLinkTextM: string;
+  sectionFourSecondProgramTitleM: string;
+  sectionFourSecondProgramTextM: string;
+  sectionFourSecondProgramLinkTextURLM: string;
+  sectionFourSecondProgramTitleP: string;
+  sectionFourSecondProgramTextP: string;
+  sectionFourSecondProgramLinkTextP: string;
   sectionFourThreeProgramTitle: string;
+  sectionFourThreeProgramTitleP: string;
+  sectionFourThreeProgramTextP: string;
+  sectionFourThreeProgramLinkTextURLP: string;
   sectionFourThreeProgramText: string;
   sectionFourThreeProgramLinkText: string;
   sectionFourThreeProgramLinkTextURL: string;
@@ -96,6 +111,12 @@ export interface CareConditionTexts {
   sectionThreeHeaderNew: string;
   sectionThreeSubHeaderNew: string;
   sectionThreeButtonText: string;
+  /** What doctors suggest to people with a condition. */
+  sectionFourHeader: string;
+  estimatedCost: string;
+  rewards: string;
+  lastVisit: string;
+  scheduleNow: string;
   /** The partner's site for appointments. */
   lucetURL: string;
   sectionThreeHeader: string;

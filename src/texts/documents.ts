@@ -13,6 +13,8 @@ export interface DocumentAndFormsTexts {
   allTypes: string;
   noDocuments: string;
   noDocumentsText: string;
+  /** Of bills and estimates: whether the member may see them. */
+  rightsMissing: string;
   noBills: string;
   noEstimates: string;
   paymentButton: string;

@@ -34,6 +34,7 @@ export interface FeedbackTexts {
   usePicture: string;
   noPicture: string;
   pictureGoesToo: string;
+  pictureIsLost: string;
 
   emergency: string;
   inYourWords: string;

@@ -20,6 +20,7 @@ export interface HomeTexts {
   premiumAutopay: string;
   premiumPlanned: string;
   nothingDue: string;
+  nothingDueNote: string;
   /** While nobody knows whether a payment has arrived. */
   premiumChecked: string;
   premiumCheckedNote: string;

@@ -17,22 +17,35 @@ const forEverybody: readonly Included[] = [
   ['MentalHealth', 'Mental health care', 'Atención de la salud mental'],
   ['Pharmacy', 'Medicines', 'Medicinas'],
 ];
-const withMedicare: Included = ['Smile', 'Eyes, ears and teeth', 'Vista, oídos y dientes'];
-const withoutMedicare: Included = ['Smile', 'Eyes and teeth of children', 'Vista y dientes de los niños'];
+const withMedicare: Included = ['visionTriage', 'Eyes, ears and teeth', 'Vista, oídos y dientes'];
+const withGroup: Included = [
+  'visionTriage',
+  'Teeth, and the eyes of children',
+  'Dientes, y la vista de los niños',
+];
+const withoutMedicare: Included = [
+  'visionTriage',
+  'Eyes and teeth of children',
+  'Vista y dientes de los niños',
+];
 
 const hasCareCenters = ({ flags }: Plan) =>
   flags.isZerozuzPCP && (flags.isMyVaska || flags.isMyVaskaConnectedCare);
 
-const included = ({ plan, say }: Reader) =>
-  [...forEverybody, plan.flags.medicare ? withMedicare : withoutMedicare].map(([icon, en, es]) =>
-    point(say(en, es), icon),
-  );
+function included({ plan: { flags }, say }: Reader) {
+  const extra = flags.medicare ? withMedicare : flags.isGroup ? withGroup : withoutMedicare;
+  return [...forEverybody, extra].map(([icon, en, es]) => point(say(en, es), icon));
+}
 
 /** The same prices and limits as on all other pages. */
 function figuresOf({ contract: { contractNumber } }: Plan) {
   const { limits } = termsOf(contractNumber);
   const { deductible = 0 } = limits.Tier1 ?? limits.INN ?? {};
-  return { visit: priceOf(contractNumber, 'visit'), hasDeductible: deductible > 0 };
+  return {
+    visit: priceOf(contractNumber, 'visit'),
+    hasDeductible: deductible > 0,
+    paysOutside: priceOf(contractNumber, 'visit', 'OON') !== 'no',
+  };
 }
 
 const { number: nurse, hours } = phones.nurseLine;
@@ -58,8 +71,8 @@ export const benefits: TourWords = {
         header: say('The film in words', 'El video en palabras'),
         content1: [
           say(
-            `Start with your primary care doctor. A visit costs you ${visit}.`,
-            `Empiece por su médico de atención primaria. Una consulta le cuesta ${visit}.`,
+            `Start with your primary care doctor. A visit costs you ${visit === '$0' ? 'nothing' : visit}.`,
+            `Empiece por su médico de atención primaria. Una consulta ${visit === '$0' ? 'no le cuesta nada' : `le cuesta ${visit}`}.`,
           ),
           say(
             'Check-ups and vaccines cost you nothing with doctors in your network.',
@@ -122,10 +135,15 @@ export const benefits: TourWords = {
         : [
             bold(say('Doctors in your network', 'Los médicos de su red')),
             text(
-              say(
-                ' have these prices. Others cost you more.',
-                ' tienen estos precios. Los demás le cuestan más.',
-              ),
+              figuresOf(plan).paysOutside
+                ? say(
+                    ' have these prices. Others cost you more.',
+                    ' tienen estos precios. Los demás le cuestan más.',
+                  )
+                : say(
+                    ' have these prices. With others you may have to pay the whole bill.',
+                    ' tienen estos precios. Con los demás, es posible que pague toda la factura.',
+                  ),
             ),
           ],
     }),

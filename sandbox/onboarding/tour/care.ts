@@ -29,10 +29,10 @@ function networkTip({ plan, language, say }: Reader) {
 export const care: TourWords = {
   providers_pg_1_pcp: ({ plan, say }) => [
     part('header_providers_pg_1_pcp', {
-      header: say('The doctor you see first', 'El médico que lo atiende primero'),
+      header: say('The doctor you see first', 'El médico a quien consulta primero'),
       content1: say(
         'Your primary care doctor knows you, keeps you well, and knows whom to send you to.',
-        'Su médico de cabecera lo conoce, cuida su salud y sabe con quién enviarlo.',
+        'Su médico de cabecera conoce su historia, cuida su salud y sabe qué especialista le conviene.',
       ),
       content2: plan.flags.isHMO
         ? [

@@ -1,5 +1,5 @@
 import { educationLinks } from '../../texts/links';
-import { tiersOf } from './prices';
+import { medicinePrices } from './prices';
 import type { Reader, TourWords } from './words';
 import { link, part, point, strong, text } from './write';
 
@@ -11,12 +11,14 @@ const tiers = ({ plan, language, say }: Reader) => [
   part('header_prescriptions_pg_2_drug_tiers', {
     header: say('What your medicine costs', 'Lo que cuesta su medicina'),
     content1: [
-      text(say('Each medicine belongs to a tier. ', 'Cada medicina pertenece a un nivel. ')),
+      text(
+        say('Your plan sorts medicines into three tiers. ', 'Su plan ordena las medicinas en tres niveles. '),
+      ),
       strong(say('Generic ones cost you least', 'Las genéricas son las que menos le cuestan')),
       text(say(' and work the same.', ' y tienen el mismo efecto.')),
     ],
     content2: [
-      ...tiersOf(plan, language).map(tier => point(tier)),
+      ...medicinePrices(plan, language).map(price => point(price)),
       // The app says what this means.
       text(say('Preventive medicine', 'Medicina preventiva')),
     ],
@@ -91,10 +93,9 @@ export const medicines: TourWords = {
             'Cuánto, depende de la medicina. Su plan paga lo demás.',
           ),
         ),
-        point(say('The next page has all prices.', 'En la página siguiente están todos los precios.')),
       ],
       content2: [
-        point(tiersOf(plan, language).join('\n')),
+        point(medicinePrices(plan, language).join('\n')),
         point(say('Until you reach the yearly limit.', 'Hasta que llegue al límite anual.')),
         point(
           say(
@@ -114,6 +115,7 @@ export const medicines: TourWords = {
             'Su plan y Medicare pagan todas sus medicinas cubiertas.',
           ),
         ),
+        point(say('Your premium stays as it is.', 'Su prima mensual sigue igual.')),
       ],
       content2: [point('$0'), point(say('Until December 31.', 'Hasta el 31 de diciembre.'))],
     }),

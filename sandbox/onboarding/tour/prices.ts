@@ -1,4 +1,5 @@
 import type { Language } from '../../../src/services/member/session';
+import { medicines } from '../../members/benefits/names';
 import { medicineTiers } from '../../members/benefits/pricedBenefits';
 import { valuesFor } from '../../members/benefits/prices';
 import type { Plan } from '../../members/plans';
@@ -10,22 +11,27 @@ type Value = ReturnType<typeof valuesFor>[number];
 const inWords = ({ valueAmounts: [amount] = [] }: Value) =>
   [amount?.value, amount?.valueType].filter(Boolean).join(' ');
 
-const isOutside = (plan: Plan, position: number) =>
-  networksOf(plan.contract.contractNumber)[position] === 'OON';
+const pricesIn = (plan: Plan, care: Care, language: Language, isOutside: boolean) => {
+  const networks = networksOf(plan.contract.contractNumber);
+  return valuesFor(plan, care, language)
+    .filter((_value, position) => (networks[position] === 'OON') === isOutside)
+    .map(inWords);
+};
 
-/** "$45 copay", as the benefits say it. Plans with tiers have a price for each: "$10 copay (Tier 1 in network), …". */
+/** "$45 copay", as the benefits say it. Plans with tiers may have another price in the second. */
 export function priceIn(plan: Plan, care: Care, language: Language) {
-  const values = valuesFor(plan, care, language).filter((_value, position) => !isOutside(plan, position));
-  if (values.length === 1) return values.map(inWords).join();
-  return values.map(value => `${inWords(value)} (${value.valueKeyText?.[0]?.text})`).join(', ');
+  const [first, ...others] = new Set(pricesIn(plan, care, language, false));
+  const second = language === 'es' ? 'en el nivel 2 de su red' : 'in tier 2 of your network';
+  return [first, ...others.map(price => `${price} ${second}`)].join(', ');
 }
 
 /** The same with providers who don't belong to the plan's network. Nothing where the plan pays none of it. */
 export const priceOutside = (plan: Plan, care: Care, language: Language) =>
-  valuesFor(plan, care, language)
-    .filter((_value, position) => isOutside(plan, position))
-    .map(inWords)[0];
+  pricesIn(plan, care, language, true)[0];
 
-/** What medicine costs by its tier. */
-export const tiersOf = (plan: Plan, language: Language) =>
-  medicineTiers.map(([care, name]) => `${name[language]}: ${priceIn(plan, care, language)}`);
+/** What each kind of medicine costs. */
+export const medicinePrices = (plan: Plan, language: Language) =>
+  medicines.map((name, place) => {
+    const [care] = medicineTiers[place] ?? ['generic'];
+    return `${name[language]}: ${priceIn(plan, care, language)}`;
+  });

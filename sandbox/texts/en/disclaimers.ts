@@ -41,3 +41,22 @@ export const amwell: DisclaimerTexts = {
   headerDescriptionOne: 'Specialists see you by video on our partner’s page.',
   FooterContent: 'Our partner has its own terms and its own privacy rules.',
 };
+
+export const mequilibrium: DisclaimerTexts = {
+  ...buttons,
+  headerTitle: 'You are leaving the app',
+  headerDescriptionOne: 'meQuilibrium helps members to worry less. The next page belongs to them.',
+  bodyTitle: 'What you can do there',
+  bodyDescriptionTwo: 'Find out what wears you down\nDo short exercises\nSleep better',
+  FooterContent: 'Our partner has its own terms and its own privacy rules.',
+};
+
+export const lucet: DisclaimerTexts = {
+  ...buttons,
+  headerTitle: 'You are leaving the app',
+  headerDescriptionOne: 'Lucet finds help with mental health for our members. The next page belongs to them.',
+  bodyTitle: 'What you can do there',
+  bodyDescriptionTwo: 'Say what troubles you\nFind somebody who helps\nArrange a first talk',
+  FooterContent:
+    'Our partner has its own terms and its own privacy rules. In a crisis, call 988 at any hour.',
+};

@@ -16,6 +16,7 @@ export const documentAndForms: DocumentAndFormsTexts = {
   allTypes: 'All documents',
   noDocuments: 'No documents found',
   noDocumentsText: 'Letters about your claims and papers of your plan will be here.',
+  rightsMissing: 'We could not find out whether there are bills and estimates for you here.',
   noBills: 'Your bills will be here, one for each month.',
   noEstimates: 'When you plan a treatment, the estimate that we send you will be here.',
   paymentButton: 'Pay',

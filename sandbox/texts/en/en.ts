@@ -15,7 +15,7 @@ import { careTeam } from './careTeam';
 import { appeals, authorizations, claims, filter } from './claims';
 import { dashboard } from './dashboard';
 import { deductibles } from './deductibles';
-import { amwell, ardevo, generic, prime, zerozuz } from './disclaimers';
+import { amwell, ardevo, generic, lucet, mequilibrium, prime, zerozuz } from './disclaimers';
 import { doctorMatch } from './doctorMatch';
 import { documentAndForms, healthStatements, taxStatements } from './documents';
 import { dentalEducation, pharmacyEducation } from './education';
@@ -83,6 +83,8 @@ export const en: LanguageContent = {
   pharmacy,
   pharmacyEducation,
   prime,
+  mequilibrium,
+  lucet,
   providerSearch,
   providerPrograms,
   providerRatingAndReviews,

@@ -42,7 +42,7 @@ export const setsOfServicesCompare: SetsOfServicesCompareTexts = {
   choosePriced: 'Choose somebody with a price',
   partsWithoutPrice: 'No price yet for: [parts]. You may pay more than this.',
   pastLimit: 'Nothing more to pay by then: you’ll have reached your out-of-pocket limit for the year.',
-  notAvailableLabel: 'Not available',
+  notAvailableLabel: 'No price yet',
   outsideCost: 'My cost outside the network:',
   outsideUnknown: 'We can’t tell what this costs outside your network. Ask the offices before you go.',
   compareTitle: 'Compare estimates',

@@ -41,3 +41,23 @@ export const amwell: DisclaimerTexts = {
   headerDescriptionOne: 'Los especialistas le atienden por video en la página de nuestro socio.',
   FooterContent: 'Nuestro socio tiene sus propias condiciones y reglas de privacidad.',
 };
+
+export const mequilibrium: DisclaimerTexts = {
+  ...buttons,
+  headerTitle: 'Va a salir de la aplicación',
+  headerDescriptionOne: 'meQuilibrium ayuda a preocuparse menos. La página siguiente es de ellos.',
+  bodyTitle: 'Qué puede hacer allí',
+  bodyDescriptionTwo: 'Descubrir qué le desgasta\nHacer ejercicios cortos\nDormir mejor',
+  FooterContent: 'Esa página tiene sus propias condiciones y sus propias reglas de privacidad.',
+};
+
+export const lucet: DisclaimerTexts = {
+  ...buttons,
+  headerTitle: 'Va a salir de la aplicación',
+  headerDescriptionOne:
+    'Lucet busca ayuda de salud mental para nuestros miembros. La página siguiente es de ellos.',
+  bodyTitle: 'Qué puede hacer allí',
+  bodyDescriptionTwo: 'Contar qué le preocupa\nEncontrar a quien le ayude\nAcordar una primera charla',
+  FooterContent:
+    'Esa página tiene sus propias condiciones y reglas de privacidad. En una crisis, llame al 988 a cualquier hora.',
+};

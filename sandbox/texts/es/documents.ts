@@ -16,6 +16,7 @@ export const documentAndForms: DocumentAndFormsTexts = {
   allTypes: 'Todos los documentos',
   noDocuments: 'No hay documentos',
   noDocumentsText: 'Aquí estarán las cartas sobre sus reclamaciones y los papeles de su plan.',
+  rightsMissing: 'No pudimos averiguar si aquí hay facturas y estimados para usted.',
   noBills: 'Aquí estarán sus facturas, una por mes.',
   noEstimates: 'Cuando planee un tratamiento, aquí estará el estimado que le enviemos.',
   paymentButton: 'Pagar',

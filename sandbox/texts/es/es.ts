@@ -14,7 +14,7 @@ import { careTeam } from './careTeam';
 import { appeals, authorizations, claims, filter } from './claims';
 import { dashboard } from './dashboard';
 import { deductibles } from './deductibles';
-import { amwell, ardevo, generic, prime, zerozuz } from './disclaimers';
+import { amwell, ardevo, generic, lucet, mequilibrium, prime, zerozuz } from './disclaimers';
 import { doctorMatch } from './doctorMatch';
 import { documentAndForms, healthStatements, taxStatements } from './documents';
 import { dentalEducation, pharmacyEducation } from './education';
@@ -91,6 +91,8 @@ export const es: LanguageContent = {
   pharmacy,
   pharmacyEducation,
   prime,
+  mequilibrium,
+  lucet,
   providerSearch,
   providerPrograms,
   providerRatingAndReviews,

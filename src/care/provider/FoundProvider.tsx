@@ -15,7 +15,7 @@ import { CostShare } from './CostShare';
 import { useCompare } from './useCompare';
 import { useProviderCall } from './useProviderCall';
 import { useReachActions } from './useReachActions';
-import { useSaveProvider } from './useSaveProvider';
+import { type SaveEnd, useSaveProvider } from './useSaveProvider';
 
 /** Kinds of care for which members choose between the office and a video. */
 const SEEN_EITHER_WAY = ['MHP', '12'];
@@ -31,7 +31,7 @@ interface FoundProviderProps
   /** Left out for who has no page. */
   onPress?: () => void;
   /** Told what became of a change to the care team. */
-  onSaved?: (provider: ProviderRecord, end: 'added' | 'removed' | 'failed') => void;
+  onSaved?: (provider: ProviderRecord, end: SaveEnd) => void;
   /** Told that the provider is picked for a comparison. */
   onCompare?: () => void;
   /** Told that the member goes on to book a visit. */

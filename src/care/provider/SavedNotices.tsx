@@ -5,17 +5,16 @@ import { useTexts } from '@/member/texts';
 import type { CareScreens } from '@/navigation/screenTables';
 import { useModule } from '@/navigation/useModule';
 import type { ProviderFacts } from '../selectors';
-
-type End = 'added' | 'removed' | 'failed';
+import { type SaveEnd, useUnsavedWords } from './useSaveProvider';
 
 /** What became of the last change to the care team. Older ones say nothing any more. */
 export function useSavedNotices() {
-  const [last, setLast] = useState<{ name: string; end: End }>();
+  const [last, setLast] = useState<{ name: string; end: SaveEnd }>();
   const askForFeedback = useFeedbackQuestion('careTeamAdd');
   return {
     last,
     close: () => setLast(undefined),
-    tell: ({ displayName = '' }: ProviderFacts, end: End) => {
+    tell: ({ displayName = '' }: ProviderFacts, end: SaveEnd) => {
       setLast({ name: displayName, end });
       if (end === 'added') void askForFeedback();
     },
@@ -30,21 +29,25 @@ interface SavedNoticesProps extends Pick<ReturnType<typeof useSavedNotices>, 'la
 /** Stands where it is seen, however far the list is scrolled. */
 export function SavedNotices({ last, close, onTeam }: SavedNoticesProps) {
   const texts = useTexts('providerSearch');
+  const words = useUnsavedWords();
   const { navigate } = useModule<CareScreens>();
   if (!last) return null;
-  if (last.end === 'failed')
+  const link = { title: texts.careTeamLink, onPress: onTeam ?? (() => navigate('myCareTeam')) };
+  if (last.end !== 'added' && last.end !== 'removed') {
+    const isUnknown = last.end === 'unknown';
     return (
-      <MessageBanner level="error" onClose={close}>
-        {texts.addCareteamError}
+      <MessageBanner
+        level={isUnknown ? 'warning' : 'error'}
+        link={isUnknown ? link : undefined}
+        onClose={close}
+      >
+        {words[last.end]}
       </MessageBanner>
     );
+  }
   const phrase = last.end === 'added' ? texts.careTeamAdded : texts.careTeamRemoved;
   return (
-    <MessageBanner
-      level="success"
-      link={{ title: texts.careTeamLink, onPress: onTeam ?? (() => navigate('myCareTeam')) }}
-      onClose={close}
-    >
+    <MessageBanner level="success" link={link} onClose={close}>
       {`${texts.careTeamLead} ${last.name} ${phrase} ${texts.careTeamNote}`}
     </MessageBanner>
   );

@@ -9,8 +9,20 @@ interface PressableLinkProps extends Omit<PressableProps, 'onPress'> {
 }
 
 /** Whatever leads somewhere and is more than words: a row, a tile, a card. With another `role` it is a choice. */
-export function PressableLink({ onPress, role, ...rest }: PressableLinkProps) {
+export function PressableLink({ onPress, role, style, ...rest }: PressableLinkProps) {
   const rowRole = useContext(RowRole);
-  const { pressOnce } = usePress(onPress);
-  return <Pressable role={role ?? rowRole} onPress={pressOnce} {...keyStop(rowRole === 'link')} {...rest} />;
+  const { pressOnce, isBusy } = usePress(onPress);
+  return (
+    <Pressable
+      role={role ?? rowRole}
+      aria-busy={isBusy}
+      onPress={pressOnce}
+      // It looks pressed until it has led somewhere.
+      style={
+        typeof style === 'function' ? state => style({ ...state, pressed: state.pressed || isBusy }) : style
+      }
+      {...keyStop(rowRole === 'link')}
+      {...rest}
+    />
+  );
 }

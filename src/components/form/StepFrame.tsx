@@ -1,4 +1,5 @@
 import { type PropsWithChildren, type ReactNode, useContext, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { useTexts } from '@/member/texts';
 import { useHardwareBack } from '@/native/useHardwareBack';
 import { ModuleContext } from '@/navigation/useModule';
@@ -90,11 +91,27 @@ export function StepFrame<Key extends string>(props: StepFrameProps<Key>) {
           onPress={() => (shown.check?.() ?? true) && goOn()}
         />
       )}
-      {hasBack && before ? (
-        <AppButton kind="outlined" title={texts.back} disabled={busy} onPress={back} />
-      ) : null}
-      {shown.skip ? (
-        <AppButton kind="link" title={shown.skip} disabled={busy} onPress={shown.onSkip ?? goOn} />
+      {(hasBack && before) || shown.skip ? (
+        <View style={styles.sides}>
+          {hasBack && before ? (
+            <AppButton
+              kind="outlined"
+              title={texts.back}
+              disabled={busy}
+              onPress={back}
+              style={styles.side}
+            />
+          ) : null}
+          {shown.skip ? (
+            <AppButton
+              kind="link"
+              title={shown.skip}
+              disabled={busy}
+              onPress={shown.onSkip ?? goOn}
+              style={styles.side}
+            />
+          ) : null}
+        </View>
       ) : null}
       <AppButton kind={hasBack ? 'link' : 'outlined'} title={leave} disabled={busy} onPress={onLeave} />
     </>
@@ -126,6 +143,11 @@ export function StepFrame<Key extends string>(props: StepFrameProps<Key>) {
     </KeptStep>
   );
 }
+
+const styles = StyleSheet.create({
+  sides: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
+  side: { flexGrow: 1, flexBasis: 120 },
+});
 
 function keptIn(all: Map<string, unknown>, name: string) {
   const key = `step ${name}`;

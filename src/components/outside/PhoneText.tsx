@@ -1,5 +1,6 @@
 import { useTexts } from '@/member/texts';
 import { AppText, type AppTextProps } from '../text/AppText';
+import { unbroken } from '../text/unbroken';
 import { useCall } from './useCall';
 
 interface PhoneTextProps extends Omit<AppTextProps, 'children' | 'onPress'> {
@@ -7,22 +8,26 @@ interface PhoneTextProps extends Omit<AppTextProps, 'children' | 'onPress'> {
 }
 
 /** Also the short ones for emergencies, a crisis, and people who don't hear. */
-const PHONE = /(\(\d{3}\) ?)?\+?\d[\d-]{5,}|\b(911|988|711)\b/;
+const PHONE = /((?:\(\d{3}\) ?)?\+?\d[\d-]{5,}|\b(?:911|988|711)\b)/;
 
-/** A text whose phone number can be pressed. */
+/** A text whose phone numbers can be pressed. */
 export function PhoneText({ children, ...text }: PhoneTextProps) {
   const { ok } = useTexts('general');
   const call = useCall(ok);
-  const [number] = PHONE.exec(children) ?? [];
-  if (!number) return <AppText {...text}>{children}</AppText>;
-  const [before, after] = children.split(number);
+  // Every second piece is a number.
+  const pieces = children.split(PHONE);
   return (
     <AppText {...text}>
-      {before}
-      <AppText variant={text.variant} onPress={() => call(number)}>
-        {number}
-      </AppText>
-      {after}
+      {pieces.map((piece, place) =>
+        place % 2 ? (
+          // biome-ignore lint/suspicious/noArrayIndexKey: the text doesn't change its order
+          <AppText key={place} variant={text.variant} onPress={() => call(piece)} style={unbroken}>
+            {piece}
+          </AppText>
+        ) : (
+          piece
+        ),
+      )}
     </AppText>
   );
 }

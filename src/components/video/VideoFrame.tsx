@@ -19,6 +19,9 @@ interface VideoFrameProps {
   onFullScreen?: (isFull: boolean) => void;
 }
 
+/** Its width by its height. */
+export const FRAME_RATIO = 4 / 3;
+
 const SKIP = 15;
 const CONTROLS_STAY = 4000;
 
@@ -111,7 +114,7 @@ export function VideoFrame({ address, title, onEvent, onFullScreen }: VideoFrame
 
 const styles = StyleSheet.create({
   picture: { width: '100%', height: '100%' },
-  frame: { aspectRatio: 4 / 3, backgroundColor: colors.black, overflow: 'hidden' },
+  frame: { aspectRatio: FRAME_RATIO, backgroundColor: colors.black, overflow: 'hidden' },
   controls: {
     ...StyleSheet.absoluteFill,
     justifyContent: 'space-between',

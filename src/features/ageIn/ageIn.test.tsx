@@ -1,9 +1,11 @@
-import { act, screen } from '@testing-library/react-native';
+import { act, screen, within } from '@testing-library/react-native';
 import { press, signIn } from '@/app/signedInForTest';
 import { NavigationService } from '@/navigation/NavigationService';
 import { behaveWell, orderMisbehaviour } from '../../../sandbox/misbehaviour';
+import * as landscape from './useIsLandscape';
 
 beforeEach(behaveWell);
+afterEach(() => jest.restoreAllMocks());
 
 async function open(member: string, section?: string) {
   await signIn(member);
@@ -76,7 +78,7 @@ test('a checklist that doesn’t come is never an empty one', async () => {
   await open('kay');
   await pressText('See my checklist');
   await pressText('Try again');
-  expect(await screen.findByText('8 things to do')).toBeOnTheScreen();
+  expect(await screen.findByText('9 things to do')).toBeOnTheScreen();
 });
 
 test('links open their section, and whoever follows one comes back', async () => {
@@ -88,5 +90,20 @@ test('links open their section, and whoever follows one comes back', async () =>
   await pressText('Learn more');
   expect(await screen.findByText(/help with daily life/)).toBeOnTheScreen();
   await press(screen.getByRole('button', { name: 'Back' }));
-  expect(await screen.findByText('7 things to do')).toBeOnTheScreen();
+  expect(await screen.findByText('8 things to do')).toBeOnTheScreen();
+});
+
+test('a tablet on its side has all sections beside the one on show, and one group open at a time', async () => {
+  jest.spyOn(landscape, 'useIsLandscape').mockReturnValue(true);
+  await open('kay', 'age_in_checklist');
+  const menu = within(await screen.findByLabelText('Go to'));
+  const choose = (name: string) => press(menu.getByText(name));
+  await choose('Papers and links');
+  await choose('Films');
+  expect(await screen.findByText('Medicare in short')).toBeOnTheScreen();
+  await choose('Medicare explained');
+  expect(menu.queryByText('Films')).toBeNull();
+  await choose('What Medicare costs');
+  await choose('Medicare explained');
+  expect(menu.queryByText('What Medicare costs')).toBeNull();
 });

@@ -1,7 +1,12 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { press, signIn } from '@/app/signedInForTest';
-import { careManagement } from '@/member/careManagement';
+import { enter, openApp } from '@/app/appForTest';
+import { press } from '@/app/signedInForTest';
+import { careManagement, nextCallOf } from '@/member/careManagement';
 import { NavigationService } from '@/navigation/NavigationService';
+import { careManagementOperations } from '@/services/member/careManagement';
+import { answered, memberAsks } from '../../../sandbox/askForTest';
+import { workingDay } from '../../../sandbox/members/days';
+import { forgetAll } from '../../../sandbox/memory';
 import { behaveWell, orderMisbehaviour } from '../../../sandbox/misbehaviour';
 import { careManagement as words } from '../../../sandbox/texts/en/care';
 import { hasYearlyTexts, programTexts } from './landing/programTexts';
@@ -58,7 +63,9 @@ const shown = (text: string | RegExp) => screen.findByText(text);
 const pressText = async (text: string | RegExp) => press(await shown(text));
 
 async function open(member: string, params = {}) {
-  const app = await signIn(member);
+  forgetAll();
+  const app = openApp();
+  await enter(app.store, member);
   act(() => NavigationService.navigate('careManagement', params));
   return app;
 }
@@ -117,6 +124,27 @@ test('a call that is moved keeps its time and number while the member looks for 
 
   await pressText('Move the call');
   await shown(/, at 1:30 PM$/);
+});
+
+test('a call stands on the home of who signs in on another phone, and no longer once its day is over', async () => {
+  forgetAll();
+  const ask = memberAsks('ada');
+  const date = workingDay(4);
+  const hours = await answered(ask, careManagementOperations.getNurseHours, startOf(date));
+  await answered(ask, careManagementOperations.scheduleCall, {
+    firstName: 'Ada',
+    lastName: 'Sample',
+    contractId: 'C1001',
+    appointmentDate: date,
+    appointmentTime: hours.data?.scheduleTimes.find(({ available }) => available)?.time ?? '',
+    phoneNumber: '2025550101',
+    notes: '',
+  });
+  await enter(openApp().store, 'ada');
+  await shown('A nurse will call you');
+  const call = { appointmentDate: date, appointmentTime: '9:00 AM', phoneNumber: '2025550101' };
+  expect(nextCallOf([{ ...call, appointmentDate: '2020-01-02' }, call])).toBe(call);
+  expect(nextCallOf([{ ...call, appointmentDate: '2020-01-02' }])).toBeUndefined();
 });
 
 test('who came straight to the calendar finds their call afterwards, not the calendar again', async () => {

@@ -47,6 +47,16 @@ test('documents are narrowed to a kind and to the words in the field at once', a
   await screen.findAllByText(/^Explanation of benefits/);
 });
 
+test('bills whose rights don’t load are not passed over in silence', async () => {
+  orderMisbehaviour({ operation: 'getInit', status: 500, once: true });
+  await open('documentsAndForms');
+  await shown(/^We could not find out whether there are bills/);
+  expect(screen.queryByText('Bills')).toBeNull();
+  await tap('Try again');
+  await shown('Bills');
+  expect(screen.queryByText(/^We could not find out/)).toBeNull();
+});
+
 test('a list of a thousand grows, and keeps its rows when more of it cannot come', async () => {
   await open('documentsAndForms', 'carl');
   expect(await screen.findAllByText(/^Explanation of benefits/)).toHaveLength(10);

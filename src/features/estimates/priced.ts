@@ -36,9 +36,14 @@ export function usePrice(estimate: PricedEstimate, rules?: { takesHeld: boolean 
 }
 
 /** Outside of the network, as soon as somebody wants to know. */
-export function usePriceOutside(estimate: PricedEstimate, isWanted: boolean) {
+export function usePriceOutside(estimate: PricedEstimate, isWanted: boolean, rules?: { takesHeld: boolean }) {
   const question = useCostQuestion(estimate);
-  return useAnswer(myCareTeam, estimateCalls.getSosOONCostDetailRequest, isWanted ? question : undefined);
+  return useAnswer(
+    myCareTeam,
+    estimateCalls.getSosOONCostDetailRequest,
+    isWanted ? question : undefined,
+    rules,
+  );
 }
 
 type Total = Pick<SosCostDetail, 'visitEstimatedCostTotal' | 'costAvailability'>;

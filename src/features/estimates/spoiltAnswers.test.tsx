@@ -32,9 +32,9 @@ const PAGES: readonly [screen: string, params: object, says: string | RegExp][] 
   ],
   ['AddHospitalPreviliges', { title: 'The operation', service }, /^We can't load this|^We know no hospital/],
   ['CompareEstimatesPage', { ...estimate, entries }, /^We can't load this|^No prices yet/],
-  ['CostEstimateResults', { estimate }, /^We can't load this|^Not available/],
-  ['CostSummary', { estimate }, /^We can't load this|^Not available/],
-  ['HowThisApplies', { estimate }, /^We can't load this|^Not available/],
+  ['CostEstimateResults', { estimate }, /^We can't load this|^No price yet/],
+  ['CostSummary', { estimate }, /^We can't load this|^No price yet/],
+  ['HowThisApplies', { estimate }, /^We can't load this|^No price yet/],
   ['SelectedProviders', { estimate }, /^We can't load this|^Not chosen yet/],
 ];
 

@@ -6,9 +6,10 @@ import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
 import { NavigationService } from '@/navigation/NavigationService';
 import { fill } from '@/texts/fill';
+import type { Filed } from './state';
 
 /** The report is filed. */
-export default function GenericSuccessScreen({ incidentNumber }: { incidentNumber?: string }) {
+export default function GenericSuccessScreen({ incidentNumber, hasLetter }: Partial<Filed>) {
   const texts = useTexts('feedback');
   return (
     <>
@@ -17,11 +18,13 @@ export default function GenericSuccessScreen({ incidentNumber }: { incidentNumbe
         bottom={
           <>
             <AppButton title={texts.done} onPress={() => NavigationService.goBack()} />
-            <AppButton
-              kind="outlined"
-              title={texts.toMessages}
-              onPress={() => NavigationService.navigate('messageCenter')}
-            />
+            {hasLetter ? (
+              <AppButton
+                kind="outlined"
+                title={texts.toMessages}
+                onPress={() => NavigationService.navigate('messageCenter')}
+              />
+            ) : null}
           </>
         }
       >

@@ -96,3 +96,13 @@ test('a report that is given up while it waits for its picture isn’t sent', as
   await act(async () => letPictureArrive());
   expect(incidentsOf(asking())).toEqual([]);
 });
+
+test('nobody is promised an answer that can’t reach them', async () => {
+  await signIn('fay');
+  act(() => NavigationService.navigate('feedbackTool', { screen: 'verifyScreenshot', imageData: '' }));
+  await pressText('A fact is wrong');
+  expect(screen.queryByText(/answer comes to your messages/)).toBeNull();
+  await pressText('Send report');
+  await screen.findByText('Thank you for telling us');
+  expect(screen.queryByText('Go to my messages')).toBeNull();
+});

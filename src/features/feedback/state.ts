@@ -15,6 +15,8 @@ export interface ProviderReport {
 /** The number under which the plan looks after it. */
 export interface Filed {
   incidentNumber?: string;
+  /** The member finds it among their messages, where the answer comes. */
+  hasLetter: boolean;
 }
 
 const report = {
@@ -78,9 +80,10 @@ async function file(
       },
     };
   const transactionId = options?.transactionId && `${options.transactionId}-letter`;
-  if (letter)
-    await send(feedbackOperations.postFeedbackEwoc, letter(incident), { ...options, transactionId });
-  const filed = { incidentNumber: incident.incidentNumber };
+  const told =
+    letter &&
+    (await send(feedbackOperations.postFeedbackEwoc, letter(incident), { ...options, transactionId }));
+  const filed = { incidentNumber: incident.incidentNumber, hasLetter: told?.ok === true };
   return isCurrent() ? { filed, outcome: { ended: 'succeeded', answer: filed } } : { outcome: VOID };
 }
 

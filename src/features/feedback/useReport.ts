@@ -5,6 +5,9 @@ import type { Creator } from '@/slices/actions';
 import type { layouts } from './screens';
 import type { Filed } from './state';
 
+/** As the plan counts what members choose in a report, by its words. */
+export const CHOSEN = { capability: 'FEEDBACKLOOP_SUPPORT_RADIO', subCapability: 'SHARE_DETAILS' };
+
 /** Sends a report once. Whoever leaves before loses nothing without being asked, and nothing is kept. */
 export function useReport<Payload>(creator: Creator<Payload, Filed>, isWritten: boolean) {
   const texts = useTexts('feedback');
@@ -12,6 +15,6 @@ export function useReport<Payload>(creator: Creator<Payload, Filed>, isWritten: 
   return useSending(creator, {
     isWritten,
     words: { sent: texts.sentTitle, refused: texts.notSent, unknown: texts.maybeSent },
-    succeeded: filed => returnTo('genericSuccessScreen', { incidentNumber: filed?.incidentNumber }),
+    succeeded: filed => returnTo('genericSuccessScreen', filed),
   });
 }

@@ -8,7 +8,14 @@ const SCREENS: Readonly<Record<string, string>> = {
   '/conditionWellness': 'careAndCondition',
 };
 
-export default function CareLaunchpadContainer({ screen = '' }: { screen?: string }) {
+interface CareLaunchpadParams {
+  screen?: string;
+  /** Health and wellness opens at its films, mental health at its programs. */
+  scrollToWellnessVideo?: boolean;
+  navigateToAvailablePrograms?: boolean;
+}
+
+export default function CareLaunchpadContainer({ screen = '', ...params }: CareLaunchpadParams) {
   return (
     <FeatureHost
       name="CareLaunchpad"
@@ -16,6 +23,7 @@ export default function CareLaunchpadContainer({ screen = '' }: { screen?: strin
       link={{}}
       layoutOf={() => 'digital'}
       screen={SCREENS[screen] ?? screen}
+      params={params}
     />
   );
 }

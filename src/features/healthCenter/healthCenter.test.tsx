@@ -16,9 +16,18 @@ async function open(member: string, page?: string) {
 }
 
 test.each([
-  ['ada', ['Hello, Ada', 'Have a check-up', 'Metformin, 500 mg', 'Less stress'], ['Talk with a nurse']],
-  ['carl', ['Answer your yearly health questions', 'Talk with a nurse', 'Help at home'], ['Your medicines']],
-  ['fay', ['Hello, Fay', 'You can’t see this', 'A nurse will call you'], ['Your medicines', 'See all']],
+  ['ada', ['Hello, Ada', 'Have a check-up', 'Metformin, 500 mg', '112 mg/dL', 'Less stress'], []],
+  [
+    'carl',
+    ['Answer your yearly health questions', 'Talk with a nurse', 'Earns $5.00', 'Help at home'],
+    // Medicare's programme counts no points.
+    ['Your medicines', /points/],
+  ],
+  [
+    'fay',
+    ['Hello, Fay', 'You can’t see this', 'A nurse will call you'],
+    ['Your medicines', 'See all', 'Your latest readings', 'Change or cancel'],
+  ],
 ])('%s sees what comes next for them', async (member, texts, others) => {
   await open(member);
   await shown('Video visits');
@@ -37,6 +46,38 @@ test('what is taken off the checklist has left the first page, too', async () =>
   await shown('Hello, Ada');
   await shown('Have a check-up');
   expect(screen.queryByText('Check your blood pressure at home')).toBeNull();
+});
+
+test('the first page shows the tasks of whom the member chooses', async () => {
+  await open('ada');
+  await shown('Call a pharmacist about your pills');
+  await pressText('Ada');
+  await pressText('Ben');
+  await isGone('Call a pharmacist about your pills');
+  await shown('Get a flu shot');
+});
+
+test('a partner is announced in words of its own, the plan’s own page just opens', async () => {
+  await open('ada');
+  await pressText('Get started');
+  await shown(/^meQuilibrium helps members to worry less/);
+  await pressText('Stay here');
+  await pressText('View my programs');
+  expect(navigationRef.getCurrentRoute()?.name).toBe('webView');
+});
+
+test.each([
+  ['ada', 'Living with diabetes'],
+  ['fay', undefined],
+])('%s reads what doctors suggest for their own condition alone: %s', async (member, condition) => {
+  await open(member, '/conditionWellness');
+  await shown('What your plan does for you');
+  if (!condition) return expect(screen.queryByText('What doctors suggest')).toBeNull();
+  await shown(condition);
+  await pressText('Yearly check-up');
+  await shown('2,500 points');
+  await pressText('Schedule Now');
+  expect(navigationRef.getCurrentRoute()?.name).toBe('findCare');
 });
 
 test('medicines that didn’t come are asked for again', async () => {

@@ -14,11 +14,14 @@ export function useCareStart() {
     {},
     { takesHeld: true },
   );
-  const { rulesData, relationshipData } = answer?.data ?? {};
+  const { rulesData, relationshipData, guidelinessSectionData, healthStats } = answer?.data ?? {};
   return {
     state,
     retry,
     people: relationshipData?.relationships?.filter(person => person?.firstName) ?? NOBODY,
+    /** For members with a condition. */
+    guidelines: guidelinessSectionData ?? [],
+    readings: healthStats ?? [],
     hasScheduler: rulesData?.displayLucetSSO === true,
     /** Whether the plan shows this part of a page. */
     shows: (section: Section, key: string) =>

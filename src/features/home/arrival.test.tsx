@@ -17,10 +17,13 @@ const ada: Contract = {
   planInclude: 'Health',
 };
 
+/** As good an answer as any, with no tasks for new members. */
+const FOUND = { data: { found: true, UbypVisibilityAndDisplayResponse: { modules: [] } } };
+
 function signIn(
   route: Route,
   contract = ada,
-  response: ServiceResponse = { ok: true, status: 200, data: { data: { found: true } } },
+  response: ServiceResponse = { ok: true, status: 200, data: FOUND },
 ) {
   setRoute(route);
   const { store, sent } = storeForTest(() => response);

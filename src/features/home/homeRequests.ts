@@ -6,6 +6,7 @@ import { dashboard } from '@/member/dashboard';
 import { showPaymentsFlag } from '@/member/navigationKeys';
 import { networks } from '@/member/networks';
 import { member } from '@/member/olderMember';
+import { o65rewards } from '@/member/olderRewards';
 import { UNREAD_MESSAGES } from '@/member/unreadMessages';
 import { appVersion } from '@/native/device';
 import { getRoute } from '@/services/platform';
@@ -80,10 +81,15 @@ function requestsOfCurrentHome(root: object): PayloadAction[] {
 
 const requestsOfOlderHomes = () => [actions.getDashboardPreferencesRequest({})];
 
-/** Only the digital platform counts news for shortcuts and has photos of its members. */
+/** Only the digital platform counts news for shortcuts and rewards, and has photos of its members. */
 const requestsOfFrogHome = () => [
   ...requestsOfOlderHomes(),
-  ...when(getRoute() === 'digital', actions.getBadgesRequest(), actions.profileImageRequest()),
+  ...when(
+    getRoute() === 'digital',
+    actions.getBadgesRequest(),
+    actions.profileImageRequest(),
+    o65rewards.actions.getO65RewardsRequest(),
+  ),
 ];
 
 /** What the generations of the home need beside that. */

@@ -3,6 +3,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { AppHeader } from '@/components/page/AppHeader';
 import { PageState } from '@/components/page/PageState';
 import { Screen } from '@/components/page/Screen';
+import { dashboard } from '@/member/dashboard';
 import { FeatureModule } from '@/module/FeatureModule';
 import { type Hub, HubContext, mapModules } from './hub';
 import { layouts } from './screens';
@@ -26,13 +27,15 @@ export default function UnboxYourPlanContainer({ screen, enableCareManagement = 
   useEffect(() => {
     // The home has asked, unless the member came by another way.
     if (!ubypInitFetching && !ubypInitSuccess) ask();
+    // Who has been here needs no greeting with the same tasks at home.
+    dispatch(dashboard.actions.showUbypPrompt(false));
     // The home and the next visit show what was done here.
     return ask;
   }, []);
 
   // The tasks keep their pages while they are open, also when one of them is done.
   if (!hub && ubypInitSuccess && !ubypInitFetching)
-    setHub({ mappedUBYPModules: mapModules(ubypInitSuccess), enableCareManagement });
+    setHub({ mappedUBYPModules: mapModules(ubypInitSuccess), enableCareManagement, answered: new Set() });
   if (hub)
     return (
       <HubContext value={hub}>

@@ -19,9 +19,15 @@ export const mapModules = (init: OnboardingInit | null | undefined): VisibilityM
 export interface Hub {
   mappedUBYPModules: VisibilityMap;
   enableCareManagement: boolean;
+  /** The pages of the health survey that the member has answered meanwhile: nobody is asked twice. */
+  answered: Set<string>;
 }
 
-export const HubContext = createContext<Hub>({ mappedUBYPModules: new Map(), enableCareManagement: false });
+export const HubContext = createContext<Hub>({
+  mappedUBYPModules: new Map(),
+  enableCareManagement: false,
+  answered: new Set(),
+});
 
 /** `isShown('contact_information')`: whether the plan wants this page of the task to be seen. */
 export function useVisiblePages(task: 'account_set_up' | 'health_survey' | 'explore_my_plan') {

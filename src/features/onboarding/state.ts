@@ -4,6 +4,10 @@ import { type OnboardingInit, onboardingOperations } from '@/services/member/onb
 import { STANDARD_FAILURE_TEXT } from '@/slices/answers';
 import { makeSlice } from '@/slices/makeSlice';
 
+/** Without their names, nobody knows which of the tasks are done. */
+const tellsTasks = (init: OnboardingInit | undefined) =>
+  init?.data?.UbypVisibilityAndDisplayResponse?.modules?.every(({ name }) => name) ?? false;
+
 const fails = () => STANDARD_FAILURE_TEXT;
 
 /** What a new member still has to do to get the most out of the plan. */
@@ -36,6 +40,7 @@ export const unboxYourPlan = makeSlice(
         keys: ['ubypInitFetching', 'ubypInitSuccess', 'ubypInitFailure'],
         service: featureInitOperations.getFeatureInit,
         sends: () => ({ classRoute: '/ubyp' }),
+        passes: ({ ok, data }) => ok && tellsTasks(data),
         gives: ({ data }): OnboardingInit => data,
         after: ({ data }: OnboardingInit) => {
           sendUserProperties({ group_type: data?.benefitsUsageType ?? '' });

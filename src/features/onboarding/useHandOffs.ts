@@ -1,6 +1,4 @@
-import { useStore } from 'react-redux';
 import { NavigationService } from '@/navigation/NavigationService';
-import { useModule } from '@/navigation/useModule';
 import { sendEvent } from '@/services/analytics';
 import { writtenRecordTime } from '@/services/recordTime';
 import {
@@ -10,8 +8,7 @@ import {
   getSummaryPageItems,
   type StepEvent,
 } from './events';
-import type { OnboardingScreens } from './screens';
-import { getSurveyTarget } from './selectors';
+import { useOpenTask } from './useOpenTask';
 import { useRecordStep } from './useRecordStep';
 
 /** Which task is over, as its last page says it. */
@@ -40,8 +37,7 @@ export const FINISHED: Readonly<
 
 /** From the end of one task to the next. */
 export function useHandOffs(comingFrom: Finished) {
-  const { getState } = useStore<object>();
-  const { navigate } = useModule<OnboardingScreens>();
+  const open = useOpenTask();
   const { ctaType, events, writeTime } = FINISHED[comingFrom];
   const recordOwn = useRecordStep(events, { writeTime });
   const record = useRecordStep(getSummaryPageItems, { writeTime });
@@ -50,19 +46,17 @@ export function useHandOffs(comingFrom: Finished) {
   return {
     exploreMyPlan: () => {
       count('Explore My Plan');
-      navigate('ExploreMyPlan');
+      open.EXPLORE_MY_PLAN();
       recordOwn('EXPLORE_MY_PLAN_CTA');
     },
     accountSetup: () => {
       count('Account Setup');
-      navigate('AccountSetup');
+      open.ACCOUNT_SET_UP();
       record('COMPLETE_ACCOUNT_SETUP_CTA');
     },
     healthSurvey: () => {
       count('Health Survey');
-      const target = getSurveyTarget(getState());
-      if (target === 'assessments') NavigationService.navigate('assessments', { type: 'openHRA' });
-      else navigate(target);
+      open.HEALTH_SURVEY();
       record('COMPLETE_HEALTH_SURVEY_CTA');
     },
     /** The task is done once a doctor is chosen, not with the press. */

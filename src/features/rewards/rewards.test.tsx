@@ -117,12 +117,15 @@ test.each(['getCareLaunchTasks', 'getRewardTaskInit', 'getNewRewardsInit'])(
   },
 );
 
-test('partners are announced before their page opens', async () => {
-  await open('ada');
-  await pressText('Explore offers');
+test.each([
+  ['ada', 'Explore offers', /vaska365.offers$/],
+  ['carl', 'Join now', /healthy-rewards$/],
+])('%s is told before a partner’s page opens', async (member, button, address) => {
+  await open(member);
+  await pressText(button);
   await pressText('Yes, open the page');
   expect(navigationRef.getCurrentRoute()).toMatchObject({
     name: 'WebViewPage',
-    params: { responseURL: expect.stringMatching(/vaska365.offers$/) },
+    params: { responseURL: expect.stringMatching(address) },
   });
 });

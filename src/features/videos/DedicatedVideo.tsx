@@ -4,6 +4,7 @@ import { AppHeader } from '@/components/page/AppHeader';
 import { Columns } from '@/components/page/Columns';
 import { PageState } from '@/components/page/PageState';
 import { Screen } from '@/components/page/Screen';
+import { VideoFrame } from '@/components/video/VideoFrame';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
 import { FilmInWords } from './FilmInWords';
@@ -12,18 +13,23 @@ import { OtherCoverageFilm } from './OtherCoverageFilm';
 import { EmptyStage, Player } from './Player';
 import { playInstead } from './playInstead';
 import { SSKYVideoUnavailable } from './SSKYVideoUnavailable';
-import { playerAddress, useFilm } from './useFilm';
+import { filmAddress, playerAddress, useFilm } from './useFilm';
 import { useFilmEvents } from './useFilmEvents';
 
 /** A film that was made for this member, and beside it what it tells. */
-export default function DedicatedVideo({ screen, cta_location: from }: FilmLink) {
+export default function DedicatedVideo({ screen, cta_location: from, showWebView = true }: FilmLink) {
   const film = filmNamed(screen);
   const titles = useTexts('appNavigation');
   const title = titles[film === 'claims' ? 'claimsVideo' : (film ?? 'coverage3')];
   const { state, answer, retry } = useFilm(film, from);
-  const address = playerAddress(answer, useLanguage());
-  const [isSilent, setSilent] = useState(false);
-  const { countStart, countMessage, countSwitch } = useFilmEvents(film, from, title);
+  const language = useLanguage();
+  const { countStart, countMessage, countInApp, countSwitch } = useFilmEvents(film, from, title);
+  const [failed, setFailed] = useState<readonly string[]>([]);
+  const fail = (address: string) => () => setFailed(others => [...others, address]);
+  /** Each way to the film that hasn't failed yet, the wanted one first. */
+  const page = playerAddress(answer, language);
+  const file = filmAddress(answer);
+  const [address] = (showWebView ? [page, file] : [file, page]).filter(way => way && !failed.includes(way));
   const other = otherCoverageFilm(film);
   return (
     <>
@@ -32,19 +38,28 @@ export default function DedicatedVideo({ screen, cta_location: from }: FilmLink)
         <Columns>
           <View style={styles.film}>
             <PageState state={film ? state : 'shown'} shape={<EmptyStage />} onRetry={retry}>
-              {address && !isSilent ? (
+              {!address ? (
+                <SSKYVideoUnavailable
+                  others={answer?.otherEligibleVideos}
+                  onRetry={failed.length ? () => setFailed([]) : undefined}
+                />
+              ) : address === file ? (
+                <VideoFrame
+                  address={address}
+                  title={title}
+                  onEvent={event => {
+                    countInApp(event);
+                    if (event.kind === 'failed') fail(address)();
+                  }}
+                />
+              ) : (
                 <Player
                   address={address}
                   title={title}
                   session={answer?.videoSession}
                   onStart={countStart}
                   onMessage={countMessage}
-                  onSilence={() => setSilent(true)}
-                />
-              ) : (
-                <SSKYVideoUnavailable
-                  others={answer?.otherEligibleVideos}
-                  onRetry={isSilent ? () => setSilent(false) : undefined}
+                  onSilence={fail(address)}
                 />
               )}
             </PageState>

@@ -2,7 +2,8 @@ import type { EventRecord } from '@/services/member/session';
 import type { FilmKey } from '@/texts/videos';
 import { FILMS } from './films';
 
-type Stage = 'landing' | 'end' | 'switchVideo';
+/** `endInApp`: the app has played the film itself. */
+type Stage = 'landing' | 'end' | 'endInApp' | 'switchVideo';
 
 const NAMES: Partial<Record<FilmKey, string>> = {
   onboardingVideo: 'ONBOARDING',
@@ -11,6 +12,16 @@ const NAMES: Partial<Record<FilmKey, string>> = {
   claims: 'CLAIMS_VIDEO',
 };
 
+const ENDS: Partial<Record<FilmKey, string>> = {
+  coverage3: 'COVERAGE_BREAKDOWN_COMPLETE',
+  claims: 'CLAIMS_COMPLETE',
+};
+
+const ended = (film: FilmKey | undefined, subSubCapability = (film && ENDS[film]) ?? 'COMPLETE') => ({
+  subCapability: film === 'coverage3' ? 'PHARMACY_VIDEO' : film && NAMES[film],
+  subSubCapability,
+});
+
 /** The back end counts films of Medicare members by names of their own. */
 const medicareEvents: Readonly<Record<Stage, (film: FilmKey | undefined, from: string) => EventRecord>> = {
   landing: (film, from) => ({
@@ -18,15 +29,9 @@ const medicareEvents: Readonly<Record<Stage, (film: FilmKey | undefined, from: s
     subSubCapability:
       film !== 'claims' ? 'PAGEVIEW' : from === 'deeplink' ? 'DEEPLINK_PAGEVIEW' : 'CLAIMS_PAGEVIEW',
   }),
-  end: film => ({
-    subCapability: film === 'coverage3' ? 'PHARMACY_VIDEO' : film && NAMES[film],
-    subSubCapability:
-      film === 'coverage3'
-        ? 'COVERAGE_BREAKDOWN_COMPLETE'
-        : film === 'claims'
-          ? 'CLAIMS_COMPLETE'
-          : 'COMPLETE',
-  }),
+  end: film => ended(film),
+  endInApp: (film, from) =>
+    ended(film, film === 'claims' && from === 'deeplink' ? 'DEEPLINK_COMPLETE' : undefined),
   /** Told of the film that the member goes to. */
   switchVideo: film => ({
     subCapability: film && NAMES[film],
@@ -34,7 +39,12 @@ const medicareEvents: Readonly<Record<Stage, (film: FilmKey | undefined, from: s
   }),
 };
 
-const STAGES = { landing: 'PAGEVIEW', end: 'COMPLETE', switchVideo: 'SWITCH' } as const;
+const STAGES = {
+  landing: 'PAGEVIEW',
+  end: 'COMPLETE',
+  endInApp: 'COMPLETE',
+  switchVideo: 'SWITCH',
+} as const;
 
 export const filmEvent = (
   stage: Stage,

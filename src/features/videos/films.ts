@@ -8,7 +8,8 @@ export interface FilmLink {
   screen: string;
   /** Where the member pressed, as it is counted. */
   cta_location: string;
-  showWebView: true;
+  /** False lets the app play the film itself, where it can. */
+  showWebView: boolean;
 }
 
 interface Film {

@@ -1,1 +1,4 @@
-export const routes = { dedicatedVideoPage: () => import('./DedicatedVideoContainer') };
+export const routes = {
+  dedicatedVideoPage: () => import('./DedicatedVideoContainer'),
+  videoPlayer: () => import('./VideoPlayer'),
+};

@@ -28,6 +28,15 @@ export const sundaySky = makeSlice(
         keys: ['videoFetching', 'videoSuccess', 'videoError', 'videoRequest'],
         service: videoOperations.getSundaySkyInfo,
       },
+      /** For another film than the one on show. */
+      getUserSundaySkyVideoOne: {
+        ...lookUp,
+        request: 'SundaySkyRequestOne',
+        success: 'SundaySkySuccessOne',
+        failure: 'SundaySkyFailureOne',
+        keys: ['otherVideoFetching', 'otherVideoSuccess', 'otherVideoError', 'otherVideoRequest'],
+        service: videoOperations.getSundaySkyInfo,
+      },
       getUserSundaySkyGraphqlVideo: {
         ...lookUp,
         request: 'SundaySkyGraphqlRequest',

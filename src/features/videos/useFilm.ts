@@ -23,16 +23,23 @@ export function useFilm(film: FilmKey | undefined, from: string) {
   return hasSession ? inSession : plain;
 }
 
+const isWebAddress = (address: unknown): address is string =>
+  typeof address === 'string' && /^https?:\/\//.test(address);
+
 type FilmInfo = NonNullable<ReturnType<typeof useFilm>['answer']>;
 
 /** The player's page for this film; nothing where the member can't have it. */
 export function playerAddress(info: FilmInfo | null, language: string): string | undefined {
   if (!info || info.eligible === false) return undefined;
   const { endPoint = '', endpointMobile: page = endPoint } = info;
-  if (!/^https?:\/\//.test(page)) return undefined;
+  if (!isWebAddress(page)) return undefined;
   const address = new URL(page);
   const { programId, graphqlProgramId = programId, videoId, uniqueId } = info;
   for (const [name, value] of Object.entries({ programId: graphqlProgramId, videoId, uniqueId, language }))
     if (value) address.searchParams.set(name, value);
   return address.href;
 }
+
+/** The film itself, for the app to play where the player's page doesn't. */
+export const filmAddress = (info: FilmInfo | null) =>
+  info && info.eligible !== false && isWebAddress(info.static) ? info.static : undefined;

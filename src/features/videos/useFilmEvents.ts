@@ -1,11 +1,13 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useSelector } from 'react-redux';
+import type { VideoEvent } from '@/components/video/useVideo';
 import { getMedicareStatus } from '@/member/memberFlags';
 import { useExperience } from '@/member/useExperience';
 import { useLanguage } from '@/member/useLanguage';
 import { useTrackPress } from '@/member/useTrackPress';
 import { consentToRecording, sendEvent, sendScreenView } from '@/services/analytics';
 import type { FilmKey } from '@/texts/videos';
+import { type CountedVideo, countVideo } from './countVideo';
 import { filmEvent } from './filmEvents';
 import { countedName, videoIdOf } from './films';
 
@@ -18,13 +20,12 @@ export function useFilmEvents(film: FilmKey | undefined, from: string, title: st
   const lastMilestone = useRef('');
   const isViewed = useRef(false);
 
-  const count = (name: string, video_milestone: string) =>
-    sendEvent(name, {
-      video_title: film ? videoIdOf(film, language) : '',
-      page_language: language === 'en' ? 'en-us' : 'es-us',
-      video_source: from,
-      video_milestone,
-    });
+  const video: CountedVideo = {
+    video_title: film ? videoIdOf(film, language) : '',
+    page_language: language === 'en' ? 'en-us' : 'es-us',
+    video_source: from,
+  };
+  const count = (name: string, video_milestone: string) => sendEvent(name, { ...video, video_milestone });
   const countOpening = useEffectEvent(() => {
     consentToRecording();
     sendScreenView(`SSKY Video | ${countedName(film, language)} | Calvera Vaska`);
@@ -48,6 +49,11 @@ export function useFilmEvents(film: FilmKey | undefined, from: string, title: st
       }
       if (message !== lastMilestone.current) count('video_progress', message);
       lastMilestone.current = message;
+    },
+    /** For a film that the app plays itself. */
+    countInApp: (event: VideoEvent) => {
+      if (event.kind === 'ended') tell(filmEvent('endInApp', film, from, isMedicare));
+      countVideo(event, video);
     },
     countSwitch: (next: FilmKey) => {
       sendEvent('cta_click', { cta_name: countedName(film, language), cta_location: from });

@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { press, signIn } from '@/app/signedInForTest';
 import { NavigationService, navigationRef } from '@/navigation/NavigationService';
 import { behaveWell, orderMisbehaviour } from '../../../sandbox/misbehaviour';
@@ -7,6 +7,10 @@ import { countedName, filmNamed } from './films';
 
 // It needs a phone.
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
+
+jest.mock('@/components/video/VideoFrame', () => ({ VideoFrame: 'VideoFrame', FRAME_RATIO: 1 }));
+const ownFilm = () => waitFor(() => screen.UNSAFE_getByType('VideoFrame' as never));
+const breakFilm = async () => fireEvent(await ownFilm(), 'event', { kind: 'failed', message: '' });
 
 beforeEach(behaveWell);
 afterEach(() => jest.useRealTimers());
@@ -29,7 +33,7 @@ async function say(data: string, from?: string) {
 }
 const wait = (seconds: number) => act(async () => jest.advanceTimersByTime(seconds * 1000));
 
-test('a film plays once its player speaks; a silent one gives way to words and another try', async () => {
+test('a film plays once its player speaks; else the app plays it, and without one there are words and another try', async () => {
   await signIn('ada');
   jest.useFakeTimers({ advanceTimers: true });
   await open('claims');
@@ -38,6 +42,7 @@ test('a film plays once its player speaks; a silent one gives way to words and a
   // A page that took the player's place is not the player.
   await say('autoplay 90', 'https://elsewhere.example.org/');
   await wait(15);
+  await breakFilm();
   expect(await screen.findByText(MISSING)).toBeOnTheScreen();
   expect(screen.getByText(/^A claim is not a bill/)).toBeOnTheScreen();
 
@@ -68,6 +73,18 @@ test('a film that isn’t named, and one that can’t be looked up, say so', asy
   await open('claims');
   await press(await screen.findByText('Try again'));
   expect(await player()).toBeOnTheScreen();
+});
+
+test('a film for everybody fills the screen, and one that breaks says so', async () => {
+  await signIn('ada');
+  const film = { address: 'https://example.com/film.mp4', title: 'Medicare in short', cta_location: '' };
+  act(() => NavigationService.navigate('videoPlayer', film));
+  await ownFilm();
+  expect(screen.queryByRole('tab', { name: 'Home' })).toBeNull();
+  await breakFilm();
+  await press(await screen.findByText('OK'));
+  await press(screen.getByLabelText('Close'));
+  expect(await screen.findByRole('tab', { name: 'Home' })).toBeOnTheScreen();
 });
 
 test.each([

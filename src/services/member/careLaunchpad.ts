@@ -31,9 +31,40 @@ export interface CareRelative {
   gender: string;
 }
 
+/** Something that doctors suggest to people with a condition. */
+export interface ConditionGuideline {
+  labelTitle?: string;
+  labelSubTitle?: string;
+  description?: string;
+  estimatedCost?: string;
+  rewardsText?: string;
+  /** "YYYY-MM-DD" */
+  lastVisit?: string;
+  showSchedulenow?: boolean;
+}
+
+export interface GuidelineGroup {
+  title?: string;
+  subTitle?: string;
+  childData?: ConditionGuideline[];
+}
+
+/** What a device of the member's has measured last. */
+export interface HealthReading {
+  caption?: string;
+  value?: string;
+  unit?: string;
+  /** "8 lower", "than last week" */
+  trend?: string[];
+  /** "red" asks for care. */
+  color?: string;
+}
+
 export type CareLaunchInit = Envelope<{
   rulesData?: { modules?: CareModule[]; displayLucetSSO?: boolean };
   relationshipData?: { relationships?: CareRelative[] };
+  guidelinessSectionData?: GuidelineGroup[];
+  healthStats?: HealthReading[];
 }>;
 
 export interface Prescription {

@@ -20,6 +20,7 @@ export interface VideoInfo {
     graphqlProgramId?: string;
     videoId?: string;
     poster?: string;
+    /** The film itself, the same for everybody, where there is one. */
     static?: unknown;
   };
   /** The player asks for it, where it knows the member by a session. */

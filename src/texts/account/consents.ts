@@ -3,6 +3,8 @@ import type { With } from '../fill';
 /** What the plan may send without paper, and for what it may write or call. */
 export interface ConsentTexts {
   communicationSettings: string;
+  /** For members with Medicare. */
+  communicationSettingTitleM: string;
   preferredChannel: string;
   notes: string;
   optInDescription: string;

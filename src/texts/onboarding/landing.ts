@@ -13,6 +13,8 @@ export type LandingTexts = Record<
     timeInAll: With<'minutes'>;
     dasboardDesc: string;
     noTimeNow: string;
+    /** Some have never seen it. */
+    toHome: string;
     allDoneTitle: string;
     allDone: string;
     noStepsTitle: string;

@@ -6,7 +6,7 @@ export interface SurveyTexts {
   aboutYourHealth: string;
   whyWeAskHealth: string;
   onlyTheirs: With<'name'>;
-  skipButton: string;
+  skipQuestions: string;
   surveyChooseOne: string;
   surveyChooseAny: string;
   surveyRefused: string;

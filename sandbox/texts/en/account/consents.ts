@@ -2,6 +2,7 @@ import type { ConsentTexts } from '../../../../src/texts/account/consents';
 
 export const consents: ConsentTexts = {
   communicationSettings: 'How may we reach you?',
+  communicationSettingTitleM: 'You decide, also whether we may call. Your Medicare coverage stays the same.',
   preferredChannel: 'Nothing changes until you save.',
   notes: 'Note',
   optInDescription: 'You can have any letter on paper, also when you go paperless.',
@@ -36,7 +37,7 @@ export const consents: ConsentTexts = {
   saveAndContinue: 'Save and continue',
   standardConsentTitle: 'Consent for your plan',
   zerozuzConsentTitle: 'Consent for Zerozuz',
-  contactPreferencesDesc: 'Please read and agree. You can take this back here at any time.',
+  contactPreferencesDesc: 'Please read and agree. You can take this back in your account at any time.',
   emailConsentFor: 'Email consent for [address]',
   phoneConsentFor: 'Phone consent for [number]',
   agreement: 'I have read this and agree.',

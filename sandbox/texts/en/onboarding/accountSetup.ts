@@ -1,5 +1,17 @@
 import type { AccountSetupTexts } from '../../../../src/texts/onboarding/accountSetup';
 
 export const accountSetup: AccountSetupTexts = {
-  communicationSetting: 'How we may reach you',
+  contactStep: 'Your details',
+  paperlessStep: 'Letters',
+  preferencesStep: 'Messages and calls',
+  skipPage: 'Skip',
+
+  paperlessTitle: 'Letters in the app, or on paper?',
+  communicationSetting: 'What may we send you?',
+  communicationSettingTitle: 'You decide, also whether we may call. Nothing changes until you save.',
+
+  verificationPhoneCodeTitle: 'Is [number] your number?',
+  verificationPhoneCodeDesc: 'We’ll text you a 6-digit code. Your phone company may charge for it.',
+  enterPhoneCodeTitle: 'Type the code',
+  enterPhoneCodeDesc: 'You find it in our text message to [number].',
 };

@@ -5,6 +5,7 @@ export const landing: LandingTexts = {
   timeInAll: '<b>About [minutes] minutes</b> in all.',
   dasboardDesc: 'Stop when you like: we keep your place.',
   noTimeNow: '<b>No time now?</b> Your plan works already. These tasks wait for you on your home page.',
+  toHome: 'Go to my home page',
   allDoneTitle: 'You’re all set',
   allDone: 'You’ve done all your first steps. Your plan is ready when you need it.',
   noStepsTitle: 'Nothing to set up',
@@ -20,7 +21,7 @@ export const landing: LandingTexts = {
   dashboardSubSection2: 'See what a visit costs you, where to go for care and what your plan pays.',
   dashboardSection2Button: 'Start now',
   dashboardSection3: 'Tell us about your health',
-  dashboardSection3Time: '[minutes] minutes · your health',
+  dashboardSection3Time: '[minutes] minutes · how you feel',
   dashboardSubSection3:
     'We ask how you are, so that we can suggest help that fits. You can skip any question.',
   dashboardSection3Button: 'Start with my health',

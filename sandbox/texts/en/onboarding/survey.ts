@@ -6,9 +6,9 @@ const { nurseLine, medicare } = phones;
 export const survey: SurveyTexts = {
   surveyQuestion: 'Question [step] of [count]',
   aboutYourHealth: 'your health',
-  whyWeAskHealth: 'We use your answer to suggest help that fits. It doesn’t change your plan or its price.',
+  whyWeAskHealth: 'We use your answer to suggest help that fits.',
   onlyTheirs: 'Only [name] can answer. You can read the questions.',
-  skipButton: 'Skip the questions',
+  skipQuestions: 'Skip the questions',
   surveyChooseOne: 'Choose the answer that fits best, or skip the questions.',
   surveyChooseAny: 'Tick whatever fits, or skip the questions.',
   surveyRefused: 'Your answer wasn’t saved. Please try again.',
@@ -16,9 +16,9 @@ export const survey: SurveyTexts = {
   surveySent: 'Your answer is saved.',
 
   topReviewHeader: 'Good to hear',
-  topReviewDesc: 'Your plan has programs that help you',
+  topReviewDesc: 'Your plan helps you',
   topReviewDesc1: 'stay well',
-  topReviewDesc2: '. They cost you nothing.',
+  topReviewDesc2: 'at no cost.',
   topReviewLink: 'See the programs',
   bottomReviewHeader: 'You don’t have to manage alone',
   bottomReviewDesc: 'Our nurses can help.',
@@ -47,5 +47,5 @@ export const survey: SurveyTexts = {
     'Your care team, so that they can plan with you. Your answers never change what your plan covers or costs.',
   hraCallText: 'Call',
   hraCallNumber: medicare.number,
-  hraCallHours: `A person asks you the questions by phone, ${medicare.hours.en}.`,
+  hraCallHours: `We’re here ${medicare.hours.en}, and ask you the questions by phone.`,
 };

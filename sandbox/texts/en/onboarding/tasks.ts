@@ -16,7 +16,7 @@ export const tasks: TaskTexts = {
   ACCOUNT_SET_UP_title: 'Set up your account',
   ACCOUNT_SET_UP_text: 'Tell us how to reach you and which mail you’d rather read online.',
   ACCOUNT_SET_UP_button: 'Set up my account',
-  EXPLORE_MY_PLAN_title: 'Get to know your plan',
+  EXPLORE_MY_PLAN_title: 'Explore your plan',
   EXPLORE_MY_PLAN_text: 'See what a visit costs, where to go and what your plan pays.',
   EXPLORE_MY_PLAN_button: 'Take the tour',
   HEALTH_SURVEY_title: 'Tell us about your health',

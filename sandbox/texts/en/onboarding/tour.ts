@@ -26,7 +26,7 @@ export const tour: TourTexts = {
     'Visits to the doctor you see first: for check-ups, new symptoms and prescriptions. Specialists have a price of their own.',
 
   payFirst: 'You pay this first: your deductible',
-  noDeductible: 'You have no deductible: your plan pays from the first visit',
+  noDeductible: 'You pay this first: you have no deductible',
   payAtMost: 'The most in a year: your out-of-pocket maximum',
   deductibleTitleText: 'Deductible',
   deductibleHeaderText: 'Your deductible with Medicare',

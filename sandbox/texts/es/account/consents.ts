@@ -2,6 +2,8 @@ import type { ConsentTexts } from '../../../../src/texts/account/consents';
 
 export const consents: ConsentTexts = {
   communicationSettings: '¿Cómo podemos comunicarnos con usted?',
+  communicationSettingTitleM:
+    'Usted decide, también si podemos llamarle. Su cobertura de Medicare sigue igual.',
   preferredChannel: 'Nada cambia hasta que guarde.',
   notes: 'Nota',
   optInDescription: 'Puede pedir cualquier carta en papel, aunque elija no recibir papel.',
@@ -36,7 +38,7 @@ export const consents: ConsentTexts = {
   saveAndContinue: 'Guardar y continuar',
   standardConsentTitle: 'Consentimiento para su plan',
   zerozuzConsentTitle: 'Consentimiento para Zerozuz',
-  contactPreferencesDesc: 'Lea y acepte, por favor. Puede retirarlo aquí en cualquier momento.',
+  contactPreferencesDesc: 'Lea y acepte, por favor. Puede retirarlo en su cuenta en cualquier momento.',
   emailConsentFor: 'Consentimiento para el correo [address]',
   phoneConsentFor: 'Consentimiento para el teléfono [number]',
   agreement: 'Lo he leído y estoy de acuerdo.',

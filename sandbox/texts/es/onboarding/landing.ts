@@ -5,6 +5,7 @@ export const landing: LandingTexts = {
   timeInAll: '<b>Unos [minutes] minutos</b> en total.',
   dasboardDesc: 'Pare cuando quiera: guardamos su lugar.',
   noTimeNow: '<b>¿Ahora no tiene tiempo?</b> Su plan ya funciona. Estas tareas le esperan en su inicio.',
+  toHome: 'Ir a mi inicio',
   allDoneTitle: 'Ya está todo listo',
   allDone: 'Ya dio todos sus primeros pasos. Su plan está listo para cuando lo necesite.',
   noStepsTitle: 'No hay nada que preparar',
@@ -20,7 +21,7 @@ export const landing: LandingTexts = {
   dashboardSubSection2: 'Vea cuánto le cuesta una consulta, adónde ir y qué paga su plan.',
   dashboardSection2Button: 'Empezar ahora',
   dashboardSection3: 'Cuéntenos de su salud',
-  dashboardSection3Time: '[minutes] minutos · su salud',
+  dashboardSection3Time: '[minutes] minutos · cómo se siente',
   dashboardSubSection3:
     'Le preguntamos cómo está para sugerirle la ayuda que le conviene. Puede omitir cualquier pregunta.',
   dashboardSection3Button: 'Empezar con mi salud',

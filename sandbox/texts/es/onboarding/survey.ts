@@ -6,9 +6,9 @@ const { nurseLine, medicare } = phones;
 export const survey: SurveyTexts = {
   surveyQuestion: 'Pregunta [step] de [count]',
   aboutYourHealth: 'su salud',
-  whyWeAskHealth: 'Con su respuesta le sugerimos la ayuda que le conviene. Su plan y su precio no cambian.',
+  whyWeAskHealth: 'Así le sugerimos la ayuda que le conviene.',
   onlyTheirs: 'Solo [name] puede responder. Usted puede leer las preguntas.',
-  skipButton: 'Omitir las preguntas',
+  skipQuestions: 'Omitir las preguntas',
   surveyChooseOne: 'Elija la respuesta que mejor le describe, u omita las preguntas.',
   surveyChooseAny: 'Marque lo que le interesa, u omita las preguntas.',
   surveyRefused: 'Su respuesta no se guardó. Inténtelo de nuevo.',
@@ -16,9 +16,9 @@ export const survey: SurveyTexts = {
   surveySent: 'Su respuesta se guardó.',
 
   topReviewHeader: 'Nos alegra saberlo',
-  topReviewDesc: 'Su plan tiene programas que le ayudan a',
+  topReviewDesc: 'Su plan le ayuda a',
   topReviewDesc1: 'seguir bien',
-  topReviewDesc2: '. No le cuestan nada.',
+  topReviewDesc2: 'sin costo.',
   topReviewLink: 'Ver los programas',
   bottomReviewHeader: 'No tiene que enfrentarlo a solas',
   bottomReviewDesc: 'Nuestro equipo de enfermería puede ayudarle.',
@@ -47,5 +47,5 @@ export const survey: SurveyTexts = {
     'Su equipo de atención, para planear con usted. Sus respuestas nunca cambian lo que su plan cubre ni lo que cuesta.',
   hraCallText: 'Llamar al',
   hraCallNumber: medicare.number,
-  hraCallHours: `Una persona le hace las preguntas por teléfono, ${medicare.hours.es}.`,
+  hraCallHours: `Atendemos ${medicare.hours.es}, y le hacemos las preguntas por teléfono.`,
 };

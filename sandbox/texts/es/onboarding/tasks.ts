@@ -16,7 +16,7 @@ export const tasks: TaskTexts = {
   ACCOUNT_SET_UP_title: 'Prepare su cuenta',
   ACCOUNT_SET_UP_text: 'Díganos cómo comunicarnos con usted y qué correo prefiere leer en línea.',
   ACCOUNT_SET_UP_button: 'Preparar mi cuenta',
-  EXPLORE_MY_PLAN_title: 'Conozca su plan',
+  EXPLORE_MY_PLAN_title: 'Explore su plan',
   EXPLORE_MY_PLAN_text: 'Vea cuánto cuesta una consulta, adónde ir y qué paga su plan.',
   EXPLORE_MY_PLAN_button: 'Hacer el recorrido',
   HEALTH_SURVEY_title: 'Cuéntenos de su salud',

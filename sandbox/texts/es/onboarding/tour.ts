@@ -26,7 +26,7 @@ export const tour: TourTexts = {
     'Las consultas con el médico que ve primero: para chequeos, síntomas nuevos y recetas. Los especialistas tienen su propio precio.',
 
   payFirst: 'Esto lo paga usted primero: su deducible',
-  noDeductible: 'No tiene deducible: su plan paga desde la primera consulta',
+  noDeductible: 'Esto lo paga usted primero: no tiene deducible',
   payAtMost: 'Lo máximo en un año: su gasto máximo de bolsillo',
   deductibleTitleText: 'Deducible',
   deductibleHeaderText: 'Su deducible con Medicare',

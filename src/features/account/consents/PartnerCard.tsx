@@ -26,7 +26,9 @@ export function PartnerCard({ items, consents, tell }: ConsentCardProps) {
         <AppText variant="bodyBold" style={styles.title}>
           {texts.zerozuzCommunicationTitle}
         </AppText>
-        <InfoTip title={texts.zerozuzPreferences}>{texts.zerozuzPreferencesDesc}</InfoTip>
+        <View style={styles.tip}>
+          <InfoTip title={texts.zerozuzPreferences}>{texts.zerozuzPreferencesDesc}</InfoTip>
+        </View>
       </View>
       <AppText variant="note">{isGiven ? texts.zerozuzToolTip : texts.zerozuzCommunicationDesc}</AppText>
       <CheckBox
@@ -55,6 +57,7 @@ export function PartnerCard({ items, consents, tell }: ConsentCardProps) {
 }
 
 const styles = StyleSheet.create({
-  heading: { flexDirection: 'row', alignItems: 'center', marginVertical: -10 },
+  heading: { flexDirection: 'row', alignItems: 'center' },
   title: { flex: 1 },
+  tip: { marginVertical: -10 },
 });

@@ -79,6 +79,7 @@ test('letters go without paper once the member has read what that means and agre
   await press(screen.getByRole('checkbox'));
   await pressText('Agree and save');
   await shown('Your choices are saved.');
+  expect(screen.getByRole('switch', { name: /Paperless/ })).toBeChecked();
   expect(preferenceOf('ada', 'EOB')).toMatchObject({ optIn: true });
 });
 

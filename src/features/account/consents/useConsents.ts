@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useSelector, useStore } from 'react-redux';
 import { useSending } from '@/components/form/useSending';
 import { myAccount } from '@/member/account';
@@ -49,10 +49,20 @@ export function useConsents(
     const outcome = await ask(store, actions.updatePreferencesRequest(next));
     return outcome.ended === 'succeeded' && isDone(outcome.answer as Reply) && sendOthers(rest);
   };
+  const [end, setEnd] = useState<{ stillCalled?: string }>();
   const finish = async () => {
     const isAllDone = await sendOthers(others.current);
-    onSaved(isAllDone ? undefined : others.current[0]?.[0]?.channels?.[0]?.value);
+    setEnd(isAllDone ? {} : { stillCalled: others.current[0]?.[0]?.channels?.[0]?.value });
   };
+  /** Each change has the plan's choices read again: until they are there, pages would show the old ones. */
+  const isReadAgain = useSelector((root: object) => {
+    const { getPreferencesFetching, optInFetching } = myAccount.read(root);
+    return !getPreferencesFetching && !optInFetching;
+  });
+  const tellSaved = useEffectEvent(onSaved);
+  useEffect(() => {
+    if (end && isReadAgain) tellSaved(end.stillCalled);
+  }, [end, isReadAgain]);
 
   const sending = useSending(actions.updatePreferencesRequest, {
     isWritten: isChanged(before, choices),

@@ -61,7 +61,7 @@ export function TaskRow(props: TaskRowProps) {
         {number === false && label ? (
           <AppButton kind={isFirst ? 'main' : 'outlined'} title={label} onPress={act} />
         ) : null}
-        {hasMedicaid && /Ask/.test(id) ? <AppText variant="note">{texts.dsnp}</AppText> : null}
+        {hasMedicaid && action?.minds === 'medicaid' ? <AppText variant="note">{texts.dsnp}</AppText> : null}
         {onTick ? (
           <>
             <CheckBox

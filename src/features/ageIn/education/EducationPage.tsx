@@ -1,3 +1,4 @@
+import { StyleSheet, View } from 'react-native';
 import { DropDownButton } from '@/components/form/DropDownButton';
 import { KeptStep } from '@/components/form/StepFrame';
 import { AppHeader } from '@/components/page/AppHeader';
@@ -14,9 +15,11 @@ import { getAgency } from '../agency';
 import type { layouts } from '../screens';
 import { Deadline } from '../start/Deadline';
 import { ageInModule } from '../state';
+import { useIsLandscape } from '../useIsLandscape';
 import { useRecordStep } from '../useRecordStep';
+import { MedicareLandscapeView } from './MedicareLandscapeView';
 import { Section } from './Section';
-import { sectionsIn } from './sections';
+import { groupOf, sectionsIn } from './sections';
 
 /** One section of the planning center at a time. */
 export default function EducationPage({ section }: { section?: string }) {
@@ -28,13 +31,15 @@ export default function EducationPage({ section }: { section?: string }) {
   const state = partState(init.state, rules);
   const sections = sectionsIn(rules ?? []);
   const shown = sections.find(key => key === chosen) ?? sections[0];
-  const isEducation = sections.indexOf(shown ?? 'pdfs') < sections.indexOf('medicare_resources_and_tools');
+  const isLandscape = useIsLandscape();
   const record = useRecordStep(
-    isEducation ? 'MEDICARE_EDUCATION_NAVIGATION' : 'MEDICARE_RESOURCES_TOOLS_NAVIGATION',
+    shown && groupOf(shown) === 'medicare_resources_and_tools'
+      ? 'MEDICARE_RESOURCES_TOOLS_NAVIGATION'
+      : 'MEDICARE_EDUCATION_NAVIGATION',
   );
-  const choose = (key: SectionKey) => {
-    record(key.toUpperCase());
-    setChosen(key);
+  const choose = ({ value }: { value: SectionKey }) => {
+    record(value.toUpperCase());
+    setChosen(value);
   };
   /** Whoever follows a link comes back to where it stands. */
   const open = (key: SectionKey) => {
@@ -44,38 +49,47 @@ export default function EducationPage({ section }: { section?: string }) {
   return (
     <>
       <AppHeader title="ageInHub" />
-      <KeptStep key={shown} name={shown ?? ''}>
-        <Screen>
-          {state === 'failed' ? <Deadline /> : null}
-          <PageState state={state === 'shown' && !shown ? 'failed' : state} onRetry={init.retry}>
-            {shown ? (
-              <>
-                <DropDownButton
-                  face="box"
-                  title={texts.chooseSection}
-                  entries={sections.map(key => ({ label: texts[key], value: key }))}
-                  selected={shown}
-                  onSelect={({ value }) => choose(value)}
-                />
-                {/* A checklist says in its title how much is left. */}
-                {shown === 'age_in_checklist' ? null : (
-                  <>
-                    <AppText variant="title">{texts[shown]}</AppText>
-                    <AppText>{texts[`${shown}_section_description`]}</AppText>
-                  </>
-                )}
-                <Section
-                  section={shown}
-                  rules={rules ?? []}
-                  agencyNumber={getAgency(init.answer)?.number ?? ''}
-                  onSection={open}
-                />
-              </>
-            ) : null}
-          </PageState>
-          <AgentConsultation subCapability="MEDICARE_PLAN_OPTIONS" type="age-in education" />
-        </Screen>
-      </KeptStep>
+      <View style={styles.page}>
+        {isLandscape && shown ? (
+          <MedicareLandscapeView sections={sections} selected={shown} callback={choose} />
+        ) : null}
+        <KeptStep key={shown} name={shown ?? ''}>
+          <Screen>
+            {state === 'failed' ? <Deadline /> : null}
+            <PageState state={state === 'shown' && !shown ? 'failed' : state} onRetry={init.retry}>
+              {shown ? (
+                <>
+                  {isLandscape ? null : (
+                    <DropDownButton
+                      face="box"
+                      title={texts.chooseSection}
+                      entries={sections.map(key => ({ label: texts[key], value: key }))}
+                      selected={shown}
+                      onSelect={choose}
+                    />
+                  )}
+                  {/* A checklist says in its title how much is left. */}
+                  {shown === 'age_in_checklist' ? null : (
+                    <>
+                      <AppText variant="title">{texts[shown]}</AppText>
+                      <AppText>{texts[`${shown}_section_description`]}</AppText>
+                    </>
+                  )}
+                  <Section
+                    section={shown}
+                    rules={rules ?? []}
+                    agencyNumber={getAgency(init.answer)?.number ?? ''}
+                    onSection={open}
+                  />
+                </>
+              ) : null}
+            </PageState>
+            <AgentConsultation subCapability="MEDICARE_PLAN_OPTIONS" type="age-in education" />
+          </Screen>
+        </KeptStep>
+      </View>
     </>
   );
 }
+
+const styles = StyleSheet.create({ page: { flex: 1, flexDirection: 'row' } });

@@ -7,6 +7,7 @@ import type { SectionKey } from '@/texts/ageInEducation';
 import { AgeInPersonalizedChecklist } from '../checklist/AgeInPersonalizedChecklist';
 import { MedicareLinks } from './MedicareLinks';
 import { MedicarePdfs } from './MedicarePdfs';
+import { MedicareVideos } from './MedicareVideos';
 import { PlanOffers } from './PlanOffers';
 import { toolsIn, topicsIn } from './sections';
 
@@ -27,6 +28,8 @@ export function Section({ section, rules, agencyNumber, onSection }: SectionProp
       return <PlanOffers />;
     case 'pdfs':
       return <MedicarePdfs rules={rules} />;
+    case 'videos':
+      return <MedicareVideos rules={rules} />;
     case 'helpful_links':
       return <MedicareLinks rules={rules} />;
     case 'medicare_education':

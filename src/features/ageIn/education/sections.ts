@@ -6,7 +6,20 @@ const TOPICS: readonly Topic[] = [
   'cost_and_cost_saver_programs',
   'eligibility_and_enrollment',
 ];
-const TOOLS: readonly SectionKey[] = ['pdfs', 'helpful_links'];
+const TOOLS: readonly SectionKey[] = ['pdfs', 'videos', 'helpful_links'];
+
+/** Sections that have a common page. */
+export const GROUPS = {
+  medicare_education: TOPICS,
+  medicare_resources_and_tools: TOOLS,
+} as const satisfies Partial<Record<SectionKey, readonly SectionKey[]>>;
+export type SectionGroup = keyof typeof GROUPS;
+
+/** The group that a section belongs to, or is itself. */
+export const groupOf = (section: SectionKey) =>
+  (Object.keys(GROUPS) as SectionGroup[]).find(
+    group => group === section || (GROUPS[group] as readonly SectionKey[]).includes(section),
+  );
 
 const visibleIn = (rules: readonly AgeInRule[] | undefined, key: string) =>
   rules?.find(rule => rule.key === key && rule.visible);
@@ -51,8 +64,8 @@ const DOCUMENTS: Readonly<Record<Topic, { rule: string; names: readonly Document
   },
 };
 
-/** What rules below a section of papers or links allow. */
-const allowedIn = (rules: readonly AgeInRule[], section: SectionKey) => {
+/** What the rules below a section of papers, films or links allow. */
+export const allowedIn = (rules: readonly AgeInRule[], section: SectionKey) => {
   const tools = ruleOf(rules, 'medicare_resources_and_tools')?.subModules;
   const parts = tools?.find(({ key }) => key === section)?.subModules;
   return (key: string) => visibleIn(parts, key) !== undefined;

@@ -1,5 +1,6 @@
 import { Card } from '@/components/cards/Card';
 import { AppText } from '@/components/text/AppText';
+import { textColumn } from '@/themes/metrics';
 import type { AgeInContentCard } from '../blocks/dataMapper';
 
 /** What everybody should know first. */
@@ -7,7 +8,7 @@ export const HeaderCard = ({ headerTitle, content1, content, subContent1 }: AgeI
   <Card>
     {headerTitle ? <AppText variant="heading">{headerTitle}</AppText> : null}
     {content ? (
-      <AppText>
+      <AppText style={{ maxWidth: textColumn }}>
         {content1 ? <AppText variant="bodyBold">{`${content1} `}</AppText> : null}
         {content}
       </AppText>

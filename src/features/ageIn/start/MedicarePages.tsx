@@ -12,6 +12,7 @@ import { fill } from '@/texts/fill';
 import type { Drawing } from '@/themes/drawings';
 import type { AgeInContentCard } from '../blocks/dataMapper';
 import type { layouts } from '../screens';
+import { useIsLandscape } from '../useIsLandscape';
 import { useMedicareWindow } from '../useMedicareWindow';
 import { useRecordStep } from '../useRecordStep';
 
@@ -36,6 +37,7 @@ export function MedicarePages({ cards }: { cards: readonly AgeInContentCard[] })
   const { navigate } = useModule<typeof layouts.digital>();
   const record = useRecordStep('MEDICARE_PLANNING_CENTER');
   const { dates, say } = useMedicareWindow();
+  const isLandscape = useIsLandscape();
   const isClosed = dates?.state === 'ahead' || dates?.state === 'missed';
   const times = dates
     ? [
@@ -53,7 +55,7 @@ export function MedicarePages({ cards }: { cards: readonly AgeInContentCard[] })
     <>
       <AppText variant="heading">{texts.medicareMadeEasierTitle}</AppText>
       <AppText>{texts.medicareMadeEasierSubText}</AppText>
-      <ItemList>
+      <ItemList inRow={isLandscape}>
         {PAGES.map((page, place) => {
           const { visible, headerTitle, content, buttonText, buttonLink } = cards[place] ?? {
             visible: false,
@@ -61,6 +63,7 @@ export function MedicarePages({ cards }: { cards: readonly AgeInContentCard[] })
           return visible === false || !headerTitle ? null : (
             <ActionCard
               key={page.subCapability}
+              fillsRow={isLandscape}
               icon={page.icon}
               title={fill(texts.stepWithTime, { when: times[place] ?? '', step: headerTitle })}
               text={content}

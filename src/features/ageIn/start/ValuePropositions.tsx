@@ -2,25 +2,25 @@ import CalendarCheck from 'lucide-react-native/icons/calendar-check';
 import Scale from 'lucide-react-native/icons/scale';
 import Stethoscope from 'lucide-react-native/icons/stethoscope';
 import { StyleSheet, View } from 'react-native';
-import { useIsWide } from '@/components/page/useIsWide';
 import { AppText } from '@/components/text/AppText';
 import { Icon } from '@/components/text/Icon';
 import { colors } from '@/themes/colors';
 import type { AgeInContentCard } from '../blocks/dataMapper';
+import { useIsLandscape } from '../useIsLandscape';
 
 const ICONS = [Stethoscope, Scale, CalendarCheck];
 
 /** What the planning center does for a member: one under the other, or side by side where there is room. */
 export function ValuePropositions({ cards }: { cards: readonly AgeInContentCard[] }) {
-  const isWide = useIsWide();
+  const isLandscape = useIsLandscape();
   return (
-    <View style={[styles.all, isWide && styles.row]}>
+    <View style={[styles.all, isLandscape && styles.row]}>
       {cards.map(({ visible, headerTitle, content }, place) => {
         const icon = ICONS[place];
         return visible === false ? null : (
-          <View key={headerTitle} style={[styles.one, isWide ? styles.column : styles.line]}>
+          <View key={headerTitle} style={[styles.one, isLandscape ? styles.column : styles.line]}>
             {icon ? <Icon of={icon} size={26} color={colors.iconPrimary} /> : null}
-            <View style={!isWide && styles.words}>
+            <View style={!isLandscape && styles.words}>
               {headerTitle ? <AppText variant="bodyBold">{headerTitle}</AppText> : null}
               {content ? <AppText variant="note">{content}</AppText> : null}
             </View>

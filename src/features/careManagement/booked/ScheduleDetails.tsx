@@ -1,7 +1,7 @@
 import CalendarClock from 'lucide-react-native/icons/calendar-clock';
 import CalendarPlus from 'lucide-react-native/icons/calendar-plus';
 import MessageSquareText from 'lucide-react-native/icons/message-square-text';
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { useSelector, useStore } from 'react-redux';
 import { AppButton } from '@/components/buttons/AppButton';
 import { LinkRow } from '@/components/buttons/LinkRow';
@@ -42,6 +42,7 @@ export default function ScheduleDetails({ moved }: { moved?: ScheduledCall }) {
   const isMedicare = useSelector(getOrvStatus);
   const { scheduleCallSuccess, scheduledCallsSuccess } = useSelector(careManagement.read);
   const arranged = scheduleCallSuccess?.data;
+  const [isConfirmed, setConfirmed] = useState(true);
   useEffect(() => {
     sendScreenView('scheduleDetails');
     dispatch(careManagement.actions.actionScheduledCallsRequest());
@@ -87,7 +88,11 @@ export default function ScheduleDetails({ moved }: { moved?: ScheduledCall }) {
         }
       >
         <AppText variant="title">{texts.confirmTitle}</AppText>
-        <MessageBanner level="success">{texts.scheduledCall}</MessageBanner>
+        {isConfirmed ? (
+          <MessageBanner level="success" onClose={isMedicare ? () => setConfirmed(false) : undefined}>
+            {texts.scheduledCall}
+          </MessageBanner>
+        ) : null}
         {stillStands ? (
           <MessageBanner level="warning">
             {fill(texts.earlierStands, { when: inWords(moved), number: phones.memberServices.number })}

@@ -65,6 +65,7 @@ export default function PhoneDetails({ appointmentData, moved }: PhoneDetailsPro
   const time = formatTime(appointmentTime, language);
   const { state, send, findOut, isResting, mayLeave } = useArrangeCall({
     wanted: { ...appointmentData, phoneNumber: number },
+    moved,
     onArranged: () => {
       sendEvent('CareManagement', 'schedule appointment', 'schedule appointment for user');
       navigate('scheduleDetails', { moved });

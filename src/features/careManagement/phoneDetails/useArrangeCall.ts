@@ -11,13 +11,15 @@ const { actions } = careManagement;
 
 interface ArrangeCall {
   wanted: ScheduledCall;
+  /** The call that is moved: its time is the member's own. */
+  moved?: ScheduledCall;
   onArranged: () => void;
   /** Somebody else has this time now. */
   onTaken: () => void;
 }
 
 /** Arranges a call once. Whether it stands after a lost answer, the list of arranged calls tells. */
-export function useArrangeCall({ wanted, onArranged, onTaken }: ArrangeCall) {
+export function useArrangeCall({ wanted, moved, onArranged, onTaken }: ArrangeCall) {
   const store = useStore<object>();
   const texts = useTexts('careManagement');
   const { appointmentDate, appointmentTime, phoneNumber } = wanted;
@@ -37,6 +39,7 @@ export function useArrangeCall({ wanted, onArranged, onTaken }: ArrangeCall) {
     return arranged !== undefined;
   };
   const isTaken = async () => {
+    if (moved?.appointmentDate === appointmentDate && moved.appointmentTime === appointmentTime) return false;
     const outcome = await ask(store, actions.actionNurseHoursRequest(startOf(appointmentDate)));
     if (outcome.ended !== 'succeeded') return false;
     const { data } = outcome.answer as { data?: { scheduleTimes?: ScheduleSlot[] } };

@@ -6,7 +6,7 @@ import { ItemList } from '@/components/lists/ItemList';
 import { AppText } from '@/components/text/AppText';
 import type { CareTeamProvider } from '@/services/member/careTeamRecords';
 import { TeamProvider } from './TeamProvider';
-import { keyOf } from './useTeamChanges';
+import { keyOf } from './useRemoval';
 
 interface TeamProvidersProps {
   title: string;

@@ -3,7 +3,7 @@ import { enter, openApp, pageIs } from '@/app/appForTest';
 import { press, signIn } from '@/app/signedInForTest';
 import { NavigationService } from '@/navigation/NavigationService';
 import { forgetAll } from '../../../../sandbox/memory';
-import { behaveWell, orderMisbehaviour } from '../../../../sandbox/misbehaviour';
+import { behaveWell, type Misbehaviour, orderMisbehaviour } from '../../../../sandbox/misbehaviour';
 
 beforeEach(behaveWell);
 
@@ -38,4 +38,18 @@ test('a team that the plan’s systems are too slow for is explained, and comes 
   await screen.findByText(/^Our systems are slow right now/);
   await press(screen.getByText('Try again'));
   await screen.findByText('Dr. Nadia Brandt');
+});
+
+test.each<[string, Partial<Misbehaviour>, string, boolean]>([
+  ['was lost on its way', { done: true, status: 504 }, 'Dr. Ruth Okafor is off your care team.', false],
+  ['never came to be', { status: 500 }, 'Dr. Ruth Okafor could not be removed. Please try again.', true],
+])('a removal whose answer %s is looked up', async (_how, fault, told, isHere) => {
+  forgetAll();
+  await signIn('ada');
+  openTeam();
+  orderMisbehaviour({ operation: 'deleteFavoriteProvider', ...fault });
+  await press(await screen.findByLabelText('Remove, Dr. Ruth Okafor'));
+  await press(screen.getAllByText('Remove').at(-1) ?? screen.root);
+  await screen.findByText(told);
+  expect(screen.queryByText('Dr. Ruth Okafor') !== null).toBe(isHere);
 });

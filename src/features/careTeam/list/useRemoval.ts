@@ -1,15 +1,26 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { useState } from 'react';
 import { useSelector, useStore } from 'react-redux';
+import { type CareTeam, endOfChange } from '@/care/endOfChange';
 import { myCareTeam } from '@/care/state';
 import { showAlert } from '@/components/feedback/showAlert';
 import { useTexts } from '@/member/texts';
 import { sendEvent } from '@/services/analytics';
+import type { CareTeamProvider } from '@/services/member/careTeamRecords';
 import { ask } from '@/slices/flowMiddleware';
 import { fill } from '@/texts/fill';
 
 const getTeam = (root: object) => myCareTeam.read(root).careTeamSuccess;
 const RUNNING = 'running';
+
+export const keyOf = ({ providerKey, providerAddressKey, displayName }: CareTeamProvider) =>
+  [providerKey ?? displayName, providerAddressKey].join(' ');
+
+const keysIn = ({ primaryCarePhysician, providers, friendsAndFamily }: CareTeam) => [
+  ...(primaryCarePhysician ?? []).map(({ relatedPartyId }) => relatedPartyId),
+  ...(providers ?? []).map(keyOf),
+  ...(friendsAndFamily ?? []).map(({ id }) => id),
+];
 
 interface Removal {
   /** Tells the entries of the page apart. */
@@ -27,7 +38,7 @@ interface Removal {
 export function useRemoval(tell: (message: string) => void) {
   const store = useStore<object>();
   const texts = useTexts('careTeam');
-  const { cancel } = useTexts('general');
+  const { cancel, changeNotKnown } = useTexts('general');
   const team = useSelector(getTeam);
   /** Who was taken off, and of which team. Once it has come anew, that one tells who is in it. */
   const [gone, setGone] = useState<Readonly<Record<string, unknown>>>({});
@@ -36,17 +47,15 @@ export function useRemoval(tell: (message: string) => void) {
     sendEvent('care team scenario', event, 'deleting');
     setGone(others => ({ ...others, [key]: RUNNING }));
     const outcome = await ask(store, request);
-    if (outcome.ended === 'void') return;
-    setGone(others => ({
-      ...others,
-      [key]: outcome.ended === 'succeeded' ? getTeam(store.getState()) : undefined,
-    }));
-    if (outcome.ended === 'succeeded') {
+    const end = await endOfChange(store, outcome, now => !keysIn(now).includes(key));
+    if (end === 'void') return;
+    setGone(others => ({ ...others, [key]: end === 'done' ? getTeam(store.getState()) : undefined }));
+    if (end === 'done') {
       succeeded?.();
       return tell(fill(texts.removed, { name }));
     }
-    const message = outcome.ended === 'refused' ? texts.notAllowed : texts.notRemoved;
-    showAlert({ message: fill(message, { name }) });
+    const words = { refused: texts.notAllowed, failed: texts.notRemoved, unknown: changeNotKnown };
+    showAlert({ message: fill(words[end], { name }) });
   };
   const remove = (removal: Removal) =>
     showAlert({

@@ -11,12 +11,9 @@ import { isOpenInvitation } from '../share/invitations';
 import { useInviteAgain } from '../share/useInviteAgain';
 import { useWhose } from '../share/useSharing';
 import type { useCareTeam } from './useCareTeam';
-import { useRemoval } from './useRemoval';
+import { keyOf, useRemoval } from './useRemoval';
 
 const { actions } = myCareTeam;
-
-export const keyOf = ({ providerKey, providerAddressKey, displayName }: CareTeamProvider) =>
-  [providerKey ?? displayName, providerAddressKey].join(' ');
 
 /** What the signed-in person may change in the team, each as a function to call, or nothing. */
 export function useTeamChanges(isOwn: boolean, tell: (message: string) => void) {

@@ -1,11 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { Tabs } from '@/components/cards/Tabs';
+import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { AppHeader } from '@/components/page/AppHeader';
 import { PageState } from '@/components/page/PageState';
 import { Screen } from '@/components/page/Screen';
 import { getMemberContractPlanName } from '@/member/memberFlags';
 import { useTexts } from '@/member/texts';
+import { partState } from '@/module/listState';
 import { useAnswer } from '@/module/useAnswer';
 import { useKeptState } from '@/navigation/useModule';
 import { touchSize } from '@/themes/metrics';
@@ -36,7 +38,9 @@ export default function DocumentsAndForms({ tab }: { tab?: DocumentTab }) {
     'tab',
     tab && tab in TABS ? tab : isDentalOnly ? 'forms' : 'documents',
   );
-  const { state, answer, retry } = useAnswer(documents, documentCalls.getInit, {});
+  const { tryAgain } = useTexts('general');
+  const { answer, retry, ...init } = useAnswer(documents, documentCalls.getInit, {});
+  const state = partState(init.state, answer?.rules);
   const isShown: Record<DocumentTab, boolean> = {
     billingStatements: answer?.rules?.billingStatements === 'edit',
     documents: true,
@@ -65,6 +69,11 @@ export default function DocumentsAndForms({ tab }: { tab?: DocumentTab }) {
             />
           )}
         </View>
+        {state === 'failed' && selected === chosen ? (
+          <MessageBanner level="warning" link={{ title: tryAgain, onPress: retry }}>
+            {texts.rightsMissing}
+          </MessageBanner>
+        ) : null}
         {/* Who came for their bills isn't shown something else, because nobody knows yet whether they may see them. */}
         <PageState state={selected === chosen ? 'shown' : state} onRetry={retry}>
           <List />

@@ -25,6 +25,8 @@ export function useChooseProvider({ defaults, question }: Estimates) {
     if (!told.isDone) return false;
     const needs = told.answer ?? {};
     const { diamondProviderType, diamondProviderSpecialty, source = 'SOS' } = needs;
+    // Otherwise the list would offer everybody, whatever they do.
+    if (!needs.isHospitalPrivileges && !needs.categoryCode && !diamondProviderType) return false;
     const service: ServiceOfEstimate = {
       claimNumber,
       carePathId,

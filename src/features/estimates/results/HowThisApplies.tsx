@@ -34,7 +34,7 @@ export default function HowThisApplies({ estimate }: { estimate: PricedEstimate 
   const count = useResultEvent(WITHIN);
   const [wantsOutside, setWantsOutside] = useKeptState('outside of the network', false);
   const within = usePrice(estimate, { takesHeld: true });
-  const outside = usePriceOutside(estimate, wantsOutside);
+  const outside = usePriceOutside(estimate, wantsOutside, { takesHeld: true });
   const { showOonFamily, showOonIndv } = outside.answer ?? {};
   // Only where both figures are known is there anything to show. Else the page stays as it is.
   const isUnknown = wantsOutside && outside.state !== 'loading' && !(showOonFamily && showOonIndv);

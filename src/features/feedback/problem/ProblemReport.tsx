@@ -16,7 +16,7 @@ import { sendEvent } from '@/services/analytics';
 import { referenceOf } from '@/services/member/storedFile';
 import { SendReport } from '../SendReport';
 import { feedback } from '../state';
-import { useReport } from '../useReport';
+import { CHOSEN, useReport } from '../useReport';
 import { useSituation } from '../useSituation';
 import { usePictureUpload } from './usePictureUpload';
 import { wayToReach } from './wayToReach';
@@ -46,6 +46,7 @@ export default function ProblemReport({ picture }: { picture?: string }) {
   const sending = useReport(feedback.actions.actionSubmitGenericFeedbackRequest, Boolean(problem || message));
   const choose = (chosen: Problem) => {
     sendEvent('Support Feedback Tool Page', 'Radio box scenario', 'user clicked on radioBox');
+    trackPress({ ...CHOSEN, subSubCapability: texts[chosen] });
     setProblem(chosen);
     if (chosen !== 'radioOption4') setOther('');
   };
@@ -112,7 +113,9 @@ export default function ProblemReport({ picture }: { picture?: string }) {
             multiline
             isShort
           />
-          {picture ? <AppText variant="note">{texts.pictureGoesToo}</AppText> : null}
+          {picture ? (
+            <AppText variant="note">{upload.isLost ? texts.pictureIsLost : texts.pictureGoesToo}</AppText>
+          ) : null}
         </Inert>
       </Screen>
     </>

@@ -15,6 +15,7 @@ const PATIENCE = 10_000;
 export function usePictureUpload(picture?: string) {
   const store = useStore<object>();
   const [isAwaited, setAwaited] = useState(false);
+  const [isLost, setLost] = useState(false);
   const upload = useRef<Promise<AcceptedPicture | undefined>>(undefined);
 
   const send = useEffectEvent(async (content: string, signal: AbortSignal) => {
@@ -26,18 +27,23 @@ export function usePictureUpload(picture?: string) {
       fileType: 'png',
     });
     const outcome = await ask(store, request, { signal });
-    return outcome.ended === 'succeeded' ? (outcome.answer as { data?: AcceptedPicture }).data : undefined;
+    const { data } = outcome.ended === 'succeeded' ? (outcome.answer as { data?: AcceptedPicture }) : {};
+    return data?.status === 'ACCEPTED' ? data : undefined;
   });
   useEffect(() => {
     if (!picture) return;
     const left = new AbortController();
+    setLost(false);
     upload.current = send(picture.slice(picture.indexOf(',') + 1), left.signal);
+    void upload.current.then(stored => setLost(!stored));
     return () => left.abort();
   }, [picture]);
 
   return {
     /** The report waits for it. */
     isAwaited,
+    /** It can't be sent: the words go alone. */
+    isLost,
     async stored() {
       if (!upload.current) return undefined;
       setAwaited(true);

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { ProviderFacts } from '@/care/selectors';
 import { AppInput } from '@/components/form/AppInput';
 import { CheckBoxes } from '@/components/form/CheckBox';
@@ -16,7 +16,7 @@ import { sendEvent } from '@/services/analytics';
 import { fill } from '@/texts/fill';
 import { SendReport } from '../SendReport';
 import { feedback } from '../state';
-import { useReport } from '../useReport';
+import { CHOSEN, useReport } from '../useReport';
 import { useSituation } from '../useSituation';
 import { DETAILS, type Detail, PROBLEMS, type Problem, providerReport } from './providerReport';
 
@@ -42,18 +42,30 @@ export default function ProviderFeedback({
   const [isChecked, setChecked] = useState(false);
   const sending = useReport(feedback.actions.actionSubmitFeedbackRequest, Boolean(problem || message));
   const isDetailMissing = problem === 'wrongDetails' && !details.length;
-  const tell = (subCapability: string, subSubCapability: string) =>
-    trackPress({ capability: 'FEEDBACKLOOP_SUGGEST_AN_EDIT', subCapability, subSubCapability });
+  const count = (group: string, box: string, chosen: string) => {
+    sendEvent('Feedback Tool page', `${group} scenario`, `user clicked on ${box}`);
+    trackPress({ ...CHOSEN, subSubCapability: chosen });
+  };
   const choose = (chosen: Problem) => {
-    sendEvent('Feedback Tool page', 'Radio box scenario', 'user clicked on radioBox');
+    if (chosen === 'wrongDetails') count('First radioBox', 'first radioBox', texts[chosen]);
+    else count('Radio box', 'radioBox', texts[chosen]);
     setProblem(chosen);
     if (chosen !== 'wrongDetails') setDetails([]);
+  };
+  const tick = (ticked: readonly Detail[]) => {
+    const changed = DETAILS.find(detail => ticked.includes(detail) !== details.includes(detail));
+    if (changed) count('first provider radioBox', 'first provider radioBox', texts[changed]);
+    setDetails(ticked);
   };
   const send = () => {
     sendEvent('Feedback Tool page', 'Submitting feedback Scenario', 'user clicked on submit feedback');
     setChecked(true);
     if (!problem || isDetailMissing) return;
-    tell('SHARE_DETAILS', 'SUBMIT_REQUEST');
+    trackPress({
+      capability: 'FEEDBACKLOOP_SUGGEST_AN_EDIT',
+      subCapability: 'SHARE_DETAILS',
+      subSubCapability: 'SUBMIT_REQUEST',
+    });
     return sending.send(
       providerReport({
         provider,
@@ -69,7 +81,7 @@ export default function ProviderFeedback({
   return (
     <>
       <AppHeader text={texts.header} />
-      <Screen bottom={<SendReport sending={sending} onSend={send} />}>
+      <Screen bottom={<SendReport sending={sending} onSend={send} isUnanswered={problem === 'otherwise'} />}>
         <AppText variant="title">
           {provider.displayName
             ? fill(texts.providerTitle, { name: provider.displayName })
@@ -83,14 +95,14 @@ export default function ProviderFeedback({
             error={isChecked && !problem ? texts.choose : undefined}
             contentUnder={value =>
               value === 'wrongDetails' && problem === value ? (
-                <>
+                <View style={styles.details}>
                   <CheckBoxes
                     options={DETAILS.map(detail => ({ value: detail, label: texts[detail] }))}
                     checked={details}
-                    onChange={setDetails}
+                    onChange={tick}
                   />
                   {isChecked && isDetailMissing ? <ErrorMessage>{texts.chooseDetails}</ErrorMessage> : null}
-                </>
+                </View>
               ) : null
             }
           />
@@ -109,4 +121,4 @@ export default function ProviderFeedback({
   );
 }
 
-const styles = StyleSheet.create({ form: { gap: 20 } });
+const styles = StyleSheet.create({ form: { gap: 20 }, details: { paddingLeft: 36 } });

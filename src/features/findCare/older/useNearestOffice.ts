@@ -3,8 +3,12 @@ import type { provider } from '@/care/olderSearch/state';
 import { getPosition } from '@/care/place/getPosition';
 import type { myCareTeam } from '@/care/state';
 import { showAlert } from '@/components/feedback/showAlert';
+import { useTexts } from '@/member/texts';
 import type { SuggestedProvider } from '@/services/member/findCareChoices';
+import type { StandardFailure } from '@/slices/call';
 import { ask } from '@/slices/flowMiddleware';
+
+const NO_OFFICE = '-1';
 
 interface Lookup {
   /** Both platforms look it up, each with networks and a distance of its own. */
@@ -16,16 +20,24 @@ interface Lookup {
   message: string;
 }
 
+/** Whether the plan has looked, and knows no office. */
+const isAnswered = (failure: unknown) =>
+  String((failure as StandardFailure | undefined)?.response.data) === NO_OFFICE;
+
 /** Finds the nearest office of a suggested provider. Nothing where none is known, and the member is told so. */
 export function useNearestOffice({ actions, networks, distance, title, message }: Lookup) {
   const store = useStore<object>();
+  const { serviceErrorTitle, serviceError } = useTexts('general');
+  const failed = { title: serviceErrorTitle, message: serviceError };
   return async ({ id = '', npi, lastName: name }: SuggestedProvider) => {
     const place = getPosition(store.getState());
     const request = { id, npi, name, distance, networks, ...place };
     const outcome = await ask(store, actions.closestLocationFilteredRequest(request));
     if (outcome.ended === 'succeeded') return outcome.answer as string | number;
+    if (outcome.ended === 'void') return undefined;
     const forget = () => store.dispatch(actions.changeClosestLocationError(null));
-    if (outcome.ended !== 'void') showAlert({ title, message, dismissable: false, onDismiss: forget });
+    const words = isAnswered(outcome.failure) ? { title, message } : failed;
+    showAlert({ ...words, dismissable: false, onDismiss: forget });
     return undefined;
   };
 }

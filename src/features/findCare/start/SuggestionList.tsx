@@ -63,7 +63,7 @@ export function SuggestionList({
       .map(provider => {
         const { id, name, specialty = '', distance } = provider;
         const isPerson = provider.category === 'physicians';
-        const said = isPerson && !isMissing(specialty) ? specialty : '';
+        const said = (isPerson || isOlder) && !isMissing(specialty) ? specialty : '';
         return (
           <LinkRow
             key={id ?? name}

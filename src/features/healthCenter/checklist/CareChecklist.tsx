@@ -10,11 +10,11 @@ import { AppText } from '@/components/text/AppText';
 import { useKeptState, useModule } from '@/navigation/useModule';
 import { sendEvent, sendScreenView } from '@/services/analytics';
 import type { CareRelative } from '@/services/member/careLaunchpad';
-import type { CarePlanTask } from '@/services/member/carePlan';
 import type { CareLaunchTexts } from '@/texts/careLaunch';
 import { fill } from '@/texts/fill';
 import { isPellar } from '@/themes/brand';
 import { useCareTasks } from '../tasks/useCareTasks';
+import { useFamily } from '../tasks/useFamily';
 import { useTaskActions } from '../tasks/useTaskActions';
 import { useCareStart } from '../useCareStart';
 import { useCareTexts } from '../useCareTexts';
@@ -30,7 +30,7 @@ export default function CareChecklist() {
   const { pop } = useModule();
   const tell = useChecklistEvents();
   const { state, retry, people } = useCareStart();
-  const [place, setPlace] = useKeptState('person', 0);
+  const { place, setPlace, person, isTheirs } = useFamily(people);
   useEffect(() => sendScreenView('Care Checklist'), []);
   const goBack = () => {
     tell('Back_To_Health_Center');
@@ -51,7 +51,7 @@ export default function CareChecklist() {
             selected={place}
             onSelect={choosePerson}
           />
-          <Checklist person={people.length > 1 ? people[place] : undefined} tell={tell} />
+          <Checklist person={person} isTheirs={isTheirs} tell={tell} />
         </PageState>
       </Screen>
     </>
@@ -61,10 +61,11 @@ export default function CareChecklist() {
 interface ChecklistProps {
   /** Left out where the plan is one person's. */
   person?: CareRelative;
+  isTheirs: ReturnType<typeof useFamily>['isTheirs'];
   tell: ReturnType<typeof useChecklistEvents>;
 }
 
-function Checklist({ person, tell }: ChecklistProps) {
+function Checklist({ person, isTheirs, tell }: ChecklistProps) {
   const texts = useCareTexts();
   const [choices, setChoices] = useKeptState<FilterChoices>('choices', noChoices);
   const sections = useChecklistFilter();
@@ -72,9 +73,6 @@ function Checklist({ person, tell }: ChecklistProps) {
   const query = queryOf(choices);
   const tasks = useCareTasks(query);
   const actions = useTaskActions(query, 'Care Checklist Page');
-  // What names nobody is for everybody.
-  const isTheirs = ({ memberName }: CarePlanTask) =>
-    !memberName || !person || memberName === person.memberName;
   const open = tasks.open.filter(isTheirs);
   const done = tasks.done.filter(isTheirs);
   const isKnown = tasks.state === 'shown';

@@ -16,6 +16,7 @@ import { useCareEvents } from '../useCareEvents';
 import { useCareLink } from '../useCareLink';
 import { useCareStart } from '../useCareStart';
 import { getVariant, useCareTexts } from '../useCareTexts';
+import { ConditionGuidelines } from './ConditionGuidelines';
 import { CareManager, Programs, SpecialistNurse } from './Help';
 import { AddictionEducation, News, Tracker } from './Learning';
 
@@ -46,6 +47,7 @@ export default function CareAndCondition({ navigateToAvailablePrograms }: CareAn
           {sees('viwe_benefits') ? <Benefits /> : null}
           {isMedicare && !isLooking ? <CareManager /> : null}
           {sees('nurse_scheduler') ? <SpecialistNurse hasScheduler={start.hasScheduler} /> : null}
+          {sees('clinical_guidelines') ? <ConditionGuidelines groups={start.guidelines} /> : null}
           {sees('mental_health_tracker_section') ? <Tracker /> : null}
           {navigateToAvailablePrograms ? null : programs}
           {sees('addiction_education_program') && variant === 'D' ? <AddictionEducation /> : null}
@@ -89,5 +91,3 @@ function Benefits() {
     </View>
   );
 }
-
-/** For members whose plan has such nurses. Some arrange the call on the partner's page. */

@@ -28,6 +28,7 @@ export function CareManager() {
   );
 }
 
+/** For members whose plan has such nurses. Some arrange the call on the partner's page. */
 export function SpecialistNurse({ hasScheduler }: { hasScheduler: boolean }) {
   const texts = useCareTexts('templatePageContent');
   const openLink = useCareLink();

@@ -23,6 +23,7 @@ import { MoreCare } from './MoreCare';
 import { NextTasks } from './NextTasks';
 import { Nurse } from './Nurse';
 import { Programs } from './Programs';
+import { Readings } from './Readings';
 import { RewardsSoFar } from './RewardsSoFar';
 
 /** Whoever holds the phone, also while they act for somebody else. */
@@ -57,6 +58,7 @@ export default function CareLaunchpad() {
             <View style={styles.aside}>
               <Nurse />
               <RewardsSoFar />
+              <Readings />
               <Medicines />
             </View>
           </Columns>

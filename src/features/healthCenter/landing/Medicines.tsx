@@ -1,5 +1,6 @@
 import Pill from 'lucide-react-native/icons/pill';
 import { View } from 'react-native';
+import { AppButton } from '@/components/buttons/AppButton';
 import { RowCard } from '@/components/cards/Card';
 import { FactRow } from '@/components/cards/FactRow';
 import { SectionHeading } from '@/components/cards/SectionHeading';
@@ -13,12 +14,14 @@ import { listState } from '@/module/listState';
 import { useAnswer } from '@/module/useAnswer';
 import { fill } from '@/texts/fill';
 import { careLaunchpad } from '../state';
+import { useCareLink } from '../useCareLink';
 import { useCareTexts } from '../useCareTexts';
 
 /** What the member takes at present. */
 export function Medicines() {
   const texts = useCareTexts();
   const language = useLanguage();
+  const openLink = useCareLink();
   const { state, answer, retry } = useAnswer(careLaunchpad, careLaunchpad.calls.getPrescriptions, {});
   const taken = (answer ?? [])
     .filter(prescription => prescription?.active)
@@ -48,6 +51,12 @@ export function Medicines() {
           </RowCard>
         </RecordingMark>
         <Pager compact {...pager} />
+        <AppButton
+          kind="smallLink"
+          startsLeft
+          title={texts.costToolsLinkText}
+          onPress={() => openLink(texts.costToolsLinkTextURL)}
+        />
       </PageState>
     </View>
   );

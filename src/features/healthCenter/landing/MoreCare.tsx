@@ -1,4 +1,5 @@
 import type { Dispatch } from '@reduxjs/toolkit';
+import GraduationCap from 'lucide-react-native/icons/graduation-cap';
 import HandHelping from 'lucide-react-native/icons/hand-helping';
 import Leaf from 'lucide-react-native/icons/leaf';
 import MapPin from 'lucide-react-native/icons/map-pin';
@@ -6,6 +7,7 @@ import Video from 'lucide-react-native/icons/video';
 import { useSelector, useStore } from 'react-redux';
 import { ActionCard } from '@/components/cards/ActionCard';
 import { SectionHeading } from '@/components/cards/SectionHeading';
+import { openWebPage } from '@/components/outside/openWebPage';
 import { Columns } from '@/components/page/Columns';
 import { openPartnerApp } from '@/links/openPartnerApp';
 import { getOrvStatus } from '@/member/contracts';
@@ -24,10 +26,21 @@ export function MoreCare() {
   const isMedicare = useSelector(getOrvStatus);
   const openLink = useCareLink();
   const tell = useCareEvents('MY_HEALTH_CENTER');
+  const tellWellness = useCareEvents('HEALTH_WELLNESS');
+  const { isZerozuzPCP, isMyVaska, isMyVaskaConnectedCare } = useSelector(getMemberContractPlanName);
+  const isOfPartner = isMyVaskaConnectedCare || (isMyVaska && isZerozuzPCP);
   const openCenters = () => {
     const forOthers = isPellar ? 'SEE_MORE_DETAILS' : 'FIND_A_CENTER_NEAR_ME';
     tell(isMedicare ? 'FIND_CENTER_NEAR_ME' : `MORE_CARE_OPTIONS_${forOthers}`);
-    openLink(isMedicare ? texts.journeyArticleCardLinkOneORV : texts.journeyArticleCardLinkOne);
+    // Medicare has centers of its own.
+    if (isMedicare) openWebPage(texts.journeyArticleCardLinkOneORV);
+    else openLink(texts.journeyArticleCardLinkOne);
+  };
+  const openCourses = () => {
+    tellWellness(
+      `AVAILABLE_WELLNESS_${isPellar ? 'EDUCATIONAL_RESOURCES_SEE_MORE_DETAILS' : 'ARDEVO_WHATS_AVAILABLE'}`,
+    );
+    openLink(texts.sectionFourFirstProgramLinkTextURL);
   };
   const openVisits = () => {
     tell('VIRTUAL_VISITS_GET_CARE_NOW', texts.journeyArticleCardTwoButtonTextNew);
@@ -36,7 +49,7 @@ export function MoreCare() {
   const findHelp = () => {
     tell(isMedicare ? 'FIND_HELP' : 'MORE_CARE_OPTIONS_MEQUILIBRIUM_GET_STARED_TODAY', texts.helpButton);
     if (isMedicare) NavigationService.navigate('documentsAndForms');
-    else openLink(texts.journeyArticleCardLinkThree);
+    else openLink(isOfPartner ? texts.journeyArticleCardLinkThreeZerozuz : texts.journeyArticleCardLinkThree);
   };
   return (
     <>
@@ -63,6 +76,16 @@ export function MoreCare() {
           text={texts.helpText}
           links={[{ title: texts.helpButton, onPress: findHelp }]}
         />
+        {/* To Medicare members the page has offered a nurse already. */}
+        {isMedicare ? null : (
+          <ActionCard
+            fillsRow
+            icon={GraduationCap}
+            title={texts.sectionFourFirstProgramTitle}
+            text={texts.sectionFourFirstProgramText}
+            links={[{ title: texts.sectionFourFirstProgramLinkText, onPress: openCourses }]}
+          />
+        )}
         <PartnerCare />
       </Columns>
     </>

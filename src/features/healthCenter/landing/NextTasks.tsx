@@ -4,6 +4,7 @@ import { useSelector } from 'react-redux';
 import { RowCard } from '@/components/cards/Card';
 import { SectionHeading } from '@/components/cards/SectionHeading';
 import { usePanels } from '@/components/cards/usePanels';
+import { UserList } from '@/components/form/UserList';
 import { PageState } from '@/components/page/PageState';
 import { AppText } from '@/components/text/AppText';
 import { getOrvStatus } from '@/member/contracts';
@@ -13,8 +14,10 @@ import { isPellar } from '@/themes/brand';
 import type { HealthCenterScreens } from '../screens';
 import { CareTask } from '../tasks/CareTask';
 import { useCareTasks } from '../tasks/useCareTasks';
+import { useFamily } from '../tasks/useFamily';
 import { useTaskActions } from '../tasks/useTaskActions';
 import { useCareEvents } from '../useCareEvents';
+import { useCareStart } from '../useCareStart';
 import { useCareTexts } from '../useCareTexts';
 import { useWallet } from '../useWallet';
 
@@ -29,7 +32,10 @@ export function NextTasks() {
   const { navigate } = useModule<HealthCenterScreens>();
   const isMedicare = useSelector(getOrvStatus);
   const tell = useCareEvents('MY_HEALTH_CENTER');
-  const { state, retry, open } = useCareTasks(EVERYTHING);
+  const { people } = useCareStart();
+  const { place, setPlace, isTheirs } = useFamily(people);
+  const { state, retry, open: all } = useCareTasks(EVERYTHING);
+  const open = all.filter(isTheirs);
   const actions = useTaskActions(EVERYTHING, 'Care Launchpad Page');
   const wallet = useWallet();
   const panel = usePanels(
@@ -52,6 +58,15 @@ export function NextTasks() {
         link={state === 'shown' ? { title: texts.viewAllTasks, onPress: viewAll } : undefined}
       />
       <PageState state={state} onRetry={retry}>
+        {people.length > 1 ? (
+          <UserList
+            face="dropDown"
+            title={texts.selectItem}
+            people={people.map(({ firstName }) => ({ value: firstName }))}
+            selected={place}
+            onSelect={(_person, next) => setPlace(next)}
+          />
+        ) : null}
         <AppText variant="note">
           {open.length ? texts.careLaunchSubText : texts.careLaunchCompletedSubText}
         </AppText>

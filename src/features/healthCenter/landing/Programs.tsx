@@ -3,19 +3,18 @@ import HeartPulse from 'lucide-react-native/icons/heart-pulse';
 import ListChecks from 'lucide-react-native/icons/list-checks';
 import { ActionCard } from '@/components/cards/ActionCard';
 import { SectionHeading } from '@/components/cards/SectionHeading';
+import { openWebPage } from '@/components/outside/openWebPage';
 import { Columns } from '@/components/page/Columns';
 import { useModule } from '@/navigation/useModule';
 import { sendEvent } from '@/services/analytics';
 import type { HealthCenterScreens } from '../screens';
 import { useCareEvents } from '../useCareEvents';
-import { useCareLink } from '../useCareLink';
 import { useCareTexts } from '../useCareTexts';
 
 /** Where members read on: staying well, feeling well, and the programs that they are in. */
 export function Programs() {
   const texts = useCareTexts();
   const { navigate } = useModule<HealthCenterScreens>();
-  const openLink = useCareLink();
   const tell = useCareEvents('MY_HEALTH_CENTER');
   const openWellness = () => {
     tell('PATH_TO_BETTER_HEALTH_SEE_WHATS_AVAILABLE');
@@ -31,7 +30,7 @@ export function Programs() {
   const openPrograms = () => {
     tell('MY_PROGRAMS_VIEW_MY_PROGRAMS');
     sendEvent('Care Launchpad Page', 'Health Programs Scenario', 'user has clicked Button');
-    openLink(texts.viewMyProgramsURL);
+    openWebPage(texts.viewMyProgramsURL);
   };
   return (
     <>

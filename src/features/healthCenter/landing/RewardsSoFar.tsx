@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { Card } from '@/components/cards/Card';
 import { SectionHeading } from '@/components/cards/SectionHeading';
+import { AppText } from '@/components/text/AppText';
 import { YearSoFar } from '@/features/rewards/parts';
 import { getOrvStatus } from '@/member/contracts';
 import { useAnswer } from '@/module/useAnswer';
@@ -13,29 +14,32 @@ import { useCareEvents } from '../useCareEvents';
 import { useCareTexts } from '../useCareTexts';
 import { useWallet } from '../useWallet';
 
-/** What the member has earned this year by staying healthy; nothing for plans without rewards. */
+/** What staying healthy has brought this year, where it is counted in points; nothing for plans without rewards. */
 export function RewardsSoFar() {
   const texts = useCareTexts();
   const isMedicare = useSelector(getOrvStatus);
   const tell = useCareEvents('MY_HEALTH_CENTER');
   const wallet = useWallet();
-  const { answer } = useAnswer(careLaunchpad, careLaunchpad.calls.getCareLaunchRewardsRequest, wallet && {});
+  const countsPoints = Boolean(wallet) && !isMedicare;
+  const { answer } = useAnswer(
+    careLaunchpad,
+    careLaunchpad.calls.getCareLaunchRewardsRequest,
+    countsPoints ? {} : undefined,
+  );
   const total = answer?.data?.rewardsTotal;
-  if (!total?.maxPoints) return null;
+  if (!wallet || (countsPoints && !total?.maxPoints)) return null;
   const open = () => {
     if (isPellar) tell('MY_ACTIVITY_SUMMARY_VIEW_MY_WALLET');
     else tell(isMedicare ? 'HEALTHY_VASKA_GO_NOW' : 'ARDEVO_LEARN_MORE');
     sendEvent('Care Launchpad Page', 'Rewards Scenario', 'user has clicked rewards Button');
     if (isMedicare && !isPellar)
       NavigationService.navigate('rewardsCenter', { screen: 'healthyVaskaRewards' });
-    else wallet?.();
+    else wallet();
   };
   return (
     <View>
       <SectionHeading title={texts.rewardsTitle} link={{ title: texts.rewardsButton, onPress: open }} />
-      <Card>
-        <YearSoFar total={total} />
-      </Card>
+      <Card>{total ? <YearSoFar total={total} /> : <AppText>{texts.rewardsTextM}</AppText>}</Card>
     </View>
   );
 }

@@ -1,9 +1,11 @@
+import { useSelector } from 'react-redux';
 import { TaskPanel } from '@/components/cards/TaskPanel';
 import { useTaskWords } from '@/components/cards/taskWords';
 import { StateMark } from '@/components/text/StateMark';
 import { pointsText } from '@/features/rewards/parts';
 import { eventWords } from '@/links/usageEvent';
 import { isCompleted } from '@/member/careTasks';
+import { getOrvStatus } from '@/member/contracts';
 import { useTrackPress } from '@/member/useTrackPress';
 import type { CarePlanTask } from '@/services/member/carePlan';
 import { fill } from '@/texts/fill';
@@ -23,6 +25,7 @@ interface CareTaskProps {
 export function CareTask({ task, actions, isOpen, onToggle, isRow }: CareTaskProps) {
   const texts = useCareTexts();
   const trackPress = useTrackPress();
+  const isMedicare = useSelector(getOrvStatus);
   const { category, condition } = useTaskWords(task);
   const toggle = () => {
     if (!isOpen)
@@ -35,6 +38,8 @@ export function CareTask({ task, actions, isOpen, onToggle, isRow }: CareTaskPro
   };
   const isDone = isCompleted(task);
   const points = isDone ? task.title1 : task.rewards;
+  const inPoints = points && fill(isDone ? texts.earned : texts.earns, { points: pointsText(points) });
+  const inDollars = task.incentiveValue && fill(texts.earnsDollars, { amount: task.incentiveValue });
   const isLesson = task.category?.includes('Education');
   return (
     <TaskPanel
@@ -44,7 +49,7 @@ export function CareTask({ task, actions, isOpen, onToggle, isRow }: CareTaskPro
       onToggle={toggle}
       onLink={actions.openLink}
       lead={[category, condition].filter(Boolean).join(' · ')}
-      note={points ? fill(isDone ? texts.earned : texts.earns, { points: pointsText(points) }) : undefined}
+      note={(isMedicare && !isDone ? inDollars : inPoints) || undefined}
       aside={isDone ? <StateMark is="good">{texts.done}</StateMark> : null}
       onPress={isDone ? undefined : () => actions.press(task)}
       links={

@@ -3,26 +3,25 @@ import { View } from 'react-native';
 import { LinkRow } from '@/components/buttons/LinkRow';
 import { RowCard } from '@/components/cards/Card';
 import { SectionHeading } from '@/components/cards/SectionHeading';
+import { openWebPage } from '@/components/outside/openWebPage';
 import { useGoToPage } from '@/links/useGoToPage';
 import { useModule } from '@/navigation/useModule';
 import type { HealthCenterScreens } from '../screens';
 import { useCareEvents } from '../useCareEvents';
-import { useCareLink } from '../useCareLink';
 import { useCareTexts } from '../useCareTexts';
 
 /** What keeps people well, and where to begin with it. */
 export function GoodHabits() {
   const texts = useCareTexts();
   const { navigate } = useModule<HealthCenterScreens>();
-  const openLink = useCareLink();
   const goToPage = useGoToPage();
   const tell = useCareEvents('HEALTH_WELLNESS');
   const openPrograms = () => navigate('careAndCondition', { navigateToAvailablePrograms: true });
   const points = [
     ['1_PREVENTIVE_SCREENINGS', texts.pointScreenings, () => navigate('careChecklist')],
     ['2_CHRONIC_CONDITION_MANAGEMENT', texts.pointCondition, () => goToPage({ on: 'careManagement' })],
-    ['3_WEIGHT_BMI_MAINTENANCE', texts.pointWeight, () => openLink(texts.pointWeightURL)],
-    ['3_HEALTHY_EATING_PHYISCAL_ACTIVITY', texts.pointFood, () => openLink(texts.pointFoodURL)],
+    ['3_WEIGHT_BMI_MAINTENANCE', texts.pointWeight, () => openWebPage(texts.pointWeightURL)],
+    ['3_HEALTHY_EATING_PHYISCAL_ACTIVITY', texts.pointFood, () => openWebPage(texts.pointFoodURL)],
     ['4_SUBSTANCE_ABUSE', texts.pointSubstances, openPrograms],
     ['5_MANAGE_WELLBEING', texts.pointWellbeing, openPrograms],
   ] as const;

@@ -1,9 +1,11 @@
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
+import { AppButton } from '@/components/buttons/AppButton';
 import { RowCard } from '@/components/cards/Card';
 import { CollapsiblePanel } from '@/components/cards/CollapsiblePanel';
 import { SectionHeading } from '@/components/cards/SectionHeading';
 import { UserList } from '@/components/form/UserList';
+import { openWebPage } from '@/components/outside/openWebPage';
 import { AppText } from '@/components/text/AppText';
 import { getMemberInfo } from '@/member/memberInfo';
 import { useTexts } from '@/member/texts';
@@ -11,9 +13,11 @@ import { useKeptState, useModule } from '@/navigation/useModule';
 import { sendEvent } from '@/services/analytics';
 import type { CareRelative } from '@/services/member/careLaunchpad';
 import { fill } from '@/texts/fill';
+import { isPellar } from '@/themes/brand';
 import type { HealthCenterScreens } from '../screens';
 import { useCareEvents } from '../useCareEvents';
 import { useCareTexts } from '../useCareTexts';
+import { useWallet } from '../useWallet';
 import { formatAge, guidelinesFor, parseDescriptionText } from './guidelines';
 
 interface GuidelinesProps {
@@ -31,6 +35,7 @@ export function Guidelines({ people, areNew }: GuidelinesProps) {
   const self = useSelector(getMemberInfo)?.firstName;
   const { navigate } = useModule<HealthCenterScreens>();
   const tell = useCareEvents('HEALTH_WELLNESS');
+  const wallet = useWallet();
   const adults = people.filter(isAdult);
   const own = adults.findIndex(({ firstName }) => firstName === self);
   const [place, setPlace] = useKeptState('guidelines of', Math.max(0, own));
@@ -46,6 +51,11 @@ export function Guidelines({ people, areNew }: GuidelinesProps) {
   const openChecklist = () => {
     tell('HEALTHY_LIVING_PLAN', texts.healthyLivingPlan);
     navigate('careChecklist');
+  };
+  const seeRewards = () => {
+    tell('LEARN_MORE_HERE');
+    if (isPellar) openWebPage(texts.guidelinesLinkout);
+    else wallet?.();
   };
   return (
     <View style={{ gap: 10 }}>
@@ -87,6 +97,9 @@ export function Guidelines({ people, areNew }: GuidelinesProps) {
             );
           })}
         </RowCard>
+      ) : null}
+      {wallet ? (
+        <AppButton kind="smallLink" startsLeft title={texts.guidelinesLearnMore} onPress={seeRewards} />
       ) : null}
     </View>
   );

@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
 import { AppButton } from '@/components/buttons/AppButton';
 import { Card } from '@/components/cards/Card';
+import { openWebPage } from '@/components/outside/openWebPage';
 import { AppHeader } from '@/components/page/AppHeader';
 import { PageState } from '@/components/page/PageState';
 import { Screen } from '@/components/page/Screen';
@@ -12,7 +13,6 @@ import { getMemberContractInfo } from '@/member/memberInfo';
 import { NavigationService } from '@/navigation/NavigationService';
 import { sendScreenView } from '@/services/analytics';
 import { useCareEvents } from '../useCareEvents';
-import { useCareLink } from '../useCareLink';
 import { useCareStart } from '../useCareStart';
 import { useCareTexts } from '../useCareTexts';
 import { CarePlan } from './CarePlan';
@@ -30,8 +30,13 @@ function hasNewGuidelines(root: object) {
   return getOrvStatus(root) && (isFuture || (year >= FIRST_NEW_YEAR && !isMedSupp && !isMedRx)) === true;
 }
 
+interface HealthAndWellnessProps {
+  /** Opens at the films. */
+  scrollToWellnessVideo?: boolean;
+}
+
 /** What members of this age and sex should have done, and films about it. */
-export default function HealthAndWellness() {
+export default function HealthAndWellness({ scrollToWellnessVideo }: HealthAndWellnessProps) {
   const texts = useCareTexts();
   const { state, retry, people, shows } = useCareStart();
   const areNew = useSelector(hasNewGuidelines);
@@ -43,9 +48,10 @@ export default function HealthAndWellness() {
       <AppHeader hideMenu text={texts.healthAndWellnessTitle} />
       <Screen>
         <PageState state={state} onRetry={retry}>
+          {scrollToWellnessVideo ? <Films /> : null}
           <FirstCard areNew={areNew} />
           {sees('dsnp_personalized_care_plan') ? <CarePlan /> : null}
-          <Films />
+          {scrollToWellnessVideo ? null : <Films />}
           {sees('preventive_guidelines') ? (
             <>
               <Guidelines people={people} areNew={areNew} />
@@ -67,7 +73,6 @@ function FirstCard({ areNew }: { areNew: boolean }) {
   const texts = useCareTexts();
   const isMedicare = useSelector(getOrvStatus);
   const isAnswered = useSelector(getHRAStatus);
-  const openLink = useCareLink();
   const tell = useCareEvents('HEALTH_WELLNESS');
   const questions = isAnswered
     ? texts.sectionOneCardButtonTextCompleted
@@ -77,7 +82,9 @@ function FirstCard({ areNew }: { areNew: boolean }) {
     tell(isMedicare ? 'FIND_DOCTOR' : 'GET_STARTED_NOW', button);
     if (areNew) NavigationService.navigate('findCare');
     else
-      openLink(isAnswered ? texts.sectionOneCardButtonTextURLCompleted : texts.sectionOneCardButtonTextURL);
+      openWebPage(
+        isAnswered ? texts.sectionOneCardButtonTextURLCompleted : texts.sectionOneCardButtonTextURL,
+      );
   };
   return (
     <Card style={{ gap: 10 }}>

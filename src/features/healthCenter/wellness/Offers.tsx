@@ -3,18 +3,24 @@ import Brain from 'lucide-react-native/icons/brain';
 import Dumbbell from 'lucide-react-native/icons/dumbbell';
 import GraduationCap from 'lucide-react-native/icons/graduation-cap';
 import Newspaper from 'lucide-react-native/icons/newspaper';
+import Phone from 'lucide-react-native/icons/phone';
+import Search from 'lucide-react-native/icons/search';
 import Tag from 'lucide-react-native/icons/tag';
 import { useSelector } from 'react-redux';
 import { ActionCard } from '@/components/cards/ActionCard';
 import { SectionHeading } from '@/components/cards/SectionHeading';
+import { openWebPage } from '@/components/outside/openWebPage';
 import { Columns } from '@/components/page/Columns';
+import { useGoToPage } from '@/links/useGoToPage';
 import { getOrvStatus } from '@/member/contracts';
+import { NavigationService } from '@/navigation/NavigationService';
 import { useModule } from '@/navigation/useModule';
 import { sendEvent } from '@/services/analytics';
+import { isPellar } from '@/themes/brand';
 import type { HealthCenterScreens } from '../screens';
 import { useCareEvents } from '../useCareEvents';
 import { useCareLink } from '../useCareLink';
-import { useCareTexts } from '../useCareTexts';
+import { getVariant, useCareTexts } from '../useCareTexts';
 
 export function Tracker() {
   const texts = useCareTexts();
@@ -40,8 +46,30 @@ export function Tracker() {
   );
 }
 
+/** How the statistics call the three programs. */
+const EVENTS = {
+  P: [
+    'AVAILABLE_WELLNESS_EDUCATIONAL_RESOURCES_SEE_MORE_DETAILS',
+    'AVAILABLE_WELLNESS_ONLINE_PROVIDER_DIRECTORY_FIND_A_PROVIDER',
+    'AVAILABLE_WELLNESS_MEQUILIBRIUM_GET_STARED_TODAY',
+  ],
+  M: [
+    'SCHEDULE_CASE_MANAGEMENT_CALL',
+    'SILVER_SNEAKERS_LEARN_MORE',
+    'AVAILABLE_WELLNESS_VASKA365_GET_STARTED',
+  ],
+  D: [
+    'AVAILABLE_WELLNESS_ARDEVO_WHATS_AVAILABLE',
+    'AVAILABLE_WELLNESS_ARDEVO_LEARN_MORE',
+    'AVAILABLE_WELLNESS_VASKA365_GET_STARTED',
+  ],
+};
+
 export function WellnessPrograms() {
   const texts = useCareTexts();
+  const variant = useSelector(getVariant);
+  const isNurse = variant === 'M';
+  const goToPage = useGoToPage();
   const openLink = useCareLink();
   const tell = useCareEvents('HEALTH_WELLNESS');
   const isMedicare = useSelector(getOrvStatus);
@@ -49,32 +77,31 @@ export function WellnessPrograms() {
     if (isMedicare) tell('WELLNESS_PROGRAMS_VIEW_ALL');
     const label = `user has clicked ${texts.sectionFourLinkText} button, url: ${texts.sectionFourLinkTextURL}`;
     sendEvent('Health And Wellness Page', 'Available Mental Wellness Section Scenario', label);
-    openLink(texts.sectionFourLinkTextURL);
+    openWebPage(texts.sectionFourLinkTextURL);
   };
+  const findCare = () => NavigationService.navigate('findCare');
+  const arrangeCall = () => goToPage({ on: 'careManagement' });
   const programs = [
     {
-      icon: GraduationCap,
+      icon: isNurse ? Phone : GraduationCap,
       title: texts.sectionFourFirstProgramTitle,
       text: texts.sectionFourFirstProgramText,
       button: texts.sectionFourFirstProgramLinkText,
-      link: texts.sectionFourFirstProgramLinkTextURL,
-      event: 'ARDEVO_WHATS_AVAILABLE',
+      open: isNurse ? arrangeCall : () => openLink(texts.sectionFourFirstProgramLinkTextURL),
     },
     {
-      icon: Dumbbell,
+      icon: isPellar ? Search : Dumbbell,
       title: texts.sectionFourSecondProgramTitle,
       text: texts.sectionFourSecondProgramText,
       button: texts.sectionFourSecondProgramLinkText,
-      link: texts.sectionFourSecondProgramLinkTextURL,
-      event: 'ARDEVO_LEARN_MORE',
+      open: isPellar ? findCare : () => openLink(texts.sectionFourSecondProgramLinkTextURL),
     },
     {
       icon: Tag,
       title: texts.sectionFourThreeProgramTitle,
       text: texts.sectionFourThreeProgramText,
       button: texts.sectionFourThreeProgramLinkText,
-      link: texts.sectionFourThreeProgramLinkTextURL,
-      event: 'VASKA365_GET_STARTED',
+      open: () => openLink(texts.sectionFourThreeProgramLinkTextURL),
     },
   ];
   return (
@@ -84,17 +111,17 @@ export function WellnessPrograms() {
         link={{ title: texts.sectionFourLinkText, onPress: viewAll }}
       />
       <Columns>
-        {programs.map(({ button, link, event, ...card }) => (
+        {programs.map(({ button, open, ...card }, place) => (
           <ActionCard
-            key={event}
+            key={card.title}
             fillsRow
             {...card}
             links={[
               {
                 title: button,
                 onPress: () => {
-                  tell(`AVAILABLE_WELLNESS_${event}`);
-                  openLink(link);
+                  tell(EVENTS[variant][place] ?? '');
+                  open();
                 },
               },
             ]}
@@ -128,13 +155,12 @@ export function MentalHealth() {
 
 export function News() {
   const texts = useCareTexts();
-  const openLink = useCareLink();
   return (
     <ActionCard
       icon={Newspaper}
       title={texts.newsTitle}
       text={texts.newsText}
-      links={[{ title: texts.newsLinkText, onPress: () => openLink(texts.newsLinkURL) }]}
+      links={[{ title: texts.newsLinkText, onPress: () => openWebPage(texts.newsLinkURL) }]}
     />
   );
 }

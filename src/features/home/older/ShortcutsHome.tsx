@@ -8,6 +8,7 @@ import { MoreCards } from '../sections/MoreCards';
 import { Avatar } from './Avatar';
 import { greetingAt } from './greeting';
 import { PlanNews } from './PlanNews';
+import { getRewardsToRedeem, RewardsToRedeem } from './RewardsToRedeem';
 import { ShortcutTiles } from './ShortcutTiles';
 
 function TimelyGreeting() {
@@ -19,6 +20,8 @@ function TimelyGreeting() {
 const SECTIONS: readonly HomeSection[] = [
   { section: TimelyGreeting },
   { section: () => <ShortcutTiles home="frog" />, shownWhen: has(getShortcuts) },
+  // It may come late, so it stands below what members press first.
+  { section: RewardsToRedeem, shownWhen: has(getRewardsToRedeem) },
   { section: () => <CareCards home="frog" />, shownWhen: has(getCardsState) },
   { section: MoreCards, shownWhen: hasDoneCards },
 ];

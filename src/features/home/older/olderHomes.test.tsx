@@ -44,6 +44,12 @@ test('members choose what stands on their home, and keep their choice when it ca
   expect(await screen.findByText('Care team')).toBeOnTheScreen();
 });
 
+test('the home with shortcuts tells what can be redeemed', async () => {
+  await follow('ada', 'open/home-frog');
+  await tap('To redeem: $25.00');
+  expect(page()).toMatchObject({ name: 'rewardsCenter' });
+});
+
 test('who leaves the choice unsaved finds everything as it was', async () => {
   await follow('ada', 'open/home-frog');
   await tap('Manage shortcuts');

@@ -11,6 +11,7 @@ import { getDashboardPageItems, useRecordStep } from '@/features/onboarding/part
 import { getOnboardingTasks, getSurveyTarget, type ShownTask } from '@/features/onboarding/selectors';
 import { useGoToPage } from '@/links/useGoToPage';
 import { useTexts } from '@/member/texts';
+import type { OnboardingTask } from '@/texts/onboarding/tasks';
 import { colors } from '@/themes/colors';
 import { targetsOf } from './tasks';
 
@@ -25,11 +26,14 @@ interface TaskListProps {
 export function TaskList({ leavePrompt }: TaskListProps) {
   const texts = useTexts('unBoxYourPlan');
   const tasks = useSelector(getOnboardingTasks);
-  const targets = targetsOf(useSelector(getSurveyTarget));
+  const survey = useSelector(getSurveyTarget);
+  const targets = targetsOf(survey);
   const record = useRecordStep(getDashboardPageItems, { isAtHome: true });
   const goToPage = useGoToPage();
   const [areAllShown, showAll] = useState(false);
 
+  const textOf = (name: OnboardingTask) =>
+    name === 'HEALTH_SURVEY' && survey !== 'Questionary' ? texts.HEALTH_SURVEY_textM : texts[`${name}_text`];
   const open = ({ name }: ShownTask) => {
     const { prefix, ...target } = targets[name];
     leavePrompt?.();
@@ -52,7 +56,7 @@ export function TaskList({ leavePrompt }: TaskListProps) {
             <DoneTask key={task.name} title={texts[`${task.name}_title`]} />
           ) : (
             <CollapsiblePanel key={task.name} title={texts[`${task.name}_title`]}>
-              <AppText variant="note">{texts[`${task.name}_text`]}</AppText>
+              <AppText variant="note">{textOf(task.name)}</AppText>
               <AppButton
                 kind="smallLink"
                 title={texts[`${task.name}_button`]}

@@ -1,11 +1,91 @@
+import Compass from 'lucide-react-native/icons/compass';
+import HeartPulse from 'lucide-react-native/icons/heart-pulse';
+import User from 'lucide-react-native/icons/user';
+import { useEffect, useEffectEvent } from 'react';
+import { useSelector } from 'react-redux';
+import { AppButton } from '@/components/buttons/AppButton';
+import { usePanels } from '@/components/cards/usePanels';
 import { AppHeader } from '@/components/page/AppHeader';
+import { PageState } from '@/components/page/PageState';
 import { Screen } from '@/components/page/Screen';
+import { AppText } from '@/components/text/AppText';
+import { BoldText } from '@/components/text/BoldText';
+import { useTexts } from '@/member/texts';
+import { NavigationService } from '@/navigation/NavigationService';
+import { writtenRecordTime } from '@/services/recordTime';
+import { fill } from '@/texts/fill';
+import { getDashboardPromptEvent } from '../events';
+import { getOnboardingTasks, getSurveyTarget } from '../selectors';
+import { useOpenTask } from '../useOpenTask';
+import { useRecordStep } from '../useRecordStep';
+import { DonePanel, TaskPanel } from './TaskPanel';
 
+const CARDS = [
+  { name: 'ACCOUNT_SET_UP', place: 1, icon: User, minutes: 5 },
+  { name: 'EXPLORE_MY_PLAN', place: 2, icon: Compass, minutes: 5 },
+  { name: 'HEALTH_SURVEY', place: 3, icon: HeartPulse, minutes: 2 },
+] as const;
+
+const goHome = () => NavigationService.openPages({ name: 'home' });
+
+/** The first steps with a new plan, with the time that they take. */
 export default function UnBoxYourPlan() {
+  const texts = useTexts('unBoxYourPlan');
+  const tasks = useSelector(getOnboardingTasks);
+  const isSurvey = useSelector(getSurveyTarget) === 'Questionary';
+  const openTask = useOpenTask();
+  const record = useRecordStep(getDashboardPromptEvent, { writeTime: writtenRecordTime });
+  const arrive = useEffectEvent(() => record('DASHBOARD_LANDING'));
+  useEffect(() => void arrive(), []);
+
+  const cards = CARDS.flatMap(card => {
+    const task = tasks.find(({ name }) => name === card.name);
+    return task ? [{ ...card, isDone: task.isDone }] : [];
+  });
+  const open = cards.filter(({ isDone }) => !isDone);
+  const next = open[0]?.name;
+  const panel = usePanels(
+    CARDS.map(({ name }) => name),
+    { open: next ? [next] : [] },
+  );
+
+  const textOf = (place: 1 | 2 | 3) =>
+    place === 3 && !isSurvey ? texts.HEALTH_SURVEY_textM : texts[`dashboardSubSection${place}`];
   return (
     <>
       <AppHeader title="unboxYourPlan" />
-      <Screen />
+      <Screen bottom={<AppButton kind={next ? 'link' : 'main'} title={texts.toHome} onPress={goHome} />}>
+        <PageState
+          state={cards.length ? 'shown' : 'empty'}
+          title={texts.noStepsTitle}
+          message={texts.noSteps}
+        >
+          <AppText variant="title">{next ? texts.dashboardTitle : texts.allDoneTitle}</AppText>
+          <BoldText variant="body">
+            {next
+              ? `${fill(texts.timeInAll, { minutes: open.reduce((sum, { minutes }) => sum + minutes, 0) })} ${texts.dasboardDesc}`
+              : texts.allDone}
+          </BoldText>
+          {cards.map(({ name, place, icon, minutes, isDone }) =>
+            isDone ? (
+              <DonePanel key={name} icon={icon} title={texts[`dashboardSection${place}`]} />
+            ) : (
+              <TaskPanel
+                key={name}
+                icon={icon}
+                title={texts[`dashboardSection${place}`]}
+                note={fill(texts[`dashboardSection${place}Time`], { minutes })}
+                text={textOf(place)}
+                button={texts[`dashboardSection${place}Button`]}
+                onPress={openTask[name]}
+                isNext={name === next}
+                {...panel(name)}
+              />
+            ),
+          )}
+          {next ? <BoldText variant="body">{texts.noTimeNow}</BoldText> : null}
+        </PageState>
+      </Screen>
     </>
   );
 }

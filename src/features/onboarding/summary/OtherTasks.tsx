@@ -13,6 +13,7 @@ import { getMemberContractPlanName } from '@/member/memberFlags';
 import { useTexts } from '@/member/texts';
 import { colors } from '@/themes/colors';
 import { getOnboardingTasks } from '../selectors';
+import { unboxYourPlan } from '../state';
 import { type Finished, useHandOffs } from '../useHandOffs';
 import { NEXT_TASKS } from './nextTasks';
 
@@ -23,7 +24,9 @@ export function OtherTasks({ comingFrom }: { comingFrom: Finished }) {
   const isMedicare = useSelector(getOrvStatus);
   const flags = useSelector(getMemberContractPlanName);
   const handOffs = useHandOffs(comingFrom);
-  const done = tasks.filter(({ isDone }) => isDone);
+  // Who has read about the assessment has yet to take it.
+  const isOnlyRead = useSelector((root: object) => unboxYourPlan.read(root).hraCompleteFlag);
+  const done = tasks.filter(({ name, isDone }) => isDone && !(isOnlyRead && name === 'HEALTH_SURVEY'));
   const open = tasks.flatMap(({ name, isDone }) => {
     const next = isDone ? undefined : NEXT_TASKS[name];
     return next ? [{ name, ...next }] : [];
@@ -38,6 +41,7 @@ export function OtherTasks({ comingFrom }: { comingFrom: Finished }) {
             <ActionCard key={name} icon={icon} title={texts[title]} text={texts[text]} fillsRow>
               <AppButton
                 kind="smallLink"
+                startsLeft
                 icon={ArrowRight}
                 title={texts[button]}
                 onPress={handOffs[opens]}

@@ -1,6 +1,6 @@
+import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { RowCard } from '@/components/cards/Card';
-import { SectionHeading } from '@/components/cards/SectionHeading';
 import { AppText } from '@/components/text/AppText';
 import { SundaySkyCommonLink } from '@/components/video/SundaySkyCommonLink';
 import { useLanguage } from '@/member/useLanguage';
@@ -43,19 +43,30 @@ export function SSKYVideos({ location }: { location: keyof typeof PAGES }) {
   };
   return (
     <>
-      <SectionHeading title={header} />
-      {subHeader ? <AppText variant="note">{subHeader}</AppText> : null}
+      {header ? (
+        <AppText variant="heading" centered>
+          {header}
+        </AppText>
+      ) : null}
+      {subHeader ? (
+        <AppText variant="note" centered>
+          {subHeader}
+        </AppText>
+      ) : null}
       <RowCard>
         {shown.map(({ id, content = '' }) => (
-          <SundaySkyCommonLink
-            key={id}
-            title={content}
-            image={{ uri: urlConfig.sundaySkyPosterUrl }}
-            onPress={() => play(id)}
-            embedded
-          />
+          <View key={id} style={styles.row}>
+            <SundaySkyCommonLink
+              title={content}
+              image={{ uri: urlConfig.sundaySkyPosterUrl }}
+              onPress={() => play(id)}
+              embedded
+            />
+          </View>
         ))}
       </RowCard>
     </>
   );
 }
+
+const styles = StyleSheet.create({ row: { justifyContent: 'center', minHeight: 116, paddingVertical: 12 } });

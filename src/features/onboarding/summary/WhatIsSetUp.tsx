@@ -1,18 +1,16 @@
 import type { PropsWithChildren } from 'react';
 import { StyleSheet } from 'react-native';
-import { useSelector } from 'react-redux';
 import { Card } from '@/components/cards/Card';
 import { CollapsiblePanel } from '@/components/cards/CollapsiblePanel';
 import { PageState } from '@/components/page/PageState';
 import { Label } from '@/components/text/Label';
 import { RecordingMark } from '@/components/text/RecordingMark';
-import { choicesIn } from '@/features/account/parts';
+import { choicesIn, useConsentItems } from '@/features/account/parts';
 import { formatPhoneNumber } from '@/format/formatPhoneNumber';
 import { myAccount } from '@/member/account';
-import { getCommunicationPref } from '@/member/account/preferences';
 import { addressLines, mailingAddresses } from '@/member/addressLines';
 import { useTexts } from '@/member/texts';
-import { listState, partState } from '@/module/listState';
+import { partState } from '@/module/listState';
 import { useAnswer } from '@/module/useAnswer';
 import { fill } from '@/texts/fill';
 
@@ -69,15 +67,7 @@ function Contacts() {
 function Consents() {
   const texts = useTexts('myAccount');
   const { communicationSection } = useTexts('unBoxYourPlan');
-  const answers = [
-    useAnswer(myAccount, calls.getPreferencesInfo, {}, HELD),
-    useAnswer(myAccount, calls.getOptIn, {}, HELD),
-    useAnswer(myAccount, calls.getEmail, {}, HELD),
-    useAnswer(myAccount, calls.getPhone, {}, HELD),
-  ];
-  const items = useSelector(getCommunicationPref) ?? [];
-  const missing = answers.filter(({ state }) => state !== 'shown');
-  const state = missing.find(({ state }) => state !== 'loading')?.state ?? missing[0]?.state ?? 'shown';
+  const { state, items = [], retry } = useConsentItems({ takesHeld: true });
   const choices = choicesIn(items);
   const has = (type: string) => items.some(item => item.type === type);
   const row = (title: string, isOn: boolean) => (
@@ -87,12 +77,7 @@ function Consents() {
   return (
     <>
       <Section title={communicationSection}>
-        <PageState
-          state={listState(state, items)}
-          onRetry={() => Promise.all(missing.map(({ retry }) => retry()))}
-          title={texts.noChoicesTitle}
-          message={texts.noChoices}
-        >
+        <PageState state={state} onRetry={retry} title={texts.noChoicesTitle} message={texts.noChoices}>
           {has('EOB') ? row(texts.paperless, choices.paperless) : null}
           {has('myPlanEmail') ? row(fill(texts.emailTo, { address }), choices.planEmail) : null}
           {has('myPlanSms') ? row(texts.textTo, choices.planText) : null}

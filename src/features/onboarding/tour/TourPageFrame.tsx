@@ -1,9 +1,11 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useSelector } from 'react-redux';
 import { AppButton } from '@/components/buttons/AppButton';
+import { DualButtons } from '@/components/buttons/DualButtons';
 import { PageShape } from '@/components/page/PageShape';
 import { PageState } from '@/components/page/PageState';
 import { Screen } from '@/components/page/Screen';
+import { useIsWide } from '@/components/page/useIsWide';
 import { AppText } from '@/components/text/AppText';
 import { useWords } from '@/components/text/useWords';
 import { getOrvStatus } from '@/member/contracts';
@@ -38,6 +40,7 @@ export function TourPageFrame({ page, number, count, onContinue, onBack, onNothi
   const texts = useTexts('unBoxYourPlan');
   const { back } = useTexts('general');
   const words = useWords();
+  const isWide = useIsWide();
   const isMedicare = useSelector(getOrvStatus);
   const whose = useSelector((root: object) => getMemberInfo(root)?.firstName ?? '');
   const record = useRecordStep(getExploreMyPlanItems);
@@ -59,29 +62,22 @@ export function TourPageFrame({ page, number, count, onContinue, onBack, onNothi
     if (isEmpty) passOver();
   }, [isEmpty]);
 
-  const buttons = (
-    <>
-      <AppButton
-        title={words.goOn}
-        onPress={() => {
-          onContinue();
-          countPress('Continue');
-          record(step);
-        }}
-      />
-      {onBack ? (
-        <AppButton
-          kind="outlined"
-          title={back}
-          onPress={() => {
-            onBack();
-            countPress('Back');
-            record(step);
-          }}
-        />
-      ) : null}
-    </>
-  );
+  const leave = (text: string, go: () => void) => () => {
+    go();
+    countPress(text);
+    record(step);
+  };
+  const forth = { title: words.goOn, onPress: leave('Continue', onContinue) };
+  const before = onBack && { title: back, onPress: leave('Back', onBack) };
+  const buttons =
+    before && isWide ? (
+      <DualButtons left={before} right={forth} />
+    ) : (
+      <>
+        <AppButton {...forth} />
+        {before ? <AppButton kind="outlined" {...before} /> : null}
+      </>
+    );
   if (state === 'loading' || isEmpty)
     return (
       <Screen bottom={buttons}>

@@ -150,6 +150,7 @@ const medicines: readonly TourPage[] = [
     steps: ['PRESCRIPTIONS_DRUGS'],
     views: ['Unbox Plan (ORV) | Drug Tiers', 'Unbox Plan | Drug Tiers'],
     Content: DrugTiers,
+    isOnlyWords: true,
   },
 ];
 
@@ -158,9 +159,10 @@ const medicareMedicines: readonly TourPage[] = [
   {
     section: 'prescriptions',
     pageId: 'prescriptions_pg_1_phases_of_coverage',
-    steps: ['PRESCRIPTIONS_COVERAGE'],
+    steps: ['PRESCRIPTIONS_DRUGS'],
     views: ['Unbox Plan (ORV) | Drug Coverage', ''],
     Content: DrugCoveragePhases,
+    isOnlyWords: true,
   },
   {
     section: 'prescriptions',
@@ -177,6 +179,7 @@ const medicineTips: TourPage = {
   steps: ['PRESCRIPTIONS_STATIC'],
   views: ['Unbox Plan (ORV) | Know Your Prescription', 'Unbox Plan | Cost Share'],
   Content: DrugPrescription,
+  isOnlyWords: true,
 };
 
 interface TourRules {

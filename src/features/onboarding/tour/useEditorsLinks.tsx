@@ -4,16 +4,15 @@ import { useLeaveApp } from '@/components/outside/useLeaveApp';
 import { linkTarget } from '@/links/linkTarget';
 import { getNavigationData } from '@/member/navigationKeys';
 import { openKey } from '@/member/openKey';
-import { isOfPlan } from '@/services/isOfPlan';
 
-/** Links of the plan's editors: to a page of the app, of the plan, or of somebody else. The tour draws the `terms`. */
+/** Links of the plan's editors: to a page of the app, or out of it. The tour draws the `terms`. */
 export function useEditorsLinks() {
   const { getState } = useStore<object>();
   const { leave, terms } = useLeaveApp(openWebPage);
   const openLink = (link?: string) => {
     const target = linkTarget({ link }, getNavigationData(getState()));
     if (target?.type === 'link') openKey(getState(), target.link);
-    else if (target) (isOfPlan(target.link) ? openWebPage : leave)(target.link);
+    else if (target) leave(target.link);
   };
   return { openLink, terms };
 }

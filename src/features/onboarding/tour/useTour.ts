@@ -7,7 +7,7 @@ interface Tour {
   openSection: (section: TourSection) => void;
   /** The sections that this member's tour has. */
   sections: readonly TourSection[];
-  /** Opens what the editors link to. Somebody else's page opens once the member has accepted that other rules hold there. */
+  /** Opens what the editors link to: out of the app once the member has accepted that other rules hold there. */
   openLink: (link?: string) => void;
   video?: WelcomeVideo;
 }

@@ -2,7 +2,7 @@ import Heart from 'lucide-react-native/icons/heart';
 import HeartOff from 'lucide-react-native/icons/heart-off';
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
-import { useSaveProvider } from '@/care/provider/useSaveProvider';
+import { type SaveEnd, useSaveProvider } from '@/care/provider/useSaveProvider';
 import { getFindCareFlags, type ProviderFacts } from '@/care/selectors';
 import { AppButton } from '@/components/buttons/AppButton';
 import { useTexts } from '@/member/texts';
@@ -10,7 +10,7 @@ import { useTexts } from '@/member/texts';
 interface CareTeamChoiceProps {
   provider: ProviderFacts;
   disabled?: boolean;
-  onEnd: (end: 'added' | 'removed' | 'failed') => void;
+  onEnd: (end: SaveEnd) => void;
 }
 
 /** Takes the provider onto the care team or off it. The older employers' plans keep none. */

@@ -104,7 +104,7 @@ export function ProviderPage({ renderMore, ...props }: ProviderPageProps) {
                   disabled={costs.isOutsideWanted}
                   onEnd={end => {
                     saved.tell(provider, end);
-                    if (end !== 'failed') refresh();
+                    if (end === 'added' || end === 'removed') refresh();
                   }}
                 />
                 <PhysicianChoice provider={provider} choice={choice} />

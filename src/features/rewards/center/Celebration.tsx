@@ -13,6 +13,7 @@ import { fill } from '@/texts/fill';
 import type { RewardsScreens } from '../screens';
 import { rewardsDigital } from '../state';
 import { pointsText } from '../total';
+import { useIsOlder } from '../useIsOlder';
 import { useRewardsLink } from '../useRewardsLink';
 
 const NOTICE = 'thirdPartyDisclaimer';
@@ -28,6 +29,7 @@ export function Celebration() {
   const trackPress = useTrackPress();
   const { navigate } = useModule<RewardsScreens>();
   const openLink = useRewardsLink();
+  const isOlder = useIsOlder();
   const { answer } = useAnswer(rewardsDigital, rewardsDigital.calls.getCelebrations, {});
   const [isSeen, setSeen] = useKeptState('celebration', false);
   const milestone = answer?.data?.celebrations?.[0];
@@ -51,7 +53,7 @@ export function Celebration() {
       'user clicked clebrations modal view activities button',
     );
     close();
-    if (!url) return navigate('rewardsActivities');
+    if (!url || isOlder) return navigate('rewardsActivities');
     if (!url.includes(NOTICE)) return openLink(url);
     const link = url.slice(url.indexOf('=') + 1);
     if (linkTarget({ link }, getNavigationData(getState()))) navigate(NOTICE, { data: { data: { link } } });

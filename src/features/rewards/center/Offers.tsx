@@ -15,7 +15,7 @@ import { useCenterLinks } from './useCenterLinks';
 export function Offers({ isGroup }: { isGroup: boolean }) {
   const texts = useTexts('rewards');
   const { layout } = useModule();
-  const { learnMore, openRide, openFooterTerms } = useCenterLinks();
+  const { openCard, openRide, openFooterTerms } = useCenterLinks();
   const isOlder = layout === 'newrewards';
   const cards = [
     {
@@ -49,7 +49,7 @@ export function Offers({ isGroup }: { isGroup: boolean }) {
             key={link}
             fillsRow
             {...card}
-            links={[{ title: button, onPress: () => learnMore(link) }]}
+            links={[{ title: button, onPress: () => openCard(link) }]}
           />
         ))}
         <ActionCard

@@ -1,6 +1,9 @@
+import { useIsWide } from '@/components/page/useIsWide';
 import { useTexts } from '@/member/texts';
 import { useTrackPress } from '@/member/useTrackPress';
 import { sendEvent } from '@/services/analytics';
+import { partnerOf } from '../partners';
+import { useIsOlder } from '../useIsOlder';
 import { useRewardsLink } from '../useRewardsLink';
 
 const CARDS = {
@@ -14,6 +17,8 @@ export function useCenterLinks() {
   const texts = useTexts('rewards');
   const trackPress = useTrackPress();
   const openLink = useRewardsLink();
+  const isWide = useIsWide();
+  const isOlder = useIsOlder();
 
   const tell = (subSubCapability: string, subCapability = 'Rewards_Center', capability = 'Rewards') =>
     trackPress({ capability, subCapability, subSubCapability });
@@ -25,7 +30,13 @@ export function useCenterLinks() {
     openLink(link);
   };
   return {
-    learnMore,
+    /** Phones count the cards of partners by another name. */
+    openCard(link: string) {
+      const partner = partnerOf(link, texts);
+      if (isWide || isOlder || !partner) return learnMore(link);
+      tell(partner === texts.vaska365 ? 'VASKA365_EXPLORE_OFFERS' : 'WELL_BEING_SEE_MORE');
+      openLink(link);
+    },
     openTerms() {
       learnMore(texts.touButtonLink);
       tell('TERMS_AND_CONDITIONS', 'ACTIVATION', 'REWARDS');

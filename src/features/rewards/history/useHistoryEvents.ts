@@ -1,5 +1,6 @@
 import { useTrackPress } from '@/member/useTrackPress';
 import { sendEvent } from '@/services/analytics';
+import { useIsOlder } from '../useIsOlder';
 
 const TABS = {
   rewardsSummary: 'REWARDS_SUMMARY',
@@ -16,6 +17,7 @@ const countFilter = (button: string) =>
 /** What is told while members look at what they have earned. */
 export function useHistoryEvents() {
   const trackPress = useTrackPress();
+  const isOlder = useIsOlder();
   const tell = (subSubCapability: string) =>
     trackPress({ capability: 'Rewards', subCapability: 'Rewards_History', subSubCapability });
   return {
@@ -30,7 +32,14 @@ export function useHistoryEvents() {
       tell('Filter_Clear');
       countFilter('Clear');
     },
-    seeBalance: () => tell('Check_Your_Balance_Here'),
+    seeBalance: () =>
+      isOlder
+        ? tell('Check_Your_Balance_Here')
+        : trackPress({
+            capability: 'REWARDS',
+            subCapability: 'REWARDS_HISTORY',
+            subSubCapability: 'CHECK_YOUR_BALANCE_HERE',
+          }),
     redeem() {
       tell('Redeem_Now');
       sendEvent(

@@ -1,15 +1,16 @@
 import { useTexts } from '@/member/texts';
 import { useTrackPress } from '@/member/useTrackPress';
+import { useModule } from '@/navigation/useModule';
 import { sendEvent } from '@/services/analytics';
-import { useRewardsLink } from '../useRewardsLink';
+import type { layouts } from '../screens';
 
-/** Every button of the page opens the programme; most tell which one it was. */
+/** Every button of the page leads to the programme's own site, after a notice; most tell which one it was. */
 export function useHealthyLink() {
   const { healthyProgramLink } = useTexts('rewards');
-  const openLink = useRewardsLink();
+  const { navigate } = useModule<typeof layouts.digital>();
   const trackPress = useTrackPress();
   return (medc_name?: string, spelling?: Readonly<Record<string, string>>) => {
-    openLink(healthyProgramLink);
+    navigate('thirdPartyDisclaimer', { data: { link: healthyProgramLink } });
     if (!medc_name) return;
     trackPress({
       capability: 'REWARDS',

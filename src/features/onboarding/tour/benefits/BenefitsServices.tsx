@@ -7,17 +7,17 @@ import { AppText } from '@/components/text/AppText';
 import { Icon } from '@/components/text/Icon';
 import { NamedIcon } from '@/components/text/NamedIcon';
 import { colors } from '@/themes/colors';
-import { entryOf, itemsOf, type TourPageProps, textOf } from '../content';
+import { Lead } from '../blocks/Lead';
+import { entryOf, itemsOf, type TourPageProps } from '../content';
 
 /** What the plan includes. */
 export function BenefitsServices({ content }: TourPageProps) {
   const isWide = useIsWide();
-  const introduction = textOf(entryOf(content, 'header_benefits_overview_pg_1').content);
   const included = entryOf(content, 'benefits_and_service');
   const items = itemsOf(included.content);
   return (
     <>
-      {introduction ? <AppText variant="lead">{introduction}</AppText> : null}
+      <Lead of={entryOf(content, 'header_benefits_overview_pg_1').content} />
       <Card style={styles.card}>
         <AppText variant="heading">{included.headerTitle}</AppText>
         <ItemList inPairs={isWide}>

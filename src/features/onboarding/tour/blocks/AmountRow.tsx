@@ -25,11 +25,11 @@ export function AmountRow({ amount, label, tip, notes = [], children }: AmountRo
       <AppText
         variant={amount.length > LONGEST_FIGURE ? 'bodyBold' : 'amountLarge'}
         color={colors.core3Dark}
-        style={styles.half}
+        style={styles.amount}
       >
         {amount}
       </AppText>
-      <View style={styles.half}>
+      <View style={styles.words}>
         <View style={styles.meaning}>
           <AppText style={styles.label}>{label}</AppText>
           {tip ? (
@@ -58,7 +58,8 @@ const styles = StyleSheet.create({
     padding: 15,
     backgroundColor: colors.cardTertiaryBackgroundColor,
   },
-  half: { flexGrow: 1, flexBasis: 130 },
+  amount: { flexGrow: 2, flexBasis: 105 },
+  words: { flexGrow: 3, flexBasis: 170 },
   meaning: { flexDirection: 'row', alignItems: 'center' },
   label: { flexShrink: 1 },
 });

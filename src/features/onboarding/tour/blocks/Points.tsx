@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { ItemList } from '@/components/lists/ItemList';
 import { AppText } from '@/components/text/AppText';
 import { Icon } from '@/components/text/Icon';
 import { colors } from '@/themes/colors';
@@ -14,21 +15,20 @@ interface PointsProps {
 export function Points({ texts, icon }: PointsProps) {
   if (!texts.length) return null;
   return (
-    <View role="list" style={styles.points}>
+    <ItemList>
       {texts.map(text => (
-        <View key={text} role="listitem" style={styles.point}>
+        <View key={text} style={styles.point}>
           <View style={styles.sign}>
             {icon ? <Icon of={icon} size={18} color={colors.iconPrimary} /> : <View style={styles.dot} />}
           </View>
           <AppText style={styles.text}>{text}</AppText>
         </View>
       ))}
-    </View>
+    </ItemList>
   );
 }
 
 const styles = StyleSheet.create({
-  points: { gap: 8 },
   point: { flexDirection: 'row', gap: 10 },
   /** In the middle of the first line. */
   sign: { minHeight: 24, justifyContent: 'center', alignSelf: 'flex-start' },

@@ -29,23 +29,21 @@ export function PcpProviders({ content }: TourPageProps) {
   const texts = useTexts('unBoxYourPlan');
   const { noPhysician, addPcpButton } = useTexts('careTeam');
   // What the member may change, and who they are on the plan.
-  useAnswer(myCareTeam, myCareTeam.calls.getCareTeamInit, {}, { takesHeld: true });
+  const rights = useAnswer(myCareTeam, myCareTeam.calls.getCareTeamInit, {}, { takesHeld: true });
   const found = useDoctors(isPhysician);
   const { person, doctors, state, retry } = found;
   const { isZerozuzPCP, isMyVaskaConnectedCare } = useSelector(getMemberContractPlanName);
   const userType = checkUserType(isZerozuzPCP, isMyVaskaConnectedCare);
-  const isRelative = useSelector((root: object) => getRelativeName(root, person?.personNo) !== undefined);
-  const mayChoose = useSelector(
-    (root: object) =>
-      (mayEdit(root, 'managePcp') || mayEdit(root, 'pcp')) &&
-      // Outside of an HMO a choice always counts for the member.
-      (!isRelative || getPlanKind(root) === 'HMO'),
-  );
+  const mayChoose = useSelector((root: object) => {
+    const isHmo = getPlanKind(root) === 'HMO';
+    // The page where doctors are chosen asks for the rights again.
+    if (rights.state === 'failed') return isHmo;
+    // Outside of an HMO a choice always counts for the member.
+    const countsForThem = isHmo || getRelativeName(root, person?.personNo) === undefined;
+    return countsForThem && (mayEdit(root, 'managePcp') || mayEdit(root, 'pcp'));
+  });
   const choose = () =>
-    NavigationService.navigate('careTeam', {
-      screen: 'addPcp',
-      ...(isRelative && { personNum: person?.personNo }),
-    });
+    NavigationService.navigate('careTeam', { screen: 'addPcp', personNum: person?.personNo });
 
   const { content: lead, content2 } = entryOf(content, 'header');
   const [strong, ...rest] =

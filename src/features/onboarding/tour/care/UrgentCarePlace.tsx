@@ -2,7 +2,7 @@ import Heart from 'lucide-react-native/icons/heart';
 import { useState } from 'react';
 import { CareProfile } from '@/care/provider/CareProfile';
 import { SavedNotices } from '@/care/provider/SavedNotices';
-import { useSaveProvider } from '@/care/provider/useSaveProvider';
+import { type SaveEnd, useSaveProvider } from '@/care/provider/useSaveProvider';
 import { useTexts } from '@/member/texts';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { ProviderEntry } from '@/services/member/providerRecords';
@@ -15,7 +15,7 @@ export function UrgentCarePlace({ place }: { place: ProviderEntry }) {
   const texts = useTexts('providerSearch');
   const record = useRecordStep(getExploreMyPlanItems);
   const reach = useTourReach('urgentCare');
-  const [end, setEnd] = useState<'added' | 'removed' | 'failed'>();
+  const [end, setEnd] = useState<SaveEnd>();
   const { isSaved, maySave, toggle } = useSaveProvider(place, { onEnd: setEnd });
   const keep = {
     icon: Heart,

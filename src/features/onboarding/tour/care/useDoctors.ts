@@ -3,6 +3,7 @@ import { useSelector, useStore } from 'react-redux';
 import { getCareTeam } from '@/care/careTeam';
 import { getPlanKind } from '@/care/selectors';
 import { useAnswer } from '@/module/useAnswer';
+import { consentToRecording } from '@/services/analytics';
 import type { CareTeamProvider } from '@/services/member/careTeamRecords';
 import { unboxYourPlan } from '../../state';
 
@@ -11,6 +12,7 @@ const { getProviderInit, getUbypProviderDetail } = unboxYourPlan.calls;
 /** The doctors of one person on the plan. The next page goes on with whom the member has picked. */
 export function useDoctors(isShown: (provider: CareTeamProvider) => boolean) {
   const { dispatch, getState } = useStore<object>();
+  useEffect(consentToRecording, []);
   const plan = useSelector(getPlanKind);
   const family = useAnswer(unboxYourPlan, getProviderInit, {}, { takesHeld: true });
   const people = family.answer?.data?.relationships ?? [];

@@ -2,8 +2,8 @@ import { officeOf } from '@/care/provider/TeamCard';
 import { useReachActions } from '@/care/provider/useReachActions';
 import { handleMaps, type Place } from '@/components/outside/handleMaps';
 import { useCall } from '@/components/outside/useCall';
-import { sendEvent } from '@/services/analytics';
 import type { CareTeamProvider } from '@/services/member/careTeamRecords';
+import { countPress } from '../../countPress';
 import { getExploreMyPlanItems, type StepOf } from '../../events';
 import { useRecordStep } from '../../useRecordStep';
 
@@ -21,8 +21,6 @@ const PAGES = {
 } satisfies Record<string, { way: TourStep; call?: TourStep; countsWay: boolean }>;
 
 export type CarePage = keyof typeof PAGES;
-
-const countPress = (text: string) => sendEvent('link_click', { link_text: text, link_type: 'button' });
 
 /** `reach(provider)`: the call and the way there, for the card of a provider on this page. */
 export function useTourReach(page: CarePage) {

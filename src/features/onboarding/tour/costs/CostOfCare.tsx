@@ -3,6 +3,7 @@ import { PageState } from '@/components/page/PageState';
 import { formatPrice, parseMoney } from '@/format/money';
 import { getOrvStatus } from '@/member/contracts';
 import { useTexts } from '@/member/texts';
+import { partState } from '@/module/listState';
 import { getExploreMyPlanItems } from '../../events';
 import { useRecordStep } from '../../useRecordStep';
 import { getDeductibleINN, getDeductibleOOP, tiersOf } from './limits';
@@ -40,7 +41,7 @@ export function CostOfCare() {
   const most = pricesOf('outOfPocket');
   const isFree = first[0]?.amount === formatPrice(0);
   return (
-    <PageState state={state === 'shown' && !first.length ? 'failed' : state} onRetry={retry}>
+    <PageState state={partState(state, first[0])} onRetry={retry}>
       <PriceRow
         prices={first}
         label={isFree ? texts.noDeductible : texts.payFirst}

@@ -5,6 +5,7 @@ import { PageState } from '@/components/page/PageState';
 import { AppText } from '@/components/text/AppText';
 import { getOrvStatus } from '@/member/contracts';
 import { useTexts } from '@/member/texts';
+import { partState } from '@/module/listState';
 import { getExploreMyPlanItems } from '../../events';
 import { useRecordStep } from '../../useRecordStep';
 import { AmountRow } from '../blocks/AmountRow';
@@ -35,7 +36,7 @@ export function InNetworkProviders({ content: { descOne, descTwo } }: TourPagePr
           {descTwo}
         </AppText>
       ) : null}
-      <PageState state={state === 'shown' && !visits.length ? 'failed' : state} onRetry={retry}>
+      <PageState state={partState(state, visits[0])} onRetry={retry}>
         {quenlarPrice ? <AmountRow amount={quenlarPrice} label={texts.quenlarPCP} /> : null}
         {visits.map(({ name, prices }, place) => (
           <PriceRow

@@ -12,6 +12,7 @@ import { useKeptState } from '@/navigation/useModule';
 import { sendEvent } from '@/services/analytics';
 import type { MilestoneService } from '@/services/member/onboarding';
 import { fill } from '@/texts/fill';
+import { countPress } from '../../countPress';
 import { getExploreMyPlanItems } from '../../events';
 import { useRecordStep } from '../../useRecordStep';
 
@@ -52,7 +53,7 @@ export function MilestoneCalculator({ services, deductible, outOfPocket }: Miles
     }
     sendEvent('cost_estimate', { cost_estimate_service: service, cost_estimate_milestone: milestone });
     record('COSTS_CALCULATE');
-    sendEvent('link_click', { link_text: 'Calculate', link_type: 'button' });
+    countPress('Calculate');
   };
   const result = calculatedAmount === undefined ? '' : formatPrice(calculatedAmount) || texts.noEstimate;
   useAnnouncement(...(result ? [texts.youPayAbout, result] : []));

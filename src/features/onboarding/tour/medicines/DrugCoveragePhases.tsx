@@ -3,7 +3,6 @@ import { InfoTip } from '@/components/feedback/InfoTip';
 import { useIsWide } from '@/components/page/useIsWide';
 import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
-import { useLanguage } from '@/member/useLanguage';
 import { fill } from '@/texts/fill';
 import { colors } from '@/themes/colors';
 import { type ContentEntry, itemsOf, type TourPageProps } from '../content';
@@ -30,8 +29,7 @@ export function DrugCoveragePhases({ content }: TourPageProps) {
 
 const textsIn = (words: ContentEntry['content']) => itemsOf(words).map(({ text }) => text);
 
-/** Parts of the screen's height: the cells of phases that stand side by side begin on one line. */
-const SPANISH_DESCRIPTION = 0.41;
+/** Of the screen's shorter side: prices beside each other stand on one line, however many there are. */
 const MIDDLE = 0.2;
 
 /** What a phase is, what the member pays in it, and when it ends. */
@@ -42,11 +40,10 @@ function Phase({
   isBesideOthers,
 }: ContentEntry & { isBesideOthers: boolean }) {
   const { phaseNote } = useTexts('unBoxYourPlan');
-  const { height } = useWindowDimensions();
-  const isSpanish = useLanguage() === 'es';
+  const { width, height } = useWindowDimensions();
   const [title, text, note] = textsIn(content);
   const [middle, bottom, information] = textsIn(content2);
-  const tall = (part: number) => isBesideOthers && { minHeight: height * part };
+  const minHeight = isBesideOthers ? Math.min(width, height) * MIDDLE : undefined;
   return (
     <View style={styles.phase}>
       <View style={[styles.cell, styles.heading]}>
@@ -54,13 +51,13 @@ function Phase({
           {headerTitle}
         </AppText>
       </View>
-      <View style={[styles.cell, styles.description, isSpanish && tall(SPANISH_DESCRIPTION)]}>
+      <View style={[styles.cell, styles.description]}>
         <AppText variant="bodyBold">{title}</AppText>
         <AppText>{text}</AppText>
         {note ? <AppText variant="note">{note}</AppText> : null}
       </View>
-      <View style={[styles.cell, styles.middle, tall(MIDDLE)]}>
-        <AppText variant="amount">{middle}</AppText>
+      <View style={[styles.cell, styles.middle, { minHeight }]}>
+        <AppText variant={middle?.includes('\n') ? 'bodyBold' : 'amount'}>{middle}</AppText>
       </View>
       <View style={[styles.cell, styles.bottom]}>
         <AppText variant="small" style={styles.words}>
@@ -88,6 +85,6 @@ const styles = StyleSheet.create({
   heading: { backgroundColor: colors.core1Light },
   description: { flexGrow: 1, gap: 4 },
   middle: { justifyContent: 'center', backgroundColor: colors.cardTertiaryBackgroundColor },
-  bottom: { flexDirection: 'row', alignItems: 'center', minHeight: 52 },
+  bottom: { flexDirection: 'row', alignItems: 'center', minHeight: 68 },
   words: { flex: 1 },
 });

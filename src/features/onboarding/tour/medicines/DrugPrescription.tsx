@@ -8,6 +8,7 @@ import { getExploreMyPlanItems } from '../../events';
 import { useRecordStep } from '../../useRecordStep';
 import { Lead } from '../blocks/Lead';
 import { type ContentEntry, entryOf, itemsOf, type TourPageProps, textOf } from '../content';
+import { useTour } from '../useTour';
 import { useComparePrices } from './useComparePrices';
 
 /** How to pay less for medicines. */
@@ -26,7 +27,8 @@ export function DrugPrescription({ content }: TourPageProps) {
 function Tip({ icon, ...entry }: ContentEntry & { icon: Drawing }) {
   const { pageTitle, headerTitle = '', content, content2, buttonText, buttonLink } = entry;
   const record = useRecordStep(getExploreMyPlanItems);
-  const { drugURL, pressedLink, compare } = useComparePrices();
+  const { openLink } = useTour();
+  const { drugURL, compare } = useComparePrices();
   const hasLinkInText = pageTitle?.includes('card_1') && buttonText && content2;
   const paragraphs = typeof content === 'string' ? [content] : itemsOf(content).map(({ text }) => text);
   const onCompare = () => {
@@ -44,7 +46,7 @@ function Tip({ icon, ...entry }: ContentEntry & { icon: Drawing }) {
       {hasLinkInText ? (
         <AppText variant="note">
           {`${textOf(content)} `}
-          <AppText variant="note" onPress={() => pressedLink(buttonLink ?? '')}>
+          <AppText variant="note" onPress={() => openLink(buttonLink)}>
             {buttonText}
           </AppText>
           {` ${textOf(content2)}`}

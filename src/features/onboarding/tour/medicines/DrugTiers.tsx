@@ -41,6 +41,7 @@ export function DrugTiers({ content }: TourPageProps) {
       />
       <AppButton
         kind="link"
+        startsLeft
         title={buttonText || texts.coveredDrugs}
         onPress={() => {
           openWebPage(buttonLink ?? texts.drugEstimatorLink);

@@ -15,9 +15,9 @@ export function NearPharmacies() {
   const { state, pharmacies, retry } = usePharmacySearch();
   return (
     <PageState state={state} onRetry={retry}>
-      {pharmacies.map(pharmacy =>
-        pharmacy ? <Pharmacy key={`${pharmacy.displayName} ${pharmacy.addressLine1}`} {...pharmacy} /> : null,
-      )}
+      {pharmacies.map(pharmacy => (
+        <Pharmacy key={`${pharmacy.displayName} ${pharmacy.addressLine1}`} {...pharmacy} />
+      ))}
     </PageState>
   );
 }

@@ -5,7 +5,8 @@ import { useTexts } from '@/member/texts';
 import { useKeptState } from '@/navigation/useModule';
 import type { TourSection } from '@/texts/onboarding/tour';
 import { colors } from '@/themes/colors';
-import { entryOf, type TourPageProps, textOf } from '../content';
+import { Lead } from '../blocks/Lead';
+import { entryOf, type TourPageProps } from '../content';
 import { useTour } from '../useTour';
 
 /** What the tour is about, and the way to what the member wants to know first. */
@@ -16,10 +17,9 @@ export function ExplorePlan({ content }: TourPageProps) {
   const topics = sections
     .filter(section => section !== 'welcome')
     .map(value => ({ value, label: texts[`tour_${value}`] }));
-  const introduction = textOf(entryOf(content, 'header').content);
   return (
     <>
-      {introduction ? <AppText variant="lead">{introduction}</AppText> : null}
+      <Lead of={entryOf(content, 'header').content} />
       <View style={styles.topics}>
         <AppText variant="heading">{texts.checkingintoTopics}</AppText>
         {topics.length ? (

@@ -1,17 +1,16 @@
 import { useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { Bubbles } from '@/components/buttons/Bubbles';
+import { StyleSheet } from 'react-native';
 import { Card } from '@/components/cards/Card';
 import { showAlert } from '@/components/feedback/showAlert';
 import { ItemList } from '@/components/lists/ItemList';
+import { PhoneText } from '@/components/outside/PhoneText';
 import { AppText } from '@/components/text/AppText';
 import type { VideoEvent } from '@/components/video/useVideo';
-import { VideoFrame } from '@/components/video/VideoFrame';
 import { useTexts } from '@/member/texts';
 import { sendEvent } from '@/services/analytics';
-import { colors } from '@/themes/colors';
 import { entryOf, itemsOf, type TourPageProps } from '../content';
 import { useTour } from '../useTour';
+import { EmptyStage, Film } from './Film';
 import { useVideoEvents } from './useVideoEvents';
 
 /** A film that was made for the member, and what it tells for those who can't watch it now, or not hear it. */
@@ -29,18 +28,16 @@ export function PersonalVideo({ content }: TourPageProps) {
   return (
     <>
       {video?.address ? (
-        <VideoFrame address={video.address} title={texts.personalVideo} onEvent={follow} />
+        <Film address={video.address} title={texts.personalVideo} onEvent={follow} />
       ) : (
-        <View style={styles.stage}>
-          <Bubbles size={40} color={colors.white} />
-        </View>
+        <EmptyStage />
       )}
       {headerTitle ? (
-        <Card>
+        <Card style={styles.words}>
           <AppText variant="heading">{headerTitle}</AppText>
           <ItemList>
             {itemsOf(sentences).map(({ text }) => (
-              <AppText key={text}>{text}</AppText>
+              <PhoneText key={text}>{text ?? ''}</PhoneText>
             ))}
           </ItemList>
         </Card>
@@ -50,10 +47,5 @@ export function PersonalVideo({ content }: TourPageProps) {
 }
 
 const styles = StyleSheet.create({
-  stage: {
-    aspectRatio: 4 / 3,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: colors.black,
-  },
+  words: { gap: 8 },
 });

@@ -1,0 +1,27 @@
+import type { Store } from '@reduxjs/toolkit';
+import { dashboard } from '@/member/dashboard';
+import { ask, type Outcome } from '@/slices/flowMiddleware';
+import { getCareTeam } from './careTeam';
+import { getPlanKind } from './selectors';
+import { myCareTeam } from './state';
+
+export type CareTeam = NonNullable<ReturnType<typeof getCareTeam>>;
+
+/** `unknown`: neither the change was answered nor does the plan tell who is in the team. */
+export type TeamChange = 'done' | 'failed' | 'refused' | 'unknown' | 'void';
+
+/** How a change to the member's own care team ended. Where the answer doesn't say so, the team itself does. */
+export async function endOfChange(
+  store: Store<object>,
+  { ended }: Outcome,
+  isDone: (team: CareTeam) => boolean,
+): Promise<TeamChange> {
+  if (ended !== 'failed') return ended === 'succeeded' ? 'done' : ended;
+  const { partyId } = dashboard.read(store.getState());
+  const whose = { partyId, plan: getPlanKind(store.getState()) };
+  const look = await ask(store, myCareTeam.actions.actionCareTeamRequest(whose));
+  if (look.ended === 'void') return 'void';
+  const team = look.ended === 'succeeded' ? getCareTeam(store.getState()) : undefined;
+  if (!team) return 'unknown';
+  return isDone(team) ? 'done' : 'failed';
+}

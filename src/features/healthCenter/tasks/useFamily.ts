@@ -1,0 +1,16 @@
+import { useKeptState } from '@/navigation/useModule';
+import type { CareRelative } from '@/services/member/careLaunchpad';
+import type { CarePlanTask } from '@/services/member/carePlan';
+
+/** Whose tasks a page shows. A plan of one person has nobody to choose. */
+export function useFamily(people: readonly CareRelative[]) {
+  const [place, setPlace] = useKeptState('person', 0);
+  const person = people.length > 1 ? people[place] : undefined;
+  return {
+    place,
+    setPlace,
+    person,
+    /** What names nobody is for everybody. */
+    isTheirs: ({ memberName }: CarePlanTask) => !memberName || !person || memberName === person.memberName,
+  };
+}

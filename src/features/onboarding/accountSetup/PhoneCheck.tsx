@@ -1,0 +1,51 @@
+import { useState } from 'react';
+import { AppButton } from '@/components/buttons/AppButton';
+import { VerificationCode } from '@/components/form/code/VerificationCode';
+import { StepPage } from '@/components/form/StepPage';
+import { useWords } from '@/components/text/useWords';
+import { type TellContact, useContactCode } from '@/features/profile/parts';
+import { useTexts } from '@/member/texts';
+import { useHardwareBack } from '@/native/useHardwareBack';
+import { fill } from '@/texts/fill';
+import { useMobile } from './useMobile';
+
+interface PhoneCheckProps {
+  tell: TellContact;
+  onProven: () => void;
+  onBack: () => void;
+}
+
+/** Proves the number that text messages go to. No code leaves before the member asks for it. */
+export function PhoneCheck({ tell, onProven, onBack }: PhoneCheckProps) {
+  const texts = useTexts('unBoxYourPlan');
+  const { unboxYourPlan: header } = useTexts('appNavigation');
+  const { back } = useTexts('general');
+  const { goOn } = useWords();
+  const { number: value, written: number } = useMobile();
+  const [isAsked, setAsked] = useState(false);
+  const code = useContactCode({ kind: 'mobile', value, tell, onAccepted: onProven, checksAfter: null });
+  useHardwareBack(() => {
+    onBack();
+    return true;
+  });
+  const ask = () => {
+    setAsked(true);
+    return code.resend?.();
+  };
+  return (
+    <StepPage
+      header={header}
+      title={isAsked ? texts.enterPhoneCodeTitle : fill(texts.verificationPhoneCodeTitle, { number })}
+      note={isAsked ? fill(texts.enterPhoneCodeDesc, { number }) : texts.verificationPhoneCodeDesc}
+      onBack={onBack}
+      bottom={
+        <>
+          <AppButton title={goOn} busy={code.state === 'checking'} onPress={isAsked ? code.submit : ask} />
+          <AppButton kind="outlined" title={back} onPress={onBack} />
+        </>
+      }
+    >
+      {isAsked ? <VerificationCode {...code} channel="text" autoFocus /> : null}
+    </StepPage>
+  );
+}

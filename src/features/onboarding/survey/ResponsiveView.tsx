@@ -1,0 +1,119 @@
+import BadgeDollarSign from 'lucide-react-native/icons/badge-dollar-sign';
+import HandHeart from 'lucide-react-native/icons/hand-heart';
+import { type PropsWithChildren, useContext, useEffect, useEffectEvent } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { openWebPage } from '@/components/outside/openWebPage';
+import { PhoneNumber } from '@/components/outside/PhoneNumber';
+import { AppText } from '@/components/text/AppText';
+import { Icon } from '@/components/text/Icon';
+import { useAnnouncement } from '@/components/text/useAnnouncement';
+import { getOrvStatus } from '@/member/contracts';
+import { useTexts } from '@/member/texts';
+import { NavigationService } from '@/navigation/NavigationService';
+import { ToTop } from '@/navigation/useKeptScroll';
+import { writtenRecordTime } from '@/services/recordTime';
+import { colors } from '@/themes/colors';
+import type { Drawing } from '@/themes/drawings';
+import { getHealthSurveyItems } from '../events';
+import { HubContext } from '../hub';
+import { useRecordStep } from '../useRecordStep';
+import { reviewOf } from './reviews';
+
+/** Further down than any page is long. */
+const END = 10_000;
+
+interface ResponsiveViewProps {
+  /** Nothing before the member has rated their health. */
+  answerId?: string;
+  /** Who has had the plan for a year knows its nurses. The back end doesn't tell it yet. */
+  renewMemberFlag?: boolean;
+}
+
+/** Answers the rating at once, where it has its room kept. */
+export function ResponsiveView({ answerId, renewMemberFlag = false }: ResponsiveViewProps) {
+  const { enableCareManagement } = useContext(HubContext);
+  const review = answerId && reviewOf(answerId, enableCareManagement && renewMemberFlag);
+  return (
+    <View style={styles.room}>
+      {review === 'top' ? <TopReview /> : review === 'bottom' ? <BottomReview /> : null}
+    </View>
+  );
+}
+
+function Review({ icon, title, children }: PropsWithChildren<{ icon: Drawing; title: string }>) {
+  useAnnouncement(title, children);
+  return (
+    <>
+      <Icon of={icon} size={28} color={colors.iconPrimary} />
+      <AppText variant="heading" centered>
+        {title}
+      </AppText>
+      {children}
+    </>
+  );
+}
+
+/** Members with Medicare are counted elsewhere. */
+function useRecordPress() {
+  const isMedicare = useSelector(getOrvStatus);
+  const record = useRecordStep(getHealthSurveyItems, { writeTime: writtenRecordTime });
+  return (step: 'REGISTER_NOW' | 'CARE_MANAGEMENT') => {
+    if (!isMedicare) record(step);
+  };
+}
+
+function TopReview() {
+  const texts = useTexts('unBoxYourPlan');
+  const { ubypRegisterLink } = useTexts('dashboard');
+  const record = useRecordPress();
+  const register = () => {
+    openWebPage(ubypRegisterLink);
+    record('REGISTER_NOW');
+  };
+  return (
+    <Review icon={BadgeDollarSign} title={texts.topReviewHeader}>
+      <AppText centered>
+        {texts.topReviewDesc}
+        {texts.topReviewDesc1 ? <AppText variant="bodyBold">{` ${texts.topReviewDesc1} `}</AppText> : ' '}
+        {texts.topReviewDesc2}
+      </AppText>
+      <AppText onPress={register} style={styles.link}>
+        {texts.topReviewLink}
+      </AppText>
+    </Review>
+  );
+}
+
+/** Nobody who isn't well has to look for the number: on a small phone the page moves up to it. */
+function BottomReview() {
+  const texts = useTexts('unBoxYourPlan');
+  const record = useRecordPress();
+  const scrollTo = useContext(ToTop);
+  const showNumber = useEffectEvent(() => scrollTo(END));
+  useEffect(() => showNumber(), []);
+  const openNurses = () => {
+    NavigationService.navigate('careManagement', { screen: 'careManagement' });
+    record('CARE_MANAGEMENT');
+  };
+  return (
+    <Review icon={HandHeart} title={texts.bottomReviewHeader}>
+      <AppText centered>
+        {`${texts.bottomReviewDesc} `}
+        <AppText onPress={openNurses}>{texts.bottomReviewEmail}</AppText>
+        {texts.bottomReviewDesc1 ? ` ${texts.bottomReviewDesc1}` : null}
+      </AppText>
+      <View style={styles.call}>
+        <AppText variant="note">{texts.bottomReviewCallDesc}</AppText>
+        <PhoneNumber variant="bodyBold">{texts.bottomReviewCall}</PhoneNumber>
+        <AppText variant="note">{texts.bottomReviewCallDesc1}</AppText>
+      </View>
+    </Review>
+  );
+}
+
+const styles = StyleSheet.create({
+  room: { alignItems: 'center', gap: 4, minHeight: 135, paddingTop: 5 },
+  link: { paddingVertical: 10 },
+  call: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center', gap: 6 },
+});

@@ -1,0 +1,15 @@
+const RATING = 'ubyp_general_health_question_a1_opt_';
+
+const REVIEWS: Readonly<Record<string, 'top' | 'bottom'>> = {
+  excellent: 'top',
+  verygood: 'top',
+  good: 'top',
+  fair: 'bottom',
+  poor: 'bottom',
+};
+
+/** What to say to a rating: well done, or whom to call. Some always hear whom. */
+export function reviewOf(answerId: string, alwaysHasNurse: boolean) {
+  if (alwaysHasNurse) return 'bottom';
+  return answerId.startsWith(RATING) ? REVIEWS[answerId.slice(RATING.length)] : undefined;
+}

@@ -1,0 +1,41 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Bubbles } from '@/components/buttons/Bubbles';
+import { later } from '@/components/text/later';
+import type { VideoEvent } from '@/components/video/useVideo';
+import { colors } from '@/themes/colors';
+
+interface FilmProps {
+  address: string;
+  title: string;
+  onEvent: (event: VideoEvent) => void;
+}
+
+/** Keeps the film's room. */
+export const EmptyStage = () => (
+  <View style={styles.stage}>
+    <Bubbles size={40} color={colors.white} />
+  </View>
+);
+
+function NoPlayer({ onEvent }: FilmProps) {
+  // biome-ignore lint/correctness/useExhaustiveDependencies: told once
+  useEffect(() => onEvent({ kind: 'failed', message: 'No player' }), []);
+  return <EmptyStage />;
+}
+
+/** The player is large, and only this page of the tour needs it. */
+export const Film = later<FilmProps>(
+  async () => ({ default: (await import('@/components/video/VideoFrame')).VideoFrame }),
+  EmptyStage,
+  NoPlayer,
+);
+
+const styles = StyleSheet.create({
+  stage: {
+    aspectRatio: 4 / 3,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.black,
+  },
+});
