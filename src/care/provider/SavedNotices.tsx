@@ -5,7 +5,7 @@ import { useTexts } from '@/member/texts';
 import type { CareScreens } from '@/navigation/screenTables';
 import { useModule } from '@/navigation/useModule';
 import type { ProviderFacts } from '../selectors';
-import type { SaveEnd } from './useSaveProvider';
+import { type SaveEnd, useUnsavedWords } from './useSaveProvider';
 
 /** What became of the last change to the care team. Older ones say nothing any more. */
 export function useSavedNotices() {
@@ -29,23 +29,22 @@ interface SavedNoticesProps extends Pick<ReturnType<typeof useSavedNotices>, 'la
 /** Stands where it is seen, however far the list is scrolled. */
 export function SavedNotices({ last, close, onTeam }: SavedNoticesProps) {
   const texts = useTexts('providerSearch');
-  const { notAllowed } = useTexts('careTeam');
-  const { changeNotKnown } = useTexts('general');
+  const words = useUnsavedWords();
   const { navigate } = useModule<CareScreens>();
   if (!last) return null;
   const link = { title: texts.careTeamLink, onPress: onTeam ?? (() => navigate('myCareTeam')) };
-  if (last.end === 'unknown')
+  if (last.end !== 'added' && last.end !== 'removed') {
+    const isUnknown = last.end === 'unknown';
     return (
-      <MessageBanner level="warning" link={link} onClose={close}>
-        {changeNotKnown}
+      <MessageBanner
+        level={isUnknown ? 'warning' : 'error'}
+        link={isUnknown ? link : undefined}
+        onClose={close}
+      >
+        {words[last.end]}
       </MessageBanner>
     );
-  if (last.end === 'failed' || last.end === 'refused')
-    return (
-      <MessageBanner level="error" onClose={close}>
-        {last.end === 'refused' ? notAllowed : texts.addCareteamError}
-      </MessageBanner>
-    );
+  }
   const phrase = last.end === 'added' ? texts.careTeamAdded : texts.careTeamRemoved;
   return (
     <MessageBanner level="success" link={link} onClose={close}>

@@ -1,6 +1,7 @@
 import { useSelector, useStore } from 'react-redux';
 import { mayEdit } from '@/care/careTeam';
 import { showAlert } from '@/components/feedback/showAlert';
+import { useIsHere } from '@/components/form/useIsHere';
 import { getOrvStatus } from '@/member/contracts';
 import { useTexts } from '@/member/texts';
 import { sendEvent } from '@/services/analytics';
@@ -24,8 +25,16 @@ const PICKED = '01';
 /** `refused`: the member may see this team, but not change it. `unknown`: nobody says whether it was changed. */
 export type SaveEnd = 'added' | 'removed' | 'failed' | 'refused' | 'unknown';
 
+/** Why the care team is as it was, or may be. */
+export function useUnsavedWords(): Record<Exclude<SaveEnd, 'added' | 'removed'>, string> {
+  const { addCareteamError: failed } = useTexts('providerSearch');
+  const { notAllowed: refused } = useTexts('careTeam');
+  const { changeNotKnown: unknown } = useTexts('general');
+  return { failed, refused, unknown };
+}
+
 interface SaveRules {
-  /** Told what became of it. Without it a failure is an alert. */
+  /** Told what became of it. Without it, or once the member has gone on, a failure is an alert. */
   onEnd?: (end: SaveEnd) => void;
   /** At which address the provider is kept, where that isn't the one on show. */
   addressKey?: string | number;
@@ -37,7 +46,8 @@ export function useSaveProvider(
   { onEnd, addressKey = provider.providerAddressKey }: SaveRules = {},
 ) {
   const store = useStore<object>();
-  const { notSaved } = useTexts('providerSearch');
+  const words = useUnsavedWords();
+  const isHere = useIsHere();
   const changed = useSelector((root: object) => myCareTeam.read(root).favoriteProviderFlagArray);
   const mayEditTeam = useSelector(
     (root: object) => mayEdit(root, 'manageCareTeam') || mayEdit(root, 'manageCarePlace'),
@@ -96,8 +106,8 @@ export function useSaveProvider(
     if (end === 'void') return;
     if (end === 'done') return onEnd?.(isSaved ? 'removed' : 'added');
     mark(isSaved);
-    if (onEnd) onEnd(end);
-    else showAlert({ message: notSaved });
+    if (onEnd && isHere.current) onEnd(end);
+    else showAlert({ message: words[end] });
   };
   return { isSaved, maySave, toggle };
 }

@@ -62,7 +62,8 @@ test('the start page before tiles leads to a doctor at their nearest office, and
   await screen.findByText('Doctors and places');
   orderMisbehaviour({ operation: 'getClosestLocationFiltered', status: 500 });
   await press(screen.getByText('Brandt'));
-  await press(await screen.findByText('OK'));
+  await screen.findByText("We can't load this right now");
+  await press(screen.getByText('OK'));
   behaveWell();
   fireEvent.changeText(screen.getByLabelText(/symptom/), 'heart doctor');
   await press(await screen.findByText('Cardiology'));

@@ -3,7 +3,7 @@ import { press, signIn } from '@/app/signedInForTest';
 import { NavigationService } from '@/navigation/NavigationService';
 import { people } from '../../../../sandbox/care/people';
 import { isAway } from '../../../../sandbox/care/provider';
-import { behaveWell, orderMisbehaviour } from '../../../../sandbox/misbehaviour';
+import { behaveWell, type Misbehaviour, orderMisbehaviour } from '../../../../sandbox/misbehaviour';
 
 jest.mock('@/native/position', () => ({ readPosition: jest.fn(async () => 'denied') }));
 
@@ -57,6 +57,19 @@ test('three can be compared, and a fourth is told so', async () => {
   if (fourth) await press(fourth);
   expect(await shown(/only compare up to three/)).toBeOnTheScreen();
   expect(store.getState()).toMatchObject({ myCareTeam: { compareProvider: { length: 3 } } });
+});
+
+test('a doctor is on the care team when the plan says so, whatever became of its answer', async () => {
+  await openList();
+  const save = async (fault: Partial<Misbehaviour>, told: RegExp) => {
+    orderMisbehaviour({ operation: 'getFavoriteProviderUpdate', once: true, ...fault });
+    await press(screen.getAllByLabelText(/^Add to care team, /)[0] ?? screen.root);
+    await shown(told);
+  };
+  await save({ status: 500 }, /^Your care team could not be changed/);
+  await save({ status: 451 }, /^You can see this care team, but not change it/);
+  expect(screen.queryByLabelText(/^On your team, /)).toBeNull();
+  await save({ status: 504, done: true }, /is on your care team now/);
 });
 
 test('beside the list a map leads from place to place, with the card of who is there', async () => {

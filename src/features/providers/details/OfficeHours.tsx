@@ -11,14 +11,16 @@ import type { ProviderDetailsRecord } from '@/services/member/providerRecords';
 export function OfficeHours({ hours }: { hours: ProviderDetailsRecord['officeHours'] }) {
   const texts = useTexts('providerSearch');
   const language = useLanguage();
+  /** Half a line would say that the office is open at any time. */
+  const known = hours?.filter(({ dayOfWeek, beginHour, endHour }) => dayOfWeek && beginHour && endHour);
   const timeOf = (from: string, to: string) =>
     `${texts.open}  ${formatTime(from, language)} - ${formatTime(to, language)}`.trim();
   return (
     <>
       <SectionHeading title={texts.hours} />
       <Card style={styles.hours}>
-        {hours?.length ? (
-          hours.map(({ dayOfWeek = '', beginHour = '', endHour = '' }) => (
+        {known?.length ? (
+          known.map(({ dayOfWeek = '', beginHour = '', endHour = '' }) => (
             <View key={dayOfWeek} accessible style={styles.row}>
               <AppText style={styles.day}>{dayOfWeek}</AppText>
               <AppText style={styles.time}>{timeOf(beginHour, endHour)}</AppText>

@@ -5,7 +5,7 @@ import UserX from 'lucide-react-native/icons/user-x';
 import { StyleSheet, View } from 'react-native';
 import { ownDoctorText } from '@/care/provider/marks';
 import { PatientStatus } from '@/care/provider/PatientStatus';
-import { patientStatusColors } from '@/care/selectors';
+import { nameOf, patientStatusColors } from '@/care/selectors';
 import { AppText } from '@/components/text/AppText';
 import { Icon } from '@/components/text/Icon';
 import { StateMark } from '@/components/text/StateMark';
@@ -42,7 +42,7 @@ export function Who({ provider, networkList, isKnown }: WhoProps) {
       ) : (
         <AppText variant="note"> </AppText>
       )}
-      <AppText variant="title">{provider.displayName ?? ''}</AppText>
+      <AppText variant="title">{nameOf(provider)}</AppText>
       {specialty ? <AppText>{specialty}</AppText> : null}
       {ownDoctor ? (
         <View style={styles.line}>
