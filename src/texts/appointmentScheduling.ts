@@ -81,9 +81,12 @@ export interface AppointmentSchedulingTexts {
   bookTime: With<'day' | 'time'>;
   sendWishes: string;
   notBooked: string;
-  bookedMeanwhile: string;
+  /** For who has gone on to other pages. */
+  bookedMeanwhile: With<'name' | 'time'>;
+  askedMeanwhile: With<'name'>;
   unknownTitle: string;
-  unknownMessage: string;
+  unknownWishesTitle: string;
+  unknownMessage: With<'name'>;
   officeKnowsNothing: string;
 
   booked: string;
