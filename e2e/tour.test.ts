@@ -21,7 +21,7 @@ journey('Ivo gets to know his new plan, and what an MRI would cost him', async (
 
   const takeTour = async () => {
     await press('Not right now');
-    await press('Get to know your plan');
+    await press('Explore your plan');
     await press('Take the tour');
   };
 

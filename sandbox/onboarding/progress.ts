@@ -5,6 +5,7 @@ import type { Asking } from '../answering';
 import { careTeamFor } from '../care/team/careTeams';
 import { isNearMedicare } from '../members/nearMedicare';
 import { changeFlags, openPlan, ownerOf, planMemory } from '../members/openPlan';
+import { hasPlanned } from '../services/ageIn';
 
 /** The steps from which the plan knows where a member goes on, and what their page is called there. */
 const PAGES: Readonly<Record<string, string>> = {
@@ -116,7 +117,10 @@ export function modulesOf(asking: Asking): OnboardingModule[] {
   const hasPhysician = careTeamFor(asking).team.physicians.length > 0;
   const tasks = isNearMedicare(asking) ? [...TASKS, 'MEDICARE_AGEIN_TASK' as const] : TASKS;
   return tasks.map(name => {
-    const isDone = progress.done.has(name) || (name === 'SELECT_MY_PCP' && hasPhysician);
+    const isDone =
+      progress.done.has(name) ||
+      (name === 'SELECT_MY_PCP' && hasPhysician) ||
+      (name === 'MEDICARE_AGEIN_TASK' && hasPlanned(asking));
     return {
       name,
       key: name.toLowerCase(),

@@ -63,6 +63,10 @@ const firstQuiz = (call: Asking): Quiz => ({
 const planning = (call: Asking) =>
   planMemory(call).get('planningCenter', () => ({ quiz: firstQuiz(call), done: new Set<string>() }));
 
+/** Whoever has answered all questions has a checklist of their own. */
+export const hasPlanned = (asking: Asking) =>
+  planning(asking).quiz.questionnaire?.filter(({ answer: given }) => given.length).length === 4;
+
 const LEARN: readonly TaskId[] = [
   'taskGuide',
   'taskCoverage',

@@ -19,6 +19,9 @@ function officeOf(asking: Asking, npi?: string) {
   return provider;
 }
 
+/** By when an office that confirms by hand has looked at the wishes. */
+const answerDay = () => workingDay(2);
+
 const isByHand = (kind = '') => kind.toLowerCase() === 'request';
 
 let confirmations = 40_000;
@@ -48,10 +51,11 @@ answer(appointmentOperations, {
   AvailableTimeCall: call => {
     const provider = officeOf(call, call.request.npi);
     const days = officeFor(provider).hasNoTimes ? [] : freeDays(provider);
+    if (!isByHand(call.request.appointmentBookType))
+      return { data: { appointmentTypes: [{ availableDates: days }] } };
+    // Nobody is told of a visit on the very day.
     return {
-      data: {
-        appointmentTypes: isByHand(call.request.appointmentBookType) ? days : [{ availableDates: days }],
-      },
+      data: { appointmentTypes: days.filter(({ dateAvailable = '' }) => dateAvailable > answerDay()) },
     };
   },
   appointmentSchedule: call => {
@@ -71,7 +75,7 @@ answer(appointmentOperations, {
       isConfirmed,
       confirmationNumber,
     });
-    return { data: { confirmationNumber, ...(!isConfirmed && { answersBy: workingDay(2) }) } };
+    return { data: { confirmationNumber, ...(!isConfirmed && { answersBy: answerDay() }) } };
   },
   submitRatingCall: () => ({ data: { received: true } }),
 });

@@ -38,6 +38,7 @@ export interface AppointmentSchedulingTexts {
   wrongDate: string;
   allFieldsErrorDesc: string;
   noContent: string;
+  canPass: string;
   questionsFailed: string;
 
   seeTheDoctor: string;
@@ -81,9 +82,12 @@ export interface AppointmentSchedulingTexts {
   bookTime: With<'day' | 'time'>;
   sendWishes: string;
   notBooked: string;
-  bookedMeanwhile: string;
+  /** For who has gone on to other pages. */
+  bookedMeanwhile: With<'name' | 'time'>;
+  askedMeanwhile: With<'name'>;
   unknownTitle: string;
-  unknownMessage: string;
+  unknownWishesTitle: string;
+  unknownMessage: With<'name'>;
   officeKnowsNothing: string;
 
   booked: string;

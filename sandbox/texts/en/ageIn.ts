@@ -16,7 +16,7 @@ export const ageInData: AgeInTexts = {
   youWere65: 'You turned 65 on [day].',
   helpedTurns65: '[name] turns 65 on [day].',
   helpedWas65: '[name] turned 65 on [day].',
-  aheadText: 'Sign-up for Medicare runs from [opens] to [deadline], and cover then starts on [cover].',
+  aheadText: 'Sign up for Medicare between [opens] and [deadline], and cover starts on [cover].',
   openText: 'Sign up for Medicare now, and cover starts on [cover].',
   inTimeNote: 'Sign-up stays open until [closes], but then cover starts later.',
   lateText: 'Sign up for Medicare this month, and cover starts on [cover].',

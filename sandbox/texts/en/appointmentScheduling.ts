@@ -35,6 +35,7 @@ export const appointmentScheduling: AppointmentSchedulingTexts = {
   wrongDate: 'Please enter valid date',
   allFieldsErrorDesc: 'Please answer this question to go on.',
   noContent: 'No content available. Please try again later.',
+  canPass: 'You can go on without an answer, and tell the office at your visit.',
   questionsFailed:
     'The office’s next step didn’t load. What you have answered is kept: try again, or call them.',
 
@@ -80,10 +81,12 @@ export const appointmentScheduling: AppointmentSchedulingTexts = {
   sendWishes: 'Ask for one of these times',
   notBooked:
     'The office didn’t take this booking. Nothing is booked. Please choose another time, or call them.',
-  bookedMeanwhile: 'Your visit request has reached the office.',
+  bookedMeanwhile: 'Your visit with [name] is booked: [time].',
+  askedMeanwhile: 'The office of [name] has your wishes. Nothing is booked yet.',
   unknownTitle: 'We don’t know whether your visit is booked',
+  unknownWishesTitle: 'We don’t know whether the office has your wishes',
   unknownMessage:
-    'We sent your booking, but no answer came back. Please call the office before you book again, so that you don’t end up with two visits.',
+    'We sent your request to the office of [name], but no answer came back. Please call them before you try again, so that you don’t end up with two visits.',
   officeKnowsNothing: 'The office has no visit for me',
 
   booked: 'Your visit is booked',

@@ -16,8 +16,7 @@ export const ageInData: AgeInTexts = {
   youWere65: 'Usted cumplió 65 años el [day].',
   helpedTurns65: '[name] cumple 65 años el [day].',
   helpedWas65: '[name] cumplió 65 años el [day].',
-  aheadText:
-    'La inscripción en Medicare va del [opens] al [deadline], y así la cobertura empieza el [cover].',
+  aheadText: 'Inscríbase en Medicare entre el [opens] y el [deadline], y la cobertura empezará el [cover].',
   openText: 'Inscríbase ya en Medicare y la cobertura empezará el [cover].',
   inTimeNote: 'Puede inscribirse hasta el [closes], pero entonces la cobertura empieza más tarde.',
   lateText: 'Inscríbase este mes en Medicare y la cobertura empezará el [cover].',

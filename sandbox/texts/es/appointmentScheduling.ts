@@ -35,6 +35,7 @@ export const appointmentScheduling: AppointmentSchedulingTexts = {
   wrongDate: 'Escriba una fecha válida',
   allFieldsErrorDesc: 'Responda esta pregunta para continuar.',
   noContent: 'No hay contenido disponible. Inténtelo más tarde.',
+  canPass: 'Puede continuar sin responder y decírselo al consultorio en su cita.',
   questionsFailed:
     'El siguiente paso del consultorio no se cargó. Sus respuestas están guardadas: inténtelo de nuevo o llámelos.',
 
@@ -81,10 +82,12 @@ export const appointmentScheduling: AppointmentSchedulingTexts = {
   bookTime: 'Reservar el [day] a las [time]',
   sendWishes: 'Solicitar uno de estos horarios',
   notBooked: 'El consultorio no aceptó esta reserva. No hay nada reservado. Elija otro horario o llámelos.',
-  bookedMeanwhile: 'Su solicitud de cita llegó al consultorio.',
+  bookedMeanwhile: 'Su cita con [name] está reservada: [time].',
+  askedMeanwhile: 'El consultorio de [name] recibió sus horarios. Todavía no hay nada reservado.',
   unknownTitle: 'No sabemos si su cita está reservada',
+  unknownWishesTitle: 'No sabemos si el consultorio recibió sus horarios',
   unknownMessage:
-    'Enviamos su reserva, pero no llegó respuesta. Llame al consultorio antes de reservar otra vez, para no quedar con dos citas.',
+    'Enviamos su solicitud al consultorio de [name], pero no llegó respuesta. Llámelos antes de intentarlo otra vez, para no quedar con dos citas.',
   officeKnowsNothing: 'El consultorio no tiene ninguna cita mía',
 
   booked: 'Su cita está reservada',

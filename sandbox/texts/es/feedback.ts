@@ -36,7 +36,7 @@ export const feedback: FeedbackTexts = {
   pictureGoesToo: 'La imagen de la página va con el informe.',
   pictureIsLost: 'La imagen no se puede enviar. Lo que escriba se envía sin ella.',
 
-  emergency: `En una emergencia, llame al 911. Si tiene una pregunta de salud, una enfermera responde de día y de noche: ${phones.nurseLine.number}.`,
+  emergency: `En una emergencia, llame al 911. Si tiene una pregunta de salud, una enfermera responde ${phones.nurseLine.hours.es}: ${phones.nurseLine.number}.`,
   inYourWords: 'Con sus palabras (opcional)',
   answerComes: 'La respuesta llega a sus mensajes.',
   send: 'Enviar',

@@ -42,6 +42,9 @@ function pageNamed(name: string) {
   return linkedPage(route, key ? { screen: 'myAccountDetailPages', data: { key } } : undefined);
 }
 
+/** A paper that its link hands over: without one there is nothing to open. */
+const NEEDS_MORE = 'legalSettingsDetailPage';
+
 /** What members would read if a page drew what it didn't get. */
 const RAW = /undefined|\bnull\b|NaN|\[object|TypeError|Invalid/;
 
@@ -118,6 +121,16 @@ export function testEveryPage(member: string) {
     act(() => NavigationService.openPages(pageNamed(route)));
     return settle();
   };
+
+  test('no page breaks while back ends answer well', async () => {
+    await signIn();
+    for (const route of everyPage()) if (route !== NEEDS_MORE) await open(route);
+    const broken = jest
+      .mocked(console.error)
+      .mock.calls.flat()
+      .filter(told => /Component error in/.test(`${told}`));
+    expect(broken).toEqual([]);
+  });
 
   test.each(NAMED)('every page says something when back ends answer %s', async (name, fault) => {
     await signIn();

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
+import { useSelector } from 'react-redux';
 import { AppButton } from '@/components/buttons/AppButton';
 import { Card } from '@/components/cards/Card';
 import { CollapsiblePanel } from '@/components/cards/CollapsiblePanel';
@@ -10,6 +11,7 @@ import { AppHeader } from '@/components/page/AppHeader';
 import { PageState } from '@/components/page/PageState';
 import { Screen } from '@/components/page/Screen';
 import { AppText } from '@/components/text/AppText';
+import { mayOnlyLook } from '@/member/memberInfo';
 import { useTexts } from '@/member/texts';
 import { listState } from '@/module/listState';
 import { useAnswer } from '@/module/useAnswer';
@@ -17,7 +19,7 @@ import { NavigationService } from '@/navigation/NavigationService';
 import type { AssessmentListItem } from '@/services/member/assessments';
 import { assessment, assessmentCalls } from './state';
 
-interface AssessmentsParams {
+export interface AssessmentsParams {
   /** "openHRA" leads on to the questions about the member's health. */
   type?: string;
   /** The entry that is open. */
@@ -48,7 +50,9 @@ export default function AssessmentsListView({ type, assessmentId }: AssessmentsP
 
   const aboutHealth = list?.find(({ id, link }) => id?.includes('hra') && link);
   const goOn = useEffectEvent(() => openWebPage(`${aboutHealth?.link}?surveyType=hra`));
-  const leadsOn = type === 'openHRA' && aboutHealth !== undefined;
+  // Nobody answers questions about somebody else's health whose plan they may only look at.
+  const isLooking = useSelector(mayOnlyLook);
+  const leadsOn = type === 'openHRA' && aboutHealth !== undefined && !isLooking;
   useEffect(() => {
     if (leadsOn) goOn();
   }, [leadsOn]);
@@ -79,7 +83,7 @@ export default function AssessmentsListView({ type, assessmentId }: AssessmentsP
             <Card key={entry.id} style={{ paddingVertical: 0 }}>
               <CollapsiblePanel title={entry.title ?? ''} note={entry.category} {...panel(entry.id)}>
                 {entry.descriptionKey ? <AppText>{entry.descriptionKey}</AppText> : null}
-                {entry.link ? (
+                {entry.link && !isLooking ? (
                   <AppButton title={buttonFor(entry)} onPress={() => openWebPage(entry.link)} />
                 ) : null}
               </CollapsiblePanel>

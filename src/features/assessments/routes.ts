@@ -1,5 +1,4 @@
-export const routes = {
-  assessments: () => import('./AssessmentsListView'),
-  /** The questions themselves stand on pages of their own: their entry leads there. */
-  assessment: () => import('./AssessmentsListView'),
-};
+const assessments = () => import('./AssessmentsContainer');
+
+/** The questions themselves stand on pages of their own: their entry in the list leads there. */
+export const routes = { assessments, assessment: assessments };

@@ -68,6 +68,20 @@ test.each([{ status: 503 }, { spoilt: 'nulls' as const }])(
   },
 );
 
+test('who has gone on meanwhile reads that nobody knows, and whom to call', async () => {
+  await open('ada', 'Dr. Ruth Okafor');
+  await toReview();
+  orderMisbehaviour({ operation: 'appointmentSchedule', slow: 500, status: 503, once: true });
+  const button = await shown(/^Book .+ at/);
+  await act(async () => {
+    fireEvent.press(button);
+  });
+  act(() => NavigationService.goBack());
+  await pressText('Leave');
+  await shown(/office of Dr. Ruth Okafor, but no answer came back/);
+  expect(screen.getByText(/^Call the office: \(555\)/)).toBeVisible();
+});
+
 test('a time that somebody else took is named, and the rest is kept', async () => {
   await open('ada', 'Dr. Ruth Okafor');
   await toReview();

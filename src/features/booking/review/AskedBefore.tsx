@@ -4,6 +4,7 @@ import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
 import type { TimeSlot } from '@/services/member/appointments';
+import { fill } from '@/texts/fill';
 import { slotInWords } from '../time/words';
 import { OfficeCall } from '../visit/OfficeCall';
 import type { VisitFacts } from '../visit/useVisit';
@@ -22,11 +23,12 @@ interface AskedBeforeProps {
 export function AskedBefore({ visit, times, onGoOn, isBusy }: AskedBeforeProps) {
   const language = useLanguage();
   const texts = useTexts('appointmentScheduling');
+  const name = visit.provider.providerDisplayName ?? '';
   return (
     <VisitPage
       visit={visit}
       name="unknown"
-      title={texts.unknownTitle}
+      title={visit.isAskedFor ? texts.unknownWishesTitle : texts.unknownTitle}
       bottom={
         <>
           <OfficeCall visit={visit} isMain />
@@ -34,7 +36,7 @@ export function AskedBefore({ visit, times, onGoOn, isBusy }: AskedBeforeProps) 
         </>
       }
     >
-      <MessageBanner level="warning">{texts.unknownMessage}</MessageBanner>
+      <MessageBanner level="warning">{fill(texts.unknownMessage, { name })}</MessageBanner>
       {times.map(slot => (
         <AppText key={slot.ta} variant="bodyBold">
           {slotInWords(slot, language)}

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useSelector, useStore } from 'react-redux';
 import { showAlert } from '@/components/feedback/showAlert';
 import { useSending } from '@/components/form/useSending';
+import { useCall } from '@/components/outside/useCall';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
 import { sendOlderEvent } from '@/services/analytics';
@@ -9,6 +10,7 @@ import type { AvailableTimes, BookedAppointment } from '@/services/member/appoin
 import { isCertainRefusal, saysSomething } from '@/services/response';
 import type { StandardFailure } from '@/slices/call';
 import { ask } from '@/slices/flowMiddleware';
+import { fill } from '@/texts/fill';
 import { booking } from '../state';
 import { isFree, useTimesQuestion } from '../time/useTimes';
 import { slotInWords } from '../time/words';
@@ -33,6 +35,7 @@ interface BookVisit {
  */
 export function useBookVisit({ visit, wish, unanswered, onTaken }: BookVisit) {
   const store = useStore<object>();
+  const call = useCall();
   const language = useLanguage();
   const texts = useTexts('appointmentScheduling');
   const { appointmentSchedulingTime: choice, appointmentSchedulingType: type } = useSelector(booking.read);
@@ -60,7 +63,19 @@ export function useBookVisit({ visit, wish, unanswered, onTaken }: BookVisit) {
     onTaken();
   };
 
-  const words = { sent: texts.bookedMeanwhile, refused: texts.notBooked, unknown: texts.unknownMessage };
+  const name = visit.provider.providerDisplayName ?? '';
+  const time = times.map(slot => slotInWords(slot, language)).join();
+  const words = {
+    sent: visit.isAskedFor
+      ? fill(texts.askedMeanwhile, { name })
+      : fill(texts.bookedMeanwhile, { name, time }),
+    refused: texts.notBooked,
+    unknown: fill(texts.unknownMessage, { name }),
+  };
+  const callOffice = {
+    title: fill(texts.callOffice, { number: visit.phone }),
+    onPress: () => call(visit.phone),
+  };
   const { state, send, findOut } = useSending(actions.actionScheduleAppointmentRequest, {
     isWritten: type !== null || wish.reason !== '',
     words,
@@ -90,7 +105,8 @@ export function useBookVisit({ visit, wish, unanswered, onTaken }: BookVisit) {
     },
     left: end => {
       if (end !== 'unknown') void unanswered.forget();
-      showAlert({ message: words[end] });
+      const buttons = [{ title: texts.closeButton, cancels: true }, ...(visit.phone ? [callOffice] : [])];
+      showAlert({ message: words[end], buttons: end === 'sent' ? undefined : buttons });
     },
   });
 

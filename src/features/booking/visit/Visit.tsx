@@ -36,7 +36,7 @@ export function Visit({ provider, vendorCode }: VisitProps) {
       <VisitPage
         visit={visit}
         name="opening"
-        bottom={state === 'failed' ? <OfficeCall visit={visit} /> : null}
+        bottom={['failed', 'refused'].includes(state) ? <OfficeCall visit={visit} /> : null}
       >
         <PageState state={state === 'shown' ? 'loading' : state} onRetry={retry} />
       </VisitPage>

@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { Bubbles } from '@/components/buttons/Bubbles';
 import { DropDownButton } from '@/components/form/DropDownButton';
 import { RadioButtons } from '@/components/form/RadioButtons';
 import { useTexts } from '@/member/texts';
@@ -9,6 +8,8 @@ import { useKeptState, useModule } from '@/navigation/useModule';
 import { sendEvent } from '@/services/analytics';
 import { EVERY_FIELD, pdm } from '../state';
 import { useIsOlder } from '../useIsOlder';
+import { useNetworks } from '../useNetworks';
+import { ChoicesState } from './ChoicesState';
 import { QuizStep } from './QuizStep';
 import { type Kind, useFields } from './useFields';
 
@@ -39,11 +40,12 @@ export default function FindDoctors({ isEdit = false }: FindDoctorsProps) {
   const texts = useTexts('doctorMatch');
   const { navigate } = useModule<CareScreens>();
   const [hasBegun, setBegun] = useKeptState('begun', isEdit);
-  const { saveCategoryCode, saveSubCategoryCode } = useSelector(pdm.read);
+  const { saveCategoryCode, saveSubCategoryCode, finalDropDownValue } = useSelector(pdm.read);
   const [kind, setKind] = useState(hasBegun ? (saveCategoryCode as Kind | '') : '');
   const [picked, setPicked] = useState(hasBegun ? saveSubCategoryCode : '');
   const [isMissing, setMissing] = useState(false);
-  const { fields, isLoading } = useFields(kind);
+  const { state, retry, fields } = useFields(kind);
+  useNetworks();
   const kinds: readonly Kind[] = useIsOlder() ? ['01', '02'] : ['01', '02', 'MHP'];
   const names: Readonly<Record<Kind, string>> = {
     '01': texts.pcd,
@@ -68,17 +70,17 @@ export default function FindDoctors({ isEdit = false }: FindDoctorsProps) {
   };
   const goOn = () => {
     if (!kind) return setMissing(true);
-    const name = field?.subCategoryName ?? names[kind];
+    // What was picked before still holds where the list doesn't come again.
+    const name = field?.subCategoryName ?? (picked ? finalDropDownValue : names[kind]);
     sendEvent('pdm_step_doctor', name);
     dispatch(actions.actionFinalSelectedValue(name));
     dispatch(actions.actionSaveCategoryCode(kind));
-    dispatch(actions.actionSaveSubCategoryCode(field?.subCategoryCode ?? EVERY_FIELD));
+    dispatch(actions.actionSaveSubCategoryCode(field?.subCategoryCode ?? (picked || EVERY_FIELD)));
     if (kind !== 'MHP') dispatch(actions.actionSaveVirtualOnly(false));
     return navigate('findLocation');
   };
   const fieldsOf = (of: Kind) => {
     if (of !== kind) return null;
-    if (isLoading) return <Bubbles />;
     return fields.length ? (
       <DropDownButton
         title={texts.field}
@@ -92,7 +94,9 @@ export default function FindDoctors({ isEdit = false }: FindDoctorsProps) {
           setPicked(value ?? '');
         }}
       />
-    ) : null;
+    ) : (
+      <ChoicesState state={state} retry={retry} />
+    );
   };
   return (
     <QuizStep step={1} name={texts.kindName} title={texts.kindTitle} then={texts.placeNext} onNext={goOn}>

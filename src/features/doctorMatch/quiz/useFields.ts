@@ -12,6 +12,6 @@ export function useFields(kind: Kind | '') {
   const question = kind ? { ...asker, categoryCode: kind } : undefined;
   const primary = useAnswer(pdm, matchCalls.getMatchPcp, isPrimary ? question : undefined);
   const others = useAnswer(pdm, matchCalls.getMatchSpecialities, isPrimary ? undefined : question);
-  const { state, answer } = isPrimary ? primary : others;
-  return { fields: answer?.planSubCategoryList ?? [], isLoading: state === 'loading' };
+  const { state, retry, answer } = isPrimary ? primary : others;
+  return { state, retry, fields: answer?.planSubCategoryList ?? [] };
 }

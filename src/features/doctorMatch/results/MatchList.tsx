@@ -3,6 +3,7 @@ import type { ComponentProps } from 'react';
 import { useSelector } from 'react-redux';
 import { FoundProvider } from '@/care/provider/FoundProvider';
 import { visitsOf } from '@/care/provider/marks';
+import { SuggestEdit } from '@/care/provider/SuggestEdit';
 import { useReviewPages } from '@/care/reviews/useReviewPages';
 import { useReviews } from '@/care/search/useReviews';
 import { providerMapList } from '@/care/selectors';
@@ -66,6 +67,7 @@ export function MatchList({ doctors, onSaved, ...growth }: MatchListProps) {
         onBook={() => count('Doctor Appointment', 'User selects to Book Appoinment with Doctor')}
       >
         <WishList wishes={wishes} />
+        {isOlder ? <SuggestEdit on="card" provider={provider} /> : null}
         {provider.addressLine1 && visitsOf(provider) !== 'video' ? (
           <AppButton
             kind="smallLink"

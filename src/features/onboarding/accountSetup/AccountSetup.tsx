@@ -42,11 +42,14 @@ export default function AccountSetup() {
 
   const view = (page: string) =>
     sendScreenView(`${isMedicare ? 'Unbox Account (ORV)' : 'Unbox Account'} | ${page}`);
+  const [isBegun, setBegun] = useKeptState('begun', false);
   const start = useEffectEvent(() => {
+    if (!step) pop();
+    if (isBegun) return;
+    setBegun(true);
     sendPageView({ title, subSection1: 'unboxPlan' });
     sendEvent('ubyp_start_account', {});
     view('Contact Information');
-    if (!step) pop();
   });
   useEffect(() => start(), []);
   const tellOpened = useEffectEvent((page: SetUpPage) => {

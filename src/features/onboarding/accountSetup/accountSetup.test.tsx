@@ -3,10 +3,21 @@ import { pageIs } from '@/app/appForTest';
 import { press, signIn } from '@/app/signedInForTest';
 import { fill, person, pressLabel, pressText, shown } from '@/features/profile/contactForTest';
 import { NavigationService } from '@/navigation/NavigationService';
+import * as analytics from '@/services/analytics';
 import { behaveWell, orderMisbehaviour } from '../../../../sandbox/misbehaviour';
+import * as progress from '../../../../sandbox/onboarding/progress';
 import { firstStep, stepAfter, stepAfterSkipping } from './steps';
 
-beforeEach(behaveWell);
+const recordStep = jest.spyOn(progress, 'recordStep');
+const sendEvent = jest.spyOn(analytics, 'sendEvent');
+const recorded = () => recordStep.mock.calls.map(([, { subSubCapability }]) => subSubCapability);
+const settings = () =>
+  sendEvent.mock.calls.flatMap(([name, values]) => (name === 'edit_account' ? [Object(values)] : []));
+
+beforeEach(() => {
+  behaveWell();
+  jest.clearAllMocks();
+});
 
 const openSetUp = () => act(() => NavigationService.navigate('unboxYourPlan', { screen: 'AccountSetup' }));
 
@@ -92,6 +103,27 @@ test('nobody loses a number or a choice by going on', async () => {
   expect(screen.getByRole('switch', { name: /Paperless/ })).toBeChecked();
 });
 
+test('the plan and the statistics hear what is done with a number and an address, not what they are', async () => {
+  await open('ada');
+  await pressLabel('Add: Home phone');
+  await fill('New home number', '2025550177');
+  await pressText('Save number');
+  await shown('(202) 555-0177 is saved.');
+  await pressLabel('Change: Home phone');
+  await pressText('Cancel');
+  await pressText('Change address');
+  await pressText('Check address');
+  expect(recorded()).toEqual([
+    'CONTACT_INFO',
+    'CONTACT_INFO_EDIT_MEMBER_HOME_PHONE',
+    'MEMBER_HOME_PHONE_CANCEL',
+    'CONTACT_INFO_EDIT_MEMBER_MAILING',
+    'ADD_MEMBER_MAILING',
+  ]);
+  const names = ['set home phone', 'save', 'set home phone', 'update home phone', 'cancel'];
+  expect(settings()).toEqual(names.map(account_setting => ({ account_setting })));
+});
+
 test('a number is confirmed on the way, and what was chosen before is still there', async () => {
   await open('ivo');
   await pressText('Skip');
@@ -107,6 +139,16 @@ test('a number is confirmed on the way, and what was chosen before is still ther
   await shown('(202) 555-0110 is confirmed. Thank you.');
   expect(screen.getByRole('checkbox', { name: /Text messages/ })).toBeChecked();
   expect(person('ivo').contact('mobile')?.verified).toBe(true);
+  expect(recorded()).toEqual([
+    'CONTACT_INFO',
+    'ENROLL_IN_PAPERLESS',
+    'COMMUNICATION_SETTINGS',
+    'VERIFY_YOUR_CONSENT',
+    'PHONE_CONSENT',
+    'COMMUNICATION_SETTINGS_MOBILE_PHONE_NOT_VERIFIED',
+    'COMMUNICATION_SETTINGS_MOBILE_PHONE_VERIFY_CTA',
+    'CONTACT_INFO_MOBILE_PHONE_REQUEST_VERIFICATION',
+  ]);
 });
 
 test('who may only look at Bea’s plan reads all of it, and leaves no trace', async () => {

@@ -1,15 +1,11 @@
 import { useContext, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { AppButton } from '@/components/buttons/AppButton';
-import { CheckBoxes } from '@/components/form/CheckBox';
-import { ErrorMessage } from '@/components/form/ErrorMessage';
-import { RadioButtons } from '@/components/form/RadioButtons';
 import { SendingBar } from '@/components/form/SendingBar';
 import { StepPage } from '@/components/form/StepPage';
 import { useSending } from '@/components/form/useSending';
 import { PageState } from '@/components/page/PageState';
 import { AppText } from '@/components/text/AppText';
-import { RecordingMark } from '@/components/text/RecordingMark';
 import { useWords } from '@/components/text/useWords';
 import { getHelpedName, mayOnlyLook } from '@/member/memberInfo';
 import { useTexts } from '@/member/texts';
@@ -23,8 +19,8 @@ import type { AnswerOf } from '@/services/operation';
 import { fill } from '@/texts/fill';
 import { HubContext } from '../hub';
 import { unboxYourPlan } from '../state';
+import { Answers } from './Answers';
 import type { SurveyPage } from './pages';
-import { ResponsiveView } from './ResponsiveView';
 
 const PLACES: Partial<Record<SurveyPage, number>> = { my_health_profile_1: 0, my_health_profile_2: 1 };
 
@@ -69,11 +65,7 @@ export function QuestionPage({
     type,
     answers = [],
   } = question ?? {};
-  const options = answers.map(({ answerId, answerDescriptionEN, answerDescriptionES }) => ({
-    value: answerId,
-    label: (isEnglish ? answerDescriptionEN : answerDescriptionES) ?? '',
-  }));
-  const isAsked = options.length > 0 && (type === 'radio' || type === 'checkbox');
+  const isAsked = answers.length > 0 && (type === 'radio' || type === 'checkbox');
   const isSent = chosen.length > 0 && String(chosen) === String(sent);
   const words = {
     sent: texts.surveySent,
@@ -91,7 +83,6 @@ export function QuestionPage({
   });
 
   const choose = (ids: readonly string[]) => {
-    if (isLooking || sending.isResting) return;
     setMissing(false);
     setChosen(ids);
   };
@@ -106,8 +97,7 @@ export function QuestionPage({
     onBack?.();
   };
   const state = partState(questions.state, question);
-  const isBusy = sending.isResting;
-  const error = isMissing ? (type === 'radio' ? texts.surveyChooseOne : texts.surveyChooseAny) : undefined;
+  const isBusy = sending.state === 'sending';
   return (
     <StepPage
       header={header}
@@ -138,31 +128,15 @@ export function QuestionPage({
       }
     >
       <PageState state={state} onRetry={questions.retry}>
-        <RecordingMark as="leftOut">
-          {isAsked && type === 'radio' ? (
-            <>
-              <RadioButtons
-                options={options}
-                selected={chosen[0]}
-                locked={isLooking || sending.isResting}
-                onSelect={id => choose([id])}
-                error={error}
-              />
-              <ResponsiveView answerId={chosen[0]} />
-            </>
-          ) : null}
-          {isAsked && type === 'checkbox' ? (
-            <>
-              <CheckBoxes
-                options={options}
-                checked={chosen}
-                onChange={choose}
-                most={isLooking ? 0 : undefined}
-              />
-              {error ? <ErrorMessage>{error}</ErrorMessage> : null}
-            </>
-          ) : null}
-        </RecordingMark>
+        {question && isAsked ? (
+          <Answers
+            question={question}
+            chosen={chosen}
+            onChoose={choose}
+            isResting={isLooking || sending.isResting}
+            isMissing={isMissing}
+          />
+        ) : null}
       </PageState>
     </StepPage>
   );

@@ -12,6 +12,7 @@ import { getOrvStatus } from '@/member/contracts';
 import { getMemberInfo } from '@/member/memberInfo';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
+import { partState } from '@/module/listState';
 import { useAnswer } from '@/module/useAnswer';
 import { sendScreenView } from '@/services/analytics';
 import { fill } from '@/texts/fill';
@@ -56,7 +57,9 @@ export function TourPageFrame({ page, number, count, onContinue, onBack, onNothi
   useEffect(() => open(), []);
 
   const content = dataMapper(answer?.data ?? [], isMedicare && hasPlainLists);
-  const isEmpty = isOnlyWords && state === 'shown' && !content.headerObjMapper.length;
+  const entries = content.headerObjMapper;
+  const isEmpty = isOnlyWords && state === 'shown' && !entries.length;
+  const hasWords = entries.some(({ headerTitle, content: text }) => headerTitle || text);
   const passOver = useEffectEvent(onNothing);
   useEffect(() => {
     if (isEmpty) passOver();
@@ -98,7 +101,7 @@ export function TourPageFrame({ page, number, count, onContinue, onBack, onNothi
         </AppText>
       ) : null}
       <AppText variant="title">{ownTitle || entryOf(content, 'header').headerTitle || name}</AppText>
-      <PageState state={isOnlyWords ? state : 'shown'} onRetry={retry}>
+      <PageState state={isOnlyWords ? partState(state, hasWords || undefined) : 'shown'} onRetry={retry}>
         <Content content={content} />
       </PageState>
     </Screen>

@@ -57,16 +57,19 @@ test('the calculator tells what care costs at a limit, and forgets it with the n
   expect(screen.getByText('$0')).toBeOnTheScreen();
 });
 
-test('costs that don’t come are no $0: they are asked for again', async () => {
-  orderMisbehaviour({ operation: 'getExploreMyPlanInit', status: 500 });
-  await open('ada');
-  await goTo('First you pay, then we share the cost');
-  const retry = await screen.findByText('Try again');
-  expect(screen.queryByText(/\$0/)).toBeNull();
-  behaveWell();
-  await press(retry);
-  expect(await screen.findByText('$6,000')).toBeOnTheScreen();
-});
+test.each([{ status: 500 }, { spoilt: 'fieldless' }] as const)(
+  'costs that come as %p are no $0: they are asked for again',
+  async fault => {
+    orderMisbehaviour({ operation: 'getExploreMyPlanInit', ...fault });
+    await open('ada');
+    await goTo('First you pay, then we share the cost');
+    const retry = await screen.findByText('Try again');
+    expect(screen.queryByText(/\$0/)).toBeNull();
+    behaveWell();
+    await press(retry);
+    expect(await screen.findByText('$6,000')).toBeOnTheScreen();
+  },
+);
 
 test('a plan without a deductible says so', async () => {
   await open('carl');

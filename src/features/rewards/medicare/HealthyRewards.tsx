@@ -6,6 +6,7 @@ import { AppButton } from '@/components/buttons/AppButton';
 import { Card } from '@/components/cards/Card';
 import { SectionHeading } from '@/components/cards/SectionHeading';
 import { MessageBanner } from '@/components/feedback/MessageBanner';
+import { openWebPage } from '@/components/outside/openWebPage';
 import { PhoneText } from '@/components/outside/PhoneText';
 import { AppHeader } from '@/components/page/AppHeader';
 import { Columns } from '@/components/page/Columns';
@@ -25,7 +26,6 @@ export default function HealthyRewards() {
   const { navigate } = useModule<typeof layouts.digital>();
   const isOnlyLooking = useSelector(mayOnlyLook);
   const openProgram = useHealthyLink();
-  const notice = (link: string) => () => navigate('thirdPartyDisclaimer', { data: { link } });
   return (
     <>
       <AppHeader title="rewardsCenter" />
@@ -83,12 +83,12 @@ export default function HealthyRewards() {
           <AppButton
             kind="smallLink"
             title={texts.healthyTermsLinkText}
-            onPress={notice(texts.healthyTermsLink)}
+            onPress={() => navigate('thirdPartyDisclaimer', { data: { link: texts.healthyTermsLink } })}
           />
           <AppButton
             kind="smallLink"
             title={texts.healthyRightsLinkText}
-            onPress={notice(texts.healthyRightsLink)}
+            onPress={() => openWebPage(texts.healthyRightsLink)}
           />
         </View>
       </Screen>

@@ -6,18 +6,12 @@ import { useTexts } from '@/member/texts';
 import { partState } from '@/module/listState';
 import { getExploreMyPlanItems } from '../../events';
 import { useRecordStep } from '../../useRecordStep';
-import { getDeductibleINN, getDeductibleOOP, tiersOf } from './limits';
+import { getDeductibleINN, getDeductibleOOP, hasNoDeductible, tiersOf } from './limits';
 import { MilestoneCalculator } from './MilestoneCalculator';
 import { PriceRow } from './PriceRow';
 import { useFigures } from './useFigures';
 
-/** A plan without a deductible pays from the first visit. */
-function getDeductible(root: object) {
-  const limit = getDeductibleINN(root);
-  return limit === null ? 0 : parseMoney(limit?.deductibleAmount);
-}
-
-/** Without a limit for the year, members go on paying: that is no zero. */
+const getDeductible = (root: object) => parseMoney(getDeductibleINN(root)?.deductibleAmount);
 const getMostInYear = (root: object) => parseMoney(getDeductibleOOP(root)?.deductibleAmount);
 
 /** What the member pays first, the most they pay in a year, and what care costs in between. */
@@ -28,7 +22,12 @@ export function CostOfCare() {
   const record = useRecordStep(getExploreMyPlanItems);
   const { state, answer, retry } = useFigures();
   const { accumulators, services } = answer?.data ?? {};
-  const inNetwork = { deductible: useSelector(getDeductible), outOfPocket: useSelector(getMostInYear) };
+  const deductible = useSelector(getDeductible);
+  const inNetwork = {
+    deductible: hasNoDeductible(accumulators) ? 0 : deductible,
+    // Without a limit for the year, members go on paying: that is no zero.
+    outOfPocket: useSelector(getMostInYear),
+  };
   const pricesOf = (kind: keyof typeof inNetwork) => {
     const tiers = tiersOf(kind, accumulators).map(({ network, limit }) => ({
       network: network === 'tier1Network' ? tierOne : tierTwo,
@@ -37,11 +36,15 @@ export function CostOfCare() {
     const amount = formatPrice(inNetwork[kind]);
     return tiers.length || !amount ? tiers : [{ network: '', amount }];
   };
+  const priced = (services ?? []).filter(
+    ({ label, deductibleMilestoneAmount, oopMilestoneAmount }) =>
+      label && (deductibleMilestoneAmount || oopMilestoneAmount),
+  );
   const first = pricesOf('deductible');
   const most = pricesOf('outOfPocket');
   const isFree = first[0]?.amount === formatPrice(0);
   return (
-    <PageState state={partState(state, first[0])} onRetry={retry}>
+    <PageState state={partState(state, first[0] ?? most[0])} onRetry={retry}>
       <PriceRow
         prices={first}
         label={isFree ? texts.noDeductible : texts.payFirst}
@@ -60,9 +63,9 @@ export function CostOfCare() {
           onOpen: () => void record('COSTS_OOP_INFO'),
         }}
       />
-      {services?.length ? (
+      {priced.length ? (
         <MilestoneCalculator
-          services={services}
+          services={priced}
           deductible={isFree ? '' : first[0]?.amount}
           outOfPocket={most[0]?.amount}
         />

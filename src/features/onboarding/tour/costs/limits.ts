@@ -22,16 +22,21 @@ const limitNamed =
     return getMemberContractPlanName(root).isFuture && amount ? { deductibleAmount: amount } : undefined;
   };
 
-export const getDeductibleINN = limitNamed(
-  'deductible.individualdeductible',
-  'deductible.individualdeductibleinn',
-  'healthDEDINN',
-);
+const DEDUCTIBLE = 'deductible.individualdeductible';
+const DEDUCTIBLE_IN_NETWORK = 'deductible.individualdeductibleinn';
+
+export const getDeductibleINN = limitNamed(DEDUCTIBLE, DEDUCTIBLE_IN_NETWORK, 'healthDEDINN');
 export const getDeductibleOOP = limitNamed(
   'deductible.indoopmax',
   'deductible.individualoopinn',
   'healthOOPINN',
 );
+
+/** The plan lists its deductibles, and none counts for one person in the network: it pays from the first visit. */
+export const hasNoDeductible = (accumulators: Accumulators | undefined) =>
+  (accumulators?.deductibles ?? [])
+    .filter(isKey(DEDUCTIBLE))
+    .some(group => group?.data?.every(limit => limit.key && !isKey(DEDUCTIBLE_IN_NETWORK)(limit)));
 
 /** What the limit is in each tier of the network, for plans that have tiers. */
 export const tiersOf = (kind: 'deductible' | 'outOfPocket', accumulators: Accumulators | undefined) =>

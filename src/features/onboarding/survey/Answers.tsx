@@ -1,0 +1,53 @@
+import { CheckBoxes } from '@/components/form/CheckBox';
+import { ErrorMessage } from '@/components/form/ErrorMessage';
+import { RadioButtons } from '@/components/form/RadioButtons';
+import { RecordingMark } from '@/components/text/RecordingMark';
+import { useTexts } from '@/member/texts';
+import { useLanguage } from '@/member/useLanguage';
+import type { SurveyQuestion } from '@/services/member/onboarding';
+import { ResponsiveView } from './ResponsiveView';
+
+interface AnswersProps {
+  question: SurveyQuestion;
+  chosen: readonly string[];
+  onChoose: (ids: readonly string[]) => void;
+  /** They can be read, but not changed. */
+  isResting: boolean;
+  /** The member has to choose before they go on. */
+  isMissing: boolean;
+}
+
+/** One answer of several, or as many as apply. Recordings see nothing of them. */
+export function Answers({ question, chosen, onChoose, isResting, isMissing }: AnswersProps) {
+  const { type, answers = [] } = question;
+  const { surveyChooseOne, surveyChooseAny } = useTexts('unBoxYourPlan');
+  const isEnglish = useLanguage() === 'en';
+  const options = answers.map(({ answerId, answerDescriptionEN, answerDescriptionES }) => ({
+    value: answerId,
+    label: (isEnglish ? answerDescriptionEN : answerDescriptionES) ?? '',
+  }));
+  const choose = (ids: readonly string[]) => {
+    if (!isResting) onChoose(ids);
+  };
+  return (
+    <RecordingMark as="leftOut">
+      {type === 'radio' ? (
+        <>
+          <RadioButtons
+            options={options}
+            selected={chosen[0]}
+            locked={isResting}
+            onSelect={id => choose([id])}
+            error={isMissing ? surveyChooseOne : undefined}
+          />
+          <ResponsiveView answerId={chosen[0]} />
+        </>
+      ) : (
+        <>
+          <CheckBoxes options={options} checked={chosen} onChange={choose} most={isResting ? 0 : undefined} />
+          {isMissing ? <ErrorMessage>{surveyChooseAny}</ErrorMessage> : null}
+        </>
+      )}
+    </RecordingMark>
+  );
+}
