@@ -1,5 +1,6 @@
 import { createRef, type PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { capture } from './capture';
 import { inTime } from './inTime';
 
 const page = createRef<View>();
@@ -15,9 +16,7 @@ export const PicturedPage = ({ children }: PropsWithChildren) => (
 /** The page as it looks now: an address that holds the picture itself, so that no file stays behind. Empty without one. */
 export async function takePagePicture(): Promise<string> {
   try {
-    const { captureRef } = await import('react-native-view-shot');
-    const picture = captureRef(page, { format: 'png', result: 'data-uri' });
-    return await inTime(picture, new Error('No picture came'), PATIENCE);
+    return await inTime(capture(page), new Error('No picture came'), PATIENCE);
   } catch {
     return '';
   }

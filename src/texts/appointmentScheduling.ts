@@ -38,6 +38,7 @@ export interface AppointmentSchedulingTexts {
   wrongDate: string;
   allFieldsErrorDesc: string;
   noContent: string;
+  canPass: string;
   questionsFailed: string;
 
   seeTheDoctor: string;

@@ -55,9 +55,12 @@ const takesNew = ({ provider }: Near) => Number(provider.patients === 'OP');
 
 const DEGREES_IN_RADIAN = 57.2957795;
 
+/** A position in the place of an address. */
+const POSITION = /^-?[\d.]+,-?[\d.]+$/;
+
 /** Where the member is, as long as they name no place. */
 function positionIn({ address, latitude, longitude }: MatchSearch) {
-  if (address || !latitude || !longitude) return undefined;
+  if ((address && !POSITION.test(address)) || !latitude || !longitude) return undefined;
   return { latitude: latitude * DEGREES_IN_RADIAN, longitude: longitude * DEGREES_IN_RADIAN };
 }
 

@@ -35,6 +35,7 @@ export const appointmentScheduling: AppointmentSchedulingTexts = {
   wrongDate: 'Please enter valid date',
   allFieldsErrorDesc: 'Please answer this question to go on.',
   noContent: 'No content available. Please try again later.',
+  canPass: 'You can go on without an answer, and tell the office at your visit.',
   questionsFailed:
     'The office’s next step didn’t load. What you have answered is kept: try again, or call them.',
 

@@ -35,6 +35,7 @@ export const appointmentScheduling: AppointmentSchedulingTexts = {
   wrongDate: 'Escriba una fecha válida',
   allFieldsErrorDesc: 'Responda esta pregunta para continuar.',
   noContent: 'No hay contenido disponible. Inténtelo más tarde.',
+  canPass: 'Puede continuar sin responder y decírselo al consultorio en su cita.',
   questionsFailed:
     'El siguiente paso del consultorio no se cargó. Sus respuestas están guardadas: inténtelo de nuevo o llámelos.',
 

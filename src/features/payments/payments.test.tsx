@@ -268,7 +268,8 @@ test('the payment center asks nobody to pay while an earlier payment may have ar
   await pressText('Pay $27.40 today');
   await shown('Please don’t pay again');
   await press(screen.getByLabelText('Back'));
-  await shown('What do you want to pay with?');
+  // The balance knows of it already: the form doesn't offer to pay $0.00.
+  await shown('Nothing to pay');
   await press(screen.getByLabelText('Back'));
   await shown(/^We’re still checking/);
   expect(screen.queryByText('Pay now')).toBeNull();

@@ -68,7 +68,10 @@ export function QuestionStep({ visit, position, questionnaire, onBack, onDone }:
           isWrong={isWrong}
         />
       ) : (
-        <AppText>{texts.noContent}</AppText>
+        <>
+          <AppText>{texts.noContent}</AppText>
+          <AppText>{texts.canPass}</AppText>
+        </>
       )}
     </VisitPage>
   );

@@ -27,6 +27,8 @@ import { dayOfSlot } from './words';
 const { actions } = booking;
 const MOST_WISHES = 3;
 
+const count = (label: string) => sendEvent('Book Appointment Scenario', 'Appointment calendar', label);
+
 interface TimeStepProps {
   visit: OpenVisit;
   wish: Wish;
@@ -52,18 +54,23 @@ export function TimeStep({ visit, wish, taken, onBack, onDone }: TimeStepProps) 
   };
   const selectDay = (date: string) => {
     const next = days.filter(({ dateAvailable }) => dateAvailable === date);
-    sendEvent('Book Appointment Scenario', 'Appointment calendar', 'selected date');
+    count('selected date');
     dispatch(actions.actionAppointmentSchedulingUserCalendar(next));
     if (!visit.isAskedFor) select(next[0]?.timeSlots.slice(0, 1) ?? []);
   };
   const selectTimes = (values: readonly string[]) => {
-    sendEvent('Book Appointment Scenario', 'Appointment calendar', 'selected time');
+    count('selected time');
     const all = days.flatMap(({ timeSlots }) => timeSlots);
     select(values.flatMap(value => all.find(({ ta }) => ta === value) ?? []));
+  };
+  const goBack = () => {
+    count('clicked Back button in calendar full view');
+    onBack();
   };
   const [first] = chosen;
   const next = () => {
     if (!first) return setMissing(true);
+    count('clicked confirm button in calendar full view');
     if (day) dispatch(actions.actionAppointmentSchedulingUserCalendar([day]));
     select(chosen);
     onDone();
@@ -80,7 +87,7 @@ export function TimeStep({ visit, wish, taken, onBack, onDone }: TimeStepProps) 
         visit={visit}
         name="time"
         title={texts.seeTheDoctor}
-        onBack={onBack}
+        onBack={goBack}
         bottom={state === 'loading' ? null : <OfficeCall visit={visit} isMain={state === 'shown'} />}
       >
         <PageState
@@ -97,7 +104,7 @@ export function TimeStep({ visit, wish, taken, onBack, onDone }: TimeStepProps) 
       name="time"
       title={texts.seeTheDoctor}
       note={visit.isAskedFor ? texts.timesAvailable : undefined}
-      onBack={onBack}
+      onBack={goBack}
       bottom={
         <>
           <AppText variant="note">{texts.nothingBookedYet}</AppText>

@@ -8,6 +8,7 @@ import { useKeptState, useModule } from '@/navigation/useModule';
 import { sendEvent } from '@/services/analytics';
 import { EVERY_FIELD, pdm } from '../state';
 import { useIsOlder } from '../useIsOlder';
+import { useNetworks } from '../useNetworks';
 import { ChoicesState } from './ChoicesState';
 import { QuizStep } from './QuizStep';
 import { type Kind, useFields } from './useFields';
@@ -44,6 +45,7 @@ export default function FindDoctors({ isEdit = false }: FindDoctorsProps) {
   const [picked, setPicked] = useState(hasBegun ? saveSubCategoryCode : '');
   const [isMissing, setMissing] = useState(false);
   const { state, retry, fields } = useFields(kind);
+  useNetworks();
   const kinds: readonly Kind[] = useIsOlder() ? ['01', '02'] : ['01', '02', 'MHP'];
   const names: Readonly<Record<Kind, string>> = {
     '01': texts.pcd,

@@ -1,10 +1,9 @@
 import { useSelector } from 'react-redux';
-import { getOrvStatus } from '@/member/contracts';
 import { listState } from '@/module/listState';
-import { useAnswer } from '@/module/useAnswer';
 import type { MatchSearch as Question } from '@/services/member/doctorMatch';
 import { useAsker } from '../quiz/useMatchChoices';
-import { matchCalls, pdm } from '../state';
+import { pdm } from '../state';
+import { useNetworks } from '../useNetworks';
 
 const DEGREES_IN_RADIAN = 57.2957795;
 const FIRST_ROWS = 10;
@@ -16,8 +15,7 @@ const radians = (degrees: number | '') => (degrees ? degrees / DEGREES_IN_RADIAN
 export function useMatchSearch() {
   const asker = useAsker();
   const answers = useSelector(pdm.read);
-  const orvStatus = useSelector(getOrvStatus);
-  const networks = useAnswer(pdm, matchCalls.getNetworkCodes, { orvStatus }, { takesHeld: true });
+  const networks = useNetworks();
   const forHealth = networks.answer?.data?.networks?.memberNetworkList?.filter(({ health }) => health);
   const networklist = forHealth?.map(({ networkCode }) => networkCode) ?? [];
 
