@@ -54,6 +54,21 @@ const WAYS: Readonly<Record<string, readonly ['link' | 'tab', string | RegExp][]
     ['link', 'My care'],
     ['link', /^Care team/],
   ],
+  'the health center': [
+    ['link', 'My care'],
+    ['tab', 'Your health'],
+    ['link', /^Health center/],
+  ],
+  'the rewards': [
+    ['link', 'My care'],
+    ['tab', 'Your health'],
+    ['link', /^Rewards/],
+  ],
+  'the nurses’ calls': [
+    ['link', 'My care'],
+    ['tab', 'Your health'],
+    ['link', /^Call a nurse/],
+  ],
 };
 
 suite('While answers are late', { concurrency: true }, () => {

@@ -6,6 +6,7 @@ import { draw } from './drawForTest';
 import { AlertHost } from './feedback/AlertHost';
 import { AppModal } from './feedback/AppModal';
 import { showAlert } from './feedback/showAlert';
+import { AmountInput } from './form/AmountInput';
 import { AppInput } from './form/AppInput';
 import type { FormCheck } from './form/checkForm';
 import { useForm } from './form/useForm';
@@ -27,6 +28,17 @@ function ContactForm({ every, send }: { every: boolean; send: () => void }) {
       <AppInput label="Phone" {...form.field('phone')} />
       <AppInput label="E-mail" {...form.field('email')} />
       <AppButton title="Save" onPress={() => form.check(contactChecks, { every }) && send()} />
+    </>
+  );
+}
+
+function AmountForm() {
+  const { field, check } = useForm({ amount: '0.00' });
+  const isTooLittle = { fails: () => true, message: 'Too little', fields: ['amount' as const] };
+  return (
+    <>
+      <AmountInput label="Amount" {...field('amount')} />
+      <AppButton title="Send" onPress={() => void check([isTooLittle])} />
     </>
   );
 }
@@ -85,6 +97,14 @@ test('an alert over an open window is drawn in that window, once', () => {
   ).toHaveLength(1);
   expect(screen.getAllByText('1-800-555-0100')).toHaveLength(1);
   fireEvent.press(screen.getByText('OK'));
+});
+
+test('what is wrong with an amount stays while the member goes there', () => {
+  draw(<AmountForm />);
+  fireEvent.press(screen.getByText('Send'));
+  fireEvent(screen.getByLabelText('Amount'), 'focus');
+  fireEvent(screen.getByLabelText('Amount'), 'blur');
+  expect(screen.getByText('Too little')).toBeOnTheScreen();
 });
 
 test('a field is judged when it is left, and from then on while it is mended', () => {

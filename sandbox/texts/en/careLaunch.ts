@@ -85,6 +85,8 @@ export const careLaunchContent: CareLaunchTexts = {
   helpTitleM: 'Help at home',
   helpTextM: 'Forms for rides, meals and help around the house.',
   helpButtonM: 'Find help',
+  welvieTitle: 'Welvie℠, before an operation',
+  welvieText: 'Helps you to weigh what speaks for it and against it. Ask for Welvie at [number].',
   footerTitle: 'In an emergency, call 911.',
   footerBody: 'What you read here doesn’t take the place of your doctor’s advice.',
 };

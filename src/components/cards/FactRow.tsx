@@ -1,5 +1,6 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { Drawing } from '@/themes/drawings';
+import { fontPoints } from '@/themes/fontUnit';
 import { AppButton, type AppButtonProps } from '../buttons/AppButton';
 import { AppText } from '../text/AppText';
 import { Icon } from '../text/Icon';
@@ -11,18 +12,24 @@ interface FactRowProps {
   link?: Pick<AppButtonProps, 'title' | 'onPress'>;
 }
 
+/** The room that words need beside a link, at the usual text size. Where they are larger, it stands under them. */
+const WORDS = 130;
+
 /** Something to know, and what can be done about it at once. Stands in a `RowCard`. */
 export function FactRow({ icon, title, note, link }: FactRowProps) {
+  const { fontScale } = useWindowDimensions();
   return (
     <View style={styles.row}>
       <Icon of={icon} size={20} />
-      <View style={styles.texts}>
-        <AppText>{title}</AppText>
-        {note ? <AppText variant="note">{note}</AppText> : null}
+      <View style={styles.content}>
+        <View style={[styles.texts, { flexBasis: fontPoints(WORDS) * fontScale }]}>
+          <AppText>{title}</AppText>
+          {note ? <AppText variant="note">{note}</AppText> : null}
+        </View>
+        {link ? (
+          <AppButton kind="link" {...link} label={`${link.title}, ${title}`} style={styles.link} />
+        ) : null}
       </View>
-      {link ? (
-        <AppButton kind="link" {...link} label={`${link.title}, ${title}`} style={styles.link} />
-      ) : null}
     </View>
   );
 }
@@ -30,5 +37,6 @@ export function FactRow({ icon, title, note, link }: FactRowProps) {
 const styles = StyleSheet.create({
   link: { alignItems: 'flex-end' },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 52, paddingVertical: 4 },
-  texts: { flex: 1 },
+  content: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 12 },
+  texts: { flexGrow: 1, flexShrink: 1 },
 });

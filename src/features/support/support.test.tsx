@@ -40,6 +40,22 @@ test('one press dials, and who can’t call is told', async () => {
   await press(screen.getByText(NUMBER));
   expect(open).toHaveBeenCalledTimes(2);
   expect(await screen.findByText('Sorry, unable to complete your call at this time')).toBeOnTheScreen();
+  await press(screen.getByText('OK'));
+});
+
+test('each number in a text dials, and a device that can’t leaves it there to read', async () => {
+  const canOpen = jest.spyOn(Linking, 'canOpenURL').mockResolvedValue(true);
+  const open = jest.spyOn(Linking, 'openURL').mockReset().mockResolvedValue(true);
+  await signIn('ada');
+  act(() => NavigationService.navigate('feedbackTool', { screen: 'verifyScreenshot', imageData: '' }));
+  await press(await screen.findByText('911'));
+  await press(screen.getByText('1-800-555-0140'));
+  expect(open.mock.calls).toEqual([['tel:911'], ['tel:18005550140']]);
+
+  jest.spyOn(console, 'warn').mockImplementation(() => {});
+  canOpen.mockResolvedValue(false);
+  await press(screen.getByText('911'));
+  expect(await screen.findByText('Please call this number from a phone.')).toBeOnTheScreen();
 });
 
 test('the link to partner apps opens them on the older platform, and support elsewhere', async () => {

@@ -7,34 +7,35 @@ import { keepForm, readForm } from '@/session/keptForms';
 import type { BookedProvider } from '../provider';
 import { dayOfSlot } from '../time/words';
 
-/** By office: the times that were asked for there, without an answer so far. */
+/** By doctor: the times that were asked for, without an answer so far. */
 type Asked = Readonly<Record<string, readonly TimeSlot[]>>;
 
 const NAME = 'unansweredVisits';
 /** Offices tell their free times for some weeks ahead. */
 const LONGEST_DAYS = 60;
 
-const officeOf = ({ nationalProviderNumber, providerKey, providerLocationKey }: BookedProvider) =>
-  [nationalProviderNumber || providerKey, providerLocationKey].join();
+/** Lists and pages know the place by different keys, and the doctor by the same. */
+const doctorOf = ({ nationalProviderNumber, providerKey = '' }: BookedProvider) =>
+  nationalProviderNumber || providerKey;
 
 const isAhead = (slot: TimeSlot) => dayOfSlot(slot) >= format(new Date(), 'yyyy-MM-dd');
 
 /**
- * Whether a visit was asked for at this office, and when, without anybody having seen the end of it. The device keeps
+ * Whether a visit with this doctor was asked for, and when, without anybody having seen the end of it. The device keeps
  * no more than that, sealed, until the day has passed, so that a reload or a lost answer doesn't lead to two visits.
  */
 export function useUnanswered(provider: BookedProvider) {
   const { getState } = useStore<object>();
   const { kept } = useKeptForm<Asked>(NAME);
   const [isForgotten, setForgotten] = useState(false);
-  const office = officeOf(provider);
+  const doctor = doctorOf(provider);
   const change = async (times: readonly TimeSlot[]) => {
-    const { [office]: _earlier, ...others } = ((await readForm(NAME, getState())) ?? {}) as Asked;
-    await keepForm(NAME, times.length ? { ...others, [office]: times } : others, getState(), LONGEST_DAYS);
+    const { [doctor]: _earlier, ...others } = ((await readForm(NAME, getState())) ?? {}) as Asked;
+    await keepForm(NAME, times.length ? { ...others, [doctor]: times } : others, getState(), LONGEST_DAYS);
   };
   return {
     /** Undefined until it is known. */
-    times: kept === undefined ? undefined : isForgotten ? [] : (kept?.[office] ?? []).filter(isAhead),
+    times: kept === undefined ? undefined : isForgotten ? [] : (kept?.[doctor] ?? []).filter(isAhead),
     /** Before it leaves. */
     note: change,
     /** Once its end is known. */

@@ -19,7 +19,7 @@ import { feedback } from '../state';
 import { CHOSEN, useReport } from '../useReport';
 import { useSituation } from '../useSituation';
 import { usePictureUpload } from './usePictureUpload';
-import { wayToReach } from './wayToReach';
+import { contactLanguage, wayToReach } from './wayToReach';
 
 const PROBLEMS = ['radioOption1', 'radioOption2', 'radioOption3', 'radioOption4'] as const;
 type Problem = (typeof PROBLEMS)[number];
@@ -34,7 +34,8 @@ export default function ProblemReport({ picture }: { picture?: string }) {
   const trackPress = useTrackPress();
   const preferences = useAnswer(myAccount, myAccount.calls.getPreferencesInfo, {}, { takesHeld: true });
   const languages = useAnswer(myAccount, myAccount.calls.getUserLanguagePreference, {}, { takesHeld: true });
-  const [written, spoken] = languages.answer?.data ?? [];
+  const languageOf = (kind: Parameters<typeof contactLanguage>[1]) =>
+    contactLanguage(languages.answer?.data, kind) ?? UNKNOWN;
   const isHere = useIsHere();
   const upload = usePictureUpload(picture);
   const [problem, setProblem] = useState<Problem>();
@@ -73,8 +74,8 @@ export default function ProblemReport({ picture }: { picture?: string }) {
         subject: `${texts[problem]}; ${other.trim()}`,
         feedbackloopRequestDetails: {
           ...situation,
-          languagePreferenceWritten: written?.value || UNKNOWN,
-          languagePreferenceSpoken: spoken?.value || UNKNOWN,
+          languagePreferenceWritten: languageOf('preferenceWritten'),
+          languagePreferenceSpoken: languageOf('preferenceSpoken'),
           communicationPreference: wayToReach(preferences.answer?.data) ?? UNKNOWN,
           imageURL: stored?.url ?? '',
         },

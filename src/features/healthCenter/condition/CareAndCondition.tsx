@@ -16,8 +16,9 @@ import { useCareEvents } from '../useCareEvents';
 import { useCareLink } from '../useCareLink';
 import { useCareStart } from '../useCareStart';
 import { getVariant, useCareTexts } from '../useCareTexts';
+import { useTogether } from '../useTogether';
 import { ConditionGuidelines } from './ConditionGuidelines';
-import { CareManager, Programs, SpecialistNurse } from './Help';
+import { CareManager, Programs, SpecialistNurse, useEligibility } from './Help';
 import { AddictionEducation, News, Tracker } from './Learning';
 
 /** Short numbers such as 988, and whole ones: "(202) 555-0102". */
@@ -32,6 +33,8 @@ interface CareAndConditionProps {
 export default function CareAndCondition({ navigateToAvailablePrograms }: CareAndConditionProps) {
   const texts = useCareTexts('templatePageContent');
   const start = useCareStart();
+  const eligibility = useEligibility();
+  const state = useTogether(start.state, eligibility.state === 'loading');
   const isMedicare = useSelector(getOrvStatus);
   const isLooking = useSelector(mayOnlyLook);
   const variant = useSelector(getVariant);
@@ -41,12 +44,14 @@ export default function CareAndCondition({ navigateToAvailablePrograms }: CareAn
     <>
       <AppHeader hideMenu text={texts.pageTitle} />
       <Screen>
-        <PageState state={start.state} onRetry={start.retry}>
+        <PageState state={state} onRetry={start.retry}>
           {navigateToAvailablePrograms ? programs : null}
           {sees('hero_quote_video_image') ? <Hero /> : null}
           {sees('viwe_benefits') ? <Benefits /> : null}
           {isMedicare && !isLooking ? <CareManager /> : null}
-          {sees('nurse_scheduler') ? <SpecialistNurse hasScheduler={start.hasScheduler} /> : null}
+          {sees('nurse_scheduler') ? (
+            <SpecialistNurse {...eligibility} hasScheduler={start.hasScheduler} />
+          ) : null}
           {sees('clinical_guidelines') ? <ConditionGuidelines groups={start.guidelines} /> : null}
           {sees('mental_health_tracker_section') ? <Tracker /> : null}
           {navigateToAvailablePrograms ? null : programs}

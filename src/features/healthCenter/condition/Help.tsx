@@ -28,12 +28,18 @@ export function CareManager() {
   );
 }
 
+export const useEligibility = () =>
+  useAnswer(careLaunchpad, careLaunchpad.calls.getCareLaunchEligibility, {});
+
+interface SpecialistNurseProps extends ReturnType<typeof useEligibility> {
+  hasScheduler: boolean;
+}
+
 /** For members whose plan has such nurses. Some arrange the call on the partner's page. */
-export function SpecialistNurse({ hasScheduler }: { hasScheduler: boolean }) {
+export function SpecialistNurse({ answer, hasScheduler }: SpecialistNurseProps) {
   const texts = useCareTexts('templatePageContent');
   const openLink = useCareLink();
   const tell = useCareEvents('MENTAL_WELL_BEING');
-  const { answer } = useAnswer(careLaunchpad, careLaunchpad.calls.getCareLaunchEligibility, {});
   if (answer?.data?.isEligible !== true) return null;
   const open = () => {
     tell('SCHEDULE_APPOINTMENT_SCHEDULE_NOW');

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
+import { PhoneText } from '@/components/outside/PhoneText';
 import { AppHeader } from '@/components/page/AppHeader';
 import { Columns } from '@/components/page/Columns';
 import { PageState } from '@/components/page/PageState';
@@ -15,16 +16,18 @@ import { sendScreenView } from '@/services/analytics';
 import { login } from '@/session/login';
 import { fill } from '@/texts/fill';
 import { careLaunchpad } from '../state';
+import { useCareTasks } from '../tasks/useCareTasks';
 import { useCareEvents } from '../useCareEvents';
 import { useCareStart } from '../useCareStart';
 import { useCareTexts } from '../useCareTexts';
-import { Medicines } from './Medicines';
+import { useTogether } from '../useTogether';
+import { Medicines, usePrescriptions } from './Medicines';
 import { MoreCare } from './MoreCare';
-import { NextTasks } from './NextTasks';
-import { Nurse } from './Nurse';
+import { EVERYTHING, NextTasks } from './NextTasks';
+import { Nurse, useNurse } from './Nurse';
 import { Programs } from './Programs';
 import { Readings } from './Readings';
-import { RewardsSoFar } from './RewardsSoFar';
+import { RewardsSoFar, useYearlyPoints } from './RewardsSoFar';
 
 /** Whoever holds the phone, also while they act for somebody else. */
 const getFirstName = (root: object) =>
@@ -36,6 +39,17 @@ export default function CareLaunchpad() {
   const { pop } = useModule();
   const tell = useCareEvents('MY_HEALTH_CENTER');
   const { state, retry } = useCareStart();
+  const tasks = useCareTasks(EVERYTHING);
+  const nurse = useNurse();
+  const points = useYearlyPoints();
+  const prescriptions = usePrescriptions();
+  const planningCenter = usePlanningCenter();
+  const pageState = useTogether(
+    state,
+    nurse.isComing ||
+      points.isComing ||
+      [tasks, prescriptions, planningCenter].some(part => part.state === 'loading'),
+  );
   const name = capital(useSelector(getFirstName)?.toLowerCase());
   useEffect(() => sendScreenView('Zu Rorede Daruda'), []);
   const goBack = () => {
@@ -52,21 +66,21 @@ export default function CareLaunchpad() {
           </AppText>
           <AppText>{texts.clpStaticSubHeader}</AppText>
         </View>
-        <PageState state={state} onRetry={retry}>
+        <PageState state={pageState} onRetry={retry}>
           <Columns>
-            <NextTasks />
+            <NextTasks {...tasks} />
             <View style={styles.aside}>
-              <Nurse />
-              <RewardsSoFar />
+              <Nurse {...nurse} />
+              <RewardsSoFar {...points} />
               <Readings />
-              <Medicines />
+              <Medicines {...prescriptions} />
             </View>
           </Columns>
           <Programs />
-          <PlanningCenter />
+          <PlanningCenter {...planningCenter} />
           <MoreCare />
           <View>
-            <AppText variant="bodyBold">{texts.footerTitle}</AppText>
+            <PhoneText variant="bodyBold">{texts.footerTitle}</PhoneText>
             <AppText variant="note">{texts.footerBody}</AppText>
           </View>
         </PageState>
@@ -75,11 +89,13 @@ export default function CareLaunchpad() {
   );
 }
 
-function PlanningCenter() {
-  const { answer } = useAnswer(careLaunchpad, careLaunchpad.calls.getHealthCenterAgeInContent, {
+const usePlanningCenter = () =>
+  useAnswer(careLaunchpad, careLaunchpad.calls.getHealthCenterAgeInContent, {
     doctype: 'carousalCard',
     contentType: 'medicareagein',
   });
+
+function PlanningCenter({ answer }: ReturnType<typeof usePlanningCenter>) {
   return (
     <PlanningCenterCard
       data={answer?.data?.at(-1)?.body?.child}

@@ -17,12 +17,13 @@ import { careLaunchpad } from '../state';
 import { useCareLink } from '../useCareLink';
 import { useCareTexts } from '../useCareTexts';
 
+export const usePrescriptions = () => useAnswer(careLaunchpad, careLaunchpad.calls.getPrescriptions, {});
+
 /** What the member takes at present. */
-export function Medicines() {
+export function Medicines({ state, answer, retry }: ReturnType<typeof usePrescriptions>) {
   const texts = useCareTexts();
   const language = useLanguage();
   const openLink = useCareLink();
-  const { state, answer, retry } = useAnswer(careLaunchpad, careLaunchpad.calls.getPrescriptions, {});
   const taken = (answer ?? [])
     .filter(prescription => prescription?.active)
     .flatMap(({ lineItem }) => lineItem?.[0] ?? [])

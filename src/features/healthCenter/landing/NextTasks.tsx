@@ -13,7 +13,7 @@ import { sendEvent } from '@/services/analytics';
 import { isPellar } from '@/themes/brand';
 import type { HealthCenterScreens } from '../screens';
 import { CareTask } from '../tasks/CareTask';
-import { useCareTasks } from '../tasks/useCareTasks';
+import type { useCareTasks } from '../tasks/useCareTasks';
 import { useFamily } from '../tasks/useFamily';
 import { useTaskActions } from '../tasks/useTaskActions';
 import { useCareEvents } from '../useCareEvents';
@@ -24,17 +24,17 @@ import { useWallet } from '../useWallet';
 /** The first few; all of them have a page of their own. */
 const SHOWN = 3;
 
-const EVERYTHING = {};
+/** All tasks of the plan's members. */
+export const EVERYTHING = {};
 
 /** What the member can do next. */
-export function NextTasks() {
+export function NextTasks({ state, retry, open: all }: ReturnType<typeof useCareTasks>) {
   const texts = useCareTexts();
   const { navigate } = useModule<HealthCenterScreens>();
   const isMedicare = useSelector(getOrvStatus);
   const tell = useCareEvents('MY_HEALTH_CENTER');
   const { people } = useCareStart();
   const { place, setPlace, isTheirs } = useFamily(people);
-  const { state, retry, open: all } = useCareTasks(EVERYTHING);
   const open = all.filter(isTheirs);
   const actions = useTaskActions(EVERYTHING, 'Care Launchpad Page');
   const wallet = useWallet();

@@ -16,15 +16,21 @@ import { useCareTexts } from '../useCareTexts';
 
 const { getCareLaunchEligibility, getCareLaunchScheduledCalls } = careLaunchpad.calls;
 
-/** The nurse's next call, or the way to arrange one. The second brand has no such calls. */
-export function Nurse() {
-  const eligibility = useAnswer(careLaunchpad, getCareLaunchEligibility, isPellar ? undefined : {});
-  const isEligible = eligibility.answer?.data?.isEligible === true;
-  const { state, answer, retry } = useAnswer(
-    careLaunchpad,
-    getCareLaunchScheduledCalls,
-    isEligible ? {} : undefined,
-  );
+/** The second brand has no such calls. */
+const question = isPellar ? undefined : {};
+
+export function useNurse() {
+  const eligibility = useAnswer(careLaunchpad, getCareLaunchEligibility, question);
+  const calls = useAnswer(careLaunchpad, getCareLaunchScheduledCalls, question);
+  return {
+    ...calls,
+    isEligible: eligibility.answer?.data?.isEligible === true,
+    isComing: !isPellar && [eligibility.state, calls.state].includes('loading'),
+  };
+}
+
+/** The nurse's next call, or the way to arrange one. */
+export function Nurse({ isEligible, state, answer, retry }: ReturnType<typeof useNurse>) {
   const isLooking = useSelector(mayOnlyLook);
   const goToPage = useGoToPage();
   if (!isEligible) return null;

@@ -14,19 +14,28 @@ import { useCareEvents } from '../useCareEvents';
 import { useCareTexts } from '../useCareTexts';
 import { useWallet } from '../useWallet';
 
-/** What staying healthy has brought this year, where it is counted in points; nothing for plans without rewards. */
-export function RewardsSoFar() {
-  const texts = useCareTexts();
+export function useYearlyPoints() {
+  const hasWallet = useWallet() !== undefined;
   const isMedicare = useSelector(getOrvStatus);
-  const tell = useCareEvents('MY_HEALTH_CENTER');
-  const wallet = useWallet();
-  const countsPoints = Boolean(wallet) && !isMedicare;
-  const { answer } = useAnswer(
+  const countsPoints = hasWallet && !isMedicare;
+  const { state, answer } = useAnswer(
     careLaunchpad,
     careLaunchpad.calls.getCareLaunchRewardsRequest,
     countsPoints ? {} : undefined,
   );
-  const total = answer?.data?.rewardsTotal;
+  return {
+    countsPoints,
+    total: answer?.data?.rewardsTotal,
+    isComing: countsPoints && state === 'loading',
+  };
+}
+
+/** What staying healthy has brought this year, where it is counted in points; nothing for plans without rewards. */
+export function RewardsSoFar({ countsPoints, total }: ReturnType<typeof useYearlyPoints>) {
+  const texts = useCareTexts();
+  const isMedicare = useSelector(getOrvStatus);
+  const tell = useCareEvents('MY_HEALTH_CENTER');
+  const wallet = useWallet();
   if (!wallet || (countsPoints && !total?.maxPoints)) return null;
   const open = () => {
     if (isPellar) tell('MY_ACTIVITY_SUMMARY_VIEW_MY_WALLET');

@@ -11,19 +11,22 @@ import { careLaunchpad } from '../state';
 import { useCareEvents } from '../useCareEvents';
 import { useCareTexts } from '../useCareTexts';
 
-/** What the care team and the member have agreed on. Only plans for special needs write it down. */
-export function CarePlan() {
-  const texts = useCareTexts();
+/** Only plans for special needs write one. Who may only look at the plan sees nothing of the member's health. */
+export function useCarePlan() {
   const language = useLanguage();
-  // Who may only look at the plan sees nothing of the member's health.
   const hasPlan = useSelector((root: object) => getDSNPStatus(root) && !mayOnlyLook(root));
-  const tell = useCareEvents('HEALTH_WELLNESS');
-  const { answer } = useAnswer(
+  const { state, answer } = useAnswer(
     careLaunchpad,
     careLaunchpad.calls.getDSNPDocumentId,
     hasPlan ? { docId: `care-plan-${language}` } : undefined,
   );
-  const pdf = answer?.data?.pdfData;
+  return { pdf: answer?.data?.pdfData, isComing: hasPlan && state === 'loading' };
+}
+
+/** What the care team and the member have agreed on. */
+export function CarePlan({ pdf }: ReturnType<typeof useCarePlan>) {
+  const texts = useCareTexts();
+  const tell = useCareEvents('HEALTH_WELLNESS');
   if (!pdf) return null;
   const open = () => {
     tell('DOWNLOAD_CARE_PLAN', texts.dsnpCTAButton);

@@ -24,16 +24,18 @@ const FILMS = [
 
 const PRESSED = 'HEALTH_WELLNESS_THUMBNAIL_CLICK';
 
+export const useChosenFilms = () =>
+  useAnswer(careLaunchpad, careLaunchpad.calls.getStickyContent, {
+    doctype: 'jsonObjectPzn',
+    locale: useLanguage(),
+    contentPath: 'commercial/my-health-center/health-and-wellness/sundaysky/',
+  });
+
 /** Short films that the plan's editors have chosen for the member. */
-export function Films() {
+export function Films({ answer }: ReturnType<typeof useChosenFilms>) {
   const texts = useCareTexts();
   const language = useLanguage();
   const trackPress = useTrackPress();
-  const { answer } = useAnswer(careLaunchpad, careLaunchpad.calls.getStickyContent, {
-    doctype: 'jsonObjectPzn',
-    locale: language,
-    contentPath: 'commercial/my-health-center/health-and-wellness/sundaysky/',
-  });
   // A film that the app doesn't know leads nowhere.
   const films = (answer?.data ?? [])
     .flatMap(({ id = '', ordinal = 0, body }) => {

@@ -15,8 +15,9 @@ import { sendScreenView } from '@/services/analytics';
 import { useCareEvents } from '../useCareEvents';
 import { useCareStart } from '../useCareStart';
 import { useCareTexts } from '../useCareTexts';
-import { CarePlan } from './CarePlan';
-import { Films } from './Films';
+import { useTogether } from '../useTogether';
+import { CarePlan, useCarePlan } from './CarePlan';
+import { Films, useChosenFilms } from './Films';
 import { GoodHabits } from './GoodHabits';
 import { Guidelines } from './Guidelines';
 import { MentalHealth, News, Tracker, WellnessPrograms } from './Offers';
@@ -39,6 +40,9 @@ interface HealthAndWellnessProps {
 export default function HealthAndWellness({ scrollToWellnessVideo }: HealthAndWellnessProps) {
   const texts = useCareTexts();
   const { state, retry, people, shows } = useCareStart();
+  const films = useChosenFilms();
+  const carePlan = useCarePlan();
+  const pageState = useTogether(state, films.state === 'loading' || carePlan.isComing);
   const areNew = useSelector(hasNewGuidelines);
   const isMedicare = useSelector(getMedicareStatus);
   const sees = (key: string) => shows('Health & Wellness Section', key);
@@ -47,11 +51,11 @@ export default function HealthAndWellness({ scrollToWellnessVideo }: HealthAndWe
     <>
       <AppHeader hideMenu text={texts.healthAndWellnessTitle} />
       <Screen>
-        <PageState state={state} onRetry={retry}>
-          {scrollToWellnessVideo ? <Films /> : null}
+        <PageState state={pageState} onRetry={retry}>
+          {scrollToWellnessVideo ? <Films {...films} /> : null}
           <FirstCard areNew={areNew} />
-          {sees('dsnp_personalized_care_plan') ? <CarePlan /> : null}
-          {scrollToWellnessVideo ? null : <Films />}
+          {sees('dsnp_personalized_care_plan') ? <CarePlan {...carePlan} /> : null}
+          {scrollToWellnessVideo ? null : <Films {...films} />}
           {sees('preventive_guidelines') ? (
             <>
               <Guidelines people={people} areNew={areNew} />

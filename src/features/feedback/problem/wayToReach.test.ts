@@ -1,0 +1,28 @@
+import { contactLanguage, wayToReach } from './wayToReach';
+
+const spoken = { type: 'preferenceSpoken', value: 'Spanish' };
+const written = { type: 'preferenceWritten', value: 'English' };
+
+test.each([
+  [[spoken, written], 'English', 'Spanish'],
+  [[written], 'English', undefined],
+  [[{ value: 'English' }, { value: '' }], 'English', undefined],
+  [null, undefined, undefined],
+])('%j is for letters %s, and for calls %s', (known, forLetters, forCalls) => {
+  expect(contactLanguage(known, 'preferenceWritten')).toBe(forLetters);
+  expect(contactLanguage(known, 'preferenceSpoken')).toBe(forCalls);
+});
+
+test.each([
+  [true, true, 'Email and Text'],
+  [false, true, 'Text'],
+  [true, false, 'Email'],
+  [false, false, undefined],
+])('email %s and text messages %s: %s', (email, text, way) =>
+  expect(
+    wayToReach([
+      { type: 'myPlanSms', optIn: text },
+      { type: 'myPlanEmail', optIn: email },
+    ]),
+  ).toBe(way),
+);
