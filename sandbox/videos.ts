@@ -28,3 +28,6 @@ export const coverageFilms = (language: Language): ContentItem[] => [
     visible: true,
   },
 ];
+
+/** None of the demo members expects a child: whoever follows a link to that film is offered another one. */
+export const isMadeFor = (videoId: string) => !videoId.startsWith('5Maternity');

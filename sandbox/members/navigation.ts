@@ -1,4 +1,4 @@
-import type { NavigationKeys } from '../../src/services/member/configuration';
+import type { MemberFlags, NavigationKeys } from '../../src/services/member/configuration';
 import type { Language } from '../../src/services/member/session';
 import { group, page, site } from './navigationItems';
 
@@ -17,7 +17,7 @@ const findCare = page('findCare', 'Find care', 'Buscar atención');
 const papers = page('documentsAndForms', 'Documents and forms', 'Documentos y formularios');
 
 /** The home's quick links: a section, its groups, and what they lead to. */
-const quickLinks = (isGroup: boolean) => [
+const quickLinks = ({ isGroup, isDentalOnly }: MemberFlags) => [
   group(
     'myPlan',
     'My plan',
@@ -61,9 +61,14 @@ const quickLinks = (isGroup: boolean) => [
       'health',
       'Your health',
       'Su salud',
-      page('careLaunchpad', 'Health center', 'Centro de salud'),
-      page('rewardsCenter', 'Rewards', 'Recompensas'),
-      page('careManagement', 'Call a nurse', 'Hablar con una enfermera'),
+      // Dental plans have none of these.
+      ...(isDentalOnly
+        ? []
+        : [
+            page('careLaunchpad', 'Health center', 'Centro de salud'),
+            page('rewardsCenter', 'Rewards', 'Recompensas'),
+            page('careManagement', 'Talk to a nurse', 'Hablar con una enfermera'),
+          ]),
       site('discountPrograms', 'https://example.com/vaska365', 'Discounts for members', 'Descuentos'),
     ),
   ),
@@ -97,8 +102,8 @@ const olderTabs = [
   page('chatView', 'Chat', 'Chat'),
 ];
 
-export const navigationOf = (hasTabItems: boolean, language: Language, isGroup = false) =>
-  (hasTabItems ? quickLinks(isGroup) : olderTabs).map(item => item(language));
+export const navigationOf = (hasTabItems: boolean, language: Language, flags: MemberFlags) =>
+  (hasTabItems ? quickLinks(flags) : olderTabs).map(item => item(language));
 
 /** Pages of one feature that links know by keys of their own. */
 const pathsOf = (routes: Readonly<Record<string, string>>) => ({

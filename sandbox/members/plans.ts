@@ -44,11 +44,11 @@ export const plan = (
 });
 
 /** The digital platform has tabs. On the older one the navigation takes their place. */
-function menusOf({ app }: Contract, { medicare = false, isEnglish, isGroup }: MemberFlags) {
-  const hasTabs = app === 'digital' || medicare;
+function menusOf({ app }: Contract, flags: MemberFlags) {
+  const hasTabs = app === 'digital' || flags.medicare === true;
   return {
     tabItems: hasTabs ? tabItems : undefined,
-    navigation: navigationOf(hasTabs, isEnglish ? 'en' : 'es', isGroup),
+    navigation: navigationOf(hasTabs, flags.isEnglish ? 'en' : 'es', flags),
   };
 }
 

@@ -1,11 +1,11 @@
 import { careLaunchpadOperations } from '../../src/services/member/careLaunchpad';
-import type { Language } from '../../src/services/member/session';
 import { answer, refuse } from '../answering';
 import { guidelinesFor, readingsOf } from '../care/conditionCare';
 import { day } from '../members/days';
 import { languageOf, openDelegation, openPlan } from '../members/openPlan';
 import { peopleOn } from '../members/relationshipList';
 import { findTasks, listedTasks, updateTask } from '../members/tasks';
+import { isMadeFor } from '../videos';
 import { planningCards } from './homeContents';
 
 const without = (values: readonly (string | undefined)[]) => [
@@ -49,21 +49,27 @@ const SECTIONS = {
   'Care Checklist Section': [],
 };
 
-const FILMS: Readonly<Record<Language, readonly string[]>> = {
-  en: ['A check-up or a test: what costs what', 'Having a baby with your plan'],
-  es: ['Chequeo o examen: qué cuesta qué', 'Un bebé con su plan'],
-};
+/** By the name of its page, each with its number at the company that makes it. */
+const FILMS = [
+  {
+    id: 'preventative-vs-diagnostics',
+    videoId: '4PreventiveVsDiagnostic',
+    title: { en: 'A check-up or a test: what costs what', es: 'Chequeo o examen: qué cuesta qué' },
+  },
+  {
+    id: 'maternity',
+    videoId: '5Maternity',
+    title: { en: 'Having a baby with your plan', es: 'Un bebé con su plan' },
+  },
+];
 
 answer(careLaunchpadOperations, {
   getStickyContent: call => ({
-    data: ['preventative-vs-diagnostics', 'maternity']
-      .map((id, place) => ({
-        id,
-        ordinal: place + 1,
-        body: { videoThumbnailTxt: FILMS[languageOf(call)][place] ?? '' },
-      }))
-      // Medicare members rarely have babies.
-      .slice(0, openPlan(call)?.flags.medicare ? 1 : 2),
+    data: FILMS.filter(({ videoId }) => isMadeFor(videoId)).map(({ id, title }, place) => ({
+      id,
+      ordinal: place + 1,
+      body: { videoThumbnailTxt: title[languageOf(call)] },
+    })),
   }),
 
   getActivePrescriptions: call => {

@@ -2,9 +2,7 @@ import { randomUUID } from 'node:crypto';
 import { type VideoInfo, videoOperations } from '../../src/services/member/videos';
 import { type Asking, answer } from '../answering';
 import { languageOf } from '../members/openPlan';
-
-/** None of the demo members expects a child: they are offered another film. */
-const isMadeFor = (videoId: string) => !videoId.startsWith('5Maternity');
+import { isMadeFor } from '../videos';
 
 const costsFilm = (call: Asking) =>
   languageOf(call) === 'es'

@@ -100,6 +100,9 @@ interface FirstPageTexts {
   journeyArticleCardLinkThree: string;
   /** For patients of the partner's clinics. */
   journeyArticleCardLinkThreeZerozuz: string;
+  /** Helps members to decide before an operation. */
+  welvieTitle: string;
+  welvieText: With<'number'>;
   footerTitle: string;
   footerBody: string;
 }

@@ -31,7 +31,7 @@ export const careManagement: CareManagementTexts = {
   userMessage3: 'It is good to have a name and a number.',
   userMessage1_M: 'At my age it helps when somebody asks how the new pills agree with me.',
   userMessage2_M: 'My daughter lives far away. My nurse calls every other week.',
-  storiesTitle: 'Members tell',
+  storiesTitle: 'Stories from members',
   watchStory: 'Watch the story',
   testimonialTitle1: 'Rosa, 41',
   testimonialContent1:
@@ -60,7 +60,7 @@ export const careManagement: CareManagementTexts = {
   resourceLink2: 'https://example.com/help-at-home',
   resourceLabel3: 'The program on one page (PDF)',
   resourceLink3: 'https://example.com/nurse-flyer.pdf',
-  resourceLabel4M: 'Let somebody close talk with the nurse (form, PDF)',
+  resourceLabel4M: 'Let someone close to you talk with the nurse (form, PDF)',
   resourceLink4M: 'https://example.com/health-information-form.pdf',
   nurseContentTitleM: 'Meet your nurse',
   memberM: 'A Medicare member of your plan',

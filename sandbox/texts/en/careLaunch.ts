@@ -51,7 +51,7 @@ export const careLaunchContent: CareLaunchTexts = {
   noTasksTitle: 'Nothing to do right now',
   noTasksSubTitle: 'When there is something that would do you good, you’ll find it here.',
   takeToWallet: 'Explore my rewards',
-  nurseTitle: 'Talk with a nurse',
+  nurseTitle: 'Talk to a nurse',
   nurseText: 'A nurse can go through your care with you, by phone. It costs you nothing.',
   staticScheduleNow: 'Arrange a call',
   nurseLearnMore: 'Learn more',
@@ -85,6 +85,8 @@ export const careLaunchContent: CareLaunchTexts = {
   helpTitleM: 'Help at home',
   helpTextM: 'Forms for rides, meals and help around the house.',
   helpButtonM: 'Find help',
+  welvieTitle: 'Welvie℠, before an operation',
+  welvieText: 'Helps you to weigh what speaks for it and against it. Ask for Welvie at [number].',
   footerTitle: 'In an emergency, call 911.',
   footerBody: 'What you read here doesn’t take the place of your doctor’s advice.',
 };

@@ -85,6 +85,8 @@ export const careLaunchContent: CareLaunchTexts = {
   helpTitleM: 'Ayuda en casa',
   helpTextM: 'Formularios para transporte, comidas y ayuda en el hogar.',
   helpButtonM: 'Buscar ayuda',
+  welvieTitle: 'Welvie℠, antes de una operación',
+  welvieText: 'Le ayuda a pensar qué hay a favor y en contra. Pregunte por Welvie al [number].',
   footerTitle: 'En una emergencia, llame al 911.',
   footerBody: 'Lo que lee aquí no reemplaza el consejo de su médico.',
 };

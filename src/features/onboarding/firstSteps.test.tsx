@@ -117,6 +117,17 @@ test.each([
   expect(recorded().includes('UBYP_COMPLETE')).toBe(!leaves);
 });
 
+test('whoever has yet to choose a doctor is not told that all is done', async () => {
+  const { store } = await signIn('ivo');
+  const { accountSetUpCompleted, exploreMyPlanCompleted, healthSurveyCompleted } = unboxYourPlan.actions;
+  act(() => {
+    for (const complete of [accountSetUpCompleted, exploreMyPlanCompleted, healthSurveyCompleted])
+      store.dispatch(complete(true));
+  });
+  await open();
+  await appears('Nearly done');
+});
+
 test('who only looks after Bea reads her questions, and answers none', async () => {
   await signIn('fay');
   await open({ screen: 'Questionary' });
@@ -135,6 +146,7 @@ test('who is new to Medicare starts here, and learns of an assessment that is no
   forgetAll();
   await enter(openApp().store, 'jo');
   await pageIs('onBoarding');
+  await appears('About 20 minutes');
   await pressText('Tell us about your health');
   await pressText('Start with my health');
   await pressText('What will you ask?');

@@ -17,6 +17,9 @@ export type LandingTexts = Record<
     toHome: string;
     allDoneTitle: string;
     allDone: string;
+    /** The home has more of them than this list, such as choosing a doctor. */
+    nearlyDoneTitle: string;
+    restAtHome: string;
     noStepsTitle: string;
     noSteps: string;
   };

@@ -1,3 +1,4 @@
+import type { Joined } from '../joined';
 import type { AccountSetupTexts } from './accountSetup';
 import type { LandingTexts } from './landing';
 import type { SummaryTexts } from './summary';
@@ -8,10 +9,6 @@ import type { TourCareTexts } from './tourCare';
 
 /** The first steps with a new plan: each file is a part of them. */
 export interface OnboardingTexts
-  extends TaskTexts,
-    LandingTexts,
-    SurveyTexts,
-    SummaryTexts,
-    AccountSetupTexts,
-    TourTexts,
-    TourCareTexts {}
+  extends Joined<
+    [TaskTexts, LandingTexts, SurveyTexts, SummaryTexts, AccountSetupTexts, TourTexts, TourCareTexts]
+  > {}

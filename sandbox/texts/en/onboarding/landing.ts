@@ -8,6 +8,8 @@ export const landing: LandingTexts = {
   toHome: 'Go to my home page',
   allDoneTitle: 'You’re all set',
   allDone: 'You’ve done all your first steps. Your plan is ready when you need it.',
+  nearlyDoneTitle: 'Nearly done',
+  restAtHome: 'What’s left waits for you on your home page.',
   noStepsTitle: 'Nothing to set up',
   noSteps: 'Your plan works already. There are no first steps for you to take.',
 

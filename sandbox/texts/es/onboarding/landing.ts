@@ -8,6 +8,8 @@ export const landing: LandingTexts = {
   toHome: 'Ir a mi inicio',
   allDoneTitle: 'Ya está todo listo',
   allDone: 'Ya dio todos sus primeros pasos. Su plan está listo para cuando lo necesite.',
+  nearlyDoneTitle: 'Ya casi termina',
+  restAtHome: 'Lo que falta le espera en su inicio.',
   noStepsTitle: 'No hay nada que preparar',
   noSteps: 'Su plan ya funciona. No tiene que dar ningún primer paso.',
 

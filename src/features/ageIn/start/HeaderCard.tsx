@@ -1,14 +1,13 @@
 import { Card } from '@/components/cards/Card';
 import { AppText } from '@/components/text/AppText';
-import { textColumn } from '@/themes/metrics';
 import type { AgeInContentCard } from '../blocks/dataMapper';
 
-/** What everybody should know first. */
+/** What everybody should know. */
 export const HeaderCard = ({ headerTitle, content1, content, subContent1 }: AgeInContentCard) => (
-  <Card>
+  <Card style={{ flexGrow: 1 }}>
     {headerTitle ? <AppText variant="heading">{headerTitle}</AppText> : null}
     {content ? (
-      <AppText style={{ maxWidth: textColumn }}>
+      <AppText>
         {content1 ? <AppText variant="bodyBold">{`${content1} `}</AppText> : null}
         {content}
       </AppText>

@@ -1,8 +1,10 @@
+import { StyleSheet } from 'react-native';
 import { AppButton } from '@/components/buttons/AppButton';
 import { Card } from '@/components/cards/Card';
 import { openWebPage } from '@/components/outside/openWebPage';
 import { AppText } from '@/components/text/AppText';
 import { sendEvent } from '@/services/analytics';
+import { isTablet } from '@/themes/metrics';
 import type { AgeInContentCard } from '../blocks/dataMapper';
 import { useRecordStep } from '../useRecordStep';
 
@@ -16,11 +18,15 @@ export function ProductSelection(card: AgeInContentCard) {
     if (buttonLink) openWebPage(buttonLink);
   };
   return (
-    <Card style={{ gap: 10 }}>
+    <Card style={styles.card}>
       {headerTitle ? <AppText variant="heading">{headerTitle}</AppText> : null}
       {content ? <AppText>{content}</AppText> : null}
-      {buttonText ? <AppButton kind="outlined" title={buttonText} onPress={shop} /> : null}
+      {buttonText ? (
+        <AppButton kind="outlined" title={buttonText} onPress={shop} style={isTablet && styles.button} />
+      ) : null}
       {subContent1 ? <AppText variant="note">{subContent1}</AppText> : null}
     </Card>
   );
 }
+
+const styles = StyleSheet.create({ card: { gap: 10 }, button: { width: '45%' } });

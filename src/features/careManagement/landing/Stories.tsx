@@ -38,19 +38,21 @@ export function Stories({ stories }: { stories: readonly Story[] }) {
     <>
       <SectionHeading title={texts.storiesTitle} />
       <Card style={styles.story}>
-        {isPlaying ? (
-          <VideoFrame
-            address={`${urlConfig.sundaySkyUrl}/${encodeURIComponent(story.video)}.mp4`}
-            title={story.title}
-          />
-        ) : (
-          <Image
-            source={{ uri: story.image || urlConfig.sundaySkyPosterUrl }}
-            resizeMode="cover"
-            aria-hidden
-            style={styles.picture}
-          />
-        )}
+        <View style={styles.picture}>
+          {isPlaying ? (
+            <VideoFrame
+              address={`${urlConfig.sundaySkyUrl}/${encodeURIComponent(story.video)}.mp4`}
+              title={story.title}
+            />
+          ) : (
+            <Image
+              source={{ uri: story.image || urlConfig.sundaySkyPosterUrl }}
+              resizeMode="cover"
+              aria-hidden
+              style={StyleSheet.absoluteFill}
+            />
+          )}
+        </View>
         <View>
           <AppText variant="bodyBold">{story.title}</AppText>
           <AppText>{story.message}</AppText>
@@ -72,5 +74,5 @@ export function Stories({ stories }: { stories: readonly Story[] }) {
 
 const styles = StyleSheet.create({
   story: { gap: 10 },
-  picture: { width: '100%', aspectRatio: 4 / 3 },
+  picture: { width: '100%', maxWidth: 480, aspectRatio: 4 / 3 },
 });

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
+import { PhoneText } from '@/components/outside/PhoneText';
 import { AppHeader } from '@/components/page/AppHeader';
 import { Columns } from '@/components/page/Columns';
 import { PageState } from '@/components/page/PageState';
@@ -79,7 +80,7 @@ export default function CareLaunchpad() {
           <PlanningCenter {...planningCenter} />
           <MoreCare />
           <View>
-            <AppText variant="bodyBold">{texts.footerTitle}</AppText>
+            <PhoneText variant="bodyBold">{texts.footerTitle}</PhoneText>
             <AppText variant="note">{texts.footerBody}</AppText>
           </View>
         </PageState>

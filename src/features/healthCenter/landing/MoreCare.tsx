@@ -3,11 +3,13 @@ import GraduationCap from 'lucide-react-native/icons/graduation-cap';
 import HandHelping from 'lucide-react-native/icons/hand-helping';
 import Leaf from 'lucide-react-native/icons/leaf';
 import MapPin from 'lucide-react-native/icons/map-pin';
+import Scale from 'lucide-react-native/icons/scale';
 import Video from 'lucide-react-native/icons/video';
 import { useSelector, useStore } from 'react-redux';
 import { ActionCard } from '@/components/cards/ActionCard';
 import { SectionHeading } from '@/components/cards/SectionHeading';
 import { openWebPage } from '@/components/outside/openWebPage';
+import { PhoneText } from '@/components/outside/PhoneText';
 import { Columns } from '@/components/page/Columns';
 import { openPartnerApp } from '@/links/openPartnerApp';
 import { getOrvStatus } from '@/member/contracts';
@@ -15,6 +17,8 @@ import { getMemberContractPlanName } from '@/member/memberFlags';
 import { useTexts } from '@/member/texts';
 import { useTrackPress } from '@/member/useTrackPress';
 import { NavigationService } from '@/navigation/NavigationService';
+import { fill } from '@/texts/fill';
+import { phones } from '@/texts/phones';
 import { isPellar } from '@/themes/brand';
 import { useCareEvents } from '../useCareEvents';
 import { useCareLink } from '../useCareLink';
@@ -76,8 +80,11 @@ export function MoreCare() {
           text={texts.helpText}
           links={[{ title: texts.helpButton, onPress: findHelp }]}
         />
-        {/* To Medicare members the page has offered a nurse already. */}
-        {isMedicare ? null : (
+        {isMedicare ? (
+          <ActionCard fillsRow icon={Scale} title={texts.welvieTitle}>
+            <PhoneText>{fill(texts.welvieText, { number: phones.medicare.number })}</PhoneText>
+          </ActionCard>
+        ) : (
           <ActionCard
             fillsRow
             icon={GraduationCap}

@@ -26,6 +26,9 @@ const CARDS = [
   { name: 'HEALTH_SURVEY', place: 3, icon: HeartPulse, minutes: 2 },
 ] as const;
 
+/** The yearly assessment of members with Medicare takes longer than the two questions. */
+const ASSESSMENT_MINUTES = 10;
+
 const goHome = () => NavigationService.openPages({ name: 'home' });
 
 /** The first steps with a new plan, with the time that they take. */
@@ -40,7 +43,8 @@ export default function UnBoxYourPlan() {
 
   const cards = CARDS.flatMap(card => {
     const task = tasks.find(({ name }) => name === card.name);
-    return task ? [{ ...card, isDone: task.isDone }] : [];
+    const minutes = card.name === 'HEALTH_SURVEY' && !isSurvey ? ASSESSMENT_MINUTES : card.minutes;
+    return task ? [{ ...card, minutes, isDone: task.isDone }] : [];
   });
   const open = cards.filter(({ isDone }) => !isDone);
   const next = open[0]?.name;
@@ -49,6 +53,10 @@ export default function UnBoxYourPlan() {
     { open: next ? [next] : [] },
   );
 
+  const isAllDone = tasks.every(({ isDone }) => isDone);
+  const [doneTitle, doneText] = isAllDone
+    ? [texts.allDoneTitle, texts.allDone]
+    : [texts.nearlyDoneTitle, texts.restAtHome];
   const textOf = (place: 1 | 2 | 3) =>
     place === 3 && !isSurvey ? texts.HEALTH_SURVEY_textM : texts[`dashboardSubSection${place}`];
   return (
@@ -60,11 +68,11 @@ export default function UnBoxYourPlan() {
           title={texts.noStepsTitle}
           message={texts.noSteps}
         >
-          <AppText variant="title">{next ? texts.dashboardTitle : texts.allDoneTitle}</AppText>
+          <AppText variant="title">{next ? texts.dashboardTitle : doneTitle}</AppText>
           <BoldText variant="body">
             {next
               ? `${fill(texts.timeInAll, { minutes: open.reduce((sum, { minutes }) => sum + minutes, 0) })} ${texts.dasboardDesc}`
-              : texts.allDone}
+              : doneText}
           </BoldText>
           {cards.map(({ name, place, icon, minutes, isDone }) =>
             isDone ? (

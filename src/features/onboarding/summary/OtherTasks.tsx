@@ -31,9 +31,11 @@ export function OtherTasks({ comingFrom }: { comingFrom: Finished }) {
     const next = isDone ? undefined : NEXT_TASKS[name];
     return next ? [{ name, ...next }] : [];
   });
+  const isAllDone = tasks.every(({ isDone }) => isDone) && !isOnlyRead;
+  const noneOpen = isAllDone ? texts.nothingLeft : texts.restAtHome;
   return (
     <>
-      <AppText>{open.length ? texts.leftToDo : texts.nothingLeft}</AppText>
+      <AppText>{open.length ? texts.leftToDo : noneOpen}</AppText>
       <Columns>
         {open.map(({ name, icon, keys, opens }) => {
           const [title, text, button] = keys({ isMedicare, flags, comingFrom });

@@ -22,10 +22,10 @@ export function Answers({ question, chosen, onChoose, isResting, isMissing }: An
   const { type, answers = [] } = question;
   const { surveyChooseOne, surveyChooseAny } = useTexts('unBoxYourPlan');
   const isEnglish = useLanguage() === 'en';
-  const options = answers.map(({ answerId, answerDescriptionEN, answerDescriptionES }) => ({
-    value: answerId,
-    label: (isEnglish ? answerDescriptionEN : answerDescriptionES) ?? '',
-  }));
+  const options = answers.flatMap(({ answerId, answerDescriptionEN, answerDescriptionES }) => {
+    const label = isEnglish ? answerDescriptionEN : answerDescriptionES;
+    return label ? [{ value: answerId, label }] : [];
+  });
   const choose = (ids: readonly string[]) => {
     if (!isResting) onChoose(ids);
   };

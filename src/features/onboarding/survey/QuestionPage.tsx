@@ -66,6 +66,7 @@ export function QuestionPage({
     answers = [],
   } = question ?? {};
   const isAsked = answers.length > 0 && (type === 'radio' || type === 'checkbox');
+  const title = isEnglish ? questionDescriptionEN : questionDescriptionES;
   const isSent = chosen.length > 0 && String(chosen) === String(sent);
   const words = {
     sent: texts.surveySent,
@@ -96,7 +97,7 @@ export function QuestionPage({
     sendEvent('link_click', { link_text: 'Back', link_type: 'button' });
     onBack?.();
   };
-  const state = partState(questions.state, question);
+  const state = partState(questions.state, title);
   const isBusy = sending.state === 'sending';
   return (
     <StepPage
@@ -109,7 +110,7 @@ export function QuestionPage({
           {` · ${texts.aboutYourHealth}`}
         </>
       }
-      title={isEnglish ? questionDescriptionEN : questionDescriptionES}
+      title={title}
       note={isLooking ? fill(texts.onlyTheirs, { name }) : texts.whyWeAskHealth}
       bottom={
         <>

@@ -3,6 +3,7 @@ import { getPermanentAddress } from '@/care/selectors';
 import { myAccount } from '@/member/account';
 import { getCurrentSelectedContract } from '@/member/contracts';
 import { useLanguage } from '@/member/useLanguage';
+import { listState } from '@/module/listState';
 import { useAnswer } from '@/module/useAnswer';
 import { unboxYourPlan } from '../../state';
 
@@ -37,5 +38,7 @@ export function usePharmacySearch() {
       : undefined,
   );
   const { state, retry } = isKnown ? search : account;
-  return { state, retry, pharmacies: search.answer?.data?.provider?.providerList ?? [] };
+  const found = search.answer?.data?.provider?.providerList;
+  const pharmacies = (found ?? []).filter(pharmacy => pharmacy?.displayName || pharmacy?.addressLine1);
+  return { state: listState(state, found, pharmacies), retry, pharmacies };
 }
