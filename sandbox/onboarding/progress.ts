@@ -47,7 +47,7 @@ interface Progress {
 const FIRST: Readonly<Record<string, readonly OnboardingTask[]>> = {
   ada: ['ACCOUNT_SET_UP', 'EXPLORE_MY_PLAN', 'HEALTH_SURVEY', 'SELECT_MY_PCP'],
   bea: ['ACCOUNT_SET_UP', 'EXPLORE_MY_PLAN', 'HEALTH_SURVEY', 'SELECT_MY_PCP'],
-  carl: ['ACCOUNT_SET_UP', 'EXPLORE_MY_PLAN', 'HEALTH_SURVEY', 'SELECT_MY_PCP'],
+  carl: ['ACCOUNT_SET_UP', 'EXPLORE_MY_PLAN', 'HEALTH_SURVEY'],
   dina: ['ACCOUNT_SET_UP', 'HEALTH_SURVEY'],
   ivo: [],
   jo: [],
@@ -85,8 +85,11 @@ export function recordStep(asking: Asking, { subCapability = '', subSubCapabilit
 
 const step = (key: string, visible = true): OnboardingStep => ({ key, name: key.toUpperCase(), visible });
 
+/** Supplements pay at any doctor who takes Medicare, and for all medicine: there is nothing to choose or to compare. */
+const isSupplement = (asking: Asking) => openPlan(asking)?.flags.isMedSupp === true;
+
 /** The pages of each task. What was answered isn't asked again. */
-const stepsOf = (task: OnboardingTask, { answers }: Progress): OnboardingStep[] =>
+const stepsOf = (task: OnboardingTask, { answers }: Progress, asking: Asking): OnboardingStep[] =>
   ({
     ACCOUNT_SET_UP: [
       step('contact_information'),
@@ -98,16 +101,17 @@ const stepsOf = (task: OnboardingTask, { answers }: Progress): OnboardingStep[] 
       step('my_health_profile_2', !answers.has('ubyp_health_interests_question')),
       step('personal_health_assessment'),
     ],
-    EXPLORE_MY_PLAN: [step('prescriptions')],
+    EXPLORE_MY_PLAN: [step('prescriptions', !isSupplement(asking))],
     SELECT_MY_PCP: [],
     MEDICARE_AGEIN_TASK: [],
   })[task];
 
-const TASKS: readonly OnboardingTask[] = [
+const tasksFor = (asking: Asking): OnboardingTask[] => [
   'ACCOUNT_SET_UP',
   'EXPLORE_MY_PLAN',
   'HEALTH_SURVEY',
-  'SELECT_MY_PCP',
+  ...(isSupplement(asking) ? [] : ['SELECT_MY_PCP' as const]),
+  ...(isNearMedicare(asking) ? ['MEDICARE_AGEIN_TASK' as const] : []),
 ];
 
 /** The first steps of this member, as the plan knows them. */
@@ -115,8 +119,7 @@ export function modulesOf(asking: Asking): OnboardingModule[] {
   if (!isNewPlan(asking)) return [];
   const progress = progressOf(asking);
   const hasPhysician = careTeamFor(asking).team.physicians.length > 0;
-  const tasks = isNearMedicare(asking) ? [...TASKS, 'MEDICARE_AGEIN_TASK' as const] : TASKS;
-  return tasks.map(name => {
+  return tasksFor(asking).map(name => {
     const isDone =
       progress.done.has(name) ||
       (name === 'SELECT_MY_PCP' && hasPhysician) ||
@@ -127,7 +130,7 @@ export function modulesOf(asking: Asking): OnboardingModule[] {
       visible: !isDone && !progress.isRefused,
       status: isDone ? 'complete' : 'incomplete',
       lastVisitedPage: progress.lastVisited[name],
-      subModules: stepsOf(name, progress),
+      subModules: stepsOf(name, progress, asking),
     };
   });
 }

@@ -4,7 +4,7 @@ import { homeAddress, languageIn, planFor } from '../care/asking';
 import { networksFor } from '../care/networks';
 import { addressOf, entryOf } from '../care/records';
 import { find, inOrder, type Wanted } from '../care/search/find';
-import { placeNamed } from '../care/search/places';
+import { type Near, placeNamed } from '../care/search/places';
 import { careTeamFor } from '../care/team/careTeams';
 import { peopleFor } from '../care/team/people';
 import { languageOf } from '../members/openPlan';
@@ -15,11 +15,19 @@ const MILES = 25;
 const URGENT_CARE = '111';
 const EVERYDAY_PHARMACY = '700';
 
-/** The nearest of the member's network. Nobody is near a place that nobody knows. */
+const isOnMap = ({ miles }: Near) => miles !== undefined;
+
+/** The nearest of the member's network. Nobody is near a place that nobody knows, or at one. */
 function nearest(call: Asking, place: string, wanted: Wanted, count: number) {
   const from = placeNamed(place);
   if (!from) return [];
-  const found = find({ ...wanted, from, miles: MILES, networks: networksFor(planFor(call)) });
+  const found = find({
+    ...wanted,
+    from,
+    miles: MILES,
+    networks: networksFor(planFor(call)),
+    only: [isOnMap],
+  });
   return inOrder(found, 'distance', false).slice(0, count);
 }
 

@@ -9,6 +9,7 @@ import { useIsWide } from '@/components/page/useIsWide';
 import { AppText } from '@/components/text/AppText';
 import { useWords } from '@/components/text/useWords';
 import { getOrvStatus } from '@/member/contracts';
+import { getMemberContractPlanName } from '@/member/memberFlags';
 import { getMemberInfo } from '@/member/memberInfo';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
@@ -44,6 +45,7 @@ export function TourPageFrame({ page, number, count, onContinue, onBack, onNothi
   const isWide = useIsWide();
   const isMedicare = useSelector(getOrvStatus);
   const whose = useSelector((root: object) => getMemberInfo(root)?.firstName ?? '');
+  const hasNetwork = useSelector((root: object) => !getMemberContractPlanName(root).isMedSupp);
   const record = useRecordStep(getExploreMyPlanItems);
   const { state, answer, retry } = useAnswer(unboxYourPlan, unboxYourPlan.calls.getUbypPZNContent, {
     pageId,
@@ -97,7 +99,7 @@ export function TourPageFrame({ page, number, count, onContinue, onBack, onNothi
         <AppText variant="note">
           <AppText variant="smallBold">{name}</AppText>
           {`, ${fill(texts.tourPage, { page: number, count })}`}
-          {page.isOwnCosts ? ` · ${fill(texts.forWhom, { name: whose })}` : ''}
+          {page.isOwnCosts && hasNetwork ? ` · ${fill(texts.forWhom, { name: whose })}` : ''}
         </AppText>
       ) : null}
       <AppText variant="title">{ownTitle || entryOf(content, 'header').headerTitle || name}</AppText>

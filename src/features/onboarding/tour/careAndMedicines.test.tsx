@@ -42,17 +42,18 @@ test('whoever has been picked is asked about: the doctor of somebody else comes 
   expect(screen.getByLabelText('Whose doctors?, Cleo Marguerite')).toBeOnTheScreen();
 });
 
-test.each(['getProviderInit', 'getUbypProviderDetail'])(
-  'a failure of %s is told as one, not as having no doctor',
-  async operation => {
-    await openTour('ada', 'PROVIDERS_PCP', { operation, status: 500 });
-    const again = await screen.findByText('Try again');
-    expect(screen.queryByText(/No primary care doctor/)).toBeNull();
-    behaveWell();
-    await press(again);
-    await screen.findByText('Dr. Nadia Brandt');
-  },
-);
+test.each<Misbehaviour>([
+  { operation: 'getProviderInit', status: 500 },
+  { operation: 'getUbypProviderDetail', status: 500 },
+  { operation: 'getUbypProviderDetail', spoilt: 'hollow' },
+])('a failure is told as one, not as having no doctor: %p', async fault => {
+  await openTour('ada', 'PROVIDERS_PCP', fault);
+  const again = await screen.findByText('Try again');
+  expect(screen.queryByText(/No primary care doctor/)).toBeNull();
+  behaveWell();
+  await press(again);
+  await screen.findByText('Dr. Nadia Brandt');
+});
 
 test('who has no doctor chooses one, for a relative too, and finds them on the tour', async () => {
   await openTour('ivo', 'PROVIDERS_PCP');
@@ -95,8 +96,8 @@ test('911 comes first, whatever else is late, and a cost that didn’t come is n
   expect(screen.queryByText(/\$0/)).toBeNull();
   behaveWell();
   await press(again);
-  await screen.findByText('$60 copay');
-  expect(screen.getByText('20% after deductible')).toBeOnTheScreen();
+  await screen.findByText('$60');
+  expect(screen.getByText('after deductible')).toBeOnTheScreen();
 });
 
 test('a place is on the care team once the plan says so', async () => {

@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { InfoTip } from '@/components/feedback/InfoTip';
 import { AppText } from '@/components/text/AppText';
 import { colors } from '@/themes/colors';
+import { fontPoints } from '@/themes/fontUnit';
 
 interface AmountRowProps {
   /** "$1,500", or what else is to be paid, such as "20% of the price". */
@@ -15,20 +16,30 @@ interface AmountRowProps {
   children?: ReactNode;
 }
 
+/** "$60" or "20%", and the plan's words for it, such as "copay". */
+const FIGURE = /^(\$? ?[\d,.]+%?)\s+(.+)$/;
+
 /** A longer one is words, no figure. */
 const LONGEST_FIGURE = 9;
 
-/** What the member pays on the left, what it is for on the right. */
+/** The room that figures need at the usual text size: they never break. */
+const AMOUNT = 105;
+
+/** What the member pays on the left, what it is for on the right, or below where the text is large. */
 export function AmountRow({ amount, label, tip, notes = [], children }: AmountRowProps) {
+  const { fontScale } = useWindowDimensions();
+  const [, figure = amount, kind] = FIGURE.exec(amount) ?? [];
   return (
     <View style={styles.row}>
-      <AppText
-        variant={amount.length > LONGEST_FIGURE ? 'bodyBold' : 'amountLarge'}
-        color={colors.core3Dark}
-        style={styles.amount}
-      >
-        {amount}
-      </AppText>
+      <View style={[styles.amount, { flexBasis: fontPoints(AMOUNT) * fontScale }]}>
+        <AppText
+          variant={figure.length > LONGEST_FIGURE ? 'bodyBold' : 'amountLarge'}
+          color={colors.core3Dark}
+        >
+          {figure}
+        </AppText>
+        {kind ? <AppText variant="small">{kind}</AppText> : null}
+      </View>
       <View style={styles.words}>
         <View style={styles.meaning}>
           <AppText style={styles.label}>{label}</AppText>
@@ -58,7 +69,7 @@ const styles = StyleSheet.create({
     padding: 15,
     backgroundColor: colors.cardTertiaryBackgroundColor,
   },
-  amount: { flexGrow: 2, flexBasis: 105 },
+  amount: { flexGrow: 2 },
   words: { flexGrow: 3, flexBasis: 170 },
   meaning: { flexDirection: 'row', alignItems: 'center' },
   label: { flexShrink: 1 },

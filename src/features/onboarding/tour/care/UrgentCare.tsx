@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { shallowEqual, useSelector } from 'react-redux';
+import { nameOf } from '@/care/selectors';
 import { myCareTeam } from '@/care/state';
 import { ItemList } from '@/components/lists/ItemList';
 import { PageState } from '@/components/page/PageState';
@@ -24,14 +25,15 @@ export function UrgentCare({ content }: TourPageProps) {
   // Who may change the care team can keep a place on it.
   useAnswer(myCareTeam, myCareTeam.calls.getCareTeamInit, {}, { takesHeld: true });
   const { state, answer, retry } = useAnswer(unboxYourPlan, unboxYourPlan.calls.getUbypUrgentCare, {});
-  const places = answer?.data?.providers;
+  const found = answer?.data?.providers;
+  const places = found?.filter(nameOf);
   return (
     <>
       <Lead of={entryOf(content, 'header').content} />
       <Costs />
       <AppText variant="heading">{texts.urgentCareNear}</AppText>
       <PageState
-        state={listState(state, places)}
+        state={listState(state, found, places)}
         onRetry={retry}
         message={texts.noUrgentCareNear}
         action={{ title: texts.findUrgentCare, onPress: () => NavigationService.navigate('urgentCare') }}

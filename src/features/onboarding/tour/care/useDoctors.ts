@@ -1,7 +1,8 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useSelector, useStore } from 'react-redux';
 import { getCareTeam } from '@/care/careTeam';
-import { getPlanKind } from '@/care/selectors';
+import { getPlanKind, nameOf } from '@/care/selectors';
+import { listState } from '@/module/listState';
 import { useAnswer } from '@/module/useAnswer';
 import { consentToRecording } from '@/services/analytics';
 import type { CareTeamProvider } from '@/services/member/careTeamRecords';
@@ -15,34 +16,36 @@ export function useDoctors(isShown: (provider: CareTeamProvider) => boolean) {
   useEffect(consentToRecording, []);
   const plan = useSelector(getPlanKind);
   const family = useAnswer(unboxYourPlan, getProviderInit, {}, { takesHeld: true });
-  const people = family.answer?.data?.relationships ?? [];
+  const people = (family.answer?.data?.relationships ?? []).filter(
+    ({ firstName, personNo }) => firstName && personNo,
+  );
   const [picked, pick] = useState(() => unboxYourPlan.read(getState()).providerDetailsRequest?.personNo);
   const person = people.find(({ personNo }) => personNo === picked) ?? people[0];
   const question = person && { personNo: person.personNo, plan };
   const details = useAnswer(unboxYourPlan, getUbypProviderDetail, question);
   const providers = details.answer?.data?.providers;
-  const doctors = (providers ?? []).filter(isShown);
+  const known = providers?.filter(nameOf);
+  const doctors = (known ?? []).filter(isShown);
 
   // The care team may change on a page that covers this one.
   const team = useSelector(getCareTeam);
-  const known = useRef(team);
+  const lastTeam = useRef(team);
   const askAnew = useEffectEvent(() => {
     if (question) dispatch(unboxYourPlan.actions.actionUbypProviderDetailsRequest(question));
   });
   useEffect(() => {
-    if (known.current !== team) askAnew();
-    known.current = team;
+    if (lastTeam.current !== team) askAnew();
+    lastTeam.current = team;
   }, [team]);
 
   const { state, retry } = person ? details : family;
-  const isMissing = state === 'shown' && !providers;
-  const isEmpty = state === 'shown' && !doctors.length;
+  const told = listState(state, providers, known);
   return {
     people,
     person,
     pick,
     doctors,
-    state: isMissing ? ('failed' as const) : isEmpty ? ('empty' as const) : state,
+    state: told === 'shown' && !doctors.length ? ('empty' as const) : told,
     retry,
   };
 }

@@ -13,6 +13,7 @@ import { usePharmacySearch } from './usePharmacySearch';
 /** The pharmacies next to the member's home. Where there is none, the rest of the card stands alone. */
 export function NearPharmacies() {
   const { state, pharmacies, retry } = usePharmacySearch();
+  if (state === 'empty') return null;
   return (
     <PageState state={state} onRetry={retry}>
       {pharmacies.map(pharmacy => (

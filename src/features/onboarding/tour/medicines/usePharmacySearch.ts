@@ -3,13 +3,14 @@ import { getPermanentAddress } from '@/care/selectors';
 import { myAccount } from '@/member/account';
 import { getCurrentSelectedContract } from '@/member/contracts';
 import { useLanguage } from '@/member/useLanguage';
+import { listState } from '@/module/listState';
 import { useAnswer } from '@/module/useAnswer';
 import { unboxYourPlan } from '../../state';
 
 const PHARMACIES = '07';
 
 /** "12 Harbor Street Linden KX 90012": where the member lives, not where they get mail. */
-export function getHome(root: object): string | null {
+function getHome(root: object): string | null {
   const home = getPermanentAddress(root).findLast(({ type }) => type === 'permanentAddress');
   const { addressLine1, addressLine2, city, state, zipCode } = home ?? {};
   return [addressLine1, addressLine2, city, state, zipCode].filter(Boolean).join(' ') || null;
@@ -37,5 +38,7 @@ export function usePharmacySearch() {
       : undefined,
   );
   const { state, retry } = isKnown ? search : account;
-  return { state, retry, pharmacies: search.answer?.data?.provider?.providerList ?? [] };
+  const found = search.answer?.data?.provider?.providerList;
+  const pharmacies = (found ?? []).filter(pharmacy => pharmacy?.displayName || pharmacy?.addressLine1);
+  return { state: listState(state, found, pharmacies), retry, pharmacies };
 }
