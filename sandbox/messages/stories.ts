@@ -79,8 +79,8 @@ const knee: Story = {
     said(
       'plan',
       20,
-      'Thank you. Our medical team is looking at your claim again. The imaging center may send you its bill meanwhile: ask it to wait until we have decided.\nThe page I attach says what they look at.',
-      'Gracias. Nuestro equipo médico está revisando su reclamación. El centro de imágenes puede enviarle la factura mientras tanto: pídale que espere nuestra decisión.\nEn la página adjunta se explica qué revisa.',
+      'Thank you. Our medical team reads the letter, and I write to you here. This isn’t an appeal yet: you can still send one from the claim. The imaging center may send you its bill meanwhile: ask it to wait until we have decided.\nThe page I attach says what they look at.',
+      'Gracias. Nuestros médicos van a leer la carta y le escribiré por aquí. Esto todavía no es una apelación: puede enviarla desde la reclamación. El centro de imágenes puede enviarle la factura mientras tanto: pídale que espere nuestra decisión.\nEn la página adjunta se explica qué revisan.',
       {
         name: { en: 'How we look at a claim again', es: 'Cómo revisamos una reclamación' },
         lines: {
