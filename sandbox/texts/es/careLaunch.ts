@@ -53,7 +53,7 @@ export const careLaunchContent: CareLaunchTexts = {
   takeToWallet: 'Ver mis recompensas',
   nurseTitle: 'Hable con una enfermera',
   nurseText: 'Una enfermera puede repasar su atención con usted por teléfono. No le cuesta nada.',
-  staticScheduleNow: 'Pedir una llamada',
+  staticScheduleNow: 'Programar una llamada',
   nurseLearnMore: 'Saber más',
   rewardsTitle: 'Sus recompensas',
   rewardsTextM: 'Cuidarse trae dólares, que llegan en una tarjeta.',
