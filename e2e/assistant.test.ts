@@ -6,8 +6,8 @@ journey('Ada asks the assistant, pays her premium there and takes the conversati
   const page = await signedIn('ada');
   const press = (name: string | RegExp) => page.getByRole('button', { name }).last().click();
   await press('Menu');
-  await press('Help');
-  await page.getByRole('link', { name: 'Chat with us' }).click();
+  await press('Support');
+  await page.getByRole('link', { name: 'Virtual assistant' }).click();
   const field = page.getByLabel('Ask a question');
   await page
     .getByText(/what can I do for you/)

@@ -15,7 +15,7 @@ for (const size of ['phone', 'tablet'] as const)
     };
     await press('link', 'My care');
     await press('tab', 'Your health');
-    await press('link', /^Call a nurse/);
+    await press('link', /^Talk to a nurse/);
     await page.getByText('A nurse who knows you').waitFor();
     await settled(page);
     await checkAccessibility(page);

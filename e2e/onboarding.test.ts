@@ -23,7 +23,7 @@ journey('Ivo follows a letter to his first steps, says how he is, and finds that
   await checkAccessibility(page);
   await press('Not now');
 
-  await page.getByRole('heading', { name: 'Films made for you' }).waitFor();
+  await page.getByRole('heading', { name: 'Videos made for you' }).waitFor();
   await settled(page);
   await checkAccessibility(page);
   await press('Back to home');

@@ -9,7 +9,7 @@ const PATIENCE = 15_000;
 journey('Ada finds whom to call, and watches the film that a letter told her of', async () => {
   const page = await openApp({ path: '/open/how-claims-work' });
   await signIn(page, 'ada');
-  await page.getByRole('heading', { name: 'The film in words' }).waitFor();
+  await page.getByRole('heading', { name: 'The video in words' }).waitFor();
   await page.frameLocator('iframe').locator('video').waitFor();
   await page.waitForTimeout(PATIENCE + 1000);
   assert.equal(await page.locator('iframe').count(), 1);
@@ -32,7 +32,7 @@ journey('Kay sees until when to sign up for Medicare, and finds a film on her ch
   await page.setViewportSize({ width: 1180, height: 820 });
   await page.getByRole('button', { name: 'See my checklist' }).click();
   await page.getByRole('button', { name: 'Watch how to choose a plan' }).click();
-  await page.getByRole('button', { name: 'See the films' }).click();
+  await page.getByRole('button', { name: 'Watch the videos' }).click();
   const menu = page.getByRole('navigation', { name: 'Go to' }).filter({ visible: true });
   await menu.getByRole('link', { name: 'Films' }).waitFor();
   await settled(page);

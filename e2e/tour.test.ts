@@ -26,7 +26,7 @@ journey('Ivo gets to know his new plan, and what an MRI would cost him', async (
   };
 
   await takeTour();
-  await look('Your plan, in a film made for you');
+  await look('Your plan, in a video made for you');
   await goOn('What your plan includes');
   await goOn('Make the most of your plan');
   await goOn('What a visit costs you');

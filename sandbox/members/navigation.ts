@@ -67,7 +67,7 @@ const quickLinks = ({ isGroup, isDentalOnly }: MemberFlags) => [
         : [
             page('careLaunchpad', 'Health center', 'Centro de salud'),
             page('rewardsCenter', 'Rewards', 'Recompensas'),
-            page('careManagement', 'Call a nurse', 'Hablar con una enfermera'),
+            page('careManagement', 'Talk to a nurse', 'Hablar con una enfermera'),
           ]),
       site('discountPrograms', 'https://example.com/vaska365', 'Discounts for members', 'Descuentos'),
     ),

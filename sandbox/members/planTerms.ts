@@ -69,6 +69,12 @@ const terms: Readonly<Record<string, PlanTerms>> = {
 
 export const termsOf = (contract = ''): PlanTerms => terms[contract] ?? { priceList: individual, limits: {} };
 
+/** In the network, where it has tiers in the best of them: the ID card, the tour and the assistant speak of these. */
+export function ownLimitsOf(contract?: string): Limits {
+  const { INN = {}, Tier1 = INN } = termsOf(contract).limits;
+  return Tier1;
+}
+
 /** Families have so many times the limits of one person. */
 export const FAMILY = 2;
 

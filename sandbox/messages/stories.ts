@@ -204,8 +204,8 @@ const holidays: Story = {
     said(
       'plan',
       72,
-      'On January 1 only the nurse line is open.',
-      'El 1 de enero solo contestamos la línea de enfermería.',
+      'On January 1 Member Services is closed. The nurse line is open as always.',
+      'El 1 de enero Servicio al miembro está cerrado. La línea de enfermería atiende como siempre.',
     ),
   ],
 };

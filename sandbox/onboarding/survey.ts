@@ -85,7 +85,7 @@ export const summaryWords: Readonly<Record<Language, SummaryItem[]>> = {
       id: 'all_set_header',
       ordinal: 0,
       visible: true,
-      body: { header: 'Films made for you', content1: 'Two minutes each. You can read them too.' },
+      body: { header: 'Videos made for you', content1: 'Two minutes each. You can read them too.' },
     },
     film(1, 'cost_savings', 'How to spend less on care'),
     film(2, 'benefits_costs', 'What you pay, and what your plan pays'),

@@ -64,11 +64,12 @@ const phoneHours = (language: Language): Alert[] => [
     ...(language === 'es'
       ? {
           title: 'Atención telefónica en las fiestas',
-          message: 'El <b>1 de enero</b> solo contestamos la línea de enfermería.',
+          message:
+            'El <b>1 de enero</b> Servicio al miembro está cerrado. La línea de enfermería atiende como siempre.',
         }
       : {
           title: 'Our phone lines over the holidays',
-          message: 'On <b>January 1</b> only the nurse line is open.',
+          message: 'On <b>January 1</b> Member Services is closed. The nurse line is open as always.',
         }),
   },
 ];

@@ -58,18 +58,18 @@ export const account: readonly Topic[] = [
     about: 'language spanish english idioma espanol ingles',
     answer: leadsTo(
       'contactLanguage',
-      ['Tell us under 001 in which language you want to hear from us.', 'Preferred language'],
-      ['Díganos en 001 en qué idioma quiere que le escribamos.', 'Idioma preferido'],
+      ['Tell us under 001 in which language you want to hear from us.', 'Languages'],
+      ['Díganos en 001 en qué idioma quiere que le escribamos.', 'Idiomas'],
     ),
   },
   {
     about: 'paperless letters mail text messages preferences papel cartas mensajes preferencias',
     answer: leadsTo(
       'communicationPreference',
-      ['Whether we write on paper, by email or by text is up to you: 001.', 'Communication preferences'],
+      ['Whether we write on paper, by email or by text is up to you: 001.', 'Messages and calls'],
       [
         'Si le escribimos en papel, por correo electrónico o por mensaje lo decide usted: 001.',
-        'Preferencias de comunicación',
+        'Mensajes y llamadas',
       ],
     ),
   },

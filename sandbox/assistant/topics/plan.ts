@@ -2,7 +2,7 @@ import { words } from '../../care/table';
 import { selfNumber } from '../../care/team/people';
 import { cardsOf } from '../../members/idCards/cardsOf';
 import { openPlan } from '../../members/openPlan';
-import { priceOf, termsOf } from '../../members/planTerms';
+import { ownLimitsOf, priceOf } from '../../members/planTerms';
 import { accumulatorsOf } from '../../members/spending/spendingOf';
 import { type Asking, offers, say, show } from '../speech';
 import { leadsTo, type Topic, told } from '../topic';
@@ -11,23 +11,27 @@ const contractOf = (asking: Asking) => openPlan(asking)?.contract.contractNumber
 
 const whole = (amount: string | number = 0) => `$${Math.round(Number(amount)).toLocaleString('en-US')}`;
 
-const IN_FULL = words('before your plan starts to pay', 'antes de que su plan empiece a pagar');
-const UP_TO = words('until your plan pays everything', 'para que su plan pague todo');
+const IN_FULL = {
+  goal: words('before your plan starts to pay', 'antes de que su plan empiece a pagar'),
+  none: words(
+    'Your plan has no deductible: it pays from the first visit.',
+    'Su plan no tiene deducible: paga desde la primera visita.',
+  ),
+};
+const UP_TO = {
+  goal: words('until your plan pays everything', 'para que su plan pague todo'),
+  none: words(
+    'Your plan has no such limit: you keep paying your part all year.',
+    'Su plan no tiene ese límite: usted sigue pagando su parte todo el año.',
+  ),
+};
 
 /** What is left of a limit, then how it came to that. */
-function left(asking: Asking, group: string, goal: typeof IN_FULL) {
+function left(asking: Asking, group: string, { goal, none }: typeof IN_FULL) {
   const { language } = asking;
   const row = accumulatorsOf(contractOf(asking), selfNumber(asking)).find(({ key }) => key === group)
     ?.data?.[0];
-  if (!row?.deductibleAmount)
-    return [
-      say(
-        words(
-          'Your plan has no such limit: it pays from the first visit.',
-          'Su plan no tiene ese límite: paga desde la primera visita.',
-        )[language],
-      ),
-    ];
+  if (!row?.deductibleAmount) return [say(none[language])];
   const [amount, spent, most] = [row.deductibleRemaining, row.amountSpent, row.deductibleAmount].map(whole);
   const text = words(
     `*${amount} left* ${goal.en}. You have paid ${spent} of ${most}. It starts over on January 1.`,
@@ -75,11 +79,11 @@ export const plan: readonly Topic[] = [
     answer: leadsTo(
       'idCard',
       [
-        'We’ll send you a new card. Open 001 and choose “By mail”. Until it comes, the card in the app is just as good.',
+        'We’ll send you a new card. Open 001 and choose “Send me a new card by mail”. Until it comes, the card in the app is just as good.',
         'your ID card',
       ],
       [
-        'Le enviaremos una tarjeta nueva. Abra 001 y elija «Por correo». Mientras llega, la tarjeta de la aplicación vale igual.',
+        'Le enviaremos una tarjeta nueva. Abra 001 y elija «Enviarme una tarjeta nueva por correo». Mientras llega, la tarjeta de la aplicación vale igual.',
         'su tarjeta',
       ],
     ),
@@ -117,7 +121,7 @@ export const plan: readonly Topic[] = [
     about: 'plan summary member number my plan name resumen numero miembro nombre del plan',
     answer: asking => {
       const { contract } = openPlan(asking) ?? {};
-      const { INN } = termsOf(contract?.contractNumber).limits;
+      const { deductible } = ownLimitsOf(contract?.contractNumber);
       const row = (en: string, es: string, value?: string | number) =>
         value === undefined ? [] : [[words(en, es)[asking.language], String(value)]];
       return [
@@ -126,7 +130,7 @@ export const plan: readonly Topic[] = [
           Object.fromEntries([
             ...row('Plan', 'Plan', contract?.planName),
             ...row('Member ID', 'Número de miembro', contract?.hccId),
-            ...row('Deductible', 'Deducible', INN?.deductible && whole(INN.deductible)),
+            ...row('Deductible', 'Deducible', deductible && whole(deductible)),
           ]),
           { title: words('Your plan', 'Su plan')[asking.language] },
         ),

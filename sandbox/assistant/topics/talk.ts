@@ -74,7 +74,7 @@ export const talk: readonly Topic[] = [
   {
     about: 'talk speak person human agent call phone number hablar persona agente llamar numero telefono',
     answer: told(
-      `One of us is there ${memberServices.hours.en} Call *${memberServices.number}*, and have your member number ready.`,
+      `One of us is there ${memberServices.hours.en} Call *${memberServices.number}*, and have your member ID ready.`,
       `Contestamos ${memberServices.hours.es} Llame al *${memberServices.number}* y tenga a mano su número de miembro.`,
     ),
   },

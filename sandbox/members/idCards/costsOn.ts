@@ -1,6 +1,6 @@
 import type { VirtualCard } from '../../../src/services/member/idCard';
 import type { Plan } from '../plans';
-import { priceOf, termsOf } from '../planTerms';
+import { ownLimitsOf, priceOf, termsOf } from '../planTerms';
 
 const limit = (amount?: number) => (amount === undefined ? undefined : `$${amount.toLocaleString('en-US')}`);
 
@@ -8,17 +8,17 @@ const limit = (amount?: number) => (amount === undefined ? undefined : `$${amoun
 export function costsOn(plan?: Plan): VirtualCard {
   const { contractNumber, planInclude } = plan?.contract ?? {};
   if (planInclude === 'Dental') return {};
-  // Prices are those of the best tier, and so are the limits.
-  const { INN, Tier1 = INN, OON } = termsOf(contractNumber).limits;
+  const own = ownLimitsOf(contractNumber);
+  const { OON } = termsOf(contractNumber).limits;
   return {
     pcpBenefit: priceOf(contractNumber, 'visit'),
     virtualVisitBenefit: priceOf(contractNumber, 'free'),
     virtualVisitSpecialist: priceOf(contractNumber, 'visit'),
     specialistBenefit: priceOf(contractNumber, 'specialist'),
     uccBenefit: priceOf(contractNumber, 'urgent'),
-    healthDedInn: limit(Tier1?.deductible),
+    healthDedInn: limit(own.deductible),
     healthDedOon: limit(OON?.deductible),
-    healthOopInn: limit(Tier1?.outOfPocket),
+    healthOopInn: limit(own.outOfPocket),
     healthOopOon: limit(OON?.outOfPocket),
   };
 }

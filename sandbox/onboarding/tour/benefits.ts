@@ -1,6 +1,6 @@
 import { phones } from '../../../src/texts/phones';
 import type { Plan } from '../../members/plans';
-import { priceOf, termsOf } from '../../members/planTerms';
+import { ownLimitsOf, priceOf } from '../../members/planTerms';
 import type { Reader, TourWords } from './words';
 import { bold, link, part, point, text } from './write';
 
@@ -39,8 +39,7 @@ function included({ plan: { flags }, say }: Reader) {
 
 /** The same prices and limits as on all other pages. */
 function figuresOf({ contract: { contractNumber } }: Plan) {
-  const { limits } = termsOf(contractNumber);
-  const { deductible = 0 } = limits.Tier1 ?? limits.INN ?? {};
+  const { deductible = 0 } = ownLimitsOf(contractNumber);
   return {
     visit: priceOf(contractNumber, 'visit'),
     hasDeductible: deductible > 0,
@@ -56,8 +55,8 @@ export const benefits: TourWords = {
     part('header_intro', {
       header: say('Get to know your plan', 'Conozca su plan'),
       content1: say(
-        'What it pays, what you pay and where to go. It takes about ten minutes, and you can stop at any time: we keep your place.',
-        'Qué paga su plan, qué paga usted y adónde ir. Son unos diez minutos y puede parar cuando quiera: guardamos dónde se quedó.',
+        'What it pays, what you pay and where to go. It takes about five minutes, and you can stop at any time: we keep your place.',
+        'Qué paga su plan, qué paga usted y adónde ir. Son unos cinco minutos y puede parar cuando quiera: guardamos dónde se quedó.',
       ),
     }),
   ],
@@ -65,14 +64,14 @@ export const benefits: TourWords = {
     const { visit } = figuresOf(plan);
     return [
       part('header_video', {
-        header: say('Your plan, in a film made for you', 'Su plan, en un video hecho para usted'),
+        header: say('Your plan, in a video made for you', 'Su plan, en un video hecho para usted'),
       }),
       part('card_1_video', {
-        header: say('The film in words', 'El video en palabras'),
+        header: say('The video in words', 'El video en palabras'),
         content1: [
           say(
             `Start with your primary care doctor. A visit costs you ${visit === '$0' ? 'nothing' : visit}.`,
-            `Empiece por su médico de atención primaria. Una consulta ${visit === '$0' ? 'no le cuesta nada' : `le cuesta ${visit}`}.`,
+            `Empiece por su médico de cabecera. Una consulta ${visit === '$0' ? 'no le cuesta nada' : `le cuesta ${visit}`}.`,
           ),
           say(
             'Check-ups and vaccines cost you nothing with doctors in your network.',
@@ -113,7 +112,7 @@ export const benefits: TourWords = {
           header: say('Your Zerozuz medical center', 'Su centro médico Zerozuz'),
           content1: say(
             'Your doctor, lab tests and care team under one roof, with time for you.',
-            'Su médico, los análisis y su equipo de salud en un solo lugar, con tiempo para usted.',
+            'Su médico, los análisis y su equipo médico en un solo lugar, con tiempo para usted.',
           ),
         })
       : part('card_2_rewards', {

@@ -18,7 +18,7 @@ const waysTo = (payee: string): Readonly<Record<Language, WaysToPay['ways']>> =>
     {
       key: 'mail',
       title: 'By mail',
-      text: `Send a check to ${payee}, PO Box 1200, Calvera, KX 00120. Write your member number on it.`,
+      text: `Send a check to ${payee}, P.O. Box 1200, Calvera, KX 00120. Write your member ID on it.`,
     },
     {
       key: 'store',
@@ -28,7 +28,7 @@ const waysTo = (payee: string): Readonly<Record<Language, WaysToPay['ways']>> =>
     {
       key: 'bank',
       title: 'Through your bank',
-      text: `Add ${payee} to the payees of your bank, with your member number as the account.`,
+      text: `Add ${payee} to the payees of your bank, with your member ID as the account.`,
     },
   ],
   es: [
@@ -41,7 +41,7 @@ const waysTo = (payee: string): Readonly<Record<Language, WaysToPay['ways']>> =>
     {
       key: 'mail',
       title: 'Por correo',
-      text: `Envíe un cheque a ${payee}, PO Box 1200, Calvera, KX 00120, con su número de miembro.`,
+      text: `Envíe un cheque a ${payee}, P.O. Box 1200, Calvera, KX 00120, con su número de miembro.`,
     },
     {
       key: 'store',

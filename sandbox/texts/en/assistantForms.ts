@@ -10,7 +10,7 @@ export const chatForms: ChatFormTexts = {
   accountType: 'Kind of account',
   checking: 'Checking',
   savings: 'Savings',
-  memberNumberLabel: 'Member number',
+  memberNumberLabel: 'Member ID',
   memberNumberError: 'It stands on the front of the ID card.',
   memberNotFound: 'We know nobody with this number and birthday. Please check both.',
   memberNotChecked: 'We couldn’t look this up just now. Please try again.',

@@ -6,7 +6,7 @@ export const behavioralhealth: CareGuideTexts = {
   bhTriageStep1ProviderCheck: 'Only those who also see patients by video',
   bhTriageStep1ToolTipLink: 'Care by video',
   toolTip:
-    'You talk to each other on your phone or computer, from wherever you are. It costs the same as a visit to the office.',
+    'You talk to each other on your phone or computer, from wherever you are. It costs you no more than a visit to the office.',
   needHelp: 'Not sure which one you need?',
   viewDefinitions: 'What these words mean',
   glossary: 'What these words mean',

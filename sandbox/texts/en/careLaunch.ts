@@ -51,7 +51,7 @@ export const careLaunchContent: CareLaunchTexts = {
   noTasksTitle: 'Nothing to do right now',
   noTasksSubTitle: 'When there is something that would do you good, you’ll find it here.',
   takeToWallet: 'Explore my rewards',
-  nurseTitle: 'Talk with a nurse',
+  nurseTitle: 'Talk to a nurse',
   nurseText: 'A nurse can go through your care with you, by phone. It costs you nothing.',
   staticScheduleNow: 'Arrange a call',
   nurseLearnMore: 'Learn more',

@@ -37,7 +37,7 @@ export const resultNotices: ResultNoticeTexts = {
   addCareteamError: 'Your care team could not be changed. Nothing is lost: please try again.',
   appointmentSchedNoteLine1: 'Booking a visit',
   appointmentSchedNoteLine2a: 'Some offices let you book in the app.',
-  appointmentSchedNoteLine2b: 'Look for “Book a visit” on their cards. ',
+  appointmentSchedNoteLine2b: 'Look for “Book” on their cards. ',
   appointmentSchedNoteLine2c: 'Before you go, have these ready:',
   appointmentSchedNoteLine3: 'your member ID card',
   appointmentSchedNoteLine4: 'a list of the medicines that you take',
@@ -58,15 +58,15 @@ export const rxspecialty: PharmacyNoticeTexts = {
   allPharmacySearchesBanner5: 'go back to',
   allPharmacySearchesBanner6Bold: ' Pharmacies',
   allPharmacySearchesBanner7: 'and choose the kind that you need. To compare prices, open ',
-  allPharmacySearchesBanner8Bold: 'My plan',
-  allPharmacySearchesBanner9: '.',
+  allPharmacySearchesBanner8Bold: 'My medicines',
+  allPharmacySearchesBanner9: ' under My care.',
 };
 
 export const findcareBanners: FindCareBannerTexts = {
-  rxSearchesBannerPellarandORV1: 'You can also search for pharmacies by going to',
-  rxSearchesBannerPellarandORV2Bold: 'My plan',
+  rxSearchesBannerPellarandORV1: 'To compare prices of medicines, go to',
+  rxSearchesBannerPellarandORV2Bold: 'My care',
   rxSearchesBannerPellarandORV3: 'then',
-  rxSearchesBannerPellarandORV4Bold: 'Compare Prescription Costs.',
+  rxSearchesBannerPellarandORV4Bold: 'Your medicines and your plan.',
 };
 
 export const priceNotices: PriceNoticeTexts = {

@@ -40,7 +40,7 @@ export const wellness: WellnessTexts = {
   sectionFourSecondProgramTitle: 'Gyms near you',
   sectionFourSecondProgramText: 'Members pay less, or nothing at all.',
   sectionFourSecondProgramLinkText: 'Learn more',
-  sectionFourFirstProgramTitleM: 'Talk with a nurse',
+  sectionFourFirstProgramTitleM: 'Talk to a nurse',
   sectionFourFirstProgramTextM: 'About your care, your medicines and what comes next.',
   sectionFourFirstProgramLinkTextM: 'Schedule a call',
   sectionFourSecondProgramTitleM: 'SilverSneakers',

@@ -46,7 +46,7 @@ export const contact: ContactTexts = {
   noCallMessage: 'Sorry, unable to complete your call at this time',
 
   mailAddress: 'By mail',
-  mailDesc: 'For forms and other papers. Put your member number on each page.',
+  mailDesc: 'For forms and other papers. Put your member ID on each page.',
   pellarHelath: 'Calvera Vaska',
   poBox: 'P.O. Box 1040',
   mailAddZip: 'Port Alder, KX 00420',

@@ -51,7 +51,7 @@ export const pharmacyEducation: PharmacyEducationTexts = {
   stages: `Generic medicines | They work the same as the brand and cost the least.
 Brand-name medicines | Ask your doctor whether there is a generic one.
 Specialty medicines | For rare or serious conditions. Your doctor asks us for approval first.`,
-  stagesMedicare: `First your deductible | You pay the full price until the deductible is met. Many generic medicines are free of it.
+  stagesMedicare: `First your deductible | Many plans have none. With one, you pay the full price until it is met.
 Then your copay | You pay a part, and your plan pays the rest.
 From the yearly limit on | You pay nothing for covered medicines until the end of the year.`,
 

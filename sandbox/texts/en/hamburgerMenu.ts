@@ -8,7 +8,7 @@ export const hamburgerMenu: HamburgerMenuTexts = {
 
   menu: 'Most used',
   notifications: 'Notifications',
-  support: 'Help',
+  support: 'Support',
   settings: 'Settings',
   logOut: 'Sign out',
 
@@ -22,10 +22,10 @@ export const hamburgerMenu: HamburgerMenuTexts = {
   rewards: 'Rewards',
   account: 'My account',
   contactUs: 'Contact us',
-  chat: 'Chat with us',
+  chat: 'Virtual assistant',
   messages: 'Messages',
   glossary: 'Insurance words explained',
-  '3rdPartyApps': 'Apps that use your data',
+  '3rdPartyApps': 'Apps that read your data',
   pushNotification: 'Notification settings',
   geoLocation: 'Location settings',
   camera: 'Camera settings',

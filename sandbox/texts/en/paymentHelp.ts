@@ -16,7 +16,7 @@ const otherWays = {
 export const paymentHelp: PaymentHelpTexts = {
   faqHeader: 'Questions about paying',
   accordionHeader1: 'How else can I pay my premium?',
-  accordionContent_1: `By phone: call ${phones.memberServices.number}, ${phones.memberServices.hours.en}\nBy mail: send a check to Calvera Vaska, PO Box 1200, Calvera, KX 00120, with your member number on it.\nThrough your bank: add Calvera Vaska as a payee, with your member number as the account.\nIn person: many stores take cash for your premium.`,
+  accordionContent_1: `By phone: call ${phones.memberServices.number}, ${phones.memberServices.hours.en}\nBy mail: send a check to Calvera Vaska, P.O. Box 1200, Calvera, KX 00120, with your member ID on it.\nThrough your bank: add Calvera Vaska as a payee, with your member ID as the account.\nIn person: many stores take cash for your premium.`,
   accordionHeader2: 'What is autopay?',
   accordionContent_2:
     'We take your premium from your card or bank account on the day it is due, month after month. You can change the card, skip one payment or turn it off at any time, under Payment Settings.',
@@ -29,7 +29,7 @@ export const paymentHelp: PaymentHelpTexts = {
   accordionContent_5: `We keep the extra money for your next premium, so you’ll pay less then. If you’d like it back instead, call us: ${phones.memberServices.number}.`,
   accordionHeader6: 'Can somebody else pay for me?',
   accordionContent_6:
-    'Yes. Anybody can pay your premium by phone, by mail or in a store. They need your member number.',
+    'Yes. Anybody can pay your premium by phone, by mail or in a store. They need your member ID.',
   accordionHeader7: 'Is it safe to enter my card here?',
   accordionContent_7:
     'Yes. The number of your card or account goes straight to the card processor. We never see or keep it.',

@@ -14,7 +14,7 @@ export const filmTitles: FilmTitles = {
 };
 
 export const videos: VideoTexts = {
-  inWords: 'The film in words',
+  inWords: 'The video in words',
   onboardingVideo: `Show your ID card at every visit. It is in this app.
 Doctors in your plan’s network cost you less than others.
 Many check-ups and vaccines cost you nothing.
@@ -46,8 +46,8 @@ Add your child to the plan soon after the birth. Call us, and we tell you until 
 We check what your plan pays, and show you what is left for you.
 A claim is not a bill. Pay when the office sends you theirs, and compare the two.
 If you don’t agree with a decision, you can appeal it.`,
-  errorPageTitle: 'This film can’t be shown now',
+  errorPageTitle: 'This video can’t be shown now',
   errorPageText: 'Nothing about your plan has changed.',
   errorPageCTA: 'Go to the home page',
-  errorPageOtherVidoes: 'Another film made for you',
+  errorPageOtherVidoes: 'Another video made for you',
 };

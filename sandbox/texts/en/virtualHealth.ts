@@ -3,11 +3,12 @@ import type { VirtualHealthTexts } from '../../../src/texts/virtualHealth';
 
 export const virtualHealth: VirtualHealthTexts = {
   virtualVisitsTitle: 'Get started with virtual care',
-  virtualVisitsHeroText: 'See a doctor from where you are, often within the hour and for less than a visit.',
+  virtualVisitsHeroText: 'See a doctor from where you are, often within the hour. It costs you nothing.',
   virtualVisitsBanner: 'Your options for virtual care will be available when your plan starts on',
   virtualVisitsBannnerHeader: 'In an emergency, call 911',
   virtualVisitsBanner01: 'Virtual care is for what can be treated from afar.',
-  virtualVisitsBanner02: 'Your usual cost for a visit applies.',
+  virtualVisitsBanner02:
+    'A doctor by video costs you nothing, a specialist as much as a visit to your own doctor.',
   virtualVisitsTeladocTitle: 'A doctor, day and night',
   virtualVisitsTeladocText: 'For colds, rashes and everything else that shouldn’t wait until tomorrow.',
   virtualVisitsTeladocCTA: 'Go to Teladoc',

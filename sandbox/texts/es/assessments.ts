@@ -11,5 +11,5 @@ export const assessments: AssessmentsTexts = {
   noSurveysDescTwo: 'En su lista de cuidados está lo que le conviene este año.',
   noSurveysButtonText: 'Abrir mi lista',
   toolTipHeader: '¿Quién ve mis respuestas?',
-  toolTipDesc: 'Su equipo de atención y las enfermeras de su plan. No cambian lo que paga su plan.',
+  toolTipDesc: 'Su equipo médico y las enfermeras de su plan. No cambian lo que paga su plan.',
 };

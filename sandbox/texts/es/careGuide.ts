@@ -6,7 +6,7 @@ export const behavioralhealth: CareGuideTexts = {
   bhTriageStep1ProviderCheck: 'Solo quienes también atienden por video',
   bhTriageStep1ToolTipLink: 'Atención por video',
   toolTip:
-    'Hablan por teléfono o computadora, esté donde esté. Cuesta lo mismo que una visita al consultorio.',
+    'Hablan por teléfono o computadora, esté donde esté. No le cuesta más que una visita al consultorio.',
   needHelp: '¿No sabe cuál necesita?',
   viewDefinitions: 'Qué significan estas palabras',
   glossary: 'Qué significan estas palabras',

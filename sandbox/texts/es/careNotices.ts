@@ -37,7 +37,7 @@ export const resultNotices: ResultNoticeTexts = {
   addCareteamError: 'No se pudo cambiar su equipo médico. No se ha perdido nada: inténtelo otra vez.',
   appointmentSchedNoteLine1: 'Para pedir una cita',
   appointmentSchedNoteLine2a: 'Algunas consultas dan citas en la aplicación.',
-  appointmentSchedNoteLine2b: 'Busque “Pedir una cita” en sus tarjetas. ',
+  appointmentSchedNoteLine2b: 'Busque “Cita” en sus tarjetas. ',
   appointmentSchedNoteLine2c: 'Antes de ir, tenga a mano:',
   appointmentSchedNoteLine3: 'su tarjeta de miembro',
   appointmentSchedNoteLine4: 'una lista de las medicinas que toma',
@@ -58,15 +58,15 @@ export const rxspecialty: PharmacyNoticeTexts = {
   allPharmacySearchesBanner5: 'vuelva a',
   allPharmacySearchesBanner6Bold: ' Farmacias',
   allPharmacySearchesBanner7: 'y elija el tipo que necesita. Para comparar precios, abra ',
-  allPharmacySearchesBanner8Bold: 'Mi plan',
-  allPharmacySearchesBanner9: '.',
+  allPharmacySearchesBanner8Bold: 'Mis medicinas',
+  allPharmacySearchesBanner9: ' en Mi atención.',
 };
 
 export const findcareBanners: FindCareBannerTexts = {
-  rxSearchesBannerPellarandORV1: 'También puede buscar farmacias en',
-  rxSearchesBannerPellarandORV2Bold: 'Mi plan',
-  rxSearchesBannerPellarandORV3: 'y después en',
-  rxSearchesBannerPellarandORV4Bold: 'Comparar precios de medicinas.',
+  rxSearchesBannerPellarandORV1: 'Para comparar precios de medicinas, vaya a',
+  rxSearchesBannerPellarandORV2Bold: 'Mi atención',
+  rxSearchesBannerPellarandORV3: 'y después a',
+  rxSearchesBannerPellarandORV4Bold: 'Sus medicinas y su plan.',
 };
 
 export const priceNotices: PriceNoticeTexts = {

@@ -51,7 +51,7 @@ export const pharmacyEducation: PharmacyEducationTexts = {
   stages: `Medicinas genéricas | Tienen el mismo efecto que las de marca y cuestan menos.
 Medicinas de marca | Pregunte a su médico si hay una genérica.
 Medicinas especializadas | Para enfermedades raras o graves. Su médico nos pide antes la aprobación.`,
-  stagesMedicare: `Primero, su deducible | Usted paga el precio completo hasta llegar al deducible. Para muchas medicinas genéricas no lo hay.
+  stagesMedicare: `Primero, su deducible | Muchos planes no lo tienen. Si el suyo lo tiene, paga el precio completo hasta alcanzarlo.
 Después, su copago | Usted paga una parte y su plan paga el resto.
 Desde el límite anual | No paga nada por las medicinas cubiertas hasta el final del año.`,
 

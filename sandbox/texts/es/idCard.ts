@@ -17,7 +17,7 @@ export const idCard: IdCardTexts = {
   tl: 'TL',
   vk: 'VK',
   pCPCostShare: 'Médico de cabecera',
-  virtualCostShare: 'Consulta virtual',
+  virtualCostShare: 'Consulta por video',
   specialistBenefit: 'Especialista',
   uCCCostShare: 'Urgencias menores',
   familyPractice: 'Médico de cabecera',
@@ -26,7 +26,7 @@ export const idCard: IdCardTexts = {
   deductibleOutside: 'Deducible, fuera de la red',
   outOfPocket: 'Gasto máximo de bolsillo',
   outOfPocketOutside: 'Gasto máximo, fuera de la red',
-  virtualSpecialist: 'Consulta virtual con especialista',
+  virtualSpecialist: 'Especialista por video',
   costDisclaimer:
     'Los precios valen dentro de su red. Algunos servicios cuestan más: consulte sus beneficios.',
   backTitle: 'Lo que cubre su plan',

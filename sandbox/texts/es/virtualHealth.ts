@@ -4,11 +4,12 @@ import type { VirtualHealthTexts } from '../../../src/texts/virtualHealth';
 export const virtualHealth: VirtualHealthTexts = {
   virtualVisitsTitle: 'Empiece con la atención virtual',
   virtualVisitsHeroText:
-    'Vea a un médico desde donde esté, muchas veces en menos de una hora y por menos que una consulta.',
+    'Vea a un médico desde donde esté, muchas veces en menos de una hora. No le cuesta nada.',
   virtualVisitsBanner: 'Podrá usar la atención virtual cuando empiece su plan, el',
   virtualVisitsBannnerHeader: 'En una emergencia, llame al 911',
   virtualVisitsBanner01: 'La atención virtual es para lo que se puede tratar a distancia.',
-  virtualVisitsBanner02: 'Usted paga lo habitual por una consulta.',
+  virtualVisitsBanner02:
+    'Un médico por video no le cuesta nada; un especialista, lo mismo que una consulta con su médico.',
   virtualVisitsTeladocTitle: 'Un médico, de día y de noche',
   virtualVisitsTeladocText: 'Para resfriados, erupciones y todo lo que no debe esperar a mañana.',
   virtualVisitsTeladocCTA: 'Ir a Teladoc',

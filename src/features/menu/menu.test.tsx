@@ -104,7 +104,7 @@ test('another language turns the whole app, and is known the next time', async (
 test('a link that leaves the app opens once its terms are accepted, and the back end learns of that', async () => {
   const { asked } = await signIn('ada');
   await openMenu();
-  await press('Help');
+  await press('Support');
   await press('Insurance words explained');
   await press('Disagree');
   expect(page()?.name).toBe('home');

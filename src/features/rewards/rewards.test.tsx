@@ -75,7 +75,7 @@ test('a milestone is celebrated once', async () => {
   await pressText('See what’s next');
   await shown('What you can do now');
   // Only for members whom the plan's editors have chosen.
-  await screen.findByRole('button', { name: /^Get to know your plan/ });
+  await screen.findByRole('button', { name: /^Look at your benefits/ });
   await press(screen.getByLabelText('Back'));
   await shown('Your points');
   await isGone('You’ve earned 10,000 points!');

@@ -24,7 +24,7 @@ const open = (screenName: string) =>
     }),
   );
 const player = () => screen.findByLabelText('What happens to a claim');
-const MISSING = 'This film can’t be shown now';
+const MISSING = 'This video can’t be shown now';
 
 /** As the phone tells of a page that speaks. */
 async function say(data: string, from?: string) {

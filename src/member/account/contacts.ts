@@ -31,6 +31,10 @@ export const getPhone = createSelector(
 
 const contactsOf = (root: object) => myAccount.read(root).myAccountSuccess?.data?.contacts ?? NO_CONTACTS;
 
+/** How the plan reaches the member. One without its kind may be the very one that seems to be missing: then nobody knows. */
+export const knownContacts = (contacts?: readonly MemberContact[]) =>
+  contacts?.every(({ type }) => type) ? contacts : undefined;
+
 /** Whether the plan knows that an address or a number is the member's. */
 export const getVerifiedInfo = createSelector([contactsOf], contacts =>
   contacts.filter(({ type }) => type === 'email' || type === 'mobile'),

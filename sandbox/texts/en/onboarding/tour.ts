@@ -9,8 +9,8 @@ export const tour: TourTexts = {
   tourPage: 'page [page] of [count]',
   forWhom: 'For [name], in your network',
 
-  personalVideo: 'Your plan in a film',
-  videoFailed: 'Your film can’t be played right now. You can read about your plan instead.',
+  personalVideo: 'Your plan in a video',
+  videoFailed: 'Your video can’t be played right now. You can read about your plan instead.',
   checkingintoTopics: 'What would you like to know first?',
   topic: 'Topic',
   selectTopic: 'Choose a topic',

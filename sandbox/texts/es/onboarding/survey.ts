@@ -44,7 +44,7 @@ export const survey: SurveyTexts = {
     'Cómo se siente, qué medicinas toma y qué le cuesta en el día a día. Puede dejar preguntas sin responder.',
   accordionTitle3: '¿Quién ve mis respuestas?',
   accordionText3:
-    'Su equipo de atención, para planear con usted. Sus respuestas nunca cambian lo que su plan cubre ni lo que cuesta.',
+    'Su equipo médico, para planear con usted. Sus respuestas nunca cambian lo que su plan cubre ni lo que cuesta.',
   hraCallText: 'Llamar al',
   hraCallNumber: medicare.number,
   hraCallHours: `Atendemos ${medicare.hours.es}, y le hacemos las preguntas por teléfono.`,

@@ -19,14 +19,14 @@ export const caregivers: CaregiverTexts = {
   noInvitation: 'No encuentro mi invitación',
   invitationExpiredTitle: 'Su invitación venció',
   invitationExpired:
-    'Pida a quien le invitó que la envíe de nuevo. La encuentra en la aplicación, en su equipo de atención.',
+    'Pida a quien le invitó que la envíe de nuevo. La encuentra en la aplicación, en su equipo médico.',
 
   caregiverNote: 'Estos datos son de usted, no de la persona a quien ayuda.',
   caregiverNotFound: `Compare lo que escribió con sus documentos o llámenos al ${number}.`,
 
   whomYouHelp: 'A quién ayuda',
   whoInvited: '¿Quién le invitó?',
-  whoInvitedNote: 'El número de miembro está en su tarjeta de identificación.',
+  whoInvitedNote: 'El número de miembro está en su tarjeta de miembro.',
   memberEmail: 'Correo electrónico del miembro',
   isGuardian: 'Tengo la tutela legal del miembro',
   notInvitedTitle: 'No encontramos esa invitación',

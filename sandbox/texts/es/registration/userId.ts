@@ -18,7 +18,7 @@ export const userId: UserIdTexts = {
   noAccountTitle: 'Todavía no tiene una cuenta',
   noAccount: 'Encontramos su plan, pero no un usuario. Puede crearlo ahora.',
   notFoundTitle: 'No le encontramos',
-  notFound: `Compare lo que escribió con su tarjeta de identificación o llámenos al ${number}.`,
+  notFound: `Compare lo que escribió con su tarjeta de miembro o llámenos al ${number}.`,
   delegateNotFound: `Compare lo que escribió con la invitación que recibió o llámenos al ${number}.`,
   checkAgain: 'Revisar otra vez',
 };

@@ -8,9 +8,10 @@ import { useAnswer } from '@/module/useAnswer';
 /** What the member has agreed to, once all that tells it is there: also what they may change, and how they are reached. */
 export function useConsentItems(rules?: { takesHeld: boolean }) {
   const { calls } = myAccount;
+  const preferences = useAnswer(myAccount, calls.getPreferencesInfo, {}, rules);
   const answers = [
     useAccountRules(),
-    useAnswer(myAccount, calls.getPreferencesInfo, {}, rules),
+    preferences,
     useAnswer(myAccount, calls.getOptIn, {}, rules),
     useAnswer(myAccount, calls.getEmail, {}, rules),
     useAnswer(myAccount, calls.getPhone, {}, rules),
@@ -20,8 +21,13 @@ export function useConsentItems(rules?: { takesHeld: boolean }) {
   const state =
     unanswered.find(answer => answer.state !== 'loading')?.state ?? unanswered[0]?.state ?? 'shown';
   return {
-    state: listState(state, items),
+    state: listState(
+      state,
+      items,
+      items?.filter(({ type }) => type),
+    ),
     items,
-    retry: () => Promise.all(unanswered.map(({ retry }) => retry())),
+    // Where all have answered, the choices came without what they are about.
+    retry: () => Promise.all((unanswered.length ? unanswered : [preferences]).map(({ retry }) => retry())),
   };
 }

@@ -64,6 +64,11 @@ export default function ScheduleDetails({ moved }: { moved?: ScheduledCall }) {
   const move = () => {
     tell('CARE_MANAGEMENT_SCHEDULER_EDIT_CALL_DETAILS');
     if (isMedicare) sendEvent('cta_click', { cta_name: 'MSC_Edit_Call', cta_location: 'Care Scheduler' });
+    else
+      sendEvent(
+        'scheduleDetails',
+        'User has selected to edit their appointment and is being taken back to scheduler',
+      );
     navigate('scheduler', { appointmentData: arranged });
   };
   /** Also for whoever came straight to the calendar: the way back never leads to a call that is arranged. */

@@ -144,6 +144,7 @@ export default function PhoneDetails({ appointmentData, moved }: PhoneDetailsPro
                   label={texts.enterNumber}
                   value={typed}
                   onChangeText={text => {
+                    sendEvent('scheduleDetails', 'User is adding a phone number');
                     setMissing(false);
                     setTyped(text);
                   }}

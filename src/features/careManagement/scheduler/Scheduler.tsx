@@ -52,6 +52,11 @@ export default function Scheduler({ appointmentId, appointmentData, taken }: Sch
   useEffect(() => sendScreenView('scheduler'), []);
 
   const schedule = useAnswer(careManagement, getNurseSchedule, {});
+  const isKnown = schedule.state === 'shown';
+  useEffect(() => {
+    if (isKnown)
+      sendEvent('CareManagement', 'nurse schedule', 'get current call times available to schedule call');
+  }, [isKnown]);
   const days = openDays(schedule.answer?.data ?? {});
   const day = [chosenDay, call?.appointmentDate].find(wanted => wanted && days.includes(wanted)) ?? days[0];
   const hours = useAnswer(careManagement, getNurseHours, day === undefined ? undefined : startOf(day));

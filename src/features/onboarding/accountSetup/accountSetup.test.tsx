@@ -165,6 +165,20 @@ test('who may only look at Bea’s plan reads all of it, and leaves no trace', a
   expect(asked.filter(call => !call.startsWith('GET') && /recordEvent|preferences/i.test(call))).toEqual([]);
 });
 
+test('contacts and choices that come without their kinds are asked for again, not called missing', async () => {
+  orderMisbehaviour({ operation: 'getMyAccount', spoilt: 'hollow' });
+  orderMisbehaviour({ operation: 'getPreferencesInfo', spoilt: 'hollow' });
+  await signIn('ivo');
+  openSetUp();
+  await shown('Try again');
+  expect(screen.queryByText('None yet')).toBeNull();
+  await pressText('Continue');
+  await shown('Try again');
+  behaveWell();
+  await pressText('Try again');
+  await shown('Paperless letters');
+});
+
 test('who has nothing to set up is back at once', async () => {
   await signIn('emil');
   openSetUp();

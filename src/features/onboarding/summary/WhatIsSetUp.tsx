@@ -8,6 +8,7 @@ import { RecordingMark } from '@/components/text/RecordingMark';
 import { choicesIn, useConsentItems } from '@/features/account/parts';
 import { formatPhoneNumber } from '@/format/formatPhoneNumber';
 import { myAccount } from '@/member/account';
+import { knownContacts } from '@/member/account/contacts';
 import { addressLines, mailingAddresses } from '@/member/addressLines';
 import { useTexts } from '@/member/texts';
 import { partState } from '@/module/listState';
@@ -41,12 +42,12 @@ function Contacts() {
   const texts = useTexts('myAccount');
   const { contactSection } = useTexts('unBoxYourPlan');
   const { state, answer, retry } = useAnswer(myAccount, calls.getMyAccount, {}, HELD);
-  const { contacts = [], addresses } = answer?.data ?? {};
-  const contactOf = (kind: string) => contacts.find(({ type }) => type === kind)?.value ?? '';
-  const [address] = mailingAddresses(addresses);
+  const contacts = knownContacts(answer?.data?.contacts);
+  const contactOf = (kind: string) => contacts?.find(({ type }) => type === kind)?.value ?? '';
+  const [address] = mailingAddresses(answer?.data?.addresses);
   return (
     <Section title={contactSection}>
-      <PageState state={partState(state, answer?.data)} onRetry={retry}>
+      <PageState state={partState(state, contacts)} onRetry={retry}>
         <Label title={texts.mailingAddress} value={address ? addressLines(address) : texts.noAddressYet} />
         <Label title={texts.email} value={contactOf('email') || texts.noneYet} />
         {(['mobile', 'home'] as const).map(kind => {

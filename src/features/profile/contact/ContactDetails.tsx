@@ -5,6 +5,7 @@ import { InfoTip } from '@/components/feedback/InfoTip';
 import { PageState } from '@/components/page/PageState';
 import { AppText } from '@/components/text/AppText';
 import { myAccount } from '@/member/account';
+import { knownContacts } from '@/member/account/contacts';
 import { getPermissions } from '@/member/account/permissions';
 import { canEdit } from '@/member/canEdit';
 import { getCaregiverStatus, getOrvStatus } from '@/member/contracts';
@@ -41,7 +42,7 @@ export function ContactDetails({ tell, tellOfAddress, changesEach }: ContactDeta
   const isCaregiver = useSelector(getCaregiverStatus);
   const isMedicare = useSelector(getOrvStatus);
   const { firstName = '' } = useSelector(getMemberInfo) ?? {};
-  const { contacts } = answer?.data ?? {};
+  const contacts = knownContacts(answer?.data?.contacts);
   const contactOf = (kind: string) => contacts?.find(({ type }) => type === kind);
   const email = contactOf('email');
   const mayConfirm = canEdit(rights, 'email') && email?.value && !email.verified;
