@@ -25,6 +25,8 @@ jest.mock('react-native/Libraries/Settings/Settings', () => ({
   default: { get: () => undefined },
 }));
 jest.mock('expo-notifications', () => require('./src/native/notificationsForTest'));
+// Tests open no windows of the system's own.
+jest.mock('./src/native/windowGone', () => ({ windowGone: async () => {} }));
 // The test's device keeps no files.
 jest.mock('react-native-blob-util', () => ({
   fs: { dirs: {}, writeFile: async () => {}, unlink: async () => {} },

@@ -34,7 +34,7 @@ export interface Premium {
 
 /** Premiums are due with the month that they pay for. */
 export const thisMonth = () => day().replace(/..$/, '01');
-export const nextMonth = () => day({ months: 1 }).replace(/..$/, '01');
+const nextMonth = () => day({ months: 1 }).replace(/..$/, '01');
 
 /** Cards run out some years from now, always at the end of a month. */
 const expiry = (years: number) => day({ years }).replace(/(\d\d)(\d\d)-(\d\d)-.*/, '$3/$2');

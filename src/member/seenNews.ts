@@ -5,7 +5,7 @@ import { makeSlice } from '@/slices/makeSlice';
 const PLACE = 'seenNews';
 
 /** Which of the plan's news this device has shown. All members get the same, so a sign-out doesn't make it new again. */
-export const seenNews = makeSlice(
+const seenNews = makeSlice(
   'seenNews',
   { holds: 'device', state: { keys: [] as readonly string[] }, calls: {} },
   { changeSeenNews: 'keys' },

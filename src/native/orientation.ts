@@ -34,9 +34,16 @@ export function startOrientationRules(): () => void {
   return () => listener.remove();
 }
 
+/** How many want the phone to turn: a film that fills the screen may belong to a page that turns too. */
+let turning = 0;
+
 /** Lets a phone turn until the returned function is called. */
 export function letPhoneTurn(): () => void {
   if (isTablet) return () => {};
+  turning += 1;
   attempt(unlockAsync);
-  return () => attempt(() => lockAsync(OrientationLock.PORTRAIT_UP));
+  return () => {
+    turning -= 1;
+    if (turning === 0) attempt(() => lockAsync(OrientationLock.PORTRAIT_UP));
+  };
 }

@@ -117,6 +117,8 @@ export interface ProviderSearchTexts
   preferred: string;
   /** Where nothing says that the plan pays. */
   askNetwork: string;
+  /** Over a list, while nobody knows the member's networks. */
+  networksMissing: string;
   /** "[amount]" */
   youPay: With<'amount'>;
   youPayNothing: string;

@@ -30,7 +30,7 @@ export interface CareTeam {
 export const isCurrent = ({ from, until }: Physician) => from <= day() && (!until || until >= day());
 
 /** Who looks after a person on a plan, whoever asks. Change it in place. */
-export const careTeamOf = (contract: string, personNumber: string): CareTeam =>
+const careTeamOf = (contract: string, personNumber: string): CareTeam =>
   memoryOf({ userId: contract }).get(`careTeam ${personNumber}`, () => firstTeam(contract, personNumber));
 
 /** The doctor whom somebody sees first. */

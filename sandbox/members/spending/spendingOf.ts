@@ -35,7 +35,7 @@ const countedFor = (contract: string, limit: Limit, { person, network }: Whose) 
       (person === undefined || payment.person === person),
   );
 
-export const sum = (payments: readonly Payment[], limit: Limit) =>
+const sum = (payments: readonly Payment[], limit: Limit) =>
   cents(payments.reduce((total, payment) => total + payment[limit], 0));
 
 function limitOf(contract: string, limit: Limit, { person, network }: Whose) {

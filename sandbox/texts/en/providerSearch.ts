@@ -101,6 +101,8 @@ export const providerSearch: ProviderSearchTexts = {
   notYetInNetwork: 'Not in your network until [date]',
   notInNetwork: 'Not in your network any more',
   preferred: 'Preferred by your plan',
+  networksMissing:
+    'We could not find out who is in your network. Ask each office whether they take your plan before you go.',
   askNetwork: 'Ask whether they take your plan',
   youPay: 'You pay about [amount]',
   youPayNothing: 'You pay nothing',

@@ -102,6 +102,8 @@ export const providerSearch: ProviderSearchTexts = {
   notYetInNetwork: 'No está en su red hasta el [date]',
   notInNetwork: 'Ya no está en su red',
   preferred: 'Preferido por su plan',
+  networksMissing:
+    'No pudimos averiguar quién está en su red. Antes de ir, pregunte en cada consultorio si aceptan su plan.',
   askNetwork: 'Pregunte si aceptan su plan',
   youPay: 'Usted paga unos [amount]',
   youPayNothing: 'Usted no paga nada',

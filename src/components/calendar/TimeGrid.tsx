@@ -1,10 +1,10 @@
-import { tzOffset } from '@date-fns/tz';
 import Check from 'lucide-react-native/icons/check';
 import { useId } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { formatDate } from '@/format/formatDate';
 import { formatTime } from '@/format/formatTime';
 import { readDate } from '@/format/readDate';
+import { zoneOffset } from '@/format/zoneOffset';
 import { useLanguage } from '@/member/useLanguage';
 import { keyStop } from '@/native/keyStop';
 import { colors } from '@/themes/colors';
@@ -111,7 +111,7 @@ export function TimeGrid(props: TimeGridProps) {
 
 function isElsewhere(day: string, zone: string | undefined) {
   const date = readDate(day);
-  return Boolean(zone && date && tzOffset(zone, date) !== -date.getTimezoneOffset());
+  return Boolean(zone && date && zoneOffset(zone, date) !== -date.getTimezoneOffset());
 }
 
 const styles = StyleSheet.create({

@@ -30,7 +30,7 @@ export function InfoTip({ title, icon = Info, color = colors.iconPrimary, onOpen
 
   const open = () => {
     onOpen?.();
-    sign.current?.measureInWindow((x, y, width, height) => {
+    sign.current?.measure((_x, _y, width, height, x, y) => {
       const left = Math.max(
         margin,
         Math.min(x + width / 2 - bubbleWidth / 2, window.width - bubbleWidth - margin),

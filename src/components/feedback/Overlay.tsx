@@ -1,5 +1,13 @@
 import type { PropsWithChildren } from 'react';
-import { KeyboardAvoidingView, Modal, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import {
+  KeyboardAvoidingView,
+  Modal,
+  Platform,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { SafeAreaProvider, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useReducedMotion } from '@/native/useReducedMotion';
 import { RecordingMark } from '../text/RecordingMark';
@@ -14,6 +22,12 @@ export interface OverlayProps extends PropsWithChildren {
   style?: StyleProp<ViewStyle>;
 }
 
+/**
+ * While a window fades away, an iPhone opens no other: the next question, the camera or the choice of a file would never
+ * come. So its windows are there, and gone, at once.
+ */
+const mayFade = Platform.OS !== 'ios';
+
 /** A window over the dimmed page. It keeps the focus until it is gone. */
 export function Overlay({ label, ...frame }: OverlayProps) {
   const isStill = useReducedMotion();
@@ -22,8 +36,8 @@ export function Overlay({ label, ...frame }: OverlayProps) {
       transparent
       statusBarTranslucent
       navigationBarTranslucent
-      supportedOrientations={['portrait', 'landscape']}
-      animationType={isStill ? 'none' : 'fade'}
+      supportedOrientations={['portrait', 'portrait-upside-down', 'landscape']}
+      animationType={mayFade && !isStill ? 'fade' : 'none'}
       onRequestClose={frame.onDismiss}
       aria-label={label}
     >

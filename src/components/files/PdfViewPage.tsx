@@ -1,6 +1,6 @@
 import Download from 'lucide-react-native/icons/download';
 import ExternalLink from 'lucide-react-native/icons/external-link';
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { Linking, StyleSheet } from 'react-native';
 import { useTexts } from '@/member/texts';
 import type { FileContent } from '@/native/files';
@@ -33,9 +33,9 @@ interface PdfViewPageProps {
 export function PdfViewPage({ state, document, title, file = title, onRetry, action }: PdfViewPageProps) {
   const texts = useTexts('pages');
   const download = useDownload();
-  const content = useContent(document);
   const [position, setPosition] = useState({ page: 0, pages: 0 });
   const [isBroken, setBroken] = useState(false);
+  const content = useContent(document, isBroken, () => setBroken(true));
 
   const save = (saved: FileContent) =>
     'text' in saved
@@ -96,17 +96,26 @@ export function PdfViewPage({ state, document, title, file = title, onRetry, act
   );
 }
 
-function useContent(document: PdfViewPageProps['document']): FileContent | undefined {
+/** A page becomes a document first. What could not be made is made anew once the member tries again. */
+function useContent(
+  document: PdfViewPageProps['document'],
+  isBroken: boolean,
+  onFail: () => void,
+): FileContent | undefined {
   const html = document && 'html' in document ? document.html : undefined;
   const [made, setMade] = useState<{ from: string; content: FileContent }>();
+  const fail = useEffectEvent(onFail);
   useEffect(() => {
-    if (html === undefined) return;
+    if (html === undefined || isBroken) return;
     let isCurrent = true;
-    void htmlToPdf(html).then(content => isCurrent && setMade({ from: html, content }));
+    htmlToPdf(html).then(
+      content => isCurrent && setMade({ from: html, content }),
+      () => isCurrent && fail(),
+    );
     return () => {
       isCurrent = false;
     };
-  }, [html]);
+  }, [html, isBroken]);
   if (document && !('html' in document)) return document;
   return made?.from === html ? made?.content : undefined;
 }

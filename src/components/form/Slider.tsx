@@ -53,7 +53,7 @@ export function Slider(props: SliderProps) {
       onAccessibilityAction={stepBy}
       onLayout={({ nativeEvent }) => {
         setWidth(nativeEvent.layout.width);
-        track.current?.measureInWindow(x => {
+        track.current?.measure((_x, _y, _width, _height, x) => {
           left.current = x;
         });
       }}
@@ -65,6 +65,8 @@ export function Slider(props: SliderProps) {
       onResponderGrant={event => {
         onStart?.();
         follow(event);
+        // Else an Android takes the finger away as soon as it strays up or down, and scrolls the page.
+        return true;
       }}
       onResponderMove={follow}
       onResponderRelease={onEnd}

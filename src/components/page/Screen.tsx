@@ -55,7 +55,8 @@ export function Screen(props: ScreenProps) {
       // The keyboard's own room takes the place of a padding that its view has.
       style={[styles.page, page]}
       role="main"
-      onLayout={() => frame.current?.measureInWindow((_x, y) => setOffset(y))}
+      // Androids measure in a window that begins below the status bar, and keyboards from the top of the screen.
+      onLayout={() => frame.current?.measure((_x, _y, _width, _height, _left, top) => setOffset(top))}
     >
       <KeyboardAvoidingView behavior="padding" keyboardVerticalOffset={offset} style={styles.filling}>
         {hasRoom ? head : null}

@@ -2,6 +2,7 @@ import { VideoView } from 'expo-video';
 import Maximize from 'lucide-react-native/icons/maximize';
 import { useEffect, useRef, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
+import { letPhoneTurn } from '@/native/orientation';
 import { colors } from '@/themes/colors';
 import { Bubbles } from '../buttons/Bubbles';
 import { IconButton } from '../buttons/IconButton';
@@ -42,6 +43,9 @@ export function VideoFrame({ address, title, onEvent, onFullScreen }: VideoFrame
     const timer = setTimeout(() => setHiddenSince(touches), CONTROLS_STAY);
     return () => clearTimeout(timer);
   }, [isPlaying, touches]);
+
+  // An iPhone turns a film only as far as it turns the app.
+  useEffect(() => (isFull ? letPhoneTurn() : undefined), [isFull]);
 
   const fill = (fillsScreen: boolean) => {
     setFull(fillsScreen);

@@ -3,6 +3,9 @@ import { press, signIn } from '@/app/signedInForTest';
 import { myCareTeam } from '@/care/state';
 import { NavigationService } from '@/navigation/NavigationService';
 import { behaveWell, orderMisbehaviour } from '../../../sandbox/misbehaviour';
+import { notedRequests } from '../../../sandbox/requests';
+
+jest.mock('@/native/position', () => ({ readPosition: jest.fn(async () => 'denied') }));
 
 beforeEach(behaveWell);
 
@@ -250,6 +253,16 @@ test.each([undefined, 'frog'])('doctors to choose from are near the member’s h
   expect(myCareTeam.read(store.getState()).actionEpsFindCareRequest).toMatchObject({
     address: expect.stringMatching(/^\d+ .*Linden/),
   });
+});
+
+test('without an address the member is asked where, and the plan not for ever', async () => {
+  orderMisbehaviour({ operation: 'getMyAccount', status: 500 });
+  await signIn('ada');
+  const asked = () => notedRequests().filter(({ operation }) => operation === 'getMyAccount').length;
+  const before = asked();
+  act(() => NavigationService.navigate('careTeam', { screen: 'addPcp' }));
+  await screen.findAllByText('Tell us where to search', {}, { timeout: 5000 });
+  expect(asked() - before).toBeLessThan(4);
 });
 
 test('who would lose the care centers of their plan hears it before they choose a day', async () => {

@@ -1,4 +1,3 @@
-import { parseISO } from 'date-fns/parseISO';
 import CalendarClock from 'lucide-react-native/icons/calendar-clock';
 import HeartPulse from 'lucide-react-native/icons/heart-pulse';
 import History from 'lucide-react-native/icons/history';
@@ -6,6 +5,7 @@ import IdCard from 'lucide-react-native/icons/id-card';
 import MailOpen from 'lucide-react-native/icons/mail-open';
 import Pill from 'lucide-react-native/icons/pill';
 import Smile from 'lucide-react-native/icons/smile';
+import { formatDate } from '@/format/formatDate';
 import { covers, phaseOf } from '@/member/planRules';
 import type { Contract, Language } from '@/services/member/session';
 import { fill, type With } from '@/texts/fill';
@@ -35,7 +35,7 @@ const over = { icon: History, color: colors.labelSecondary };
 function statusOf(plan: Plan, texts: InterstitialTexts, language: Language): PlanStatus {
   if (plan.relationshipSyncFlag === '0') return { text: texts.relationshipSyncing, mark: soon };
   const on = (text: With<'date'>, day = '') =>
-    day && fill(text, { date: parseISO(day).toLocaleDateString(language, { dateStyle: 'long' }) });
+    day && fill(text, { date: formatDate(day, 'long', { language }) ?? '' });
   return {
     running: { text: on(texts.since, plan.effectiveDate) },
     coming: { text: on(texts.starts, plan.effectiveDate), mark: soon },

@@ -1,3 +1,4 @@
+import { StatusBar } from 'expo-status-bar';
 import X from 'lucide-react-native/icons/x';
 import { useEffect } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
@@ -44,6 +45,7 @@ function FullScreenVideo({ address, title, cta_location }: VideoPlayerProps) {
   useEffect(() => sendScreenView('videoPlayer'), []);
   return (
     <View role="main" style={[styles.page, { paddingTop: insets.top, paddingBottom: insets.bottom }]}>
+      <StatusBar style="light" />
       <IconButton
         icon={X}
         label={close}

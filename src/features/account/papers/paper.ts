@@ -11,7 +11,7 @@ const NO_TYPE = ['', 'undefined', 'null'];
 const endingOf = (name: string) => name.slice(name.lastIndexOf('.') + 1);
 
 /** Such as "pdf". Some papers were kept without one, or with the word for that. */
-export function typeOf({ fileType, documentName = '' }: LegalDocument): string {
+function typeOf({ fileType, documentName = '' }: LegalDocument): string {
   const type = fileType && !NO_TYPE.includes(fileType) ? fileType : endingOf(documentName);
   return type.toLowerCase();
 }

@@ -19,7 +19,7 @@ export const listEvent = (status: Status, press = '') => {
   };
 };
 
-export const detailsEvent = (status: Status) => {
+const detailsEvent = (status: Status) => {
   const word = status && WORDS[status];
   return {
     capability: word ? `Status_${word}` : '',

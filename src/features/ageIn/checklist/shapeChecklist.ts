@@ -13,7 +13,7 @@ export type Checklist = readonly [
   { completed: ChecklistTask[] },
 ];
 
-export const TIMINGS = ['3MonthsBefore65', '6MonthsBefore65'] as const satisfies readonly Timing[];
+const TIMINGS = ['3MonthsBefore65', '6MonthsBefore65'] as const satisfies readonly Timing[];
 
 /** An answer without any list, or with tasks that don't say how they stand, isn't one with nothing to do. */
 export const hasChecklist = (answer: Partial<Answer> | null | undefined) => {

@@ -10,7 +10,7 @@ export interface Choices {
   reason?: number;
 }
 
-export const QUESTIONS = 4;
+const QUESTIONS = 4;
 
 const placeOf = (id: string | undefined) => CODES.indexOf(id ?? '');
 

@@ -5,7 +5,7 @@ import type { VendorContext } from '@/services/member/appointments';
 import { type BookedProvider, isAskedFor, officeAddressOf } from '../provider';
 
 /** Whom the visit is for, as the office wants to know it. */
-export function usePatient() {
+function usePatient() {
   const { firstName = '', lastName = '', dob = '' } = useSelector(getMemberInfo) ?? {};
   const contractId = useSelector(getMemberContractInfo)?.contractID ?? '';
   return { contractId, dob, firstName, lastName };

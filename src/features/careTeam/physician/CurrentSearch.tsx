@@ -7,6 +7,7 @@ import { PlaceMissing } from '@/care/place/PlaceMissing';
 import { AdvanceSearchPage } from '@/care/search/filters/AdvanceSearchPage';
 import { useFilterChips } from '@/care/search/filters/useFilterChips';
 import { useListFilters } from '@/care/search/filters/useListFilters';
+import { NetworksMissing } from '@/care/search/NetworksMissing';
 import { USUAL_MILES } from '@/care/search/searchRequest';
 import { isPlaceMissing } from '@/care/selectors';
 import { DropDownButton } from '@/components/form/DropDownButton';
@@ -68,6 +69,7 @@ export function CurrentSearch({ choice }: { choice: Choice }) {
           onRetry={found.retry}
           action={chips.length ? { title: texts.showAll, onPress: found.clearFilters } : undefined}
         >
+          <NetworksMissing />
           {providers.map((provider, place) => (
             <PhysicianCard
               key={`${provider.providerKey} ${provider.providerAddressKey}`}

@@ -1,10 +1,12 @@
 import { useState } from 'react';
-import { useDispatch } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
+import { NetworksMissing } from '@/care/search/NetworksMissing';
 import { myCareTeam } from '@/care/state';
 import { showAlert } from '@/components/feedback/showAlert';
 import { SearchBarComponent } from '@/components/lists/filter/SearchBarComponent';
 import { GrowingList } from '@/components/lists/GrowingList';
 import { PageState } from '@/components/page/PageState';
+import { myAccount } from '@/member/account';
 import { useTexts } from '@/member/texts';
 import { listState } from '@/module/listState';
 import { sendEvent } from '@/services/analytics';
@@ -18,6 +20,7 @@ const SHORTEST_NAME = 3;
 export function OlderSearch({ choice }: { choice: Choice }) {
   const texts = useTexts('providerSearch');
   const { doctororBusinessName, nameTooShort, addressError } = useTexts('careTeam');
+  const account = useSelector(myAccount.read);
   const dispatch = useDispatch();
   const home = useHome({ stays: true });
   const [name, setName] = useState('');
@@ -34,7 +37,14 @@ export function OlderSearch({ choice }: { choice: Choice }) {
     showUpTo(10);
   };
   if (home === 'unknown')
-    return <PageState state="empty" title={texts.providerSearch} message={addressError} />;
+    return (
+      <PageState
+        state={account.myAccountFetching ? 'loading' : account.myAccountSuccess ? 'empty' : 'failed'}
+        title={texts.providerSearch}
+        message={addressError}
+        onRetry={() => dispatch(myAccount.actions.actionMyAccountRequest({}))}
+      />
+    );
   return (
     <>
       <SearchBarComponent
@@ -53,6 +63,7 @@ export function OlderSearch({ choice }: { choice: Choice }) {
         message={texts.noneFoundText}
         onRetry={found.retry}
       >
+        <NetworksMissing />
         <GrowingList
           items={held}
           total={total || held.length}

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { useChosenPlace } from '@/care/place/useChosenPlace';
 import { myAccount } from '@/member/account';
@@ -28,6 +28,9 @@ export function useHome({ stays = false } = {}): 'searched' | 'awaited' | 'unkno
     if (!isThere && isKnown) go();
   }, [isThere, isKnown]);
 
+  // Whoever asks for the account again must not take away the page that asks.
+  const [isLost, setLost] = useState(false);
+  if (!isLost && !isKnown && (myAccountSuccess || myAccountError)) setLost(true);
   if (isThere) return 'searched';
-  return !isKnown && (myAccountSuccess || myAccountError) ? 'unknown' : 'awaited';
+  return isLost && !isKnown ? 'unknown' : 'awaited';
 }

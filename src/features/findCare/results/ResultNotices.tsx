@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { shallowEqual, useSelector } from 'react-redux';
 import { EmergencyNotice } from '@/care/EmergencyNotice';
+import { NetworksMissing } from '@/care/search/NetworksMissing';
 import { myCareTeam } from '@/care/state';
 import { LinkRow } from '@/components/buttons/LinkRow';
 import { RowCard } from '@/components/cards/Card';
@@ -24,7 +25,7 @@ export function ResultNotices({ results: { providers, isAway } }: { results: Res
   return (
     <>
       {facts.isUrgent ? <EmergencyNotice /> : null}
-      {isAway ? <MessageBanner>{texts.partnerNotice}</MessageBanner> : null}
+      {isAway ? <MessageBanner>{texts.partnerNotice}</MessageBanner> : <NetworksMissing />}
       {height >= width && shoppable ? (
         <MessageBanner title={texts.rewardsShoppableTitle}>
           {`${shoppable === 'mri_rewards' ? texts.rewardsMriContent : texts.rewardsCtScanContent} ${texts.rewardsBaseContent}`}

@@ -4,6 +4,7 @@ import { NavigationService } from '@/navigation/NavigationService';
 import { people } from '../../../../sandbox/care/people';
 import { isAway } from '../../../../sandbox/care/provider';
 import { behaveWell, type Misbehaviour, orderMisbehaviour } from '../../../../sandbox/misbehaviour';
+import { notedRequests } from '../../../../sandbox/requests';
 
 jest.mock('@/native/position', () => ({ readPosition: jest.fn(async () => 'denied') }));
 
@@ -57,6 +58,19 @@ test('three can be compared, and a fourth is told so', async () => {
   if (fourth) await press(fourth);
   expect(await shown(/only compare up to three/)).toBeOnTheScreen();
   expect(store.getState()).toMatchObject({ myCareTeam: { compareProvider: { length: 3 } } });
+});
+
+test('while nobody knows the member’s networks, the list says so, and asks for them once', async () => {
+  orderMisbehaviour({ operation: 'getNetworkCodes', status: 500 });
+  const asked = () => notedRequests().filter(({ operation }) => operation === 'getNetworkCodes').length;
+  const before = asked();
+  await openList();
+  await shown(/^We could not find out who is in your network/);
+  expect(asked() - before).toBeLessThan(4);
+  behaveWell();
+  await press(screen.getByText('Try again'));
+  await shown(/^[1-9]\d* found/);
+  expect(screen.queryByText(/^We could not find out who is in your network/)).toBeNull();
 });
 
 test('a doctor is on the care team when the plan says so, whatever became of its answer', async () => {

@@ -17,7 +17,7 @@ const isPermission = ({ code }: Question) => code === 'Q15b';
 const numberOf = ({ code = '' }: Question) => Number(/\d+/.exec(code)?.[0] ?? 0);
 
 /** In the order of their numbers, with what follows a question after it. */
-export const questionsOf = ({ questions = [], branchingQuestions = [] }: QuestionSet): Question[] =>
+const questionsOf = ({ questions = [], branchingQuestions = [] }: QuestionSet): Question[] =>
   [...questions, ...branchingQuestions].sort(
     (one, other) => numberOf(one) - numberOf(other) || (one.code ?? '').length - (other.code ?? '').length,
   );

@@ -5,7 +5,7 @@ const MOST = 2;
 const DECLINING = /^(D|DECLINED|PNTP)$/;
 const DECLINING_LABEL = 'Prefer Not To Provide';
 
-export const isDeclining = ({ value, label }: Option) =>
+const isDeclining = ({ value, label }: Option) =>
   DECLINING.test(value) || label.toLowerCase() === DECLINING_LABEL.toLowerCase();
 
 type Refusal = 'two' | 'declined';

@@ -10,7 +10,7 @@ import { unboxYourPlan } from '../../state';
 const PHARMACIES = '07';
 
 /** "12 Harbor Street Linden KX 90012": where the member lives, not where they get mail. */
-export function getHome(root: object): string | null {
+function getHome(root: object): string | null {
   const home = getPermanentAddress(root).findLast(({ type }) => type === 'permanentAddress');
   const { addressLine1, addressLine2, city, state, zipCode } = home ?? {};
   return [addressLine1, addressLine2, city, state, zipCode].filter(Boolean).join(' ') || null;

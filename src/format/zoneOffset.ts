@@ -1,0 +1,19 @@
+/**
+ * How many minutes the clocks of a zone are ahead of UTC at a moment. Phones know the zones, but can't write their
+ * offsets, so they write the zone's own time, and that is compared.
+ */
+export function zoneOffset(zone: string, moment: Date): number {
+  const clock = moment.toLocaleString('en-US', {
+    timeZone: zone,
+    hour12: false,
+    year: 'numeric',
+    month: 'numeric',
+    day: 'numeric',
+    hour: 'numeric',
+    minute: 'numeric',
+  });
+  const [month = 0, day, year = 0, hour = 0, minute] = (clock.match(/\d+/g) ?? []).map(Number);
+  // Some engines call midnight 24 o'clock.
+  const written = Date.UTC(year, month - 1, day, hour % 24, minute);
+  return Math.round((written - +moment) / 60_000);
+}
