@@ -134,8 +134,8 @@ const fromPension = premium(
     es: '¿Tengo que pagar la prima yo mismo?',
   },
   {
-    en: 'No. It is taken from your Social Security payment every month.',
-    es: 'No. Se descuenta cada mes de su pago del Seguro Social.',
+    en: 'No. It is taken from your pension every month.',
+    es: 'No. Se descuenta cada mes de su pensión.',
   },
 );
 const byTheMember = premium(
@@ -205,7 +205,7 @@ const holidays: Story = {
       'plan',
       72,
       'On January 1 Member Services is closed. The nurse line is open as always.',
-      'El 1 de enero Servicio al miembro está cerrado. La línea de enfermería atiende como siempre.',
+      'El 1 de enero Atención a miembros está cerrada. La línea de enfermería atiende como siempre.',
     ),
   ],
 };

@@ -4,7 +4,7 @@ export const careManagement: CareManagementTexts = {
   ineligibleLinkout: 'https://example.com/es/care-management',
   currentEffectiveYr: '2027',
 
-  title: 'Llamada de enfermería',
+  title: 'Hablar con una enfermera',
   nurseContentTitle: 'Una enfermera que le conoce',
   nurseContentBody:
     'Cuando una enfermedad complica la vida, una enfermera de su plan le acompaña. Le llama, y no le cuesta nada.',
