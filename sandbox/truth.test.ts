@@ -14,6 +14,7 @@ import { sessionOperations } from '../src/services/member/session';
 import type { Operation } from '../src/services/operation';
 import { phones } from '../src/texts/phones';
 import { answered, memberAsks } from './askForTest';
+import { answerTo } from './assistant/understand';
 import { providerNamed } from './care/providers';
 import { newYear } from './members/days';
 import { type DemoMember, members } from './members/members';
@@ -121,6 +122,8 @@ test.each(everybody.map(one => [one.member.userId, one.contract.planName, one] a
     });
     const bar = estimate.preferredNetworkMemberDeductible ?? estimate.inNetworkMemberDeductible;
     const [home] = account?.addresses ?? [];
+    const told = answerTo({ member, memory: memoryOf(member), language: 'en', text: 'plan summary' });
+    const [, toldDeductible] = /"Deductible":"([^"]+)"/.exec(JSON.stringify(told)) ?? [];
 
     const tour = (await ask(onboardingOperations.getExploreMyPlanInit)).data;
     const listed = pricesIn((await ask(benefitOperations.getBenefits)).data?.memberBenefit);
@@ -138,6 +141,7 @@ test.each(everybody.map(one => [one.member.userId, one.contract.planName, one] a
       'own doctors': cards.map(({ primaryCareProvider = '' }) => primaryCareProvider),
       deductible: costsOnCard?.healthDedInn === undefined ? 0 : amount(costsOnCard.healthDedInn),
       'deductible in estimates': bar?.max ?? 0,
+      'deductible in the assistant': amount(toldDeductible),
       'e-mail': config.email?.email,
       home: cards[0]?.homeAddress?.addressline1,
       'own deductible in the tour': tourLimits,
@@ -147,6 +151,7 @@ test.each(everybody.map(one => [one.member.userId, one.contract.planName, one] a
       'own doctors': doctors,
       deductible: contract.planInclude === 'Dental' ? 0 : amount(first?.deductibleAmount),
       'deductible in estimates': amount(first?.deductibleAmount),
+      'deductible in the assistant': amount(first?.deductibleAmount),
       'e-mail': account?.contacts?.find(({ type }) => type === 'email')?.value ?? '',
       home: home?.addressLine1,
       'own deductible in the tour': ownLimits('deductible.individualDeductible'),

@@ -9,7 +9,7 @@ const FIRST = words('First visit', 'Primera visita');
 const AGAIN = words('Follow-up', 'Consulta de seguimiento');
 
 /** What an office asks more closely when somebody comes again. */
-const MORE = [words('Test results', 'Resultados de análisis'), words('My medicines', 'Mis medicamentos')];
+const MORE = [words('Test results', 'Resultados de análisis'), words('My medicines', 'Mis medicinas')];
 
 interface Question {
   node: string;
@@ -67,7 +67,7 @@ const closingOfBrandt: readonly Question[] = [
   {
     node: '92',
     kind: 'input',
-    label: words('Which medicines do you take?', '¿Qué medicamentos toma?'),
+    label: words('Which medicines do you take?', '¿Qué medicinas toma?'),
   },
 ];
 

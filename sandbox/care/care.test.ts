@@ -5,6 +5,7 @@ import { delegateOperations } from '../../src/services/member/delegates';
 import { estimateOperations } from '../../src/services/member/estimates';
 import { findCareOperations, type ProviderSearch } from '../../src/services/member/findCare';
 import { findCareChoiceOperations } from '../../src/services/member/findCareChoices';
+import { onboardingOperations } from '../../src/services/member/onboarding';
 import { providerOperations } from '../../src/services/member/providers';
 import { reviewOperations } from '../../src/services/member/reviews';
 import { sessionOperations } from '../../src/services/member/session';
@@ -195,6 +196,23 @@ test('who acts for a member changes what the member sees', async () => {
   await answered(gus, careTeamOperations.deleteFavoriteProvider, { providerKey: keeps?.providerKey });
   const { providers = [] } = await teamOf();
   expect(providers.map(({ providerKey }) => providerKey)).not.toContain(keeps?.providerKey);
+});
+
+test('no pharmacy is near a home that is on no map', async () => {
+  const dina = memberAsks('dina');
+  await answered(dina, sessionOperations.setInterstitialContext, { contractNumber: 'C1004' });
+  const question = {
+    language: 'en' as const,
+    address: null,
+    categoryCode: '07',
+    applicationId: 'MWS',
+    cipId: null,
+  };
+  const near = async (member: typeof ada) =>
+    (await answered(member, onboardingOperations.getUrgentCarePharmacy, question)).data?.provider
+      ?.providerList;
+  expect(await near(ada)).toHaveLength(2);
+  expect(await near(dina)).toEqual([]);
 });
 
 test('who may only look sees the care team and changes nothing', async () => {

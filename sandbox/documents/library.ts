@@ -53,7 +53,7 @@ const carePlan = (language: Language): PlanDocument => ({
   title: words('Your care plan', 'Su plan de atención')[language],
   date: `${new Date().getFullYear()}-01-15`,
   lines: [
-    words('A nurse calls you every month.', 'Una enfermera lo llama cada mes.')[language],
+    words('A nurse calls you every month.', 'Una enfermera le llama cada mes.')[language],
     words('You check your blood pressure on Mondays.', 'Usted se toma la presión los lunes.')[language],
   ],
 });

@@ -79,8 +79,8 @@ const knee: Story = {
     said(
       'plan',
       20,
-      'Thank you. Our medical team is looking at your claim again. The imaging center may send you its bill meanwhile: ask it to wait until we have decided.\nThe page I attach says what they look at.',
-      'Gracias. Nuestro equipo médico está revisando su reclamación. El centro de imágenes puede enviarle la factura mientras tanto: pídale que espere nuestra decisión.\nEn la página adjunta se explica qué revisa.',
+      'Thank you. Our medical team reads the letter, and I write to you here. This isn’t an appeal yet: you can still send one from the claim. The imaging center may send you its bill meanwhile: ask it to wait until we have decided.\nThe page I attach says what they look at.',
+      'Gracias. Nuestros médicos van a leer la carta y le escribiré por aquí. Esto todavía no es una apelación: puede enviarla desde la reclamación. El centro de imágenes puede enviarle la factura mientras tanto: pídale que espere nuestra decisión.\nEn la página adjunta se explica qué revisan.',
       {
         name: { en: 'How we look at a claim again', es: 'Cómo revisamos una reclamación' },
         lines: {
@@ -134,8 +134,8 @@ const fromPension = premium(
     es: '¿Tengo que pagar la prima yo mismo?',
   },
   {
-    en: 'No. It is taken from your Social Security payment every month.',
-    es: 'No. Se descuenta cada mes de su pago del Seguro Social.',
+    en: 'No. It is taken from your pension every month.',
+    es: 'No. Se descuenta cada mes de su pensión.',
   },
 );
 const byTheMember = premium(
@@ -205,7 +205,7 @@ const holidays: Story = {
       'plan',
       72,
       'On January 1 Member Services is closed. The nurse line is open as always.',
-      'El 1 de enero Servicio al miembro está cerrado. La línea de enfermería atiende como siempre.',
+      'El 1 de enero Atención a miembros está cerrada. La línea de enfermería atiende como siempre.',
     ),
   ],
 };

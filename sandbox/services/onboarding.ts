@@ -1,6 +1,6 @@
 import { type OnboardingInit, onboardingOperations } from '../../src/services/member/onboarding';
 import { type Asking, answer } from '../answering';
-import { openPlan } from '../members/openPlan';
+import { openPlan, ownerOf } from '../members/openPlan';
 import { modulesOf, recordStep } from '../onboarding/progress';
 import { benefits } from '../onboarding/tour/benefits';
 import { care } from '../onboarding/tour/care';
@@ -8,12 +8,15 @@ import { medicines } from '../onboarding/tour/medicines';
 
 const tour = { ...benefits, ...care, ...medicines };
 
+/** Nobody has made films for this member yet: the tour greets them with its topics. */
+const WITHOUT_FILMS = 'jo';
+
 /** Members whose plan is new have first steps. Everybody else knows theirs. */
 export const onboardingOf = (call: Asking): OnboardingInit => ({
   data: {
     UbypVisibilityAndDisplayResponse: { modules: modulesOf(call), vaska365Link: true },
     benefitsUsageType: 'STANDARD',
-    hideSundaySkyVideo: false,
+    hideSundaySkyVideo: ownerOf(call).userId === WITHOUT_FILMS,
   },
 });
 

@@ -60,9 +60,7 @@ export const claims: readonly Topic[] = [
       const { language } = asking;
       if (!denied.length)
         return [
-          say(
-            words('None of your claims was denied.', 'No se rechazó ninguna de sus reclamaciones.')[language],
-          ),
+          say(words('None of your claims was denied.', 'No se negó ninguna de sus reclamaciones.')[language]),
         ];
       return [
         show(
@@ -71,7 +69,7 @@ export const claims: readonly Topic[] = [
           {
             text: words(
               'These were denied. Open one and choose “See the whole claim” to read why, and to appeal.',
-              'Estas fueron rechazadas. Abra una y elija «Ver toda la reclamación» para leer por qué y apelar.',
+              'Estas se negaron. Abra una y elija «Ver toda la reclamación» para leer por qué y apelar.',
             )[language],
             quickReplies: offers(language, words('Talk to a person', 'Hablar con una persona')),
           },

@@ -73,7 +73,9 @@ export function decisionOn(name: ServiceName, status: string, position: number) 
 }
 
 function authorizationOf(wish: Wish, index: number, contract: string, language: Language): DemoAuthorization {
-  const { provider, kind, status, diagnosis } = wish;
+  const { provider, kind, diagnosis } = wish;
+  // The plan decides within days: only the newest is still open.
+  const status = wish.status === 'Pending' && index > 0 ? 'Approved' : wish.status;
   const people = households[contract]?.people ?? [];
   const patient = people[index % people.length];
   const date = day({ days: 9 - index * EVERY });

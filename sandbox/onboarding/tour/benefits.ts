@@ -109,10 +109,10 @@ export const benefits: TourWords = {
     }),
     hasCareCenters(plan)
       ? part('card_2_center', {
-          header: say('Your Zerozuz medical center', 'Su centro médico Zerozuz'),
+          header: say('Your Zerozuz Care Center', 'Su centro de atención Zerozuz'),
           content1: say(
             'Your doctor, lab tests and care team under one roof, with time for you.',
-            'Su médico, los análisis y su equipo médico en un solo lugar, con tiempo para usted.',
+            'Su médico, los análisis y todo su equipo en un solo lugar, con tiempo para usted.',
           ),
         })
       : part('card_2_rewards', {

@@ -4,7 +4,7 @@ export const careManagement: CareManagementTexts = {
   ineligibleLinkout: 'https://example.com/care-management',
   currentEffectiveYr: '2027',
 
-  title: 'Nurse call',
+  title: 'Talk to a nurse',
   nurseContentTitle: 'A nurse who knows you',
   nurseContentBody:
     'When an illness makes life hard, one nurse of your plan stays at your side. They call you, and it costs you nothing.',

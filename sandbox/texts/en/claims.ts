@@ -28,7 +28,7 @@ export const claims: ClaimsTexts = {
   youHaveSaved: 'You have saved',
   youHaveSaved2: 'this year, because Calvera Vaska agrees on lower prices with the doctors in your network.',
   youHaveSaved3: 'this year, because your plan agrees on lower prices with the doctors in your network.',
-  dentalClaimsHeader: 'Looking for dental claims?',
+  dentalClaimsHeader: 'Is a dental claim missing here?',
   dentalClaimsDesc: 'See your dental claims',
   dentalClaimsDesc1: 'on our partner’s website.',
   navigateToDentalClaims: 'Opens the website with your dental claims',

@@ -66,7 +66,7 @@ export const contact: ContactTexts = {
   importDescription: 'If something in the app isn’t right, tell us, and we’ll look at it.',
   importButton: 'Report a problem',
 
-  partnerAppsNote: 'Apps of other companies that work with your plan.',
+  partnerAppsNote: 'Some work with your plan, and some read your data because you let them.',
   partnerVisitsTitle: 'Zerozuz',
   partnerVisitsNote: 'See a doctor by video. Opens the Zerozuz app, or shows where to get it.',
   partnerVisitsButton: 'Open Zerozuz',

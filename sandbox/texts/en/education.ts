@@ -13,7 +13,7 @@ export const dentalEducation: DentalEducationTexts = {
   DntlCardBenCtaTitleOne: 'Evidence of coverage',
   DntlCardBenCtaTitleTwo: 'Look up a price',
   claimsTitle: 'Dental claims',
-  claimsText: 'A partner looks after your dental claims.',
+  claimsText: 'Is one missing among your claims? Our partner has it.',
   claimsLink: 'See your dental claims',
 
   DentistCardDesc: 'You pay less with a dentist in your network.',

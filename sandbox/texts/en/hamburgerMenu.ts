@@ -25,7 +25,7 @@ export const hamburgerMenu: HamburgerMenuTexts = {
   chat: 'Virtual assistant',
   messages: 'Messages',
   glossary: 'Insurance words explained',
-  '3rdPartyApps': 'Apps that read your data',
+  '3rdPartyApps': 'Apps of other companies',
   pushNotification: 'Notification settings',
   geoLocation: 'Location settings',
   camera: 'Camera settings',

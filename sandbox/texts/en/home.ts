@@ -53,7 +53,7 @@ export const home: HomeTexts = {
   disclaimerKey: 'Please note:',
 
   taxStatements: 'Tax statements',
-  taxStatementsDesc: 'Your 1095-B shows that you had health coverage.',
+  taxStatementsDesc: 'They show that you had health coverage.',
   taxStatementsLink: 'See my statements',
   otcHeader: 'Over-the-counter benefits',
   otcDesc: 'Your plan pays for health products such as vitamins and bandages.',

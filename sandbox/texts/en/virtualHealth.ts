@@ -3,14 +3,14 @@ import type { VirtualHealthTexts } from '../../../src/texts/virtualHealth';
 
 export const virtualHealth: VirtualHealthTexts = {
   virtualVisitsTitle: 'Get started with virtual care',
-  virtualVisitsHeroText: 'See a doctor from where you are, often within the hour. It costs you nothing.',
+  virtualVisitsHeroText: 'See a doctor from where you are, often within the hour.',
   virtualVisitsBanner: 'Your options for virtual care will be available when your plan starts on',
   virtualVisitsBannnerHeader: 'In an emergency, call 911',
   virtualVisitsBanner01: 'Virtual care is for what can be treated from afar.',
-  virtualVisitsBanner02:
-    'A doctor by video costs you nothing, a specialist as much as a visit to your own doctor.',
+  virtualVisitsBanner02: 'Each card says what you pay.',
   virtualVisitsTeladocTitle: 'A doctor, day and night',
-  virtualVisitsTeladocText: 'For colds, rashes and everything else that shouldn’t wait until tomorrow.',
+  virtualVisitsTeladocText:
+    'For colds, rashes and everything else that shouldn’t wait until tomorrow. It costs you nothing.',
   virtualVisitsTeladocCTA: 'Go to Teladoc',
   virtualVisitsTeladocCTALink: 'https://example.com/teladoc',
   virtualVisitsZerozuzTitle: 'Your care center by chat',
@@ -26,11 +26,13 @@ export const virtualHealth: VirtualHealthTexts = {
   virtualVisitsOrsendaGeneralCTA: 'Go to Orsenda General',
   virtualVisitsOrsendaGeneralCTALink: 'https://example.com/orsenda',
   virtualVisitsAmwellTitle: 'Specialists by video',
-  virtualVisitsAmwellText: 'Dermatology, nutrition and more, by appointment.',
+  virtualVisitsAmwellText:
+    'Dermatology, nutrition and more, by appointment. You pay as for a primary care visit.',
   virtualVisitsAmwellCTA: 'See the specialists',
   virtualVisitsAmwellCTALink: 'https://example.com/virtual-care',
   virtualVisitsMentalHealthTitle: 'Somebody to talk to',
-  virtualVisitsMentalHealthText: 'Therapists and psychiatrists who see you by video.',
+  virtualVisitsMentalHealthText:
+    'Therapists and psychiatrists who see you by video. You pay as for a primary care visit.',
   virtualVisitsMentalHealthCTA: 'See my options',
   virtualVisitsNurseTitle: 'Nurse line',
   virtualVisitsNurseText: 'Not sure what you need? A nurse answers day and night, at no cost.',

@@ -44,6 +44,6 @@ export const appNavigation: AppNavigationTexts = {
   downloadDocuments: 'Su conversación',
   statement: 'estado de cuenta',
   email: 'Correo electrónico',
-  mobile: 'Teléfono móvil',
+  mobile: 'Teléfono celular',
   home: 'Teléfono de casa',
 };

@@ -8,7 +8,7 @@ export const appointmentScheduling: AppointmentSchedulingTexts = {
   askForVisit: 'Solicitar una cita',
   forWhom: 'Para [name]',
   noProviderTitle: '¿A quién quiere ver?',
-  noProviderMessage: 'Primero elija un médico. Los que dan citas aquí tienen el botón “Pedir cita”.',
+  noProviderMessage: 'Primero elija un médico. Los que dan citas aquí tienen el botón “Cita”.',
   findDoctor: 'Buscar un médico',
   callOffice: 'Llamar al consultorio: [number]',
 

@@ -80,7 +80,7 @@ export const pharmacy: PharmacyTexts = {
   ...pharmacyAddresses,
   byMailOrSpecial:
     'Estas medicinas llegan a su casa. Su médico envía la receta y la farmacia del plan le llama antes de la primera entrega.',
-  pharmacyResourcesText: 'Precios, resurtidos y medicinas cubiertas:',
+  pharmacyResourcesText: 'Precios, renovaciones y medicinas cubiertas:',
   pharmacyResources: 'Ayuda con las medicinas',
   specialtyTitle: 'Farmacias especializadas',
   rxMatSpecialtyCVSSpecialtyHemophilia: 'Medicinas para la hemofilia',

@@ -13,12 +13,12 @@ export const careLaunchContent: CareLaunchTexts = {
   notDismissed: 'No pudimos confirmar que salió de su lista. Inténtelo de nuevo.',
   optOutTitle: '¿Prefiere no recibir la llamada de este año?',
   optOutText:
-    'Un farmacéutico repasaría sus medicinas con usted, sin costo. Si no la quiere, este año nadie lo llamará por eso.',
+    'Un farmacéutico repasaría sus medicinas con usted, sin costo. Si no la quiere, este año nadie le llamará por eso.',
   optOutYes: 'No quiero la llamada',
   optOutNo: 'Sí, quiero recibirla',
   success: 'Listo.',
   sorry: 'Lo sentimos.',
-  mtmNotificationDescSuccess: 'Este año nadie lo llamará por sus medicinas.',
+  mtmNotificationDescSuccess: 'Este año nadie le llamará por sus medicinas.',
   mtmNotificationDescError: 'No pudimos confirmar el cambio. Inténtelo de nuevo en un momento.',
 
   careChecklistTitle: 'Lista de cuidados',
@@ -53,7 +53,7 @@ export const careLaunchContent: CareLaunchTexts = {
   takeToWallet: 'Ver mis recompensas',
   nurseTitle: 'Hable con una enfermera',
   nurseText: 'Una enfermera puede repasar su atención con usted por teléfono. No le cuesta nada.',
-  staticScheduleNow: 'Pedir una llamada',
+  staticScheduleNow: 'Programar una llamada',
   nurseLearnMore: 'Saber más',
   rewardsTitle: 'Sus recompensas',
   rewardsTextM: 'Cuidarse trae dólares, que llegan en una tarjeta.',

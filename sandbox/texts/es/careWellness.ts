@@ -128,7 +128,7 @@ export const templatePageContent: CareConditionTexts = {
   benefitOne: 'Sesiones con un terapeuta, en persona o por video',
   benefitTwo: 'Ayuda con el alcohol, las medicinas u otras drogas',
   benefitThree: 'Una primera consulta sin orden médica',
-  mentalCTATitle: 'Una enfermera que lo conoce',
+  mentalCTATitle: 'Una enfermera que le conoce',
   mentalCTABody: 'Le ayuda por teléfono con los médicos, las medicinas y el día a día.',
   scheduleNowCTAm: 'Pedir una llamada',
   sectionThreeHeaderNew: 'Hable con una enfermera especialista',

@@ -28,7 +28,7 @@ export const claims: ClaimsTexts = {
   youHaveSaved: 'Usted ahorró',
   youHaveSaved2: 'este año, porque Calvera Vaska acuerda precios más bajos con los médicos de su red.',
   youHaveSaved3: 'este año, porque su plan acuerda precios más bajos con los médicos de su red.',
-  dentalClaimsHeader: '¿Busca reclamaciones dentales?',
+  dentalClaimsHeader: '¿Falta aquí una reclamación dental?',
   dentalClaimsDesc: 'Vea sus reclamaciones dentales',
   dentalClaimsDesc1: 'en el sitio de nuestro socio.',
   navigateToDentalClaims: 'Abre el sitio con sus reclamaciones dentales',

@@ -67,7 +67,7 @@ export const contact: ContactTexts = {
   importDescription: 'Si algo en la aplicación no está bien, díganos y lo revisaremos.',
   importButton: 'Informar de un problema',
 
-  partnerAppsNote: 'Aplicaciones de otras empresas que trabajan con su plan.',
+  partnerAppsNote: 'Unas trabajan con su plan; otras leen sus datos porque usted lo permitió.',
   partnerVisitsTitle: 'Zerozuz',
   partnerVisitsNote:
     'Hable con un médico por video. Abre la aplicación de Zerozuz o le muestra dónde obtenerla.',

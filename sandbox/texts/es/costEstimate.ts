@@ -25,7 +25,7 @@ export const costEstimate: CostEstimateTexts = {
   ssCustomLocation: 'Otro lugar',
   estimateThere: 'Ver cuánto cuesta allí',
   headStep2: '¿Qué quiere calcular?',
-  ssHeadStep2: 'Consulta, chequeo, análisis o visita con referido',
+  ssHeadStep2: 'Consulta, chequeo, análisis o visita con remisión',
   ssDescStep2:
     'Empiece aquí si necesita una sola cosa: una consulta por dolor de garganta, una radiografía de la muñeca o un análisis de sangre sencillo.',
   gsHeadStep2: 'Cirugía, procedimiento o fisioterapia',

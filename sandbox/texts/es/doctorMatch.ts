@@ -51,7 +51,7 @@ export const doctorMatch: DoctorMatchTexts = {
   noneMessage: 'Busque más lejos o elija otro tipo de médico.',
   noNetworkTitle: 'Su plan no tiene una red de médicos',
   noNetworkMessage:
-    'Por eso no podemos proponerle a nadie. Atención al cliente le dirá a quién paga su plan.',
+    'Por eso no podemos proponerle a nadie. Atención a miembros le dirá a quién paga su plan.',
 
   fits: 'Cumple',
   ofWishes: '[met] de [count]',

@@ -13,7 +13,7 @@ export const dentalEducation: DentalEducationTexts = {
   DntlCardBenCtaTitleOne: 'Evidencia de cobertura',
   DntlCardBenCtaTitleTwo: 'Buscar un precio',
   claimsTitle: 'Reclamaciones dentales',
-  claimsText: 'Un socio del plan se ocupa de sus reclamaciones dentales.',
+  claimsText: '¿Falta una entre sus reclamaciones? La tiene nuestro socio.',
   claimsLink: 'Ver sus reclamaciones dentales',
 
   DentistCardDesc: 'Con un dentista de su red paga menos.',

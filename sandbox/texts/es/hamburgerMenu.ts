@@ -25,7 +25,7 @@ export const hamburgerMenu: HamburgerMenuTexts = {
   chat: 'Asistente virtual',
   messages: 'Mensajes',
   glossary: 'Palabras del seguro, explicadas',
-  '3rdPartyApps': 'Aplicaciones que leen sus datos',
+  '3rdPartyApps': 'Aplicaciones de otras empresas',
   pushNotification: 'Ajustes de notificaciones',
   geoLocation: 'Ajustes de ubicación',
   camera: 'Ajustes de la cámara',

@@ -54,7 +54,7 @@ export const home: HomeTexts = {
   disclaimerKey: 'Tenga en cuenta:',
 
   taxStatements: 'Documentos de impuestos',
-  taxStatementsDesc: 'El formulario 1095-B muestra que usted tuvo cobertura médica.',
+  taxStatementsDesc: 'Muestran que tuvo cobertura de salud.',
   taxStatementsLink: 'Ver mis documentos',
   otcHeader: 'Productos de venta libre',
   otcDesc: 'Su plan paga productos de salud como vitaminas y vendas.',

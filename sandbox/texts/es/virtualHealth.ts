@@ -3,15 +3,14 @@ import type { VirtualHealthTexts } from '../../../src/texts/virtualHealth';
 
 export const virtualHealth: VirtualHealthTexts = {
   virtualVisitsTitle: 'Empiece con la atención virtual',
-  virtualVisitsHeroText:
-    'Vea a un médico desde donde esté, muchas veces en menos de una hora. No le cuesta nada.',
+  virtualVisitsHeroText: 'Vea a un médico desde donde esté, muchas veces en menos de una hora.',
   virtualVisitsBanner: 'Podrá usar la atención virtual cuando empiece su plan, el',
   virtualVisitsBannnerHeader: 'En una emergencia, llame al 911',
   virtualVisitsBanner01: 'La atención virtual es para lo que se puede tratar a distancia.',
-  virtualVisitsBanner02:
-    'Un médico por video no le cuesta nada; un especialista, lo mismo que una consulta con su médico.',
+  virtualVisitsBanner02: 'Cada tarjeta dice cuánto paga.',
   virtualVisitsTeladocTitle: 'Un médico, de día y de noche',
-  virtualVisitsTeladocText: 'Para resfriados, erupciones y todo lo que no debe esperar a mañana.',
+  virtualVisitsTeladocText:
+    'Para resfriados, erupciones y todo lo que no debe esperar a mañana. No le cuesta nada.',
   virtualVisitsTeladocCTA: 'Ir a Teladoc',
   virtualVisitsTeladocCTALink: 'https://example.com/es/teladoc',
   virtualVisitsZerozuzTitle: 'Su centro de atención por chat',
@@ -27,11 +26,13 @@ export const virtualHealth: VirtualHealthTexts = {
   virtualVisitsOrsendaGeneralCTA: 'Ir a Orsenda General',
   virtualVisitsOrsendaGeneralCTALink: 'https://example.com/es/orsenda',
   virtualVisitsAmwellTitle: 'Especialistas por video',
-  virtualVisitsAmwellText: 'Dermatología, nutrición y más, con cita.',
+  virtualVisitsAmwellText:
+    'Dermatología, nutrición y más, con cita. Paga lo mismo que con su médico de cabecera.',
   virtualVisitsAmwellCTA: 'Ver los especialistas',
   virtualVisitsAmwellCTALink: 'https://example.com/es/virtual-care',
   virtualVisitsMentalHealthTitle: 'Alguien con quien hablar',
-  virtualVisitsMentalHealthText: 'Terapeutas y psiquiatras que atienden por video.',
+  virtualVisitsMentalHealthText:
+    'Terapeutas y psiquiatras que atienden por video. Paga lo mismo que con su médico de cabecera.',
   virtualVisitsMentalHealthCTA: 'Ver mis opciones',
   virtualVisitsNurseTitle: 'Línea de enfermería',
   virtualVisitsNurseText: '¿No sabe qué necesita? Una enfermera contesta de día y de noche, sin costo.',

@@ -7,6 +7,7 @@ import { getRoutes } from '@/navigation/routeTable';
 import { forgetAll } from '../../../sandbox/memory';
 import { behaveWell, type Misbehaviour, orderMisbehaviour } from '../../../sandbox/misbehaviour';
 import { operationNames } from '../../../sandbox/observe';
+import { forgetRequests, notedRequests } from '../../../sandbox/requests';
 import { WAYS_TO_SPOIL } from '../../../sandbox/spoil';
 import { enter, openApp } from '../appForTest';
 
@@ -97,6 +98,18 @@ function faultsOnPage(states: States): string[] {
   ];
 }
 
+/** More questions of one kind than any page has, and a page asks anew whenever it gets no answer. */
+const MOST_QUESTIONS = 20;
+
+/** What has been asked for again and again since the last look. */
+function askedForEver(): string[] {
+  const operations = notedRequests().map(({ operation }) => operation);
+  forgetRequests();
+  return [...new Set(operations)]
+    .filter(name => operations.filter(other => other === name).length > MOST_QUESTIONS)
+    .map(name => `asks for ${name} for ever`);
+}
+
 function spoil(fault: Partial<Misbehaviour>, isWanted: (operation: string) => boolean) {
   for (const operation of operationNames())
     if (isWanted(operation)) orderMisbehaviour({ operation, ...fault });
@@ -135,10 +148,11 @@ export function testEveryPage(member: string) {
   test.each(NAMED)('every page says something when back ends answer %s', async (name, fault) => {
     await signIn();
     spoil(fault, operation => !SIGN_IN.test(operation));
+    forgetRequests();
     const wrong: string[] = [];
     for (const route of everyPage()) {
       const states = await open(route);
-      wrong.push(...faultsOnPage(states).map(what => `${route} ${what}`));
+      wrong.push(...[...faultsOnPage(states), ...askedForEver()].map(what => `${route} ${what}`));
       emptiness.push(...emptyIn(states).map(text => ({ route, text, name })));
     }
     expect(wrong).toEqual([]);

@@ -1,11 +1,12 @@
 import Check from 'lucide-react-native/icons/check';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { PressableLink } from '@/components/buttons/PressableLink';
 import type { Press } from '@/components/buttons/usePress';
 import { AppText } from '@/components/text/AppText';
 import { Icon } from '@/components/text/Icon';
 import { colors } from '@/themes/colors';
 import type { Drawing } from '@/themes/drawings';
+import { fontPoints } from '@/themes/fontUnit';
 
 export interface CardAction {
   icon: Drawing;
@@ -23,8 +24,13 @@ interface CardActionsProps {
   actions: readonly CardAction[];
 }
 
-/** What can be done with a provider, along the foot of their card: all equally wide, whatever they say. */
+/** The room that the longest of their words needs at the usual text size. */
+const WORD = 74;
+
+/** What can be done with a provider, along the foot of their card: equally wide, whatever they say. */
 export function CardActions({ name, actions }: CardActionsProps) {
+  const { fontScale } = useWindowDimensions();
+  const flexBasis = fontPoints(WORD) * fontScale;
   return (
     <View style={styles.row}>
       {actions.map(({ icon, title, label = title, isChosen = false, onPress }, place) => (
@@ -36,6 +42,7 @@ export function CardActions({ name, actions }: CardActionsProps) {
           onPress={onPress}
           style={({ pressed }) => [
             styles.cell,
+            { flexBasis },
             place > 0 && styles.line,
             isChosen && styles.chosen,
             pressed && styles.pressed,
@@ -52,8 +59,17 @@ export function CardActions({ name, actions }: CardActionsProps) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', borderTopWidth: 1, borderTopColor: colors.borderPrimary },
-  cell: { flex: 1, minHeight: 48, alignItems: 'center', justifyContent: 'center', padding: 4 },
+  // Where the text is large, they take two lines.
+  row: { flexDirection: 'row', flexWrap: 'wrap' },
+  cell: {
+    flexGrow: 1,
+    minHeight: 48,
+    alignItems: 'center',
+    justifyContent: 'center',
+    padding: 4,
+    borderTopWidth: 1,
+    borderTopColor: colors.borderPrimary,
+  },
   line: { borderLeftWidth: 1, borderLeftColor: colors.borderPrimary },
   chosen: { backgroundColor: colors.core1Light },
   pressed: { opacity: 0.5 },

@@ -51,7 +51,7 @@ export function MenuEntry({ entry, close, askForTerms }: MenuEntryProps) {
     case 'page':
       return leave(() =>
         entry.id === '3rdPartyApps'
-          ? NavigationService.navigate('SupportScreen', { screen: 'thirdPartyApps' })
+          ? NavigationService.navigate('SupportScreen', { layout: 'frog', screen: 'thirdPartyApps' })
           : openKey(store.getState(), what.key),
       );
   }

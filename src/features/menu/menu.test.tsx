@@ -101,6 +101,14 @@ test('another language turns the whole app, and is known the next time', async (
   expect(isMenuOpen()).toBe(false);
 });
 
+test('the entry for apps of other companies leads to them, whatever support looks like', async () => {
+  await signIn('ada');
+  await openMenu();
+  await press('Support');
+  await press('Apps of other companies');
+  expect(await screen.findByText('See these apps')).toBeOnTheScreen();
+});
+
 test('a link that leaves the app opens once its terms are accepted, and the back end learns of that', async () => {
   const { asked } = await signIn('ada');
   await openMenu();

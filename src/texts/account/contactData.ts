@@ -24,6 +24,10 @@ export interface ContactDataTexts {
   saveAndSendCode: string;
   saveNumber: string;
   codeSent: With<'to'>;
+  /** Asked before a new address or number is given up that waits for its code. */
+  unprovenTitle: string;
+  unprovenMessage: string;
+  typeCode: string;
   contactConfirmed: With<'value'>;
   numberSaved: With<'value'>;
   /** Nothing was changed. */

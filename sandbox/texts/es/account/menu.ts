@@ -47,7 +47,7 @@ export const menu: AccountMenuTexts = {
   legalSettingsMenuLabel: 'Documentos legales',
   notSupported: 'Esta página no forma parte de su plan.',
   memberNumber: 'Número de miembro [number]',
-  linkUnavailable: 'Este enlace no está disponible. Comuníquese con Servicio al miembro.',
+  linkUnavailable: 'Este enlace no está disponible. Comuníquese con Atención a miembros.',
   idCard: 'Tarjeta',
   settings: 'Ajustes',
   inThisApp: 'En esta aplicación',

@@ -95,6 +95,10 @@ test('nobody loses a number or a choice by going on', async () => {
   await pressText('Continue');
   await pressText('Keep writing');
   expect(screen.getByLabelText('New mobile number').props.value).toMatch(/0177/);
+  await pressText('Send a code to it');
+  await pressText('Skip');
+  await pressText('Type the code');
+  await shown(/^We sent a 6-digit code/);
   await pressText('Skip');
   await pressText('Leave');
   await flip(/Paperless/);

@@ -80,7 +80,7 @@ test('a plan without a deductible says so', async () => {
 
 test('a film that can’t be played gives way to the topics, and a topic opens its first page', async () => {
   await open('ada');
-  const film = await waitFor(() => screen.UNSAFE_getByProps({ title: 'Your plan in a film' }));
+  const film = await waitFor(() => screen.UNSAFE_getByProps({ title: 'Your plan in a video' }));
   fireEvent(film, 'event', { kind: 'failed', message: '' });
   await press(await screen.findByText('OK'));
   await choose('Topic', 'Cost of Care');

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useSending } from '@/components/form/useSending';
+import { useUnsent } from '@/components/form/useUnsent';
 import { useTexts } from '@/member/texts';
 import type { MemberContact } from '@/services/member/account';
 import type { VerificationAnswer } from '@/services/member/contactData';
@@ -24,6 +25,7 @@ export function useContactChange(
   { tell, onProven }: ChangeRules,
 ) {
   const texts = useTexts('myAccount');
+  const { leave } = useTexts('general');
   const lookUp = useLookUp();
   const { channel, request, send, isSame, write, alsoShown } = contactKinds[kind];
   const [step, setStep] = useState<'shown' | 'edited' | 'code'>('shown');
@@ -33,6 +35,11 @@ export function useContactChange(
   const [news, setNews] = useState<string>();
   const [needsHelp, setNeedsHelp] = useState(false);
 
+  const isUnproven = step === 'code' && !isSame(value, contact?.value);
+  const mayLeave = useUnsent(isUnproven ? 'written' : 'nothing', undefined, undefined, {
+    question: { title: texts.unprovenTitle, message: texts.unprovenMessage, leave, stay: texts.typeCode },
+  });
+
   const failureText = (failure: unknown, end: 'refused' | 'unknown') => {
     const lock = lockIn(failure);
     if (lock?.minutes) return fill(texts.tooManyCodes, { minutes: lock.minutes });
@@ -40,6 +47,7 @@ export function useContactChange(
     return isOfSomebodyElse(failure) ? texts.contactTaken : texts.contactRefused;
   };
   const finish = (text: string) => {
+    mayLeave();
     setStep('shown');
     setNews(text);
     onProven?.(value);
