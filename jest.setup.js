@@ -25,8 +25,18 @@ jest.mock('react-native/Libraries/Settings/Settings', () => ({
   default: { get: () => undefined },
 }));
 jest.mock('expo-notifications', () => require('./src/native/notificationsForTest'));
-// Tests open no windows of the system's own.
-jest.mock('./src/native/windowGone', () => ({ windowGone: async () => {} }));
+// As on a phone, a window tells that it stands.
+jest.mock('react-native/Libraries/Modal/Modal', () => {
+  const { default: Modal } = jest.requireActual('@react-native/jest-preset/jest/mocks/Modal');
+  return {
+    __esModule: true,
+    default: class extends Modal {
+      componentDidMount() {
+        this.props.onShow?.();
+      }
+    },
+  };
+});
 // The test's device keeps no files.
 jest.mock('react-native-blob-util', () => ({
   fs: { dirs: {}, writeFile: async () => {}, unlink: async () => {} },

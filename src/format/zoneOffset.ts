@@ -13,7 +13,8 @@ export function zoneOffset(zone: string, moment: Date): number {
     minute: 'numeric',
   });
   const [month = 0, day, year = 0, hour = 0, minute] = (clock.match(/\d+/g) ?? []).map(Number);
-  // Some engines call midnight 24 o'clock.
-  const written = Date.UTC(year, month - 1, day, hour % 24, minute);
+  // Some engines call midnight 24 o'clock, and an iPhone may keep to the twelve hours that its owner has chosen.
+  const hours = hour % (/[AP]M/.test(clock) ? 12 : 24);
+  const written = Date.UTC(year, month - 1, day, hours + (clock.includes('PM') ? 12 : 0), minute);
   return Math.round((written - +moment) / 60_000);
 }

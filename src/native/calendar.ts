@@ -1,5 +1,4 @@
 import { Platform } from 'react-native';
-import { windowGone } from './windowGone';
 
 export interface CalendarEvent {
   title: string;
@@ -19,6 +18,5 @@ export async function addToCalendar(event: CalendarEvent): Promise<'saved' | 'ca
   // Older iPhones open the form only for apps that may use the calendar.
   const ask = () => requestCalendarPermissionsAsync().then(open);
   const { action } = await (Platform.OS === 'ios' ? open().catch(ask) : open());
-  await windowGone();
   return action === 'saved' || action === 'canceled' ? action : undefined;
 }

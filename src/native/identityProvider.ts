@@ -12,7 +12,6 @@ import { openAuthSessionAsync } from 'expo-web-browser';
 import { Platform } from 'react-native';
 import { inTime } from './inTime';
 import { SignInError } from './SignInError';
-import { windowGone } from './windowGone';
 
 export interface ProviderClient {
   clientId: string;
@@ -53,7 +52,6 @@ export async function authorise(client: ProviderClient, userId = ''): Promise<Si
     .catch((error: { code?: string }) => {
       throw error.code === 'ERR_WEB_BROWSER_BLOCKED' ? new SignInError('blocked') : error;
     });
-  if (result.type !== 'success') await windowGone();
   if (result.type === 'error') throw new SignInError('refused');
   if (result.type !== 'success') throw new SignInError('closed');
   const code = {

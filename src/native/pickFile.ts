@@ -1,6 +1,5 @@
 import { readBase64, sizeOfFile } from './fileContent';
 import { shrinkPhoto } from './shrinkPhoto';
-import { windowGone } from './windowGone';
 
 export type FileSource = 'camera' | 'gallery' | 'files';
 
@@ -61,7 +60,6 @@ export async function pickFile(
   { photosTo, keepsFiles }: Shrinking = {},
 ): Promise<ChosenFile | undefined> {
   const found = await (source === 'files' ? chooseDocument() : choosePhoto(source));
-  await windowGone();
   if (!found) return undefined;
   const size = found.size || (await sizeOfFile(found.address).catch(() => 0));
   const isKnownPhoto = KNOWN_PHOTO.test(found.type || found.name);

@@ -11,6 +11,7 @@ import {
 import { SafeAreaProvider, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useReducedMotion } from '@/native/useReducedMotion';
 import { RecordingMark } from '../text/RecordingMark';
+import { useOpened } from './useOpened';
 
 export interface OverlayProps extends PropsWithChildren {
   /** What a screen reader says when the window opens. */
@@ -31,8 +32,11 @@ const mayFade = Platform.OS !== 'ios';
 /** A window over the dimmed page. It keeps the focus until it is gone. */
 export function Overlay({ label, ...frame }: OverlayProps) {
   const isStill = useReducedMotion();
+  const { tries, onShow } = useOpened();
   return (
     <Modal
+      key={tries}
+      onShow={onShow}
       transparent
       statusBarTranslucent
       navigationBarTranslucent

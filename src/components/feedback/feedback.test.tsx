@@ -1,5 +1,5 @@
 import { NavigationContext } from '@react-navigation/native';
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, renderHook, screen } from '@testing-library/react-native';
 import { requestReview } from '@/native/storeReview';
 import { readItem } from '@/native/userDefaults';
 import { AppButton } from '../buttons/AppButton';
@@ -7,6 +7,7 @@ import { draw } from '../drawForTest';
 import { AlertHost } from './AlertHost';
 import { AppModal } from './AppModal';
 import { useFeedbackQuestion } from './useFeedbackQuestion';
+import { useOpened } from './useOpened';
 
 jest.mock('@/native/storeReview', () => ({ requestReview: jest.fn(async () => true) }));
 
@@ -56,4 +57,16 @@ test('the member is asked once per installation, however often something goes we
   pay();
   await act(() => jest.advanceTimersByTimeAsync(4000));
   expect(screen.queryByText('Are you enjoying your experience?')).toBeNull();
+});
+
+test('a window that an iPhone has dropped opens again until it stands', () => {
+  jest.useFakeTimers();
+  const { result } = renderHook(useOpened);
+  const wait = () => act(() => jest.advanceTimersByTime(700));
+  wait();
+  wait();
+  expect(result.current.tries).toBe(2);
+  act(() => result.current.onShow());
+  wait();
+  expect(result.current.tries).toBe(2);
 });

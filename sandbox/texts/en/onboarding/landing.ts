@@ -11,7 +11,7 @@ export const landing: LandingTexts = {
   nearlyDoneTitle: 'Nearly done',
   restAtHome: 'What’s left waits for you on your home page.',
   noStepsTitle: 'Nothing to set up',
-  noSteps: 'Your plan works already. There are no first steps for you to take.',
+  noSteps: 'Your plan works already. You don’t have to do anything.',
 
   dashboardSection1: 'Set up your account',
   dashboardSection1Time: '[minutes] minutes · how we reach you',

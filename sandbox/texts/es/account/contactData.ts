@@ -2,7 +2,7 @@ import type { ContactDataTexts } from '../../../../src/texts/account/contactData
 import { phones } from '../../../../src/texts/phones';
 
 export const contactData: ContactDataTexts = {
-  contactTitle: 'Cómo nos comunicamos con usted',
+  contactTitle: 'Sus datos de contacto',
   contactOf: 'Estos son los datos de [name].',
   confirmYourEmail: 'Confirme su correo',
   contactOnlyLook: 'Puede ver estos datos, pero no cambiarlos.',

@@ -11,7 +11,7 @@ export const landing: LandingTexts = {
   nearlyDoneTitle: 'Ya casi termina',
   restAtHome: 'Lo que falta le espera en su inicio.',
   noStepsTitle: 'No hay nada que preparar',
-  noSteps: 'Su plan ya funciona. No tiene que dar ningún primer paso.',
+  noSteps: 'Su plan ya funciona. No tiene que hacer nada.',
 
   dashboardSection1: 'Prepare su cuenta',
   dashboardSection1Time: '[minutes] minutos · cómo comunicarnos con usted',

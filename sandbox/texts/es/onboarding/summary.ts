@@ -44,6 +44,6 @@ export const summary: SummaryTexts = {
   healthSurveyDesc: 'La primera persona a quien llamar cuando algo anda mal.',
   healthSurveyButton: chooseDoctor,
 
-  contactSection: 'Cómo nos comunicamos con usted',
+  contactSection: 'Sus datos de contacto',
   communicationSection: 'Qué podemos enviarle',
 };

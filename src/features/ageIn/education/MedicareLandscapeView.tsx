@@ -69,7 +69,7 @@ const styles = StyleSheet.create({
   },
   entry: { flexDirection: 'row', alignItems: 'center', minHeight: touchSize, paddingRight: 15 },
   pressed: { opacity: 0.5 },
-  bar: { width: 3, height: '60%' },
+  bar: { alignSelf: 'stretch', width: 3, marginVertical: 9 },
   selected: { backgroundColor: '#02BAC9' },
   label: { flex: 1, paddingLeft: 17, paddingVertical: 8 },
   inner: { paddingLeft: 32 },

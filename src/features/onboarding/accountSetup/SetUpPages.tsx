@@ -1,8 +1,10 @@
 import { type ReactNode, useState } from 'react';
+import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { type Step, StepFrame } from '@/components/form/StepFrame';
 import { AppHeader } from '@/components/page/AppHeader';
+import { RecordingMark } from '@/components/text/RecordingMark';
 import { ConsentStep, SavingTrouble, useConsentItems, useConsents } from '@/features/account/parts';
 import { ContactDetails } from '@/features/profile/parts';
 import { getOrvStatus } from '@/member/contracts';
@@ -103,11 +105,12 @@ export function SetUpPages({ step, rules, notice, onStep, onSaved }: SetUpPagesP
       steps={PAGES.map(key => ({
         key,
         ...pages[key],
+        // Recordings see neither how the member is reached nor what they agree to.
         content: (
-          <>
+          <RecordingMark as="leftOut" style={styles.content}>
             {news}
             {pages[key].content}
-          </>
+          </RecordingMark>
         ),
         isLeftOut: key !== step && !isAsked(key, rules),
         next: consents.isChanged ? account.saveAndContinue : undefined,
@@ -130,3 +133,5 @@ export function SetUpPages({ step, rules, notice, onStep, onSaved }: SetUpPagesP
     />
   );
 }
+
+const styles = StyleSheet.create({ content: { gap: 15 } });
