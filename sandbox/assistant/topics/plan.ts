@@ -48,8 +48,9 @@ function left(asking: Asking, group: string, { goal, none }: typeof IN_FULL) {
 const image = (base64?: string | null) => (base64 ? `data:image/png;base64,${base64}` : undefined);
 
 const prices = [
-  ['visit', words('Doctor’s visit', 'Visita al médico')],
-  ['specialist', words('Specialist', 'Especialista')],
+  ['visit', words('Primary care visit', 'Consulta con su médico')],
+  ['free', words('Visit by video', 'Consulta por video')],
+  ['specialist', words('Specialist visit', 'Consulta con un especialista')],
   ['urgent', words('Urgent care', 'Atención urgente')],
 ] as const;
 

@@ -37,28 +37,27 @@ const paper = (subHeader: string, name: string) => ({
   subSubCapability: name.replace('-', '_').toUpperCase(),
 });
 
-const childrensCare: PlanInfo = {
+/** Health plans look after everybody's teeth, as their claims and prices say, and after the eyes of children. */
+const eyesAndTeeth: PlanInfo = {
   integratedPediatricVisionIndicator: 'Yes',
   integratedPediatricDentalIndicator: 'Yes',
+  integratedAdultDentalIndicator: 'Yes',
 };
 
 /** All that a plan covers, some thousand entries, in the member's words. */
 export function benefitsOf(plan: Plan, language: Language): Benefits {
-  const { medicare, isDentalOnly, isGroup } = plan.flags;
+  const { medicare, isDentalOnly } = plan.flags;
   return {
     memberBenefit: categoriesOf(plan).map(category => ({
       label: [{ key: category.key, text: category.name[language] }],
       webMessage: category.message && [{ text: category.message[language] }],
       childBenefit: benefitsIn(category, plan, language),
     })),
-    planInfo:
-      medicare || isDentalOnly
-        ? {}
-        : { ...childrensCare, integratedAdultDentalIndicator: isGroup ? 'Yes' : 'No' },
+    planInfo: medicare || isDentalOnly ? {} : eyesAndTeeth,
     integratedVisionBenefitDocuments: [paper('pediatricVision', 'pediatric-vision')],
     integratedDentalBenefitDocuments: [
       paper('pediatricDental', 'pediatric-dental'),
-      ...(isGroup ? [paper('adultDental', 'adult-dental')] : []),
+      paper('adultDental', 'adult-dental'),
     ],
   };
 }

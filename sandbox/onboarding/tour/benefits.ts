@@ -18,22 +18,17 @@ const forEverybody: readonly Included[] = [
   ['Pharmacy', 'Medicines', 'Medicinas'],
 ];
 const withMedicare: Included = ['visionTriage', 'Eyes, ears and teeth', 'Vista, oídos y dientes'];
-const withGroup: Included = [
+const withoutMedicare: Included = [
   'visionTriage',
   'Teeth, and the eyes of children',
   'Dientes, y la vista de los niños',
-];
-const withoutMedicare: Included = [
-  'visionTriage',
-  'Eyes and teeth of children',
-  'Vista y dientes de los niños',
 ];
 
 const hasCareCenters = ({ flags }: Plan) =>
   flags.isZerozuzPCP && (flags.isMyVaska || flags.isMyVaskaConnectedCare);
 
 function included({ plan: { flags }, say }: Reader) {
-  const extra = flags.medicare ? withMedicare : flags.isGroup ? withGroup : withoutMedicare;
+  const extra = flags.medicare ? withMedicare : withoutMedicare;
   return [...forEverybody, extra].map(([icon, en, es]) => point(say(en, es), icon));
 }
 

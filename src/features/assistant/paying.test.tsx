@@ -37,7 +37,7 @@ test('a premium is paid once, though the answer is lost and asked for again', as
 test('an answer that names nobody has found nobody to pay for', async () => {
   await openChat('ada');
   await say('pay for my wife');
-  fireEvent.changeText(await screen.findByLabelText('Member number'), 'KX1002');
+  fireEvent.changeText(await screen.findByLabelText('Member ID'), 'KX1002');
   fireEvent.changeText(screen.getByLabelText(/^Birthday|^Date of birth/), '01021990');
   orderMisbehaviour({ operation: 'chatBotMemberValidate', spoilt: 'empty', once: true });
   await act(async () => void fireEvent.press(screen.getAllByText('Submit').at(-1) as never));

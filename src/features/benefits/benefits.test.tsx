@@ -71,7 +71,7 @@ test('members find benefits by their own words, and whole categories too', async
     await shown(found);
   }
   await pressText('Dental');
-  await shown('For children until they turn 19.');
+  await shown('For children and adults.');
   expect(screen.getByLabelText(/^Search/)).toHaveProp('value', '');
 });
 
