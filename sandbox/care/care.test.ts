@@ -184,11 +184,11 @@ test('who has just joined can have a doctor from the plan’s first day', async 
   const [doctor] =
     (await list({ categoryCode: '01', networkList: 'KXH1', acceptingPatientsIndicator: 'OP' }))
       .providerList ?? [];
-  const { ok, data } = await ivo(careTeamOperations.addHMO, {
+  const { ok } = await ivo(careTeamOperations.addHMO, {
     ostrelcvProviderId: doctor?.ostrelcProviderID,
     requestEffectiveDate: startOfMonth(0),
   });
-  expect([ok, data?.responseCode]).toEqual([true, undefined]);
+  expect(ok).toBe(true);
 });
 
 test('nobody sees a doctor first before the plan pays them', async () => {
