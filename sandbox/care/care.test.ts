@@ -179,6 +179,18 @@ test.each([
   expect(primaryCarePhysician.find(({ isCurrentPCP }) => isCurrentPCP)?.displayName).toBe('Dr. Nadia Brandt');
 });
 
+test('who has just joined can have a doctor from the plan’s first day', async () => {
+  const ivo = memberAsks('ivo');
+  const [doctor] =
+    (await list({ categoryCode: '01', networkList: 'KXH1', acceptingPatientsIndicator: 'OP' }))
+      .providerList ?? [];
+  const { ok, data } = await ivo(careTeamOperations.addHMO, {
+    ostrelcvProviderId: doctor?.ostrelcProviderID,
+    requestEffectiveDate: startOfMonth(0),
+  });
+  expect([ok, data?.responseCode]).toEqual([true, undefined]);
+});
+
 test('nobody sees a doctor first before the plan pays them', async () => {
   const [winslow] = (await list({ providerName: 'Clara Winslow' })).providerList ?? [];
   const tooEarly = [0, 1].map(startOfMonth).filter(start => start < (winslow?.effectiveDate ?? ''));

@@ -28,11 +28,13 @@ function dayIn(text = ''): string | undefined {
 /** Until then a change still counts from the first day of the running month. */
 const LAST_DAY_FOR_THIS_MONTH = 7;
 
-function isStart(start: string) {
+/** Who has just joined, and has no doctor yet, can have one for the whole first month. */
+function isStart(start: string, isFirst: boolean) {
   const today = day();
   if (!start.endsWith('-01')) return false;
   if (start > today) return true;
-  return start.slice(0, 7) === today.slice(0, 7) && Number(today.slice(8)) <= LAST_DAY_FOR_THIS_MONTH;
+  const isInTime = isFirst || Number(today.slice(8)) <= LAST_DAY_FOR_THIS_MONTH;
+  return isInTime && start.slice(0, 7) === today.slice(0, 7);
 }
 
 const dayBefore = (start: string) => isoDay(addDays(new Date(`${start}T12:00`), -1));
@@ -64,8 +66,8 @@ export function changePhysician(team: CareTeam, { provider, start, network }: Ch
   const before = team.physicians.find(isCurrent);
   if (before?.key === provider.key) return REFUSALS.sameDoctor;
   const from = start === undefined ? day() : dayIn(start);
-  if (!from || (start !== undefined && !isStart(from))) return REFUSALS.wrongDay;
-  if (from < firstDayOf(provider)) return REFUSALS.wrongDay;
+  if (!from || (start !== undefined && !isStart(from, !before))) return REFUSALS.wrongDay;
+  if (provider.joinsIn && from < firstDayOf(provider)) return REFUSALS.wrongDay;
   const next: Physician = { id: `T${provider.key}`, key: provider.key, from };
   const isLater = from > day();
   team.physicians = isLater && before ? [{ ...before, until: dayBefore(from) }, next] : [next];

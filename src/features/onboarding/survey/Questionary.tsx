@@ -59,7 +59,9 @@ export default function Questionary() {
 
   // Who reads the questions of somebody else ends nothing.
   const go = (next: SurveyPlace) => (next === 'end' && isLooking ? pop() : setPlace(next));
-  const goOn = () => go(pages[pages.indexOf(place) + 1] ?? 'end');
+  // The assessment comes last, also for who was there before the plan left it out.
+  const after = place === ASSESSMENT ? undefined : pages[pages.indexOf(place) + 1];
+  const goOn = () => go(after ?? 'end');
   const skip = () =>
     go(
       skipFrom(place, pages, {
