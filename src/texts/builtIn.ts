@@ -125,8 +125,8 @@ export const builtInTexts: Pick<LanguageContent, 'general' | 'login' | 'intersti
   registration: {
     enterAllInfo: 'Please enter this correctly.',
     invitationTitle: 'Accept the invitation',
-    invitationLead: 'Enter the member number of [name]. It stands on the member ID card.',
-    memberNumber: 'Member number',
+    invitationLead: 'Enter the member ID of [name]. It stands on the member ID card.',
+    memberNumber: 'Member ID',
     memberNumberHint: 'Two letters and four digits, such as KX1234',
     accept: 'Accept',
     notNow: 'Not now',

@@ -22,7 +22,7 @@ export const healthyRewards: HealthyRewardsTexts = {
   ],
 
   healthyValueTitle: 'One card for all you earn',
-  healthyValueText: 'You have the card already. New rewards go on the same one.',
+  healthyValueText: 'It comes by mail once. New rewards go on the same one.',
   healthyValueMore: 'What you earn this year is yours to spend until December 31.',
   healthyValueButton: 'Start earning',
 

@@ -22,7 +22,7 @@ export const healthyRewards: HealthyRewardsTexts = {
   ],
 
   healthyValueTitle: 'Una tarjeta para todo lo que gane',
-  healthyValueText: 'Ya tiene la tarjeta. Lo que gane va siempre a la misma.',
+  healthyValueText: 'Le llega por correo una sola vez. Lo que gane va siempre a la misma.',
   healthyValueMore: 'Lo que gane este año puede gastarlo hasta el 31 de diciembre.',
   healthyValueButton: 'Empezar a ganar',
 

@@ -96,12 +96,12 @@ test('an invitation is accepted with the right member number', async () => {
   await press('Accept');
   expect(await screen.findAllByText(/^Please enter this/)).toHaveLength(2);
   fireEvent.changeText(screen.getByLabelText('Email address'), 'rosa@example.com');
-  fireEvent.changeText(screen.getByLabelText('Member number'), 'KX1');
+  fireEvent.changeText(screen.getByLabelText('Member ID'), 'KX1');
   await press('Accept');
   await screen.findByText(/does not belong/);
   await press('Not now');
   await press('Keep writing');
-  fireEvent.changeText(screen.getByLabelText('Member number'), 'KX2001');
+  fireEvent.changeText(screen.getByLabelText('Member ID'), 'KX2001');
   await press('Accept');
   await screen.findByText('Thank you. You can now help Rosa Sample.');
   expect(screen.queryByText('Accept the invitation')).toBeNull();
