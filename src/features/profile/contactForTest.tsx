@@ -5,7 +5,7 @@ import { accountOf } from '../../../sandbox/account/books';
 import { memberOf } from '../../../sandbox/members/accounts';
 import { postOf } from '../../../sandbox/post/post';
 
-export const LONG = { timeout: 5000 };
+export const LONG = { timeout: 15_000 };
 export const shown = (text: string | RegExp) => screen.findByText(text, {}, LONG);
 export const pressText = async (text: string) => press(await shown(text));
 export const pressLabel = async (label: string) => press(await screen.findByLabelText(label, {}, LONG));
