@@ -5,9 +5,9 @@ import { longestFrame, scroll } from './frames';
 export async function measureAssistant(view: View) {
   const page = await signedIn('carl', view);
   const press = (name: string) => page.getByRole('button', { name }).click();
-  const chat = page.getByRole('link', { name: 'Chat with us' });
+  const chat = page.getByRole('link', { name: 'Virtual assistant' });
   await press('Menu');
-  await press('Help');
+  await press('Support');
   await chat.click();
   await page
     .getByText(/what can I do for you/)
