@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector, useStore } from 'react-redux';
 import { AppHeader } from '@/components/page/AppHeader';
 import { PageState } from '@/components/page/PageState';
 import { Screen } from '@/components/page/Screen';
@@ -18,7 +18,7 @@ interface OnboardingLink {
 
 /** The first steps with a new plan. They open once it is known which of them this member has, and where they go on. */
 export default function UnboxYourPlanContainer({ screen, enableCareManagement = false }: OnboardingLink) {
-  const dispatch = useDispatch();
+  const { dispatch, getState } = useStore<object>();
   const { ubypInitFetching, ubypInitSuccess, ubypInitFailure } = useSelector(unboxYourPlan.read);
   const [hub, setHub] = useState<Hub>();
   const ask = () => void dispatch(unboxYourPlan.actions.ubypInitRequest());
@@ -29,8 +29,10 @@ export default function UnboxYourPlanContainer({ screen, enableCareManagement = 
     if (!ubypInitFetching && !ubypInitSuccess) ask();
     // Who has been here needs no greeting with the same tasks at home.
     dispatch(dashboard.actions.showUbypPrompt(false));
-    // The home and the next visit show what was done here.
-    return ask;
+    return () => {
+      // The home and the next visit show what was done here. Whoever has signed out has left nothing to ask about.
+      if (unboxYourPlan.read(getState()).ubypInitSuccess) ask();
+    };
   }, []);
 
   // The tasks keep their pages while they are open, also when one of them is done.
