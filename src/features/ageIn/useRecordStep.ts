@@ -1,5 +1,5 @@
-import { format } from 'date-fns/format';
 import { useDispatch } from 'react-redux';
+import { writtenRecordTime } from '@/services/recordTime';
 import { ageInModule } from './state';
 
 /** `record('SHOP_PLANS')` tells the plan what the member did on this page of the planning center. */
@@ -11,7 +11,7 @@ export function useRecordStep(subCapability: string) {
         capability: 'MEDICARE_PLANNING_CENTER',
         subCapability,
         subSubCapability,
-        eventRecordTimestamp: format(new Date(), 'MMMM do yyyy, h:mm:ss aaa'),
+        eventRecordTimestamp: writtenRecordTime(),
       }),
     );
 }

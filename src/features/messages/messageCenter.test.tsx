@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { format } from 'date-fns/format';
 import { subDays } from 'date-fns/subDays';
-import { enter } from '@/app/appForTest';
+import { enter, openApp, pageIs } from '@/app/appForTest';
 import { press, signIn } from '@/app/signedInForTest';
 import { pushDevice } from '@/features/notifications/state';
 import { pickFile } from '@/native/pickFile';
@@ -9,7 +9,7 @@ import { NavigationService } from '@/navigation/NavigationService';
 import { keepAll } from '@/navigation/unsent';
 import { signOut } from '@/session/signOut';
 import { members } from '../../../sandbox/members/members';
-import { memoryOf } from '../../../sandbox/memory';
+import { forgetAll, memoryOf } from '../../../sandbox/memory';
 import { letterBoxOf } from '../../../sandbox/messages/letterBox';
 import { behaveWell, orderMisbehaviour } from '../../../sandbox/misbehaviour';
 import { messages } from './state';
@@ -120,6 +120,22 @@ test('a question about a claim knows its topic and claim, and is kept as a draft
     topic: { name: 'Claim Status' },
     person: { memberfirstname: 'Ada', memberlastname: 'Sample' },
   });
+});
+
+test('whoever’s only plan has ended can still ask about it', async () => {
+  forgetAll();
+  await enter(openApp().store, 'gus');
+  await pressText('Member ID KX1007');
+  await pageIs('home');
+  act(() => NavigationService.navigate('messageCenter', { screen: 'composeMail', topicKey: 'Claim Status' }));
+  await pressText('Write your message');
+  write('Subject', 'My last bill');
+  write('Your message', 'Is it paid?');
+  await pressText('Check your message');
+  await pressText('Send');
+  await shown('We have your message. Look for the answer in your inbox.');
+  await pressText('OK');
+  await shown('My last bill');
 });
 
 test('whoever could not learn what to write about tries again', async () => {

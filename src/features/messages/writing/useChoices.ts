@@ -10,9 +10,13 @@ const HELD = { takesHeld: true };
 export function useChoices() {
   const topics = useAnswer(messages, composeCalls.getMessageTopics, {}, HELD);
   const plans = useAnswer(messages, composeCalls.getPlanInfo, {}, HELD);
+  const { activeContracts, inactiveContracts } = plans.answer?.data ?? {};
   const lists = [
     { ...topics, state: listState(topics.state, topics.answer?.data) },
-    { ...plans, state: listState(plans.state, plans.answer?.data?.activeContracts) },
+    {
+      ...plans,
+      state: listState(plans.state, activeContracts?.length === 0 ? inactiveContracts : activeContracts),
+    },
   ];
   const missing = lists.filter(({ state }) => state !== 'shown');
   const [first] = missing;

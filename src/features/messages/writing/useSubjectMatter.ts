@@ -4,7 +4,7 @@ import { getMemberInfo } from '@/member/memberInfo';
 import { useModule } from '@/navigation/useModule';
 import { useRoom } from '../drafts/useRoom';
 import { useWritten } from '../drafts/useWritten';
-import { getMemberName, getPlanInfor, getTopics } from '../selectors';
+import { getInactivePlanInfor, getMemberName, getPlanInfor, getTopics } from '../selectors';
 import { messages } from '../state';
 import { useReport } from '../useReport';
 
@@ -18,7 +18,10 @@ export function useSubjectMatter(topicKey?: string) {
   const report = useReport();
   const written = useWritten();
   const topics = useSelector(getTopics);
-  const plans = useSelector(getPlanInfor);
+  const running = useSelector(getPlanInfor);
+  const ended = useSelector(getInactivePlanInfor);
+  // Bills and letters go on after a plan's end, and so do questions.
+  const plans = running.length ? running : ended;
   const people = useSelector(getMemberName);
   const ownName = useSelector(getMemberInfo)?.firstName;
 
