@@ -9,6 +9,7 @@ import type { Topic } from '../topic';
 const STATUS = {
   PAID: words('Paid', 'Pagado'),
   PENDING: words('Your bank is looking at it', 'Su banco lo está revisando'),
+  FAILED: words('Not paid', 'No pagado'),
 };
 
 /** Premiums: what is open, what was paid, and paying. */
