@@ -1,4 +1,3 @@
-import { readAmount } from '../../src/format/money';
 import type { Asking as Payer } from '../answering';
 import { words } from '../care/table';
 import { day } from '../members/days';
@@ -166,6 +165,7 @@ function finish(asking: Asking, { payee, contractId, owed, amount = 0, token, ke
 }
 
 const STOP = /^(cancel(ar)?|no|stop|never mind|olv[ií]delo)[.!]?$/i;
+const AMOUNT = /^\$?\d*\.?\d+$/;
 
 /** What belongs to a payment that has begun. */
 export function goOnPaying(asking: Asking): Answer | undefined {
@@ -181,6 +181,7 @@ export function goOnPaying(asking: Asking): Answer | undefined {
   const token = (custom as { stripeToken?: string } | undefined)?.stripeToken;
   if (token && draft.amount) return askConfirmation(asking, draft, token);
   if (text === PAY && draft.key) return finish(asking, draft);
-  const amount = readAmount(text);
-  return amount ? askMethod(asking, draft, amount) : undefined;
+  if (AMOUNT.test(text) && Number(text.replace('$', '')) > 0)
+    return askMethod(asking, draft, Number(text.replace('$', '')));
+  return undefined;
 }

@@ -13,32 +13,34 @@ import { coverage } from './plan';
 
 const NEEDS_APPROVAL: readonly Care[] = ['scan', 'hospital'];
 
-/** Whether the plan covers it, and what the member pays: the price that the list of benefits shows. */
+/** What the member pays now, and where that price holds. */
+function shareIn(asking: Asking, price: string, isAnywhere: boolean) {
+  if (limitOf(asking, 'outOfPocket')?.isOOPMet)
+    return words(
+      `You have reached your limit for this year, so you pay *nothing* until December 31. Then it is ${price}.`,
+      `Ya llegó a su límite de este año: *no paga nada* hasta el 31 de diciembre. Después, ${price}.`,
+    );
+  return isAnywhere
+    ? words(`You pay *${price}*.`, `Usted paga *${price}*.`)
+    : words(
+        `You pay *${price}* with a doctor of your network.`,
+        `Usted paga *${price}* con un médico de su red.`,
+      );
+}
+
+/** Whether the plan covers it, and the price that the list of benefits shows. */
 function priceOf(name: Words, care: Care, asking: Asking) {
   const { language } = asking;
   const plan = openPlan(asking);
   const [amount] = (plan && valuesFor(plan, care, language)[0]?.valueAmounts) ?? [];
   if (!amount || !plan || plan.flags.isDentalOnly) return coverage(asking);
-  const price = `*${[amount.value, amount.valueType].filter(Boolean).join(' ')}*`;
-  const isPaidUp = limitOf(asking, 'outOfPocket')?.isOOPMet;
+  const isEmergency = care === 'emergency';
+  const price = [amount.value, amount.valueType].filter(Boolean).join(' ');
   const told = [
     words(`*${name.en}*: your plan covers this.`, `*${name.es}*: su plan cubre esto.`),
-    plan.flags.isMedSupp || care === 'emergency'
-      ? words(`You pay ${price}.`, `Usted paga ${price}.`)
-      : words(
-          `You pay ${price} with a doctor of your network.`,
-          `Usted paga ${price} con un médico de su red.`,
-        ),
-    ...(isPaidUp
-      ? [
-          words(
-            'This year you pay nothing more: you have reached your limit.',
-            'Este año ya no paga nada: llegó a su límite.',
-          ),
-        ]
-      : []),
+    shareIn(asking, price, isEmergency || plan.flags.isMedSupp === true),
     ...(NEEDS_APPROVAL.includes(care) ? [approval.tip] : []),
-    care === 'emergency'
+    isEmergency
       ? words(
           'Go to the nearest hospital: you don’t need our approval.',
           'Vaya al hospital más cercano: no necesita nuestra aprobación.',
@@ -46,7 +48,8 @@ function priceOf(name: Words, care: Care, asking: Asking) {
       : words('Who does it near you: 001.', 'Quién lo hace cerca de usted: 001.'),
   ];
   const findCare = words('Find care', 'Buscar atención')[language];
-  return [say(told.map(text => text[language]).join(' '), { links: [link(1, findCare, 'findCare')] })];
+  const links = isEmergency ? undefined : [link(1, findCare, 'findCare')];
+  return [say(told.map(text => text[language]).join(' '), { links })];
 }
 
 const priced = (name: Words, care: Care, asked: string): Topic => ({
