@@ -2,6 +2,7 @@
 import { careTeamOperations } from '../../src/services/member/careTeam';
 import { costOperations } from '../../src/services/member/costs';
 import { delegateOperations } from '../../src/services/member/delegates';
+import { doctorMatchOperations } from '../../src/services/member/doctorMatch';
 import { estimateOperations } from '../../src/services/member/estimates';
 import { findCareOperations, type ProviderSearch } from '../../src/services/member/findCare';
 import { findCareChoiceOperations } from '../../src/services/member/findCareChoices';
@@ -177,6 +178,38 @@ test.each([
   const { primaryCarePhysician = [] } = await teamOf();
   expect(primaryCarePhysician.filter(({ isUpcomingPCP }) => isUpcomingPCP)).toHaveLength(refusal ? 0 : 1);
   expect(primaryCarePhysician.find(({ isCurrentPCP }) => isCurrentPCP)?.displayName).toBe('Dr. Nadia Brandt');
+});
+
+const wishes = {
+  applicationId: 'PDM',
+  cipId: '',
+  start: 1,
+  end: 10,
+  address: '',
+  sortColumn: 'PROGRAM',
+  sortType: 'ASCENDING',
+  providerStarRatingRequested: true,
+  officeHoursRequired: true,
+  latitude: '',
+  longitude: '',
+} as const;
+
+test.each([
+  ['ALL', 'Family medicine'],
+  ['038', 'Pediatrics'],
+])('who asks for %s is shown %s first: a doctor for children only when asked for', async (field, first) => {
+  const { providerList } = await answered(ada, doctorMatchOperations.getMatchResults, {
+    ...wishes,
+    language: 'en',
+    categoryCode: '01',
+    subCategoryCode: field,
+    languageType: 'SPA',
+    gender: 'F',
+    officeHours: 'evening',
+    searchRange: 5,
+    networklist: ['KXH1'],
+  });
+  expect(providerList?.[0]?.primarySpecialty).toBe(first);
 });
 
 test('who has just joined can have a doctor from the plan’s first day', async () => {
