@@ -156,6 +156,13 @@ test('a review that was sent stands first and counts, a reported one stays until
 
 const teamOf = async (send = ada) => (await answered(send, careTeamOperations.getMyCareTeam, {})).data ?? {};
 
+/** The number of somebody who takes new patients. */
+async function doctorOf(specialty: string) {
+  const search = { categoryCode: '01', networkList: 'KXH1', acceptingPatientsIndicator: 'OP', end: 60 };
+  const { providerList = [] } = await list(search);
+  return providerList.find(({ primarySpecialty }) => primarySpecialty === specialty)?.ostrelcProviderID;
+}
+
 const firstOfNextMonth = () => startOfMonth(1);
 
 test.each([
@@ -167,11 +174,8 @@ test.each([
   ],
   ['the middle of a month', firstOfNextMonth().replace(/..$/, '15'), '101119'],
 ])('an HMO member gets a new doctor from %s', async (_day, requestEffectiveDate, refusal) => {
-  const [doctor] =
-    (await list({ categoryCode: '01', networkList: 'KXH1', acceptingPatientsIndicator: 'OP' }))
-      .providerList ?? [];
   const { ok, data } = await ada(careTeamOperations.addHMO, {
-    ostrelcvProviderId: doctor?.ostrelcProviderID,
+    ostrelcvProviderId: await doctorOf('Family medicine'),
     requestEffectiveDate,
   });
   expect([ok, ok ? undefined : data?.responseCode]).toEqual([!refusal, refusal]);
@@ -214,14 +218,23 @@ test.each([
 
 test('who has just joined can have a doctor from the plan’s first day', async () => {
   const ivo = memberAsks('ivo');
-  const [doctor] =
-    (await list({ categoryCode: '01', networkList: 'KXH1', acceptingPatientsIndicator: 'OP' }))
-      .providerList ?? [];
   const { ok } = await ivo(careTeamOperations.addHMO, {
-    ostrelcvProviderId: doctor?.ostrelcProviderID,
+    ostrelcvProviderId: await doctorOf('Family medicine'),
     requestEffectiveDate: startOfMonth(0),
   });
   expect(ok).toBe(true);
+});
+
+test.each([
+  ['an adult', '01', 400],
+  ['a child', '03', 200],
+])('who wants a doctor for children for %s (%s) reads %i', async (_who, personNumber, expected) => {
+  const { status } = await ada(careTeamOperations.addHMO, {
+    ostrelcvProviderId: await doctorOf('Pediatrics'),
+    requestEffectiveDate: startOfMonth(1),
+    personNumber,
+  });
+  expect(status).toBe(expected);
 });
 
 test('nobody sees a doctor first before the plan pays them', async () => {

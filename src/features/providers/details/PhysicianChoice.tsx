@@ -5,6 +5,7 @@ import { mayEdit } from '@/care/careTeam';
 import type { useChoosePhysician } from '@/care/physician/useChoosePhysician';
 import { AppButton } from '@/components/buttons/AppButton';
 import type { ProviderDetailsRecord } from '@/services/member/providerRecords';
+import { isAdultWellness } from '../ages';
 import { ChoosingContext } from './choosing';
 import { useIsOlder } from './useIsOlder';
 
@@ -15,12 +16,14 @@ interface PhysicianChoiceProps {
 
 /** Makes a family doctor the one whom the member sees first. Older pages offer it to who is looking for one. */
 export function PhysicianChoice({ provider, choice }: PhysicianChoiceProps) {
-  const { enableAddPCP = false } = useContext(ChoosingContext);
+  const { enableAddPCP = false, personNum } = useContext(ChoosingContext);
   const mayChoose = useSelector((root: object) => mayEdit(root, 'managePcp') || mayEdit(root, 'pcp'));
   const isOffered = useIsOlder()
     ? enableAddPCP && provider.PCPIndicator !== 'N'
     : provider.PCPIndicator === 'Y';
-  if (!isOffered || provider.isCurrentPCP || provider.isUpcomingPCP || !mayChoose) return null;
+  // Members sign in as adults.
+  const isOfAge = Boolean(personNum) || isAdultWellness(provider.providerPatientAgeRange);
+  if (!isOffered || !isOfAge || provider.isCurrentPCP || provider.isUpcomingPCP || !mayChoose) return null;
   return (
     <AppButton
       kind="smallOutlined"
