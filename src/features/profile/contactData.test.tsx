@@ -99,7 +99,8 @@ test('who wants letters without paper gets them with the right code, and is back
   expect(book.preferences.find(({ type }) => type === 'EOB')?.optIn).toBe(false);
   await pressText('Send me a code');
   await fill('6-digit code', '123456');
-  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('home'), LONG);
+  await shown('carl@example.com is confirmed. Thank you.');
+  expect(navigationRef.getCurrentRoute()?.name).toBe('home');
   expect(book.preferences.find(({ type }) => type === 'EOB')?.optIn).toBe(true);
 });
 
