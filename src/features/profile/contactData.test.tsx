@@ -1,4 +1,4 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { press, signIn } from '@/app/signedInForTest';
 import { myAccount } from '@/member/account';
 import { emailCheck } from '@/member/emailCheck';
@@ -9,7 +9,7 @@ import { ask } from '@/slices/flowMiddleware';
 import { behaveWell, orderMisbehaviour } from '../../../sandbox/misbehaviour';
 import { addressWay } from './address/addressRules';
 import { postalChoices } from './address/postalChoices';
-import { fill, LONG, openContacts, person, pressText, shown } from './contactForTest';
+import { fill, openContacts, person, pressText, shown } from './contactForTest';
 
 beforeEach(behaveWell);
 
