@@ -20,7 +20,7 @@ function storeWith(data: MemberConfiguration['data'], flags: MemberFlags = {}, r
       user,
       mobileContracts: [],
       webContracts: [],
-      delegations: [],
+      delegations: role === 'MEM' ? [] : [{ app: 'digital', partyId: '' }],
     }),
   );
   store.dispatch(actions.getConfigSuccess({ flags, data }));

@@ -1,5 +1,6 @@
 import { useSelector } from 'react-redux';
-import { getCaregiverStatus, isPersonalRepresentative } from '@/member/contracts';
+import { getCaregiverStatus } from '@/member/contracts';
+import { getGuardianStatus } from '@/member/memberFlags';
 import { HomeScreen, type HomeSection } from './HomeScreen';
 import { Onboarding } from './onboarding/Onboarding';
 import {
@@ -68,5 +69,5 @@ const REPRESENTATIVE_HOME: readonly HomeSection[] = [
 ];
 
 export default function CurrentHome() {
-  return <HomeScreen sections={useSelector(isPersonalRepresentative) ? REPRESENTATIVE_HOME : OWN_HOME} />;
+  return <HomeScreen sections={useSelector(getGuardianStatus) ? REPRESENTATIVE_HOME : OWN_HOME} />;
 }

@@ -113,6 +113,12 @@ test.each<[string, object, (string | RegExp)[], string[]]>([
     ['Hello, Fay', 'Acting on behalf of:', 'Bea Sample', 'Make a payment', 'Claims', 'My plan'],
     ['Pay now', 'For your health', 'My Zerozuz'],
   ],
+  [
+    'gus',
+    { plan: 0 },
+    [/^This plan ended on/, 'Claims', 'My plan'],
+    ['For your health', 'Third-Party Data Sharing'],
+  ],
   ['gus', { person: 0 }, ['Hello, Gus', 'Ada Sample', 'Third-Party Data Sharing'], ['Pay now', ...ALL]],
   ['hope', { plan: 0 }, ['Hola, Hope', 'Reclamaciones'], ['Mi plan', 'Beneficios', 'Intentar otra vez']],
 ])('the home of %s %j', async (member, choice, shown, hidden) => {

@@ -27,9 +27,9 @@ function menuOf({ route, segment, preferences, navigation, role, sections = SECT
   store.dispatch(
     login.actions.requestUserInterstitialSuccess({
       response: { responseCode: '000' },
-      mobileContracts: [{ app: '', partyId: '', segment }],
+      mobileContracts: role ? [] : [{ app: '', partyId: '', segment }],
       webContracts: [],
-      delegations: [],
+      delegations: role ? [{ app: 'digital', partyId: '' }] : [],
       user: { cipid: '', loggedInPartyId: '', role: role ? [role] : [] },
     }),
   );
