@@ -32,6 +32,8 @@ export interface HomeTexts {
   learnMoreCaregiver: string;
 
   nurseCall: string;
+  /** For who helps the person that is called. */
+  nurseCallFor: With<'name'>;
   nurseCallText: With<'date' | 'time' | 'number'>;
   addToCalendar: string;
   editCall: string;

@@ -31,6 +31,7 @@ export const home: HomeTexts = {
     'You can pay as a guest, without signing in. You need the member ID and the date of birth of the person you help.',
 
   nurseCall: 'A nurse will call you',
+  nurseCallFor: 'A nurse will call [name]',
   nurseCallText: '<b>[date], [time]</b>\nWe’ll call [number].',
   addToCalendar: 'Add to calendar',
   editCall: 'Change or cancel',

@@ -31,6 +31,7 @@ export const home: HomeTexts = {
     'Puede pagar como invitado, sin iniciar sesión. Necesita el número de miembro y la fecha de nacimiento de la persona a la que ayuda.',
 
   nurseCall: 'Le llamará una enfermera',
+  nurseCallFor: 'Una enfermera llamará a [name]',
   nurseCallText: '<b>El [date], [time]</b>\nLlamaremos al [number].',
   addToCalendar: 'Agregar al calendario',
   editCall: 'Cambiar o cancelar',

@@ -1,7 +1,9 @@
 import CalendarClock from 'lucide-react-native/icons/calendar-clock';
+import { useSelector } from 'react-redux';
 import { formatDate } from '@/format/formatDate';
 import { formatPhoneNumber } from '@/format/formatPhoneNumber';
 import { formatTime } from '@/format/formatTime';
+import { getHelpedName } from '@/member/memberInfo';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
 import { useTrackPress } from '@/member/useTrackPress';
@@ -31,6 +33,7 @@ export function NurseCallCard({ call, page, onEdit }: NurseCallCardProps) {
   const general = useTexts('general');
   const language = useLanguage();
   const trackPress = useTrackPress();
+  const helpedName = useSelector(getHelpedName);
   const { appointmentDate, appointmentTime, phoneNumber } = call;
   const tell = (subSubCapability: string) =>
     trackPress({ capability: 'GET_CARE', subCapability: page, subSubCapability });
@@ -47,7 +50,7 @@ export function NurseCallCard({ call, page, onEdit }: NurseCallCardProps) {
   return (
     <ActionCard
       icon={CalendarClock}
-      title={texts.nurseCall}
+      title={helpedName ? fill(texts.nurseCallFor, { name: helpedName }) : texts.nurseCall}
       text={fill(texts.nurseCallText, {
         date: formatDate(appointmentDate, 'weekday', { language }) ?? appointmentDate,
         time: formatTime(appointmentTime, language),
