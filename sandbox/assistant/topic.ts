@@ -3,8 +3,8 @@ import { words } from '../care/table';
 import { type Answer, type Asking, link, say } from './speech';
 
 export interface Topic {
-  /** Words that members use for it, in either language. */
-  about: string;
+  /** How members ask for it, in either language. */
+  asked: string;
   answer: (asking: Asking) => Answer;
 }
 

@@ -31,8 +31,13 @@ export interface HomeTexts {
   learnMoreSpouse: string;
   learnMoreCaregiver: string;
 
+  planStarts: With<'date'>;
+  planStartsNote: string;
+  planEnded: With<'date'>;
+  planEndedNote: string;
+
   nurseCall: string;
-  /** For who helps the person that is called. */
+  /** For whoever helps the one who gets the call. */
   nurseCallFor: With<'name'>;
   nurseCallText: With<'date' | 'time' | 'number'>;
   addToCalendar: string;

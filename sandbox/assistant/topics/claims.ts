@@ -39,7 +39,11 @@ const chatClaim = ({ record, details: { services, claimPaid } }: DemoClaim): Cha
 /** What was treated, and what the plan said to it. */
 export const claims: readonly Topic[] = [
   {
-    about: 'claims claim status my claims reclamaciones reclamacion facturas medicas',
+    asked: `
+      claims, status of my claim, doctor bill, hospital bill, medical bill, got a bill from my doctor, why
+      did i get a bill, reclamaciones, estado de mi reclamacion, factura del medico, factura del hospital,
+      me llego una factura del medico
+    `,
     answer: asking => {
       const found = claimsFor(asking).slice(0, MOST);
       if (!found.length)
@@ -54,7 +58,10 @@ export const claims: readonly Topic[] = [
     },
   },
   {
-    about: 'denied not paid appeal why refused rechazada denegada apelar apelacion pagaron',
+    asked: `
+      claim denied, denied, refused, rejected, plan did not pay, didnt pay my claim, appeal, reclamacion
+      rechazada, rechazaron, denegada, negaron, apelar, apelacion, no pagaron
+    `,
     answer: asking => {
       const denied = claimsFor(asking).filter(({ record }) => record.status === 'Denied');
       const { language } = asking;
@@ -78,7 +85,11 @@ export const claims: readonly Topic[] = [
     },
   },
   {
-    about: 'submit file a claim send receipt reimbursement enviar presentar reembolso recibo',
+    asked: `
+      submit a claim, file a claim, reimbursement, reimburse me, get reimbursed, money back for medicine,
+      money back from the doctor, i paid the doctor myself, send a receipt, presentar una reclamacion,
+      enviar una reclamacion, reembolso, pague al medico, enviar un recibo
+    `,
     answer: leadsTo(
       'subClaims',
       ['You paid a doctor yourself? *Keep the receipt* and 001.', 'submit a claim'],
@@ -86,8 +97,10 @@ export const claims: readonly Topic[] = [
     ),
   },
   {
-    about:
-      'prior authorizations authorization approval approved autorizaciones autorizacion previa aprobacion',
+    asked: `
+      prior authorization, prior auth, auth, authorizations, approval, approved, preapproval, autorizacion
+      previa, autorizaciones, aprobacion, aprobada, aprobado
+    `,
     answer: asking => [
       show(
         'authorizations',

@@ -32,8 +32,8 @@ export function NurseCallCard({ call, page, onEdit }: NurseCallCardProps) {
   const texts = useTexts('dashboard');
   const general = useTexts('general');
   const language = useLanguage();
+  const helped = useSelector(getHelpedName);
   const trackPress = useTrackPress();
-  const helpedName = useSelector(getHelpedName);
   const { appointmentDate, appointmentTime, phoneNumber } = call;
   const tell = (subSubCapability: string) =>
     trackPress({ capability: 'GET_CARE', subCapability: page, subSubCapability });
@@ -50,7 +50,7 @@ export function NurseCallCard({ call, page, onEdit }: NurseCallCardProps) {
   return (
     <ActionCard
       icon={CalendarClock}
-      title={helpedName ? fill(texts.nurseCallFor, { name: helpedName }) : texts.nurseCall}
+      title={helped ? fill(texts.nurseCallFor, { name: helped }) : texts.nurseCall}
       text={fill(texts.nurseCallText, {
         date: formatDate(appointmentDate, 'weekday', { language }) ?? appointmentDate,
         time: formatTime(appointmentTime, language),

@@ -5,10 +5,10 @@ import IdCard from 'lucide-react-native/icons/id-card';
 import MailOpen from 'lucide-react-native/icons/mail-open';
 import Pill from 'lucide-react-native/icons/pill';
 import Smile from 'lucide-react-native/icons/smile';
+import { formatDate } from '@/format/formatDate';
 import { covers, phaseOf } from '@/member/planRules';
-import { planStatus } from '@/member/planStatus';
 import type { Contract, Language } from '@/services/member/session';
-import { fill } from '@/texts/fill';
+import { fill, type With } from '@/texts/fill';
 import type { InterstitialTexts } from '@/texts/interstitial';
 import { colors } from '@/themes/colors';
 import type { Drawing } from '@/themes/drawings';
@@ -34,8 +34,13 @@ const over = { icon: History, color: colors.labelSecondary };
 
 function statusOf(plan: Plan, texts: InterstitialTexts, language: Language): PlanStatus {
   if (plan.relationshipSyncFlag === '0') return { text: texts.relationshipSyncing, mark: soon };
-  const mark = { running: undefined, coming: soon, ended: over }[phaseOf(plan)];
-  return { text: planStatus(plan, texts, language), mark };
+  const on = (text: With<'date'>, day = '') =>
+    day && fill(text, { date: formatDate(day, 'long', { language }) ?? '' });
+  return {
+    running: { text: on(texts.since, plan.effectiveDate) },
+    coming: { text: on(texts.starts, plan.effectiveDate), mark: soon },
+    ended: { text: on(texts.ended, plan.expirationDate), mark: over },
+  }[phaseOf(plan)];
 }
 
 function kindOf(plan: Plan, texts: InterstitialTexts) {

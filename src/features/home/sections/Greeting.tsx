@@ -1,12 +1,10 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
+import { PlanPhaseNotice } from '@/components/feedback/PlanPhaseNotice';
 import { AppText } from '@/components/text/AppText';
 import { getCurrentSelectedContract } from '@/member/contracts';
 import { getMemberInfo } from '@/member/memberInfo';
-import { phaseOf } from '@/member/planRules';
-import { planStatus } from '@/member/planStatus';
 import { useTexts } from '@/member/texts';
-import { useLanguage } from '@/member/useLanguage';
 import { login } from '@/session/login';
 import { fill } from '@/texts/fill';
 
@@ -17,18 +15,17 @@ const getFirstName = (root: object) =>
 export function Greeting({ hello }: { hello?: string }) {
   const texts = useTexts('dashboard');
   const firstName = useSelector(getFirstName);
-  const statusTexts = useTexts('interstitial');
-  const language = useLanguage();
-  const contract = useSelector(getCurrentSelectedContract);
-  const { planName, hccId } = contract ?? {};
+  const { planName, hccId } = useSelector(getCurrentSelectedContract) ?? {};
   const plan = [planName, hccId && fill(texts.memberId, { id: hccId })].filter(Boolean).join(' · ');
   return (
-    <View>
-      <AppText variant="title">{[hello ?? texts.hello, firstName].filter(Boolean).join(', ')}</AppText>
-      {plan ? <AppText variant="note">{plan}</AppText> : null}
-      {contract && phaseOf(contract) !== 'running' ? (
-        <AppText variant="smallBold">{planStatus(contract, statusTexts, language)}</AppText>
-      ) : null}
+    <View style={styles.greeting}>
+      <View>
+        <AppText variant="title">{[hello ?? texts.hello, firstName].filter(Boolean).join(', ')}</AppText>
+        {plan ? <AppText variant="note">{plan}</AppText> : null}
+      </View>
+      <PlanPhaseNotice />
     </View>
   );
 }
+
+const styles = StyleSheet.create({ greeting: { gap: 15 } });

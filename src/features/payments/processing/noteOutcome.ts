@@ -6,8 +6,11 @@ import { payment } from '../state';
 import type { PaymentOutcome, PaymentStore } from './outcome';
 
 /** Payments from today's form are counted. Nothing of the card or account leaves with that. */
-function count({ source, lines: [line] }: PaymentOrder, outcome: PaymentOutcome, amount = 0) {
-  if (!line || !['makeaPayment', 'scheduleaPayment'].includes(source)) return;
+function count(order: PaymentOrder, outcome: PaymentOutcome, amount = 0) {
+  const { source, paymentScheduleId, lines } = order;
+  const [line] = lines;
+  // One that is only changed was counted when it was planned.
+  if (!line || paymentScheduleId || !['makeaPayment', 'scheduleaPayment'].includes(source)) return;
   const isPlanned = isLater(line.date);
   if (outcome.ended === 'refused' && !isPlanned) sendEvent('payment_fail', {});
   sendAdobeEvent({ name: 'payment', outcome: outcome.ended, isPlanned, amount });

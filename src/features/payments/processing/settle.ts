@@ -5,18 +5,20 @@ import type { PaymentStore } from './outcome';
 
 const { actions } = payment;
 
+/** A card or an account that was meant for one payment alone is used up with it. */
+export function forgetMethods({ dispatch, getState }: PaymentStore, { lines }: PaymentOrder) {
+  const used = new Set(lines.map(({ method }) => method.paymentMethodId));
+  if (payment.read(getState()).tempToken?.some(({ paymentMethodId }) => used.has(paymentMethodId)))
+    dispatch(actions.tempStripeToken(null));
+}
+
 /** A payment has its answer: its key is used up, and so is a method that was meant for it alone. */
-export async function settle(
-  { dispatch, getState }: PaymentStore,
-  bills: readonly string[],
-  order?: PaymentOrder,
-) {
+export async function settle(store: PaymentStore, bills: readonly string[], order?: PaymentOrder) {
+  const { dispatch } = store;
   await dropKeys(bills);
   dispatch(actions.changeHeldKey(null));
   dispatch(actions.clearIdempotentKey());
-  const used = new Set(order?.lines.map(({ method }) => method.paymentMethodId));
-  if (payment.read(getState()).tempToken?.some(({ paymentMethodId }) => used.has(paymentMethodId)))
-    dispatch(actions.tempStripeToken(null));
+  if (order) forgetMethods(store, order);
   // The home and every page of payments name the same amount.
   dispatch(actions.accountBalanceRequest({}));
   dispatch(SchedulePaymentHistory.actions.schedulePaymentHistoryRequest());
