@@ -65,7 +65,7 @@ const phoneHours = (language: Language): Alert[] => [
       ? {
           title: 'Atención telefónica en las fiestas',
           message:
-            'El <b>1 de enero</b> Atención a miembros está cerrada. La línea de enfermería atiende como siempre.',
+            'Atención a miembros cierra el <b>1 de enero</b>. La línea de enfermería atiende como siempre.',
         }
       : {
           title: 'Our phone lines over the holidays',

@@ -72,8 +72,8 @@ export const getOrvStatus = (root: object) => isMedicare(getCurrentSelectedContr
 /** True while the member acts for somebody else. */
 export const getCaregiverStatus = (root: object) => getDelegationInUse(root) !== undefined;
 
-export const getPreEffectiveStatus = (root: object) =>
-  phaseOf(getCurrentSelectedContract(root) ?? {}) === 'coming';
+export const getPlanPhase = (root: object) => phaseOf(getCurrentSelectedContract(root) ?? {});
+export const getPreEffectiveStatus = (root: object) => getPlanPhase(root) === 'coming';
 
 export const isPersonalRepresentative = (root: object) => getPrimaryUser(root)?.role?.[0] === 'PERSONALREP';
 

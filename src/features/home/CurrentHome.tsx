@@ -47,17 +47,17 @@ const OWN_HOME: readonly HomeSection[] = [
   { section: QuickLinks, shownWhen: has(getQuickLinks) },
   // What is good to know. It may come late, so it stands below what members press first: the cards, whose place is
   // kept, before the rest.
-  { section: CareCards, shownWhen: has(getCardsState) },
+  { section: CareCards, shownWhen: has(getCardsState), isOffer: true },
   { section: PaymentPrompt, shownWhen: mayPayForMember },
   { section: NurseCall, shownWhen: has(getCallState) },
   { section: Alerts, shownWhen: has(getAlerts) },
-  { section: Onboarding, shownWhen: isNewMember },
-  { section: Renewal, shownWhen: has(getRenewal), half: true },
+  { section: Onboarding, shownWhen: isNewMember, isOffer: true },
+  { section: Renewal, shownWhen: has(getRenewal), half: true, isOffer: true },
   { section: PlanningCenter, shownWhen: has(getPlanningCenter), half: true },
-  { section: BehavioralHealth, shownWhen: has(getBehavioralHealth), half: true },
-  { section: OtcBenefit, shownWhen: has(getOtcCards), half: true },
-  { section: Films, shownWhen: has(getFilms), half: true },
-  { section: PlanNotice, shownWhen: has(getNotice), half: true },
+  { section: BehavioralHealth, shownWhen: has(getBehavioralHealth), half: true, isOffer: true },
+  { section: OtcBenefit, shownWhen: has(getOtcCards), half: true, isOffer: true },
+  { section: Films, shownWhen: has(getFilms), half: true, isOffer: true },
+  { section: PlanNotice, shownWhen: has(getNotice), half: true, isOffer: true },
 ];
 
 /** Whoever speaks for a member by law decides who gets the member's data, and nothing else. */
