@@ -75,6 +75,7 @@ export const configurationOf = (
   externalPartyId: `X${contract.cipid}`,
   partyId: contract.partyId,
   tenantId: contract.app === 'pellar' ? 'pellar' : 'CalveraVaska',
+  segment: contract.segment,
   contractStatus,
   flags,
   email,

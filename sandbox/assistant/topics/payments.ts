@@ -12,6 +12,7 @@ import { leadsTo, type Topic, told } from '../topic';
 const STATUS = {
   PAID: words('Paid', 'Pagado'),
   PENDING: words('Your bank is looking at it', 'Su banco lo está revisando'),
+  FAILED: words('Not paid', 'No pagado'),
 };
 
 /** Premiums: what is open, what was paid, and paying. */
