@@ -64,7 +64,7 @@ const OWN_HOME: readonly HomeSection[] = [
 /** Whoever speaks for a member by law decides who gets the member's data, and nothing else. */
 const REPRESENTATIVE_HOME: readonly HomeSection[] = [
   { section: Greeting },
-  { section: ActingFor, shownWhen: getCaregiverStatus },
+  { section: ActingFor },
   { section: QuickLinks, shownWhen: has(getQuickLinks) },
 ];
 
