@@ -78,7 +78,6 @@ export function useResults(rules: SearchRules) {
     page: Math.ceil(from / PAGE_SIZE),
     pageCount: Math.ceil(found.total / PAGE_SIZE),
     setPage,
-    clearFilters: () => void dispatch(actions.clearFilters()),
     /** Lists of the older generations show ten more instead of another page. */
     grow: isOlder ? () => dispatch(actions.changeEndNumber(sought.endNumber + PAGE_SIZE)) : undefined,
     order: sortOf(sought.ChangeSelectedSortColumn, sought.ChangeSelectedSortType),
@@ -94,6 +93,7 @@ export function useResults(rules: SearchRules) {
       navigate('providerDetails', {
         data: provider,
         isOOS: found.isAway,
+        personNum: isForSelf ? undefined : person.personNo,
         costTriageValue: sought.searchedFor?.costTriageValue,
         procedure: isProcedure
           ? { label: sought.epsChoice?.label ?? '', value: { code: sought.epsChoice?.code ?? '' } }
