@@ -164,7 +164,7 @@ function finish(asking: Asking, { payee, contractId, owed, amount = 0, token, ke
   ];
 }
 
-const STOP = /^cancel(ar)?$/i;
+const STOP = /^(cancel(ar)?|no|stop|never mind|olv[ií]delo)[.!]?$/i;
 const AMOUNT = /^\$?\d*\.?\d+$/;
 
 /** What belongs to a payment that has begun. */

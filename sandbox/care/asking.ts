@@ -22,6 +22,9 @@ export const networkFor = (asking: Asking) => (planFor(asking).flags.isHMO ? net
 export const payerFor = (asking: Asking, person?: string) =>
   payerOf(planFor(asking), person || selfNumber(asking));
 
+/** A party is a contract's and, where several people are on it, ends with the number of one. */
+export const personIn = (partyId: unknown) => textIn(partyId)?.split('-')[1];
+
 /** Who may only look at somebody's plan can't change who looks after them. */
 export function mayChange(asking: Asking) {
   if (openDelegation(asking)?.access === 'view') throw refuse(451);

@@ -255,6 +255,18 @@ test('who may only look sees the care team and changes nothing', async () => {
   expect((await teamOf(fay)).providers).toHaveLength(providers.length);
 });
 
+test('who may act for a member may do so as long and as far as the member wants', async () => {
+  const [bea, fay] = [memberAsks('bea'), memberAsks('fay')];
+  const [friend] = (await teamOf(bea)).friendsAndFamily ?? [];
+  const change = { relatedPartyId: friend?.id, privacySetting: 'edit' as const };
+  await answered(bea, careTeamOperations.updateCareTeam, { friendsandfamily: change });
+  expect((await answered(fay, sessionOperations.getDelegateConfig)).delegateAccess).toBe('edit');
+  await answered(fay, sessionOperations.setInterstitialContext, { contractNumber: 'C1002' });
+  await answered(bea, careTeamOperations.deleteMyCareProfile, { id: friend?.id ?? null });
+  expect((await fay(careTeamOperations.getMyCareTeam, {})).status).toBe(451);
+  expect((await answered(fay, sessionOperations.requestUserInterstitial)).delegations).toEqual([]);
+});
+
 test('whom a member invites sees it at the next sign-in, and accepting reaches the member', async () => {
   const carl = memberAsks('carl');
   const person = { firstName: 'Carl', lastName: 'Sample', email: 'carl@example.com', phoneNum: '5550103' };

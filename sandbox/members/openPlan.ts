@@ -1,14 +1,32 @@
 import type { MemberFlags } from '../../src/services/member/configuration';
 import type { Language } from '../../src/services/member/session';
-import type { Asking } from '../answering';
+import { type Asking, refuse } from '../answering';
 import { type Memory, memoryOf } from '../memory';
 import { type DemoMember, members } from './members';
 import type { Plan } from './plans';
 
-const allPlans = ({ plans, actsFor = [] }: DemoMember) => [
-  ...plans,
-  ...actsFor.flatMap(({ plan }) => plan ?? []),
-];
+type Delegation = NonNullable<DemoMember['actsFor']>[number];
+type Access = NonNullable<Delegation['access']>;
+
+const numberOf = (plan?: Plan) => plan?.contract.contractNumber ?? '';
+
+/** By contract, what its owner has decided since about this member's right to act for them. */
+const changedRights = (memory: Memory) => memory.get('rights', (): Record<string, Access | 'none'> => ({}));
+
+const rightOf = (memory: Memory, { plan, access }: Delegation) =>
+  changedRights(memory)[numberOf(plan)] ?? access;
+
+/** Changes what somebody may do with the plans of `owner`, or ends it. */
+export function changeRight(helper: DemoMember, owner: DemoMember, right: Access | 'none') {
+  for (const plan of owner.plans) changedRights(memoryOf(helper))[numberOf(plan)] = right;
+}
+
+/** Whom a member may act for today. */
+export const delegationsOf = ({ member, memory }: Asking): Delegation[] =>
+  (member.actsFor ?? []).flatMap(delegation => {
+    const access = rightOf(memory, delegation);
+    return access === 'none' ? [] : { ...delegation, access };
+  });
 
 const changedFlags = (memory: Memory) => memory.get('flags', (): MemberFlags => ({}));
 
@@ -22,7 +40,8 @@ export const rememberOpenPlan = (memory: Memory, contractNumber: unknown) =>
 /** The plan that this session is about: the one that the app has told, else the only one. */
 export function openPlan({ member, memory }: Asking): Plan | undefined {
   const number = memory.get('openPlan', () => '');
-  const plans = allPlans(member);
+  if (changedRights(memory)[number] === 'none') throw refuse(451, 'You can no longer see this plan');
+  const plans = [...member.plans, ...delegationsOf({ member, memory }).flatMap(({ plan }) => plan ?? [])];
   const plan = plans.find(({ contract }) => contract.contractNumber === number) ?? plans[0];
   return plan && { ...plan, flags: { ...plan.flags, ...changedFlags(memory) } };
 }
@@ -46,7 +65,7 @@ export const planMemory = (asking: Asking): Memory => {
 };
 
 /** What lets the member act for the person whose plan is open, if it is not their own. */
-export const openDelegation = ({ member, memory }: Asking) =>
-  member.actsFor?.find(
-    ({ plan }) => plan?.contract.contractNumber === openPlan({ member, memory })?.contract.contractNumber,
-  );
+export const openDelegation = (asking: Asking) => {
+  const number = numberOf(openPlan(asking));
+  return delegationsOf(asking).find(({ plan }) => plan && numberOf(plan) === number);
+};

@@ -2,11 +2,13 @@ import type { PaymentTransaction, ScheduledPayment } from '../../src/services/me
 import type { PaymentMethodRecord } from '../../src/services/member/payments';
 import type { Contract } from '../../src/services/member/session';
 import { type Asking, refuse } from '../answering';
+import { day, isoDay } from '../members/days';
 import { members } from '../members/members';
 import { openDelegation, openPlan } from '../members/openPlan';
 import { memoryOf } from '../memory';
 import { type Invoice, invoicesOf } from './invoices';
 import { accountOf, type Conduct, type DemoMethod, PREMIUMS, type Premium } from './premiums';
+import { methodBehind } from './processor';
 
 export interface BookedMethod extends PaymentMethodRecord {
   conduct: Conduct;
@@ -15,7 +17,7 @@ export interface BookedMethod extends PaymentMethodRecord {
 interface BookedPayment extends PaymentTransaction {
   invoiceId: string;
   amountPaid: number;
-  status: 'PAID' | 'PENDING';
+  status: 'PAID' | 'PENDING' | 'FAILED';
   /** When the bank will have made up its mind. */
   lookedAtUntil?: number;
 }
@@ -106,7 +108,10 @@ const bookOf = (contractId: string): Book =>
 /** The books of all contracts that are paid together with the open one. */
 export function booksFor(asking: Asking): Book[] {
   const books = accountOf(openPlan(asking)?.contract.contractNumber ?? '').map(bookOf);
-  books.forEach(endSecondLooks);
+  for (const book of books) {
+    endSecondLooks(book);
+    takePlanned(book);
+  }
   return books;
 }
 
@@ -132,11 +137,51 @@ function endSecondLooks({ payments }: Book) {
       Object.assign(payment, { status: 'PAID', confirmationNumber: newConfirmation() });
 }
 
+/** A saved card or account, or one that pays once and goes by its token. */
+export function methodIn({ methods }: Book, id = ''): BookedMethod | undefined {
+  const once = methodBehind(id);
+  return once
+    ? { conduct: 'pays', ...once, paymentMethodId: id, paymentMethod: once.brand ?? once.bankName }
+    : methods.find(({ paymentMethodId }) => paymentMethodId === id);
+}
+
+type Payment = Pick<BookedPayment, 'amountPaid' | 'status'> & Partial<BookedPayment>;
+
+export function bookPayment(book: Book, method: BookedMethod, payment: Payment) {
+  const { contractId, contract, premium, invoices, payments } = book;
+  payments.unshift({
+    ...shownOf(method),
+    invoiceId: invoices[0]?.id ?? '',
+    contractId,
+    cipId: contract.cipid,
+    products: [{ type: premium.product.toLowerCase(), planNm: contract.planName }],
+    productType: premium.product,
+    paymentDate: day(),
+    ...payment,
+  });
+}
+
+/** What members have planned is taken on its day. Where the bank refuses, the bill stays open. */
+function takePlanned(book: Book) {
+  const isDue = ({ apoIndicator, nextScheduledDate }: ScheduledPayment) =>
+    apoIndicator === 'N' && isoDay(nextScheduledDate ?? '') <= day();
+  const due = book.schedules.filter(isDue);
+  book.schedules = book.schedules.filter(schedule => !isDue(schedule));
+  for (const { paymentMethodId, amountToPay = 0, idempotencyKey } of due) {
+    const method = methodIn(book, paymentMethodId);
+    const isPaid = method && method.conduct !== 'refuses';
+    const payment = { amountPaid: amountToPay, idempotencyKey };
+    if (isPaid)
+      bookPayment(book, method, { ...payment, status: 'PAID', confirmationNumber: newConfirmation() });
+    else if (method) bookPayment(book, method, { ...payment, status: 'FAILED' });
+  }
+}
+
 /** What is still to be paid of all bills. Nobody is asked again for what a bank is still looking at. */
 export function owedIn({ invoices, payments }: Book): number {
   const paid = (invoiceId: string) =>
     payments
-      .filter(payment => payment.invoiceId === invoiceId)
+      .filter(payment => payment.invoiceId === invoiceId && payment.status !== 'FAILED')
       .reduce((sum, { amountPaid }) => sum + inCents(amountPaid), 0);
   const cents = invoices.map(({ id, amount }) => Math.max(inCents(amount) - paid(id), 0));
   return cents.reduce((sum, open) => sum + open, 0) / 100;

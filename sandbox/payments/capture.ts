@@ -5,8 +5,7 @@ import { type Asking, refuse } from '../answering';
 import { day } from '../members/days';
 import { languageOf } from '../members/openPlan';
 import { memoryOf } from '../memory';
-import { type Book, type BookedMethod, bookFor, newConfirmation, shownOf } from './books';
-import { methodBehind } from './processor';
+import { type Book, type BookedMethod, bookFor, bookPayment, methodIn, newConfirmation } from './books';
 
 const WORDS: Readonly<Record<'refused' | 'looking' | 'busy', Readonly<Record<Language, string>>>> = {
   refused: {
@@ -37,11 +36,8 @@ export function newKey(): string {
   return key;
 }
 
-function methodOf({ methods }: Book, { paymentToken, paymentMethodId }: CaptureItem): BookedMethod {
-  const once = paymentToken ? methodBehind(paymentToken) : undefined;
-  const method = once
-    ? { conduct: 'pays' as const, ...once, paymentMethodId: paymentToken ?? '', paymentMethod: once.brand }
-    : methods.find(method => method.paymentMethodId === paymentMethodId);
+function methodOf(book: Book, { paymentToken, paymentMethodId }: CaptureItem): BookedMethod {
+  const method = methodIn(book, paymentToken ?? paymentMethodId);
   if (!method) throw refuse(400, 'No such card or account');
   return method;
 }
@@ -62,7 +58,7 @@ function payItem(asking: Asking, item: CaptureItem, idempotencyKey: string): Cap
   const { amountToPay, nextScheduledDate } = item;
   if (!(amountToPay > 0)) throw refuse(400, 'No amount');
   const language = languageOf(asking);
-  const { contract, contractId, premium, payments, schedules, invoices } = book;
+  const { contract, contractId, premium, schedules, invoices } = book;
   const about: CapturedPayment = {
     contractId,
     lastFour: method.lastFour,
@@ -97,17 +93,11 @@ function payItem(asking: Asking, item: CaptureItem, idempotencyKey: string): Cap
 
   const isPaid = method.conduct !== 'is looked at';
   const confirmationNumber = isPaid ? newConfirmation() : undefined;
-  payments.unshift({
-    ...shownOf(method),
+  bookPayment(book, method, {
     invoiceId: about.invoiceId ?? '',
-    contractId,
-    cipId: contract.cipid,
-    products: [{ type: premium.product.toLowerCase(), planNm: contract.planName }],
-    productType: premium.product,
     status: isPaid ? 'PAID' : 'PENDING',
     lookedAtUntil: isPaid ? undefined : Date.now() + SECOND_LOOK,
     amountPaid: amountToPay,
-    paymentDate: day(),
     confirmationNumber,
     idempotencyKey,
   });

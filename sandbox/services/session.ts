@@ -7,7 +7,14 @@ import { type Asking, answer, type Call, refuse } from '../answering';
 import { invitationsIn } from '../care/team/invitations';
 import { isoDay } from '../members/days';
 import { deepLinks } from '../members/deepLinks';
-import { changeFlags, openDelegation, openPlan, ownerOf, rememberOpenPlan } from '../members/openPlan';
+import {
+  changeFlags,
+  delegationsOf,
+  openDelegation,
+  openPlan,
+  ownerOf,
+  rememberOpenPlan,
+} from '../members/openPlan';
 import { configurationOf, type Plan } from '../members/plans';
 import { GROUP_NUMBER } from '../members/planTerms';
 import { changedShortcuts } from '../members/shortcuts';
@@ -57,7 +64,7 @@ answer(sessionOperations, {
       mobileContracts: contracts(member.plans),
       webContracts: contracts(member.webPlans),
       delegations: [
-        ...(member.actsFor ?? []).map(({ person, plan }) => ({ partyId: '', ...plan?.contract, ...person })),
+        ...delegationsOf(call).map(({ person, plan }) => ({ partyId: '', ...plan?.contract, ...person })),
         ...invitationsIn(call.memory),
       ].map(delegation => ({ ...delegation, ...linksOf(call)[delegation.partyId] })),
     };

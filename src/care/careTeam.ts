@@ -18,6 +18,13 @@ export const getPermissions = (root: object) => care(root).careTeamInitSuccess?.
 export const mayEdit = (root: object, right: CareTeamRight) =>
   canEdit(getPermissions(root) ?? undefined, right);
 
+/** Whether somebody else is about to take this doctor's place. */
+export function hasSuccessor(root: object, { providerKey }: CareTeamProvider) {
+  const physicians = getCareTeam(root)?.primaryCarePhysician ?? [];
+  const isNow = physicians.some(physician => physician.isCurrentPCP && physician.providerKey === providerKey);
+  return isNow && physicians.some(({ isUpcomingPCP }) => isUpcomingPCP);
+}
+
 export const getFamilyAndFriends = (root: object) => getCareTeam(root)?.friendsAndFamily ?? NOBODY;
 
 /** How many people may make changes for the member. */

@@ -32,6 +32,13 @@ export const getIsPpnEligible = (root: object) => Boolean(getFindCareFlags(root)
 export const getSearchedMember = (root: object) =>
   care(root).memberNameValue ?? getFindCareInit(root)?.demographicInfo;
 
+/** The relative whom a search or an estimate is for. Nobody where the member needs the care. */
+export function getSearchedRelative(root: object) {
+  const person = getSearchedMember(root);
+  const self = getFindCareInit(root)?.demographicInfo;
+  return person && person.personNo !== self?.personNo ? person : undefined;
+}
+
 const NOBODY: never[] = [];
 export const getRelationships = (root: object) => getFindCareInit(root)?.relationships ?? NOBODY;
 export const isSingleSubscriber = (root: object) => getRelationships(root).length === 1;
@@ -76,7 +83,6 @@ export const getProviderFivePartKeys = createSelector([getProviderListData], fou
   (found?.providerList ?? []).flatMap(({ providerFivePartKeys }) => providerFivePartKeys ?? []),
 );
 
-const _isPerson = ({ providerEntityType }: ProviderEntry) => providerEntityType === 'Individual';
 export const getOutOfStateProviders = (root: object) => care(root).oosFindCareSuccess?.provider?.providerList;
 
 /** Whether a provider is on the care team: what the member did last counts before what the list said. */

@@ -82,14 +82,14 @@ export async function keepKey(bills: readonly string[], { key, state }: Pick<Hel
   await store(places, JSON.stringify({ key, state, sentAt, places } satisfies HeldKey));
 }
 
-/** The key is used up, also for bills that were to be paid with it and were not. */
-export async function dropKeys(bills: readonly string[]) {
+/** The key is used up, also for bills that were to be paid with it and were not. Without `only`, all their keys are. */
+export async function dropKeys(bills: readonly string[], only?: string) {
   const places = await placesOf(bills);
-  const keys = (await readAll(places)).map(({ key }) => key);
+  const keys = (await readAll(places)).flatMap(({ key }) => (only && key !== only ? [] : key));
   const others = (await Promise.all(keys.map(key => withOthers(places, key)))).flat();
   const theirs = await Promise.all(others.map(readOne));
   const held = others.filter((_place, position) => keys.includes(theirs[position]?.key ?? ''));
-  await store([...new Set([...places, ...held])], '');
+  await store([...new Set(held)], '');
 }
 
 const conversations = new Set<Promise<unknown>>();

@@ -1,12 +1,59 @@
 import { words } from '../../care/table';
 import { periodsOf } from '../../documents/healthStatements';
-import { say, show } from '../speech';
+import { openPlan } from '../../members/openPlan';
+import { sendTo } from '../../post/post';
+import { type Asking, say, show } from '../speech';
 import { leadsTo, type Topic } from '../topic';
+
+const changeContact = leadsTo(
+  'contactInformation',
+  ['You can change that yourself under 001.', 'Contact information'],
+  ['Puede cambiarlo usted mismo en 001.', 'Datos de contacto'],
+);
+
+const summary = ({ memory }: Asking) => memory.get('chat summary', () => ({ isWanted: false }));
+
+/** An address was written: whoever was asked for one gets the summary there, others want to tell us theirs. */
+export function sendSummary(asking: Asking) {
+  const { member, text, language } = asking;
+  if (!summary(asking).isWanted) return changeContact(asking);
+  summary(asking).isWanted = false;
+  const { contract } = openPlan(asking) ?? {};
+  sendTo(member, {
+    way: 'email',
+    to: text,
+    title: words('Your plan', 'Su plan')[language],
+    text: words(
+      `${contract?.planName}\nWhat it covers, and what you pay, is in the app under Benefits.`,
+      `${contract?.planName}\nLo que cubre, y lo que usted paga, está en la aplicación, en Beneficios.`,
+    )[language],
+  });
+  return [say(words(`It is on its way to ${text}.`, `Va en camino a ${text}.`)[language])];
+}
 
 /** Papers, settings, and everything around the account. */
 export const account: readonly Topic[] = [
   {
-    about: 'health statement monthly statement resumen estado de salud mensual statements estados',
+    asked: 'hsa, hsa balance, health savings, fsa, ahorros para la salud',
+    answer: leadsTo(
+      'hsa',
+      ['What you have put aside for your health is under 001.', 'Health savings'],
+      ['Lo que ha ahorrado para su salud está en 001.', 'Ahorros para la salud'],
+    ),
+  },
+  {
+    asked: 'mailing address, your address, fax number, direccion postal, su direccion, numero de fax',
+    answer: leadsTo(
+      'SupportScreen',
+      ['Where to write to us, and whom to call, is under 001.', 'Support'],
+      ['Adónde escribirnos, y a quién llamar, está en 001.', 'Ayuda'],
+    ),
+  },
+  {
+    asked: `
+      health statement, monthly statement, explanation of benefits, eob, resumen de salud, estado de
+      salud, estado mensual
+    `,
     answer: asking => {
       const periods = periodsOf(asking, 'monthly').map(period => period.split('-').map(Number));
       const years = [...new Set(periods.map(([year = 0]) => year))];
@@ -31,7 +78,7 @@ export const account: readonly Topic[] = [
     },
   },
   {
-    about: 'tax form 1095 taxes impuestos formulario',
+    asked: 'tax form, taxes, 1095, 1095 form, proof for my taxes, impuestos, formulario de impuestos',
     answer: leadsTo(
       'taxStatements',
       ['The form for your taxes is under 001, from the end of January.', 'Tax statements'],
@@ -39,7 +86,10 @@ export const account: readonly Topic[] = [
     ),
   },
   {
-    about: 'documents forms papers documentos formularios papeles contract contrato',
+    asked: `
+      documents, forms, papers, contract, my plan in writing, proof of coverage, documentos, formularios,
+      papeles, contrato, comprobante de cobertura
+    `,
     answer: leadsTo(
       'documentsAndForms',
       ['Everything in writing is under 001.', 'Documents and forms'],
@@ -47,15 +97,15 @@ export const account: readonly Topic[] = [
     ),
   },
   {
-    about: 'address phone email moved change contact direccion telefono correo mude mudanza contacto',
-    answer: leadsTo(
-      'contactInformation',
-      ['You can change that yourself under 001.', 'Contact information'],
-      ['Puede cambiarlo usted mismo en 001.', 'Datos de contacto'],
-    ),
+    asked: `
+      change my address, new address, i moved, change my phone number, new phone number, change my email,
+      new email, contact information, cambiar mi direccion, direccion nueva, me mude, cambiar mi telefono,
+      cambiar mi correo electronico, datos de contacto
+    `,
+    answer: changeContact,
   },
   {
-    about: 'language spanish english idioma espanol ingles',
+    asked: 'change language, in spanish, in english, cambiar el idioma, en espanol, en ingles',
     answer: leadsTo(
       'contactLanguage',
       ['Tell us under 001 in which language you want to hear from us.', 'Languages'],
@@ -63,7 +113,10 @@ export const account: readonly Topic[] = [
     ),
   },
   {
-    about: 'paperless letters mail text messages preferences papel cartas mensajes preferencias',
+    asked: `
+      paperless, no more letters, stop the mail, stop text messages, stop emails, preferences, sin papel,
+      no quiero cartas, no quiero mensajes de texto, preferencias
+    `,
     answer: leadsTo(
       'communicationPreference',
       ['Whether we write on paper, by email or by text is up to you: 001.', 'Messages and calls'],
@@ -74,7 +127,10 @@ export const account: readonly Topic[] = [
     ),
   },
   {
-    about: 'password login user id sign in contrasena clave usuario entrar',
+    asked: `
+      forgot my password, change my password, login, user id, sign in, olvide mi contrasena, cambiar mi
+      clave, usuario, iniciar sesion
+    `,
     answer: leadsTo(
       '/wps/portal/password',
       ['You choose a new password on our website: 001.', 'Change my password'],
@@ -82,7 +138,7 @@ export const account: readonly Topic[] = [
     ),
   },
   {
-    about: 'rewards points gift card recompensas puntos regalo',
+    asked: 'rewards, points, gift card, recompensas, puntos, tarjeta de regalo',
     answer: leadsTo(
       'rewardsCenter',
       ['What you have earned, and what else counts: 001.', 'Rewards'],
@@ -90,14 +146,14 @@ export const account: readonly Topic[] = [
     ),
   },
   {
-    about: 'email me a copy summary send enviame copia resumen por correo',
-    answer: ({ language }) => [
-      show('emailAddress', undefined, {
-        text: words(
-          'Where should we send a summary of your plan?',
-          '¿Adónde le enviamos un resumen de su plan?',
-        )[language],
-      }),
-    ],
+    asked: 'email me a summary, send me a summary, send me a copy, enviame un resumen, enviame una copia',
+    answer: asking => {
+      summary(asking).isWanted = true;
+      const text = words(
+        'Where should we send a summary of your plan?',
+        '¿Adónde le enviamos un resumen de su plan?',
+      );
+      return [show('emailAddress', undefined, { text: text[asking.language] })];
+    },
   },
 ];

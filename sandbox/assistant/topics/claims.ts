@@ -5,7 +5,7 @@ import { authorizationsOf } from '../../members/claims/authorizationsOf';
 import { claimsFor, contractOf } from '../../members/claims/claimsFor';
 import type { DemoClaim } from '../../members/claims/claimsOf';
 import { offers, say, show } from '../speech';
-import { leadsTo, type Topic } from '../topic';
+import { leadsTo, type Topic, whereDigital } from '../topic';
 
 const MOST = 12;
 
@@ -39,7 +39,11 @@ const chatClaim = ({ record, details: { services, claimPaid } }: DemoClaim): Cha
 /** What was treated, and what the plan said to it. */
 export const claims: readonly Topic[] = [
   {
-    about: 'claims claim status my claims reclamaciones reclamacion facturas medicas',
+    asked: `
+      claims, status of my claim, doctor bill, hospital bill, medical bill, got a bill from my doctor, why
+      did i get a bill, reclamaciones, estado de mi reclamacion, factura del medico, factura del hospital,
+      me llego una factura del medico
+    `,
     answer: asking => {
       const found = claimsFor(asking).slice(0, MOST);
       if (!found.length)
@@ -54,7 +58,10 @@ export const claims: readonly Topic[] = [
     },
   },
   {
-    about: 'denied not paid appeal why refused rechazada denegada apelar apelacion pagaron',
+    asked: `
+      claim denied, denied, refused, rejected, plan did not pay, didnt pay my claim, appeal, reclamacion
+      rechazada, rechazaron, denegada, negaron, apelar, apelacion, no pagaron
+    `,
     answer: asking => {
       const denied = claimsFor(asking).filter(({ record }) => record.status === 'Denied');
       const { language } = asking;
@@ -78,16 +85,29 @@ export const claims: readonly Topic[] = [
     },
   },
   {
-    about: 'submit file a claim send receipt reimbursement enviar presentar reembolso recibo',
-    answer: leadsTo(
-      'subClaims',
-      ['You paid a doctor yourself? *Keep the receipt* and 001.', 'submit a claim'],
-      ['¿Le pagó usted mismo a un médico? *Guarde el recibo* y 001.', 'envíe una reclamación'],
+    asked: `
+      submit a claim, file a claim, reimbursement, reimburse me, get reimbursed, money back for medicine,
+      money back from the doctor, i paid the doctor myself, send a receipt, presentar una reclamacion,
+      enviar una reclamacion, reembolso, pague al medico, enviar un recibo
+    `,
+    answer: whereDigital(
+      leadsTo(
+        'subClaims',
+        ['You paid a doctor yourself? *Keep the receipt* and 001.', 'submit a claim'],
+        ['¿Le pagó usted mismo a un médico? *Guarde el recibo* y 001.', 'envíe una reclamación'],
+      ),
+      leadsTo(
+        'messageCenter',
+        ['You paid a doctor yourself? Send us *a photo of the receipt* with a message: 001.', 'Messages'],
+        ['¿Le pagó usted mismo a un médico? Envíenos *una foto del recibo* con un mensaje: 001.', 'Mensajes'],
+      ),
     ),
   },
   {
-    about:
-      'prior authorizations authorization approval approved autorizaciones autorizacion previa aprobacion',
+    asked: `
+      prior authorization, prior auth, auth, authorizations, approval, approved, preapproval, autorizacion
+      previa, autorizaciones, aprobacion, aprobada, aprobado
+    `,
     answer: asking => [
       show(
         'authorizations',

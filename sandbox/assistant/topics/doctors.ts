@@ -9,7 +9,8 @@ import { changePhysician, isForPrimaryCare } from '../../care/team/physicians';
 import { slashed } from '../../payments/books';
 import { physicianOf, physicianPdf } from '../chatPhysician';
 import { type Asking, offers, say, show } from '../speech';
-import { leadsTo, type Topic, told } from '../topic';
+import { leadsTo, type Topic, told, whereDigital } from '../topic';
+import { coverage } from './plan';
 
 const { nurseLine, counselors, crisis } = phones;
 
@@ -35,8 +36,10 @@ const another = words('I want another doctor', 'Quiero otro médico');
 /** Doctors, and who of them is the member's own. */
 export const doctors: readonly Topic[] = [
   {
-    about:
-      'change choose new another different doctor primary care physician pcp cambiar elegir otro medico cabecera doctor',
+    asked: `
+      change my doctor, choose a doctor, new doctor, another doctor, different doctor, change pcp, choose
+      a pcp, new pcp, new primary care doctor, cambiar de medico, elegir medico, otro medico, medico nuevo
+    `,
     answer: asking => [
       show(
         'changePCP',
@@ -51,7 +54,10 @@ export const doctors: readonly Topic[] = [
     ],
   },
   {
-    about: 'who is my doctor primary care physician pcp quien es mi medico cabecera doctor',
+    asked: `
+      who is my doctor, my doctor, my pcp, primary care doctor, primary care physician, quien es mi
+      medico, medico de cabecera, mi doctor
+    `,
     answer: asking => {
       const { language } = asking;
       const own = careTeamFor(asking).team.physicians.find(isCurrent);
@@ -74,7 +80,11 @@ export const doctors: readonly Topic[] = [
     },
   },
   {
-    about: 'find doctor specialist near me hospital buscar encontrar especialista cerca',
+    asked: `
+      find a doctor, find a specialist, specialist, doctor near me, near me, nearest, closest, hospital
+      near me, is this doctor in network, in network, buscar medico, especialista, cerca, mas cercano,
+      dentro de la red
+    `,
     answer: leadsTo(
       'findCare',
       ['Who is near you, what they cost and what others say about them: 001.', 'Find care'],
@@ -82,15 +92,21 @@ export const doctors: readonly Topic[] = [
     ),
   },
   {
-    about: 'nurse sick advice symptom enfermera enfermeria enfermo consejo sintoma fiebre fever',
+    asked: `
+      nurse, sick, covid, headache, i burned myself, feel sick, feel bad, advice, symptoms, fever, flu, vomiting, in pain, it hurts,
+      enfermera, enfermo, me siento mal, consejo, sintomas, fiebre, gripe, vomito, tengo dolor, me duele
+    `,
     answer: told(
       `A nurse can tell you what to do, ${nurseLine.hours.en}. Call *${nurseLine.number}*.`,
       `Una enfermera le dice qué hacer, ${nurseLine.hours.es}. Llame al *${nurseLine.number}*.`,
     ),
   },
   {
-    about:
-      'mental health depression depressed anxiety sad counselor therapy therapist salud mental depresion ansiedad triste terapia',
+    asked: `
+      mental health, depression, depressed, anxiety, anxious, panic attack, sad, lonely, hopeless, stress,
+      counselor, therapist, grief, salud mental, depresion, deprimido, ansiedad, ataque de panico, triste,
+      sola, solo, sin esperanza, estres, consejero, terapeuta
+    `,
     answer: leadsTo(
       'findCare',
       [
@@ -104,11 +120,31 @@ export const doctors: readonly Topic[] = [
     ),
   },
   {
-    about: 'medicine prescription pharmacy drugs medicinas receta farmacia',
+    asked: `
+      appointment, book an appointment, cancel my appointment, move my appointment, test results, medical
+      records, cita, hacer una cita, cancelar mi cita, cambiar mi cita, resultados, historial medico
+    `,
     answer: leadsTo(
-      'pharmacyResources',
-      ['What your medicines cost and where to get them: 001.', 'Your medicines and your plan'],
-      ['Cuánto cuestan sus medicinas y dónde conseguirlas: 001.', 'Sus medicinas y su plan'],
+      'careTeam',
+      ['Your doctor’s office has your appointments and results. How to reach it is under 001.', 'Care team'],
+      [
+        'El consultorio de su médico tiene sus citas y resultados. Cómo llamarlo está en 001.',
+        'Mi equipo médico',
+      ],
+    ),
+  },
+  {
+    asked: `
+      medicine, medication, prescription, refill, pharmacy, drugs, pills, insulin, inhaler, mail order,
+      medicina, medicamento, receta, farmacia, pastillas, insulina, inhalador
+    `,
+    answer: whereDigital(
+      leadsTo(
+        'pharmacyResources',
+        ['What your medicines cost and where to get them: 001.', 'Your medicines and your plan'],
+        ['Cuánto cuestan sus medicinas y dónde conseguirlas: 001.', 'Sus medicinas y su plan'],
+      ),
+      coverage,
     ),
   },
 ];

@@ -1,46 +1,106 @@
 import { words } from '../../care/table';
+import { day } from '../../members/days';
 import { booksFor, mustMayPay, owedIn, slashed } from '../../payments/books';
 import { dollars } from '../../payments/capture';
 import { autopayIn, collectorOf, turnOnAutopay } from '../../payments/schedules';
+import { paymentHelp as english } from '../../texts/en/paymentHelp';
+import { paymentHelp as spanish } from '../../texts/es/paymentHelp';
 import { firstBill, startPaying } from '../paying';
 import { type Asking, offers, say, show } from '../speech';
-import type { Topic } from '../topic';
+import { leadsTo, type Topic, told } from '../topic';
 
 const STATUS = {
   PAID: words('Paid', 'Pagado'),
   PENDING: words('Your bank is looking at it', 'Su banco lo está revisando'),
+  FAILED: words('Not paid', 'No pagado'),
 };
 
 /** Premiums: what is open, what was paid, and paying. */
 export const payments: readonly Topic[] = [
   {
-    about: 'pay my bill premium make a payment pagar mi factura prima hacer un pago',
+    asked: `
+      cant pay, cannot pay, can not pay, cant afford, cannot afford, no money, behind on my bill, late
+      with my premium, lost my job, payment plan, more time to pay, what happens if i dont pay, missed a
+      payment, no puedo pagar, no me alcanza, no tengo dinero, estoy atrasado, perdi mi trabajo, plan de
+      pagos, mas tiempo para pagar, que pasa si no pago
+    `,
+    answer: told(
+      `${english.accordionContent_4}\nIs it a bill from a doctor or a hospital? They often let people pay in parts: ask them.`,
+      `${spanish.accordionContent_4}\n¿Es la factura de un médico o de un hospital? Muchos aceptan pagos en partes: pregúnteles.`,
+    ),
+  },
+  {
+    asked: `
+      paid twice, charged twice, double payment, refund, money back, charged too much, pague dos veces, me
+      cobraron dos veces, cobro doble, devolucion, me cobraron de mas
+    `,
+    answer: told(english.accordionContent_5, spanish.accordionContent_5),
+  },
+  {
+    asked: `
+      turn off autopay, stop autopay, cancel autopay, skip a payment, change my credit card, change my
+      bank account, pay with a different card, another card, desactivar el pago automatico, cancelar el
+      pago automatico, omitir un pago, cambiar la tarjeta de credito, otra tarjeta, cambiar la cuenta del
+      banco
+    `,
+    answer: leadsTo(
+      'Payments',
+      ['Change the card or account, skip a payment or turn autopay off under 001.', 'Payments'],
+      ['Cambie la tarjeta o la cuenta, omita un pago o desactive el pago automático en 001.', 'Pagos'],
+    ),
+  },
+  {
+    asked: `
+      other ways to pay, pay by phone, pay by mail, mail my payment, send a check, pay cash, otras formas
+      de pagar, pagar por telefono, pagar por correo, enviar un cheque, pagar en efectivo
+    `,
+    answer: told(english.accordionContent_1, spanish.accordionContent_1),
+  },
+  {
+    asked: `
+      pay my bill, pay my premium, make a payment, pay now, pagar mi factura, pagar mi prima, hacer un
+      pago
+    `,
     answer: asking => startPaying(asking),
   },
   {
-    about: 'how much do i owe due balance bill premium cuanto debo saldo factura vence',
+    asked: `
+      how much do i owe, owe, when is it due, due date, balance, my bill, my premium, how much is my
+      premium, cuanto debo, debo, cuando vence, saldo, mi factura, mi prima
+    `,
     answer: asking => {
       const { language } = asking;
       const book = firstBill(asking);
       const owed = book ? owedIn(book) : 0;
       if (!book || !owed)
         return [say(words('There is nothing to pay today.', 'Hoy no hay nada que pagar.')[language])];
-      const due = slashed(book.invoices[0]?.due ?? '');
+      const date = book.invoices[0]?.due ?? '';
+      const [sum, due] = [dollars(owed), slashed(date)];
+      const open =
+        date < day()
+          ? words(
+              `*${sum}* was due on ${due}. Please pay it soon, so that you keep your coverage.`,
+              `*${sum}* venció el ${due}. Páguelo pronto para no perder su cobertura.`,
+            )
+          : words(`*${sum}* is due on ${due}.`, `*${sum}* vence el ${due}.`);
       return [
         say(
           collectorOf(book)
             ? words(
-                `*${dollars(owed)}* is due on ${due}. We collect it by autopay: you don’t have to do anything.`,
-                `*${dollars(owed)}* vence el ${due}. Lo cobramos con el pago automático: no tiene que hacer nada.`,
+                `${open.en} We collect it by autopay: you don’t have to do anything.`,
+                `${open.es} Lo cobramos con el pago automático: no tiene que hacer nada.`,
               )[language]
-            : words(`*${dollars(owed)}* is due on ${due}.`, `*${dollars(owed)}* vence el ${due}.`)[language],
+            : open[language],
           { quickReplies: offers(language, words('Pay my bill', 'Pagar mi factura')) },
         ),
       ];
     },
   },
   {
-    about: 'payment history past payments paid historial pagos anteriores pague',
+    asked: `
+      payment history, past payments, my payments, did you get my payment, payment went through, historial
+      de pagos, pagos anteriores, mis pagos, recibieron mi pago
+    `,
     answer: asking => {
       const paid = booksFor(asking).flatMap(book => book.payments);
       const { language } = asking;
@@ -59,7 +119,7 @@ export const payments: readonly Topic[] = [
     },
   },
   {
-    about: 'autopay automatic payments set up turn on pago automatico activar domiciliar',
+    asked: 'autopay, automatic payment, set up autopay, pago automatico, domiciliar',
     answer: asking => {
       const { language } = asking;
       mustMayPay(asking);
@@ -83,8 +143,11 @@ export const payments: readonly Topic[] = [
     },
   },
   {
-    about:
-      'pay for somebody else spouse wife husband friend guest pagar por otra persona esposo esposa amigo invitado',
+    asked: `
+      pay for somebody else, pay for my wife, pay for my husband, pay for my mother, pay for a friend, pay
+      the bill of my son, pagar por otra persona, pagar por mi esposa, pagar por mi esposo, pagar por mi
+      madre, pagar por un amigo
+    `,
     answer: ({ language }) => [
       show('guestPay', undefined, {
         text: words('Whose premium would you like to pay?', '¿La prima de quién quiere pagar?')[language],

@@ -1,11 +1,10 @@
 import { words } from '../../care/table';
-import { selfNumber } from '../../care/team/people';
 import { cardsOf } from '../../members/idCards/cardsOf';
 import { openPlan } from '../../members/openPlan';
 import { ownLimitsOf, priceOf } from '../../members/planTerms';
-import { accumulatorsOf } from '../../members/spending/spendingOf';
+import { type LimitName, limitOf } from '../limits';
 import { type Asking, offers, say, show } from '../speech';
-import { leadsTo, type Topic, told } from '../topic';
+import { leadsTo, type Topic, told, whereDigital } from '../topic';
 
 const contractOf = (asking: Asking) => openPlan(asking)?.contract.contractNumber ?? '';
 
@@ -13,13 +12,25 @@ const whole = (amount: string | number = 0) => `$${Math.round(Number(amount)).to
 
 const IN_FULL = {
   goal: words('before your plan starts to pay', 'antes de que su plan empiece a pagar'),
+  met: words(
+    'You have met it for this year: your plan pays its part of each bill.',
+    'Ya lo cumplió este año: su plan paga su parte de cada factura.',
+  ),
   none: words(
     'Your plan has no deductible: it pays from the first visit.',
     'Su plan no tiene deducible: paga desde la primera visita.',
   ),
 };
+const FAMILY = {
+  ...IN_FULL,
+  none: words('Your plan has no family deductible.', 'Su plan no tiene deducible familiar.'),
+};
 const UP_TO = {
   goal: words('until your plan pays everything', 'para que su plan pague todo'),
+  met: words(
+    'You have reached your limit for this year: your plan pays everything.',
+    'Ya llegó a su límite de este año: su plan paga todo.',
+  ),
   none: words(
     'Your plan has no such limit: you keep paying your part all year.',
     'Su plan no tiene ese límite: usted sigue pagando su parte todo el año.',
@@ -27,21 +38,22 @@ const UP_TO = {
 };
 
 /** What is left of a limit, then how it came to that. */
-function left(asking: Asking, group: string, { goal, none }: typeof IN_FULL) {
+function left(asking: Asking, name: LimitName, { goal, met, none }: typeof IN_FULL) {
   const { language } = asking;
-  const row = accumulatorsOf(contractOf(asking), selfNumber(asking)).find(({ key }) => key === group)
-    ?.data?.[0];
-  if (!row?.deductibleAmount) return [say(none[language])];
+  const row = limitOf(asking, name);
+  if (!row) return [say(none[language])];
   const [amount, spent, most] = [row.deductibleRemaining, row.amountSpent, row.deductibleAmount].map(whole);
+  const first = Number(row.deductibleRemaining)
+    ? words(`*${amount} left* ${goal.en}.`, `*Faltan ${amount}* ${goal.es}.`)
+    : met;
   const text = words(
-    `*${amount} left* ${goal.en}. You have paid ${spent} of ${most}. It starts over on January 1.`,
-    `*Faltan ${amount}* ${goal.es}. Usted ha pagado ${spent} de ${most}. El 1 de enero empieza de nuevo.`,
+    `${first.en} You have paid ${spent} of ${most}. It starts over on January 1.`,
+    `${first.es} Ha pagado ${spent} de ${most}. El 1 de enero empieza de nuevo.`,
   )[language];
-  const others = offers(
-    language,
-    words('Family deductible', 'Deducible familiar'),
-    words('My claims', 'Mis reclamaciones'),
-  );
+  const family = limitOf(asking, 'familyDeductible')
+    ? [words('Family deductible', 'Deducible familiar')]
+    : [];
+  const others = offers(language, ...family, words('My claims', 'Mis reclamaciones'));
   return [say(text, { quickReplies: others })];
 }
 
@@ -54,10 +66,20 @@ const prices = [
   ['urgent', words('Urgent care', 'Atención urgente')],
 ] as const;
 
+/** For whatever has no answer of its own. */
+export const coverage = leadsTo(
+  'benefits',
+  ['What your plan covers, and *what you pay for each thing*, is under 001.', 'your benefits'],
+  ['Lo que cubre su plan, y *lo que usted paga de cada cosa*, está en 001.', 'sus beneficios'],
+);
+
 /** The plan, its card and what it pays. */
 export const plan: readonly Topic[] = [
   {
-    about: 'id card member card insurance card identification tarjeta credencial carnet identificacion',
+    asked: `
+      id card, card, member card, insurance card, identification, group number, policy number, tarjeta,
+      credencial, carnet, identificacion
+    `,
     answer: asking => {
       const open = openPlan(asking);
       const [card] = open ? cardsOf(open, asking.member, asking.language) : [];
@@ -76,7 +98,10 @@ export const plan: readonly Topic[] = [
     },
   },
   {
-    about: 'new card lost card replace order mail perdi tarjeta nueva correo reemplazar',
+    asked: `
+      lost my card, new card, replace my card, order a card, card by mail, card did not come, perdi mi
+      tarjeta, tarjeta nueva, reemplazar mi tarjeta, tarjeta por correo, no llego mi tarjeta
+    `,
     answer: leadsTo(
       'idCard',
       [
@@ -90,19 +115,25 @@ export const plan: readonly Topic[] = [
     ),
   },
   {
-    about: 'deductible deductible left remaining deducible falta queda individual',
-    answer: asking => left(asking, 'deductible.individualDeductible', IN_FULL),
+    asked: 'deductible, what is left of my deductible, deducible, cuanto falta de mi deducible',
+    answer: asking => left(asking, 'deductible', IN_FULL),
   },
   {
-    about: 'family deductible deducible familiar familia',
-    answer: asking => left(asking, 'deductible.familyDeductible', IN_FULL),
+    asked: 'family deductible, deducible familiar',
+    answer: asking => left(asking, 'familyDeductible', FAMILY),
   },
   {
-    about: 'out of pocket maximum limit most gasto maximo bolsillo limite',
-    answer: asking => left(asking, 'deductible.indOOPmax', UP_TO),
+    asked: `
+      out of pocket maximum, out of pocket, yearly limit, most i pay in a year, how much have i spent,
+      gasto maximo, gasto de bolsillo, limite anual, cuanto he gastado
+    `,
+    answer: asking => left(asking, 'outOfPocket', UP_TO),
   },
   {
-    about: 'copay price cost visit specialist copago precio cuesta costo visita especialista',
+    asked: `
+      copay, copayment, coinsurance, cost of a visit, doctor visit, specialist visit, copago, coseguro,
+      cuanto cuesta una visita, consulta con el medico, consulta con un especialista
+    `,
     answer: asking => [
       show(
         'buttonTable',
@@ -119,7 +150,10 @@ export const plan: readonly Topic[] = [
     ],
   },
   {
-    about: 'plan summary member number my plan name resumen numero miembro nombre del plan',
+    asked: `
+      my plan, which plan do i have, plan name, member number, member id, mi plan, que plan tengo, nombre
+      del plan, numero de miembro
+    `,
     answer: asking => {
       const { contract } = openPlan(asking) ?? {};
       const { deductible } = ownLimitsOf(contract?.contractNumber);
@@ -139,29 +173,27 @@ export const plan: readonly Topic[] = [
     },
   },
   {
-    about: 'benefits covered coverage cover covering beneficios cobertura cubre cubierto',
-    answer: leadsTo(
-      'benefits',
-      [
-        'Your plan covers visits, hospital care, medicines and more. *What it pays for each* is under 001.',
-        'your benefits',
-      ],
-      [
-        'Su plan cubre visitas, hospital, medicinas y más. *Lo que paga de cada cosa* está en 001.',
-        'sus beneficios',
-      ],
+    asked: `
+      benefits, what is covered, glasses, contact lenses, hearing aids, beneficios, que cubre mi plan,
+      lentes, audifonos
+    `,
+    answer: coverage,
+  },
+  {
+    asked: `
+      dental, dentist, teeth, tooth, toothache, braces, dientes, muelas, dentista, dolor de muelas, frenos
+    `,
+    answer: whereDigital(
+      leadsTo(
+        'dentalEducation',
+        ['How your plan looks after your teeth is on the page 001.', 'Your teeth and your plan'],
+        ['Cómo cuida su plan de sus dientes está en la página 001.', 'Sus dientes y su plan'],
+      ),
+      coverage,
     ),
   },
   {
-    about: 'dental cover dentist teeth dientes dentista',
-    answer: leadsTo(
-      'dentalEducation',
-      ['How your plan looks after your teeth is on the page 001.', 'Your teeth and your plan'],
-      ['Cómo cuida su plan de sus dientes está en la página 001.', 'Sus dientes y su plan'],
-    ),
-  },
-  {
-    about: 'discounts gym discount programs descuentos gimnasio',
+    asked: 'discounts, gym, descuentos, gimnasio',
     answer: leadsTo(
       'https://example.com/vaska365',
       ['Members pay less for gyms, glasses and more: 001.', 'Discounts for members'],
@@ -170,7 +202,7 @@ export const plan: readonly Topic[] = [
     ),
   },
   {
-    about: 'emergency hospital emergencia urgencia ambulancia ambulance',
+    asked: 'emergency, emergencia, urgencia, ambulance, ambulancia',
     answer: told(
       'In an emergency call 911 or go to the nearest hospital. You don’t need our approval. If it can wait an hour, an urgent care center costs less.',
       'En una emergencia llame al 911 o vaya al hospital más cercano. No necesita nuestra aprobación. Si puede esperar una hora, un centro de atención urgente cuesta menos.',

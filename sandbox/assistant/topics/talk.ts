@@ -58,9 +58,12 @@ export const askFeedback = ({ language }: Asking) => [
 const END = '_triggerFCR';
 
 export const talk: readonly Topic[] = [
-  { about: 'hello hi hey good morning hola buenos dias buenas tardes', answer: greet },
+  { asked: 'hello, hi, hey, good morning, hola, buenos dias, buenas tardes', answer: greet },
   {
-    about: 'what can you do help menu options questions ayuda opciones preguntas que puede hacer',
+    asked: `
+      what can you do, help, help me, menu, options, are you a robot, que puede hacer, ayuda, ayudame,
+      opciones, es un robot
+    `,
     answer: ({ language }) => [
       say(
         words(
@@ -72,29 +75,34 @@ export const talk: readonly Topic[] = [
     ],
   },
   {
-    about: 'talk speak person human agent call phone number hablar persona agente llamar numero telefono',
+    asked: `
+      talk to a person, speak to somebody, human, agent, representative, customer service, operator, call
+      you, phone number, telephone, opening hours, are you open, what number do i call, hablar con una
+      persona, hablar con alguien, agente, representante, servicio al cliente, operadora, llamar,
+      llamarles, telefono
+    `,
     answer: told(
       `One of us is there ${memberServices.hours.en} Call *${memberServices.number}*, and have your member ID ready.`,
       `Contestamos ${memberServices.hours.es} Llame al *${memberServices.number}* y tenga a mano su número de miembro.`,
     ),
   },
   {
-    about: 'yes still here si sigo aqui',
+    asked: 'yes, i am still here, si, sigo aqui, ok, okay, good',
     answer: told('Good. Go on when you like.', 'Muy bien. Siga cuando quiera.'),
   },
   {
-    about: 'cancel never mind cancelar olvidelo',
+    asked: 'no, no thanks, cancel, never mind, nothing, no gracias, cancelar, olvidelo, nada',
     answer: told('All right. What else can I do for you?', 'De acuerdo. ¿En qué más puedo ayudarle?'),
   },
   {
-    about: 'thanks thank bye goodbye done gracias adios listo',
+    asked: 'thanks, thank you, bye, goodbye, done, gracias, adios, listo',
     answer: ({ language }) => [
       say(words('You’re welcome. Take care!', 'De nada. ¡Cuídese!')[language]),
       say(`chat_1${END}`),
     ],
   },
   {
-    about: 'yes no helped didnt help me ayudo',
+    asked: 'yes this helped, no this didnt help, si me ayudo, no me ayudo',
     answer: ({ language }) => [
       say(words('Thank you for telling me.', 'Gracias por decírmelo.')[language]),
       say(`chat_1${END}`),

@@ -9,6 +9,8 @@ export interface Choice {
 export interface Estimate {
   name: string;
   setNo: number;
+  /** Who needs the care: the number of a relative on the plan. Left out for the member. */
+  person?: string;
   /** By the service's claim number. */
   chosen: Readonly<Record<string, Choice>>;
 }

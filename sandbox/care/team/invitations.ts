@@ -3,6 +3,7 @@ import type { Delegation } from '../../../src/services/member/session';
 import { emailOf, memberAt } from '../../account/books';
 import { userIdOf } from '../../members/accounts';
 import { type DemoMember, members } from '../../members/members';
+import { changeRight, delegationsOf } from '../../members/openPlan';
 import { type Memory, memoryOf } from '../../memory';
 import { sendNews } from '../../post/news';
 import { careTeamFor } from './careTeams';
@@ -12,8 +13,10 @@ const partyOf = ({ memberNumber }: DemoMember) => memberNumber.replace('KX', 'P'
 /** Members of the plan whom somebody invited see it when they sign in next. */
 export const invitationsIn = (memory: Memory) => memory.get('invitations', (): Delegation[] => []);
 
-const actsFor = ({ actsFor: others = [] }: DemoMember, member: DemoMember) =>
-  others.some(({ plan }) => plan?.contract.partyId === partyOf(member));
+const actsFor = (helper: DemoMember, member: DemoMember) =>
+  delegationsOf({ member: helper, memory: memoryOf(helper) }).some(
+    ({ plan }) => plan?.contract.partyId === partyOf(member),
+  );
 
 /** Stands in the invitation of a caregiver who has no account yet. */
 export const welcomeIdOf = ({ memberNumber }: DemoMember) => memberNumber.replace('KX', 'WELCOME');
@@ -34,9 +37,17 @@ export function invite(from: DemoMember, email?: string) {
   });
 }
 
+/** Changes what somebody who acts for a member already may do. */
+export function changeAccess(from: DemoMember, email: string | undefined, access: 'view' | 'edit') {
+  const helper = memberAt(email);
+  if (helper && actsFor(helper, from)) changeRight(helper, from, access);
+}
+
+/** Ends what somebody may do for a member, or what they were asked to do. */
 export function takeBack(from: DemoMember, email?: string) {
   const invited = memberAt(email);
   if (!invited) return;
+  if (actsFor(invited, from)) changeRight(invited, from, 'none');
   const memory = memoryOf(invited);
   memory.set(
     'invitations',

@@ -64,7 +64,12 @@ export function changePhysician(team: CareTeam, { provider, start, network }: Ch
   if (!provider) return REFUSALS.unknown;
   if (!isForPrimaryCare(provider, network)) return REFUSALS.notForPrimaryCare;
   const before = team.physicians.find(isCurrent);
-  if (before?.key === provider.key) return REFUSALS.sameDoctor;
+  if (before?.key === provider.key) {
+    if (team.physicians.length === 1) return REFUSALS.sameDoctor;
+    // The member has changed their mind, and stays.
+    team.physicians = [{ ...before, until: undefined }];
+    return undefined;
+  }
   const from = start === undefined ? day() : dayIn(start);
   if (!from || (start !== undefined && !isStart(from, !before))) return REFUSALS.wrongDay;
   if (provider.joinsIn && from < firstDayOf(provider)) return REFUSALS.wrongDay;

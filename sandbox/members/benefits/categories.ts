@@ -46,7 +46,7 @@ const supplies = (care: Care): Costs => [
   [words('90 days, by mail', '90 días, por correo'), care],
 ];
 
-const approval = {
+export const approval = {
   tip: words(
     'Your doctor asks us for approval before the appointment. Without it the plan may not pay.',
     'Su médico nos pide la aprobación antes de la cita. Sin ella, es posible que el plan no pague.',

@@ -1,5 +1,6 @@
 import { day } from '../days';
 import { FAMILY, type NetworkCode, networksOf, termsOf } from '../planTerms';
+import { daysSinceEnd } from '../planYear';
 import type { Bill } from './bills';
 import type { ServiceName } from './catalogue';
 import { costsOf, countedOf } from './costs';
@@ -78,7 +79,7 @@ function decide(contract: string): DecidedBill[] {
     });
     return { ...where, id: numberOf(date, position), bill, lines };
   };
-  return billsOf(household)
+  return billsOf(household, daysSinceEnd(contract))
     .map((bill, position) => [bill, position] as const)
     .reverse()
     .map(([bill, position]) => decideOn(bill, position));

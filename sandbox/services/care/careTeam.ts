@@ -16,7 +16,7 @@ import {
   isCurrent,
   type Physician,
 } from '../../care/team/careTeams';
-import { invite, takeBack } from '../../care/team/invitations';
+import { changeAccess, invite, takeBack } from '../../care/team/invitations';
 import { changePhysician } from '../../care/team/physicians';
 import { day } from '../../members/days';
 import { languageOf, ownerOf } from '../../members/openPlan';
@@ -158,6 +158,7 @@ answer(careTeamOperations, {
     );
     if (emergencyContact && others.length >= MOST_EMERGENCY_CONTACTS)
       return refused(TOO_MANY_EMERGENCY_CONTACTS);
+    changeAccess(ownerOf(call), team.friends.find(({ id }) => id === relatedPartyId)?.email, privacySetting);
     team.friends = team.friends.map(friend =>
       friend.id === relatedPartyId
         ? {

@@ -1,6 +1,6 @@
 import { type CostRequest, costOperations } from '../../../src/services/member/costs';
 import { answer, type Call, refuse } from '../../answering';
-import { payerFor, textIn } from '../../care/asking';
+import { payerFor, personIn, textIn } from '../../care/asking';
 import { costDetailsOf } from '../../care/costs/costDetails';
 import { visitTo } from '../../care/costs/share';
 import { procedureOf } from '../../care/procedures';
@@ -8,14 +8,11 @@ import { providerOf } from '../../care/providers';
 import { specialties } from '../../care/specialties';
 import { languageOf } from '../../members/openPlan';
 
-/** A party is a contract's and, where several people are on it, ends with the number of one. */
-const personIn = (partyId: unknown) => textIn(partyId)?.split('-')[1];
-
 function costsFor(call: Call<CostRequest>, isOutside: boolean) {
   const { request } = call;
   const provider = providerOf(request.providerKey);
   if (!provider) throw refuse(404, 'No such provider');
-  const payer = payerFor(call, textIn(request.personNumber) ?? personIn(request.partyId));
+  const payer = payerFor(call, personIn(request.partyId) ?? textIn(request.personNumber));
   const procedure = procedureOf(request.procedureCode);
   const language = languageOf(call);
   return {

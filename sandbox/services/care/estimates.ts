@@ -8,7 +8,7 @@ import { estimateOperations } from '../../../src/services/member/estimates';
 import type { ProviderEntry } from '../../../src/services/member/providerRecords';
 import type { Language } from '../../../src/services/member/session';
 import { type Asking, answer, type Call, refuse } from '../../answering';
-import { homeAddress, languageIn, payerFor, textIn } from '../../care/asking';
+import { homeAddress, languageIn, payerFor, personIn, textIn } from '../../care/asking';
 import { type CarePath, carePathOf, carePaths, pathCategories } from '../../care/estimates/carePaths';
 import {
   type Choice,
@@ -82,12 +82,19 @@ function withoutStrangeHospitals(estimate: Estimate, { services }: CarePath) {
   return Object.fromEntries(Object.entries(estimate.chosen).filter(fits));
 }
 
+/** Not every question says for whom the estimate is: it is for who needed it last. */
+function forPerson(call: Call<{ partyId?: string | null }>, path: CarePath, estimate: Estimate): Estimate {
+  const person = personIn(call.request.partyId);
+  return person === estimate.person ? estimate : keep(planMemory(call), path.id, { ...estimate, person });
+}
+
 const priceFor = (call: Asking, path: CarePath, estimate: Estimate, isOutside = false) =>
-  priceOf({ payer: payerFor(call), path, estimate, language: languageOf(call), isOutside });
+  priceOf({ payer: payerFor(call, estimate.person), path, estimate, language: languageOf(call), isOutside });
 
 function costs(call: Call<SosCostRequest>, isOutside = false): SosCostDetail {
   const path = pathFor(call.request.carePathId);
-  const { services, ...detail } = priceFor(call, path, namedIn(call, path, call.request.estimate), isOutside);
+  const estimate = forPerson(call, path, namedIn(call, path, call.request.estimate));
+  const { services, ...detail } = priceFor(call, path, estimate, isOutside);
   return detail;
 }
 
@@ -131,7 +138,8 @@ answer(estimateOperations, {
   },
   getSosSetDefaultsRequest: call => {
     const path = pathFor(call.request.setId);
-    return defaultsOf(path, namedIn(call, path, call.request.estimate), languageIn(call.request.language));
+    const estimate = forPerson(call, path, namedIn(call, path, call.request.estimate));
+    return defaultsOf(path, estimate, languageIn(call.request.language));
   },
   getSosPreAuthRequest: call => {
     const path = pathFor(call.request.carePathId);
@@ -163,7 +171,7 @@ answer(estimateOperations, {
     const sorted = hospitals.sort((one, other) => one.provider.name.localeCompare(other.provider.name));
     const inOrder = call.request.sortType === 'DESCENDING' ? sorted.reverse() : sorted;
     const language = languageOf(call);
-    const payer = payerFor(call);
+    const payer = payerFor(call, estimate.person);
     return {
       hospitals: inOrder.map(near => ({
         ...entryOf(near, language),
@@ -211,7 +219,9 @@ answer(estimateOperations, {
   },
   getSosCompareEstimatesRequest: call => {
     const path = pathFor(call.request.carePathId);
-    const compared = call.request.estimateDetails.map(({ estimate }) => namedIn(call, path, estimate));
+    const compared = call.request.estimateDetails.map(({ estimate }) =>
+      forPerson(call, path, namedIn(call, path, estimate)),
+    );
     const prices = compared.map(estimate => priceFor(call, path, estimate));
     const [first, ...others] = compared;
     return {

@@ -16,7 +16,7 @@ function compare(asking: Asking, item: DuplicateCheckItem) {
   const { payments, schedules } = book;
   const planned = schedules.filter(({ apoIndicator }) => apoIndicator === 'N');
   return {
-    duplicate: payments.some(({ invoiceId }) => invoiceId === item.invoiceId),
+    duplicate: payments.some(({ invoiceId, status }) => invoiceId === item.invoiceId && status !== 'FAILED'),
     autopayDuplicate: collectorOf(book) !== undefined,
     sameDate: planned.some(({ nextScheduledDate }) => nextScheduledDate === item.paymentDate),
     sameMethod: planned.some(({ lastFour }) => lastFour === item.lastFour),

@@ -2,7 +2,7 @@ import { paymentHistoryOperations } from '../../../src/services/member/paymentHi
 import { paymentScheduleOperations } from '../../../src/services/older/payments';
 import { answer, refuse } from '../../answering';
 import { languageOf } from '../../members/openPlan';
-import { bookFor, booksFor, mustMayPay } from '../../payments/books';
+import { bookFor, booksFor, methodIn, mustMayPay } from '../../payments/books';
 import { invoicePdf } from '../../payments/invoicePdf';
 import { autopayIn, monthAfter, schedulesIn } from '../../payments/schedules';
 import { confirm } from './balances';
@@ -55,10 +55,9 @@ answer(paymentScheduleOperations, {
     mustMayPay(call);
     const { paymentScheduleId, contractId, paymentMethodId, receiptEmailAddress, ...rest } = call.request;
     const book = bookFor(call, contractId);
-    const { schedules, methods } = book;
-    const schedule = schedules.find(schedule => schedule.paymentScheduleId === paymentScheduleId);
+    const schedule = book.schedules.find(schedule => schedule.paymentScheduleId === paymentScheduleId);
     if (!schedule) throw refuse(404, 'No such payment');
-    const method = methods.find(method => method.paymentMethodId === paymentMethodId);
+    const method = methodIn(book, paymentMethodId);
     const isSkipped = 'suspendAPO' in rest && rest.suspendAPO === 'Y';
     Object.assign(schedule, {
       amountToPay: Number(rest.amountToPay ?? schedule.amountToPay),

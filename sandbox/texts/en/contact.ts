@@ -8,14 +8,14 @@ export const contact: ContactTexts = {
   title: 'Talk to a person',
   titleDescription: 'By phone, by message or by mail, whichever suits you.',
 
-  lookingForPlanTitle: 'Looking for a plan?',
+  lookingForPlanTitle: 'Looking for another plan?',
   lookingForPlanDescription: 'Compare plans here, or ask an advisor.',
   lookingForPlanPhoneNumber: advisors.number,
   lookingForPlanButtonOneLabel: 'See plans',
   lookingForPlanButtonTwoLabel: 'Find an agent',
   ...planPages,
 
-  waysToConnect: 'Already a member?',
+  waysToConnect: 'Help with your plan',
   phone: 'Call member services',
   representative: 'For questions about your plan, a bill or a claim.',
   representative_M: 'For questions about your Medicare plan, a bill or a claim.',

@@ -8,14 +8,14 @@ export const contact: ContactTexts = {
   title: 'Hable con una persona',
   titleDescription: 'Por teléfono, por mensaje o por correo, como prefiera.',
 
-  lookingForPlanTitle: '¿Busca un plan?',
+  lookingForPlanTitle: '¿Busca otro plan?',
   lookingForPlanDescription: 'Compare los planes aquí o pida consejo.',
   lookingForPlanPhoneNumber: advisors.number,
   lookingForPlanButtonOneLabel: 'Ver planes',
   lookingForPlanButtonTwoLabel: 'Buscar un agente',
   ...planPages,
 
-  waysToConnect: '¿Ya tiene su plan?',
+  waysToConnect: 'Ayuda con su plan',
   phone: 'Llame a su plan',
   representative: 'Para preguntas sobre su plan, una factura o una reclamación.',
   representative_M: 'Para preguntas sobre su plan de Medicare, una factura o una reclamación.',

@@ -1,4 +1,6 @@
+import { useSelector } from 'react-redux';
 import { AppButton } from '@/components/buttons/AppButton';
+import { hasSuccessor } from '../careTeam';
 import type { ProviderFacts } from '../selectors';
 import type { useChoosePhysician } from './useChoosePhysician';
 
@@ -12,7 +14,9 @@ const CLOSED = 'CL';
 
 /** Makes this provider the one whom the member, or their relative, sees first, unless they are already or can't be. */
 export function ChoosePhysician({ provider, choice }: ChoosePhysicianProps) {
-  if (provider.isCurrentPCP || provider.acceptingNewPatientsCode === CLOSED) return null;
+  // Who has chosen somebody else for later can still stay.
+  const mayStay = useSelector((root: object) => hasSuccessor(root, provider));
+  if ((provider.isCurrentPCP && !mayStay) || provider.acceptingNewPatientsCode === CLOSED) return null;
   return (
     <AppButton
       kind="outlined"

@@ -48,6 +48,12 @@ export function useChangePhysician({ personNum, onChanged, onFailed }: Physician
   const sent = useRef<{ provider: ProviderFacts; day?: string }>(undefined);
   const [refusal, setRefusal] = useState<Refusal>();
 
+  const lookAgain = () => {
+    const isOwn = !personNum || personNum === ownNumber;
+    dispatch(
+      actions.actionCareTeamRequest({ partyId, plan, ...(isOwn ? undefined : { personNo: personNum }) }),
+    );
+  };
   const rules = {
     isWritten: false,
     words: {
@@ -57,8 +63,7 @@ export function useChangePhysician({ personNum, onChanged, onFailed }: Physician
     },
     succeeded: (answer: CareTeamOutcome | null) => {
       // Only the member's own team comes anew by itself.
-      if (personNum && personNum !== ownNumber)
-        dispatch(actions.actionCareTeamRequest({ partyId, plan, personNo: personNum }));
+      if (personNum && personNum !== ownNumber) lookAgain();
       onChanged({
         physicianName: sent.current?.provider.displayName,
         pcpSuccessConfirmationNumber: answer?.data?.confirmationNumber,
@@ -105,5 +110,13 @@ export function useChangePhysician({ personNum, onChanged, onFailed }: Physician
     });
   };
   const { state, findOut } = plan === 'HMO' ? hmo : ppo;
-  return { state, findOut, refusal, send, needsDay: plan === 'HMO' };
+  return {
+    state,
+    findOut,
+    /** For who goes on without knowing: the care team may be another one by now. */
+    lookAgain,
+    refusal,
+    send,
+    needsDay: plan === 'HMO',
+  };
 }

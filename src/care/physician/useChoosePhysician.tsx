@@ -35,7 +35,7 @@ export function useChoosePhysician(personNum?: string, way: WayToChoose = usualW
   const [asked, setAsked] = useState<'warning' | 'day' | 'sure' | 'failure' | 'end'>();
   const [confirmation, setConfirmation] = useState<Confirmation>();
 
-  const { state, refusal, needsDay, send, findOut } = useChangePhysician({
+  const { state, refusal, needsDay, send, findOut, lookAgain } = useChangePhysician({
     personNum,
     onChanged: changed => {
       if (!way.tellsEnd) return returnTo('myCareTeam', { addHmoSuccessFromPcp: true, relative, ...changed });
@@ -50,7 +50,11 @@ export function useChoosePhysician(personNum?: string, way: WayToChoose = usualW
   const choose = (provider: ProviderFacts) => {
     setChosen(provider);
     if (!way.tellsEnd) setDay('');
-    const isWarned = way.warning && losesCareCenters(store.getState(), provider, layout === 'frog');
+    // Where nobody names a day, the choice binds nobody.
+    const isWarned =
+      way.warning &&
+      (needsDay || way.alwaysAsksDay) &&
+      losesCareCenters(store.getState(), provider, layout === 'frog');
     setAsked(isWarned ? 'warning' : questionFor(provider));
   };
   const close = () => setAsked(undefined);
@@ -92,7 +96,11 @@ export function useChoosePhysician(personNum?: string, way: WayToChoose = usualW
     unknown: (
       <ChangeUnknown
         onTryAgain={findOut}
-        onClose={() => (way.tellsEnd ? openCareTeam() : returnTo('myCareTeam'))}
+        onClose={() => {
+          lookAgain();
+          if (way.tellsEnd) openCareTeam();
+          else returnTo('myCareTeam');
+        }}
       />
     ),
   };

@@ -12,6 +12,15 @@ test.each([
 });
 
 test.each([
+  ['cardNumber', '4111-1111x1', '4111 1111 1'],
+  ['cardNumber', '4111', '4111'],
+  ['expiry', '0929', '09/29'],
+  ['expiry', '9/29', '9/29'],
+] as const)('a %s typed as %j stands as %j', (mask, typed, shown) => {
+  expect(masks[mask](typed)).toBe(shown);
+});
+
+test.each([
   ['030', '03/0'],
   ['03051980', '03/05/1980'],
   ['3/5/1980', '3/5/1980'],

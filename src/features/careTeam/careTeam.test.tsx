@@ -10,12 +10,13 @@ jest.mock('@/native/position', () => ({ readPosition: jest.fn(async () => 'denie
 beforeEach(behaveWell);
 
 async function open(member: string) {
-  await signIn(member);
+  const app = await signIn(member);
   act(() => NavigationService.navigate('careTeam'));
   await screen.findByText('Family and friends');
   // Who has no doctor is asked to choose one.
   const later = screen.queryByText('Not now');
   if (later) await press(later);
+  return app;
 }
 
 const remove = async (name: string) => {
@@ -287,6 +288,22 @@ test('who has no doctor is offered a search, and outside an HMO the choice count
   await press(screen.getByText('Confirm the change'));
   await screen.findByText('Your new doctor is chosen');
   expect(screen.getByText(/ is your primary care doctor from today on/)).toBeOnTheScreen();
+});
+
+test('who goes on without an answer sees whom the plan has now, and can stay with the doctor before', async () => {
+  const { store } = await open('ada');
+  await press(screen.getByText('Change'));
+  const [choose] = await screen.findAllByText('Choose as my doctor', {}, { timeout: 5000 });
+  await press(choose ?? screen.root);
+  await chooseDay();
+  orderMisbehaviour({ operation: 'addHMO', spoilt: 'empty', once: true });
+  await press(screen.getByText('Confirm the change'));
+  await press(await screen.findByText('Close'));
+  await screen.findByText(/^Primary care doctor until/);
+  await press(screen.getByText('Change'));
+  await screen.findAllByText('Choose as my doctor', {}, { timeout: 5000 });
+  act(() => void store.dispatch(myCareTeam.actions.actionChangeDoctorName('Brandt')));
+  await screen.findByLabelText('Choose as my doctor, Dr. Nadia Brandt', {}, { timeout: 5000 });
 });
 
 test('the older page shows doctors and places in turn, and finds a physician by name', async () => {

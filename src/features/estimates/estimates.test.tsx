@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { press, signIn } from '@/app/signedInForTest';
+import { myCareTeam } from '@/care/state';
 import { NavigationService } from '@/navigation/NavigationService';
 import { carePaths } from '../../../sandbox/care/estimates/carePaths';
 import { keep } from '../../../sandbox/care/estimates/kept';
@@ -18,11 +19,12 @@ const choose = async (field: RegExp, entry: string) => {
   await tap(entry);
 };
 
-async function openBuilder(prepare?: () => void) {
+async function openBuilder(prepare?: () => void, person?: string) {
   const app = await signIn('ada');
   prepare?.();
   act(() => NavigationService.navigate('findCare', { screen: 'CostEstimateSOS' }));
   await shown('Near your home');
+  if (person) await choose(/^Who needs care/, person);
   await tap('Continue');
   await press(await screen.findByLabelText(/^Get started: Surgery/));
   await tap('Surgery');
@@ -59,6 +61,14 @@ test('a treatment gets a price once each of its parts has a provider', async () 
   await tap('View estimate');
   await tap('Selected providers');
   await shown(/^You chose the following/);
+});
+
+test('the price for a relative counts with what they have paid of their own limits', async () => {
+  const { store } = await openBuilder(undefined, 'Ben Sample');
+  expect(screen.getByText('Knee arthroscopy for Ben')).toBeOnTheScreen();
+  for (const part of ['First visit', 'The operation']) await chooseFirstProvider(part);
+  await shown('$45.00');
+  expect(myCareTeam.read(store.getState()).getSosCostDetailRequest).toMatchObject({ partyId: 'P1001-02' });
 });
 
 test('finished estimates are compared without the one that still has open parts', async () => {

@@ -1,8 +1,10 @@
+import { getSearchedRelative } from '@/care/selectors';
 import { getCurrentSelectedContract, getPrimaryUser } from '@/member/contracts';
 import { getDashboardConfig } from '@/member/memberInfo';
 
-/** For whom costs are worked out. */
+/** For whom costs are worked out: everybody has paid something else of their limits. */
 export const getPartyId = (root: object): string | undefined =>
+  getSearchedRelative(root)?.individualptyid ||
   getDashboardConfig(root)?.partyId ||
   getCurrentSelectedContract(root)?.partyId ||
   getPrimaryUser(root)?.loggedInPartyId;

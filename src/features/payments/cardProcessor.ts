@@ -52,7 +52,7 @@ export const cardProcessor = {
       number: digitsOf(number),
       expMonth: Number(month),
       expYear: Number(year),
-      cvc: securityCode,
+      cvc: digitsOf(securityCode),
       country: 'us',
       currency: 'usd',
     });
@@ -65,8 +65,8 @@ export const cardProcessor = {
   ) =>
     askForToken<BankToken>(cardProcessorOperations.createBankToken, {
       key,
-      accountNumber,
-      routingNumber,
+      accountNumber: digitsOf(accountNumber),
+      routingNumber: digitsOf(routingNumber),
       accountHolderName: accountHolder,
       accountHolderType: 'individual',
       countryCode: 'us',

@@ -23,6 +23,8 @@ export interface AccumulatorRow {
   limit?: number;
   spent?: number;
   left?: number;
+  /** What is left of the same limit for the whole family: nobody in it pays more than that. */
+  familyLeft?: number;
   /** The member's share, in percent. */
   coinsurance?: number;
   isMet: boolean;
@@ -89,6 +91,14 @@ export function networksIn(rows: readonly AccumulatorRow[]): Network[] {
   return networks.length ? [...new Set<Network>([...networks, ...tiers])] : [];
 }
 
+/** A person's limit with what the family has left of its own one. */
+export function withFamily(rows: readonly AccumulatorRow[], row: AccumulatorRow): AccumulatorRow {
+  const usage = usageOf(
+    rows.find(({ isFamily, kind, network }) => isFamily && kind === row.kind && network === row.network),
+  );
+  return row.isFamily || typeof usage === 'string' ? row : { ...row, familyLeft: usage.left };
+}
+
 interface Choice {
   /** Left out when the plan tells nobody apart: then whichever limits it has count. */
   isFamily: boolean | undefined;
@@ -101,8 +111,10 @@ export function amountsFor(rows: readonly AccumulatorRow[], { isFamily, networks
   const isForAll = isFamily ?? !rows.some(row => !row.isFamily && row.limit !== undefined);
   const find = (isWanted: (row: AccumulatorRow) => boolean) =>
     networks.flatMap(network => rows.find(row => row.network === network && isWanted(row)) ?? [])[0];
-  const limitOf = (kind: Kind) =>
-    find(row => row.kind === kind && row.isFamily === isForAll && row.limit !== undefined);
+  const limitOf = (kind: Kind) => {
+    const limit = find(row => row.kind === kind && row.isFamily === isForAll && row.limit !== undefined);
+    return limit && withFamily(rows, limit);
+  };
   return {
     deductible: limitOf('deductible'),
     outOfPocket: limitOf('outOfPocket'),
@@ -123,6 +135,17 @@ export function usageOf(row: Partial<AccumulatorRow> | undefined): Usage | 'none
   const spent = row.spent ?? (row.left === undefined ? undefined : limit - row.left);
   if (spent === undefined) return 'unknown';
   return { limit, spent, left: isMet ? 0 : Math.max(row.left ?? limit - spent, 0) };
+}
+
+/** How far it is until the plan pays more: to the person's own limit or, where that comes first, to the family's. */
+export function toGo(row: Partial<AccumulatorRow> | undefined) {
+  const usage = usageOf(row);
+  if (typeof usage === 'string') return undefined;
+  const familyLeft = row?.familyLeft ?? Number.POSITIVE_INFINITY;
+  return {
+    amount: Math.min(usage.left, familyLeft),
+    isOfFamily: row?.isFamily === true || familyLeft < usage.left,
+  };
 }
 
 interface CoveredPerson {

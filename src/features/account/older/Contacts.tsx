@@ -48,6 +48,8 @@ export function Addresses() {
   });
 }
 
+const KINDS = ['email', 'mobile', 'home'] as const;
+
 export function Contacts() {
   const texts = useTexts('myAccount');
   const { state, answer, retry } = useAccount();
@@ -55,14 +57,16 @@ export function Contacts() {
   const change = useDetailPage();
   const { navigate } = useModule<typeof layouts.frog>();
   if (state !== 'shown') return <PageState state={state} onRetry={retry} />;
-  return (answer?.data?.contacts ?? []).map(contact => {
-    const { type, value = '', verified } = contact;
-    const right = Reflect.get(rights ?? {}, type);
+  // Also what the plan doesn't have yet: there is no other way to tell it.
+  return KINDS.map(type => {
+    const contact = answer?.data?.contacts?.find(known => known.type === type) ?? { type };
+    const { value = '', verified } = contact;
+    const right = rights?.[type];
     return right ? (
       <ItemCard
         key={type}
-        title={textByKey(texts, type)}
-        lines={[formatPhoneNumber(value) ?? value, verified ? texts.confirmed : undefined]}
+        title={texts[type]}
+        lines={[(formatPhoneNumber(value) ?? value) || texts.noneYet, verified ? texts.confirmed : undefined]}
         action={change('contact', right, () =>
           navigate('emailAndMobileVerification', { selectedChildData: contact }),
         )}

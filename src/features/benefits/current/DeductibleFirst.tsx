@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { MessageBanner } from '@/components/feedback/MessageBanner';
-import { accumulatorRows, amountsFor, usageOf, useMember } from '@/features/spending/selectors';
+import { accumulatorRows, amountsFor, toGo, useMember } from '@/features/spending/selectors';
 import { formatPrice } from '@/format/money';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
@@ -33,10 +33,9 @@ export function DeductibleFirst({ where, share }: DeductibleFirstProps) {
     takesHeld: true,
   });
   const { deductible } = amountsFor(accumulatorRows(answer), { isFamily: false, networks: PRICED_NETWORKS });
-  const usage = usageOf(deductible);
+  const left = toGo(deductible)?.amount;
   const isComing = state === 'loading';
-  if (typeof usage === 'string' && !isComing) return null;
-  const left = typeof usage === 'string' ? undefined : usage.left;
+  if (left === undefined && !isComing) return null;
   const words = left === 0 ? texts.deductibleMet : texts.deductibleFirst;
   return (
     // The prices below stay where they are when it comes.

@@ -1,6 +1,7 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useEstimateEvent } from '@/care/estimate/useEstimateEvent';
 import { kindIcon } from '@/care/kinds/kindIcons';
+import { useCareName } from '@/care/useCareName';
 import { useFindCareEvent } from '@/care/useFindCareEvent';
 import { AppButton } from '@/components/buttons/AppButton';
 import { Tabs } from '@/components/cards/Tabs';
@@ -32,6 +33,7 @@ export default function AccurateCostEstimate({ carePath, categoryName }: Accurat
   const texts = useTexts('setsOfServicesCompare');
   const tell = useFindCareEvent();
   const count = useEstimateEvent(STEP);
+  const nameCare = useCareName();
   const estimates = useEstimates(carePath);
   const { names, name, defaults } = estimates;
   const { say, notice } = useNotice();
@@ -90,7 +92,7 @@ export default function AccurateCostEstimate({ carePath, categoryName }: Accurat
     <EstimatePage
       step={5}
       count={5}
-      title={carePath.value}
+      title={nameCare(carePath.value)}
       wide={inColumns}
       bottom={
         estimates.state === 'shown' ? (

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useEstimateEvent } from '@/care/estimate/useEstimateEvent';
 import { estimateCalls } from '@/care/slice/estimateCalls';
 import { myCareTeam } from '@/care/state';
+import { useCareName } from '@/care/useCareName';
 import { useFindCareEvent } from '@/care/useFindCareEvent';
 import { CollapsiblePanel } from '@/components/cards/CollapsiblePanel';
 import { SectionHeading } from '@/components/cards/SectionHeading';
@@ -62,6 +63,7 @@ export default function CompareEstimatesPage({
   );
   const columns = shown.map(one => all.indexOf(one));
   const verdict = verdictOn(shown, texts);
+  const care = useCareName()(carePathName);
 
   const about = { carepathId: carePathId };
   const open = ({ estimate, setNo }: ComparedEstimate) => {
@@ -86,8 +88,8 @@ export default function CompareEstimatesPage({
         action={{ title: texts.errPgBackbtn, onPress: goBack }}
         onRetry={retry}
       >
-        {verdict ? <AppText variant="note">{carePathName}</AppText> : null}
-        <AppText variant="title">{verdict?.title ?? carePathName}</AppText>
+        {verdict ? <AppText variant="note">{care}</AppText> : null}
+        <AppText variant="title">{verdict?.title ?? care}</AppText>
         {verdict?.text ? <AppText>{verdict.text}</AppText> : null}
         {shown.some(isPartly) ? <PartlyPriced /> : null}
         {all

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { useCareName } from '@/care/useCareName';
 import { AppButton } from '@/components/buttons/AppButton';
 import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
@@ -20,9 +21,10 @@ interface EstimateBannerProps {
 export function EstimateBanner({ estimate, price, isOutside, onTurn }: EstimateBannerProps) {
   const texts = useTexts('providerSearch');
   const { estimate: name, outsideCost } = useTexts('setsOfServicesCompare');
+  const nameCare = useCareName();
   return (
     <View style={styles.banner}>
-      <AppText variant="note">{`${name} ${estimate.estimate} · ${estimate.carePathName}`}</AppText>
+      <AppText variant="note">{`${name} ${estimate.estimate} · ${nameCare(estimate.carePathName)}`}</AppText>
       <AppText variant="title">{isOutside ? outsideCost : texts.provCostPgTotEstCost}</AppText>
       <AppText variant="amountLarge">{(price && totalOf(price)) ?? texts.errSystemFailureNa}</AppText>
       {price?.costAvailability?.status === 'PARTIALLY_AVAILABLE' ? (

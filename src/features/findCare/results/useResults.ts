@@ -5,18 +5,13 @@ import { PAGE_SIZE } from '@/care/search/searchRequest';
 import { useProviderList } from '@/care/search/useProviderList';
 import { useReviews } from '@/care/search/useReviews';
 import type { SearchRules } from '@/care/search/useSearchRequest';
-import {
-  getFindCareInit,
-  getSearchedMember,
-  type ProviderFacts,
-  type ProviderRecord,
-} from '@/care/selectors';
+import type { ProviderFacts, ProviderRecord } from '@/care/selectors';
 import { myCareTeam } from '@/care/state';
+import { useCareName } from '@/care/useCareName';
 import { useTexts } from '@/member/texts';
 import { useTrackPress } from '@/member/useTrackPress';
 import type { CareScreens } from '@/navigation/screenTables';
 import { useModule } from '@/navigation/useModule';
-import { fill } from '@/texts/fill';
 
 const { actions } = myCareTeam;
 
@@ -38,8 +33,7 @@ export function useResults(rules: SearchRules) {
   const { navigate } = useModule<CareScreens>();
   const found = useProviderList(rules);
   const sought = useSelector(myCareTeam.read);
-  const person = useSelector(getSearchedMember);
-  const self = useSelector(getFindCareInit)?.demographicInfo;
+  const nameCare = useCareName();
   const reviewOf = useReviews(found.providers);
   const reviewPages = useReviewPages();
   const from = sought.startNumber;
@@ -57,7 +51,6 @@ export function useResults(rules: SearchRules) {
     ? sought.epsChoice?.label
     : specialist?.label || sought.ChangeSelectedProviderType?.label;
   const title = subject || sought.searchedFor?.providerName || texts.allCare;
-  const isForSelf = !person || person.personNo === self?.personNo;
 
   const setPage = (page: number) => {
     dispatch(actions.changeStartNumber((page - 1) * PAGE_SIZE + 1));
@@ -66,7 +59,7 @@ export function useResults(rules: SearchRules) {
   };
   return {
     ...found,
-    title: isForSelf ? title : fill(texts.careFor, { care: title, name: person.firstName ?? '' }),
+    title: nameCare(title),
     isProcedure,
     claimType: sought.claimType,
     /** The people who do a procedure, or the places. */

@@ -21,6 +21,10 @@ const NAMES: Readonly<Record<string, keyof PaymentRecordsTexts>> = {
   inactive: 'ended',
 };
 
+/** Whether a bank has turned a payment down, or is still thinking about it. */
+export const isNotPaid = (status = '') => ['notPaid', 'returned'].includes(NAMES[status.toLowerCase()] ?? '');
+export const isBeingChecked = (status = '') => NAMES[status.toLowerCase()] === 'beingChecked';
+
 /** A code in the member's language; one that nobody knows as it came. */
 export const nameOfCode = (code = '', texts: PaymentRecordsTexts) =>
   texts[NAMES[code.toLowerCase()] ?? ('' as keyof PaymentRecordsTexts)] || code;

@@ -13,7 +13,7 @@ import { useTexts } from '@/member/texts';
 import { useModule } from '@/navigation/useModule';
 import type { PaymentMethodRecord } from '@/services/member/payments';
 import type { MethodSource } from '../records';
-import { type BankForm, bankChecks, type CardForm, cardChecks } from '../rules/methodForm';
+import { type BankForm, bankChecks, type CardForm, cardChecks, tidyExpiry } from '../rules/methodForm';
 import { getPlanDetail } from '../selectors';
 import { useReport } from '../useReport';
 import { BankFields } from './BankFields';
@@ -56,7 +56,7 @@ export default function AddPayment({ source = 'makeaPayment', older, ...cameFrom
     method => {
       mayLeave();
       if (older) older.goOn(method);
-      else goBack(method, kind === 'card' ? card.values.expiry : undefined);
+      else goBack(method, kind === 'card' ? tidyExpiry(card.values.expiry) : undefined);
     },
   );
   const { addCard, addAccount, problem } = adding;

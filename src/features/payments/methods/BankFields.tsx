@@ -16,14 +16,12 @@ export function BankFields({ values, errors, field, change }: BankFieldsProps) {
         label={texts.routingNumber}
         keyboardType="number-pad"
         autoComplete="off"
-        maxLength={9}
         {...field('routingNumber')}
       />
       <AppInput
         label={texts.accountNumber}
         keyboardType="number-pad"
         autoComplete="off"
-        maxLength={17}
         {...field('accountNumber')}
       />
       <KeepMethod title={texts.keepAccount} values={values} error={errors.isKept} change={change} />

@@ -2,8 +2,7 @@ import { AppInput } from '@/components/form/AppInput';
 import { PersonField } from '@/components/form/person/PersonField';
 import type { useForm } from '@/components/form/useForm';
 import { useTexts } from '@/member/texts';
-import { masks } from '../rules/masks';
-import type { CardForm } from '../rules/methodForm';
+import { type CardForm, tidyExpiry } from '../rules/methodForm';
 import { KeepMethod } from './KeepMethod';
 
 type CardFieldsProps = ReturnType<typeof useForm<CardForm>> & {
@@ -13,6 +12,7 @@ type CardFieldsProps = ReturnType<typeof useForm<CardForm>> & {
 
 export function CardFields({ values, errors, field, change, forgetsCode = false }: CardFieldsProps) {
   const texts = useTexts('payments');
+  const expiry = field('expiry');
   return (
     <>
       <PersonField kind="name" label={texts.nameOnCard} autoComplete="cc-name" {...field('name')} />
@@ -20,17 +20,21 @@ export function CardFields({ values, errors, field, change, forgetsCode = false 
         label={texts.cardNumber}
         keyboardType="number-pad"
         autoComplete="cc-number"
+        mask="cardNumber"
         {...field('number')}
-        onChangeText={typed =>
-          change({ number: masks.cardNumber(typed), ...(forgetsCode && { securityCode: '' }) })
-        }
+        onChangeText={number => change({ number, ...(forgetsCode && { securityCode: '' }) })}
       />
       <AppInput
         label={texts.expiry}
         keyboardType="number-pad"
         autoComplete="cc-exp"
-        {...field('expiry')}
-        onChangeText={typed => change({ expiry: masks.expiry(typed) })}
+        mask="expiry"
+        {...expiry}
+        onBlur={() => {
+          const tidy = tidyExpiry(values.expiry);
+          if (tidy !== values.expiry) change({ expiry: tidy });
+          expiry.onBlur();
+        }}
       />
       <AppInput
         label={texts.securityCode}

@@ -14,8 +14,8 @@ import { useLanguage } from '@/member/useLanguage';
 import { useModule } from '@/navigation/useModule';
 import { nameOfCode } from '../history/codes';
 import { TooMuchPlanned } from '../planned/TooMuchPlanned';
-import { wasTaken } from '../rules/confirmation';
-import { isLater, type OrderSource } from '../rules/order';
+import { isPlanned, wasTaken } from '../rules/confirmation';
+import type { OrderSource } from '../rules/order';
 import { replaceDynamicValues } from '../rules/texts';
 import { getPlanDetails } from '../selectors';
 import { payment } from '../state';
@@ -39,11 +39,10 @@ export default function PaymentConfirmation({ source, notification }: PaymentCon
   const paid = useSelector((root: object) => payment.read(root).confirmationData);
   const plans = useSelector(getPlanDetails);
   const isPast = source === 'paymentHistory';
-  const isPlanned = Boolean(paid && isLater(paid.currentDate));
   const payments = paid?.payments ?? [];
   const isWhole = payments.every(wasTaken) && !paid?.notTaken;
   useOlderConfirmation(source, Boolean(paid) && isWhole);
-  const taken = isPlanned ? texts.plannedTitle : texts.arrivedTitle;
+  const taken = paid && isPlanned(paid) ? texts.plannedTitle : texts.arrivedTitle;
   const title = isPast ? texts.pastPayment : payments.every(wasTaken) ? taken : texts.partlyTitle;
   const rows = paid
     ? ([

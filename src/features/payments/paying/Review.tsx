@@ -8,12 +8,18 @@ import { AppText } from '@/components/text/AppText';
 import { BoldText } from '@/components/text/BoldText';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
+import { atHand } from '@/module/Loaded';
 import { useModule } from '@/navigation/useModule';
 import type { PaymentOrder } from '../rules/order';
 import { payButton } from '../rules/review';
+import { layouts } from '../screens';
+import PaymentConfirmation from './PaymentConfirmation';
 import type { usePaying } from './usePaying';
 import { usePaymentWarnings } from './usePaymentWarnings';
 import { usePressesOnReview } from './usePressesOnReview';
+
+// Who has paid reads so, also when the line is lost a moment later.
+atHand(PaymentConfirmation, layouts.digital.paymentConfirmation);
 
 type ReviewProps = PropsWithChildren<PaymentOrder & Omit<ReturnType<typeof usePaying>, 'look'>>;
 

@@ -5,8 +5,8 @@ import { formatMoney } from '@/format/money';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
 import type { PaymentOutcome } from '../processing/outcome';
-import { confirmationOf } from '../rules/confirmation';
-import { isLater, type PaymentOrder, today } from '../rules/order';
+import { confirmationOf, isPlanned } from '../rules/confirmation';
+import { type PaymentOrder, today } from '../rules/order';
 import { getMethods } from '../selectors';
 
 const NO_RIGHT = 451;
@@ -45,10 +45,11 @@ export function useOutcomeWords({ lines, paymentScheduleId }: PaymentOrder) {
       return void showAlert({ title: paymentScheduleId ? undefined : texts.refusedTitle, message: problem });
     if (outcome.ended !== 'paid')
       return void showAlert({ title: texts.checkingTitle, message: texts.stillChecked });
-    const { amount, currentDate, displayPlanName } = recordOf(outcome);
+    const record = recordOf(outcome);
+    const { amount, currentDate, displayPlanName } = record;
     const day = formatDate(currentDate, 'long', { language });
     showAlert({
-      title: isLater(currentDate) ? texts.plannedTitle : texts.arrivedTitle,
+      title: isPlanned(record) ? texts.plannedTitle : texts.arrivedTitle,
       message: [formatMoney(amount), displayPlanName, day].filter(Boolean).join(' · '),
     });
   };

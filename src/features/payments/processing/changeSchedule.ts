@@ -42,5 +42,6 @@ export async function changeSchedule(store: PaymentStore, order: PaymentOrder): 
   if (isCertainRefusal(status)) return { ended: 'refused', status };
   if (sent.ended === 'succeeded' || isChanged)
     return { ended: 'paid', payments: [{ paymentScheduleId, scheduledDate: date, amountPaid: amount }] };
-  return { ended: schedules ? 'notPaid' : 'notKnown' };
+  // One that is planned no more may have been taken by now.
+  return { ended: now ? 'notPaid' : 'notKnown' };
 }

@@ -2,6 +2,7 @@ import { formatDate } from '@/format/formatDate';
 import type { CapturedPayment } from '@/services/member/paymentCapture';
 import type { PaymentTransaction, ScheduledPayment } from '@/services/member/paymentHistory';
 import { ask } from '@/slices/flowMiddleware';
+import { isBeingChecked, isNotPaid } from '../history/codes';
 import { PaymentHistory, SchedulePaymentHistory } from '../state';
 import type { PaymentOutcome, PaymentStore } from './outcome';
 
@@ -38,7 +39,9 @@ export async function lookFor(store: PaymentStore, key: string): Promise<Payment
     list.ended === 'succeeded' ? (list.answer as (PaymentTransaction | ScheduledPayment)[]) : [],
   );
   const found = entries.filter(({ idempotencyKey }) => idempotencyKey === key);
-  if (found.some(entry => 'status' in entry && entry.status === 'PENDING')) return { ended: 'notKnown' };
+  const statuses = found.map(entry => ('status' in entry ? entry.status : undefined));
+  if (statuses.some(isBeingChecked)) return { ended: 'notKnown' };
+  if (found.length && statuses.every(isNotPaid)) return { ended: 'refused' };
   if (found.length) return { ended: 'paid', payments: found.map(asCaptured) };
   return { ended: lists.every(({ ended }) => ended === 'succeeded') ? 'notFound' : 'notKnown' };
 }
@@ -50,7 +53,7 @@ export async function findPayment(store: PaymentStore, key: string, isHere: () =
     await pause(time);
     if (!isHere()) return { ended: 'void' } as const;
     outcome = await lookFor(store, key);
-    if (outcome.ended === 'paid') break;
+    if (outcome.ended === 'paid' || outcome.ended === 'refused') break;
   }
   return isHere() ? outcome : ({ ended: 'void' } as const);
 }

@@ -14,6 +14,7 @@ import { forgetAll, memoryOf } from '../../../../sandbox/memory';
 import { behaveWell, type Misbehaviour, orderMisbehaviour } from '../../../../sandbox/misbehaviour';
 import { booksFor } from '../../../../sandbox/payments/books';
 import { keepToken } from '../../../../sandbox/payments/processor';
+import { isPlanned } from '../rules/confirmation';
 import { type PaymentOrder, today } from '../rules/order';
 import { payment } from '../state';
 import { pay, resumePayment } from './pay';
@@ -40,11 +41,14 @@ async function openTab(userId = 'bea') {
   return { ...backEnd, store, signIn, plans, order };
 }
 
+function booksOf(userId: string) {
+  const member = memberOf(userId);
+  return member ? booksFor({ member, memory: memoryOf(member) }) : [];
+}
+
 /** What the plan's books show of this test's payments. */
 function booked(userId = 'bea') {
-  const member = memberOf(userId);
-  const books = member ? booksFor({ member, memory: memoryOf(member) }) : [];
-  return books
+  return booksOf(userId)
     .flatMap(({ payments, schedules }) => [...payments, ...schedules])
     .flatMap(entry =>
       entry.idempotencyKey ? ('amountPaid' in entry ? entry.amountPaid : entry.amountToPay) : [],
@@ -232,6 +236,33 @@ test.each<[string, Partial<Misbehaviour>, string]>([
   spoil(fault, 'updateScheduledPayment');
   const change = { ...order({ date: '12/31/2099', method }), paymentScheduleId };
   expect(await pay(store, change)).toMatchObject({ ended });
+});
+
+test('a planned payment that is set for today is taken from the new card, and not called paid before', async () => {
+  const { store, order } = await openTab();
+  const outcome = await pay(store, order({ date: '12/31/2099' }));
+  const paymentScheduleId = outcome.ended === 'paid' ? outcome.payments[0]?.paymentScheduleId : '';
+  const method = { paymentMethodId: keepToken({ brand: 'Visa', lastFour: '4242' }), lastFour: '4242' };
+  store.dispatch(payment.actions.tempStripeToken([method]));
+  const change = { ...order({ method }), paymentScheduleId, email: 'bea@example.com' };
+  expect(await pay(store, change)).toMatchObject({ ended: 'paid' });
+  const { confirmationData, tempToken } = payment.read(store.getState());
+  expect(confirmationData).toMatchObject({ email: 'bea@example.com' });
+  expect(confirmationData && isPlanned(confirmationData)).toBe(true);
+  expect(tempToken).toBeNull();
+  expect(booksOf('bea')[0]?.payments[0]).toMatchObject({ amountPaid: 27.4, lastFour: '4242' });
+});
+
+test('a payment that the bank turned down in the end is not taken for one that arrived', async () => {
+  const { store, order, plans } = await openTab();
+  spoil({ done: true, status: 503 });
+  orderMisbehaviour({ operation: 'paymentHistory', status: 500 });
+  expect(await pay(store, order())).toEqual({ ended: 'notKnown' });
+  behaveWell();
+  Object.assign(booksOf('bea')[0]?.payments[0] ?? {}, { status: 'FAILED' });
+  expect(await resumePayment(store, plans())).toEqual({ ended: 'notPaid' });
+  expect(await pay(store, order())).toMatchObject({ ended: 'paid' });
+  expect(booked()).toEqual([27.4, 27.4]);
 });
 
 test('a key from another day is changed for a new one', async () => {

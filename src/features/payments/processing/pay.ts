@@ -1,4 +1,4 @@
-import { billsOf, isHeldByAssistant, keepKey, readKeys } from '@/member/heldPayments';
+import { billsOf, dropKeys, isHeldByAssistant, keepKey, readKeys } from '@/member/heldPayments';
 import type { PaymentFailureRecord } from '@/member/paymentFailure';
 import type { CaptureAnswer } from '@/services/member/paymentCapture';
 import type { PlanDetail } from '@/services/member/payments';
@@ -11,7 +11,7 @@ import { findPayment, lookFor } from './findPayment';
 import { hasChanged } from './hasChanged';
 import { noteOutcome } from './noteOutcome';
 import type { PaymentOutcome, PaymentStore } from './outcome';
-import { settle } from './settle';
+import { forgetForms, forgetMethods, settle } from './settle';
 
 const { actions } = payment;
 
@@ -48,13 +48,16 @@ async function earlierPayment(store: PaymentStore, bills: readonly string[], isH
   for (const key of (await readKeys(bills)).sent) {
     outcome = await lookFor(store, key);
     if (!isHere()) return { ended: 'void' } as const;
-    if (!isOpen(outcome)) return outcome;
-    await keepKey(bills, { key, state: 'missing' });
+    // What the bank has refused for certain is no reason to wait. Its key would be refused again.
+    if (outcome.ended === 'refused') await dropKeys(bills, key);
+    else if (!isOpen(outcome)) return outcome;
+    else await keepKey(bills, { key, state: 'missing' });
   }
   return outcome;
 }
 
-const isOpen = (outcome?: PaymentOutcome) => outcome === undefined || outcome.ended === 'notFound';
+const isOpen = (outcome?: PaymentOutcome) =>
+  outcome === undefined || outcome.ended === 'notFound' || outcome.ended === 'refused';
 
 /**
  * For a page that is about to offer a payment. It fetches the key, and tells what became of an earlier payment of the
@@ -64,7 +67,10 @@ export const resumePayment = (store: PaymentStore, plans: readonly PlanDetail[])
   alone(store, async isHere => {
     const bills = billsOf(plans);
     const earlier = await earlierPayment(store, bills, isHere);
-    if (earlier?.ended === 'paid') await settle(store, bills);
+    if (earlier?.ended === 'paid') {
+      forgetForms(store, plans);
+      await settle(store, bills);
+    }
     if (!isOpen(earlier)) return earlier as PaymentOutcome;
     const fresh = (await readKeys(bills)).key ? undefined : await newKey(store);
     // Another tab may have been faster.
@@ -93,7 +99,7 @@ async function judge(
   if (!first) return undefined;
   // A bank that takes a second look has not refused.
   const found = await lookFor(store, key);
-  return found.ended === 'notFound' || String(first.ppxStatusCode) === '402'
+  return ['notFound', 'refused'].includes(found.ended) || String(first.ppxStatusCode) === '402'
     ? { ended: 'refused', message: first.message }
     : found;
 }
@@ -125,7 +131,14 @@ const hasEnded = (outcome: PaymentOutcome) =>
 export const pay = (store: PaymentStore, order: PaymentOrder) =>
   alone(store, async isHere => {
     if (!order.lines.length) return { ended: 'notPaid' };
-    if (order.paymentScheduleId) return changeSchedule(store, order);
+    if (order.paymentScheduleId) {
+      const changed = await changeSchedule(store, order);
+      if (isHere() && changed.ended === 'paid') {
+        noteOutcome(store, order, changed);
+        forgetMethods(store, order);
+      }
+      return changed;
+    }
     const bills = billsOf(order.lines.map(({ plan }) => plan));
     const earlier = await earlierPayment(store, bills, isHere);
     if (earlier?.ended === 'paid') await settle(store, bills, order);

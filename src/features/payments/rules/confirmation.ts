@@ -4,7 +4,7 @@ import type { PlanDetail } from '@/services/member/payments';
 import type { PaymentsTexts } from '@/texts/payments';
 import type { PaymentConfirmationRecord } from '../records';
 import { buildMethodName } from './methods';
-import type { OrderLine } from './order';
+import { isLater, type OrderLine } from './order';
 import { totalOf } from './review';
 
 export const buildPlanNameTitle = ({ products }: PlanDetail) =>
@@ -13,6 +13,11 @@ export const buildPlanNameTitle = ({ products }: PlanDetail) =>
 /** Of several payments the bank may have refused some: they have no number. */
 export const wasTaken = ({ confirmationNumber, paymentScheduleId }: CapturedPayment) =>
   Boolean(confirmationNumber || paymentScheduleId);
+
+/** A payment that the plan will take on its day. Of one that is set for today nobody knows yet whether it was taken. */
+export const isPlanned = ({ currentDate, payments = [] }: PaymentConfirmationRecord) =>
+  isLater(currentDate) ||
+  payments.some(({ confirmationNumber, paymentScheduleId }) => paymentScheduleId && !confirmationNumber);
 
 /** What the confirmation page shows. What the plan says it took counts more than what was asked. */
 export function confirmationOf(

@@ -21,11 +21,21 @@ export interface BankForm {
   isPreferred: boolean;
 }
 
-const EXPIRY = /^(0[1-9]|1[0-2])\/?(\d{2})$/;
+/** "9/29", "09 / 29", "092029": people and browsers write it in many ways. */
+const EXPIRY = /^(0?[1-9]|1[0-2])[/.-]?(?:20)?(\d{2})$/;
+
+/** What is copied from a letter or a card comes with blanks and hyphens. */
+const compact = (text: string) => text.replace(/[\s-]/g, '');
 
 export function readExpiry(text: string): { month: string; year: string } | undefined {
-  const [, month, year] = EXPIRY.exec(text) ?? [];
-  return month && year ? { month, year } : undefined;
+  const [, month, year] = EXPIRY.exec(compact(text)) ?? [];
+  return month && year ? { month: month.padStart(2, '0'), year } : undefined;
+}
+
+/** "MM/YY", or what was typed where that can't be read. */
+export function tidyExpiry(text: string): string {
+  const { month, year } = readExpiry(text) ?? {};
+  return month ? `${month}/${year}` : text;
 }
 
 const twoDigits = (number: number) => String(number % 100).padStart(2, '0');
@@ -38,7 +48,7 @@ const isEmpty =
 const breaks =
   <Values>(field: keyof Values, pattern: RegExp) =>
   (values: Values) =>
-    !pattern.test(String(values[field]));
+    !pattern.test(compact(String(values[field])));
 
 const required = <Values>(texts: PaymentsTexts, ...fields: (keyof Values)[]): FormCheck<Values>[] =>
   fields.map(field => ({ fails: isEmpty(field), message: texts.fieldRequiredMessage, fields: [field] }));
@@ -63,13 +73,13 @@ export function cardChecks(
   return [
     ...required<CardForm>(texts, 'name', 'number', 'securityCode', 'expiry'),
     { fails: ({ name }) => !isName(name), message: texts.allowedCharacters, fields: ['name'] },
-    { fails: breaks('number', /(?:\d[ -]*?){13,16}/), message: texts.invalidCardNumber, fields: ['number'] },
+    { fails: breaks('number', /\d{13,16}/), message: texts.invalidCardNumber, fields: ['number'] },
     {
       fails: breaks('securityCode', /^\d{3,4}$/),
       message: texts.invalidSecurityCode,
       fields: ['securityCode'],
     },
-    { fails: breaks('expiry', EXPIRY), message: texts.invalidExpiry, fields: ['expiry'] },
+    { fails: ({ expiry }) => !readExpiry(expiry), message: texts.invalidExpiry, fields: ['expiry'] },
     {
       fails: expiryFails(read => read.year === year && read.month < month),
       message: texts.expiredMonth,

@@ -2,7 +2,6 @@ import { checkForm } from '@/components/form/checkForm';
 import { readBalance, sortPlanDetails } from '@/member/premiums';
 import { payments as texts } from '../../../../sandbox/texts/en/payments';
 import { purchaseEvent } from './confirmation';
-import { masks } from './masks';
 import { type BankForm, bankChecks, type CardForm, cardChecks } from './methodForm';
 import { buildMethodName, methodChoices } from './methods';
 import { quickPayProblem } from './oneTimePayments';
@@ -134,6 +133,8 @@ const card: CardForm = {
 test.each<[Partial<CardForm>, object]>([
   [{}, {}],
   [{ expiry: '1230' }, {}],
+  [{ expiry: '9/29' }, {}],
+  [{ expiry: '09 / 2029', securityCode: '123 ' }, {}],
   [{ expiry: '13/30' }, { expiry: texts.invalidExpiry }],
   [{ expiry: '04/25' }, { expiry: texts.expiredMonth }],
   [{ expiry: '12/24' }, { expiry: texts.expiredYear }],
@@ -164,7 +165,9 @@ const account: BankForm = {
 test.each<[Partial<BankForm>, object]>([
   [{}, {}],
   [{ accountNumber: '123' }, { accountNumber: texts.characterLengthError }],
-  [{ accountNumber: '1234 5678' }, { accountNumber: texts.characterLengthError }],
+  [{ accountNumber: ' 1234-5678 90', routingNumber: '021 000 021 ' }, {}],
+  [{ accountNumber: '12O4' }, { accountNumber: texts.characterLengthError }],
+  [{ accountNumber: '123456789012345678' }, { accountNumber: texts.characterLengthError }],
   [{ routingNumber: '12345678' }, { routingNumber: texts.nineCharactersLengthError }],
   [{ accountHolder: 'Ada 2' }, { accountHolder: texts.allowedCharacters }],
 ])('an account with %j', (changes, errors) => {
@@ -187,15 +190,6 @@ test('sorts by any field; what is missing comes last', () => {
   expect(sortApplications({ data, type: 'amount', order: 1 })).toEqual(ascending);
   expect(sortApplications({ data, type: 'amount', order: 0 })).toEqual(ascending.reverse());
   expect(sortApplications({ data: null, type: 'amount', order: 1 })).toEqual([]);
-});
-
-test.each([
-  ['cardNumber', '41111111x1', '4111 1111 1'],
-  ['cardNumber', '4111', '4111'],
-  ['expiry', '0929', '09/29'],
-  ['expiry', '09/', '09'],
-] as const)('a %s typed as %j stands as %j', (mask, typed, shown) => {
-  expect(masks[mask](typed)).toBe(shown);
 });
 
 test('each payment gets its receipt, and a text message the consent to it', () => {

@@ -23,7 +23,9 @@ import {
   networksIn,
   toldRows,
   usageOf,
+  withFamily,
 } from '../selectors';
+import { useNothingToShow } from '../useNothingToShow';
 import { paidShare } from './paidShare';
 import { endsRound } from './progressBars';
 
@@ -38,6 +40,7 @@ export function DeductibleTabs({ reading, isFamily }: DeductibleTabsProps) {
   // Counted each time that the page changes, whatever its name says.
   useEffect(() => sendOlderEvent('Benefits scenario', 'deductibles', 'deductibles error'));
   const texts = useTexts('deductibles');
+  const nothing = useNothingToShow();
   const [tab, setTab] = useKeptState('tab', '');
   const [chosen, choose] = useKeptState<Network>('network', 'inNetwork');
   const { state, answer, retry } = reading;
@@ -58,19 +61,14 @@ export function DeductibleTabs({ reading, isFamily }: DeductibleTabsProps) {
     setTab(group);
   };
   return (
-    <PageState
-      state={told === 'shown' && !row ? 'empty' : told}
-      onRetry={retry}
-      title={texts.empty}
-      message={texts.emptyMessage}
-    >
+    <PageState state={told === 'shown' && !row ? 'empty' : told} onRetry={retry} {...nothing}>
       <Tabs
         items={rows.map(entry => ({ key: entry.group, title: nameOf(entry) }))}
         selected={row?.group ?? ''}
         onSelect={select}
       />
       <NetworkChoice networks={networks} selected={network} onSelect={choose} />
-      {row ? <PaidCard key={row.key} row={row} limits={rows.length} /> : null}
+      {row ? <PaidCard key={row.key} row={withFamily(all, row)} limits={rows.length} /> : null}
     </PageState>
   );
 }
@@ -85,7 +83,7 @@ function PaidCard({ row, limits }: { row: AccumulatorRow; limits: number }) {
   const { limit, spent, left } = usage;
   return (
     <Card style={styles.card}>
-      <LimitSentence kind={kind} left={left} />
+      <LimitSentence kind={kind} row={row} />
       <Donut values={[spent]} limit={limit} label={`${formatPrice(left)} ${texts.remaining}`}>
         <AppText variant="amount">{formatPrice(left)}</AppText>
         <AppText variant="note">{texts.remaining}</AppText>

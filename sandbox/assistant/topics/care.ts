@@ -1,0 +1,91 @@
+import { procedures } from '../../care/procedures';
+import { specialties } from '../../care/specialties';
+import { rowsOf, words } from '../../care/table';
+import { approval } from '../../members/benefits/categories';
+import { valuesFor } from '../../members/benefits/prices';
+import type { Words } from '../../members/claims/catalogue';
+import { openPlan } from '../../members/openPlan';
+import type { Care } from '../../members/priceLists';
+import { limitOf } from '../limits';
+import { type Asking, link, say } from '../speech';
+import type { Topic } from '../topic';
+import { coverage } from './plan';
+
+const NEEDS_APPROVAL: readonly Care[] = ['scan', 'hospital'];
+
+/** What the member pays now, and where that price holds. */
+function shareIn(asking: Asking, price: string, isAnywhere: boolean) {
+  if (price !== '$0' && limitOf(asking, 'outOfPocket')?.isOOPMet)
+    return words(
+      `You have reached your limit for this year, so you pay *nothing* until December 31. Then it is ${price}.`,
+      `Ya llegó a su límite de este año: *no paga nada* hasta el 31 de diciembre. Después, ${price}.`,
+    );
+  return isAnywhere
+    ? words(`You pay *${price}*.`, `Usted paga *${price}*.`)
+    : words(
+        `You pay *${price}* with a doctor of your network.`,
+        `Usted paga *${price}* con un médico de su red.`,
+      );
+}
+
+/** Whether the plan covers it, and the price that the list of benefits shows. */
+function priceOf(name: Words, care: Care, asking: Asking) {
+  const { language } = asking;
+  const plan = openPlan(asking);
+  const [amount] = (plan && valuesFor(plan, care, language)[0]?.valueAmounts) ?? [];
+  if (!amount || !plan || plan.flags.isDentalOnly) return coverage(asking);
+  const isEmergency = care === 'emergency';
+  const price = [amount.value, amount.valueType].filter(Boolean).join(' ');
+  const told = [
+    words(`*${name.en}*: your plan covers this.`, `*${name.es}*: su plan cubre esto.`),
+    shareIn(asking, price, isEmergency || plan.flags.isMedSupp === true),
+    ...(NEEDS_APPROVAL.includes(care) ? [approval.tip] : []),
+    isEmergency
+      ? words(
+          'Go to the nearest hospital: you don’t need our approval.',
+          'Vaya al hospital más cercano: no necesita nuestra aprobación.',
+        )
+      : words('Who does it near you: 001.', 'Quién lo hace cerca de usted: 001.'),
+  ];
+  const findCare = words('Find care', 'Buscar atención')[language];
+  const links = isEmergency ? undefined : [link(1, findCare, 'findCare')];
+  return [say(told.map(text => text[language]).join(' '), { links })];
+}
+
+const priced = (name: Words, care: Care, asked: string): Topic => ({
+  asked,
+  answer: asking => priceOf(name, care, asking),
+});
+
+/** What members call by one name, whatever part of the body it is for. */
+const kinds = rowsOf(`
+  MRI | Resonancia magnética | scan | mri, mri scan, resonancia, resonancia magnetica
+  CT scan | Tomografía | scan | ct, ct scan, cat scan, tomografia
+  X-ray | Radiografía | test | xray, x-ray, radiografia, rayos x
+  Ultrasound | Ultrasonido | scan | ultrasound, sonogram, ultrasonido, ecografia
+  Lab tests | Análisis de laboratorio | test | lab test, labs, blood work, covid test, analisis, prueba de covid
+  Surgery | Cirugía | hospital | surgery, operation, cirugia, operacion
+  Hospital stay | Hospitalización | hospital | hospital, hospital stay, hospitalizacion
+  Emergency room | Sala de emergencias | emergency | emergency room, er, sala de emergencias
+  Urgent care | Atención urgente | urgent | urgent care, walk in, atencion urgente
+  Emergency abroad | Emergencia en el extranjero | emergency | travel, traveling, abroad, vacation, other country, viaje, viajar, extranjero, vacaciones, otro pais
+  Birth control | Anticonceptivos | free | birth control, contraception, contraceptives, iud, anticonceptivos
+  Vaccines | Vacunas | free | vaccine, vaccination, shot, flu shot, covid shot, vacuna, vacuna contra la gripe
+  Visit by video | Consulta por video | free | video visit, telehealth, telemedicine, virtual visit, doctor online, consulta por video, telemedicina
+  Visits during pregnancy | Consultas durante el embarazo | specialist | pregnant, pregnancy, prenatal, embarazada, embarazo
+`).map(([en = '', es = '', care, asked = '']) => priced(words(en, es), care as Care, asked));
+
+const called = (name: Words, calls: readonly string[]) =>
+  [name.en, name.es, ...calls].map(call => call.replaceAll(',', '')).join(', ');
+
+/** Places and dentists ask for more than one price. */
+const WITH_ONE_PRICE = ['02', '12'];
+
+/** What is done for members, and by whom. */
+export const care: readonly Topic[] = [
+  ...kinds,
+  ...procedures.map(({ name, care, calls }) => priced(name, care, called(name, calls))),
+  ...specialties
+    .filter(({ category, care }) => WITH_ONE_PRICE.includes(category) && care !== 'hospital')
+    .map(({ name, care, calls }) => priced(name, care, called(name, calls))),
+];
