@@ -1,3 +1,4 @@
+import { plain } from '../../src/format/plain';
 import {
   type DocumentListRequest,
   documentOperations,
@@ -30,7 +31,7 @@ function listFor(call: Call<DocumentListRequest & { range?: unknown }>) {
   // Without a language, the papers in all of them.
   const languages = listIn(request.language).map(languageIn);
   const [from = '', to = ''] = (request.dateRange ?? []).map(slashed);
-  const wanted = (textIn(request.search) ?? '').toLowerCase();
+  const wanted = plain(textIn(request.search) ?? '').split(/\s+/);
   const kind = listIn(request.docType, '\n')[0];
   const found = (languages.length ? languages : (['en', 'es'] as const)).flatMap(language =>
     documentsFor(call, language)
@@ -40,7 +41,7 @@ function listFor(call: Call<DocumentListRequest & { range?: unknown }>) {
             kindNames(languageOf(call))[kindNames(language).indexOf(kindOf(document, language))] === kind) &&
           (!from || document.date >= from) &&
           (!to || document.date <= to) &&
-          [document.title, ...document.lines].join(' ').toLowerCase().includes(wanted),
+          wanted.every(word => plain([document.title, ...document.lines].join(' ')).includes(word)),
       )
       .map(document => entryOf(document, language)),
   );
@@ -101,7 +102,8 @@ answer(documentOperations, {
           paysItself: book.schedules.length > 0,
         })),
       )
-      .filter(({ created }) => (!from || created >= from) && (!to || created <= to));
+      // The day that stands beside each bill.
+      .filter(({ due }) => (!from || due >= from) && (!to || due <= to));
     return {
       data: bills.map(({ id, amount, due, plan, isPaid, paysItself }) => ({
         docId: id,
