@@ -20,6 +20,10 @@ export const getMemberContracts = createSelector(
   (mobile, web) => [...mobile, ...web],
 );
 
+/** Whether there is another plan to open, or another person to help. */
+export const hasOtherPlans = (root: object) =>
+  getMemberContracts(root).length + getDelegations(root).length > 1;
+
 /** Where plans that the app doesn't serve open on the web. */
 export const getRXLinkOut = (root: object) => interstitial(root)?.rxLinkOut ?? '';
 export const getDentalRxLinkOutUrl = (root: object) => interstitial(root)?.dentalRxLinkOut ?? '';

@@ -1,5 +1,6 @@
 import { useSelector } from 'react-redux';
-import { getCaregiverStatus, isPersonalRepresentative } from '@/member/contracts';
+import { getCaregiverStatus } from '@/member/contracts';
+import { getGuardianStatus } from '@/member/memberFlags';
 import { HomeScreen, type HomeSection } from './HomeScreen';
 import { Onboarding } from './onboarding/Onboarding';
 import {
@@ -63,10 +64,10 @@ const OWN_HOME: readonly HomeSection[] = [
 /** Whoever speaks for a member by law decides who gets the member's data, and nothing else. */
 const REPRESENTATIVE_HOME: readonly HomeSection[] = [
   { section: Greeting },
-  { section: ActingFor, shownWhen: getCaregiverStatus },
+  { section: ActingFor },
   { section: QuickLinks, shownWhen: has(getQuickLinks) },
 ];
 
 export default function CurrentHome() {
-  return <HomeScreen sections={useSelector(isPersonalRepresentative) ? REPRESENTATIVE_HOME : OWN_HOME} />;
+  return <HomeScreen sections={useSelector(getGuardianStatus) ? REPRESENTATIVE_HOME : OWN_HOME} />;
 }
