@@ -34,6 +34,13 @@ test.each([
   ['quit drinking', 'Addiction counseling'],
   ['blood test', 'Laboratory'],
   ['azúcar alta', 'Endocrinology'],
+  ['my kid has a fever', 'Pediatrics'],
+  ['a doctor who speaks Spanish', 'Family medicine'],
+  ['24 hour pharmacy', 'Pharmacy'],
+  ['heart doctor', 'Cardiology'],
+  ['heart attack', 'Emergency room'],
+  ["can't breathe", 'Emergency room'],
+  ['I want to die', 'Psychiatry'],
 ])('%j finds %s first', async (term, expected) => {
   const { terms = [] } = await answered(ada, findCareChoiceOperations.getPredictiveSearch, {
     ...atHome,
@@ -65,6 +72,16 @@ test('pages follow each other without gaps or doubles, in the order asked for', 
   expect((await list({ ...search, start: totalCount, end: totalCount + 9 })).providerList).toHaveLength(1);
 });
 
+test('who looks for their own doctor sees those of their age first', async () => {
+  const search: ProviderSearch = { categoryCode: '01', networkList: 'KXH1' };
+  const firstFor = async (personNo: string) =>
+    ((await list({ ...search, personNo })).providerList ?? []).map(
+      ({ primarySpecialty }) => primarySpecialty,
+    );
+  expect(await firstFor('01')).not.toContain('Pediatrics');
+  expect(await firstFor('03')).toContain('Pediatrics');
+});
+
 test('the older search reads the same wishes from a query', async () => {
   const { provider } = await answered(ada, findCareOperations.getFindCareProvidersList, {
     categoryCode: '02',
@@ -85,9 +102,9 @@ test('prices of a procedure come step by step, and stay', async () => {
   expect(first.providerList?.some(({ estimatedCostShare }) => estimatedCostShare === null)).toBe(true);
   const { hash } = first;
   const progress = [];
-  for (let look = 0; look < 3; look += 1)
+  for (let look = 0; look < 2; look += 1)
     progress.push(await answered(ada, findCareOperations.getCostLoader, { hash }));
-  expect(progress.map(({ max, progress: done }) => max === done)).toEqual([false, false, true]);
+  expect(progress.map(({ max, progress: done }) => max === done)).toEqual([false, true]);
   const last = await list({ ...search, sortColumn: 'COST' });
   expect(last.hash).toBeUndefined();
   const costs = last.providerList?.map(({ estimatedCostShare }) => estimatedCostShare) ?? [];

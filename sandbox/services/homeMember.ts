@@ -49,7 +49,13 @@ answer(accountOperations, {
       profileNullAttr,
       data: {
         profileOptimization,
-        emergencyContacts: friends.filter(({ emergencyContact }) => emergencyContact === 'Y'),
+        emergencyContacts: friends
+          .filter(({ emergencyContact }) => emergencyContact === 'Y')
+          .map(({ id, phoneNum, ...friend }) => ({
+            ...friend,
+            relatedPartyid: id,
+            phone: [{ value: phoneNum }],
+          })),
         addresses,
         contacts,
       },

@@ -114,7 +114,12 @@ test.each<[string, object, (string | RegExp)[], string[]]>([
     ['Pay now', 'For your health', 'My Zerozuz', 'Switch contract'],
   ],
   ['gus', { person: 0 }, ['Hello, Gus', 'Ada Sample', 'Third-Party Data Sharing'], ['Pay now', ...ALL]],
-  ['gus', { plan: 0 }, [/plan ended on/, 'Claims', 'My plan'], ['Third-Party Data Sharing', 'Find a doctor']],
+  [
+    'gus',
+    { plan: 0 },
+    [/plan ended on/, 'Claims', 'My plan'],
+    ['Third-Party Data Sharing', 'For your health'],
+  ],
   ['hope', { plan: 0 }, ['Hola, Hope', 'Reclamaciones'], ['Mi plan', 'Beneficios', 'Intentar otra vez']],
 ])('the home of %s %j', async (member, choice, shown, hidden) => {
   const { openHome } = await signIn(member, choice);

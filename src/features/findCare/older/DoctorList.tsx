@@ -1,5 +1,6 @@
 import { useSelector } from 'react-redux';
 import { EmergencyNotice } from '@/care/EmergencyNotice';
+import { EMERGENCY_ROOMS } from '@/care/kinds/codes';
 import type { OlderSearch } from '@/care/olderSearch/state';
 import { keptProviders, provider } from '@/care/olderSearch/state';
 import { ItemList } from '@/components/lists/ItemList';
@@ -19,7 +20,6 @@ import { LISTS, type ListKind } from './lists';
 import { usePharmacyCheck } from './usePharmacyCheck';
 
 const PAGE = 30;
-const EMERGENCY_ROOMS = '303';
 const older: Slice = provider;
 
 interface DoctorListProps {
