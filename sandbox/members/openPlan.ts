@@ -47,12 +47,17 @@ const changedFlags = (memory: Memory) => memory.get('flags', (): MemberFlags => 
 export const changeFlags = (memory: Memory, changes: MemberFlags) =>
   memory.set('flags', { ...changedFlags(memory), ...changes });
 
-export const rememberOpenPlan = (memory: Memory, contractNumber: unknown) =>
-  memory.set('openPlan', contractNumber);
+const placeOf = ({ session }: Memory) => `openPlan ${session}`;
+
+export function rememberOpenPlan(memory: Memory, contractNumber: unknown) {
+  memory.set(placeOf(memory), contractNumber);
+  // For whoever looks from outside, without a sign-in.
+  memory.set(placeOf(memory.in('')), contractNumber);
+}
 
 /** The plan that this session is about: the one that the app has told, else the only one. */
 export function openPlan({ member, memory }: Asking): Plan | undefined {
-  const number = memory.get('openPlan', () => '');
+  const number = memory.get(placeOf(memory), () => '');
   if (changedRights(memory)[number] === 'none') throw refuse(451, 'You can no longer see this plan');
   const plans = [...member.plans, ...delegationsOf({ member, memory }).flatMap(({ plan }) => plan ?? [])];
   const plan = plans.find(({ contract }) => contract.contractNumber === number) ?? plans[0];

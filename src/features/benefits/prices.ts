@@ -23,6 +23,9 @@ export function priceOf(benefit: Benefit): Price | undefined {
   return { where: isSameEverywhere ? first.where : first.place, amount: first.amount };
 }
 
+/** "In network: $20 copay" */
+export const priceLine = ({ where, amount }: Price) => [where, amount].filter(Boolean).join(': ');
+
 const AFTER_DEDUCTIBLE = /^(\S+) .*(after|tras|después) .*deduc/i;
 
 interface Share {
