@@ -7,19 +7,17 @@ export const wordsIn = (text: string): string[] =>
     .split(/[^a-z0-9]+/)
     .filter(Boolean);
 
-/** Say nothing about what is looked for. */
+/** Say nothing about what is looked for. What a doctor speaks, and whether it is a woman, the filters know. */
 const FILLERS = new Set(
   wordsIn(
     'a an and at by dr find for from has have hurts i in is me my near nearby need now of on open or please the to ' +
       'want when who with al buscar busco cerca con de del dolor dra duele el en hoy la las los me mi necesito para ' +
-      'por quiero que tengo tiene un una y',
+      'por quiero que tengo tiene un una y female male speak speaking speaks spanish habla hable español',
   ),
 );
 
-/** Tell what a doctor should be like, which the filters know about. */
-const WISHES = new Set(
-  wordsIn('doctor female male speaking speaks spanish doctora médico habla hable español'),
-);
+/** Everybody who treats people is one. */
+const DOCTORS = new Set(wordsIn('doctor doctora médico'));
 
 /**
  * "I need a knee doctor near me" is about a knee and a doctor, and if there is no such thing, about a knee. Nothing but
@@ -28,7 +26,7 @@ const WISHES = new Set(
 export function readingsOf(text: string): string[][] {
   const all = wordsIn(text);
   const telling = all.filter(word => !FILLERS.has(word));
-  const subject = telling.filter(word => !WISHES.has(word));
+  const subject = telling.filter(word => !DOCTORS.has(word));
   const readings = [telling, subject].filter(words => words.length > 0);
   return readings.length > 0 ? readings : [all];
 }
