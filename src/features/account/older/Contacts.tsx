@@ -35,7 +35,7 @@ export function Addresses() {
       <ItemCard
         key={type}
         title={textByKey(texts, type)}
-        lines={[addressLines(address)]}
+        lines={addressLines(address).split('\n')}
         action={change('address', right, isEditedHere ? edit : undefined)}
       />
     );

@@ -33,7 +33,7 @@ export default function MyAccountDependent({ person }: { person: FamilyMember })
             <ItemCard
               key={address.type}
               title={textByKey(texts, address.type ?? '')}
-              lines={[addressLines(address)]}
+              lines={addressLines(address).split('\n')}
             />
           ))}
           {contacts.map(({ type, value = '' }) => (

@@ -19,6 +19,7 @@ import { NetworkChoice } from '../NetworkChoice';
 import {
   type AccumulatorRow,
   accumulatorRows,
+  isLimit,
   type Network,
   networksIn,
   toldRows,
@@ -44,7 +45,7 @@ export function DeductibleTabs({ reading, isFamily }: DeductibleTabsProps) {
   const [tab, setTab] = useKeptState('tab', '');
   const [chosen, choose] = useKeptState<Network>('network', 'inNetwork');
   const { state, answer, retry } = reading;
-  const all = accumulatorRows(answer).filter(({ limit }) => limit !== undefined);
+  const all = accumulatorRows(answer).filter(row => row.network && isLimit(row));
   const told = listState(state, toldRows(answer), all);
   const networks = networksIn(all);
   const network = networks.includes(chosen) ? chosen : (networks[0] ?? chosen);
