@@ -99,6 +99,7 @@ export function addAnswers(
   people: {
     memberOf: (c: Context) => DemoMember;
     memoryOf: (m: Pick<DemoMember, 'userId'>) => Memory;
+    sessionOf: (c: Context) => string;
   },
 ) {
   /** Whoever has not signed in is remembered too, together with all others who have not. */
@@ -130,7 +131,7 @@ export function addAnswers(
             return people.memberOf(context);
           },
           get memory() {
-            return people.memoryOf(people.memberOf(context));
+            return people.memoryOf(people.memberOf(context)).in(people.sessionOf(context));
           },
           context,
         });

@@ -2,7 +2,14 @@ import type { DemoMember } from './members/members';
 
 /** What members do is remembered until the sandbox stops, or until a test starts afresh. */
 export class Memory {
-  private readonly values = new Map<string, unknown>();
+  constructor(
+    private readonly values = new Map<string, unknown>(),
+    /** The sign-in that asks, where it is known. */
+    readonly session = '',
+  ) {}
+
+  /** The same memory, for one of the member's sign-ins: two browser tabs may have two plans open. */
+  in = (session: string) => new Memory(this.values, session);
 
   /** The value under this name, at first what `initial` makes. Change it in place, or set another. */
   get<Value>(name: string, initial: () => Value): Value {

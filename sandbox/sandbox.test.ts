@@ -70,6 +70,16 @@ test('takes feature paths of any depth without hiding other rows', async () => {
   expect((await ask('/nothing/init', { token })).status).toBe(404);
 });
 
+test('two sign-ins of one member each see the plan that they have opened', async () => {
+  const [first, second] = ['1', '2'].map(session => tokenFor('gus', 60, session));
+  const open = (token: string | undefined, selectedPlanContractNumber: string) =>
+    ask('/interstitial/v1/usercontext', { token, body: { selectedPlanContractNumber } });
+  const isOver = async (token?: string) => (await read('/dashboard/config', { token })).flags.isInactive;
+  await open(first, 'C1001');
+  await open(second, 'C1007');
+  expect([await isOver(first), await isOver(second)]).toEqual([undefined, true]);
+});
+
 test('misbehaves as ordered', async () => {
   const content = () => ask('/en/content.json');
   await order('misbehave', { operation: 'getContentManagement', status: 451, once: true });

@@ -1,6 +1,7 @@
 import { type Context, Hono } from 'hono';
 import { cors } from 'hono/cors';
 import { addAnswers, refuse } from './answering';
+import { sessionIn } from './identity/tokens';
 import { memberOf } from './members/accounts';
 import type { DemoMember } from './members/members';
 import { memoryOf } from './memory';
@@ -10,12 +11,13 @@ import { map } from './town/map';
 import { keepLinksHere, pages } from './web/pages';
 import { player } from './web/player';
 
+const tokenIn = ({ req }: Context) => /^Bearer (.+)$/.exec(req.header('Authorization') ?? '')?.[1] ?? '';
+
 /** The member that the request's access token names. `check` tells whose token it is, if it is a good one. */
 const signedInMember =
   (check: (token: string) => string | undefined) =>
   (context: Context): DemoMember => {
-    const [, token = ''] = /^Bearer (.+)$/.exec(context.req.header('Authorization') ?? '') ?? [];
-    const member = memberOf(check(token) ?? '');
+    const member = memberOf(check(tokenIn(context)) ?? '');
     if (!member) throw refuse(401, 'Sign in first');
     return member;
   };
@@ -36,7 +38,11 @@ export function createSandbox(check: (token: string) => string | undefined) {
   app.route('/pages/player', player);
   app.route('/pages', pages);
   app.route('/map', map);
-  addAnswers(app, { memberOf: signedInMember(check), memoryOf });
+  addAnswers(app, {
+    memberOf: signedInMember(check),
+    memoryOf,
+    sessionOf: context => sessionIn(tokenIn(context)),
+  });
   app.notFound(context => context.json({ message: 'Nothing here' }, 404));
   return app;
 }

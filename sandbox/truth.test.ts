@@ -98,6 +98,13 @@ test.each(everybody.map(one => [one.member.userId, one.contract.planName, one] a
         );
       }),
     );
+    const claimsBySpending = await Promise.all(
+      (['INN', 'OON'] as const).map(async networkType => {
+        const view = { viewType: 'family', networkType, benefitType: 'OOP' } as const;
+        return (await ask(accumulatorOperations.getAccumulatorsPlanBreakdown, view)).data?.claimsSummary
+          ?.totalClaims;
+      }),
+    );
     const paid = await Promise.all(
       ofThisYear.map(async ({ id, memberFname }) => {
         const { claimPaid } = (await ask(claimOperations.getClaimDetails, { claimid: id })).data ?? {};
@@ -122,7 +129,7 @@ test.each(everybody.map(one => [one.member.userId, one.contract.planName, one] a
     });
     const bar = estimate.preferredNetworkMemberDeductible ?? estimate.inNetworkMemberDeductible;
     const [home] = account?.addresses ?? [];
-    const told = answerTo({ member, memory: memoryOf(member), language: 'en', text: 'plan summary' });
+    const told = answerTo({ member, memory: memoryOf(member), language: 'en', text: 'my plan' });
     const [, toldDeductible] = /"Deductible":"([^"]+)"/.exec(JSON.stringify(told)) ?? [];
 
     const tour = (await ask(onboardingOperations.getExploreMyPlanInit)).data;
@@ -138,6 +145,8 @@ test.each(everybody.map(one => [one.member.userId, one.contract.planName, one] a
 
     expect({
       'spent of the deductible': bySpending,
+      'claims this year': sum(claimsBySpending),
+      'claims after its end': claims.filter(({ service = '' }) => service > (contract.expirationDate ?? '')),
       'own doctors': cards.map(({ primaryCareProvider = '' }) => primaryCareProvider),
       deductible: costsOnCard?.healthDedInn === undefined ? 0 : amount(costsOnCard.healthDedInn),
       'deductible in estimates': bar?.max ?? 0,
@@ -148,6 +157,8 @@ test.each(everybody.map(one => [one.member.userId, one.contract.planName, one] a
       'prices in the tour': contract.planInclude === 'Dental' ? [] : toured,
     }).toEqual({
       'spent of the deductible': byClaims,
+      'claims this year': ofThisYear.length,
+      'claims after its end': [],
       'own doctors': doctors,
       deductible: contract.planInclude === 'Dental' ? 0 : amount(first?.deductibleAmount),
       'deductible in estimates': amount(first?.deductibleAmount),

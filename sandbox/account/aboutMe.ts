@@ -143,8 +143,8 @@ export function firstAnswers(language: Language): AboutMe {
       { value: 'D', label: inWords(DECLINED) },
     ],
     languages: [
-      { type: 'preferenceWritten', value: 'ENGLISH' },
-      { type: 'preferenceSpoken', value: 'ENGLISH' },
+      { type: 'preferenceWritten', value: inWords(['ENGLISH', 'SPANISH']) },
+      { type: 'preferenceSpoken', value: inWords(['ENGLISH', 'SPANISH']) },
     ],
   };
 }

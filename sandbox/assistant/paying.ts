@@ -5,6 +5,8 @@ import { type Book, bookFor, booksFor, mustMayPay, owedIn, slashed } from '../pa
 import { capture, dollars, newKey } from '../payments/capture';
 import { methodBehind } from '../payments/processor';
 import { collectorOf } from '../payments/schedules';
+import { payments as english } from '../texts/en/payments';
+import { payments as spanish } from '../texts/es/payments';
 import type { GuestPayData } from './guests';
 import { guestNamed } from './guests';
 import { type Answer, type Asking, offers, say, show } from './speech';
@@ -27,6 +29,14 @@ const draftIn = ({ memory }: Asking) => memory.get('chat payment', () => ({}) as
 
 export const firstBill = (payee: Payer): Book | undefined =>
   booksFor(payee).find(book => owedIn(book) > 0) ?? booksFor(payee)[0];
+
+/** Says who pays a premium in the member's place, or that nothing is open. */
+export function nothingToPay({ language }: Asking, book?: Book): Answer {
+  const { paidByEmployer, paidByPension } = { en: english, es: spanish }[language];
+  if (book?.premium.billAssocCode) return [say(paidByEmployer)];
+  if (book?.premium.paymentType === 'ssa') return [say(paidByPension)];
+  return [say(words('There is nothing to pay today.', 'Hoy no hay nada que pagar.')[language])];
+}
 
 const stop = (asking: Asking): Answer => {
   delete draftIn(asking).draft;
@@ -58,8 +68,7 @@ export function startPaying(asking: Asking, payee: Payer = asking): Answer {
         )[language],
       ),
     ];
-  if (!book || !owed)
-    return [say(words('There is nothing to pay today.', 'Hoy no hay nada que pagar.')[language])];
+  if (!book || !owed) return nothingToPay(asking, book);
   draftIn(asking).draft = { payee, contractId: book.contractId, owed };
   const run = collectorOf(book)?.nextScheduledDate;
   const open = words(

@@ -1,5 +1,7 @@
 import type { Language } from '../../src/services/member/session';
 import { words } from '../care/table';
+import { openPlan } from '../members/openPlan';
+import { isDigital } from '../members/plans';
 import { type Answer, type Asking, link, say } from './speech';
 
 export interface Topic {
@@ -13,6 +15,16 @@ export const told = (en: string, es: string) => {
   const text = words(en, es);
   return ({ language }: { language: Language }): Answer => [say(text[language])];
 };
+
+type Told = Topic['answer'];
+
+/** Some pages are only on the digital platform. */
+export const whereDigital =
+  (answer: Told, otherwise: Told): Told =>
+  asking => {
+    const plan = openPlan(asking);
+    return (plan && isDigital(plan) ? answer : otherwise)(asking);
+  };
 
 /** The same with a page to open: its words stand where the text says 001. */
 export const leadsTo =

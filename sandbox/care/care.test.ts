@@ -35,6 +35,13 @@ test.each([
   ['quit drinking', 'Addiction counseling'],
   ['blood test', 'Laboratory'],
   ['azúcar alta', 'Endocrinology'],
+  ['my kid has a fever', 'Pediatrics'],
+  ['a doctor who speaks Spanish', 'Family medicine'],
+  ['24 hour pharmacy', 'Pharmacy'],
+  ['heart doctor', 'Cardiology'],
+  ['heart attack', 'Emergency room'],
+  ["can't breathe", 'Emergency room'],
+  ['I want to die', 'Psychiatry'],
 ])('%j finds %s first', async (term, expected) => {
   const { terms = [] } = await answered(ada, findCareChoiceOperations.getPredictiveSearch, {
     ...atHome,
@@ -66,6 +73,16 @@ test('pages follow each other without gaps or doubles, in the order asked for', 
   expect((await list({ ...search, start: totalCount, end: totalCount + 9 })).providerList).toHaveLength(1);
 });
 
+test('who looks for their own doctor sees those of their age first', async () => {
+  const search: ProviderSearch = { categoryCode: '01', networkList: 'KXH1' };
+  const firstFor = async (personNo: string) =>
+    ((await list({ ...search, personNo })).providerList ?? []).map(
+      ({ primarySpecialty }) => primarySpecialty,
+    );
+  expect(await firstFor('01')).not.toContain('Pediatrics');
+  expect(await firstFor('03')).toContain('Pediatrics');
+});
+
 test('the older search reads the same wishes from a query', async () => {
   const { provider } = await answered(ada, findCareOperations.getFindCareProvidersList, {
     categoryCode: '02',
@@ -86,9 +103,9 @@ test('prices of a procedure come step by step, and stay', async () => {
   expect(first.providerList?.some(({ estimatedCostShare }) => estimatedCostShare === null)).toBe(true);
   const { hash } = first;
   const progress = [];
-  for (let look = 0; look < 3; look += 1)
+  for (let look = 0; look < 2; look += 1)
     progress.push(await answered(ada, findCareOperations.getCostLoader, { hash }));
-  expect(progress.map(({ max, progress: done }) => max === done)).toEqual([false, false, true]);
+  expect(progress.map(({ max, progress: done }) => max === done)).toEqual([false, true]);
   const last = await list({ ...search, sortColumn: 'COST' });
   expect(last.hash).toBeUndefined();
   const costs = last.providerList?.map(({ estimatedCostShare }) => estimatedCostShare) ?? [];
@@ -296,7 +313,7 @@ test('who may act for a member may do so as long and as far as the member wants'
   expect((await answered(fay, sessionOperations.requestUserInterstitial)).delegations).toEqual([]);
 });
 
-test('whom a member invites sees it at the next sign-in, and accepting reaches the member', async () => {
+test('whom a member invites sees it at the next sign-in, and acts for them once they accept', async () => {
   const carl = memberAsks('carl');
   const person = { firstName: 'Carl', lastName: 'Sample', email: 'carl@example.com', phoneNum: '5550103' };
   const invitation = { ...person, relationship: 'friend', emergencyContact: false };
@@ -316,6 +333,10 @@ test('whom a member invites sees it at the next sign-in, and accepting reaches t
   });
   const { friendsAndFamily = [] } = await teamOf();
   expect(friendsAndFamily.at(-1)).toMatchObject({ firstName: 'Carl', inviteStatus: 'Accepted' });
+  const later = await answered(carl, sessionOperations.requestUserInterstitial);
+  expect(later.delegations).toMatchObject([{ firstName: 'Ada', contractNumber: 'C1001' }]);
+  await answered(carl, sessionOperations.setInterstitialContext, { contractNumber: 'C1001' });
+  expect((await answered(carl, sessionOperations.getDelegateConfig)).delegateAccess).toBe('edit');
 });
 
 test('an estimate for a new knee adds up with its providers, and its copy can differ', async () => {

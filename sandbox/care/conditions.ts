@@ -9,7 +9,12 @@ export interface Condition {
   treatedBy: readonly Specialty[];
   /** How members say it, in both languages. */
   calls: readonly string[];
+  /** Somebody may die of it today. */
+  isUrgent: boolean;
 }
+
+const EMERGENCY_ROOM = '303';
+const CRISIS = 'Thoughts of suicide';
 
 /** What worries members: name | in Spanish | who treats it | how it is said. */
 export const conditions: readonly Condition[] = rowsOf(`
@@ -26,14 +31,14 @@ export const conditions: readonly Condition[] = rowsOf(`
   Diabetes | Diabetes | E03, 011, 008, 032 | high blood sugar, insulin, azúcar alta, insulina
   Thyroid problems | Problemas de tiroides | E03, 011 | thyroid, goiter, tiroides, bocio
   High blood pressure | Presión arterial alta | 006, 011, 008 | hypertension, hipertensión, presión alta
-  Chest pain | Dolor en el pecho | 303, 006 | tight chest, heart attack, infarto, ataque al corazón
+  Chest pain | Dolor en el pecho | 303, 006 | tight chest, pressure in the chest, heart attack, infarto, ataque al corazón
   Irregular heartbeat | Latidos irregulares | 006 | palpitations, arrhythmia, racing heart, palpitaciones, arritmia
   High cholesterol | Colesterol alto | 006, 011, 008 | cholesterol, colesterol
   Varicose veins | Várices | V01 | spider veins, swollen legs, venas, piernas hinchadas
-  Asthma | Asma | 024, 003, 038 | wheezing, inhaler, short of breath, falta de aire, inhalador
+  Asthma | Asma | 024, 003, 038 | wheezing, inhaler, inhalador
   Cough | Tos | 008, 024, 111 | coughing, bronchitis, bronquitis
-  Cold and flu | Resfriado y gripe | 008, 111, 216 | fever, sore throat, runny nose, fiebre, dolor de garganta, gripa
-  Ear infection | Infección de oído | 004, 038, 111 | earache, dolor de oído
+  Cold and flu | Resfriado y gripe | 008, 111, 216 | fever, sore throat, runny nose, covid, fiebre, dolor de garganta, gripa
+  Ear infection | Infección de oído | 004, 038, 111 | earache, ear ache, ear pain, dolor de oído
   Hearing loss | Pérdida de audición | 044, 004 | can't hear, deaf, sordera, no oigo bien
   Sinus trouble | Sinusitis | 004, 003 | sinus infection, blocked nose, nariz tapada
   Allergies | Alergias | 003, 008 | hay fever, allergic, hives, food allergy, pollen, urticaria, polen
@@ -47,16 +52,16 @@ export const conditions: readonly Condition[] = rowsOf(`
   Memory loss | Pérdida de memoria | 015, P04 | dementia, alzheimer, forgetful, demencia, olvidos
   Numbness | Adormecimiento | 015 | tingling, neuropathy, hormigueo, neuropatía
   Trouble sleeping | Problemas para dormir | 028, 008, 064 | insomnia, can't sleep, snoring, sleep apnea, insomnio, ronquidos, apnea
-  Stomach pain | Dolor de estómago | 010, 008, 111 | belly ache, cramps, nausea, dolor de barriga, náusea
+  Stomach pain | Dolor de estómago | 010, 008, 111 | belly ache, tummy ache, cramps, nausea, vomiting, throwing up, diarrhea, dolor de barriga, náusea, vómito, diarrea
   Heartburn | Acidez | 010, 008 | acid reflux, reflujo
   Colon check | Revisión del colon | 010 | colonoscopy, colonoscopia, colon cancer
   Hernia | Hernia | 002 | groin lump, bulto en la ingle
   Gallstones | Cálculos biliares | 002, 010 | gallbladder, vesícula
   Kidney stones | Cálculos renales | 034, 014 | stones, piedras en el riñón
   Kidney disease | Enfermedad renal | 014, 308 | kidneys, riñones
-  Bladder infection | Infección urinaria | 008, 034, 111 | uti, burning urine, ardor al orinar
+  Bladder infection | Infección urinaria | 008, 034, 111 | uti, burning urine, burns when I pee, ardor al orinar
   Prostate trouble | Problemas de próstata | 034 | prostate, próstata
-  Pregnancy | Embarazo | 016, 042 | having a baby, pregnant, expecting, prenatal, birth, esperar un bebé, parto
+  Pregnancy | Embarazo | 016, 042 | having a baby, pregnant, pregnancy test, expecting, prenatal, birth, esperar un bebé, parto
   Birth control | Anticonceptivos | 016, 008 | pill, iud, contraception, píldora, diu
   Menopause | Menopausia | 016 | hot flashes, sofocos, bochornos
   Breast lump | Bulto en el seno | 016, 002, 018 | breast cancer, mammogram, cáncer de mama, mamografía
@@ -65,7 +70,7 @@ export const conditions: readonly Condition[] = rowsOf(`
   Blurry vision | Visión borrosa | 041, 019 | can't see well, nearsighted, veo mal, vista borrosa
   Cataracts | Cataratas | 019 | cloudy eye, ojo nublado
   Red eye | Ojo rojo | 041, 019, 111 | pink eye, conjunctivitis, conjuntivitis
-  Toothache | Dolor de muelas | D01, D03 | tooth hurts, cavity, caries, diente
+  Toothache | Dolor de muelas | D01, D03 | tooth hurts, tooth pain, cavity, caries, diente, muela
   Crooked teeth | Dientes torcidos | D02 | braces, invisible braces, frenos
   Depression | Depresión | 064, 062, P02 | sad, depressed, hopeless, feeling down, tristeza, deprimido
   Anxiety | Ansiedad | 064, 062, P02 | panic attack, anxious, stress, worry, ataque de pánico, estrés, nervios
@@ -81,11 +86,17 @@ export const conditions: readonly Condition[] = rowsOf(`
   Burn | Quemadura | 111, 303 | burned hand, quemado
   Check-up | Chequeo | 008, 011, 038 | physical, yearly exam, wellness visit, chequeo anual, examen físico
   Vaccines | Vacunas | 216, 008, 038, 700 | flu shot, shots, immunization, vacuna contra la gripe
+  Trouble breathing | Dificultad para respirar | 303, 024 | shortness of breath, short of breath, can't breathe, choking, falta de aire, no puedo respirar, ahogo
+  Stroke | Derrame cerebral | 303, 015 | face drooping, slurred speech, embolia
+  Overdose or poisoning | Sobredosis o intoxicación | 303 | poison, poisoned, veneno
+  Thoughts of suicide | Pensamientos de suicidio | P02, 062, 064 | suicidal, kill myself, self harm, hurt myself, want to die, suicida, matarme, hacerme daño
+  Sexual health | Salud sexual | 008, 016, 034 | std, sti, hiv test, chlamydia, vih, enfermedades de transmisión sexual
 `).map(([en, es, treatedBy, calls], index) => ({
   code: `K${String(index + 1).padStart(3, '0')}`,
   name: words(en, es),
   treatedBy: listOf(treatedBy).map(specialty),
   calls: listOf(calls),
+  isUrgent: en === CRISIS || listOf(treatedBy)[0] === EMERGENCY_ROOM,
 }));
 
 export const conditionOf = (code?: string | null) => conditions.find(condition => condition.code === code);

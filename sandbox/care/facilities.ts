@@ -1,7 +1,7 @@
 import { addressBeyondStateLine } from '../town/plan';
 import { networksAt, pricesAt } from './networks';
 import { officeAround, officesFrom, phoneAt } from './offices';
-import type { CareProvider, Hours } from './provider';
+import type { CareProvider, Hours, Office } from './provider';
 import { specialty } from './specialties';
 import { listOf, pick, rowsOf } from './table';
 
@@ -94,6 +94,7 @@ const AFTER_STREETS = rowsOf(`
 `);
 
 const PHARMACIES = '07';
+const EMERGENCY_ROOMS = '303';
 
 const streetOf = (address: string) => address.replace(/^\d+ /, '');
 
@@ -119,7 +120,7 @@ function facility(row: Row, index: number, offices: CareProvider['offices']): Ca
     programs: index % 4 === 0 ? ['quality'] : [],
     isCertified: true,
     isAccessible: index % 8 !== 7,
-    booksOnline: index % 5 === 0 && kind.category !== PHARMACIES,
+    booksOnline: index % 5 === 0 && kind.category !== PHARMACIES && kind.code !== EMERGENCY_ROOMS,
     priceLevel: pricesAt(index),
     reviews: index % 6 === 5 ? 0 : 4 + ((index * 7) % 30),
   };
@@ -128,10 +129,19 @@ function facility(row: Row, index: number, offices: CareProvider['offices']): Ca
 /** Emergency rooms are where their hospital is. */
 const turnOf = ({ name }: Row) => NAMED.findIndex(row => name.startsWith(row.name));
 
-const officesOf = (row: Row): CareProvider['offices'] => [
-  row.place ? officeAround(row.place, turnOf(row)) : newOffice(),
-  ...Array.from({ length: row.branches }, newOffice),
-];
+/** Whoever is open at night can be called then. */
+const withPhone = (office: Office): Office => ({
+  ...office,
+  phone: office.phone ?? phoneAt(Number(office.key)),
+});
+
+const officesOf = (row: Row): CareProvider['offices'] => {
+  const first = row.place ? officeAround(row.place, turnOf(row)) : newOffice();
+  return [
+    row.hours === 'always' ? withPhone(first) : first,
+    ...Array.from({ length: row.branches }, newOffice),
+  ];
+};
 
 const named = NAMED.map((row, index) => ({
   ...facility(row, index, officesOf(row)),

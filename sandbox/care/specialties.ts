@@ -50,7 +50,7 @@ const primaryCare = table(
   `
   008 | 89 | Family medicine | Medicina familiar | family doctor, family practice, general practitioner, gp, pcp, médico de familia, médico de cabecera
   011 | 93 | Internal medicine | Medicina interna | internist, adult doctor, internista, médico general
-  038 | 97 | Pediatrics | Pediatría | pediatrician, child doctor, kids doctor, baby doctor, pediatra, médico de niños
+  038 | 97 | Pediatrics | Pediatría | pediatrician, child doctor, kids doctor, baby doctor, toddler, son, daughter, pediatra, médico de niños, bebé, hijo, hija
   P04 | 124 | Geriatrics | Geriatría | geriatrician, doctor for older people, senior care, geriatra, personas mayores
 `,
 );
@@ -74,7 +74,7 @@ const specialists = [
   015 | 67 | Neurology | Neurología | neurologist, nerve doctor, brain doctor, neurólogo
   Z06 | 68 | Neurosurgery | Neurocirugía | neurosurgeon, brain surgeon, neurocirujano
   018 | 71 | Oncology | Oncología | oncologist, cancer doctor, oncólogo
-  019 | 79 | Ophthalmology | Oftalmología | ophthalmologist, eye doctor, eye surgeon, oftalmólogo, médico de los ojos
+  019 | 79 | Ophthalmology | Oftalmología | ophthalmologist, eye doctor, eye surgeon, oftalmólogo, oculista, médico de los ojos
   020 | 84 | Orthopedics | Ortopedia | orthopedist, orthopedic surgeon, orthopaedics, bone doctor, joint doctor, ortopedista, traumatólogo, médico de huesos
   P29 | 86 | Pain management | Tratamiento del dolor | pain doctor, pain clinic, clínica del dolor
   P01 | 92 | Plastic surgery | Cirugía plástica | plastic surgeon, cirujano plástico
@@ -112,7 +112,7 @@ const behavioralHealth = table(
   `
   P02 | 172 | Psychiatry | Psiquiatría | psychiatrist, mental health doctor, psiquiatra
   062 | 176 | Psychology | Psicología | psychologist, psicólogo
-  064 | 177 | Counseling and therapy | Consejería y terapia | therapist, counselor, talk therapy, therapy, couples therapy, terapeuta, consejero, terapia de pareja
+  064 | 177 | Counseling and therapy | Consejería y terapia | therapist, counselor, talk therapy, therapy, couples therapy, marriage counselor, terapeuta, consejero, terapia de pareja
   065 | 180 | Addiction counseling | Consejería de adicciones | addiction counselor, rehab, consejero de adicciones, rehabilitación
   C02 | 181 | Child and teen psychiatry | Psiquiatría infantil y juvenil | child psychiatrist, psiquiatra infantil
 `,
@@ -122,7 +122,7 @@ const dentists = table(
   '08',
   'free',
   `
-  D01 | 182 | General dentistry | Odontología general | dentist, teeth cleaning, dental, dentista, odontólogo, limpieza dental
+  D01 | 182 | General dentistry | Odontología general | dentist, teeth cleaning, dental, dentista, odontólogo, limpieza dental, tooth pain, dolor de muelas
   D02 | 183 | Orthodontics | Ortodoncia | orthodontist, braces, ortodoncista, frenillos
   D03 | 186 | Oral surgery | Cirugía oral | oral surgeon, wisdom tooth, cirujano oral, muela del juicio
   D04 | 190 | Pediatric dentistry | Odontología infantil | kids dentist, child dentist, dentista infantil

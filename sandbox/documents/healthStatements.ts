@@ -1,7 +1,7 @@
 import type { HealthStatementsRequest } from '../../src/services/member/statements';
 import type { Asking, Call } from '../answering';
 import { words } from '../care/table';
-import { claimsFor } from '../members/claims/claimsFor';
+import { decidedClaimsFor } from '../members/claims/claimsFor';
 import { day } from '../members/days';
 import { languageOf } from '../members/openPlan';
 import { makePdf } from '../pdf';
@@ -16,7 +16,7 @@ const lengths = { monthly: 'yyyy-mm'.length, annual: 'yyyy'.length };
 export function periodsOf(asking: Asking, period: Period) {
   const nameOf = (date = '') => date.slice(0, lengths[period]);
   const running = nameOf(day());
-  const names = new Set(claimsFor(asking).map(({ record }) => nameOf(record.service)));
+  const names = new Set(decidedClaimsFor(asking).map(({ record }) => nameOf(record.service)));
   return [...names].filter(name => name < running);
 }
 
@@ -44,7 +44,7 @@ export function statementsFor(call: Call<HealthStatementsRequest>, period: Perio
 
 /** The sums of the claims in that time, and each of them. */
 export function statementPdf(asking: Asking, name: string) {
-  const claims = claimsFor(asking).filter(({ record }) => record.service?.startsWith(name));
+  const claims = decidedClaimsFor(asking).filter(({ record }) => record.service?.startsWith(name));
   if (!name || !claims.length) return undefined;
   const language = languageOf(asking);
   const lines = [

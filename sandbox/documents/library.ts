@@ -4,7 +4,7 @@ import type { Asking } from '../answering';
 import { planFor } from '../care/asking';
 import { words } from '../care/table';
 import type { Words } from '../members/claims/catalogue';
-import { claimsFor } from '../members/claims/claimsFor';
+import { decidedClaimsFor } from '../members/claims/claimsFor';
 import { languageOf, openPlan } from '../members/openPlan';
 import { figuresOf } from './figures';
 
@@ -69,8 +69,7 @@ export function documentsFor(asking: Asking, language: Language = languageOf(ask
     date: `${year}-01-01`,
     lines: [`${contract.planName} (${contract.contractNumber})`, text[language]],
   }));
-  const decided = claimsFor(asking).filter(({ record }) => record.totalMemberResponsibility !== undefined);
-  const explanations = decided.map(({ record, details }) => ({
+  const explanations = decidedClaimsFor(asking).map(({ record, details }) => ({
     id: `claim-${record.id}-${language}`,
     kind: 'explanation' as const,
     title: [record.facility, details.services[0]?.procedureCdDesc].filter(Boolean).join(': '),

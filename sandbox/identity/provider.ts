@@ -55,6 +55,7 @@ export function makeProvider(address: string) {
     clientBasedCORS: () => true,
     issueRefreshToken: async () => true,
     interactions: { url: (_context, { uid }) => `/sign-in/${uid}` },
+    extraTokenClaims: (_context, token) => ({ session: 'grantId' in token ? token.grantId : '' }),
     findAccount: (_context, id) => {
       const member = memberOf(id);
       return member && { accountId: id, claims: () => ({ sub: id, name: `${member.firstName} Sample` }) };

@@ -13,10 +13,14 @@ const decode = (part: string) => JSON.parse(Buffer.from(part, 'base64url').toStr
 const now = () => Math.floor(Date.now() / 1000);
 
 /** An access token as the provider would give it, for tests that need no sign-in. */
-export function tokenFor(userId: string, seconds = 3600) {
-  const content = `${encode({ alg: 'RS256', typ: 'at+jwt' })}.${encode({ sub: userId, exp: now() + seconds })}`;
+export function tokenFor(userId: string, seconds = 3600, session = '') {
+  const claims = { sub: userId, exp: now() + seconds, session };
+  const content = `${encode({ alg: 'RS256', typ: 'at+jwt' })}.${encode(claims)}`;
   return `${content}.${sign('sha256', Buffer.from(content), privateKey).toString('base64url')}`;
 }
+
+/** The sign-in that a token belongs to, also once it was renewed. */
+export const sessionIn = (token: string): string => decode(token.split('.')[1] ?? '').session ?? '';
 
 /** The user id in an access token that is ours and still valid. An id token is none. */
 export function checkToken(token: string): string | undefined {

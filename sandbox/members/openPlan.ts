@@ -21,9 +21,22 @@ export function changeRight(helper: DemoMember, owner: DemoMember, right: Access
   for (const plan of owner.plans) changedRights(memoryOf(helper))[numberOf(plan)] = right;
 }
 
+/** Those whose invitation this member has accepted. */
+const acceptedIn = (memory: Memory) => memory.get('accepted', (): Delegation[] => []);
+
+/** Lets somebody act for `owner`, also again after that had ended. */
+export function giveRight(helper: DemoMember, owner: DemoMember, access: Access) {
+  const memory = memoryOf(helper);
+  const [plan] = owner.plans;
+  const known = [...(helper.actsFor ?? []), ...acceptedIn(memory)];
+  changeRight(helper, owner, access);
+  if (known.some(other => numberOf(other.plan) === numberOf(plan))) return;
+  acceptedIn(memory).push({ person: { firstName: owner.firstName, lastName: 'Sample' }, plan });
+}
+
 /** Whom a member may act for today. */
 export const delegationsOf = ({ member, memory }: Asking): Delegation[] =>
-  (member.actsFor ?? []).flatMap(delegation => {
+  [...(member.actsFor ?? []), ...acceptedIn(memory)].flatMap(delegation => {
     const access = rightOf(memory, delegation);
     return access === 'none' ? [] : { ...delegation, access };
   });
@@ -34,12 +47,17 @@ const changedFlags = (memory: Memory) => memory.get('flags', (): MemberFlags => 
 export const changeFlags = (memory: Memory, changes: MemberFlags) =>
   memory.set('flags', { ...changedFlags(memory), ...changes });
 
-export const rememberOpenPlan = (memory: Memory, contractNumber: unknown) =>
-  memory.set('openPlan', contractNumber);
+const placeOf = ({ session }: Memory) => `openPlan ${session}`;
+
+export function rememberOpenPlan(memory: Memory, contractNumber: unknown) {
+  memory.set(placeOf(memory), contractNumber);
+  // For whoever looks from outside, without a sign-in.
+  memory.set(placeOf(memory.in('')), contractNumber);
+}
 
 /** The plan that this session is about: the one that the app has told, else the only one. */
 export function openPlan({ member, memory }: Asking): Plan | undefined {
-  const number = memory.get('openPlan', () => '');
+  const number = memory.get(placeOf(memory), () => '');
   if (changedRights(memory)[number] === 'none') throw refuse(451, 'You can no longer see this plan');
   const plans = [...member.plans, ...delegationsOf({ member, memory }).flatMap(({ plan }) => plan ?? [])];
   const plan = plans.find(({ contract }) => contract.contractNumber === number) ?? plans[0];

@@ -43,12 +43,16 @@ export const plan = (
   contractStatus,
 });
 
+/** The older platform lacks some pages of the digital one. */
+export const isDigital = ({ contract, flags }: Pick<Plan, 'contract' | 'flags'>) =>
+  contract.app === 'digital' || flags.medicare === true;
+
 /** The digital platform has tabs. On the older one the navigation takes their place. */
-function menusOf({ app }: Contract, flags: MemberFlags) {
-  const hasTabs = app === 'digital' || flags.medicare === true;
+function menusOf(plan: Pick<Plan, 'contract' | 'flags'>) {
+  const { flags } = plan;
   return {
-    tabItems: hasTabs ? tabItems : undefined,
-    navigation: navigationOf(hasTabs, flags.isEnglish ? 'en' : 'es', flags),
+    tabItems: isDigital(plan) ? tabItems : undefined,
+    navigation: navigationOf(isDigital(plan), flags.isEnglish ? 'en' : 'es', flags),
   };
 }
 
@@ -71,6 +75,7 @@ export const configurationOf = (
   externalPartyId: `X${contract.cipid}`,
   partyId: contract.partyId,
   tenantId: contract.app === 'pellar' ? 'pellar' : 'CalveraVaska',
+  segment: contract.segment,
   contractStatus,
   flags,
   email,
@@ -79,7 +84,7 @@ export const configurationOf = (
     ...(flags.medicare && { dentalClaims: 'https://example.com/dental-claims' }),
   },
   data: {
-    ...menusOf(contract, flags),
+    ...menusOf({ contract, flags }),
     navigationKeys,
     springboard: shortcutsIn(flags.isEnglish ? 'en' : 'es', shortcuts),
     memberView: {

@@ -81,7 +81,8 @@ const cleaning = task('cleaning', 'findCare', { status: 'Completed', title1: '10
 /** What fits the kind of plan: on the home, and in the lists of everything. */
 function tasksFor(asking: Asking): { home: DemoTask[]; lists: DemoTask[] } {
   const { contract, flags } = openPlan(asking) ?? {};
-  if (flags?.isDentalOnly) return { home: [], lists: [] };
+  // A plan that has ended pays for nothing more.
+  if (flags?.isDentalOnly || flags?.isInactive) return { home: [], lists: [] };
   if (flags?.medicare)
     return {
       home: [healthQuestions, fluShot, safeHome],

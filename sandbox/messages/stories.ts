@@ -205,7 +205,7 @@ const holidays: Story = {
       'plan',
       72,
       'On January 1 Member Services is closed. The nurse line is open as always.',
-      'El 1 de enero Atención a miembros está cerrada. La línea de enfermería atiende como siempre.',
+      'Atención a miembros cierra el 1 de enero. La línea de enfermería atiende como siempre.',
     ),
   ],
 };

@@ -56,8 +56,9 @@ const FIRST: Readonly<Record<string, readonly OnboardingTask[]>> = {
 
 const isNewPlan = (asking: Asking) => {
   const { userId } = ownerOf(asking);
+  const { isGroup, isInactive } = openPlan(asking)?.flags ?? {};
   // Dina's other plans are older.
-  return userId in FIRST && (userId !== 'dina' || openPlan(asking)?.flags.isGroup === true);
+  return userId in FIRST && !isInactive && (userId !== 'dina' || isGroup === true);
 };
 
 /** How far the member of the open plan has come, whoever goes on for them. */

@@ -1,6 +1,8 @@
 import type { Language } from '../../src/services/member/session';
 import { makePdf } from '../pdf';
 import { type Book, slashed } from './books';
+import type { Invoice } from './invoices';
+import { collectorOf } from './schedules';
 
 const WORDS = {
   en: {
@@ -10,19 +12,36 @@ const WORDS = {
     period: 'For',
     due: 'Please pay by',
     amount: 'Amount',
+    pension: 'This is taken from your pension. You have nothing to pay.',
+    employer: 'Your employer pays this. You have nothing to pay.',
+    autopay: 'Autopay is on. We will collect this on',
   },
   es: {
     title: 'Su factura de la prima',
     bill: 'Factura',
     plan: 'Plan',
     period: 'Por',
-    due: 'Pague antes del',
+    due: 'Pague a más tardar el',
     amount: 'Importe',
+    pension: 'Se descuenta de su pensión. No tiene que pagar nada.',
+    employer: 'La paga su empleador. No tiene que pagar nada.',
+    autopay: 'El pago automático está activado. La cobraremos el',
   },
 };
 
+/** Nobody is asked on paper to pay what is paid without them. */
+function howToPay(book: Book, { id, due }: Invoice, language: Language) {
+  const words = WORDS[language];
+  const { premium, invoices } = book;
+  if (premium.paymentType) return words.pension;
+  if (premium.billAssocCode) return words.employer;
+  const isCollected = id === invoices[0]?.id && collectorOf(book);
+  return `${isCollected ? words.autopay : words.due}: ${slashed(due)}`;
+}
+
 /** The bill as the plan mails it. */
-export function invoicePdf({ invoices, contract }: Book, invoiceId: unknown, language: Language) {
+export function invoicePdf(book: Book, invoiceId: unknown, language: Language) {
+  const { invoices, contract } = book;
   const invoice = invoices.find(({ id }) => id === invoiceId);
   const words = WORDS[language];
   return (
@@ -31,8 +50,8 @@ export function invoicePdf({ invoices, contract }: Book, invoiceId: unknown, lan
       `${words.bill}: ${invoice.id}`,
       `${words.plan}: ${contract.planName} (${contract.contractNumber})`,
       `${words.period}: ${slashed(invoice.from)} - ${slashed(invoice.thru)}`,
-      `${words.due}: ${slashed(invoice.due)}`,
       `${words.amount}: $${invoice.amount.toFixed(2)}`,
+      howToPay(book, invoice, language),
     ])
   );
 }

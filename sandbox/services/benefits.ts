@@ -2,8 +2,9 @@ import { benefitOperations, type MemberBenefit } from '../../src/services/member
 import { videoOperations } from '../../src/services/member/videos';
 import { type Asking, answer, refuse } from '../answering';
 import { benefitsOf } from '../members/benefits/benefitsOf';
-import { newYear } from '../members/days';
 import { languageOf, openPlan } from '../members/openPlan';
+import type { Plan } from '../members/plans';
+import { planYearOf } from '../members/planYear';
 import { relationshipList } from '../members/relationshipList';
 
 function planOf(asking: Asking) {
@@ -35,19 +36,19 @@ function suggestionsFor(asking: Asking, keyword = '') {
     .slice(0, MOST_SUGGESTIONS);
 }
 
-/** The plan's year; new plans begin later. */
 function periodOf(asking: Asking) {
-  const { planEffectiveDate = '' } = planOf(asking).contract;
-  const [effectiveDate = ''] = [newYear(), planEffectiveDate].sort().reverse();
-  return { effectiveDate, expirationDate: `${effectiveDate.slice(0, 4)}-12-31` };
+  const { from, to } = planYearOf(planOf(asking).contract.contractNumber ?? '');
+  return { effectiveDate: from, expirationDate: to };
 }
+
+const hasCarePrograms = ({ flags }: Plan) => !flags.medicare && !flags.isDentalOnly;
 
 answer(benefitOperations, {
   getBenefitsInit: call => ({
     data: {
       popularSection: [
         { key: 'documentsAndForms', type: 'link' },
-        ...(planOf(call).flags.medicare ? [] : [{ key: 'careProgram', type: 'link' }]),
+        ...(hasCarePrograms(planOf(call)) ? [{ key: 'careProgram', type: 'link' }] : []),
       ],
     },
   }),

@@ -9,7 +9,7 @@ import { claimsFor, contractOf, sentAppeals } from '../members/claims/claimsFor'
 import type { DemoClaim } from '../members/claims/claimsOf';
 import { day } from '../members/days';
 import { languageOf } from '../members/openPlan';
-import { choicesIn, csvOf, type ListQuestion, matching, partOf } from './claimLists';
+import { choicesIn, csvOf, type ListQuestion, matching, partOf, servicesIn } from './claimLists';
 
 /** The plan promises 30. */
 const DAYS_TO_DECIDE = 21;
@@ -108,8 +108,9 @@ answer(appealOperations, {
 const authorizationsFor = (asking: Asking) => authorizationsOf(contractOf(asking), languageOf(asking));
 
 const listAuthorizations = (call: Asking & { request: ListQuestion }) => {
-  const records = authorizationsFor(call).map(({ record }) => record);
-  return partOf(matching(records, call.request), call.request.range);
+  const asked = authorizationsFor(call);
+  const records = asked.map(({ record }) => record);
+  return partOf(matching(records, call.request, servicesIn(asked)), call.request.range);
 };
 
 answer(authorizationOperations, {

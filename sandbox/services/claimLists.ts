@@ -47,10 +47,13 @@ function isWithin(date: string, [from, to]: readonly (string | undefined)[]) {
 /** Words are found whatever the case of their letters and their accents. */
 const plain = (text: string) => text.normalize('NFD').replace(/\p{M}/gu, '').toLowerCase();
 
-const isFound = (record: Listed, search: string) =>
-  plain([record.id, record.facility, record.type, record.status, nameOf(record)].join(' ')).includes(
-    plain(search),
-  );
+function isFound(record: Listed, services: string, search: string) {
+  const { id, facility, type, status } = record;
+  const text = plain([id, facility, type, status, nameOf(record), services].join(' '));
+  return plain(search)
+    .split(/\s+/)
+    .every(word => text.includes(word));
+}
 
 const lastChangeOf = (record: Listed) => record.appealDate ?? dateOf(record);
 
@@ -63,8 +66,15 @@ const SORTED_BY: Readonly<Record<string, (record: Listed) => string>> = {
   member: nameOf,
 };
 
-/** Those of the records that a question is about, sorted as it says: unless it does, the newest first. */
-export function matching<Record extends Listed>(records: readonly Record[], question: ListQuestion) {
+/**
+ * Those of the records that a question is about, sorted as it says: unless it does, the newest first. They are also
+ * found by what was done.
+ */
+export function matching<Record extends Listed>(
+  records: readonly Record[],
+  question: ListQuestion,
+  servicesOf: (record: Record) => string = () => '',
+) {
   const { planYear, type, providers, status, members, dateRange, searchKeyword } = question;
   const keyOf = SORTED_BY[question.sortType ?? ''] ?? lastChangeOf;
   const direction = question.sortType && question.sortOrder === 'asc' ? 1 : -1;
@@ -77,9 +87,25 @@ export function matching<Record extends Listed>(records: readonly Record[], ques
         passes(status, record.status) &&
         passes(members, nameOf(record)) &&
         isWithin(dateOf(record), [dateRange ?? []].flat()) &&
-        isFound(record, searchKeyword ?? ''),
+        isFound(record, servicesOf(record), searchKeyword ?? ''),
     )
     .sort((one, other) => direction * keyOf(one).localeCompare(keyOf(other)));
+}
+
+/** For `matching`. */
+export function servicesIn(
+  found: readonly {
+    record: Listed;
+    details: { services?: readonly { procedureCdDesc?: string }[] };
+  }[],
+) {
+  const names = new Map(
+    found.map(({ record, details }) => [
+      record.id,
+      (details.services ?? []).map(({ procedureCdDesc }) => procedureCdDesc).join(' '),
+    ]),
+  );
+  return ({ id }: Listed) => names.get(id) ?? '';
 }
 
 export const partOf = <Record>(records: readonly Record[], [first, last]: Range = [0, 19]): Page<Record> => ({

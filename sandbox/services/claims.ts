@@ -2,14 +2,23 @@ import { claimOperations } from '../../src/services/member/claims';
 import { type Asking, answer, refuse } from '../answering';
 import { claimsFor } from '../members/claims/claimsFor';
 import { newYear } from '../members/days';
-import { choicesIn, counted, csvOf, type ListQuestion, matching, nameOf, partOf } from './claimLists';
+import {
+  choicesIn,
+  counted,
+  csvOf,
+  type ListQuestion,
+  matching,
+  nameOf,
+  partOf,
+  servicesIn,
+} from './claimLists';
 
 const APPEALED = 'Claims Appealed';
 
 const recordsFor = (asking: Asking) => claimsFor(asking).map(({ record }) => record);
 
 const foundFor = (call: Asking & { request: ListQuestion & { claimAppealed?: unknown } }) =>
-  matching(recordsFor(call), call.request).filter(
+  matching(recordsFor(call), call.request, servicesIn(claimsFor(call))).filter(
     ({ claimAppealed }) => !call.request.claimAppealed || claimAppealed === call.request.claimAppealed,
   );
 

@@ -7,6 +7,7 @@ import { statementOperations } from '../../src/services/member/statements';
 import { olderDocumentOperations } from '../../src/services/older/documents';
 import { answer, type Call, refuse } from '../answering';
 import { languageIn, listIn, numberIn, planFor, textIn } from '../care/asking';
+import { wordsIn } from '../care/search/spelling';
 import { words } from '../care/table';
 import { advanceEstimateFile, advanceEstimatesFor } from '../documents/advanceEstimates';
 import { statementPdf, statementsFor } from '../documents/healthStatements';
@@ -30,7 +31,11 @@ function listFor(call: Call<DocumentListRequest & { range?: unknown }>) {
   // Without a language, the papers in all of them.
   const languages = listIn(request.language).map(languageIn);
   const [from = '', to = ''] = (request.dateRange ?? []).map(slashed);
-  const wanted = (textIn(request.search) ?? '').toLowerCase();
+  const wanted = wordsIn(textIn(request.search) ?? '');
+  const isAbout = (...texts: string[]) => {
+    const words = wordsIn(texts.join(' ')).join(' ');
+    return wanted.every(word => words.includes(word));
+  };
   const kind = listIn(request.docType, '\n')[0];
   const found = (languages.length ? languages : (['en', 'es'] as const)).flatMap(language =>
     documentsFor(call, language)
@@ -40,7 +45,7 @@ function listFor(call: Call<DocumentListRequest & { range?: unknown }>) {
             kindNames(languageOf(call))[kindNames(language).indexOf(kindOf(document, language))] === kind) &&
           (!from || document.date >= from) &&
           (!to || document.date <= to) &&
-          [document.title, ...document.lines].join(' ').toLowerCase().includes(wanted),
+          isAbout(document.title, ...document.lines),
       )
       .map(document => entryOf(document, language)),
   );
@@ -101,7 +106,8 @@ answer(documentOperations, {
           paysItself: book.schedules.length > 0,
         })),
       )
-      .filter(({ created }) => (!from || created >= from) && (!to || created <= to));
+      // The day that stands beside each bill.
+      .filter(({ due }) => (!from || due >= from) && (!to || due <= to));
     return {
       data: bills.map(({ id, amount, due, plan, isPaid, paysItself }) => ({
         docId: id,

@@ -44,6 +44,12 @@ const accountRules: Init = call => {
       ruleSet: {
         personalInfo: {
           contactInfo: { editPrimaryAddress: may === 'edit' },
+          demographicInfo: {
+            editEthnicity: may === 'edit',
+            editRace: may === 'edit',
+            editEducationLevel: may === 'edit',
+            editDisabilityStatus: may === 'edit',
+          },
           dependents: { viewDependentRED: true },
         },
         communicationSettings: { planHealthServices: true, salesMarketing: true },

@@ -19,7 +19,7 @@ const flagsOf = (asking: Asking) => openPlan(asking)?.flags ?? {};
 const nextYear = () => Number(day().slice(0, 4)) + 1;
 
 /** Individual plans end with the year: their members are asked to keep them. */
-const isRenewedYearly = (asking: Asking) => flagsOf(asking).isACA === true;
+const isRenewedYearly = (asking: Asking) => flagsOf(asking).isACA === true && !flagsOf(asking).isInactive;
 
 const helpline: Readonly<Record<Language, HomeContents['sticky']>> = {
   en: [
@@ -65,7 +65,7 @@ const phoneHours = (language: Language): Alert[] => [
       ? {
           title: 'Atención telefónica en las fiestas',
           message:
-            'El <b>1 de enero</b> Atención a miembros está cerrada. La línea de enfermería atiende como siempre.',
+            'Atención a miembros cierra el <b>1 de enero</b>. La línea de enfermería atiende como siempre.',
         }
       : {
           title: 'Our phone lines over the holidays',
@@ -227,7 +227,7 @@ answer(carePlanOperations, {
   getCarePlanBehavioralHealth: call => ({
     data: {
       personalizedContent:
-        flagsOf(call).isGroup && !wasAnswered(call).answered
+        flagsOf(call).isGroup && !flagsOf(call).isInactive && !wasAnswered(call).answered
           ? [
               {
                 careContentId: 8,

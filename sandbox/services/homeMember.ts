@@ -41,6 +41,10 @@ answer(dashboardOperations, {
 });
 
 answer(accountOperations, {
+  getMyAccountMemberDetail: call => {
+    const { firstName, memberNumber } = ownerOf(call);
+    return { data: { firstName, memberNumber } };
+  },
   getMyAccount: call => {
     const { addresses, contacts } = accountFor(call);
     const { friends } = careTeamFor(call).team;
@@ -49,7 +53,13 @@ answer(accountOperations, {
       profileNullAttr,
       data: {
         profileOptimization,
-        emergencyContacts: friends.filter(({ emergencyContact }) => emergencyContact === 'Y'),
+        emergencyContacts: friends
+          .filter(({ emergencyContact }) => emergencyContact === 'Y')
+          .map(({ id, phoneNum, ...friend }) => ({
+            ...friend,
+            relatedPartyid: id,
+            phone: [{ value: phoneNum }],
+          })),
         addresses,
         contacts,
       },

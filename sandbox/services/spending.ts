@@ -3,11 +3,17 @@ import { answer } from '../answering';
 import { contractOf } from '../members/claims/claimsFor';
 import { day, newYear } from '../members/days';
 import { languageOf } from '../members/openPlan';
-import { relationshipList } from '../members/relationshipList';
+import { peopleOn, relationshipList } from '../members/relationshipList';
 import { breakdownOf } from '../members/spending/breakdownOf';
 import { planContents } from '../members/spending/planContents';
 import { accumulatorsOf, graphOf, positionOf } from '../members/spending/spendingOf';
 import { visitsOf } from '../members/spending/visits';
+
+/** Everybody has visits of their own: a family as a whole has none to count. */
+function visitsFor(contract: string, personNum: string) {
+  const isFamily = !personNum && peopleOn(contract).length > 1;
+  return isFamily ? [] : visitsOf(contract, positionOf(personNum) ?? 0);
+}
 
 answer(accumulatorOperations, {
   getAccumulatorsInit: call => ({ data: relationshipList(contractOf(call)) }),
@@ -20,7 +26,7 @@ answer(accumulatorOperations, {
         benefitEffectiveDate: newYear(),
         lastUpdateDate: day({ days: -2 }),
         deductibles: accumulatorsOf(contract, personNum),
-        planVisits: visitsOf(contract, positionOf(personNum) ?? 0).map(({ name, used, allowed }) => ({
+        planVisits: visitsFor(contract, personNum).map(({ name, used, allowed }) => ({
           visitName: name[language],
           visitsCnt: String(used),
           maxVisits: String(allowed),

@@ -14,7 +14,7 @@ export const clearAdvanceSearchFilters = creatorOf<undefined>('CLEAR_ADVANCE_SEA
 
 /**
  * Turns the whole app to another language and starts again at the home. False when the texts could not be loaded: then
- * everything stays as it is.
+ * everything stays as it is. Nothing that is written stays, so the member agrees to that first.
  */
 export async function changeLanguage(store: Store<object>, language: Language): Promise<boolean> {
   const texts = await ask(store, actions.contentManagementRequest({ language }));
@@ -28,6 +28,6 @@ export async function changeLanguage(store: Store<object>, language: Language): 
   if (saved.ended === 'void') return true;
   store.dispatch(dashboard.actions.getConfigRequest());
   if (getCaregiverStatus(store.getState())) store.dispatch(dashboard.actions.getDelegateConfigRequest());
-  NavigationService.openPages({ name: 'home' });
+  NavigationService.startWith({ name: 'home' });
   return true;
 }

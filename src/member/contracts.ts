@@ -20,6 +20,10 @@ export const getMemberContracts = createSelector(
   (mobile, web) => [...mobile, ...web],
 );
 
+/** Whether there is another plan to open, or another person to help. */
+export const hasOtherPlans = (root: object) =>
+  getMemberContracts(root).length + getDelegations(root).length > 1;
+
 /** Where plans that the app doesn't serve open on the web. */
 export const getRXLinkOut = (root: object) => interstitial(root)?.rxLinkOut ?? '';
 export const getDentalRxLinkOutUrl = (root: object) => interstitial(root)?.dentalRxLinkOut ?? '';
@@ -72,8 +76,8 @@ export const getOrvStatus = (root: object) => isMedicare(getCurrentSelectedContr
 /** True while the member acts for somebody else. */
 export const getCaregiverStatus = (root: object) => getDelegationInUse(root) !== undefined;
 
-export const getPreEffectiveStatus = (root: object) =>
-  phaseOf(getCurrentSelectedContract(root) ?? {}) === 'coming';
+export const getPlanPhase = (root: object) => phaseOf(getCurrentSelectedContract(root) ?? {});
+export const getPreEffectiveStatus = (root: object) => getPlanPhase(root) === 'coming';
 
 export const isPersonalRepresentative = (root: object) => getPrimaryUser(root)?.role?.[0] === 'PERSONALREP';
 

@@ -27,6 +27,10 @@ export const getHelpedName = (root: object) =>
 export const mayOnlyLook = (root: object) =>
   getCaregiverStatus(root) && dashboard.read(root).getDelegateConfigSuccess?.delegateAccess === 'view';
 
+/** Whether this plan's members book visits in the app, and this one may. */
+export const mayBookVisits = (root: object) =>
+  Boolean(getMemberContractPlanName(root).isApptScheduling) && !mayOnlyLook(root);
+
 /** "SPOUSE" for a partner on the member's plan. */
 export const getMemberRole = (root: object) => getMemberView(root).role;
 

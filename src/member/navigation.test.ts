@@ -11,7 +11,7 @@ import { MainShortCuts } from './shortcuts';
 const { actions } = dashboard;
 const listOf = (keys: string) => keys.split('').map(key => ({ key }));
 
-function storeWith(data: MemberConfiguration['data'], flags: MemberFlags = {}, role = 'MEM') {
+function storeWith(data: MemberConfiguration['data'], flags: MemberFlags = {}, role = 'MEM', helps = false) {
   const { store } = storeForTest(() => ({ ok: false }));
   const user = { cipid: '', loggedInPartyId: '', role: [role] };
   store.dispatch(
@@ -20,7 +20,7 @@ function storeWith(data: MemberConfiguration['data'], flags: MemberFlags = {}, r
       user,
       mobileContracts: [],
       webContracts: [],
-      delegations: [],
+      delegations: helps ? [{ app: '', partyId: 'P1' }] : [],
     }),
   );
   store.dispatch(actions.getConfigSuccess({ flags, data }));
@@ -42,25 +42,34 @@ test.each([
 
 const zerozuz: MemberFlags = { isActive: true, isZerozuzPCP: true };
 
-test.each<[string, MemberFlags, string, string, string[]]>([
-  ['a member', {}, '2026-01-01', 'MEM', ['myPlan']],
-  ['with connected care', { ...zerozuz, isMyVaskaConnectedCare: true }, '', 'MEM', ['myZerozuz', 'myPlan']],
-  ['since 2024', { ...zerozuz, isMyVaska: true }, '2024-12-31', 'MEM', ['myPlan']],
-  ['since 2025', { ...zerozuz, isMyVaska: true }, '2025-01-01', 'MEM', ['myZerozuz', 'myPlan']],
+test.each<[string, MemberFlags, string, string, boolean, string[]]>([
+  ['a member', {}, '2026-01-01', 'MEM', false, ['myPlan']],
+  ['a representative in a plan of their own', {}, '', 'PERSONALREP', false, ['myPlan']],
+  [
+    'with connected care',
+    { ...zerozuz, isMyVaskaConnectedCare: true },
+    '',
+    'MEM',
+    false,
+    ['myZerozuz', 'myPlan'],
+  ],
+  ['since 2024', { ...zerozuz, isMyVaska: true }, '2024-12-31', 'MEM', false, ['myPlan']],
+  ['since 2025', { ...zerozuz, isMyVaska: true }, '2025-01-01', 'MEM', false, ['myZerozuz', 'myPlan']],
   [
     'a representative',
     { ...zerozuz, isMyVaska: true },
     '2025-01-01',
     'PERSONALREP',
+    true,
     ['myZerozuz', 'ThirdParty'],
   ],
-])('%s: the quick links', (_who, flags, effectiveDate, role, expected) => {
+])('%s: the quick links', (_who, flags, effectiveDate, role, helps, expected) => {
   const data = {
     tabItems: listOf('h'),
     navigation: [{ key: 'myPlan' }],
     memberView: { contract: { effectiveDate } },
   };
-  const root = storeWith(data, flags, role).getState();
+  const root = storeWith(data, flags, role, helps).getState();
   expect(getNavigationItems(root).map(({ key }) => key)).toEqual(expected);
   expect(getNavigationItems({ ...root })).toBe(getNavigationItems(root));
 });

@@ -4,8 +4,8 @@ import { parseISO } from 'date-fns/parseISO';
 import { deviceRecord } from '@/native/device';
 import type { MemberConfiguration, NavigationItem } from '@/services/member/configuration';
 import type { Alert } from '@/services/member/dashboard';
-import { isPersonalRepresentative } from './contracts';
 import { dashboard } from './dashboard';
+import { getGuardianStatus } from './memberFlags';
 import { getDashboardConfig } from './memberInfo';
 import { isSeen } from './seenNews';
 
@@ -75,7 +75,7 @@ function aroundHome([home, ...others]: readonly NavigationItem[]): ShownNavigati
 
 /** The quick links of the home, or the tabs of the older platform. */
 export const getNavigationItems = createSelector(
-  [getDashboardConfig, isPersonalRepresentative],
+  [getDashboardConfig, getGuardianStatus],
   (config, representsSomebody): readonly ShownNavigationItem[] => {
     if (!config?.data) return [];
     const { navigation = [], tabItems } = config.data;

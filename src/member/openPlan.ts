@@ -47,5 +47,5 @@ export function openFirstPage(store: Store<object>, { fromChoice = false }: Opti
       : PARAMETERS[name]?.(root);
   // The page that greets new members has no way on of its own: going back leads home. A plan on the web has no home.
   const below = name === 'WelcomeView' ? 'home' : (fromChoice || name === 'webView') && 'interstitial';
-  NavigationService.openPages(...(below ? [linkedPage(below)] : []), linkedPage(name, params));
+  NavigationService.startWith(...(below ? [linkedPage(below)] : []), linkedPage(name, params));
 }

@@ -16,19 +16,20 @@ type RootRoutes = { LoginStack: object | undefined; PrimaryStack: object | undef
 
 export const navigationRef = createNavigationContainerRef<RootRoutes>();
 
+interface Page {
+  name: string;
+  params?: object;
+}
+
 interface Target {
-  stack: keyof RootRoutes;
-  params: object;
+  side: keyof RootRoutes;
+  page: Page;
 }
 
 const openSide = () => navigationRef.getRootState()?.routes.at(-1);
 const isSignedIn = () => openSide()?.name === 'PrimaryStack';
 const signedInStack = () => (isSignedIn() ? openSide()?.state?.routes[0]?.state : undefined);
-
-interface Page {
-  name: string;
-  params?: object;
-}
+const openStack = () => (isSignedIn() ? signedInStack() : openSide()?.state);
 
 /** For `openPages`: a page whose name comes from a back end. */
 export const linkedPage = (name: string, params?: object) => ({ name, params }) as RoutePage;
@@ -37,16 +38,21 @@ export const linkedPage = (name: string, params?: object) => ({ name, params }) 
 const pageIn = (side: object, { name, params }: Page): Page =>
   name in side ? { name, params } : { name: 'ComingSoonPage', params: { feature: name } };
 
-/** The way to a route through the navigators that hold it. */
+/** Which side of the sign-in has the route. */
 function targetOf(name: string, given: object | undefined, signedIn: boolean): Target {
   const { signedIn: SIGNED_IN, signedOut: SIGNED_OUT } = getRoutes();
   const isOnlySide = (side: object, other: object) => name in side && !(name in other);
   const isInside = signedIn ? !isOnlySide(SIGNED_OUT, SIGNED_IN) : isOnlySide(SIGNED_IN, SIGNED_OUT);
-  const { name: screen, params } = pageIn(isInside ? SIGNED_IN : SIGNED_OUT, { name, params: given });
+  return {
+    side: isInside ? 'PrimaryStack' : 'LoginStack',
+    page: pageIn(isInside ? SIGNED_IN : SIGNED_OUT, { name, params: given }),
+  };
+}
+
+/** The way to a page through the navigators that hold it. */
+function wayTo({ side, page: { name: screen, params } }: Target) {
   const route = { screen, params, pop: true };
-  return isInside
-    ? { stack: 'PrimaryStack', params: { screen: 'dashboard', params: route } }
-    : { stack: 'LoginStack', params: route };
+  return side === 'PrimaryStack' ? { screen: 'dashboard', params: route } : route;
 }
 
 let isForced = false;
@@ -63,7 +69,13 @@ export const NavigationService = {
     // Parameters of its own, however equal, tell an open page that a link leads to it again.
     const given = typeof params === 'string' ? {} : { ...params };
     const target = targetOf(name, given, isSignedIn());
-    navigationRef.navigate(target.stack, target.params);
+    const { side, page } = target;
+    const stack = side === openSide()?.name ? openStack()?.key : undefined;
+    // A page may lie below others. Only its own stack asks these before it takes them away.
+    if (stack) {
+      const action = CommonActions.navigate(page.name, page.params, { pop: true });
+      NavigationService.dispatch({ ...action, target: stack });
+    } else navigationRef.navigate(side, wayTo(target));
   },
   /** Leaves nothing of the other side behind, whatever the member was doing: used at sign-in and sign-out. */
   replace<Name extends RouteName>(...[name, params]: RouteArguments<Name>) {
@@ -73,7 +85,7 @@ export const NavigationService = {
     if (!navigationRef.isReady()) return;
     const target = targetOf(name, params, isSignedIn() || !(name in getRoutes().signedOut));
     isForced = true;
-    navigationRef.reset({ routes: [{ name: target.stack, params: target.params }] });
+    navigationRef.reset({ routes: [{ name: target.side, params: wayTo(target) }] });
     isForced = false;
   },
   /** While the session begins or ends, no page may hold the member back. */
@@ -88,6 +100,12 @@ export const NavigationService = {
       const state = { routes: [{ name: 'dashboard', state: opened }] };
       NavigationService.dispatch(CommonActions.reset({ routes: [{ name: 'PrimaryStack', state }] }));
     }
+  },
+  /** The same once the member has agreed to lose what is on the other pages: none of them asks again. */
+  startWith(...pages: RoutePage[]) {
+    isForced = true;
+    NavigationService.openPages(...pages);
+    isForced = false;
   },
   /** Back to the last page of this route, whatever it was opened with. Where there is none, it opens. */
   returnTo<Name extends RouteName>(name: Name) {

@@ -1,14 +1,20 @@
 import type { With } from './fill';
 
+/** How far it is to a limit. */
+interface WayTexts {
+  /** With the amount in place of "[amount]". */
+  left: With<'amount'>;
+  met: string;
+}
+
 /** A limit of the plan: what it means, and how far the member is from it. */
-interface LimitTexts {
+interface LimitTexts extends WayTexts {
   title: string;
   meaning: string;
   /** For members with Medicare. */
   meaningMedicare: string;
-  /** With the amount in place of "[amount]". */
-  left: With<'amount'>;
-  met: string;
+  /** For the limit that a family reaches together. */
+  ofFamily: WayTexts;
   /** The plan has no such limit. */
   none: string;
 }
@@ -89,6 +95,9 @@ export interface DeductiblesTexts extends BreakdownTexts, PaidTexts {
   notKnown: string;
   empty: string;
   emptyMessage: string;
+  /** The same for a plan that is over. */
+  ended: string;
+  endedMessage: string;
 
   visits: string;
   visitsFor: With<'name'>;

@@ -7,6 +7,8 @@ export interface FinancialSummaryTexts {
   balance: string;
   contributions: string;
   distributions: string;
+  /** In place of an amount. */
+  notKnown: string;
   accountNumber: string;
   status: string;
   /** What the back end's words for the status mean to members. */

@@ -31,7 +31,14 @@ export interface HomeTexts {
   learnMoreSpouse: string;
   learnMoreCaregiver: string;
 
+  planStarts: With<'date'>;
+  planStartsNote: string;
+  planEnded: With<'date'>;
+  planEndedNote: string;
+
   nurseCall: string;
+  /** For whoever helps the one who gets the call. */
+  nurseCallFor: With<'name'>;
   nurseCallText: With<'date' | 'time' | 'number'>;
   addToCalendar: string;
   editCall: string;

@@ -108,6 +108,9 @@ export interface ProviderSearchTexts
   filterSort: string;
   noneFound: string;
   noneFoundText: string;
+  noneNearText: string;
+  noneNamedText: string;
+  searchWithin: With<'miles'>;
   showAll: string;
   map: string;
   list: string;

@@ -15,7 +15,7 @@ const NEEDS_APPROVAL: readonly Care[] = ['scan', 'hospital'];
 
 /** What the member pays now, and where that price holds. */
 function shareIn(asking: Asking, price: string, isAnywhere: boolean) {
-  if (limitOf(asking, 'outOfPocket')?.isOOPMet)
+  if (price !== '$0' && limitOf(asking, 'outOfPocket')?.isOOPMet)
     return words(
       `You have reached your limit for this year, so you pay *nothing* until December 31. Then it is ${price}.`,
       `Ya llegó a su límite de este año: *no paga nada* hasta el 31 de diciembre. Después, ${price}.`,

@@ -5,7 +5,7 @@ import { authorizationsOf } from '../../members/claims/authorizationsOf';
 import { claimsFor, contractOf } from '../../members/claims/claimsFor';
 import type { DemoClaim } from '../../members/claims/claimsOf';
 import { offers, say, show } from '../speech';
-import { leadsTo, type Topic } from '../topic';
+import { leadsTo, type Topic, whereDigital } from '../topic';
 
 const MOST = 12;
 
@@ -90,10 +90,17 @@ export const claims: readonly Topic[] = [
       money back from the doctor, i paid the doctor myself, send a receipt, presentar una reclamacion,
       enviar una reclamacion, reembolso, pague al medico, enviar un recibo
     `,
-    answer: leadsTo(
-      'subClaims',
-      ['You paid a doctor yourself? *Keep the receipt* and 001.', 'submit a claim'],
-      ['¿Le pagó usted mismo a un médico? *Guarde el recibo* y 001.', 'envíe una reclamación'],
+    answer: whereDigital(
+      leadsTo(
+        'subClaims',
+        ['You paid a doctor yourself? *Keep the receipt* and 001.', 'submit a claim'],
+        ['¿Le pagó usted mismo a un médico? *Guarde el recibo* y 001.', 'envíe una reclamación'],
+      ),
+      leadsTo(
+        'messageCenter',
+        ['You paid a doctor yourself? Send us *a photo of the receipt* with a message: 001.', 'Messages'],
+        ['¿Le pagó usted mismo a un médico? Envíenos *una foto del recibo* con un mensaje: 001.', 'Mensajes'],
+      ),
     ),
   },
   {

@@ -9,7 +9,8 @@ import { changePhysician, isForPrimaryCare } from '../../care/team/physicians';
 import { slashed } from '../../payments/books';
 import { physicianOf, physicianPdf } from '../chatPhysician';
 import { type Asking, offers, say, show } from '../speech';
-import { leadsTo, type Topic, told } from '../topic';
+import { leadsTo, type Topic, told, whereDigital } from '../topic';
+import { coverage } from './plan';
 
 const { nurseLine, counselors, crisis } = phones;
 
@@ -137,10 +138,13 @@ export const doctors: readonly Topic[] = [
       medicine, medication, prescription, refill, pharmacy, drugs, pills, insulin, inhaler, mail order,
       medicina, medicamento, receta, farmacia, pastillas, insulina, inhalador
     `,
-    answer: leadsTo(
-      'pharmacyResources',
-      ['What your medicines cost and where to get them: 001.', 'Your medicines and your plan'],
-      ['Cuánto cuestan sus medicinas y dónde conseguirlas: 001.', 'Sus medicinas y su plan'],
+    answer: whereDigital(
+      leadsTo(
+        'pharmacyResources',
+        ['What your medicines cost and where to get them: 001.', 'Your medicines and your plan'],
+        ['Cuánto cuestan sus medicinas y dónde conseguirlas: 001.', 'Sus medicinas y su plan'],
+      ),
+      coverage,
     ),
   },
 ];

@@ -5,7 +5,7 @@ import { dollars } from '../../payments/capture';
 import { autopayIn, collectorOf, turnOnAutopay } from '../../payments/schedules';
 import { paymentHelp as english } from '../../texts/en/paymentHelp';
 import { paymentHelp as spanish } from '../../texts/es/paymentHelp';
-import { firstBill, startPaying } from '../paying';
+import { firstBill, nothingToPay, startPaying } from '../paying';
 import { type Asking, offers, say, show } from '../speech';
 import { leadsTo, type Topic, told } from '../topic';
 
@@ -72,8 +72,7 @@ export const payments: readonly Topic[] = [
       const { language } = asking;
       const book = firstBill(asking);
       const owed = book ? owedIn(book) : 0;
-      if (!book || !owed)
-        return [say(words('There is nothing to pay today.', 'Hoy no hay nada que pagar.')[language])];
+      if (!book || !owed) return nothingToPay(asking, book);
       const date = book.invoices[0]?.due ?? '';
       const [sum, due] = [dollars(owed), slashed(date)];
       const open =
@@ -132,6 +131,8 @@ export const payments: readonly Topic[] = [
             )[language],
           ),
         ];
+      const book = firstBill(asking);
+      if (book?.premium.paymentType || book?.premium.billAssocCode) return nothingToPay(asking, book);
       return [
         show('termsAndConditions', undefined, {
           text: words(

@@ -4,7 +4,7 @@ import { openPlan } from '../../members/openPlan';
 import { ownLimitsOf, priceOf } from '../../members/planTerms';
 import { type LimitName, limitOf } from '../limits';
 import { type Asking, offers, say, show } from '../speech';
-import { leadsTo, type Topic, told } from '../topic';
+import { leadsTo, type Topic, told, whereDigital } from '../topic';
 
 const contractOf = (asking: Asking) => openPlan(asking)?.contract.contractNumber ?? '';
 
@@ -183,10 +183,13 @@ export const plan: readonly Topic[] = [
     asked: `
       dental, dentist, teeth, tooth, toothache, braces, dientes, muelas, dentista, dolor de muelas, frenos
     `,
-    answer: leadsTo(
-      'dentalEducation',
-      ['How your plan looks after your teeth is on the page 001.', 'Your teeth and your plan'],
-      ['Cómo cuida su plan de sus dientes está en la página 001.', 'Sus dientes y su plan'],
+    answer: whereDigital(
+      leadsTo(
+        'dentalEducation',
+        ['How your plan looks after your teeth is on the page 001.', 'Your teeth and your plan'],
+        ['Cómo cuida su plan de sus dientes está en la página 001.', 'Sus dientes y su plan'],
+      ),
+      coverage,
     ),
   },
   {

@@ -8,7 +8,7 @@ interface Inquiry {
 }
 
 /** Prices of procedures are asked for when somebody searches. They are there after so many looks. */
-const LOOKS = 3;
+const LOOKS = 2;
 
 const inquiriesIn = (memory: Memory) => memory.get('costInquiries', () => new Map<string, Inquiry>());
 

@@ -22,6 +22,8 @@ export interface Wanted {
   /** A name, or anything else that a member may write into its place. */
   name?: string;
   networks?: readonly string[];
+  /** Whose doctors the patient sees. Others come last. */
+  ages?: 'adults' | 'children';
   only?: readonly ((found: Near) => boolean)[];
 }
 
@@ -77,7 +79,11 @@ export function find(wanted: Wanted): Near[] {
   const tests = testsFor(wanted);
   const names = wanted.name ? namesLike(wanted.name) : undefined;
   return providers
-    .map(provider => ({ ...nearestOffice(provider, wanted.from), likeness: names?.get(provider.key) }))
+    .map(provider => ({
+      ...nearestOffice(provider, wanted.from),
+      likeness: names?.get(provider.key),
+      isForOthers: wanted.ages !== undefined && ![wanted.ages, 'all'].includes(provider.ages),
+    }))
     .filter(found => tests.every(test => test(found)));
 }
 
@@ -96,10 +102,12 @@ const MILES_FOR_ROOM = 50;
 /** Where minutes count, only the way does. */
 const isUrgent = ({ provider }: Near) => ['emergency', 'urgent'].includes(mainSpecialty(provider).care);
 
+const hasRoom = ({ provider, isForOthers }: Near) => provider.patients === 'OP' && !isForOthers;
+
 const effort = (near: Near) =>
   isUrgent(near)
     ? away(near)
-    : away(near) - MILES_FOR_QUALITY * quality(near) + (near.provider.patients === 'OP' ? 0 : MILES_FOR_ROOM);
+    : away(near) - MILES_FOR_QUALITY * quality(near) + (hasRoom(near) ? 0 : MILES_FOR_ROOM);
 
 const away = ({ miles = Number.MAX_SAFE_INTEGER }: Near) => miles;
 

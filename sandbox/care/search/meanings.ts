@@ -23,16 +23,20 @@ const procedureClues = ({ name, category, subCategory, calls }: Procedure) => [
   ...inBothLanguages(category, 0.5),
 ];
 
-/** Who stands first among those that treat something is found by it first. */
-const lessWithPlace = (place: number) => 0.8 - 0.06 * place;
+/**
+ * Who stands first among those that treat something is found by it first. Where minutes count, that is before whoever
+ * is called so.
+ */
+const weightOf = ({ isUrgent }: Condition, place: number) =>
+  isUrgent && place === 0 ? 0.95 : 0.8 - 0.06 * place;
 
 /** A name found by its meaning: specialties by what they are called, what they treat and what they do. */
 export const specialtiesFor = wordIndex(specialties, specialty => [
   ...inBothLanguages(specialty.name, 1),
-  ...asCalled(specialty.calls, 0.95),
+  ...asCalled(specialty.calls, 1),
   ...conditions.flatMap(condition => {
     const place = condition.treatedBy.indexOf(specialty);
-    return place < 0 ? [] : conditionClues(condition, lessWithPlace(place));
+    return place < 0 ? [] : conditionClues(condition, weightOf(condition, place));
   }),
   ...procedures.flatMap(({ name, calls, doneBy }) => {
     const place = doneBy.indexOf(specialty);

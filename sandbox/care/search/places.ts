@@ -31,6 +31,8 @@ export interface Near {
   from?: Position;
   /** How much the name is like the one looked for. */
   likeness?: number;
+  /** Sees no patients of the age of whom the search is for. */
+  isForOthers?: boolean;
 }
 
 /** The provider at the nearest of their offices. */

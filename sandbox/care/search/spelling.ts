@@ -7,19 +7,28 @@ export const wordsIn = (text: string): string[] =>
     .split(/[^a-z0-9]+/)
     .filter(Boolean);
 
-/** Say nothing about what is looked for. */
+/** Say nothing about what is looked for. What a doctor speaks, and whether it is a woman, the filters know. */
 const FILLERS = new Set(
   wordsIn(
-    'a an and at by find for from have hurts i in is me my near nearby need of on or please the to want who with ' +
-      'al buscar busco cerca con de del dolor duele el en la las los me mi necesito para por quiero que tengo un una y',
+    'a an and at by dr find for from has have hurts i in is me my near nearby need now of on open or please the to ' +
+      'want when who with al buscar busco cerca con de del dolor dra duele el en hoy la las los me mi necesito para ' +
+      'por quiero que tengo tiene un una y female male speak speaking speaks spanish habla hable español',
   ),
 );
 
-/** "I need a knee doctor near me" is about a knee and a doctor. Nothing but fillers is taken as it is. */
-export function soughtWords(text: string): string[] {
+/** Everybody who treats people is one. */
+const DOCTORS = new Set(wordsIn('doctor doctora médico'));
+
+/**
+ * "I need a knee doctor near me" is about a knee and a doctor, and if there is no such thing, about a knee. Nothing but
+ * fillers is taken as it is.
+ */
+export function readingsOf(text: string): string[][] {
   const all = wordsIn(text);
   const telling = all.filter(word => !FILLERS.has(word));
-  return telling.length > 0 ? telling : all;
+  const subject = telling.filter(word => !DOCTORS.has(word));
+  const readings = [telling, subject].filter(words => words.length > 0);
+  return readings.length > 0 ? readings : [all];
 }
 
 const slipsAllowed = (length: number) => (length < 4 ? 0 : length < 8 ? 1 : 2);

@@ -90,7 +90,16 @@ const TEAMS: Readonly<Record<string, () => Partial<CareTeam>>> = {
   }),
   // Without a primary care physician: a PPO plan leaves that to its members.
   'C1004/02': () => ({ favorites: keysOf('Dr. Amara Lindqvist', 'Dr. Ruth Okafor', 'Linden Urgent Care') }),
-  'C1005/01': () => ({ physicians: [physician('Dr. Nadia Brandt')] }),
+  'C1005/01': () => ({
+    physicians: [physician('Dr. Nadia Brandt')],
+    friends: [
+      person('F501', 'Flora', 'Sample', {
+        relationship: 'spouse',
+        privacySettings: 'view',
+        emergencyContact: 'Y',
+      }),
+    ],
+  }),
 };
 
 export const firstTeam = (contract: string, personNumber: string): CareTeam => ({

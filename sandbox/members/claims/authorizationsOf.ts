@@ -1,8 +1,10 @@
 import type { AuthorizationDetails, AuthorizationRecord } from '../../../src/services/member/authorizations';
 import type { Language } from '../../../src/services/member/session';
 import { day } from '../days';
+import { daysSinceEnd } from '../planYear';
 import { diagnoses, type Kind, kinds, reasons, type ServiceName, services, type Words } from './catalogue';
 import { households } from './households';
+import { ledgerOf } from './ledger';
 
 interface Wish {
   provider?: string;
@@ -47,8 +49,10 @@ const WISHES: readonly Wish[] = [
   },
 ];
 
-const COUNT = 27;
+const MOST = 27;
 const EVERY = 26;
+/** Doctors ask so many days before they treat. */
+const AHEAD = 9;
 
 interface DemoAuthorization {
   record: AuthorizationRecord;
@@ -74,11 +78,13 @@ export function decisionOn(name: ServiceName, status: string, position: number) 
 
 function authorizationOf(wish: Wish, index: number, contract: string, language: Language): DemoAuthorization {
   const { provider, kind, diagnosis } = wish;
+  const ended = daysSinceEnd(contract);
   // The plan decides within days: only the newest is still open.
-  const status = wish.status === 'Pending' && index > 0 ? 'Approved' : wish.status;
+  const status = wish.status === 'Pending' && (index > 0 || ended) ? 'Approved' : wish.status;
   const people = households[contract]?.people ?? [];
   const patient = people[index % people.length];
-  const date = day({ days: 9 - index * EVERY });
+  const days = (ended ? -ended : AHEAD) - index * EVERY;
+  const date = day({ days });
   const id = `PA-${date.replaceAll('-', '')}-${index + 1}`;
   const type = kinds[kind][language];
   const statusReason = status === 'Denied' ? reasons.therapyFirst[language] : undefined;
@@ -103,7 +109,7 @@ function authorizationOf(wish: Wish, index: number, contract: string, language: 
       facility: provider,
       primaryDiagnosisCode: { description: diagnosis[language] },
       user: { ...patient, memberId: contract.replace('C', 'KX') },
-      breakdown: { certnumber: id, recievedDate: day({ days: -index * EVERY }) },
+      breakdown: { certnumber: id, recievedDate: day({ days: days - AHEAD }) },
       services: wish.services.map((name, position) => ({
         serviceDateStart: date,
         serviceDateEnd: date,
@@ -117,8 +123,8 @@ function authorizationOf(wish: Wish, index: number, contract: string, language: 
   };
 }
 
-/** What was asked of the plan for everybody on it, the newest first. */
+/** What was asked of the plan for everybody on it, the newest first: nothing where nobody was treated. */
 export const authorizationsOf = (contract: string, language: Language): DemoAuthorization[] =>
-  Array.from({ length: households[contract]?.people.length ? COUNT : 0 }, (_, index) =>
+  Array.from({ length: Math.min(ledgerOf(contract).length, MOST) }, (_, index) =>
     authorizationOf(WISHES[index % WISHES.length] as Wish, index, contract, language),
   );

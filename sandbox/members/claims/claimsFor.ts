@@ -16,6 +16,10 @@ export function claimsFor(asking: Asking): DemoClaim[] {
   );
 }
 
+/** Those whose costs are known: letters tell of no others. */
+export const decidedClaimsFor = (asking: Asking) =>
+  claimsFor(asking).filter(({ record }) => record.totalMemberResponsibility !== undefined);
+
 function withAppeal({ bill, record, details }: DemoClaim): DemoClaim {
   const appeal = { days: 0, status: 'Open' };
   return {

@@ -12,8 +12,8 @@ interface Household {
   people: readonly Person[];
   /** Bills that are worth a look. */
   told: () => readonly Bill[];
-  /** How many others there are, how many days lie between two, and how many days ago the last one was. */
-  routine: { count: number; every: number; from?: number };
+  /** How many others there are, and how many days lie between two. */
+  routine: { count: number; every: number };
 }
 
 const woman = (firstName: string, age?: number): Person => ({ firstName, lastName: 'Sample', sex: 'F', age });
@@ -53,9 +53,9 @@ export const households: Readonly<Record<string, Household>> = {
     routine: { count: 12, every: 50 },
   },
   C1024: { people: [woman('Dina')], ...untreated },
-  C1034: { people: [woman('Dina')], told: none, routine: { count: 6, every: 40, from: 380 } },
+  C1034: { people: [woman('Dina')], told: none, routine: { count: 6, every: 40 } },
   C1005: { people: [man('Emil'), woman('Flora', 67)], told: adas, routine: { count: 34, every: 20 } },
-  C1007: { people: [man('Gus')], told: none, routine: { count: 3, every: 90, from: 40 } },
+  C1007: { people: [man('Gus')], told: none, routine: { count: 3, every: 90 } },
   C1008: { people: [woman('Hope'), man('Iván', 38)], told: adas, routine: { count: 14, every: 45 } },
   C1009: { people: [woman('Nia')], ...untreated },
   C1010: { people: [man('Ivo'), woman('Jana', 41)], ...untreated },
@@ -81,11 +81,14 @@ const VISITS: readonly Visit[] = [
 
 const LAST_ROUTINE = 19;
 
-/** The same visits over and over, in turn for everybody on the plan. Every ninth claim was denied. */
-export function billsOf({ people, told, routine }: Household): Bill[] {
+/**
+ * The same visits over and over, in turn for everybody on the plan. Every ninth claim was denied. `ended`: so many days
+ * ago the plan did.
+ */
+export function billsOf({ people, told, routine }: Household, ended: number): Bill[] {
   const others = Array.from({ length: routine.count }, (_, index): Bill => {
     const visit = VISITS[index % VISITS.length] as Visit;
-    const days = Math.round((routine.from ?? LAST_ROUTINE) + index * routine.every);
+    const days = Math.round(ended + LAST_ROUTINE + index * routine.every);
     const person = index % people.length;
     const isDenied = index % 9 === 8;
     return {

@@ -10,7 +10,7 @@ import { paymentsFor } from './spendingOf';
 
 /** What each kind of care has cost, the most expensive first. */
 export function breakdownOf(contract: string, view: SpendingViewRequest, language: Language): PlanBreakdown {
-  const { payments, ofThisMonth, sumOf } = paymentsFor(contract, view);
+  const { payments, ofThisMonth, sumOf, claims } = paymentsFor(contract, view);
   const partOf = (payment: Payment): ServiceSpending => ({
     serviceName: parseISO(payment.date).toLocaleDateString(`${language}-US`, { dateStyle: 'medium' }),
     totalCost: sumOf([payment]),
@@ -31,7 +31,7 @@ export function breakdownOf(contract: string, view: SpendingViewRequest, languag
     claimsSummary: {
       YTD: sumOf(payments),
       currentMonth: sumOf(ofThisMonth),
-      totalClaims: new Set(payments.map(({ claim }) => claim)).size,
+      totalClaims: claims,
     },
   };
 }

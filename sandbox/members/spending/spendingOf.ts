@@ -27,13 +27,15 @@ export const positionOf = (personNumber = '') => (personNumber ? Number(personNu
 const isIn = (network: NetworkCode, wanted: NetworkCode) =>
   network === wanted || (wanted === 'INN' && network !== 'OON');
 
-const countedFor = (contract: string, limit: Limit, { person, network }: Whose) =>
-  paymentsOf(contract).filter(
-    payment =>
-      payment[limit] > 0 &&
-      isIn(payment.network, network) &&
-      (person === undefined || payment.person === person),
-  );
+const isOf =
+  ({ person, network }: Whose) =>
+  (care: Pick<Payment, 'person' | 'network'>) =>
+    isIn(care.network, network) && (person === undefined || care.person === person);
+
+const countedFor = (contract: string, limit: Limit, whose: Whose) =>
+  paymentsOf(contract)
+    .filter(isOf(whose))
+    .filter(payment => payment[limit] > 0);
 
 const sum = (payments: readonly Payment[], limit: Limit) =>
   cents(payments.reduce((total, payment) => total + payment[limit], 0));
@@ -108,6 +110,10 @@ export function paymentsFor(contract: string, view: SpendingViewRequest) {
     payments,
     sumOf: (some: readonly Payment[]) => sum(some, limit),
     ofThisMonth: payments.filter(isThisMonth),
+    /** All claims, also those that have cost nothing. */
+    claims: ledgerOf(contract)
+      .filter(isOf(whoseIn(view)))
+      .filter(({ date }) => date >= newYear()).length,
   };
 }
 

@@ -6,14 +6,18 @@ import {
 import { firstAnswers } from '../../account/aboutMe';
 import { checkMayChange } from '../../account/rights';
 import { type Asking, answer } from '../../answering';
+import type { DemoMember } from '../../members/members';
 import { languageOf, ownerOf } from '../../members/openPlan';
 import { memoryOf } from '../../memory';
 
 /** The chosen codes by the kind of question, whatever the language that they were chosen in. Others on the plan have numbers. */
 const chosenBy = (asking: Asking, personNumber = '') =>
   memoryOf(ownerOf(asking)).get(`aboutMe${personNumber}`, () => new Map<string, readonly string[]>());
+/** Whoever came with Spanish is spoken with in Spanish. The app's language is a choice of its own. */
+const firstLanguages = ({ plans }: DemoMember) =>
+  firstAnswers(plans.some(({ flags }) => flags.isEnglish === false) ? 'es' : 'en').languages;
 const languagesOf = (asking: Asking, personNumber = '') =>
-  memoryOf(ownerOf(asking)).get(`contactLanguages${personNumber}`, () => firstAnswers('en').languages);
+  memoryOf(ownerOf(asking)).get(`contactLanguages${personNumber}`, () => firstLanguages(ownerOf(asking)));
 
 const EDUCATION = 'Education Level';
 const COUNTRY = 'Country of Origin/Ancestry';

@@ -1,8 +1,10 @@
 import { accountOperations } from '../../../src/services/member/account';
+import { contactOperations } from '../../../src/services/member/contactData';
 import { accountFor } from '../../account/books';
 import { familyFor } from '../../account/family';
 import { checkMayChange } from '../../account/rights';
 import { answer, refuse } from '../../answering';
+import { careTeamFor } from '../../care/team/careTeams';
 
 answer(accountOperations, {
   // Families live together; only the member has told how to reach them.
@@ -19,6 +21,20 @@ answer(accountOperations, {
   },
   deletePhoto: call => {
     call.memory.set('photo', '');
+    return { responseCode: '0' };
+  },
+});
+
+answer(contactOperations, {
+  // They go on helping, but nobody calls them in an emergency.
+  getEmergencyContactDelete: call => {
+    checkMayChange(call);
+    const { team } = careTeamFor(call);
+    const friend = team.friends.find(({ id }) => id === call.request.relatedPartyId);
+    if (!friend) throw refuse(404, 'No such contact');
+    team.friends = team.friends.map(other =>
+      other === friend ? { ...friend, emergencyContact: 'N' } : other,
+    );
     return { responseCode: '0' };
   },
 });

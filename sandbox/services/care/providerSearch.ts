@@ -4,7 +4,7 @@ import {
   type ProviderSearch,
 } from '../../../src/services/member/findCare';
 import { answer, type Call } from '../../answering';
-import { languageIn, numberIn, payerFor, textIn } from '../../care/asking';
+import { languageIn, numberIn, payerFor, personIn, textIn } from '../../care/asking';
 import { askForCosts, lookForCosts } from '../../care/costs/progress';
 import { shareOf, visitTo } from '../../care/costs/share';
 import { carePathOf } from '../../care/estimates/carePaths';
@@ -49,8 +49,9 @@ function partIn(call: Call<ProviderSearch>) {
 
 function providersFor(call: Call<ProviderSearch>): ProviderList {
   const { request, memory } = call;
-  const payer = payerFor(call, textIn(request.personNo));
   const procedure = procedureOf(procedureIn(request));
+  // As on the page of a provider: a visit has the price that the member pays, work the one for whoever needs it.
+  const payer = payerFor(call, procedure && personIn(request.partyId));
   const found = ofKind(find(wantedIn(request, call)), request.claimType);
   const language = languageIn(request.language);
   const part = partIn(call);
@@ -83,7 +84,8 @@ function providersFor(call: Call<ProviderSearch>): ProviderList {
 const costAway = (call: Call, key?: string, procedureCode?: string | null) => {
   const provider = providerOf(key);
   if (!provider) return undefined;
-  return shareOf(payerFor(call), provider, procedureOf(procedureCode) ?? visitTo(provider))?.member;
+  const payer = payerFor(call, personIn(Reflect.get(Object(call.request), 'partyId')));
+  return shareOf(payer, provider, procedureOf(procedureCode) ?? visitTo(provider))?.member;
 };
 
 answer(findCareOperations, {

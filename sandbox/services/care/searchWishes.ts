@@ -6,6 +6,7 @@ import { registered } from '../../care/records';
 import type { Wanted } from '../../care/search/find';
 import { type Near, placeNamed } from '../../care/search/places';
 import { wordsIn } from '../../care/search/spelling';
+import { peopleFor, selfNumber } from '../../care/team/people';
 
 type Test = (found: Near) => boolean;
 
@@ -104,6 +105,13 @@ const FAR = 50;
 export const procedureIn = ({ procedurecode, searchTerm }: ProviderSearch) =>
   textIn(procedurecode) ?? (searchTerm?.type === 'procedure' ? textIn(searchTerm.code) : undefined);
 
+/** The body names the patient "id". */
+function agesFor(request: ProviderSearch, asking: Asking) {
+  const number = textIn(Reflect.get(request, 'id')) ?? selfNumber(asking);
+  const patient = peopleFor(asking).find(person => person.personNo === number);
+  return patient && (patient.isUnder18 ? 'children' : 'adults');
+}
+
 /** "12-304": who operates without a night in hospital. */
 const SURGERY = /^12-(\w+)$/;
 
@@ -127,6 +135,7 @@ export function wantedIn(request: ProviderSearch, asking: Asking): Wanted {
     procedure: procedureIn(request),
     name: textIn(request.providerName),
     networks: listIn(request.networkList),
+    ages: agesFor(request, asking),
     only: testsIn(request),
   };
 }

@@ -1,7 +1,7 @@
 import { paymentOperations, type WaysToPay } from '../../../src/services/member/payments';
 import type { Language } from '../../../src/services/member/session';
 import { phones } from '../../../src/texts/phones';
-import { answer, refuse } from '../../answering';
+import { answer } from '../../answering';
 import { brandOf } from '../../members/brandOf';
 import { languageOf, openPlan } from '../../members/openPlan';
 import { barcode } from '../../payments/barcode';
@@ -99,8 +99,9 @@ answer(paymentOperations, {
     return { data: { ways, details: detailsIn(language) } };
   },
   getPaymentBarcode: call => {
-    const [book] = booksFor(call);
-    if (!book) throw refuse(404, 'Nothing to pay');
+    // Nobody pays at the till what somebody else pays, or nothing.
+    const book = booksFor(call).find(owedIn);
+    if (!book) return { data: {} };
     const cents = String(Math.round(owedIn(book) * 100)).padStart(6, '0');
     const picture = barcode(`${book.contractId.replace(/\D/g, '')}${cents}`);
     return {

@@ -9,6 +9,10 @@ export const deductibles: DeductiblesTexts = {
       'What you pay for care each year before your Medicare plan starts to pay. Preventive care is free.',
     left: '<b>[amount] left</b> before your plan starts to pay',
     met: '<b>All paid.</b> Your plan now pays its part.',
+    ofFamily: {
+      left: '<b>[amount] left of your family’s deductible.</b> Then your plan pays its part for all of you.',
+      met: '<b>Your family has paid its deductible.</b> Your plan now pays its part for all of you.',
+    },
     none: 'You have none: your plan pays its part from the first visit.',
   },
   outOfPocket: {
@@ -19,6 +23,10 @@ export const deductibles: DeductiblesTexts = {
       'The most you pay for care that Medicare covers in a year. Premiums and most medicines don’t count.',
     left: '<b>[amount] left</b> until your plan pays 100%',
     met: '<b>Reached.</b> Your plan pays 100% of covered care for the rest of the year.',
+    ofFamily: {
+      left: '<b>[amount] left until your family’s maximum.</b> Then your plan pays 100% for all of you.',
+      met: '<b>Your family has reached its maximum.</b> Your plan pays 100% of covered care for all of you, for the rest of the year.',
+    },
     none: 'There is none here: you keep paying your part all year.',
   },
   yourShare: 'You pay [share] of the price.',
@@ -38,6 +46,8 @@ export const deductibles: DeductiblesTexts = {
   notKnown: 'We don’t know yet how much of it you have used.',
   empty: 'Nothing to show yet',
   emptyMessage: 'Once your plan has started, you will see here what you have spent and what is left.',
+  ended: 'This plan has ended',
+  endedMessage: 'Nothing counts toward its limits any more. What it has paid stays among your claims.',
 
   visits: 'Visits your plan pays for',
   visitsFor: 'Visits your plan pays for: [name]',

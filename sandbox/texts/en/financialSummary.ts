@@ -5,6 +5,7 @@ export const financialSummary: FinancialSummaryTexts = {
   balance: 'Available balance',
   contributions: 'Paid in this year',
   distributions: 'Taken out this year',
+  notKnown: 'Not known right now',
   accountNumber: 'Account number',
   status: 'Status',
   open: 'Open',

@@ -30,7 +30,13 @@ export const home: HomeTexts = {
   learnMoreCaregiver:
     'You can pay as a guest, without signing in. You need the member ID and the date of birth of the person you help.',
 
+  planStarts: 'This plan starts on [date]',
+  planStartsNote: 'It pays for care from that day on.',
+  planEnded: 'This plan ended on [date]',
+  planEndedNote: 'It doesn’t pay for care after that day.',
+
   nurseCall: 'A nurse will call you',
+  nurseCallFor: 'A nurse will call [name]',
   nurseCallText: '<b>[date], [time]</b>\nWe’ll call [number].',
   addToCalendar: 'Add to calendar',
   editCall: 'Change or cancel',

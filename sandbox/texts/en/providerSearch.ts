@@ -94,6 +94,11 @@ export const providerSearch: ProviderSearchTexts = {
   noneFound: 'Nobody found here',
   noneFoundText:
     'Take off a filter, or search in a wider area. We also help you look: call the number under Support.',
+  noneNearText:
+    'Search in a wider area, or choose another kind of care. We also help you look: call the number under Support.',
+  noneNamedText:
+    'Check how the name is written, or search for a specialty or for what hurts. We also help you look: call the number under Support.',
+  searchWithin: 'Search within [miles] miles',
   showAll: 'Take off all filters',
   map: 'Map',
   list: 'List',

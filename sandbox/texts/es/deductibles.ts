@@ -9,6 +9,10 @@ export const deductibles: DeductiblesTexts = {
       'Lo que usted paga cada año antes de que su plan de Medicare empiece a pagar. La atención preventiva es gratis.',
     left: '<b>Le faltan [amount]</b> para que el plan empiece a pagar',
     met: '<b>Ya lo pagó todo.</b> Ahora el plan paga su parte.',
+    ofFamily: {
+      left: '<b>A su familia le faltan [amount] de su deducible.</b> Después, el plan paga su parte para todos.',
+      met: '<b>Su familia ya pagó su deducible.</b> Ahora el plan paga su parte para todos.',
+    },
     none: 'No tiene: el plan paga su parte desde la primera consulta.',
   },
   outOfPocket: {
@@ -19,6 +23,10 @@ export const deductibles: DeductiblesTexts = {
       'Lo máximo que paga en un año por la atención que cubre Medicare. No cuentan las primas ni casi todas las medicinas.',
     left: '<b>Le faltan [amount]</b> para que el plan pague el 100%',
     met: '<b>Ya llegó.</b> El plan paga el 100% de la atención cubierta hasta fin de año.',
+    ofFamily: {
+      left: '<b>A su familia le faltan [amount] para su máximo.</b> Después, el plan paga el 100% para todos.',
+      met: '<b>Su familia ya llegó a su máximo.</b> El plan paga el 100% de la atención cubierta para todos, hasta fin de año.',
+    },
     none: 'Aquí no hay un máximo: usted sigue pagando su parte todo el año.',
   },
   yourShare: 'Usted paga el [share] del precio.',
@@ -38,6 +46,8 @@ export const deductibles: DeductiblesTexts = {
   notKnown: 'Aún no sabemos cuánto ha usado.',
   empty: 'Todavía no hay nada que mostrar',
   emptyMessage: 'Cuando empiece su plan, aquí verá lo que ha gastado y lo que le falta.',
+  ended: 'Este plan terminó',
+  endedMessage: 'Ya nada cuenta para sus límites. Lo que pagó sigue en sus reclamaciones.',
 
   visits: 'Consultas que paga su plan',
   visitsFor: 'Consultas que paga su plan: [name]',

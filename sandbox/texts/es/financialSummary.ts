@@ -5,6 +5,7 @@ export const financialSummary: FinancialSummaryTexts = {
   balance: 'Saldo disponible',
   contributions: 'Depositado este año',
   distributions: 'Retirado este año',
+  notKnown: 'No lo sabemos ahora',
   accountNumber: 'Número de cuenta',
   status: 'Estado',
   open: 'Abierta',

@@ -30,7 +30,13 @@ export const home: HomeTexts = {
   learnMoreCaregiver:
     'Puede pagar como invitado, sin iniciar sesión. Necesita el número de miembro y la fecha de nacimiento de la persona a la que ayuda.',
 
+  planStarts: 'Este plan empieza el [date]',
+  planStartsNote: 'Paga la atención que reciba desde ese día.',
+  planEnded: 'Este plan terminó el [date]',
+  planEndedNote: 'No paga la atención que reciba después de ese día.',
+
   nurseCall: 'Le llamará una enfermera',
+  nurseCallFor: 'Una enfermera llamará a [name]',
   nurseCallText: '<b>El [date], [time]</b>\nLlamaremos al [number].',
   addToCalendar: 'Agregar al calendario',
   editCall: 'Cambiar o cancelar',

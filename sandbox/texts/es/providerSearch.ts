@@ -95,6 +95,11 @@ export const providerSearch: ProviderSearchTexts = {
   noneFound: 'No encontramos a nadie aquí',
   noneFoundText:
     'Quite un filtro o busque en una zona más amplia. También le ayudamos a buscar: llame al número que está en Ayuda.',
+  noneNearText:
+    'Busque en una zona más amplia o elija otro tipo de atención. También le ayudamos a buscar: llame al número que está en Ayuda.',
+  noneNamedText:
+    'Revise cómo se escribe el nombre, o busque una especialidad o lo que le duele. También le ayudamos a buscar: llame al número que está en Ayuda.',
+  searchWithin: 'Buscar a menos de [miles] millas',
   showAll: 'Quitar todos los filtros',
   map: 'Mapa',
   list: 'Lista',

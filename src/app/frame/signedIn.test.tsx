@@ -86,6 +86,10 @@ test('what is written is lost only when the member says so, and nobody asks befo
   expect(pages()).toEqual(['home', 'claims', 'claimsDetail']);
   await press(screen.getByLabelText('Back'));
   await press(screen.getByText('Keep writing'));
+  // A link to a page below it would take it away.
+  act(() => NavigationService.navigate('claims'));
+  await press(screen.getByText('Keep writing'));
+  expect(pages()).toEqual(['home', 'claims', 'claimsDetail']);
   await press(tab('Home'));
   await press(screen.getByText('Leave'));
   expect(pages()).toEqual(['home']);

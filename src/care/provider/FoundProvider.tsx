@@ -3,7 +3,7 @@ import Columns2 from 'lucide-react-native/icons/columns-2';
 import Heart from 'lucide-react-native/icons/heart';
 import type { ComponentProps, ReactNode } from 'react';
 import { useSelector } from 'react-redux';
-import { getMemberContractPlanName } from '@/member/memberFlags';
+import { mayBookVisits } from '@/member/memberInfo';
 import { useTexts } from '@/member/texts';
 import { NavigationService } from '@/navigation/NavigationService';
 import { getCategoryCode } from '../search/subject';
@@ -51,7 +51,7 @@ export function FoundProvider(props: FoundProviderProps) {
   const { isOlder = false, isComparable = !isOlder, ...face } = others;
   const { telephoneNumber, isBookNow } = provider;
   const texts = useTexts('providerSearch');
-  const { isApptScheduling } = useSelector(getMemberContractPlanName);
+  const mayBook = useSelector(mayBookVisits);
   const { isSaved, maySave, toggle } = useSaveProvider(provider, {
     onEnd: onSaved && (end => onSaved(provider, end)),
   });
@@ -83,7 +83,7 @@ export function FoundProvider(props: FoundProviderProps) {
       },
     },
     ...reach({ telephoneNumber, onCall: call }),
-    Boolean(isBookNow && isApptScheduling) && {
+    Boolean(isBookNow && mayBook) && {
       icon: CalendarCheck,
       title: texts.bookShort,
       label: texts.scheduleAppointment,

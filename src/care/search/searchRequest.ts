@@ -4,7 +4,7 @@ import { getCategoryCode, getSubCategoryCode } from './subject';
 
 export const PAGE_SIZE = 10;
 export const USUAL_MILES = 20;
-const MOST_MILES = 100;
+export const MOST_MILES = 100;
 
 /** Where the scans are made that bring a reward. */
 const SCANS = { categoryCode: '05', subCategoryCode: null };

@@ -1,20 +1,10 @@
-import { differenceInCalendarMonths } from 'date-fns/differenceInCalendarMonths';
-import { readDate } from '@/format/readDate';
 import type { ProviderSearch } from '@/services/member/findCare';
 import type { SearchedMember } from '@/services/member/findCareStart';
+import { ageGroupOf } from '../select/ageGroup';
 import type { myCareTeam } from '../state';
 import { USUAL_MILES } from './searchRequest';
 
 type Sought = typeof myCareTeam.initialState;
-
-/** Who turns 18 this month is seen as an adult. */
-const ADULT_MONTHS = 18 * 12;
-
-function ageAcceptance({ dob }: SearchedMember = {}) {
-  const born = dob && readDate(dob);
-  if (!born) return undefined;
-  return differenceInCalendarMonths(new Date(), born) < ADULT_MONTHS ? 'children' : 'adults';
-}
 
 /** The search for the service that also tells what each provider costs this member. */
 export function withCosts(
@@ -24,7 +14,7 @@ export function withCosts(
 ): ProviderSearch {
   const { code = '', type = '' } = epsChoice ?? {};
   const isPriced = type === 'procedure' || Boolean(searchedFor?.comingFrom);
-  const age = ageAcceptance(member);
+  const age = ageGroupOf(member);
   const surgeryCenter = searchedFor?.ambulatorySurCenterCode;
   const hasKind = Boolean(kind?.value);
   return {

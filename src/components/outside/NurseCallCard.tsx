@@ -1,7 +1,9 @@
 import CalendarClock from 'lucide-react-native/icons/calendar-clock';
+import { useSelector } from 'react-redux';
 import { formatDate } from '@/format/formatDate';
 import { formatPhoneNumber } from '@/format/formatPhoneNumber';
 import { formatTime } from '@/format/formatTime';
+import { getHelpedName } from '@/member/memberInfo';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
 import { useTrackPress } from '@/member/useTrackPress';
@@ -30,6 +32,7 @@ export function NurseCallCard({ call, page, onEdit }: NurseCallCardProps) {
   const texts = useTexts('dashboard');
   const general = useTexts('general');
   const language = useLanguage();
+  const helped = useSelector(getHelpedName);
   const trackPress = useTrackPress();
   const { appointmentDate, appointmentTime, phoneNumber } = call;
   const tell = (subSubCapability: string) =>
@@ -47,7 +50,7 @@ export function NurseCallCard({ call, page, onEdit }: NurseCallCardProps) {
   return (
     <ActionCard
       icon={CalendarClock}
-      title={texts.nurseCall}
+      title={helped ? fill(texts.nurseCallFor, { name: helped }) : texts.nurseCall}
       text={fill(texts.nurseCallText, {
         date: formatDate(appointmentDate, 'weekday', { language }) ?? appointmentDate,
         time: formatTime(appointmentTime, language),

@@ -59,6 +59,8 @@ test('a member pages, filters and searches, and comes back from a claim to the s
   await search('nandu');
   await shown('1 to 5 of 5 claims');
   expect(screen.queryByLabelText(/^Remove/)).toBeNull();
+  await search('knee mri');
+  await shown('1 claim');
   await search('nothing like this');
   await pressText('Show all');
   await shown('1 to 10 of 51 claims');

@@ -1,5 +1,6 @@
 import { useSelector } from 'react-redux';
-import { getCaregiverStatus, isPersonalRepresentative } from '@/member/contracts';
+import { getCaregiverStatus } from '@/member/contracts';
+import { getGuardianStatus } from '@/member/memberFlags';
 import { HomeScreen, type HomeSection } from './HomeScreen';
 import { Onboarding } from './onboarding/Onboarding';
 import {
@@ -47,26 +48,26 @@ const OWN_HOME: readonly HomeSection[] = [
   { section: QuickLinks, shownWhen: has(getQuickLinks) },
   // What is good to know. It may come late, so it stands below what members press first: the cards, whose place is
   // kept, before the rest.
-  { section: CareCards, shownWhen: has(getCardsState) },
+  { section: CareCards, shownWhen: has(getCardsState), isOffer: true },
   { section: PaymentPrompt, shownWhen: mayPayForMember },
   { section: NurseCall, shownWhen: has(getCallState) },
   { section: Alerts, shownWhen: has(getAlerts) },
-  { section: Onboarding, shownWhen: isNewMember },
-  { section: Renewal, shownWhen: has(getRenewal), half: true },
+  { section: Onboarding, shownWhen: isNewMember, isOffer: true },
+  { section: Renewal, shownWhen: has(getRenewal), half: true, isOffer: true },
   { section: PlanningCenter, shownWhen: has(getPlanningCenter), half: true },
-  { section: BehavioralHealth, shownWhen: has(getBehavioralHealth), half: true },
-  { section: OtcBenefit, shownWhen: has(getOtcCards), half: true },
-  { section: Films, shownWhen: has(getFilms), half: true },
-  { section: PlanNotice, shownWhen: has(getNotice), half: true },
+  { section: BehavioralHealth, shownWhen: has(getBehavioralHealth), half: true, isOffer: true },
+  { section: OtcBenefit, shownWhen: has(getOtcCards), half: true, isOffer: true },
+  { section: Films, shownWhen: has(getFilms), half: true, isOffer: true },
+  { section: PlanNotice, shownWhen: has(getNotice), half: true, isOffer: true },
 ];
 
 /** Whoever speaks for a member by law decides who gets the member's data, and nothing else. */
 const REPRESENTATIVE_HOME: readonly HomeSection[] = [
   { section: Greeting },
-  { section: ActingFor, shownWhen: getCaregiverStatus },
+  { section: ActingFor },
   { section: QuickLinks, shownWhen: has(getQuickLinks) },
 ];
 
 export default function CurrentHome() {
-  return <HomeScreen sections={useSelector(isPersonalRepresentative) ? REPRESENTATIVE_HOME : OWN_HOME} />;
+  return <HomeScreen sections={useSelector(getGuardianStatus) ? REPRESENTATIVE_HOME : OWN_HOME} />;
 }

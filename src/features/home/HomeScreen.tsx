@@ -5,6 +5,7 @@ import { HomeHeader } from '@/components/page/AppHeader';
 import { Boundary } from '@/components/page/Boundary';
 import { Screen } from '@/components/page/Screen';
 import { useIsWide } from '@/components/page/useIsWide';
+import { getPlanPhase } from '@/member/contracts';
 import { useTexts } from '@/member/texts';
 import { safeCall } from '@/session/errorHandler';
 import { homeRequests } from './homeRequests';
@@ -17,6 +18,8 @@ export interface HomeSection {
   shownWhen?: (root: object) => unknown;
   /** Shares a line with its neighbour where there is room for two. */
   half?: boolean;
+  /** Something to do or to have that the plan pays for. A plan that has ended offers nothing. */
+  isOffer?: boolean;
 }
 
 interface HomeScreenProps {
@@ -30,7 +33,8 @@ interface HomeScreenProps {
 }
 
 /** An answer that nobody expected must not hide a part without a word. */
-const isShown = ({ shownWhen }: HomeSection, root: object) =>
+const isShown = ({ shownWhen, isOffer }: HomeSection, root: object) =>
+  !(isOffer && getPlanPhase(root) === 'ended') &&
   safeCall(() => !shownWhen || Boolean(shownWhen(root)), 'Whether the home shows a part', true);
 
 function FailedPart({ onRetry }: { onRetry: () => void }) {

@@ -110,10 +110,16 @@ test.each<[string, object, (string | RegExp)[], string[]]>([
   [
     'fay',
     {},
-    ['Hello, Fay', 'Acting on behalf of:', 'Bea Sample', 'Make a payment', 'Claims', 'My plan'],
-    ['Pay now', 'For your health', 'My Zerozuz'],
+    ['Hello, Fay', 'Bea Sample', 'A nurse will call Bea', 'Make a payment', 'Claims', 'My plan'],
+    ['Pay now', 'For your health', 'My Zerozuz', 'Switch contract'],
   ],
   ['gus', { person: 0 }, ['Hello, Gus', 'Ada Sample', 'Third-Party Data Sharing'], ['Pay now', ...ALL]],
+  [
+    'gus',
+    { plan: 0 },
+    [/plan ended on/, 'Claims', 'My plan'],
+    ['Third-Party Data Sharing', 'For your health'],
+  ],
   ['hope', { plan: 0 }, ['Hola, Hope', 'Reclamaciones'], ['Mi plan', 'Beneficios', 'Intentar otra vez']],
 ])('the home of %s %j', async (member, choice, shown, hidden) => {
   const { openHome } = await signIn(member, choice);

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { RowCard } from '@/components/cards/Card';
 import { CollapsiblePanel } from '@/components/cards/CollapsiblePanel';
+import { PlanPhaseNotice } from '@/components/feedback/PlanPhaseNotice';
 import { useTexts } from '@/member/texts';
 import type { IdCardRecord } from '@/services/member/idCard';
 import { CardNumbers } from './face/CardNumbers';
@@ -24,14 +25,26 @@ interface MemberCardProps {
   isLast?: boolean;
 }
 
-/**
- * The card. Under a printed one its numbers unfold: pictures neither grow with the text size nor can be read out.
- */
-export function MemberCard({ card, look, isTurned, onTurn, isLast }: MemberCardProps) {
-  const { largePrint } = useTexts('idCard');
-  if (look === 'drawn') return <DrawnCard card={card} isTurned={isTurned} isLast={isLast} />;
+/** The card, and above it whether it holds. */
+export function MemberCard(props: MemberCardProps) {
+  const { card, look, isTurned, isLast } = props;
   return (
-    <View style={styles.printed}>
+    <View style={styles.card}>
+      <PlanPhaseNotice />
+      {look === 'drawn' ? (
+        <DrawnCard card={card} isTurned={isTurned} isLast={isLast} />
+      ) : (
+        <PrintedCard {...props} />
+      )}
+    </View>
+  );
+}
+
+/** Under a printed card its numbers unfold: pictures neither grow with the text size nor can be read out. */
+function PrintedCard({ card, look, isTurned, onTurn }: MemberCardProps) {
+  const { largePrint } = useTexts('idCard');
+  return (
+    <>
       {look === 'document' ? (
         <DocumentCard card={card} />
       ) : (
@@ -42,10 +55,8 @@ export function MemberCard({ card, look, isTurned, onTurn, isLast }: MemberCardP
           <CardNumbers card={card} />
         </CollapsiblePanel>
       </RowCard>
-    </View>
+    </>
   );
 }
 
-const styles = StyleSheet.create({
-  printed: { gap: 10 },
-});
+const styles = StyleSheet.create({ card: { gap: 10 } });

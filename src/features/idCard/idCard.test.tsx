@@ -224,6 +224,21 @@ test('who may only look at a plan sees its card, but orders none', async () => {
   await waitFor(() => expect(screen.queryByText('Send me a new card by mail')).toBeNull());
 });
 
+test('the card of a plan that has ended says so, and can be neither ordered nor put into the wallet', async () => {
+  systemHas('PassModule', { canSavePass: async () => true });
+  const { store } = openApp();
+  await enter(store, 'gus');
+  await pressText(/^Ended /);
+  await pageIs('home');
+  expect(screen.queryByText('For your health')).toBeNull();
+  openCard();
+  await shown('KX1007');
+  await shown('Share or print as PDF');
+  expect(screen.getByText(/^This plan ended on /)).toBeOnTheScreen();
+  expect(screen.queryByText('Add to wallet')).toBeNull();
+  expect(screen.queryByText('Send me a new card by mail')).toBeNull();
+});
+
 test.each([
   ['nothing', { status: 204 }, 'Try again'],
   ['a refusal', { status: 451 }, 'You can’t see this'],

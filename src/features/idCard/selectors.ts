@@ -1,4 +1,4 @@
-import { getCurrentSelectedContract } from '@/member/contracts';
+import { getCurrentSelectedContract, getPlanPhase } from '@/member/contracts';
 import { getMemberContractPlanName } from '@/member/memberFlags';
 import { getMemberInfo, getMemberRole } from '@/member/memberInfo';
 import type { IdCardRecord } from '@/services/member/idCard';
@@ -28,10 +28,11 @@ export function getOwnPosition(root: object): number {
   return Math.max(0, getCards(root).findIndex(isOwn));
 }
 
-/** Whoever may only look at somebody's plan is not offered to order a card for them. */
+/** Nobody orders a card for a plan that has ended, nor for somebody whose plan they may only look at. */
 export function getMayOrderCard(root: object): boolean {
   const { idCardInitFetching, idCardInit } = idCard.read(root);
-  return !idCardInitFetching && idCardInit?.rules?.idCardByMail !== 'view';
+  const mayOrder = !idCardInitFetching && idCardInit?.rules?.idCardByMail !== 'view';
+  return mayOrder && getPlanPhase(root) !== 'ended';
 }
 
 /** Some plans print one card for everybody. A dependent's own name comes with the prices then. */

@@ -8,6 +8,7 @@ import { AppText } from '@/components/text/AppText';
 import { Icon } from '@/components/text/Icon';
 import { changeLanguage } from '@/member/changeLanguage';
 import { useTexts } from '@/member/texts';
+import { leaveAll } from '@/navigation/unsent';
 import type { Language } from '@/services/member/session';
 import { settings } from '@/session/settings';
 import { buildLocales } from '@/texts/locales';
@@ -24,7 +25,6 @@ export function LanguageRow({ language, onChanged }: LanguageRowProps) {
   const texts = useTexts('hamburgerMenu');
   const isCurrent = useSelector((root: object) => settings.read(root).languagePreference === language);
   const { pressOnce, isBusy } = usePress(async () => {
-    if (isCurrent) return;
     if (await changeLanguage(store, language)) onChanged();
     else showAlert({ message: texts.languageNotChanged });
   });
@@ -33,7 +33,7 @@ export function LanguageRow({ language, onChanged }: LanguageRowProps) {
       role="radio"
       aria-checked={isCurrent}
       aria-busy={isBusy}
-      onPress={pressOnce}
+      onPress={isCurrent ? undefined : () => leaveAll(pressOnce)}
       style={({ pressed }) => [styles.row, pressed && styles.pressed]}
     >
       <AppText variant={isCurrent ? 'bodyBold' : 'body'} style={styles.title}>

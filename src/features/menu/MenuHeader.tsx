@@ -4,7 +4,7 @@ import { useSelector } from 'react-redux';
 import { AppButton } from '@/components/buttons/AppButton';
 import { IconButton } from '@/components/buttons/IconButton';
 import { AppText } from '@/components/text/AppText';
-import { getCurrentSelectedContract, getDelegations, getMemberContracts } from '@/member/contracts';
+import { getCurrentSelectedContract, hasOtherPlans } from '@/member/contracts';
 import { getMemberInfo } from '@/member/memberInfo';
 import { switchAccount } from '@/member/switchAccount';
 import { useTexts } from '@/member/texts';
@@ -16,9 +16,7 @@ export function MenuHeader({ close }: { close: () => void }) {
   const general = useTexts('general');
   const { firstName = '', lastName = '' } = useSelector(getMemberInfo) ?? {};
   const plan = useSelector(getCurrentSelectedContract);
-  const choices = useSelector(
-    (root: object) => getMemberContracts(root).length + getDelegations(root).length,
-  );
+  const hasOthers = useSelector(hasOtherPlans);
   const change = () => {
     close();
     switchAccount();
@@ -28,7 +26,7 @@ export function MenuHeader({ close }: { close: () => void }) {
       <View style={styles.person}>
         <AppText variant="heading">{`${firstName} ${lastName}`.trim() || texts.title}</AppText>
         <AppText variant="note">{[plan?.planName, plan?.hccId].filter(Boolean).join(' · ')}</AppText>
-        {choices > 1 ? (
+        {hasOthers ? (
           <AppButton kind="smallLink" title={texts.switchMember} onPress={change} style={styles.change} />
         ) : null}
       </View>

@@ -24,12 +24,13 @@ interface Case {
 function menuOf({ route, segment, preferences, navigation, role, sections = SECTIONS }: Case) {
   setRoute(route);
   const { store } = storeForTest(() => ({ ok: false }));
+  const plan = { app: '', partyId: '', segment };
   store.dispatch(
     login.actions.requestUserInterstitialSuccess({
       response: { responseCode: '000' },
-      mobileContracts: [{ app: '', partyId: '', segment }],
+      mobileContracts: role ? [] : [plan],
       webContracts: [],
-      delegations: [],
+      delegations: role ? [plan] : [],
       user: { cipid: '', loggedInPartyId: '', role: role ? [role] : [] },
     }),
   );

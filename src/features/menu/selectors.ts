@@ -1,11 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
-import {
-  getCaregiverStatus,
-  getCurrentSelectedContract,
-  getOrvStatus,
-  isPersonalRepresentative,
-} from '@/member/contracts';
+import { getCaregiverStatus, getCurrentSelectedContract, getOrvStatus } from '@/member/contracts';
 import { dashboard } from '@/member/dashboard';
+import { getGuardianStatus } from '@/member/memberFlags';
 import type { SideMenuEntry, SideMenuSection } from '@/services/member/sideMenu';
 import { getRoute } from '@/services/platform';
 import { settings } from '@/session/settings';
@@ -39,7 +35,7 @@ export const getMenuItems = createSelector(
     (root: object) => dashboard.read(root).config?.data?.navigation,
     (root: object) => getCurrentSelectedContract(root)?.segment,
     getRoute,
-    isPersonalRepresentative,
+    getGuardianStatus,
   ],
   (offered, preferences = [], navigation = [], segment = '', route, isRepresentative) => {
     if (!offered?.length) return null;

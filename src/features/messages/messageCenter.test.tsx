@@ -1,3 +1,4 @@
+import { FlashList } from '@shopify/flash-list';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { format } from 'date-fns/format';
 import { subDays } from 'date-fns/subDays';
@@ -71,6 +72,18 @@ test('the letter box opens at the inbox, whichever folder was open last', async 
   expect(messages.read(store.getState()).conversationsRequest?.convMode).toBe('inbox');
 });
 
+test('a long folder shows what was searched for, also when its list asks for more meanwhile', async () => {
+  const { store } = await openMessages('carl');
+  await shown('My card has a stain (1)');
+  const list = screen.UNSAFE_getByType(FlashList);
+  write('Search messages', '1095');
+  fireEvent(screen.getByLabelText('Search messages'), 'submitEditing');
+  act(() => list.props.onEndReached());
+  await shown('My tax form (3)');
+  await waitFor(() => expect(messages.read(store.getState()).conversationsFetching).toBe(false));
+  expect(screen.queryByText('My card has a stain (1)')).toBeNull();
+});
+
 test('the plan’s letters stand in their order, with their tables, and with links that open after a notice', async () => {
   await openMessages('ada');
   await pressText('Why was my MRI not paid?');
@@ -96,8 +109,8 @@ test('what the plan answers joins the open conversation, which stays read', asyn
   await shown('Unread: 2');
 });
 
-test('a question about a claim knows its topic and claim, and is kept as a draft when it is refused', async () => {
-  await openMessages('ada', { screen: 'composeMail', topicKey: 'Claim Status' });
+test('a question about a claim knows its topic and patient, and is kept as a draft when it is refused', async () => {
+  await openMessages('ada', { screen: 'composeMail', topicKey: 'Claim Status', person: 'Ben Sample' });
   await screen.findByLabelText('What is it about?, Claim Status');
   await pressText('Write your message');
   write('Subject', 'My bill');
@@ -118,7 +131,7 @@ test('a question about a claim knows its topic and claim, and is kept as a draft
   expect(conversations.at(-1)).toMatchObject({
     subject: 'My bill',
     topic: { name: 'Claim Status' },
-    person: { memberfirstname: 'Ada', memberlastname: 'Sample' },
+    person: { memberfirstname: 'Ben', memberlastname: 'Sample' },
   });
 });
 

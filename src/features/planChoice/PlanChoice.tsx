@@ -14,6 +14,7 @@ import {
   getPrimaryUser,
   getTorvaMessage,
 } from '@/member/contracts';
+import { getHelpedName } from '@/member/memberInfo';
 import { isServedByApp, sortHealthContracts, sortPreEffectivePlacement } from '@/member/planRules';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
@@ -53,6 +54,7 @@ export default function Interstitial({ accountSwitching, accepted = [] }: Inters
   const partyInfo = useSelector((root: object) => login.read(root).userInterstitialSuccess?.partyInfo);
   const language = useLanguage();
   const openPlan = useSelector(getCurrentSelectedContract);
+  const helpedName = useSelector(getHelpedName);
   const isOpen = useSelector((root: object) => settings.read(root).initialized);
   const askToLeave = useAskToLeave();
   // Some plans open on the website: by then it knows the member.
@@ -73,7 +75,7 @@ export default function Interstitial({ accountSwitching, accepted = [] }: Inters
             <AppButton
               kind="outlined"
               disabled={Boolean(opening)}
-              title={fill(texts.stay, { plan: openPlan?.planName ?? '' })}
+              title={fill(texts.stay, { plan: helpedName ?? openPlan?.planName ?? '' })}
               onPress={() => NavigationService.goBack()}
             />
           ) : null}

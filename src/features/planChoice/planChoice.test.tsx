@@ -3,7 +3,7 @@ import { enter, openApp, pageIs } from '@/app/appForTest';
 import { getCaregiverStatus, getCurrentSelectedContract } from '@/member/contracts';
 import { member } from '@/member/olderMember';
 import { switchAccount } from '@/member/switchAccount';
-import { navigationRef } from '@/navigation/NavigationService';
+import { NavigationService, navigationRef } from '@/navigation/NavigationService';
 import { getRoute } from '@/services/platform';
 import { savedFor } from '@/session/savedFor';
 import { settings } from '@/session/settings';
@@ -142,6 +142,31 @@ test('whoever changes their mind keeps the open plan', async () => {
   await press('Keep Sample HMO');
   await pageIs('home');
   expect(getCurrentSelectedContract(store.getState())?.planName).toBe('Sample HMO');
+});
+
+test('whoever opens another plan is asked once before a letter about the last one is lost', async () => {
+  const { store } = await signIn('dina');
+  const planName = () => getCurrentSelectedContract(store.getState())?.planName;
+  await press('Sample Retiree Plan');
+  await pageIs('home');
+  act(() => NavigationService.navigate('messageCenter'));
+  await press('Write a message');
+  await press('Select');
+  await press('General Question');
+  await press('Write your message');
+  fireEvent.changeText(await screen.findByLabelText('Your message'), 'I was billed twice.');
+
+  act(switchAccount);
+  await press('Sample Dental');
+  await press('Keep writing');
+  expect(screen.getByDisplayValue('I was billed twice.')).toBeOnTheScreen();
+  expect(planName()).toBe('Sample Retiree Plan');
+
+  act(switchAccount);
+  await press('Sample Dental');
+  await press('Leave');
+  await pageIs('home');
+  expect(planName()).toBe('Sample Dental');
 });
 
 test.each([

@@ -3,6 +3,7 @@ import { useDispatch } from 'react-redux';
 import { showAlert } from '@/components/feedback/showAlert';
 import { useTexts } from '@/member/texts';
 import { useHardwareBack } from '@/native/useHardwareBack';
+import { leaveAll } from '@/navigation/unsent';
 import { signOut } from '@/session/signOut';
 
 /** Asks before the member signs out, also when the phone's back button is pressed. */
@@ -16,7 +17,7 @@ export function useAskToLeave() {
       message: texts.logoutAlert,
       buttons: [
         { title: texts.no, cancels: true },
-        { title: texts.yes, onPress: () => signOut(dispatch) },
+        { title: texts.yes, onPress: () => leaveAll(() => signOut(dispatch)) },
       ],
     });
   useHardwareBack(() => {

@@ -11,6 +11,7 @@ import { openPlan } from '@/member/openPlan';
 import { coversOnly, isServedByApp } from '@/member/planRules';
 import { useTexts } from '@/member/texts';
 import { NavigationService } from '@/navigation/NavigationService';
+import { leaveAll } from '@/navigation/unsent';
 import type { Contract, Delegation } from '@/services/member/session';
 import { urlConfig } from '@/services/urlConfig';
 import { login } from '@/session/login';
@@ -70,13 +71,14 @@ export function usePlanChoice() {
   const chooseContract = (contract: Contract) => {
     if (isNotReady(contract) || isTaken.current) return;
     const index = getMobileSupportedContracts(store.getState()).indexOf(contract);
-    if (index >= 0 && isServedByApp(contract)) open(contract, login.actions.changeSelectedContract(index));
+    if (index >= 0 && isServedByApp(contract))
+      leaveAll(() => open(contract, login.actions.changeSelectedContract(index)));
     else NavigationService.navigate('webView', webPageOf(contract, store.getState()));
   };
   const chooseDelegation = (delegation: Delegation) => {
     if (isNotReady(delegation) || isTaken.current) return;
     const index = getDelegations(store.getState()).indexOf(delegation);
-    open(delegation, login.actions.changeSelectedDelegation(index));
+    leaveAll(() => open(delegation, login.actions.changeSelectedDelegation(index)));
   };
 
   return { opening, chooseContract, chooseDelegation };

@@ -10,7 +10,7 @@ import { useLanguage } from '@/member/useLanguage';
 import { fill } from '@/texts/fill';
 import { CallAgent } from './CallAgent';
 import { PlanPrices } from './PlanPrices';
-import { getIsRenewed } from './state';
+import { getIsRenewed, Prebill } from './state';
 import { useOffer } from './useOffer';
 import { useSteps } from './useSteps';
 
@@ -24,6 +24,8 @@ export default function PrebillContainer({ renewal }: PrebillProps) {
   const texts = useTexts('prebill');
   const language = useLanguage();
   const isRenewed = useSelector(getIsRenewed) || renewal === true;
+  // Whoever left the next page meanwhile comes back here.
+  const isRenewing = useSelector((root: object) => Prebill.read(root).renewalFetching);
   const steps = useSteps();
   const { state, plans, content, retry } = useOffer(steps.tellOpened);
   const until = formatDate(content.renewBy, 'long', { language });
@@ -32,7 +34,9 @@ export default function PrebillContainer({ renewal }: PrebillProps) {
       <AppHeader text={texts.offerHeader} />
       <Screen
         bottom={
-          state === 'shown' && !isRenewed ? <AppButton title={texts.renew} onPress={steps.renew} /> : null
+          state === 'shown' && !isRenewed ? (
+            <AppButton title={texts.renew} busy={isRenewing} onPress={steps.renew} />
+          ) : null
         }
       >
         <PageState state={state} message={texts.noOffer} onRetry={retry}>

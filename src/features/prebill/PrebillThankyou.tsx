@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { AnimateLoader } from '@/components/feedback/AnimateLoader';
 import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { AppHeader } from '@/components/page/AppHeader';
@@ -13,12 +13,13 @@ import { sendScreenView } from '@/services/analytics';
 import { CallAgent } from './CallAgent';
 import { getIsRenewed, Prebill } from './state';
 import { useOffer } from './useOffer';
+import { useRenewal } from './useRenewal';
 import { count } from './useSteps';
 
 /** The plan is kept, once it has said so. What can be done next comes from its editors. */
 export default function PrebillThankyou() {
   const texts = useTexts('prebill');
-  const dispatch = useDispatch();
+  const renew = useRenewal();
   const { state, content, retry } = useOffer();
   const { renewalFetching, renewalError } = useSelector(Prebill.read);
   const isRenewed = useSelector(getIsRenewed);
@@ -28,13 +29,12 @@ export default function PrebillThankyou() {
   }, []);
   const { thanks = [], confirmation = [] } = content;
   const [intro, pay, afterPay, paperless, afterPaperless] = confirmation;
-  const sendAgain = () => void dispatch(Prebill.actions.messageCenterRequest());
   return (
     <>
       <AppHeader text={texts.offerHeader} hideMenu />
       <Screen>
         {renewalError ? (
-          <MessageBanner level="error" link={{ title: texts.sendAgain, onPress: sendAgain }}>
+          <MessageBanner level="error" link={{ title: texts.sendAgain, onPress: () => void renew() }}>
             {texts.notRenewed}
           </MessageBanner>
         ) : null}

@@ -1,9 +1,9 @@
-import { act, screen } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 import { press, signIn } from '@/app/signedInForTest';
 import { NavigationService } from '@/navigation/NavigationService';
 import { memberOf } from '../../../sandbox/members/accounts';
 import { isRenewed as isRenewedFor } from '../../../sandbox/members/renewal';
-import { memoryOf } from '../../../sandbox/memory';
+import { forgetAll, memoryOf } from '../../../sandbox/memory';
 import { behaveWell, orderMisbehaviour } from '../../../sandbox/misbehaviour';
 
 const shown = (text: string | RegExp) => screen.findByText(text, {}, { timeout: 5000 });
@@ -12,7 +12,10 @@ const isRenewed = () => {
   return emil && isRenewedFor({ member: emil, memory: memoryOf(emil) });
 };
 
-beforeEach(behaveWell);
+beforeEach(() => {
+  forgetAll();
+  behaveWell();
+});
 
 test('a member sees what next year costs, keeps the plan, and learns when that did not arrive', async () => {
   const { asked } = await signIn('emil');
@@ -43,6 +46,17 @@ test('a member sees what next year costs, keeps the plan, and learns when that d
   await press(screen.getByLabelText('Back'));
   expect(NavigationService.getRouteName()).toBe('home');
   expect(screen.queryByText('Renew my plan')).toBeNull();
+});
+
+test('a member who goes on before the plan has answered hears that it did not arrive', async () => {
+  await signIn('emil');
+  act(() => NavigationService.navigate('prebill'));
+  await shown('$171.50');
+  orderMisbehaviour({ operation: 'messageCenter', status: 500, slow: 300, once: true });
+  await press((await screen.findAllByText('Renew my plan')).at(-1) as never);
+  await press(screen.getByLabelText('Back'));
+  await press(await shown('Send again'));
+  await waitFor(() => expect(isRenewed()).toBe(true));
 });
 
 test('plans are compared thing by thing; what one lacks is said', async () => {

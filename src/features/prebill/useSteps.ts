@@ -3,7 +3,8 @@ import { useStore } from 'react-redux';
 import { trackVisit } from '@/member/trackVisit';
 import { NavigationService } from '@/navigation/NavigationService';
 import { sendOlderEvent, sendScreenView } from '@/services/analytics';
-import { Prebill, stepEvent } from './state';
+import { stepEvent } from './state';
+import { useRenewal } from './useRenewal';
 
 export const RENEWAL = 'PREBILLRENEWPLAN';
 export const count = (action: string, label: string) => sendOlderEvent('prebill scenario', action, label);
@@ -12,6 +13,7 @@ export const count = (action: string, label: string) => sendOlderEvent('prebill 
 export function useSteps() {
   const store = useStore<object>();
   const { dispatch, getState } = store;
+  const renew = useRenewal();
   const open = useEffectEvent(() => {
     sendScreenView('prebill');
     count('show prebill page', 'on mount of prebill page');
@@ -29,7 +31,7 @@ export function useSteps() {
     renew: () => {
       trackVisit(store, RENEWAL);
       count('on click renew coverage', 'clicking renew my covergae on prebill page');
-      dispatch(Prebill.actions.messageCenterRequest());
+      void renew();
       dispatch(stepEvent(getState(), 'renews'));
       NavigationService.navigate('prebillThankyou', { comingFrom: 'prebillThankyou' });
     },

@@ -1,4 +1,4 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { press, signIn } from '@/app/signedInForTest';
 import { myAccount } from '@/member/account';
 import { emailCheck } from '@/member/emailCheck';
@@ -9,7 +9,7 @@ import { ask } from '@/slices/flowMiddleware';
 import { behaveWell, orderMisbehaviour } from '../../../sandbox/misbehaviour';
 import { addressWay } from './address/addressRules';
 import { postalChoices } from './address/postalChoices';
-import { fill, LONG, openContacts, person, pressText, shown } from './contactForTest';
+import { fill, openContacts, person, pressText, shown } from './contactForTest';
 
 beforeEach(behaveWell);
 
@@ -99,7 +99,8 @@ test('who wants letters without paper gets them with the right code, and is back
   expect(book.preferences.find(({ type }) => type === 'EOB')?.optIn).toBe(false);
   await pressText('Send me a code');
   await fill('6-digit code', '123456');
-  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('home'), LONG);
+  await shown('carl@example.com is confirmed. Thank you.');
+  expect(navigationRef.getCurrentRoute()?.name).toBe('home');
   expect(book.preferences.find(({ type }) => type === 'EOB')?.optIn).toBe(true);
 });
 

@@ -2,9 +2,9 @@ import type { ReactNode } from 'react';
 import { PageShape } from '@/components/page/PageShape';
 import { PageState } from '@/components/page/PageState';
 import { Screen } from '@/components/page/Screen';
-import { useTexts } from '@/member/texts';
 import { PersonAndNetwork } from './PersonAndNetwork';
 import type { Amounts } from './useAmounts';
+import { useNothingToShow } from './useNothingToShow';
 
 interface AmountsPageProps {
   shown: Amounts;
@@ -16,7 +16,7 @@ interface AmountsPageProps {
 
 /** The page of a plan's limits for one person after another: nothing on it moves once it can be pressed. */
 export function AmountsPage({ shown, children, footer }: AmountsPageProps) {
-  const texts = useTexts('deductibles');
+  const nothing = useNothingToShow();
   const { whose, state, retry } = shown;
   if (whose.state === 'loading')
     return (
@@ -27,7 +27,7 @@ export function AmountsPage({ shown, children, footer }: AmountsPageProps) {
   return (
     <Screen>
       <PersonAndNetwork shown={shown} />
-      <PageState state={state} onRetry={retry} title={texts.empty} message={texts.emptyMessage}>
+      <PageState state={state} onRetry={retry} {...nothing}>
         {children}
       </PageState>
       {state === 'loading' ? null : footer}

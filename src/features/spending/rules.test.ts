@@ -3,7 +3,7 @@ import { axisLabels, courseOf, inLines, type Period } from './breakdowns/breakdo
 import { spendingLayout } from './layoutRules';
 import { paidShare } from './older/paidShare';
 import { planYearOf } from './planYearOf';
-import { type AccumulatorRow, usageOf } from './selectors';
+import { type AccumulatorRow, toGo, usageOf } from './selectors';
 
 test.each([
   ['digital', 'deductibles', 'frognew'],
@@ -19,12 +19,28 @@ test.each([
 test.each<[string, Partial<AccumulatorRow> | undefined, ReturnType<typeof usageOf>]>([
   ['no such row', undefined, 'none'],
   ['a limit of 0', { limit: 0, spent: 50, left: 0 }, 'none'],
+  ['an amount that is missing', { spent: 600 }, 'unknown'],
   ['nothing known of what was spent', { limit: 900 }, 'unknown'],
   ['only what is left', { limit: 900, left: 300 }, { limit: 900, spent: 600, left: 300 }],
   ['only what was spent', { limit: 900, spent: 600 }, { limit: 900, spent: 600, left: 300 }],
   ['more spent than the limit', { limit: 900, spent: 950 }, { limit: 900, spent: 950, left: 0 }],
   ['said to be met', { limit: 900, spent: 899, left: 1, isMet: true }, { limit: 900, spent: 899, left: 0 }],
 ])('a limit with %s', (_name, row, usage) => expect(usageOf(row)).toEqual(usage));
+
+test.each<[string, Partial<AccumulatorRow>, ReturnType<typeof toGo>]>([
+  ['their own limit', { limit: 900, left: 300, familyLeft: 400 }, { amount: 300, isOfFamily: false }],
+  [
+    'the family’s, which is nearer',
+    { limit: 900, left: 900, familyLeft: 250 },
+    { amount: 250, isOfFamily: true },
+  ],
+  [
+    'the family’s, which is reached',
+    { limit: 900, left: 900, familyLeft: 0 },
+    { amount: 0, isOfFamily: true },
+  ],
+  ['their own, which is reached', { limit: 900, left: 0, familyLeft: 250 }, { amount: 0, isOfFamily: false }],
+])('a person pays until %s', (_name, row, way) => expect(toGo(row)).toEqual(way));
 
 test.each([
   [55, '05.50%'],

@@ -1,5 +1,13 @@
 import type { AccumulatorRow as Row } from '@/services/member/accumulators';
-import { accumulatorRows, amountsFor, memberIn, type Network, networksIn, peopleIn } from './selectors';
+import {
+  accumulatorRows,
+  amountsFor,
+  memberIn,
+  type Network,
+  networksIn,
+  peopleIn,
+  usageOf,
+} from './selectors';
 
 const row = (key: string, deductibleAmount: string, more?: Partial<Row>): Row => ({
   key: `deductible.${key}`,
@@ -59,6 +67,18 @@ test.each<[boolean | undefined, Network[], (number | undefined)[]]>([
 ])('amounts by person and network (family %s, %j)', (isFamily, networks, expected) => {
   const { deductible, outOfPocket, coinsurance } = amountsFor(plan, { isFamily, networks });
   expect([deductible?.limit, outOfPocket?.limit, coinsurance?.coinsurance]).toEqual(expected);
+});
+
+test('a limit whose amount is missing is not taken for none', () => {
+  const rows = rowsOf(row('individualDeductibleINN', undefined as never), row('individualOOPINN', ''));
+  const { deductible, outOfPocket } = amountsFor(rows, { isFamily: false, networks: ['inNetwork'] });
+  expect([usageOf(deductible), usageOf(outOfPocket)]).toEqual(['unknown', 'none']);
+});
+
+test('limits that the plan only names are not taken for none', () => {
+  const rows = accumulatorRows({ deductibles: [{ key: 'deductible.familyDeductible' }] });
+  const { deductible, outOfPocket } = amountsFor(rows, { isFamily: true, networks: ['inNetwork'] });
+  expect([usageOf(deductible), usageOf(outOfPocket)]).toEqual(['unknown', 'none']);
 });
 
 test('a plan that tells nobody apart may only have limits for all together', () => {

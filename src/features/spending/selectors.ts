@@ -4,7 +4,7 @@ import { getSubscriberStatus } from '@/member/memberFlags';
 import { getMemberInfo } from '@/member/memberInfo';
 import { useTexts } from '@/member/texts';
 import { useKeptState } from '@/navigation/useModule';
-import type { Accumulators } from '@/services/member/accumulators';
+import type { Accumulators, AccumulatorRow as Row } from '@/services/member/accumulators';
 import type { Relationship, RelationshipList } from '@/services/member/benefits';
 
 /** Where the member goes for care. Some plans have two tiers of doctors inside their network. */
@@ -23,6 +23,8 @@ export interface AccumulatorRow {
   limit?: number;
   spent?: number;
   left?: number;
+  /** What is left of the same limit for the whole family: nobody in it pays more than that. */
+  familyLeft?: number;
   /** The member's share, in percent. */
   coinsurance?: number;
   isMet: boolean;
@@ -53,14 +55,17 @@ const NEEDED = [
   'coinsuranceAmount',
 ] as const;
 
+/** Stands for the limits of a group that the back end only names. */
+const UNTOLD: readonly Row[] = [{ key: '' }];
+
 /** The back end's amounts as screens draw them. */
 export const accumulatorRows = (answer: Accumulators | null | undefined): AccumulatorRow[] =>
   (answer?.deductibles ?? []).flatMap(group =>
-    (group?.data ?? []).map(row => ({
+    (group?.data ?? (group ? UNTOLD : [])).map(row => ({
       group: group?.key ?? '',
       key: row.key,
       kind: kindOf(`${group?.key} ${row.key}`),
-      isFamily: /family/i.test(row.key),
+      isFamily: /family/i.test(row.key || group?.key || ''),
       network: NETWORKS.find(([, pattern]) => pattern.test(row.key))?.[0],
       limit: parseMoney(row.deductibleAmount),
       spent: parseMoney(row.amountSpent),
@@ -71,10 +76,12 @@ export const accumulatorRows = (answer: Accumulators | null | undefined): Accumu
     })),
   );
 
+const isToldIn = (rows?: readonly Row[]) => rows && (!rows.length || rows.some(({ key }) => key));
+
 /** Those that the plan has told of, perhaps none. Nothing when its answer doesn't speak of limits at all. */
 export function toldRows(answer: Accumulators | null): AccumulatorRow[] | undefined {
   const groups = answer?.deductibles;
-  const isTold = groups && (!groups.length || groups.some(group => group?.data));
+  const isTold = groups && (!groups.length || groups.some(group => isToldIn(group?.data)));
   return isTold ? accumulatorRows(answer) : undefined;
 }
 
@@ -89,6 +96,18 @@ export function networksIn(rows: readonly AccumulatorRow[]): Network[] {
   return networks.length ? [...new Set<Network>([...networks, ...tiers])] : [];
 }
 
+/** A blank amount says that the plan has no such limit. One that is missing isn't known. */
+export const isLimit = ({ kind, limit, isComplete }: AccumulatorRow) =>
+  kind !== 'coinsurance' && (limit !== undefined || isComplete);
+
+/** A person's limit with what the family has left of its own one. */
+export function withFamily(rows: readonly AccumulatorRow[], row: AccumulatorRow): AccumulatorRow {
+  const usage = usageOf(
+    rows.find(({ isFamily, kind, network }) => isFamily && kind === row.kind && network === row.network),
+  );
+  return row.isFamily || typeof usage === 'string' ? row : { ...row, familyLeft: usage.left };
+}
+
 interface Choice {
   /** Left out when the plan tells nobody apart: then whichever limits it has count. */
   isFamily: boolean | undefined;
@@ -101,8 +120,14 @@ export function amountsFor(rows: readonly AccumulatorRow[], { isFamily, networks
   const isForAll = isFamily ?? !rows.some(row => !row.isFamily && row.limit !== undefined);
   const find = (isWanted: (row: AccumulatorRow) => boolean) =>
     networks.flatMap(network => rows.find(row => row.network === network && isWanted(row)) ?? [])[0];
-  const limitOf = (kind: Kind) =>
-    find(row => row.kind === kind && row.isFamily === isForAll && row.limit !== undefined);
+  const limitOf = (kind: Kind) => {
+    const isAsked = (row: AccumulatorRow) => row.kind === kind && row.isFamily === isForAll;
+    const limit =
+      find(row => isAsked(row) && row.limit !== undefined) ??
+      find(row => isAsked(row) && isLimit(row)) ??
+      rows.find(row => isAsked(row) && !row.key);
+    return limit && withFamily(rows, limit);
+  };
   return {
     deductible: limitOf('deductible'),
     outOfPocket: limitOf('outOfPocket'),
@@ -116,13 +141,25 @@ export interface Usage {
   left: number;
 }
 
-/** How far a limit is used. "none": the plan has no such limit. "unknown": nobody has told yet how much was spent. */
+/** How far a limit is used. "none": the plan has no such limit. "unknown": nobody has told it, or how much was spent. */
 export function usageOf(row: Partial<AccumulatorRow> | undefined): Usage | 'none' | 'unknown' {
-  if (!row?.limit) return 'none';
+  if (!row || row.limit === 0) return 'none';
   const { limit, isMet } = row;
+  if (limit === undefined) return 'unknown';
   const spent = row.spent ?? (row.left === undefined ? undefined : limit - row.left);
   if (spent === undefined) return 'unknown';
   return { limit, spent, left: isMet ? 0 : Math.max(row.left ?? limit - spent, 0) };
+}
+
+/** How far it is until the plan pays more: to the person's own limit or, where that comes first, to the family's. */
+export function toGo(row: Partial<AccumulatorRow> | undefined) {
+  const usage = usageOf(row);
+  if (typeof usage === 'string') return undefined;
+  const familyLeft = row?.familyLeft ?? Number.POSITIVE_INFINITY;
+  return {
+    amount: Math.min(usage.left, familyLeft),
+    isOfFamily: row?.isFamily === true || familyLeft < usage.left,
+  };
 }
 
 interface CoveredPerson {

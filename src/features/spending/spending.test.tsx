@@ -49,10 +49,11 @@ test('amounts that arrive late never stand under another name', async () => {
   await press(tab('Ben'));
   expect(screen.queryByText(/^spent of/)).toBeNull();
   await press(tab('Cleo Marguerite'));
-  await shown(/^\$1,500 left/);
+  await shown(/^\$375 left of your family’s deductible/);
+  await shown('$0');
   await act(async () => answerForBen());
   await act(() => new Promise(resolve => setTimeout(resolve, 50)));
-  expect(screen.getByText(/^\$1,500 left/)).toBeOnTheScreen();
+  expect(screen.getByText('$0')).toBeOnTheScreen();
 });
 
 test.each([
@@ -118,11 +119,12 @@ test('the course of the year keeps to the chosen person, and leads to a claim', 
 test('the newest generation adds the editors’ tips, and keeps the person while another page is open', async () => {
   await open('ada', { originalKey: 'accumwiseDeductibles' });
   await shown('Your family’s spending');
+  expect(screen.queryByText('Physical therapy')).toBeNull();
+  await press(tab('Ben'));
+  await shown('1 of 30 visits');
   expect(screen.queryByText('Nurse at home')).toBeNull();
   await pressText('View more');
   await shown('Nurse at home');
-
-  await press(tab('Ben'));
   await pressText('Pharmacy spending');
   await press(tab('Pay less'));
   await shown('Compare pharmacies');

@@ -15,6 +15,7 @@ export interface ConsentTexts {
   confirmFirst: With<'address'>;
   addFirst: string;
   confirmForEmails: With<'address'>;
+  noEmail: string;
   noNumber: string;
   confirmEmail: string;
   onlyLook: string;

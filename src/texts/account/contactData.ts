@@ -3,7 +3,7 @@ import type { With } from '../fill';
 /** Where the plan reaches the member. */
 export interface ContactDataTexts {
   contactTitle: string;
-  contactOf: With<'name'>;
+  detailsOf: With<'name'>;
   confirmYourEmail: string;
   contactOnlyLook: string;
 

@@ -13,6 +13,7 @@ export const consents: ConsentTexts = {
   confirmFirst: 'Letters come on paper until you confirm [address].',
   addFirst: 'Letters come on paper until we have your email address.',
   confirmForEmails: 'Confirm [address] to get emails.',
+  noEmail: 'We have no email address of yours for this.',
   noNumber: 'We have no phone number of yours for this.',
   confirmEmail: 'Confirm your email',
   onlyLook: 'Only the member can change this.',

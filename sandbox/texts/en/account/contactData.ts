@@ -3,7 +3,7 @@ import { phones } from '../../../../src/texts/phones';
 
 export const contactData: ContactDataTexts = {
   contactTitle: 'How we reach you',
-  contactOf: 'These are [name]’s details.',
+  detailsOf: 'These are [name]’s details.',
   confirmYourEmail: 'Confirm your email',
   contactOnlyLook: 'You can look at these details, but not change them.',
 

@@ -14,6 +14,7 @@ export const consents: ConsentTexts = {
   confirmFirst: 'Las cartas llegan en papel hasta que confirme [address].',
   addFirst: 'Las cartas llegan en papel hasta que tengamos su correo.',
   confirmForEmails: 'Confirme [address] para recibir correos.',
+  noEmail: 'No tenemos ningún correo suyo para esto.',
   noNumber: 'No tenemos ningún teléfono suyo para esto.',
   confirmEmail: 'Confirmar su correo',
   onlyLook: 'Solo el miembro puede cambiar esto.',

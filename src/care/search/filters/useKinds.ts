@@ -6,14 +6,13 @@ import { useTrackPress } from '@/member/useTrackPress';
 import { useAnswer } from '@/module/useAnswer';
 import { sendEvent } from '@/services/analytics';
 import { brand } from '@/themes/brand';
+import { MENTAL_HEALTH } from '../../kinds/codes';
 import { getCategoryCodesData, getNetworkCodes, getSubCategoryCodesData } from '../../selectors';
 import { choiceCalls } from '../../slice/choiceCalls';
 import { myCareTeam } from '../../state';
 
 const { actions } = myCareTeam;
 const ONCE = { takesHeld: true };
-
-const MENTAL_HEALTH = '12';
 
 const TREATMENTS = {
   MHP: { text: 'mentalHealthProfessional', event: 'MENTAL_HEALTH_PROFESSIONAL' },

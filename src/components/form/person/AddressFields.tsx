@@ -23,8 +23,14 @@ export const addressKinds = {
   zipCode: 'zip',
 } satisfies Record<keyof Address, PersonKind>;
 
+interface AddressFieldsProps {
+  form: Pick<ReturnType<typeof useForm<Address>>, 'field'>;
+  /** On Enter in the last field. */
+  onSubmit?: () => void;
+}
+
 /** A postal address, as a part of a form. */
-export function AddressFields({ form }: { form: Pick<ReturnType<typeof useForm<Address>>, 'field'> }) {
+export function AddressFields({ form, onSubmit }: AddressFieldsProps) {
   const field = (name: keyof Address) => ({ kind: addressKinds[name], ...form.field(name) });
   return (
     <>
@@ -33,7 +39,7 @@ export function AddressFields({ form }: { form: Pick<ReturnType<typeof useForm<A
       <PersonField {...field('city')} />
       <View style={styles.line}>
         <PersonField {...field('state')} style={styles.half} />
-        <PersonField {...field('zipCode')} style={styles.half} />
+        <PersonField {...field('zipCode')} style={styles.half} onSubmitEditing={onSubmit} />
       </View>
     </>
   );

@@ -36,7 +36,7 @@ export function PlanCard(props: PlanCardProps) {
     <Card>
       <AppText variant="bodyBold">{texts.myPlanTitle}</AppText>
       <AppText variant="note">{texts.myPlanNote}</AppText>
-      {email ? (
+      {email?.value ? (
         <CheckBox
           isChecked={choices.planEmail}
           disabled={!mayEmail}
@@ -48,8 +48,10 @@ export function PlanCard(props: PlanCardProps) {
           {fill(texts.emailTo, { address: email.value })}
         </CheckBox>
       ) : null}
-      {isOwn && email?.value && !isConfirmed ? (
-        <AppText variant="note">{fill(texts.confirmForEmails, { address: email.value })}</AppText>
+      {isOwn && email && !isConfirmed ? (
+        <AppText variant="note">
+          {email.value ? fill(texts.confirmForEmails, { address: email.value }) : texts.noEmail}
+        </AppText>
       ) : null}
       {text ? (
         <CheckBox

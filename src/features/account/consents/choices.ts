@@ -27,13 +27,14 @@ const calledIn = (items: Items) =>
 /** How things stand at the plan. */
 export function choicesIn(items: Items, numbers: { text?: string; call?: string } = {}): Choices {
   const eob = itemOf(items, 'EOB');
+  const email = itemOf(items, 'myPlanEmail');
   const text = itemOf(items, 'myPlanSms');
   const partner = itemOf(items, 'ZEROZUZ');
   const [called] = calledIn(items);
   return {
     // Whoever hasn't confirmed the address gets no mail there, and so their letters on paper.
     paperless: eob?.optIn === true && eob.verified === true,
-    planEmail: itemOf(items, 'myPlanEmail')?.optIn === true,
+    planEmail: email?.optIn === true && email.value !== '',
     planText: text?.optIn === true,
     textNumber: text?.value || (numbers.text ?? ''),
     calls: called !== undefined,

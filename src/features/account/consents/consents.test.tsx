@@ -112,6 +112,12 @@ test('a number that the plan goes on calling is named, also where only the answe
   await shown(/may still call/);
 });
 
+test('where the plan has no address, no emails are said to go there', async () => {
+  await open('vera');
+  await shown('We have no email address of yours for this.');
+  expect(screen.queryByRole('checkbox', { name: /^Email to/ })).toBeNull();
+});
+
 test('who never confirmed the address keeps paper, and is led to confirming it', async () => {
   await open('ada', () => {
     for (const contact of bookOf('ada').contacts) contact.verified = false;

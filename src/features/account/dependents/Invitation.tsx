@@ -69,6 +69,7 @@ export function Invitation({ person, mayInvite }: InvitationProps) {
           hint={fill(texts.inviteNote, { name: firstName })}
           autoComplete="off"
           editable={!sending.isResting}
+          onSubmitEditing={send}
         />
       ) : null}
       {sending.state === 'unknown' ? (

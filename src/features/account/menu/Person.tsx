@@ -3,7 +3,7 @@ import { useSelector } from 'react-redux';
 import { AppButton } from '@/components/buttons/AppButton';
 import { SignOutLink } from '@/components/deviceSignIn/SignOutLink';
 import { AppText } from '@/components/text/AppText';
-import { getCurrentSelectedContract, getDelegations, getMemberContracts } from '@/member/contracts';
+import { getCurrentSelectedContract, hasOtherPlans } from '@/member/contracts';
 import { getMemberInfo } from '@/member/memberInfo';
 import { switchAccount } from '@/member/switchAccount';
 import { useTexts } from '@/member/texts';
@@ -17,9 +17,7 @@ export function Person() {
   const tellLeaving = useLeavingEvent();
   const { firstName = '', lastName = '' } = useSelector(getMemberInfo) ?? {};
   const { planName, hccId } = useSelector(getCurrentSelectedContract) ?? {};
-  const hasOthers = useSelector(
-    (root: object) => getMemberContracts(root).length + getDelegations(root).length > 1,
-  );
+  const hasOthers = useSelector(hasOtherPlans);
   return (
     <View>
       <View style={styles.row}>

@@ -1,6 +1,7 @@
 import { useSelector } from 'react-redux';
 import { PageState } from '@/components/page/PageState';
 import { myAccount } from '@/member/account';
+import { getAnswerRights } from '@/member/account/answerRights';
 import {
   getEthnicity,
   getMyAccountDisabilityData,
@@ -21,7 +22,7 @@ const HELD = { takesHeld: true };
 export function AboutPerson() {
   const texts = useTexts('myAccount');
   const { state, answer, retry } = useAnswer(myAccount, myAccount.calls.getMyAccountRELD, {}, HELD);
-  const rights = useSelector(getPermissions)?.reld;
+  const may = useSelector(getAnswerRights);
   const ethnicity = useSelector(getEthnicity);
   const race = useSelector(getRace);
   const disability = useSelector(getMyAccountDisabilityData);
@@ -40,7 +41,7 @@ export function AboutPerson() {
             key={kind}
             title={texts[kind]}
             lines={[answers[kind] || texts.notAnswered]}
-            action={change('answer', rights?.[kind])}
+            action={change('answer', may[kind])}
           />
         ),
       )}
@@ -51,8 +52,8 @@ export function AboutPerson() {
 export function Education() {
   const texts = useTexts('myAccount');
   const { state, answer, retry } = useAnswer(myAccount, myAccount.calls.getEducationLevel, {}, HELD);
-  const right = useSelector(getPermissions)?.education;
-  const action = useDetailPage()('answer', right);
+  const { education: mayChange } = useSelector(getAnswerRights);
+  const action = useDetailPage()('answer', mayChange);
   return (
     <PageState state={partState(state, answer?.data)} onRetry={retry}>
       <ItemCard

@@ -4,10 +4,10 @@ import { AppText } from '@/components/text/AppText';
 import { formatPhoneNumber } from '@/format/formatPhoneNumber';
 import { myAccount } from '@/member/account';
 import { getPermissions } from '@/member/account/permissions';
+import { addressLines } from '@/member/addressLines';
 import { useTexts } from '@/member/texts';
 import { useAnswer } from '@/module/useAnswer';
 import { useModule } from '@/navigation/useModule';
-import type { MemberAddress } from '@/services/member/account';
 import { textByKey } from '@/texts/textByKey';
 import type { layouts } from '../screens';
 import { ItemCard } from './ItemCard';
@@ -15,12 +15,6 @@ import { useDetailPage } from './useDetailPage';
 
 const HELD = { takesHeld: true };
 const useAccount = () => useAnswer(myAccount, myAccount.calls.getMyAccount, {}, HELD);
-
-/** The street in one line, and the place in the next. */
-export const addressLines = ({ addressLine1, addressLine2, city, state, postalCode }: MemberAddress) => [
-  [addressLine1, addressLine2].filter(Boolean).join(', '),
-  [city, state, postalCode?.slice(0, 5)].filter(Boolean).join(', '),
-];
 
 export function Addresses() {
   const texts = useTexts('myAccount');
@@ -41,12 +35,14 @@ export function Addresses() {
       <ItemCard
         key={type}
         title={textByKey(texts, type)}
-        lines={addressLines(address)}
+        lines={addressLines(address).split('\n')}
         action={change('address', right, isEditedHere ? edit : undefined)}
       />
     );
   });
 }
+
+const KINDS = ['email', 'mobile', 'home'] as const;
 
 export function Contacts() {
   const texts = useTexts('myAccount');
@@ -55,14 +51,16 @@ export function Contacts() {
   const change = useDetailPage();
   const { navigate } = useModule<typeof layouts.frog>();
   if (state !== 'shown') return <PageState state={state} onRetry={retry} />;
-  return (answer?.data?.contacts ?? []).map(contact => {
-    const { type, value = '', verified } = contact;
-    const right = Reflect.get(rights ?? {}, type);
+  // Also what the plan doesn't have yet: there is no other way to tell it.
+  return KINDS.map(type => {
+    const contact = answer?.data?.contacts?.find(known => known.type === type) ?? { type };
+    const { value = '', verified } = contact;
+    const right = rights?.[type];
     return right ? (
       <ItemCard
         key={type}
-        title={textByKey(texts, type)}
-        lines={[formatPhoneNumber(value) ?? value, verified ? texts.confirmed : undefined]}
+        title={texts[type]}
+        lines={[(formatPhoneNumber(value) ?? value) || texts.noneYet, verified ? texts.confirmed : undefined]}
         action={change('contact', right, () =>
           navigate('emailAndMobileVerification', { selectedChildData: contact }),
         )}

@@ -17,6 +17,7 @@ const nameOf = ({ firstName, lastName }: EmergencyFriend) => [firstName, lastNam
 export function EmergencyContacts() {
   const texts = useTexts('myAccount');
   const { cancel } = useTexts('general');
+  const relations: Readonly<Record<string, string>> = useTexts('careTeam').relations;
   const mayChange = useMayChangePapers();
   const { change, isSending, problem } = useChange();
   const { answer } = useAnswer(myAccount, myAccount.calls.getMyAccount, {}, { takesHeld: true });
@@ -49,7 +50,7 @@ export function EmergencyContacts() {
       {(answer?.data?.emergencyContacts ?? []).map(friend => (
         <ItemCard
           key={friend.relatedPartyid ?? nameOf(friend)}
-          title={friend.relationship ?? ''}
+          title={relations[friend.relationship?.toLowerCase() ?? ''] ?? friend.relationship ?? ''}
           lines={[nameOf(friend), formatPhoneNumber(friend.phone?.[0]?.value) ?? undefined]}
           action={
             mayChange && friend.relatedPartyid

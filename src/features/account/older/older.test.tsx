@@ -1,4 +1,4 @@
-import { act, screen } from '@testing-library/react-native';
+import { act, screen, waitFor, within } from '@testing-library/react-native';
 import { press, signIn } from '@/app/signedInForTest';
 import { NavigationService } from '@/navigation/NavigationService';
 import { behaveWell } from '../../../../sandbox/misbehaviour';
@@ -11,8 +11,8 @@ test('on an older plan everything stands on one page, and each entry leads to wh
   await signIn('emil');
   act(() => NavigationService.navigate('myAccount'));
   await shown('12 Harbor Street');
-  await press(await shown('Flora Sample'));
-  await shown('Linden, KX, 90012');
+  await press(await screen.findByRole('link', { name: 'Flora Sample' }));
+  await shown('Linden, KX 90012');
   await press(screen.getByLabelText('Back'));
   await press(await screen.findByLabelText(/^Change: E-?mail/i));
   await shown('Contact information');
@@ -25,4 +25,13 @@ test('a link leads to who the member is, and to where the languages are changed'
   await shown(/^[A-Z][a-z]+ \d+, 19\d\d$/);
   await press(await screen.findByLabelText('Change: We speak with you in'));
   await shown(/^This is how we speak with you/);
+});
+
+test('who is called in an emergency can be deleted, and is gone from the page', async () => {
+  await signIn('emil');
+  act(() => NavigationService.navigate('myAccount'));
+  await press(await screen.findByLabelText('Delete: Spouse'));
+  const question = await screen.findByLabelText('Delete “Flora Sample”?');
+  await press(within(question).getByText('Delete'));
+  await waitFor(() => expect(screen.queryByLabelText('Delete: Spouse')).toBeNull());
 });

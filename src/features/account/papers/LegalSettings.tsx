@@ -4,6 +4,7 @@ import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { AppHeader } from '@/components/page/AppHeader';
 import { PageState } from '@/components/page/PageState';
 import { Screen } from '@/components/page/Screen';
+import { WhoseDetails } from '@/components/page/WhoseDetails';
 import { AppText } from '@/components/text/AppText';
 import { myAccount } from '@/member/account';
 import { useTexts } from '@/member/texts';
@@ -24,6 +25,8 @@ export default function LegalSettings() {
   const [isAdding, setAdding] = useState(false);
   const [added, setAdded] = useState('');
   const papers = answer?.data ?? [];
+  // It may have been deleted since.
+  const isAddedKept = papers.some(({ documentName }) => documentName === added);
   const shown = listState(state, answer?.data);
   const hasRoom = papers.length <= MOST_PAPERS;
 
@@ -46,9 +49,10 @@ export default function LegalSettings() {
             {texts.paperNotSaved}
           </MessageBanner>
         ) : null}
-        {added ? <MessageBanner level="success">{`${texts.paperKept} ${added}`}</MessageBanner> : null}
+        {isAddedKept ? <MessageBanner level="success">{`${texts.paperKept} ${added}`}</MessageBanner> : null}
         <PageState state={shown} onRetry={retry} title={texts.noPapersTitle} message={texts.noPapers}>
           <AppText variant="title">{texts.legalTitle}</AppText>
+          <WhoseDetails />
           {papers.map(paper => (
             <PaperRow key={paper.docId} paper={paper} onSave={() => save(paper)} />
           ))}

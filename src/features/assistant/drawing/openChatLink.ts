@@ -1,5 +1,6 @@
 import { linkOutActivity, omniChannel } from '@/member/omniChannel';
 import { NavigationService } from '@/navigation/NavigationService';
+import { getRoutes } from '@/navigation/routeTable';
 import { urlConfig } from '@/services/urlConfig';
 import type { ChatLink } from '../conversation/links';
 import type { ChatStore } from '../conversation/request';
@@ -30,12 +31,14 @@ export const needsTerms = (link: ChatLink) =>
   isWebPage(targetOf(link)) &&
   (link.isOlder ? isSet(link.linkDisclaimer) : link.linkDisclaimer.toUpperCase() === 'TRUE');
 
-export function openChatLink(link: ChatLink) {
+/** `goToKey` follows the keys of the member's menus, which some pages are known by. */
+export function openChatLink(link: ChatLink, goToKey: (key: string) => void) {
   const target = targetOf(link);
   if (isWebPage(target)) openWebPage(link);
   else if (link.isOlder && isSet(link.linkExternal)) return;
   else if (!link.isOlder && Object.hasOwn(PAGES, target)) PAGES[target]?.();
-  else if (target) NavigationService.open(target);
+  else if (target in getRoutes().signedIn) NavigationService.open(target);
+  else if (target) goToKey(target);
 }
 
 /** Members over 65 have a programme of their own; no route of today says so any more. */

@@ -11,13 +11,13 @@ import { sendOlderEvent } from '@/services/analytics';
 import { colors } from '@/themes/colors';
 import { BenefitValues } from '../BenefitValues';
 import { Breakdown } from '../Breakdown';
-import { priceOf } from '../prices';
+import { priceLine, priceOf } from '../prices';
 import type { Benefit } from '../records';
 
 /** Opened, the benefit tells more. */
 function Price({ benefit }: { benefit: Benefit }) {
   const price = priceOf(benefit);
-  return price ? <AppText variant="note">{`${price.where}: ${price.amount}`}</AppText> : null;
+  return price ? <AppText variant="note">{priceLine(price)}</AppText> : null;
 }
 
 /** The benefits of a category, each to open. A double tap turns all of them over. */

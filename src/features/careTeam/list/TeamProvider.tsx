@@ -6,6 +6,7 @@ import { officeOf, TeamCard } from '@/care/provider/TeamCard';
 import { useReachActions } from '@/care/provider/useReachActions';
 import { AppButton } from '@/components/buttons/AppButton';
 import { getMemberContractPlanName } from '@/member/memberFlags';
+import { mayBookVisits } from '@/member/memberInfo';
 import { useTexts } from '@/member/texts';
 import type { CareTeamProvider } from '@/services/member/careTeamRecords';
 import { useGeneration } from './generations';
@@ -25,7 +26,8 @@ interface TeamProviderProps {
 export function TeamProvider({ provider, isPhysician, hasSuccessor, onRemove }: TeamProviderProps) {
   const { remove } = useTexts('careTeam');
   const texts = useTexts('providerSearch');
-  const { isApptScheduling, isStateGroup, isEmpGroup } = useSelector(getMemberContractPlanName);
+  const { isStateGroup, isEmpGroup } = useSelector(getMemberContractPlanName);
+  const mayBook = useSelector(mayBookVisits);
   const { leadsOn, ...generation } = useGeneration();
   // These groups have their own lists.
   const takesHints = generation.takesHints && !isStateGroup && !isEmpGroup;
@@ -33,7 +35,7 @@ export function TeamProvider({ provider, isPhysician, hasSuccessor, onRemove }: 
   const reach = useReachActions();
   const office = officeOf(provider);
   const { displayName = '', providerKey, isBookNow, MCCIndicator } = provider;
-  const mayBook = leadsOn && isApptScheduling && (isBookNow || MCCIndicator === 'Y');
+  const isBookable = leadsOn && mayBook && (isBookNow || MCCIndicator === 'Y');
   const booking = {
     icon: CalendarPlus,
     title: texts.bookShort,
@@ -64,7 +66,7 @@ export function TeamProvider({ provider, isPhysician, hasSuccessor, onRemove }: 
           onCall: call,
           onWay: showWay,
         }),
-        ...(mayBook ? [booking] : []),
+        ...(isBookable ? [booking] : []),
       ]}
     >
       {takesHints ? <SuggestEdit on="card" provider={provider} /> : null}

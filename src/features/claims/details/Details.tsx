@@ -16,6 +16,8 @@ export interface Decided {
   reading: Answered<{ data?: AppealDetails | AuthorizationDetails }>;
   /** Its numbers and days. */
   breakdown: readonly Fact[];
+  /** The claim that an appeal is about. */
+  claimNumber?: string;
 }
 
 interface DetailsProps extends Decided {
@@ -25,14 +27,15 @@ interface DetailsProps extends Decided {
 }
 
 /** One appeal or authorization. */
-export function Details({ type, reading, ...shown }: DetailsProps) {
+export function Details({ type, reading, claimNumber, ...shown }: DetailsProps) {
   const texts = useTexts(type);
   const { state, answer, retry } = reading;
   const details = answer?.data;
+  const patient = [details?.user?.firstName, details?.user?.lastName];
   return (
     <>
       <AppHeader text={texts.details} hideMenu />
-      <Screen bottom={details ? <AskButton /> : null}>
+      <Screen bottom={details ? <AskButton claimNumber={claimNumber} patient={patient} /> : null}>
         <PageState state={partState(state, details)} onRetry={retry}>
           {details ? <DecidedBody type={type} details={details} {...shown} /> : null}
         </PageState>

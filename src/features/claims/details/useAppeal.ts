@@ -15,6 +15,7 @@ export function useAppeal(claimId: string): Decided {
   return {
     type: 'appeals',
     reading,
+    claimNumber,
     breakdown: [
       [texts.number, appealNumber],
       [texts.claimNumber, claimNumber],

@@ -5,6 +5,7 @@ import { PageState } from '@/components/page/PageState';
 import { Screen } from '@/components/page/Screen';
 import { AppText } from '@/components/text/AppText';
 import { getMemberContractPlanName } from '@/member/memberFlags';
+import { mayOnlyLook } from '@/member/memberInfo';
 import { useTexts } from '@/member/texts';
 import { listState } from '@/module/listState';
 import { useAnswer } from '@/module/useAnswer';
@@ -23,6 +24,7 @@ function OwnForms() {
   const texts = useTexts('taxStatements');
   const { state, answer, retry } = useAnswer(documents, documentCalls.getAllTaxStatements, {});
   const consent = useConsent();
+  const mayDecide = !useSelector(mayOnlyLook);
   const [isWithdrawing, setWithdrawing] = useState(false);
   // Without its number a form can't be fetched, and without its year nobody knows which one it is.
   const forms = (answer?.data ?? []).filter(({ formId, taxYear }) => formId && taxYear);
@@ -50,11 +52,11 @@ function OwnForms() {
         <ConsentNews consent={consent} />
         {consent.hasConsented ? (
           <TaxForms forms={forms} chosen={form?.formId} onChoose={choose}>
-            <WithdrawLink onProceed={() => setWithdrawing(true)} />
+            {mayDecide ? <WithdrawLink onProceed={() => setWithdrawing(true)} /> : null}
           </TaxForms>
-        ) : (
+        ) : mayDecide ? (
           <ConsentOffer onConsent={() => consent.change(true)} />
-        )}
+        ) : null}
         <MailedCopy form={form} />
       </PageState>
       <Tip />

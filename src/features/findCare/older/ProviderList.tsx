@@ -2,7 +2,6 @@ import { View } from 'react-native';
 import { PlaceLine } from '@/care/place/PlaceLine';
 import { SavedNotices, useSavedNotices } from '@/care/provider/SavedNotices';
 import { AdvanceSearchPage } from '@/care/search/filters/AdvanceSearchPage';
-import { useFilterChips } from '@/care/search/filters/useFilterChips';
 import { useSearch } from '@/care/search/useSearch';
 import type { Wanted } from '@/care/search/wanted';
 import { AppHeader } from '@/components/page/AppHeader';
@@ -26,7 +25,6 @@ export default function ProviderList({ wanted }: { wanted?: Wanted }) {
   const search = { title: allCare, categoryCode: EVERYBODY, ...wanted, isOlder: true };
   const hasBegun = useSearch(search);
   const filters = useFilters();
-  const chips = useFilterChips();
   const picker = useSpecialtyPicker();
   const results = useResults({ hasBegun, rests: filters.isFiltering || picker.isWaiting });
   const saved = useSavedNotices();
@@ -50,11 +48,7 @@ export default function ProviderList({ wanted }: { wanted?: Wanted }) {
         </View>
         <KindButtons picker={picker} onApply={applyKind} />
         <ResultTools results={results} onFilter={filters.open} />
-        <ResultsList
-          results={results}
-          onShowAll={chips.length ? results.clearFilters : undefined}
-          onSaved={saved.tell}
-        />
+        <ResultsList results={results} onSaved={saved.tell} />
         <ProviderDirectory />
       </Screen>
       {filters.isFiltering ? <AdvanceSearchPage onClose={applyFilters} /> : null}

@@ -1,4 +1,5 @@
 import { useSelector, useStore } from 'react-redux';
+import { MENTAL_HEALTH } from '@/care/kinds/codes';
 import { provider } from '@/care/olderSearch/state';
 import { LinkRow } from '@/components/buttons/LinkRow';
 import { RowCard } from '@/components/cards/Card';
@@ -19,7 +20,6 @@ import { BY_MAIL, isExplained, PHARMACY } from './lists';
 import { useOlderSearch } from './useOlderSearch';
 
 const { actions, calls } = provider;
-const BEHAVIORAL_HEALTH = '12';
 
 interface SpecialitiesProps {
   title?: string;
@@ -67,7 +67,7 @@ export default function Specialities({ title = '', categoryCode = '' }: Speciali
             ))}
           </RowCard>
         </PageState>
-        {categoryCode === BEHAVIORAL_HEALTH ? <CrisisLine /> : null}
+        {categoryCode === MENTAL_HEALTH ? <CrisisLine /> : null}
         {categoryCode === PHARMACY ? <PharmacyHelp /> : null}
       </Screen>
     </>

@@ -19,6 +19,7 @@ import { MapSearch } from './MapSearch';
 import { ResultsFailed } from './ResultsFailed';
 import { ResultsMap } from './ResultsMap';
 import { useFilters } from './useFilters';
+import { useNobodyFound } from './useNobodyFound';
 import { useResults } from './useResults';
 
 /** A page without margins, which takes the focus as all others do. */
@@ -36,7 +37,8 @@ function WholePage({ children }: PropsWithChildren) {
 
 /** The results on a map of the town, for phones: tablets show it beside the list. */
 export default function ProviderMap() {
-  const texts = useTexts('providerSearch');
+  const { filterSort } = useTexts('providerSearch');
+  const nobody = useNobodyFound();
   useEffect(() => sendScreenView('providerMap'), []);
   useCountView(
     'MAP_VIEW',
@@ -52,7 +54,7 @@ export default function ProviderMap() {
     results.setPage(1);
     filters.close();
   };
-  const openFilters = <FilterButton title={texts.filterSort} onPress={filters.open} />;
+  const openFilters = <FilterButton title={filterSort} onPress={filters.open} />;
   return (
     <>
       <AppHeader title="findCare" />
@@ -74,11 +76,7 @@ export default function ProviderMap() {
           {state === 'failed' ? (
             <ResultsFailed isAway={isAway} onRetry={retry} />
           ) : (
-            <PageState
-              state={state === 'shown' ? 'empty' : state}
-              title={texts.noneFound}
-              message={texts.noneFoundText}
-            />
+            <PageState state={state === 'shown' ? 'empty' : state} {...nobody} />
           )}
         </Screen>
       )}

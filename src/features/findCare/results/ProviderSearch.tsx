@@ -7,7 +7,6 @@ import { PlaceLine } from '@/care/place/PlaceLine';
 import { SavedNotices, useSavedNotices } from '@/care/provider/SavedNotices';
 import { useCompare } from '@/care/provider/useCompare';
 import { AdvanceSearchPage } from '@/care/search/filters/AdvanceSearchPage';
-import { useFilterChips } from '@/care/search/filters/useFilterChips';
 import { useSearch } from '@/care/search/useSearch';
 import type { Wanted } from '@/care/search/wanted';
 import { useFindCareEvent } from '@/care/useFindCareEvent';
@@ -35,7 +34,6 @@ export default function ProviderSearch({ wanted }: { wanted?: Wanted }) {
   const report = useFindCareEvent();
   const saved = useSavedNotices();
   const { compared } = useCompare();
-  const chips = useFilterChips();
   const results = useResults({ hasBegun, rests: filters.isFiltering });
 
   const applyFilters = () => {
@@ -74,11 +72,7 @@ export default function ProviderSearch({ wanted }: { wanted?: Wanted }) {
                 onSelect={results.setClaimType}
               />
             ) : null}
-            <ResultsList
-              results={results}
-              onShowAll={chips.length ? results.clearFilters : undefined}
-              onSaved={saved.tell}
-            />
+            <ResultsList results={results} onSaved={saved.tell} />
           </Screen>
         </View>
         {isWide ? (

@@ -18,18 +18,18 @@ import { ResultCard } from './ResultCard';
 import { ResultNotices } from './ResultNotices';
 import { ResultsFailed } from './ResultsFailed';
 import { ResultsFooter } from './ResultsFooter';
+import { useNobodyFound } from './useNobodyFound';
 import { idOf, type Results } from './useResults';
 
 interface ResultsListProps {
   results: Results;
-  /** Takes off all filters; left out while there are none. */
-  onShowAll?: () => void;
   onSaved: ComponentProps<typeof ResultCard>['onSaved'];
 }
 
 /** The cards of a page, with what to know before them and the way to the next page. */
-export function ResultsList({ results, onShowAll, onSaved }: ResultsListProps) {
+export function ResultsList({ results, onSaved }: ResultsListProps) {
   const texts = useTexts('providerSearch');
+  const nobody = useNobodyFound();
   const isBesideMap = useIsWide();
   const { state, retry, isAway, providers, page, pageCount, setPage, grow } = results;
   const hasNoPlace = useSelector(isPlaceMissing);
@@ -42,15 +42,13 @@ export function ResultsList({ results, onShowAll, onSaved }: ResultsListProps) {
       {state === 'shown' ? <ResultNotices results={results} /> : null}
       <PageState
         state={listState(state, providers)}
-        title={texts.noneFound}
-        message={texts.noneFoundText}
+        {...nobody}
         shape={
           <>
             <AppText variant="note">{texts.searching}</AppText>
             <PageShape />
           </>
         }
-        action={onShowAll && { title: texts.showAll, onPress: onShowAll }}
       >
         <ListHead results={results} />
         <ItemList>

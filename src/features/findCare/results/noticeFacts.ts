@@ -1,3 +1,4 @@
+import { EMERGENCY_ROOMS, MENTAL_HEALTH } from '@/care/kinds/codes';
 import { careCenterFor } from '@/care/partner/careCenterFor';
 import { getFindCareFlags, getIsPpnEligible } from '@/care/selectors';
 import { myCareTeam } from '@/care/state';
@@ -9,8 +10,7 @@ const FACILITIES = '03';
 const PHARMACIES = '07';
 const PRIMARY_CARE = '01';
 const DENTISTS = '08';
-const SEEN_BY_VIDEO = [PRIMARY_CARE, URGENT_CARE, '12', 'MHP'];
-const EMERGENCY_ROOMS = '303';
+const SEEN_BY_VIDEO = [PRIMARY_CARE, URGENT_CARE, MENTAL_HEALTH, 'MHP'];
 const URGENT_CARE_NAME = 'Urgent Care Centers/Walk-In Clinics';
 
 /** What the notices over a list go by: what is looked for, and whose plan it is. */

@@ -5,7 +5,7 @@ import { PAGE_SIZE } from '@/care/search/searchRequest';
 import { useProviderList } from '@/care/search/useProviderList';
 import { useReviews } from '@/care/search/useReviews';
 import type { SearchRules } from '@/care/search/useSearchRequest';
-import type { ProviderFacts, ProviderRecord } from '@/care/selectors';
+import { getSearchedRelative, type ProviderFacts, type ProviderRecord } from '@/care/selectors';
 import { myCareTeam } from '@/care/state';
 import { useCareName } from '@/care/useCareName';
 import { useTexts } from '@/member/texts';
@@ -34,6 +34,7 @@ export function useResults(rules: SearchRules) {
   const found = useProviderList(rules);
   const sought = useSelector(myCareTeam.read);
   const nameCare = useCareName();
+  const relative = useSelector(getSearchedRelative);
   const reviewOf = useReviews(found.providers);
   const reviewPages = useReviewPages();
   const from = sought.startNumber;
@@ -71,7 +72,6 @@ export function useResults(rules: SearchRules) {
     page: Math.ceil(from / PAGE_SIZE),
     pageCount: Math.ceil(found.total / PAGE_SIZE),
     setPage,
-    clearFilters: () => void dispatch(actions.clearFilters()),
     /** Lists of the older generations show ten more instead of another page. */
     grow: isOlder ? () => dispatch(actions.changeEndNumber(sought.endNumber + PAGE_SIZE)) : undefined,
     order: sortOf(sought.ChangeSelectedSortColumn, sought.ChangeSelectedSortType),
@@ -87,6 +87,7 @@ export function useResults(rules: SearchRules) {
       navigate('providerDetails', {
         data: provider,
         isOOS: found.isAway,
+        personNum: relative?.personNo,
         costTriageValue: sought.searchedFor?.costTriageValue,
         procedure: isProcedure
           ? { label: sought.epsChoice?.label ?? '', value: { code: sought.epsChoice?.code ?? '' } }

@@ -18,7 +18,7 @@ import { OwnDoctor } from './OwnDoctor';
 import { PlanningCenter } from './PlanningCenter';
 import { SearchField } from './SearchField';
 import { SuggestionList } from './SuggestionList';
-import { kindFor, meantBy, searchForTerm } from './searchFor';
+import { helpAtOnceFor, kindFor, meantBy, searchForTerm } from './searchFor';
 import { useMemberKnown } from './useMemberKnown';
 import { useOpenKind } from './useOpenKind';
 import { useSuggestionEvents } from './useSuggestionEvents';
@@ -51,7 +51,12 @@ export default function FindCare() {
     }
     const { opdTaxonomyGroupingCodes: specialtyIds, code: conditionCode = '' } = term;
     if (term.type === 'condition' && specialtyIds?.length)
-      return navigate('traigeSmartSearch', { categoryTerm: term.term, conditionCode, specialtyIds });
+      return navigate('traigeSmartSearch', {
+        categoryTerm: term.term,
+        conditionCode,
+        specialtyIds,
+        helpAtOnce: helpAtOnceFor(term),
+      });
     const code = term.opdTaxGrpCode ?? term.code;
     const kind = tellsCosts && term.type === 'specialty' ? kindFor(code, kinds) : undefined;
     return kind ? openKind(kind) : navigate('providerSearch', { wanted: searchForTerm(term) });

@@ -16,7 +16,7 @@ import { SectionHeading } from '@/components/cards/SectionHeading';
 import { useCall } from '@/components/outside/useCall';
 import { AppText } from '@/components/text/AppText';
 import { dashboard } from '@/member/dashboard';
-import { getMemberContractPlanName } from '@/member/memberFlags';
+import { mayBookVisits } from '@/member/memberInfo';
 import { useTexts } from '@/member/texts';
 import { useAnswer } from '@/module/useAnswer';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -34,7 +34,7 @@ export function OwnDoctor() {
   const plan = useSelector(getPlanKind);
   const partyId = useSelector((root: object) => dashboard.read(root).partyId);
   const personNum = useSelector(getFindCareInit)?.personNo;
-  const { isApptScheduling } = useSelector(getMemberContractPlanName);
+  const mayBook = useSelector(mayBookVisits);
   const mayChange = useSelector((root: object) => mayEdit(root, 'managePcp'));
   const { state, answer } = useAnswer(
     myCareTeam,
@@ -80,7 +80,7 @@ export function OwnDoctor() {
         call(number);
       },
     }),
-    ...(isApptScheduling && (doctor.isBookNow || appointmentVendorCode)
+    ...(mayBook && (doctor.isBookNow || appointmentVendorCode)
       ? [{ icon: CalendarPlus, title: texts.bookShort, label: texts.bookVisit, onPress: book }]
       : []),
     ...(mayChange ? [{ icon: RefreshCw, title: texts.changeDoctor, onPress: change }] : []),

@@ -1,3 +1,4 @@
+import { EMERGENCY_ROOMS, MENTAL_HEALTH } from '@/care/kinds/codes';
 import type { Wanted } from '@/care/search/wanted';
 import type { QuickLink, SuggestedTerm } from '@/services/member/findCareChoices';
 
@@ -42,9 +43,25 @@ function wantedBy({
   };
 }
 
-/** What a member means who takes no suggestion: the one of this very name, else the likeliest. */
-export const meantBy = (text: string, terms: readonly SuggestedTerm[]) =>
-  terms.find(({ term }) => term.toLowerCase() === text.toLowerCase()) ?? terms[0];
+/** Where minutes count, and where somebody may harm themselves. */
+export type HelpAtOnce = 'emergency' | 'crisis';
+
+/** What to tell who asks for such care before they look for a doctor. */
+export function helpAtOnceFor({ specialties, parent }: SuggestedTerm): HelpAtOnce | undefined {
+  if (specialties?.[0] === EMERGENCY_ROOMS) return 'emergency';
+  return parent === MENTAL_HEALTH ? 'crisis' : undefined;
+}
+
+/**
+ * What a member means who takes no suggestion: the one of this very name, else the likeliest. Who may be in a crisis
+ * comes by the page of their condition, which has the number to call.
+ */
+export function meantBy(text: string, terms: readonly SuggestedTerm[]): SuggestedTerm | undefined {
+  const [likeliest] = terms;
+  const named = terms.find(({ term }) => term.toLowerCase() === text.toLowerCase());
+  const mayBeInCrisis = likeliest && helpAtOnceFor(likeliest) === 'crisis';
+  return named ?? (mayBeInCrisis ? terms.find(({ type }) => type === 'condition') : undefined) ?? likeliest;
+}
 
 /** Specialties that are a whole kind of care, and the kind's `displayCode`. */
 const KINDS: Readonly<Record<string, string | undefined>> = {

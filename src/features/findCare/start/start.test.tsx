@@ -74,6 +74,30 @@ test('the search key takes what was likeliest meant: doctors of that specialty, 
   expect(screen.getAllByText('Cardiology').length).toBeGreaterThan(5);
 });
 
+test.each([
+  ['chest pain', /call 911/],
+  ['I feel suicidal', /thinking of harming yourself/],
+])('whoever writes "%s" is told whom to call before they look for a doctor', async (words, help) => {
+  await open();
+  const field = screen.getByLabelText(/symptom/);
+  fireEvent.changeText(field, words);
+  await screen.findByText(help);
+  await act(async () => fireEvent(field, 'submitEditing'));
+  await screen.findByText(/^Who treats/);
+  expect(screen.getByText(help)).toBeOnTheScreen();
+});
+
+test('a name that nobody has nearby is looked for farther away', async () => {
+  await open();
+  const field = screen.getByLabelText(/symptom/);
+  fireEvent.changeText(field, 'Nobodyhere');
+  await act(async () => fireEvent(field, 'submitEditing'));
+  await screen.findByText(/^Check how the name is written/);
+  await press(screen.getByText('Search within 100 miles'));
+  await screen.findByText(/^Check how the name is written/);
+  expect(screen.queryByText('Take off all filters')).toBeNull();
+});
+
 test('who needs care at once gets there in one step', async () => {
   await signIn('ada');
   act(() => NavigationService.navigate('urgentCare'));

@@ -10,6 +10,7 @@ import { useModule } from '@/navigation/useModule';
 import { sendEvent } from '@/services/analytics';
 import type { TriageCategory } from '@/services/member/findCareChoices';
 import CareTypes from './CareTypes';
+import { CrisisLine } from './CrisisLine';
 import { useTriageEvent } from './useTriageEvent';
 
 /** Labs, imaging and urgent care: nothing to narrow. */
@@ -69,6 +70,7 @@ export default function QuickLinkDetails({
           )}
           handleLink={open}
         />
+        {title === 'behavioralHealth' ? <CrisisLine /> : null}
       </Screen>
     </>
   );

@@ -1,4 +1,5 @@
 import Phone from 'lucide-react-native/icons/phone';
+import { EmergencyNotice } from '@/care/EmergencyNotice';
 import { choiceCalls } from '@/care/slice/choiceCalls';
 import { myCareTeam } from '@/care/state';
 import { LinkRow } from '@/components/buttons/LinkRow';
@@ -18,6 +19,8 @@ import { sendEvent } from '@/services/analytics';
 import type { ConditionCare } from '@/services/member/findCareChoices';
 import { fill } from '@/texts/fill';
 import { OwnDoctor } from '../start/OwnDoctor';
+import type { HelpAtOnce } from '../start/searchFor';
+import { CrisisLine } from './CrisisLine';
 import { useTriageEvent } from './useTriageEvent';
 
 const SPECIALISTS = '02';
@@ -28,6 +31,8 @@ interface TraigeSmartSearchProps {
   conditionCode?: string;
   /** The specialties that treat it. */
   specialtyIds?: readonly string[];
+  /** Who may need help at once is told so before anything else. */
+  helpAtOnce?: HelpAtOnce;
 }
 
 /** Who treats a condition: the member's own doctor knows, and so do several kinds of specialist. */
@@ -35,6 +40,7 @@ export default function TraigeSmartSearch({
   categoryTerm = '',
   conditionCode = '',
   specialtyIds = [],
+  helpAtOnce,
 }: TraigeSmartSearchProps) {
   const texts = useTexts('behavioralhealth');
   const dial = useCall();
@@ -47,6 +53,7 @@ export default function TraigeSmartSearch({
     language,
   });
   const kinds = answer?.data ?? [];
+  const isEmergency = helpAtOnce === 'emergency';
 
   const titleOf = ({ categoryDescription, subCategoryDescription }: ConditionCare) =>
     [categoryDescription, subCategoryDescription].filter(Boolean).join(': ');
@@ -69,8 +76,9 @@ export default function TraigeSmartSearch({
       <AppHeader title="findCare" />
       <Screen>
         <AppText variant="title">{fill(texts.conditionTitle, { condition: categoryTerm })}</AppText>
-        <AppText>{texts.conditionText}</AppText>
-        <OwnDoctor />
+        {helpAtOnce === 'crisis' ? <CrisisLine /> : null}
+        {isEmergency ? <EmergencyNotice /> : <AppText>{texts.conditionText}</AppText>}
+        {isEmergency ? null : <OwnDoctor />}
         <PageState state={listState(state, answer?.data)} message={texts.conditionUnknown} onRetry={retry}>
           <RowCard>
             {kinds.map(care => (
@@ -78,6 +86,7 @@ export default function TraigeSmartSearch({
             ))}
           </RowCard>
         </PageState>
+        {isEmergency ? <OwnDoctor /> : null}
         <RowCard>
           <LinkRow icon={Phone} title={texts.callNurse} note={texts.nurseNumber} onPress={call} />
         </RowCard>

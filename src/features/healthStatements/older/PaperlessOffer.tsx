@@ -1,6 +1,8 @@
 import Mail from 'lucide-react-native/icons/mail';
+import { useSelector } from 'react-redux';
 import { LinkRow } from '@/components/buttons/LinkRow';
 import { RowCard } from '@/components/cards/Card';
+import { mayOnlyLook } from '@/member/memberInfo';
 import { useTexts } from '@/member/texts';
 import { sendEvent } from '@/services/analytics';
 import { useGoPaperless } from './useGoPaperless';
@@ -9,7 +11,8 @@ import { useGoPaperless } from './useGoPaperless';
 export function PaperlessOffer() {
   const texts = useTexts('healthStatements');
   const { isPaperless, choose } = useGoPaperless();
-  if (isPaperless) return null;
+  const isLooking = useSelector(mayOnlyLook);
+  if (isPaperless || isLooking) return null;
   return (
     <RowCard>
       <LinkRow

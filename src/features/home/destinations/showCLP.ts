@@ -2,7 +2,7 @@ import {
   getCaregiverStatus,
   getCurrentSelectedContract,
   getOrvStatus,
-  getPreEffectiveStatus,
+  getPlanPhase,
 } from '@/member/contracts';
 import { getMemberContractPlanName } from '@/member/memberFlags';
 import { coversOnly } from '@/member/planRules';
@@ -10,7 +10,7 @@ import { coversOnly } from '@/member/planRules';
 /** Whether the member has a care plan to open: it is about health, and about a plan that has begun. */
 export function showCLP(root: object) {
   const plan = getCurrentSelectedContract(root);
-  if (!plan || coversOnly(plan, 'Dental') || getPreEffectiveStatus(root)) return false;
+  if (!plan || coversOnly(plan, 'Dental') || getPlanPhase(root) !== 'running') return false;
   if (getMemberContractPlanName(root).isTorvaGroup) return false;
   return !getCaregiverStatus(root) || getOrvStatus(root);
 }

@@ -22,11 +22,11 @@ const SECTIONS: readonly HomeSection[] = [
   { section: Greeting },
   { section: Premium, shownWhen: concernsPremium },
   { section: ClaimsLink, shownWhen: has(getClaimsShortcut) },
-  { section: CareManagement, shownWhen: showCareManagementDash, half: true },
+  { section: CareManagement, shownWhen: showCareManagementDash, half: true, isOffer: true },
   { section: TaxStatement, shownWhen: showTaxStatementsFlag, half: true },
   // These may come late, so they stand below what members press first.
   { section: NurseCall, shownWhen: has(getCallState) },
-  { section: () => <CareCards home="older" />, shownWhen: has(getCardsState) },
+  { section: () => <CareCards home="older" />, shownWhen: has(getCardsState), isOffer: true },
 ];
 
 /** The home of members whom the older platform serves. Its tab bar leads to most of what the newer home shows. */

@@ -11,7 +11,7 @@ const SECTIONS: readonly HomeSection[] = [
   { section: Greeting },
   { section: HealthNotice },
   { section: () => <ShortcutTiles home="pellar" />, shownWhen: has(getShortcuts) },
-  { section: () => <CareCards home="pellar" />, shownWhen: has(getCardsState) },
+  { section: () => <CareCards home="pellar" />, shownWhen: has(getCardsState), isOffer: true },
   { section: MoreCards, shownWhen: hasDoneCards },
 ];
 

@@ -22,7 +22,7 @@ const SECTIONS: readonly HomeSection[] = [
   { section: () => <ShortcutTiles home="frog" />, shownWhen: has(getShortcuts) },
   // It may come late, so it stands below what members press first.
   { section: RewardsToRedeem, shownWhen: has(getRewardsToRedeem) },
-  { section: () => <CareCards home="frog" />, shownWhen: has(getCardsState) },
+  { section: () => <CareCards home="frog" />, shownWhen: has(getCardsState), isOffer: true },
   { section: MoreCards, shownWhen: hasDoneCards },
 ];
 

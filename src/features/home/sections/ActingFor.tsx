@@ -6,6 +6,7 @@ import { Card } from '@/components/cards/Card';
 import { AppText } from '@/components/text/AppText';
 import { Icon } from '@/components/text/Icon';
 import { capital } from '@/format/capital';
+import { hasOtherPlans } from '@/member/contracts';
 import { getMemberInfo } from '@/member/memberInfo';
 import { switchAccount } from '@/member/switchAccount';
 import { useTexts } from '@/member/texts';
@@ -18,6 +19,7 @@ const nameOf = (name = '') => capital(name.toLowerCase());
 export function ActingFor() {
   const texts = useTexts('dashboard');
   const { firstName, lastName } = useSelector(getMemberInfo) ?? {};
+  const hasOthers = useSelector(hasOtherPlans);
   return (
     <Card style={styles.card}>
       <Icon of={HeartHandshake} size={26} color={colors.iconPrimary} />
@@ -25,7 +27,7 @@ export function ActingFor() {
         <AppText variant="note">{texts.actingFor}</AppText>
         <AppText variant="bodyBold">{`${nameOf(firstName)} ${nameOf(lastName)}`.trim()}</AppText>
       </View>
-      <AppButton kind="smallLink" title={texts.switchContract} onPress={switchAccount} />
+      {hasOthers ? <AppButton kind="smallLink" title={texts.switchContract} onPress={switchAccount} /> : null}
     </Card>
   );
 }

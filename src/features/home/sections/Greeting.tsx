@@ -1,5 +1,6 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
+import { PlanPhaseNotice } from '@/components/feedback/PlanPhaseNotice';
 import { AppText } from '@/components/text/AppText';
 import { getCurrentSelectedContract } from '@/member/contracts';
 import { getMemberInfo } from '@/member/memberInfo';
@@ -17,9 +18,14 @@ export function Greeting({ hello }: { hello?: string }) {
   const { planName, hccId } = useSelector(getCurrentSelectedContract) ?? {};
   const plan = [planName, hccId && fill(texts.memberId, { id: hccId })].filter(Boolean).join(' · ');
   return (
-    <View>
-      <AppText variant="title">{[hello ?? texts.hello, firstName].filter(Boolean).join(', ')}</AppText>
-      {plan ? <AppText variant="note">{plan}</AppText> : null}
+    <View style={styles.greeting}>
+      <View>
+        <AppText variant="title">{[hello ?? texts.hello, firstName].filter(Boolean).join(', ')}</AppText>
+        {plan ? <AppText variant="note">{plan}</AppText> : null}
+      </View>
+      <PlanPhaseNotice />
     </View>
   );
 }
+
+const styles = StyleSheet.create({ greeting: { gap: 15 } });

@@ -1,8 +1,8 @@
 import { useSelector } from 'react-redux';
 import { LinkRow } from '@/components/buttons/LinkRow';
 import { RowCard } from '@/components/cards/Card';
-import { isPersonalRepresentative } from '@/member/contracts';
 import { fetchEvent } from '@/member/medcNavEvents';
+import { getGuardianStatus } from '@/member/memberFlags';
 import { useTexts } from '@/member/texts';
 import { NavigationService } from '@/navigation/NavigationService';
 import { useModule } from '@/navigation/useModule';
@@ -23,7 +23,7 @@ const OWN_TITLES = new Map<string, 'myZerozuz' | 'thirdPartySharing'>([
 export function QuickLinks() {
   const texts = useTexts('dashboard');
   const items = useSelector(getQuickLinks);
-  const representsSomebody = useSelector(isPersonalRepresentative);
+  const representsSomebody = useSelector(getGuardianStatus);
   const { navigate } = useModule<typeof layouts.navredesign>();
   const { tell } = useHomeEvents();
 

@@ -1,11 +1,12 @@
 import Wallet from 'lucide-react-native/icons/wallet';
 import { useState } from 'react';
-import { useStore } from 'react-redux';
+import { useSelector, useStore } from 'react-redux';
 import { AppButton } from '@/components/buttons/AppButton';
 import { showAlert } from '@/components/feedback/showAlert';
 import { TermsDialog } from '@/components/outside/terms/TermsDialog';
 import { useAddToWallet } from '@/components/outside/wallet/useAddToWallet';
 import { useWalletCard } from '@/components/outside/wallet/useWalletCard';
+import { getPlanPhase } from '@/member/contracts';
 import { useTexts } from '@/member/texts';
 import type { IdCardRecord } from '@/services/member/idCard';
 import type { Generation } from '../generation';
@@ -27,7 +28,9 @@ export function WalletButton({ card, passRequest }: WalletButtonProps) {
     onFailed: () => showAlert({ title: texts.walletFailedTitle, message: texts.walletFailed }),
   });
   const [isAdding, setAdding] = useState(false);
-  if (!addToWallet) return null;
+  const phase = useSelector(getPlanPhase);
+  // Nobody should come upon it there years later.
+  if (!addToWallet || phase === 'ended') return null;
   const accept = async () => {
     setAdding(true);
     await addToWallet(passRequest(getState(), card));

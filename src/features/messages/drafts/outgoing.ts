@@ -16,9 +16,9 @@ export function nameOf(member: string | null) {
 
 export const messageOf = ({ topic, ...written }: Written): NewMessage => ({
   claimNumber: written.claimNumber ?? '',
-  message: written.message ?? '',
+  message: written.message?.trim() ?? '',
   reasonCode: topic?.reasonCd ?? '',
-  subject: written.subject ?? '',
+  subject: written.subject?.trim() ?? '',
   plantype: written.plan ?? '',
   topic: topic?.gnInkeTskTypeName ?? '',
   topicId: topic?.gnInkeBusinessId ?? '',

@@ -29,6 +29,8 @@ export function useFolder() {
   }, shallowEqual);
   const hasMore = useSelector(hasMoreIn);
   const [searched, keepSearched] = useKeptState('searched', '');
+  /** The list may ask for more in the name of the folder as it was before a search began. */
+  const words = useRef(searched);
   const [state, setState] = useState<'loading' | 'failed' | 'refused' | 'shown'>('loading');
   const newest = useRef<Promise<Outcome>>(undefined);
   /** The end was reached while a page was on its way: the list tells so only once. */
@@ -44,7 +46,7 @@ export function useFolder() {
     setState(ended === 'succeeded' ? 'shown' : ended);
   };
   const load = (more = false): Promise<void> =>
-    follow(loadConversations(store, { more, searchText: searched }));
+    follow(loadConversations(store, { more, searchText: words.current }));
   const begin = useEffectEvent(() => void load());
   useEffect(() => {
     begin();
@@ -53,7 +55,7 @@ export function useFolder() {
     };
   }, []);
   useNewLetters(() => {
-    if (state === 'shown') void loadConversations(store, { searchText: searched });
+    if (state === 'shown') void loadConversations(store, { searchText: words.current });
   });
 
   const total = Math.max(count, list.length);
@@ -82,12 +84,14 @@ export function useFolder() {
       else if (state === 'shown' && hasMore) void load(true);
     },
     open: (index: number) => {
+      words.current = '';
       keepSearched('');
       return follow(openFolder(store, index));
     },
     search: (searchText: string) => {
+      words.current = searchText;
       keepSearched(searchText);
-      return follow(loadConversations(store, { searchText }));
+      return load();
     },
   };
 }

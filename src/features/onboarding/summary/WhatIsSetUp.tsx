@@ -80,7 +80,7 @@ function Consents() {
       <Section title={communicationSection}>
         <PageState state={state} onRetry={retry} title={texts.noChoicesTitle} message={texts.noChoices}>
           {has('EOB') ? row(texts.paperless, choices.paperless) : null}
-          {has('myPlanEmail') ? row(fill(texts.emailTo, { address }), choices.planEmail) : null}
+          {address ? row(fill(texts.emailTo, { address }), choices.planEmail) : null}
           {has('myPlanSms') ? row(texts.textTo, choices.planText) : null}
           {has('MOBILE') || has('HOME') || has('TCPA') ? row(texts.salesCalls, choices.calls) : null}
         </PageState>

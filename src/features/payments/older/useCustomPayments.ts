@@ -5,6 +5,7 @@ import { readAmount } from '@/format/money';
 import { useTexts } from '@/member/texts';
 import { useModule } from '@/navigation/useModule';
 import type { PaymentLine } from '../records';
+import { fromToday } from '../rules/order';
 import { emailCheck } from '../rules/paymentForm';
 import { hasErrors, isFilledIn, linesToKeep, validatePayments } from '../rules/paymentLines';
 import type { layouts } from '../screens';
@@ -63,7 +64,9 @@ export function useCustomPayments({ plan, source, snapshot }: CustomPaymentsProp
       email: address,
       lines: checked.flatMap(line => {
         const method = methodOf(line);
-        return method ? { amount: readAmount(line.paymentAmount) ?? 0, date: line.dueDate, method } : [];
+        return method
+          ? { amount: readAmount(line.paymentAmount) ?? 0, date: fromToday(line.dueDate), method }
+          : [];
       }),
     });
   };

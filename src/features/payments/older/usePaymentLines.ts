@@ -27,7 +27,7 @@ export function usePaymentLines(
 ) {
   const texts = useTexts('payments');
   const { cancel, ok } = useTexts('general');
-  const { dispatch } = useStore();
+  const { dispatch, getState } = useStore<object>();
   const [hasBegun, begin] = useKeptState('begun', false);
   const isDental = plan.products?.[0]?.productType?.toLowerCase() === 'dental';
   const { read, change } = LISTS[isDental ? 'dental' : 'health'];
@@ -50,12 +50,14 @@ export function usePaymentLines(
   useEffect(() => start(), []);
 
   const put = (next: readonly PaymentLine[]) => void dispatch(change(next));
+  /** A field that is left says two things at once: what stands in it, and whether that is right. */
+  const now = () => payment.read(getState())[read] ?? [];
   const removePay = (id: number) => put(lines.filter(line => line.id !== id));
   return {
     lines,
     put,
     updatePaymentData: (id: number, changed: Partial<PaymentLine>) =>
-      put(lines.map(line => (line.id === id ? { ...line, ...changed } : line))),
+      put(now().map(line => (line.id === id ? { ...line, ...changed } : line))),
     handlePayment: () => {
       if (lines.length < MOST_LINES) return put([...lines, newLine(lines, day)]);
       showAlert({

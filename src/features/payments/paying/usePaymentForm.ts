@@ -8,6 +8,7 @@ import { useModule } from '@/navigation/useModule';
 import type { PlanDetail } from '@/services/member/payments';
 import type { PaymentSnapshot, PaymentSource } from '../records';
 import { methodChoices } from '../rules/methods';
+import { fromToday } from '../rules/order';
 import { amountOf, datesOf, type PaymentForm, paymentChecks, paysOnce, toDay } from '../rules/paymentForm';
 import { readSnapshot, snapshotOf } from '../rules/snapshot';
 import type { layouts } from '../screens';
@@ -83,7 +84,7 @@ export function usePaymentForm({ snapshot, chosenId, ...paidFor }: PaidFor) {
       source,
       contractId,
       paymentScheduleId,
-      lines: [{ amount: amountOf(values, plan), date: values.date, method }],
+      lines: [{ amount: amountOf(values, plan), date: fromToday(values.date), method }],
       email: values.email.trim(),
     });
   };

@@ -4,6 +4,7 @@ import { confirmationOf, purchaseEvent } from '../rules/confirmation';
 import { isLater, type PaymentOrder } from '../rules/order';
 import { payment } from '../state';
 import type { PaymentOutcome, PaymentStore } from './outcome';
+import { forgetForms } from './settle';
 
 /** Payments from today's form are counted. Nothing of the card or account leaves with that. */
 function count(order: PaymentOrder, outcome: PaymentOutcome, amount = 0) {
@@ -21,16 +22,15 @@ function count(order: PaymentOrder, outcome: PaymentOutcome, amount = 0) {
 }
 
 /** What follows a payment: its confirmation page has something to show, and the form is done with. */
-export function noteOutcome(
-  { dispatch, getState }: PaymentStore,
-  order: PaymentOrder,
-  outcome: PaymentOutcome,
-) {
+export function noteOutcome(store: PaymentStore, order: PaymentOrder, outcome: PaymentOutcome) {
+  const { dispatch, getState } = store;
   if (outcome.ended !== 'paid') return count(order, outcome);
   const { payments: texts } = getLanguageContent(getState());
   const record = confirmationOf(order.lines, order.email?.trim() || null, texts, outcome.payments);
   dispatch(payment.actions.saveConfirmationData(record));
-  dispatch(payment.actions.clearMakeAPaymentSnapshot());
-  dispatch(payment.actions.clearCustomPaymentsSnapshot());
+  forgetForms(
+    store,
+    order.lines.map(({ plan }) => plan),
+  );
   count(order, outcome, record.amount);
 }

@@ -11,7 +11,7 @@ import { findPayment, lookFor } from './findPayment';
 import { hasChanged } from './hasChanged';
 import { noteOutcome } from './noteOutcome';
 import type { PaymentOutcome, PaymentStore } from './outcome';
-import { forgetMethods, settle } from './settle';
+import { forgetForms, forgetMethods, settle } from './settle';
 
 const { actions } = payment;
 
@@ -67,7 +67,10 @@ export const resumePayment = (store: PaymentStore, plans: readonly PlanDetail[])
   alone(store, async isHere => {
     const bills = billsOf(plans);
     const earlier = await earlierPayment(store, bills, isHere);
-    if (earlier?.ended === 'paid') await settle(store, bills);
+    if (earlier?.ended === 'paid') {
+      forgetForms(store, plans);
+      await settle(store, bills);
+    }
     if (!isOpen(earlier)) return earlier as PaymentOutcome;
     const fresh = (await readKeys(bills)).key ? undefined : await newKey(store);
     // Another tab may have been faster.

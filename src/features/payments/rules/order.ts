@@ -33,6 +33,9 @@ export const today = () => format(new Date(), 'MM/dd/yyyy');
 const sortable = (date: string) => date.replace(/(\d+)\/(\d+)\/(\d+)/, '$3$1$2');
 export const isLater = (date: string) => sortable(date) > sortable(today());
 
+/** A form may have been open since yesterday. */
+export const fromToday = (date: string) => (isLater(date) ? date : today());
+
 /** A method that is used once goes by its token, and is not saved. */
 export const isOneTime = ({ paymentMethodId }: Pick<PaymentMethodRecord, 'paymentMethodId'>) =>
   paymentMethodId.includes('tok');

@@ -16,7 +16,10 @@ const planned = (amountToPay: number, paymentScheduleId = 'own') => ({
   amountToPay,
   nextScheduledDate: '05/28/2025',
 });
-const history = [{ invoiceId: 'I', amountPaid: 12, paymentDate: '2025-05-01' }];
+const history = [
+  { invoiceId: 'I', amountPaid: 99, paymentDate: '2025-05-02', status: 'FAILED' },
+  { invoiceId: 'I', amountPaid: 12, paymentDate: '2025-05-01' },
+];
 const same = { sameDate: true, sameMethod: true, sameAmount: true };
 
 interface Case {

@@ -5,6 +5,7 @@ import type { DuplicateCheck, DuplicateCheckItem } from '@/services/member/payme
 import type { PaymentTransaction, ScheduledPayment } from '@/services/member/paymentHistory';
 import type { Language } from '@/services/member/session';
 import type { PaymentsTexts } from '@/texts/payments';
+import { isNotPaid } from '../history/codes';
 import { isLater, isOlder, type OrderLine, type PaymentOrder } from './order';
 import { plannedFor, totalPlanned } from './planned';
 import { totalOf } from './review';
@@ -45,7 +46,10 @@ const fill = (level: Warning['level'], text: string, values: object = {}): Warni
 /** One was made for the same bill. */
 function ofRecent({ order: { lines }, check, history }: NewPayment, texts: PaymentsTexts) {
   const made = check?.duplicate
-    ? history?.find(({ invoiceId }) => lines.some(({ plan }) => plan.invoiceId === invoiceId))
+    ? history?.find(
+        ({ invoiceId, status }) =>
+          !isNotPaid(status) && lines.some(({ plan }) => plan.invoiceId === invoiceId),
+      )
     : undefined;
   if (!made?.amountPaid || !made.paymentDate) return [];
   const date = formatDate(made.paymentDate, 'MM/dd/yyyy');

@@ -106,8 +106,8 @@ test('the language of letters changes without that of calls', async () => {
   await open('ada', 'preferedLanguage');
   await press(await screen.findByLabelText('Change: We write to you in'));
   await press(screen.getByRole('combobox'));
-  await press(screen.getByRole('radio', { name: 'Spanish' }));
+  await press(screen.getByRole('radio', { name: 'Vietnamese' }));
   await pressText('Save');
-  await shown('Spanish');
+  await shown('Vietnamese');
   await shown('English');
 });

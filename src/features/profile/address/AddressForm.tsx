@@ -1,5 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { AppButton } from '@/components/buttons/AppButton';
+import { usePress } from '@/components/buttons/usePress';
 import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { AddressFields } from '@/components/form/person/AddressFields';
 import { RadioButtons } from '@/components/form/RadioButtons';
@@ -48,6 +49,7 @@ export function AddressForm(props: AddressFormProps) {
     tell('check', type);
     return check(type, entry.values);
   };
+  const { pressOnce, isBusy } = usePress(submit);
   if (choices)
     return (
       <AddressChoice
@@ -75,9 +77,9 @@ export function AddressForm(props: AddressFormProps) {
         />
       ) : null}
       {children}
-      <AddressFields form={entry} />
+      <AddressFields form={entry} onSubmit={pressOnce} />
       {problem ? <MessageBanner level="error">{problem}</MessageBanner> : null}
-      <AppButton title={texts.checkAddress} onPress={submit} />
+      <AppButton title={texts.checkAddress} busy={isBusy} onPress={pressOnce} />
       <AppButton kind="outlined" title={cancel} onPress={onCancel} />
     </>
   );

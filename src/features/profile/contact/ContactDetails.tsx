@@ -3,17 +3,16 @@ import { useSelector } from 'react-redux';
 import { SectionHeading } from '@/components/cards/SectionHeading';
 import { InfoTip } from '@/components/feedback/InfoTip';
 import { PageState } from '@/components/page/PageState';
+import { WhoseDetails } from '@/components/page/WhoseDetails';
 import { AppText } from '@/components/text/AppText';
 import { myAccount } from '@/member/account';
 import { knownContacts } from '@/member/account/contacts';
 import { getPermissions } from '@/member/account/permissions';
 import { canEdit } from '@/member/canEdit';
-import { getCaregiverStatus, getOrvStatus } from '@/member/contracts';
-import { getMemberInfo } from '@/member/memberInfo';
+import { getOrvStatus } from '@/member/contracts';
 import { useTexts } from '@/member/texts';
 import { partState } from '@/module/listState';
 import { useAnswer } from '@/module/useAnswer';
-import { fill } from '@/texts/fill';
 import { AddressCard } from '../address/AddressCard';
 import type { TellAddress } from '../address/addressRules';
 import { ContactCard } from './ContactCard';
@@ -39,9 +38,7 @@ export function ContactDetails({ tell, tellOfAddress, changesEach }: ContactDeta
     { takesHeld: true },
   );
   const rights = useSelector(getPermissions)?.contacts;
-  const isCaregiver = useSelector(getCaregiverStatus);
   const isMedicare = useSelector(getOrvStatus);
-  const { firstName = '' } = useSelector(getMemberInfo) ?? {};
   const contacts = knownContacts(answer?.data?.contacts);
   const contactOf = (kind: string) => contacts?.find(({ type }) => type === kind);
   const email = contactOf('email');
@@ -52,7 +49,7 @@ export function ContactDetails({ tell, tellOfAddress, changesEach }: ContactDeta
   return (
     <PageState state={partState(state, contacts)} onRetry={retry}>
       <AppText variant="title">{mayConfirm ? texts.confirmYourEmail : texts.contactTitle}</AppText>
-      {isCaregiver && firstName ? <AppText>{fill(texts.contactOf, { name: firstName })}</AppText> : null}
+      <WhoseDetails />
       {mayEdit ? null : <AppText variant="note">{texts.contactOnlyLook}</AppText>}
       {isShown('email') ? <ContactCard kind="email" contact={email} tell={tell} /> : null}
       {phones.length ? <SectionHeading title={texts.phone} /> : null}

@@ -26,6 +26,7 @@ export function ContactEditor({ kind, contact, asksTwice = false }: ContactEdito
   ];
   const { onChangeText, ...input } = form.field('value');
   const { isResting, state } = contact.sending;
+  const save = () => contact.save(form.check(asksTwice ? [...checks, ...alike] : checks));
   return (
     <>
       <PersonField
@@ -38,16 +39,23 @@ export function ContactEditor({ kind, contact, asksTwice = false }: ContactEdito
         label={texts[LABELS[kind]]}
         editable={!isResting}
         autoFocus
+        onSubmitEditing={asksTwice ? undefined : save}
       />
       {asksTwice ? (
-        <PersonField kind={field} {...form.field('again')} label={texts.writeAgain} editable={!isResting} />
+        <PersonField
+          kind={field}
+          {...form.field('again')}
+          label={texts.writeAgain}
+          editable={!isResting}
+          onSubmitEditing={save}
+        />
       ) : null}
       {state === 'unknown' ? null : (
         <>
           <AppButton
             title={channel ? texts.saveAndSendCode : texts.saveNumber}
             busy={state === 'sending'}
-            onPress={() => contact.save(form.check(asksTwice ? [...checks, ...alike] : checks))}
+            onPress={save}
           />
           <AppButton kind="outlined" title={cancel} disabled={isResting} onPress={contact.cancel} />
         </>

@@ -15,8 +15,9 @@ import { useAnswer } from '@/module/useAnswer';
 import { useModule } from '@/navigation/useModule';
 import { sendEvent } from '@/services/analytics';
 import type { MemberAddress } from '@/services/member/account';
+import { AddressElsewhere } from '../address/AddressElsewhere';
 import { AddressForm } from '../address/AddressForm';
-import { addressTypes, addressWay, typeOfChange } from '../address/addressRules';
+import { type AddressPress, addressTypes, addressWay, typeOfChange } from '../address/addressRules';
 import { useAddressForm } from '../address/useAddressForm';
 import { asWritten, CopyBoxes } from './CopyBoxes';
 
@@ -26,6 +27,11 @@ interface EditAddressProps {
   /** "Add Address" begins with none. */
   addressTypeValue?: string;
 }
+
+const tell = (press: AddressPress) => {
+  if (press === 'save')
+    sendEvent('my account scenario', 'edit address', 'user has successfully updated address');
+};
 
 /** One of the member's addresses, on a page of its own. */
 export default function EditAddress({ selectedChildData, addressTypeValue }: EditAddressProps) {
@@ -42,7 +48,8 @@ export default function EditAddress({ selectedChildData, addressTypeValue }: Edi
   const flags = useSelector(getMemberContractPlanName);
   const entry = useAddressForm(selectedChildData ? asWritten(selectedChildData) : NO_ADDRESS);
   const known = selectedChildData && typeOfChange(selectedChildData);
-  const types = addressWay({ rules, flags }) === 'form' ? [...addressTypes({ rules, flags })] : [];
+  const way = addressWay({ rules, flags });
+  const types = way === 'form' ? [...addressTypes({ rules, flags })] : [];
   // The one that the member came for stands first.
   const [first, ...others] = types.sort((one, other) => Number(other === known) - Number(one === known));
   const addresses = answer?.data?.addresses;
@@ -51,15 +58,14 @@ export default function EditAddress({ selectedChildData, addressTypeValue }: Edi
       <AppHeader text={addressTypeValue === 'Add Address' ? texts.headerAddAddress : texts.editAddress} />
       <Screen>
         <PageState state={partState(state, rules && addresses)} onRetry={retry}>
-          <AppText>{first ? texts.editAddressDesc : texts.contactOnlyLook}</AppText>
+          {first ? <AppText>{texts.editAddressDesc}</AppText> : null}
+          {way === 'nobody' ? <AppText>{texts.contactOnlyLook}</AppText> : null}
+          {way === 'form' || way === 'nobody' ? null : <AddressElsewhere way={way} tell={tell} />}
           {first ? (
             <AddressForm
               entry={entry}
               types={[first, ...others]}
-              tell={press => {
-                if (press === 'save')
-                  sendEvent('my account scenario', 'edit address', 'user has successfully updated address');
-              }}
+              tell={tell}
               trustsPost
               onSaved={() => {
                 showAlert({ title: texts.updateAddressSuccess });

@@ -1,6 +1,10 @@
 import { act, screen } from '@testing-library/react-native';
 import { press, signIn } from '@/app/signedInForTest';
+import { dashboard } from '@/member/dashboard';
 import { NavigationService } from '@/navigation/NavigationService';
+import { ask } from '@/slices/flowMiddleware';
+import { changeFlags } from '../../../../sandbox/members/openPlan';
+import { memoryOf } from '../../../../sandbox/memory';
 import { behaveWell, orderMisbehaviour } from '../../../../sandbox/misbehaviour';
 import { forPerson } from '../aboutMe/person';
 import { fill, LONG, person, pressLabel, pressText, shown } from '../contactForTest';
@@ -27,6 +31,15 @@ test('one address is changed on a page of its own: the post’s spelling is chos
   await shown('Your new address is saved.');
   expect(person('emil').book.addresses).toMatchObject([{ addressLine1: '14 Harbor Street' }]);
   await screen.findByLabelText('Change: Mailing address');
+});
+
+test('an address that is changed elsewhere leads there', async () => {
+  const { store } = await signIn('emil');
+  changeFlags(memoryOf({ userId: 'emil' }), { isEgwp: true });
+  await act(() => ask(store, dashboard.actions.getConfigRequest()));
+  act(() => NavigationService.navigate('myAccount'));
+  await pressLabel('Change: Mailing address');
+  await shown('Change it on the website');
 });
 
 test('a billing address is copied with a tick, which goes with the next letter', async () => {

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { AppButton } from '@/components/buttons/AppButton';
+import { showAlert } from '@/components/feedback/showAlert';
 import { AppHeader } from '@/components/page/AppHeader';
 import { PageState } from '@/components/page/PageState';
 import { Screen } from '@/components/page/Screen';
@@ -11,6 +12,7 @@ import { partState } from '@/module/listState';
 import { useAnswer } from '@/module/useAnswer';
 import { useModule } from '@/navigation/useModule';
 import type { MemberContact } from '@/services/member/account';
+import { fill } from '@/texts/fill';
 import { ContactCard } from '../contact/ContactCard';
 import { contactKinds } from '../contact/kinds';
 import { countPress } from './events';
@@ -50,7 +52,12 @@ export default function EmailAndMobileVerification({
   const finish = async (value: string) => {
     setProven(true);
     // What wasn't saved can be tried again here.
-    if (!written || optIn.isWanted === optIn.isOn || (await optIn.save(value, optIn.isWanted))) pop();
+    const isDone = !written || optIn.isWanted === optIn.isOn || (await optIn.save(value, optIn.isWanted));
+    if (!isDone) return;
+    pop();
+    const { channel, write } = contactKinds[kind];
+    const words = channel ? texts.contactConfirmed : texts.numberSaved;
+    showAlert({ message: fill(words, { value: write(value) }) });
   };
   const isConfirmed = contact?.verified === true || hasProven || !contactKinds[kind].channel;
   const title = kind === 'email' ? texts.confirmYourEmail : texts.confirmYourMobile;

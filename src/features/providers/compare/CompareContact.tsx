@@ -1,14 +1,12 @@
 import CalendarCheck from 'lucide-react-native/icons/calendar-check';
-import { useSelector } from 'react-redux';
 import { type CardAction, CardActions } from '@/care/provider/CardActions';
 import { useReachActions } from '@/care/provider/useReachActions';
-import { getFindCareFlags } from '@/care/selectors';
 import { useWantedEvent } from '@/care/useFindCareEvent';
 import { useCall } from '@/components/outside/useCall';
 import { useTexts } from '@/member/texts';
 import { NavigationService } from '@/navigation/NavigationService';
 import { sendEvent } from '@/services/analytics';
-import { isBookable } from '../details/isBookable';
+import { useIsBookable } from '../details/useIsBookable';
 import { CompareRow } from './CompareRow';
 import type { Column } from './useComparison';
 
@@ -17,7 +15,7 @@ export function CompareContact({ columns }: { columns: readonly Column[] }) {
   const texts = useTexts('providerSearch');
   const dial = useCall();
   const reach = useReachActions();
-  const flags = useSelector(getFindCareFlags);
+  const isBookable = useIsBookable();
   const tell = useWantedEvent();
 
   const book = (provider: Column['details']) => {
@@ -31,7 +29,7 @@ export function CompareContact({ columns }: { columns: readonly Column[] }) {
     dial(number);
   };
   const actionsOf = (provider: Column['details']): CardAction[] =>
-    isBookable(provider, flags)
+    isBookable(provider)
       ? [
           {
             icon: CalendarCheck,

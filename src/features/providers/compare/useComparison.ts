@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { useCompare } from '@/care/provider/useCompare';
 import { useFindCareStart } from '@/care/search/useFindCareStart';
-import { getFindCareFlags, isSameProvider } from '@/care/selectors';
+import { getFindCareFlags, isSameProvider, numberOf } from '@/care/selectors';
 import { providerCalls } from '@/care/slice/providerCalls';
 import { myCareTeam } from '@/care/state';
 import { useLanguage } from '@/member/useLanguage';
@@ -48,9 +48,10 @@ export function useComparison({ hash, isOutOfState = false, isMatch }: ComparedS
   const { state, answer, retry } = isOutOfState ? ofPartners : ofPlan;
   const columns = picked.flatMap((provider, place) => {
     const known = answer?.providers?.[place];
-    // What the list said stands where the comparison knows nothing.
+    // What the list said stands where the comparison knows nothing, and it alone knows from where the member searched.
+    const distance = numberOf('distance' in provider && provider.distance) ?? known?.distance;
     return compared.some(other => isSameProvider(other, provider))
-      ? [{ provider, details: { ...provider, ...known, distance: known?.distance } }]
+      ? [{ provider, details: { ...provider, ...known, distance } }]
       : [];
   });
   return { state: picked.length ? state : ('empty' as const), retry, columns, takeOut };

@@ -1,20 +1,18 @@
 import CalendarCheck from 'lucide-react-native/icons/calendar-check';
 import Phone from 'lucide-react-native/icons/phone';
-import { useSelector } from 'react-redux';
-import { getFindCareFlags } from '@/care/selectors';
 import { useWantedEvent } from '@/care/useFindCareEvent';
 import { AppButton } from '@/components/buttons/AppButton';
 import { useTexts } from '@/member/texts';
 import { NavigationService } from '@/navigation/NavigationService';
 import { sendEvent } from '@/services/analytics';
 import type { ProviderDetailsRecord } from '@/services/member/providerRecords';
-import { isBookable } from './isBookable';
+import { useIsBookable } from './useIsBookable';
 import { useReach } from './useReach';
 
 /** Whoever takes appointments online is booked here; everybody else is called. */
 export function MainAction({ provider }: { provider: ProviderDetailsRecord }) {
   const texts = useTexts('providerSearch');
-  const flags = useSelector(getFindCareFlags);
+  const isBookable = useIsBookable();
   const tell = useWantedEvent();
   const { call } = useReach();
   const { appointmentVendorCode: vendorCode } = provider;
@@ -25,7 +23,7 @@ export function MainAction({ provider }: { provider: ProviderDetailsRecord }) {
     tell('FIND_CARE_DETAILS', 'FIND_CARE_APPT_SCHEDULING');
     NavigationService.navigate('appointmentScheduling', { address: provider, vendorCode });
   };
-  if (isBookable(provider, flags))
+  if (isBookable(provider))
     return <AppButton icon={CalendarCheck} title={texts.providerBookAppointment} onPress={book} />;
   return telephoneNumber ? (
     <AppButton

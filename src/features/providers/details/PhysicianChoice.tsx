@@ -3,9 +3,11 @@ import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { mayEdit } from '@/care/careTeam';
 import type { useChoosePhysician } from '@/care/physician/useChoosePhysician';
+import { ageGroupOf } from '@/care/select/ageGroup';
+import { getFindCareInit, getRelationships } from '@/care/selectors';
 import { AppButton } from '@/components/buttons/AppButton';
 import type { ProviderDetailsRecord } from '@/services/member/providerRecords';
-import { isAdultWellness } from '../ages';
+import { isAdultWellness, isChildWellness } from '../ages';
 import { ChoosingContext } from './choosing';
 import { useIsOlder } from './useIsOlder';
 
@@ -14,16 +16,24 @@ interface PhysicianChoiceProps {
   choice: Pick<ReturnType<typeof useChoosePhysician>, 'choose' | 'isRunning' | 'title'>;
 }
 
+/** Nobody can have a doctor who sees no patients of their age. */
+const seesAge = (ages: string | undefined, group: ReturnType<typeof ageGroupOf>) =>
+  !ages || !group || (group === 'children' ? isChildWellness(ages) : isAdultWellness(ages));
+
 /** Makes a family doctor the one whom the member sees first. Older pages offer it to who is looking for one. */
 export function PhysicianChoice({ provider, choice }: PhysicianChoiceProps) {
   const { enableAddPCP = false, personNum } = useContext(ChoosingContext);
+  const patient = useSelector(
+    (root: object) =>
+      getRelationships(root).find(({ personNo }) => personNum && personNo === personNum) ??
+      getFindCareInit(root)?.demographicInfo,
+  );
   const mayChoose = useSelector((root: object) => mayEdit(root, 'managePcp') || mayEdit(root, 'pcp'));
   const isOffered = useIsOlder()
     ? enableAddPCP && provider.PCPIndicator !== 'N'
     : provider.PCPIndicator === 'Y';
-  // Members sign in as adults.
-  const isOfAge = Boolean(personNum) || isAdultWellness(provider.providerPatientAgeRange);
-  if (!isOffered || !isOfAge || provider.isCurrentPCP || provider.isUpcomingPCP || !mayChoose) return null;
+  if (!isOffered || !seesAge(provider.providerPatientAgeRange, ageGroupOf(patient))) return null;
+  if (provider.isCurrentPCP || provider.isUpcomingPCP || !mayChoose) return null;
   return (
     <AppButton
       kind="smallOutlined"

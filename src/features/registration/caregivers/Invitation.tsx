@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { AppButton } from '@/components/buttons/AppButton';
+import { usePress } from '@/components/buttons/usePress';
 import { showAlert } from '@/components/feedback/showAlert';
 import { AppInput } from '@/components/form/AppInput';
 import { StepPage } from '@/components/form/StepPage';
@@ -56,6 +57,7 @@ export function Invitation({ frame, onDone }: InvitationProps) {
     sendEvent('Delegate Registration scenario', 'WelcomeID Verification', 'Submitting Data');
     return send({ appId: OF_INVITATIONS, transactionId: '12345', context: 'register', welcomeId });
   };
+  const { pressOnce, isBusy } = usePress(check);
   return (
     <StepPage
       {...frame}
@@ -64,7 +66,7 @@ export function Invitation({ frame, onDone }: InvitationProps) {
       bottom={
         <>
           {notice}
-          <AppButton title={texts.next} onPress={check} />
+          <AppButton title={texts.next} busy={isBusy} onPress={pressOnce} />
           <AppButton
             kind="link"
             title={texts.noInvitation}
@@ -83,6 +85,7 @@ export function Invitation({ frame, onDone }: InvitationProps) {
         autoCorrect={false}
         spellCheck={false}
         {...form.field('welcomeId')}
+        onSubmitEditing={pressOnce}
       />
     </StepPage>
   );

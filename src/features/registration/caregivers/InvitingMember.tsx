@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useStore } from 'react-redux';
 import { AppButton } from '@/components/buttons/AppButton';
+import { usePress } from '@/components/buttons/usePress';
 import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { AppInput } from '@/components/form/AppInput';
 import { CheckBox } from '@/components/form/CheckBox';
@@ -67,6 +68,7 @@ export function InvitingMember({ frame, lastFour, onDone }: InvitingMemberProps)
     const caregiver = { firstName, lastName, zip, lastFourSSN: lastFour, welcomeId };
     return ask({ ...basics, ...form.values, ...caregiver, updateEmail: false, context: 'register' });
   };
+  const { pressOnce, isBusy } = usePress(check);
   return (
     <StepPage
       {...frame}
@@ -80,7 +82,7 @@ export function InvitingMember({ frame, lastFour, onDone }: InvitingMemberProps)
               <PhoneText variant="small">{texts.notInvited}</PhoneText>
             </MessageBanner>
           ) : null}
-          <AppButton title={texts.next} onPress={check} />
+          <AppButton title={texts.next} busy={isBusy} onPress={pressOnce} />
         </>
       }
     >
@@ -94,7 +96,13 @@ export function InvitingMember({ frame, lastFour, onDone }: InvitingMemberProps)
       />
       <PersonField kind="firstName" autoComplete="off" {...form.field('memberFname')} />
       <PersonField kind="lastName" autoComplete="off" {...form.field('memberLname')} />
-      <PersonField kind="email" autoComplete="off" label={texts.memberEmail} {...form.field('memberEmail')} />
+      <PersonField
+        kind="email"
+        autoComplete="off"
+        label={texts.memberEmail}
+        {...form.field('memberEmail')}
+        onSubmitEditing={pressOnce}
+      />
       <CheckBox isChecked={isGuardian} onChange={setGuardian}>
         {texts.isGuardian}
       </CheckBox>

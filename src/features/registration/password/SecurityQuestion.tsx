@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { AppButton } from '@/components/buttons/AppButton';
+import { usePress } from '@/components/buttons/usePress';
 import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { AppInput } from '@/components/form/AppInput';
 import { StepPage } from '@/components/form/StepPage';
@@ -42,6 +43,8 @@ export default function SecurityQuestion({ data = {} }: Identified) {
     setWrong(!isAnswered);
     return isAnswered ? ask({ appId, token, answers }) : undefined;
   };
+  const { pressOnce, isBusy } = usePress(send);
+  const questions = Object.entries(data.questions ?? {});
   return (
     <StepPage
       {...useRecoveryHeader()}
@@ -51,11 +54,11 @@ export default function SecurityQuestion({ data = {} }: Identified) {
         <>
           {notice}
           {isWrong ? <MessageBanner level="error">{texts.answersWrong}</MessageBanner> : null}
-          <AppButton title={next} onPress={send} />
+          <AppButton title={next} busy={isBusy} onPress={pressOnce} />
         </>
       }
     >
-      {Object.entries(data.questions ?? {}).map(([question, words]) => (
+      {questions.map(([question, words], index) => (
         <AppInput
           key={question}
           label={words}
@@ -67,6 +70,7 @@ export default function SecurityQuestion({ data = {} }: Identified) {
           autoComplete="off"
           autoCorrect={false}
           spellCheck={false}
+          onSubmitEditing={index === questions.length - 1 ? pressOnce : undefined}
         />
       ))}
     </StepPage>

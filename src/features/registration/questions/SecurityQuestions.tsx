@@ -42,7 +42,7 @@ function Question({ number, form, isResting }: QuestionsProps & { number: (typeo
         placeholder={texts.chooseQuestion}
         entries={[...ready.map(label => ({ label, value: label })), { label: texts.ownQuestion, value: OWN }]}
         selected={isOwn ? OWN : values[name]}
-        error={isOwn ? undefined : field(name).error}
+        error={!isOwn && field(name).error ? texts.chooseQuestion : undefined}
         disabled={isResting}
         onSelect={({ value }) => {
           setOwn(value === OWN);

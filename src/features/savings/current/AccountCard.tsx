@@ -17,12 +17,12 @@ interface AccountCardProps {
   summary: HsaSummary | null;
 }
 
-const money = (amount: string | number) => formatMoney(amount, { sign: '$ ', cents: 'asReceived' });
-
 /** One savings account. */
 export function AccountCard({ account, summary }: AccountCardProps) {
   const texts = useTexts('financialSummary');
   const language = useLanguage();
+  const money = (amount: string | number) =>
+    formatMoney(amount, { sign: '$ ', cents: 'asReceived', missing: texts.notKnown });
   const { AccountId, AvailableBalance, Contributions, Distributions, Status = '' } = account;
   return (
     <Card style={styles.card}>

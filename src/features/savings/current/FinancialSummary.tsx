@@ -28,7 +28,7 @@ export default function FinancialSummary() {
   const init = useAnswer(hsa, savingsCalls.fsaInit, {});
 
   const accounts = accountsIn(balance.answer?.data);
-  const years = rebates.answer?.data ?? [];
+  const years = (rebates.answer?.data ?? []).filter(({ rebateYear }) => rebateYear);
   const pages = pagesIn(init.answer?.data);
   const links = [
     { title: texts.accountPage, link: pages.account },

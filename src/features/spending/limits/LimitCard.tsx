@@ -37,7 +37,7 @@ export function LimitCard({ kind, row, share, chart = 'bar' }: LimitCardProps) {
       ) : (
         <>
           <Spent {...usage} chart={chart} />
-          <LimitSentence kind={kind} left={usage.left} share={share} />
+          <LimitSentence kind={kind} row={row} share={share} />
         </>
       )}
     </Card>

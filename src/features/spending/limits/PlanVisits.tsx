@@ -23,7 +23,8 @@ interface PlanVisitsProps {
 export function PlanVisits({ visits, name, step = visits.length, onMore }: PlanVisitsProps) {
   const texts = useTexts('deductibles');
   const { viewMore } = useWords();
-  const [shown, show] = useKeptState('visits', step);
+  const [more, setMore] = useKeptState('visits', 0);
+  const shown = step + more;
   if (!visits.length) return null;
   return (
     <>
@@ -39,7 +40,7 @@ export function PlanVisits({ visits, name, step = visits.length, onMore }: PlanV
           kind="link"
           title={viewMore}
           onPress={() => {
-            show(shown + step);
+            setMore(more + step);
             onMore?.();
           }}
         />

@@ -19,11 +19,14 @@ import { NetworkChoice } from '../NetworkChoice';
 import {
   type AccumulatorRow,
   accumulatorRows,
+  isLimit,
   type Network,
   networksIn,
   toldRows,
   usageOf,
+  withFamily,
 } from '../selectors';
+import { useNothingToShow } from '../useNothingToShow';
 import { paidShare } from './paidShare';
 import { endsRound } from './progressBars';
 
@@ -38,10 +41,11 @@ export function DeductibleTabs({ reading, isFamily }: DeductibleTabsProps) {
   // Counted each time that the page changes, whatever its name says.
   useEffect(() => sendOlderEvent('Benefits scenario', 'deductibles', 'deductibles error'));
   const texts = useTexts('deductibles');
+  const nothing = useNothingToShow();
   const [tab, setTab] = useKeptState('tab', '');
   const [chosen, choose] = useKeptState<Network>('network', 'inNetwork');
   const { state, answer, retry } = reading;
-  const all = accumulatorRows(answer).filter(({ limit }) => limit !== undefined);
+  const all = accumulatorRows(answer).filter(row => row.network && isLimit(row));
   const told = listState(state, toldRows(answer), all);
   const networks = networksIn(all);
   const network = networks.includes(chosen) ? chosen : (networks[0] ?? chosen);
@@ -58,19 +62,14 @@ export function DeductibleTabs({ reading, isFamily }: DeductibleTabsProps) {
     setTab(group);
   };
   return (
-    <PageState
-      state={told === 'shown' && !row ? 'empty' : told}
-      onRetry={retry}
-      title={texts.empty}
-      message={texts.emptyMessage}
-    >
+    <PageState state={told === 'shown' && !row ? 'empty' : told} onRetry={retry} {...nothing}>
       <Tabs
         items={rows.map(entry => ({ key: entry.group, title: nameOf(entry) }))}
         selected={row?.group ?? ''}
         onSelect={select}
       />
       <NetworkChoice networks={networks} selected={network} onSelect={choose} />
-      {row ? <PaidCard key={row.key} row={row} limits={rows.length} /> : null}
+      {row ? <PaidCard key={row.key} row={withFamily(all, row)} limits={rows.length} /> : null}
     </PageState>
   );
 }
@@ -85,7 +84,7 @@ function PaidCard({ row, limits }: { row: AccumulatorRow; limits: number }) {
   const { limit, spent, left } = usage;
   return (
     <Card style={styles.card}>
-      <LimitSentence kind={kind} left={left} />
+      <LimitSentence kind={kind} row={row} />
       <Donut values={[spent]} limit={limit} label={`${formatPrice(left)} ${texts.remaining}`}>
         <AppText variant="amount">{formatPrice(left)}</AppText>
         <AppText variant="note">{texts.remaining}</AppText>

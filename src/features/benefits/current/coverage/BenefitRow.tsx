@@ -1,6 +1,6 @@
 import { LinkRow } from '@/components/buttons/LinkRow';
 import { useModule } from '@/navigation/useModule';
-import { priceOf } from '../../prices';
+import { priceLine, priceOf } from '../../prices';
 import type { Benefit } from '../../records';
 import type { layouts } from '../../screens';
 
@@ -14,7 +14,7 @@ interface BenefitRowProps {
 export function BenefitRow({ benefit, category }: BenefitRowProps) {
   const { navigate } = useModule<typeof layouts.frognew>();
   const price = priceOf(benefit);
-  const cost = price && `${price.where}: ${price.amount}`;
+  const cost = price && priceLine(price);
   return (
     <LinkRow
       title={benefit.label}

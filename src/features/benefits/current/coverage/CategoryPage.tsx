@@ -38,6 +38,7 @@ export function CategoryPage({ chosen, onChoose, costs }: CategoryPageProps) {
   const place = useKeptOffset<Benefit>();
   const category = categories.find(({ key }) => key === chosen) ?? categories[0];
   if (!category) return null;
+  const named = category.childBenefit.filter(({ label }) => label);
 
   const head = (
     <View style={styles.head}>
@@ -58,7 +59,7 @@ export function CategoryPage({ chosen, onChoose, costs }: CategoryPageProps) {
   return (
     <FlashList
       {...place}
-      data={category.childBenefit}
+      data={named}
       keyExtractor={({ key }, place) => `${key} ${place}`}
       renderItem={({ item }) => (
         <RecycledItem>
@@ -70,7 +71,7 @@ export function CategoryPage({ chosen, onChoose, costs }: CategoryPageProps) {
       ListHeaderComponent={
         <>
           {head}
-          {category.childBenefit.length ? <View style={styles.line} /> : null}
+          {named.length ? <View style={styles.line} /> : null}
         </>
       }
       ListFooterComponent={<PlanLinks category={category} />}

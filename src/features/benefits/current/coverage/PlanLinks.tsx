@@ -52,9 +52,9 @@ export function PlanLinks({ category }: { category: Benefit }) {
     <View style={styles.links}>
       <SectionHeading title={texts.popularSectionTitle} />
       <RowCard>
-        {popular?.map(entry => (
-          <LinkRow key={entry.key} {...wordsFor(entry)} onPress={() => follow(entry)} />
-        ))}
+        {popular?.map(entry =>
+          entry.key ? <LinkRow key={entry.key} {...wordsFor(entry)} onPress={() => follow(entry)} /> : null,
+        )}
         {texts.downloadOverviewPrintLink ? (
           <LinkRow icon={Download} title={texts.downloadOverview} onPress={saveOverview} />
         ) : null}

@@ -9,6 +9,7 @@ import { useTexts } from '@/member/texts';
 import { partState } from '@/module/listState';
 import type { Answered } from '@/module/useAnswer';
 import type { SpendingGraph } from '@/services/member/accumulators';
+import { wholePoints } from './course';
 import { SpendGraph } from './SpendGraph';
 import { TableView } from './TableView';
 import type { useChoices } from './useChoices';
@@ -25,10 +26,7 @@ export function Course({ reading, choices }: CourseProps) {
   const texts = useTexts('deductibles');
   const { period, face, choose } = choices;
   const { state, answer, retry } = reading;
-  const pages = usePages(
-    (answer?.annual ?? []).filter(({ date }) => date),
-    ROWS_A_PAGE,
-  );
+  const pages = usePages(wholePoints(answer?.annual), ROWS_A_PAGE);
   const [closedFor, closeFor] = useState<SpendingGraph | null>(null);
   const faces = [
     { key: 'graph', title: texts.graph },

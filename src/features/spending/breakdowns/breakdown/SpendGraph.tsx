@@ -9,7 +9,7 @@ import { useLanguage } from '@/member/useLanguage';
 import type { SpendingGraph } from '@/services/member/accumulators';
 import { fill } from '@/texts/fill';
 import { fontPoints } from '@/themes/fontUnit';
-import { axisLabels, courseOf, inLines, type Period } from './course';
+import { axisLabels, courseOf, inLines, type Period, wholePoints } from './course';
 
 const labelWidth = 50;
 const margins = 70;
@@ -21,9 +21,10 @@ export function SpendGraph({ graph, period }: { graph: SpendingGraph | null; per
   const { width, fontScale } = useWindowDimensions();
   const [today] = useState(() => new Date());
   const series = period === 'month' ? graph?.current_month : graph?.annual;
-  if (!series) return <AppText>{texts.deductibleNoData}</AppText>;
+  const told = wholePoints(series);
+  if (!series || (series.length && !told.length)) return <AppText>{texts.deductibleNoData}</AppText>;
 
-  const points = courseOf(series, period, today);
+  const points = courseOf(told, period, today);
   const [first] = points;
   const last = points.at(-1);
   if (!first || !last) return <AppText>{texts.nothingSpent}</AppText>;

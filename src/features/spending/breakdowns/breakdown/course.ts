@@ -55,6 +55,13 @@ export function inLines<Label extends { at: number }>(labels: readonly Label[], 
   });
 }
 
+/** Those of which all is told. */
+export const wholePoints = (points: readonly SpendingPoint[] = []) =>
+  points.filter(
+    ({ date, claimAmt, accumulatedClaimAmt }) =>
+      date && claimAmt !== undefined && accumulatedClaimAmt !== undefined,
+  );
+
 /** How the sum has grown within the period, from its first day until today. Empty when nothing was spent in it. */
 export function courseOf(points: readonly SpendingPoint[], period: Period, today: Date) {
   const within = points.flatMap(({ date, claimAmt, accumulatedClaimAmt }) => {
