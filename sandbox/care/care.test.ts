@@ -267,7 +267,7 @@ test('who may act for a member may do so as long and as far as the member wants'
   expect((await answered(fay, sessionOperations.requestUserInterstitial)).delegations).toEqual([]);
 });
 
-test('whom a member invites sees it at the next sign-in, and accepting reaches the member', async () => {
+test('whom a member invites sees it at the next sign-in, and acts for them once they accept', async () => {
   const carl = memberAsks('carl');
   const person = { firstName: 'Carl', lastName: 'Sample', email: 'carl@example.com', phoneNum: '5550103' };
   const invitation = { ...person, relationship: 'friend', emergencyContact: false };
@@ -287,6 +287,10 @@ test('whom a member invites sees it at the next sign-in, and accepting reaches t
   });
   const { friendsAndFamily = [] } = await teamOf();
   expect(friendsAndFamily.at(-1)).toMatchObject({ firstName: 'Carl', inviteStatus: 'Accepted' });
+  const later = await answered(carl, sessionOperations.requestUserInterstitial);
+  expect(later.delegations).toMatchObject([{ firstName: 'Ada', contractNumber: 'C1001' }]);
+  await answered(carl, sessionOperations.setInterstitialContext, { contractNumber: 'C1001' });
+  expect((await answered(carl, sessionOperations.getDelegateConfig)).delegateAccess).toBe('edit');
 });
 
 test('an estimate for a new knee adds up with its providers, and its copy can differ', async () => {

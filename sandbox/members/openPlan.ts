@@ -21,9 +21,22 @@ export function changeRight(helper: DemoMember, owner: DemoMember, right: Access
   for (const plan of owner.plans) changedRights(memoryOf(helper))[numberOf(plan)] = right;
 }
 
+/** Those whose invitation this member has accepted. */
+const acceptedIn = (memory: Memory) => memory.get('accepted', (): Delegation[] => []);
+
+/** Lets somebody act for `owner`, also again after that had ended. */
+export function giveRight(helper: DemoMember, owner: DemoMember, access: Access) {
+  const memory = memoryOf(helper);
+  const [plan] = owner.plans;
+  const known = [...(helper.actsFor ?? []), ...acceptedIn(memory)];
+  changeRight(helper, owner, access);
+  if (known.some(other => numberOf(other.plan) === numberOf(plan))) return;
+  acceptedIn(memory).push({ person: { firstName: owner.firstName, lastName: 'Sample' }, plan });
+}
+
 /** Whom a member may act for today. */
 export const delegationsOf = ({ member, memory }: Asking): Delegation[] =>
-  (member.actsFor ?? []).flatMap(delegation => {
+  [...(member.actsFor ?? []), ...acceptedIn(memory)].flatMap(delegation => {
     const access = rightOf(memory, delegation);
     return access === 'none' ? [] : { ...delegation, access };
   });

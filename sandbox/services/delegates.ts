@@ -16,9 +16,9 @@ answer(delegateOperations, {
         responseCode: '507',
         responseDescription: 'This number does not belong to the person who invited you. Please check it.',
       };
-    // Access takes a while to reach every service.
-    linksOf(call)[invitingMemberPartyId] = { pendingInvitation: false, relationshipSyncFlag: '0' };
-    acceptInvitation(call.member, invitingMemberPartyId);
+    // Access to people without a plan here never reaches every service.
+    if (!acceptInvitation(call.member, invitingMemberPartyId))
+      linksOf(call)[invitingMemberPartyId] = { pendingInvitation: false, relationshipSyncFlag: '0' };
     return { responseCode: '000' };
   },
 });

@@ -3,7 +3,7 @@ import type { Delegation } from '../../../src/services/member/session';
 import { emailOf, memberAt } from '../../account/books';
 import { userIdOf } from '../../members/accounts';
 import { type DemoMember, members } from '../../members/members';
-import { changeRight, delegationsOf } from '../../members/openPlan';
+import { changeRight, delegationsOf, giveRight } from '../../members/openPlan';
 import { type Memory, memoryOf } from '../../memory';
 import { sendNews } from '../../post/news';
 import { careTeamFor } from './careTeams';
@@ -43,16 +43,20 @@ export function changeAccess(from: DemoMember, email: string | undefined, access
   if (helper && actsFor(helper, from)) changeRight(helper, from, access);
 }
 
-/** Ends what somebody may do for a member, or what they were asked to do. */
-export function takeBack(from: DemoMember, email?: string) {
-  const invited = memberAt(email);
-  if (!invited) return;
-  if (actsFor(invited, from)) changeRight(invited, from, 'none');
+function forgetInvitation(invited: DemoMember, from: DemoMember) {
   const memory = memoryOf(invited);
   memory.set(
     'invitations',
     invitationsIn(memory).filter(({ partyId }) => partyId !== partyOf(from)),
   );
+}
+
+/** Ends what somebody may do for a member, or what they were asked to do. */
+export function takeBack(from: DemoMember, email?: string) {
+  const invited = memberAt(email);
+  if (!invited) return;
+  if (actsFor(invited, from)) changeRight(invited, from, 'none');
+  forgetInvitation(invited, from);
 }
 
 const accepted: FriendsAndFamilyMember = {
@@ -62,12 +66,14 @@ const accepted: FriendsAndFamilyMember = {
   daysRemaining: undefined,
 };
 
-/** Tells whoever sent the invitation. */
+/** From now on they act for whoever sent the invitation, who hears of it. False for people the plan only tells of. */
 export function acceptInvitation(invited: DemoMember, invitingPartyId: string) {
   const member = members.find(other => partyOf(other) === invitingPartyId);
-  if (!member) return;
+  if (!member) return false;
   const { team } = careTeamFor({ member, memory: memoryOf(member) });
-  team.friends = team.friends.map(friend =>
-    memberAt(friend.email) === invited ? { ...friend, ...accepted } : friend,
-  );
+  const isThem = ({ email }: FriendsAndFamilyMember) => memberAt(email) === invited;
+  giveRight(invited, member, team.friends.find(isThem)?.privacySettings ?? 'view');
+  forgetInvitation(invited, member);
+  team.friends = team.friends.map(friend => (isThem(friend) ? { ...friend, ...accepted } : friend));
+  return true;
 }

@@ -75,6 +75,12 @@ test('tax forms come here once the member has ticked and said yes', async () => 
   await tap('Get my forms here');
   await tap('Yes, go on');
   await shown('Save the form');
+  await tap('Send me a paper copy');
+  await shown('Your order is on its way.');
+  // That was the newest one. Another year has not been ordered.
+  await press(screen.getByRole('combobox'));
+  await tap(String(new Date().getFullYear() - 2));
+  await shown('Send me a paper copy');
 });
 
 test('who wants the forms on paper again is told that it is done', async () => {

@@ -14,6 +14,8 @@ import { messages } from './state';
 interface MessageCenterParams extends LinkedLayout {
   /** What a new message is about. */
   topicKey?: string;
+  /** Whom it is about, by first and last name. */
+  person?: string;
   /** Its claim, in the older message centre. */
   claimNumber?: string;
   /** The message asks for a tax form, in the older message centre. */

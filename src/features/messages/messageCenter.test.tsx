@@ -96,8 +96,8 @@ test('what the plan answers joins the open conversation, which stays read', asyn
   await shown('Unread: 2');
 });
 
-test('a question about a claim knows its topic and claim, and is kept as a draft when it is refused', async () => {
-  await openMessages('ada', { screen: 'composeMail', topicKey: 'Claim Status' });
+test('a question about a claim knows its topic and patient, and is kept as a draft when it is refused', async () => {
+  await openMessages('ada', { screen: 'composeMail', topicKey: 'Claim Status', person: 'Ben Sample' });
   await screen.findByLabelText('What is it about?, Claim Status');
   await pressText('Write your message');
   write('Subject', 'My bill');
@@ -118,7 +118,7 @@ test('a question about a claim knows its topic and claim, and is kept as a draft
   expect(conversations.at(-1)).toMatchObject({
     subject: 'My bill',
     topic: { name: 'Claim Status' },
-    person: { memberfirstname: 'Ada', memberlastname: 'Sample' },
+    person: { memberfirstname: 'Ben', memberlastname: 'Sample' },
   });
 });
 

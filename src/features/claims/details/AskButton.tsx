@@ -5,14 +5,22 @@ import { getCaregiverStatus } from '@/member/contracts';
 import { useTexts } from '@/member/texts';
 import { NavigationService } from '@/navigation/NavigationService';
 
-/** Starts a message to the plan: about a claim, or about none in particular. Only the member writes any. */
-export function AskButton({ claimNumber = null }: { claimNumber?: string | null }) {
+interface AskButtonProps {
+  /** Left out when the question is about no claim in particular. */
+  claimNumber?: string | null;
+  /** Who was treated: the first and the last name. */
+  patient?: readonly (string | undefined)[];
+}
+
+/** Starts a message to the plan. Only the member writes any. */
+export function AskButton({ claimNumber = null, patient }: AskButtonProps) {
   const { askQuestion } = useTexts('claims');
   const dispatch = useDispatch();
   const isCaregiver = useSelector(getCaregiverStatus);
   const ask = () => {
     dispatch(messages.actions.actionSelectedClaimNumber(claimNumber));
-    NavigationService.navigate('messageCenter', { screen: 'composeMail', topicKey: 'Claim Status' });
+    const person = patient?.join(' ');
+    NavigationService.navigate('messageCenter', { screen: 'composeMail', topicKey: 'Claim Status', person });
   };
   if (isCaregiver) return null;
   return <AppButton kind="outlined" title={askQuestion} onPress={ask} />;

@@ -16,7 +16,7 @@ export function ClaimActions({ claim, onAppeal }: ClaimActionsProps) {
   return (
     <>
       {onAppeal && mayStillAppeal(claim) ? <AppButton title={appealClaim} onPress={onAppeal} /> : null}
-      <AskButton claimNumber={claim.claimNb} />
+      <AskButton claimNumber={claim.claimNb} patient={[claim.memberFname, claim.memberLname]} />
     </>
   );
 }

@@ -31,10 +31,11 @@ export function Details({ type, reading, claimNumber, ...shown }: DetailsProps) 
   const texts = useTexts(type);
   const { state, answer, retry } = reading;
   const details = answer?.data;
+  const patient = [details?.user?.firstName, details?.user?.lastName];
   return (
     <>
       <AppHeader text={texts.details} hideMenu />
-      <Screen bottom={details ? <AskButton claimNumber={claimNumber} /> : null}>
+      <Screen bottom={details ? <AskButton claimNumber={claimNumber} patient={patient} /> : null}>
         <PageState state={partState(state, details)} onRetry={retry}>
           {details ? <DecidedBody type={type} details={details} {...shown} /> : null}
         </PageState>

@@ -28,6 +28,8 @@ export function MailedCopy({ form }: { form?: { formId: string; taxYear: string 
       <AppText>{texts.currentAddressVerify}</AppText>
       <MailingAddress />
       <OrderByMail
+        // Another year is another order.
+        key={form?.formId}
         title={texts.mailButtonTitle}
         creator={documents.actions.getTaxStatementsListRequest}
         orderOf={order}

@@ -28,16 +28,18 @@ interface ComposeFlowProps {
   /** The draft that is written on. */
   draft?: DraftInEdit;
   topicKey?: string;
+  /** Whom the message is about, unless the member says otherwise. */
+  person?: string;
 }
 
 /** A new message: what it is about, then its words, then it is sent. */
-export default function ComposeFlow({ draft, topicKey }: ComposeFlowProps) {
+export default function ComposeFlow({ draft, topicKey, person }: ComposeFlowProps) {
   const texts = useTexts('messageCenter');
   const report = useReport();
   const { navigate, pop } = useModule<typeof layouts.redesign>();
   const topicName = useTopicName();
   const choices = useChoices();
-  const { written, topics, plans, people, ...choose } = useSubjectMatter(topicKey);
+  const { written, topics, plans, people, ...choose } = useSubjectMatter(topicKey, person);
   const [isChecked, setChecked] = useState(false);
   const { send, findOut, state, isResting, mayLeave } = useLetter({
     creator: messages.actions.actionSendMessageRequest,

@@ -11,8 +11,8 @@ import { useReport } from '../useReport';
 const { actions } = messages;
 const BEGUN = 'begun';
 
-/** What a new message is about. Whoever comes from a claim finds that chosen, and themselves and the open plan. */
-export function useSubjectMatter(topicKey?: string) {
+/** What a new message is about. Whoever comes from a claim finds that chosen, its patient and the open plan. */
+export function useSubjectMatter(topicKey?: string, person?: string) {
   const { dispatch, getState } = useStore<object>();
   const { kept } = useModule();
   const report = useReport();
@@ -46,7 +46,8 @@ export function useSubjectMatter(topicKey?: string) {
   const topic = written.topic ?? topicNamed(topicKey);
   const plan = written.plan ?? plans[0]?.planName ?? null;
   const self = people.find(({ firstName }) => firstName === ownName) ?? people[0];
-  const member = written.member ?? self?.label ?? null;
+  const subject = people.find(({ label }) => label === person) ?? self;
+  const member = written.member ?? subject?.label ?? null;
   const chooseClaim = (number: string) => dispatch(actions.actionSelectedClaimNumber(number));
   return {
     topics,
@@ -73,7 +74,7 @@ export function useSubjectMatter(topicKey?: string) {
       if (name.includes('Dental')) chooseClaim('');
     },
     chooseMember(name: string) {
-      dispatch(actions.actionDefaultMember(self?.label ?? null));
+      dispatch(actions.actionDefaultMember(subject?.label ?? null));
       dispatch(actions.actionSelectedMember(name));
     },
   };

@@ -5,6 +5,7 @@ import { useTexts } from '@/member/texts';
 import { useModule } from '@/navigation/useModule';
 import type { PaymentMethodRecord, PlanDetail } from '@/services/member/payments';
 import { buildMethodName } from '../rules/methods';
+import { plannedFor } from '../rules/planned';
 import { replaceDynamicValues } from '../rules/texts';
 import type { layouts } from '../screens';
 import { getMethods, getScheduledPayments } from '../selectors';
@@ -52,7 +53,8 @@ export function useMethodChanges(plan: PlanDetail, method: PaymentMethodRecord, 
           { title: texts.changeAutopay, onPress: changeAutopay },
         ],
       });
-    if (getScheduledPayments(getState())?.some(paysLater))
+    // Those of autopay may still name the card that paid before.
+    if (plannedFor(getScheduledPayments(getState()), [plan]).some(paysLater))
       return showAlert({ title: texts.removePayOption, message: say(texts.methodInUse) });
     showAlert({
       title: texts.removePayOption,
