@@ -11,6 +11,8 @@ export interface Limits {
 interface PlanTerms {
   priceList: PriceList;
   limits: Partial<Record<NetworkCode, Limits>>;
+  /** What doesn't count toward them, and is to be paid even when they are reached. */
+  uncounted?: readonly Care[];
 }
 
 /** The plan's own number at the pharmacy and the doctor's, the same for everybody. */
@@ -24,7 +26,11 @@ const pellar: PlanTerms = {
   priceList: individual,
   limits: { INN: { deductible: 1000, outOfPocket: 4000 }, OON: { deductible: 3000 } },
 };
-const specialCare: PlanTerms = { priceList: medicare, limits: { INN: { outOfPocket: 3400 } } };
+const specialCare: PlanTerms = {
+  priceList: medicare,
+  limits: { INN: { outOfPocket: 3400 } },
+  uncounted: ['generic', 'brand'],
+};
 
 /**
  * What plans cost their members, by contract number. Every page that shows one of these figures takes it from here, so

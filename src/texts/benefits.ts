@@ -20,6 +20,8 @@ export interface BenefitsTexts extends Readonly<Partial<Record<`visionPdfLink${n
   deductibleFirst: With<'amount' | 'share'>;
   /** The same once nothing is left. */
   deductibleMet: With<'share'>;
+  /** What the prices mean once the member has paid the most that they pay in a year. */
+  maximumReached: string;
   /** Instead of a share that differs by place. */
   shareBelow: string;
 

@@ -2,7 +2,7 @@ import { day } from '../days';
 import { FAMILY, type NetworkCode, networksOf, termsOf } from '../planTerms';
 import { daysSinceEnd } from '../planYear';
 import type { Bill } from './bills';
-import type { ServiceName } from './catalogue';
+import { type ServiceName, services } from './catalogue';
 import { costsOf, countedOf } from './costs';
 import { billsOf, households } from './households';
 import { cents, type Room } from './shares';
@@ -18,6 +18,8 @@ interface Where {
 interface Line {
   service: ServiceName;
   costs: ReturnType<typeof costsOf>;
+  /** What counts toward each limit. */
+  counted: Room;
 }
 
 export interface DecidedBill extends Where {
@@ -58,6 +60,9 @@ function countFor(contract: string) {
   };
 }
 
+const NO_LIMITS: Room = { deductible: 0, outOfPocket: Number.POSITIVE_INFINITY };
+const NOTHING: Room = { deductible: 0, outOfPocket: 0 };
+
 const numberOf = (date: string, position: number) =>
   `${date.slice(0, 4)}-${date.slice(5).replace('-', '')}-${String((position % 97) + 1).padStart(2, '0')}`;
 
@@ -67,15 +72,18 @@ function decide(contract: string): DecidedBill[] {
   if (!household) return [];
   const count = countFor(contract);
   const [usual = 'INN'] = networksOf(contract);
+  const { uncounted = [] } = termsOf(contract);
   const decideOn = (bill: Bill, position: number): DecidedBill => {
     const date = day({ days: -bill.days });
     const person = Math.min(bill.person ?? 0, household.people.length - 1);
     const where = { date, person, network: bill.network ?? usual };
     const lines = bill.services.map((service, place) => {
-      const care = { service, contract, network: where.network, room: count.roomFor(where) };
-      const costs = costsOf(bill.status, place, care);
-      count.add(where, countedOf(costs));
-      return { service, costs };
+      const isCounted = !uncounted.includes(services[service].care);
+      const room = isCounted ? count.roomFor(where) : NO_LIMITS;
+      const costs = costsOf(bill.status, place, { service, contract, network: where.network, room });
+      const counted = isCounted ? countedOf(costs) : NOTHING;
+      count.add(where, counted);
+      return { service, costs, counted };
     });
     return { ...where, id: numberOf(date, position), bill, lines };
   };

@@ -1,7 +1,7 @@
 import type { Words } from '../claims/catalogue';
 import { services } from '../claims/catalogue';
-import { countedOf } from '../claims/costs';
 import { ledgerOf } from '../claims/ledger';
+import type { Room } from '../claims/shares';
 import { newYear } from '../days';
 import type { NetworkCode } from '../planTerms';
 import type { Care } from '../priceLists';
@@ -31,17 +31,14 @@ const KIND_OF: Readonly<Record<Care, keyof typeof kinds>> = {
   specialty: 'medicine',
 };
 
-/** What somebody on the plan has paid for one kind of care. */
-export interface Payment {
+/** What somebody on the plan has paid for one kind of care, and what of it counts toward each limit. */
+export interface Payment extends Room {
   claim: string;
   date: string;
   /** The position among the people on the plan. */
   person: number;
   kind: keyof typeof kinds;
   network: NetworkCode;
-  /** What counts toward each limit. */
-  deductible: number;
-  outOfPocket: number;
 }
 
 /** All that counts toward this year's limits, claim by claim. */
@@ -49,13 +46,13 @@ export const paymentsOf = (contract: string): Payment[] =>
   ledgerOf(contract)
     .filter(({ date }) => date >= newYear())
     .flatMap(({ id, date, person, network, lines }) =>
-      lines.map(({ service, costs }) => ({
+      lines.map(({ service, counted }) => ({
         claim: id,
         date,
         person,
         network,
         kind: KIND_OF[services[service].care],
-        ...countedOf(costs),
+        ...counted,
       })),
     )
     .filter(({ outOfPocket }) => outOfPocket > 0);

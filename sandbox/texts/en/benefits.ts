@@ -22,6 +22,8 @@ medicine | pills, prescription, prescriptions`,
   coinsuranceLabel: 'Your share after the deductible',
   deductibleFirst: 'You have [amount] of your deductible left. You pay that first, then [share].',
   deductibleMet: 'Your deductible is paid. You pay only [share].',
+  maximumReached:
+    'You have reached your out-of-pocket maximum. For the rest of the year, you pay nothing for care in your network that counts toward it.',
   shareBelow: 'the share below',
 
   selectTitle: 'Category',

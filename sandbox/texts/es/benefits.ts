@@ -21,6 +21,8 @@ medicina | medicamento, medicamentos, remedio, remedios, pastillas, receta`,
   coinsuranceLabel: 'Su parte después del deducible',
   deductibleFirst: 'Le quedan [amount] de su deducible. Primero paga eso; después, [share].',
   deductibleMet: 'Ya pagó su deducible. Solo paga [share].',
+  maximumReached:
+    'Ya llegó a su gasto máximo de bolsillo. Hasta fin de año no paga nada por la atención en su red que cuenta para ese máximo.',
   shareBelow: 'la parte que ve abajo',
 
   selectTitle: 'Categoría',

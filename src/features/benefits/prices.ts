@@ -23,6 +23,9 @@ export function priceOf(benefit: Benefit): Price | undefined {
   return { where: isSameEverywhere ? first.where : first.place, amount: first.amount };
 }
 
+/** Whether a member who goes where the plan would like them to still has something to pay. */
+export const hasCosts = (benefit: Benefit) => firstPrices(benefit).some(({ amount }) => /[1-9]/.test(amount));
+
 /** "In network: $20 copay" */
 export const priceLine = ({ where, amount }: Price) => [where, amount].filter(Boolean).join(': ');
 

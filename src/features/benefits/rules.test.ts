@@ -2,7 +2,7 @@ import type { MemberBenefit, PlanInfo } from '@/services/member/benefits';
 import type { MemberFlags } from '@/services/member/configuration';
 import { login } from '@/session/login';
 import { hasYearlyVisionPaper, medicareServiceIn } from './medicareServices';
-import { priceOf, shareAfterDeductible } from './prices';
+import { hasCosts, priceOf, shareAfterDeductible } from './prices';
 import { checkIt, mapBenefit } from './records';
 import { getBenefitList, hideTeledoc } from './selectors';
 import { benefits } from './state';
@@ -83,6 +83,15 @@ test.each<[string, MemberBenefit, string | undefined]>([
 ])('the price beside a benefit: %s', (_name, benefit, expected) => {
   const price = priceOf(mapBenefit(benefit));
   expect(price && `${price.where}: ${price.amount}`).toBe(expected);
+});
+
+test.each([
+  ['$0', false],
+  ['Not covered', false],
+  ['$15 copay', true],
+  ['20% after deductible', true],
+])('care for "%s" leaves something to pay: %s', (price, expected) => {
+  expect(hasCosts(mapBenefit(at('Visit', price, '40%')))).toBe(expected);
 });
 
 const afterDeductible = '20% after deductible';

@@ -7,16 +7,15 @@ import { Screen } from '@/components/page/Screen';
 import { useTexts } from '@/member/texts';
 import { BenefitValues } from '../BenefitValues';
 import { BenefitTitle, Breakdown } from '../Breakdown';
-import { shareAfterDeductible } from '../prices';
+import { hasCosts } from '../prices';
 import { type Benefit, checkIt } from '../records';
 import { PharmacyVideos } from './coverage/PharmacyVideos';
-import { DeductibleFirst } from './DeductibleFirst';
+import { YearSoFar } from './YearSoFar';
 
 /** One benefit: what it costs, wherever the member may go for it. */
 export default function CoverageDetail({ benefit }: { benefit: Benefit }) {
   const { nothingListed, nothingListedMessage } = useTexts('benefits');
   const saysSomething = checkIt(benefit);
-  const after = shareAfterDeductible(benefit);
   useFeedbackOnceShown('coverageDetail', saysSomething);
   return (
     <>
@@ -29,7 +28,7 @@ export default function CoverageDetail({ benefit }: { benefit: Benefit }) {
           title={nothingListed}
           message={nothingListedMessage}
         >
-          {after ? <DeductibleFirst {...after} /> : null}
+          {hasCosts(benefit) ? <YearSoFar benefit={benefit} /> : null}
           {benefit.value.length || benefit.webMessage.length ? (
             <Card>
               <BenefitValues benefit={benefit} />

@@ -7,18 +7,12 @@ import { useLanguage } from '@/member/useLanguage';
 import { useAnswer } from '@/module/useAnswer';
 import { fill } from '@/texts/fill';
 import { benefitCalls } from '../calls';
-import { PRICED_NETWORKS } from '../prices';
+import { PRICED_NETWORKS, shareAfterDeductible } from '../prices';
+import type { Benefit } from '../records';
 import { benefits } from '../state';
 
-interface DeductibleFirstProps {
-  /** Where the deductible comes first. */
-  where: string;
-  /** What the member pays then, such as "20%". */
-  share?: string;
-}
-
-/** What "after deductible" means for the member today. */
-export function DeductibleFirst({ where, share }: DeductibleFirstProps) {
+/** What the prices of a benefit mean for the member today, after all that they have paid this year. */
+export function YearSoFar({ benefit }: { benefit: Benefit }) {
   const texts = useTexts('benefits');
   const language = useLanguage();
   const people = useAnswer(
@@ -32,16 +26,21 @@ export function DeductibleFirst({ where, share }: DeductibleFirstProps) {
   const { state, answer } = useAnswer(benefits, benefitCalls.getBenefitAccumulatorRequest, question, {
     takesHeld: true,
   });
-  const { deductible } = amountsFor(accumulatorRows(answer), { isFamily: false, networks: PRICED_NETWORKS });
+  const { deductible, outOfPocket } = amountsFor(accumulatorRows(answer), {
+    isFamily: false,
+    networks: PRICED_NETWORKS,
+  });
+  if (toGo(outOfPocket)?.amount === 0) return <MessageBanner>{texts.maximumReached}</MessageBanner>;
+  const after = shareAfterDeductible(benefit);
   const left = toGo(deductible)?.amount;
   const isComing = state === 'loading';
-  if (left === undefined && !isComing) return null;
+  if (!after || (left === undefined && !isComing)) return null;
   const words = left === 0 ? texts.deductibleMet : texts.deductibleFirst;
   return (
     // The prices below stay where they are when it comes.
     <View style={isComing && styles.coming} aria-hidden={isComing}>
-      <MessageBanner title={where}>
-        {fill(words, { amount: formatPrice(left), share: share ?? texts.shareBelow })}
+      <MessageBanner title={after.where}>
+        {fill(words, { amount: formatPrice(left), share: after.share ?? texts.shareBelow })}
       </MessageBanner>
     </View>
   );
