@@ -44,7 +44,7 @@ export const signInPage = (members: readonly DemoMember[], error = '', userId = 
       <ul>
         ${members.map(
           member => html`<li>
-            <button type="button" value="${userIdOf(member)}" ${hasChosenPassword(member) ? '' : 'data-any="any"'} onclick="choose(this)">
+            <button type="button" value="${userIdOf(member)}" ${hasChosenPassword(member) ? '' : raw('data-any="any"')} onclick="choose(this)">
               <b>${member.firstName} Sample</b> (${userIdOf(member)})
               <small>${member.about}</small>
               <small>Member ${member.memberNumber}, born ${member.birthDate}</small>

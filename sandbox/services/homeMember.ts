@@ -41,6 +41,10 @@ answer(dashboardOperations, {
 });
 
 answer(accountOperations, {
+  getMyAccountMemberDetail: call => {
+    const { firstName, memberNumber } = ownerOf(call);
+    return { data: { firstName, memberNumber } };
+  },
   getMyAccount: call => {
     const { addresses, contacts } = accountFor(call);
     const { friends } = careTeamFor(call).team;

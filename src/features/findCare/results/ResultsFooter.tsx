@@ -4,6 +4,7 @@ import { getFindCareFlags } from '@/care/selectors';
 import { myCareTeam } from '@/care/state';
 import { AppText } from '@/components/text/AppText';
 import { getOrvStatus } from '@/member/contracts';
+import { mayOnlyLook } from '@/member/memberInfo';
 import { useTexts } from '@/member/texts';
 import { isPellar } from '@/themes/brand';
 import { ChangeDoctorLine } from '../triage/ChangeDoctorLine';
@@ -19,7 +20,7 @@ function getHasAppointments(root: object) {
     BOOKED.includes(kind) ||
     BOOKED.slice(0, 2).includes(opdWebCategoryCode ?? '') ||
     (kind === 'MHP' && getOrvStatus(root) && !isPellar);
-  return Boolean(getFindCareFlags(root)?.isMedicare) && isBooked;
+  return Boolean(getFindCareFlags(root)?.isMedicare) && isBooked && !mayOnlyLook(root);
 }
 
 /** The fine print under a list. */
