@@ -188,6 +188,7 @@ export interface PaymentsTexts extends PaymentHelpTexts, PaymentRecordsTexts, Ol
   autopayNote: string;
   autopayIsOff: string;
   autopayOverPlanned: With<'amount' | 'date'>;
+  autopayLeavesOut: With<'amount' | 'date'>;
   autopayConsent: string;
   turnOnAutopay: string;
   changeAutopay: string;

@@ -360,7 +360,7 @@ export const Svgs: Readonly<Record<string, Drawing | undefined> & { noIcon: Draw
   ...named(HandCoins, 'PlanSpending', 'Accumulators', 'Deductibles'),
   FindCare: Search,
   CareTeam: UsersRound,
-  Messages: MessageSquare,
+  ...named(MessageSquare, 'Messages', 'MessageCenter'),
   Payments: CreditCard,
   ...named(Folder, 'Documents', 'DocumentsAndForms'),
   Pharmacy: Pill,

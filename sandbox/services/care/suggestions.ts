@@ -2,11 +2,12 @@ import { findCareChoiceOperations } from '../../../src/services/member/findCareC
 import { answer, type Call } from '../../answering';
 import { languageIn, listIn, numberIn, textIn } from '../../care/asking';
 import { suggest } from '../../care/search/suggest';
+import { languageOf } from '../../members/openPlan';
 import { addressNear } from '../../town/plan';
 
-/** The query and the body name the language "lang". */
-export function suggestionsFor({ request }: Call) {
-  const { lang, term, type, latitude, longitude, networks } = Object(request);
+/** The query and the body name the language "lang". The older platform's searches don't name it. */
+export function suggestionsFor(call: Call) {
+  const { lang = languageOf(call), term, type, latitude, longitude, networks } = Object(call.request);
   const [north, east] = [numberIn(latitude), numberIn(longitude)];
   return suggest({
     text: textIn(term) ?? '',

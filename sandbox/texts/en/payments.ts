@@ -173,6 +173,8 @@ export const payments: PaymentsTexts = {
     'You pay each premium yourself. With autopay, we’d collect it on its due day each month, and you could stop that at any time.',
   autopayOverPlanned:
     'You have planned {amount} for {date}. Autopay takes what is left of the bill on its due day. Call the planned payment off if you don’t need it.',
+  autopayLeavesOut:
+    'Autopay begins with your next bill. Please pay the {amount} that was due on {date} yourself.',
   autopayConsent: 'I agree that my premium is taken from this card or account each month.',
   turnOnAutopay: 'Turn on autopay',
   changeAutopay: 'Change autopay',

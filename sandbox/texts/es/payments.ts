@@ -173,6 +173,8 @@ export const payments: PaymentsTexts = {
     'Usted paga cada prima. Con el pago automático la cobraríamos el día en que vence cada mes, y podría detenerlo cuando quisiera.',
   autopayOverPlanned:
     'Programó {amount} para el {date}. El pago automático cobra lo que quede de la factura el día en que vence. Cancele el pago programado si no lo necesita.',
+  autopayLeavesOut:
+    'El pago automático empieza con la próxima factura. Los {amount} que vencieron el {date} los paga usted.',
   autopayConsent: 'Acepto que mi prima se cobre cada mes de esta tarjeta o cuenta.',
   turnOnAutopay: 'Activar el pago automático',
   changeAutopay: 'Cambiar el pago automático',

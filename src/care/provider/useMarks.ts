@@ -30,6 +30,7 @@ export function useMarks(provider: ProviderFacts, tellsVisits = false): Mark[] {
   const hasPreferred = useSelector(getIsPpnEligible);
   const visits = visitsOf(provider);
   const marks: Mark[] = [
+    { icon: Clock, title: texts.open24Hours, isShown: provider.open24Hours },
     { icon: ThumbsUp, title: texts.preferred, isShown: hasPreferred && provider.isPpnProvider },
     { icon: Building2, title: bhCompareInPersonOffice, isShown: tellsVisits && visits === 'office' },
     {
@@ -50,7 +51,6 @@ export function useMarks(provider: ProviderFacts, tellsVisits = false): Mark[] {
     { icon: Accessibility, title: texts.accessible, isShown: provider.handicappedAccessIn === 'Y' },
     { icon: CalendarCheck, title: texts.mCC, isShown: provider.MCCIndicator === 'Y' },
     { icon: UserRound, title: texts.pCP, isShown: provider.PCPIndicator === 'Y' },
-    { icon: Clock, title: texts.open24Hours, isShown: provider.open24Hours },
   ];
   return marks.filter(({ isShown }) => isShown);
 }

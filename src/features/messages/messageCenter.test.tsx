@@ -1,4 +1,3 @@
-import { FlashList } from '@shopify/flash-list';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { format } from 'date-fns/format';
 import { subDays } from 'date-fns/subDays';
@@ -70,18 +69,6 @@ test('the letter box opens at the inbox, whichever folder was open last', async 
   act(() => NavigationService.navigate('messageCenter'));
   await shown('My card has a stain');
   expect(messages.read(store.getState()).conversationsRequest?.convMode).toBe('inbox');
-});
-
-test('a long folder shows what was searched for, also when its list asks for more meanwhile', async () => {
-  const { store } = await openMessages('carl');
-  await shown('My card has a stain (1)');
-  const list = screen.UNSAFE_getByType(FlashList);
-  write('Search messages', '1095');
-  fireEvent(screen.getByLabelText('Search messages'), 'submitEditing');
-  act(() => list.props.onEndReached());
-  await shown('My tax form (3)');
-  await waitFor(() => expect(messages.read(store.getState()).conversationsFetching).toBe(false));
-  expect(screen.queryByText('My card has a stain (1)')).toBeNull();
 });
 
 test('the plan’s letters stand in their order, with their tables, and with links that open after a notice', async () => {

@@ -1,8 +1,8 @@
 import { countedOf } from '@/care/costs/AccumulatorChart';
+import { deductibleEnd } from '@/care/costs/deductibleEnd';
 import { reviewKeysOf } from '@/care/reviews/reviewKeys';
 import { myCareTeam } from '@/care/state';
 import { isAdultWellness, isChildWellness } from './ages';
-import { deductibleEnd } from './cost/deductibleEnd';
 import { openStatus } from './details/openStatus';
 import { inStartCase, NO_ANSWERS, placeOf } from './rating/answers';
 import { getCostFlow, getCostVisibilityFlags, limitOf } from './selectors';
@@ -92,6 +92,8 @@ test.each([
   ['before it opens', week('8:30 AM', '5:00 PM'), at(8), { is: 'opensToday', time: '8:30 AM' }],
   ['with hours of the day to 24', week('09:00', '18:30'), at(18, 15), { is: 'openUntil', time: '18:30' }],
   ['day and night', week('12:00 AM', '11:59 PM'), at(3), { is: 'openAllDay' }],
+  ['until midnight', week('8:00 AM', '12:00 AM'), at(23), { is: 'openUntil', time: '12:00 AM' }],
+  ['past midnight', week('8:00 PM', '2:00 AM'), at(24 + 1), { is: 'openUntil', time: '2:00 AM' }],
   ['when nobody can read the hours', week('early', 'late'), at(12), undefined],
   ['without hours', null, at(12), undefined],
 ])('%s', (_case, hours, now, expected) => {

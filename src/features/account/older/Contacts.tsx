@@ -4,10 +4,10 @@ import { AppText } from '@/components/text/AppText';
 import { formatPhoneNumber } from '@/format/formatPhoneNumber';
 import { myAccount } from '@/member/account';
 import { getPermissions } from '@/member/account/permissions';
+import { addressLines } from '@/member/addressLines';
 import { useTexts } from '@/member/texts';
 import { useAnswer } from '@/module/useAnswer';
 import { useModule } from '@/navigation/useModule';
-import type { MemberAddress } from '@/services/member/account';
 import { textByKey } from '@/texts/textByKey';
 import type { layouts } from '../screens';
 import { ItemCard } from './ItemCard';
@@ -15,12 +15,6 @@ import { useDetailPage } from './useDetailPage';
 
 const HELD = { takesHeld: true };
 const useAccount = () => useAnswer(myAccount, myAccount.calls.getMyAccount, {}, HELD);
-
-/** The street in one line, and the place in the next. */
-export const addressLines = ({ addressLine1, addressLine2, city, state, postalCode }: MemberAddress) => [
-  [addressLine1, addressLine2].filter(Boolean).join(', '),
-  [city, state, postalCode?.slice(0, 5)].filter(Boolean).join(', '),
-];
 
 export function Addresses() {
   const texts = useTexts('myAccount');
@@ -41,7 +35,7 @@ export function Addresses() {
       <ItemCard
         key={type}
         title={textByKey(texts, type)}
-        lines={addressLines(address)}
+        lines={addressLines(address).split('\n')}
         action={change('address', right, isEditedHere ? edit : undefined)}
       />
     );

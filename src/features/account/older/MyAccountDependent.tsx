@@ -5,13 +5,13 @@ import { AppText } from '@/components/text/AppText';
 import { aboutDependent } from '@/features/profile/screens';
 import { formatPhoneNumber } from '@/format/formatPhoneNumber';
 import { myAccount } from '@/member/account';
+import { addressLines } from '@/member/addressLines';
 import { useTexts } from '@/member/texts';
 import { Loaded } from '@/module/Loaded';
 import { partState } from '@/module/listState';
 import { useAnswer } from '@/module/useAnswer';
 import type { FamilyMember } from '@/services/member/account';
 import { textByKey } from '@/texts/textByKey';
-import { addressLines } from './Contacts';
 import { ItemCard } from './ItemCard';
 
 /** What the plan knows of somebody on the member's plan. It stays on this page: all others speak of the member. */
@@ -33,7 +33,7 @@ export default function MyAccountDependent({ person }: { person: FamilyMember })
             <ItemCard
               key={address.type}
               title={textByKey(texts, address.type ?? '')}
-              lines={addressLines(address)}
+              lines={addressLines(address).split('\n')}
             />
           ))}
           {contacts.map(({ type, value = '' }) => (

@@ -12,7 +12,7 @@ test('on an older plan everything stands on one page, and each entry leads to wh
   act(() => NavigationService.navigate('myAccount'));
   await shown('12 Harbor Street');
   await press(await screen.findByRole('link', { name: 'Flora Sample' }));
-  await shown('Linden, KX, 90012');
+  await shown('Linden, KX 90012');
   await press(screen.getByLabelText('Back'));
   await press(await screen.findByLabelText(/^Change: E-?mail/i));
   await shown('Contact information');

@@ -7,7 +7,7 @@ import { numberOf } from '@/care/selectors';
 import { showAlert } from '@/components/feedback/showAlert';
 import { useTexts } from '@/member/texts';
 import type { CareScreens } from '@/navigation/screenTables';
-import { useModule } from '@/navigation/useModule';
+import { useKeptState, useModule } from '@/navigation/useModule';
 import type { OlderProvider } from '@/services/older/providerSearch';
 import { ask } from '@/slices/flowMiddleware';
 
@@ -20,23 +20,26 @@ export function DoctorCard({ provider, number }: { provider: OlderProvider; numb
   const texts = useTexts('providerSearch');
   const { navigate } = useModule<CareScreens>();
   const reach = useReachActions();
-  const { providerKey = '', providerLocationKey: locationKey, displayName = '', isMyProvider } = provider;
+  const { providerKey = '', providerLocationKey: locationKey, displayName = '' } = provider;
   const addressKey = provider.providerAddressKey ?? locationKey;
 
+  /** What the member did here counts: the list of all whom they keep is asked for again only when it opens. */
+  const [changed, setChanged] = useKeptState<boolean | undefined>(`${providerKey} ${locationKey}`, undefined);
+  const isKept = changed ?? provider.isMyProvider;
+
   const toggle = async () => {
+    setChanged(!isKept);
     const { networkCodeList } = read(store.getState());
     const outcome = await ask(
       store,
-      isMyProvider
+      isKept
         ? actions.sendUnSavedProviderRequest({ providerKey, locationKey, networkCodeList })
         : actions.sendSavedProviderRequest({ providerKey, locationKey }),
     );
     if (outcome.ended === 'failed') showAlert({ message: texts.notSaved });
-    if (outcome.ended !== 'succeeded') return;
+    if (outcome.ended !== 'succeeded') return setChanged(undefined);
     store.dispatch(
-      isMyProvider
-        ? removeProviderRequest(providerKey)
-        : addProviderRequest({ ...provider, isMyProvider: true }),
+      isKept ? removeProviderRequest(providerKey) : addProviderRequest({ ...provider, isMyProvider: true }),
     );
   };
   return (
@@ -54,8 +57,8 @@ export function DoctorCard({ provider, number }: { provider: OlderProvider; numb
         ...reach({ telephoneNumber: provider.telephoneNumber, place: provider }),
         {
           icon: Heart,
-          title: isMyProvider ? texts.kept : texts.keep,
-          isChosen: isMyProvider,
+          title: isKept ? texts.kept : texts.keep,
+          isChosen: isKept,
           onPress: toggle,
         },
       ]}

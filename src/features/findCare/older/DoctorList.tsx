@@ -50,6 +50,9 @@ export default function DoctorList(props: DoctorListProps) {
   const isKeptShown = kind === 'SAVEDPROVIDERLIST' && state === 'failed' && kept.length > 0;
   const { providerList, totalCount: total = 0 } = (answer as ProviderResults | null)?.data ?? {};
   const providers = isKeptShown ? kept : (providerList ?? []);
+  const isUrgent =
+    kind === 'URGENTCARE' ||
+    [search.subCategoryCode, search.conditionSpecialtyList?.[0]].includes(EMERGENCY_ROOMS);
   const empty =
     kind === 'SAVEDPROVIDERLIST'
       ? { message: texts.noneSaved }
@@ -59,7 +62,7 @@ export default function DoctorList(props: DoctorListProps) {
       <AppHeader title="findCare" />
       <Screen>
         <AppText variant="title">{title}</AppText>
-        {kind === 'URGENTCARE' || search.subCategoryCode === EMERGENCY_ROOMS ? <EmergencyNotice /> : null}
+        {isUrgent ? <EmergencyNotice /> : null}
         <PageState
           state={isKeptShown ? 'shown' : listState(state, check.isOffered ? providerList : [])}
           {...empty}

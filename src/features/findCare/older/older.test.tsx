@@ -28,7 +28,9 @@ test('a kind of care and a specialty find doctors, and one of them is kept for a
   await screen.findByLabelText(`Saved, ${name}`);
   for (let page = 0; page < 2; page++) await press(screen.getByLabelText('Back'));
   await press(screen.getByText('Doctors you saved'));
-  await screen.findByText(new RegExp(name));
+  await press(await screen.findByLabelText(`Saved, ${name}`));
+  await press(await screen.findByLabelText(`Save, ${name}`));
+  await screen.findByLabelText(`Saved, ${name}`);
 });
 
 test.each(['getConfig', 'postNetworkList'])('what %s doesn’t tell is asked for again', async operation => {

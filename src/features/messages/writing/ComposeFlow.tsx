@@ -9,6 +9,7 @@ import { Screen } from '@/components/page/Screen';
 import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
 import { useModule } from '@/navigation/useModule';
+import { idOf } from '@/services/member/storedFile';
 import { changedDraft, type DraftInEdit, newDraft } from '../drafts/drafts';
 import { messageOf } from '../drafts/outgoing';
 import { useTopicName } from '../letters/useTopicName';
@@ -123,9 +124,9 @@ export default function ComposeFlow({ draft, topicKey, person }: ComposeFlowProp
             <Card style={{ gap: 8 }}>
               <AppText variant="heading">{written.subject}</AppText>
               <AppText>{written.message}</AppText>
-              {written.files.map(({ fileName }) => (
-                <AppText key={fileName} variant="note">
-                  {fileName}
+              {written.files.map(file => (
+                <AppText key={idOf(file)} variant="note">
+                  {file.fileName}
                 </AppText>
               ))}
               <AppButton kind="link" title={texts.change} onPress={write} />

@@ -11,7 +11,7 @@ import { formatDate } from '@/format/formatDate';
 import { formatMoney } from '@/format/money';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
-import { isAutomatic } from '@/member/whatToPay';
+import { isAutomatic, isPastDue } from '@/member/whatToPay';
 import { useModule } from '@/navigation/useModule';
 import { MethodChoice } from '../methods/MethodChoice';
 import { buildPlanNameTitle } from '../rules/confirmation';
@@ -64,6 +64,14 @@ export function AutopayForm({ notificationSuccess, ...setUp }: AutopayFormProps)
         ) : null}
         <AppText variant="heading">{buildPlanNameTitle(plan) || texts.premiumOpen}</AppText>
         <AppText>{texts.autopayNote}</AppText>
+        {isPastDue(plan) ? (
+          <MessageBanner level="warning">
+            {replaceDynamicValues(texts.autopayLeavesOut, {
+              amount: formatMoney(plan.planAmountDue),
+              date: formatDate(plan.invoiceDueDt, 'long', { language }),
+            })}
+          </MessageBanner>
+        ) : null}
         {planned ? (
           <MessageBanner level="warning">
             {replaceDynamicValues(texts.autopayOverPlanned, {

@@ -6,7 +6,7 @@ interface OpenDay {
   /** 0 for Sunday. */
   day: number;
   name: string;
-  /** In minutes. */
+  /** In minutes of that day. Who closes after midnight does so on the next. */
   from: number;
   to: number;
   begins: string;
@@ -37,8 +37,9 @@ function minuteIn(text = '') {
 function openDayOf({ dayOfWeek = '', beginHour = '', endHour = '' }: OfficeHours[number]): OpenDay[] {
   const day = dayNumbers.get(dayOfWeek.trim().toLowerCase());
   const from = minuteIn(beginHour);
-  const to = minuteIn(endHour);
-  if (day === undefined || from === undefined || to === undefined || to <= from) return [];
+  const end = minuteIn(endHour);
+  if (day === undefined || from === undefined || end === undefined) return [];
+  const to = end > from ? end : end + A_DAY;
   return [{ day, name: dayOfWeek, from, to, begins: beginHour, ends: endHour }];
 }
 
@@ -51,7 +52,10 @@ type OpenStatus =
 export function openStatus(hours: OfficeHours | null | undefined, now: Date): OpenStatus | undefined {
   const days = (hours ?? []).flatMap(openDayOf);
   const minute = now.getHours() * 60 + now.getMinutes();
-  const current = days.find(({ day, from, to }) => day === now.getDay() && minute >= from && minute < to);
+  const current = days.find(({ day, from, to }) => {
+    const passed = ((now.getDay() - day + 7) % 7) * A_DAY + minute;
+    return passed >= from && passed < to;
+  });
   if (current)
     return current.to - current.from >= A_DAY - 1
       ? { is: 'openAllDay' }
