@@ -66,7 +66,7 @@ export const providerCost: ProviderCostTexts = {
   procedureCategory: 'Kind of care',
   procedureSubCategory: 'More exactly',
   procedureCode: 'Procedure',
-  procedureHint: 'Answer the first two questions to see what is done here.',
+  procedureHint: 'Answer above first, and the services show here.',
   chooseCategory: 'Choose a kind of care.',
   chooseSubCategory: 'Choose what you need more exactly.',
   chooseProcedure: 'Choose a procedure.',

@@ -66,7 +66,7 @@ export const providerCost: ProviderCostTexts = {
   procedureCategory: 'Tipo de atención',
   procedureSubCategory: 'Más exactamente',
   procedureCode: 'Procedimiento',
-  procedureHint: 'Responda las dos primeras preguntas para ver lo que se hace aquí.',
+  procedureHint: 'Responda primero arriba y aquí verá los servicios.',
   chooseCategory: 'Elija un tipo de atención.',
   chooseSubCategory: 'Diga más exactamente qué necesita.',
   chooseProcedure: 'Elija un procedimiento.',

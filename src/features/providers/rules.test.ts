@@ -1,8 +1,8 @@
 import { countedOf } from '@/care/costs/AccumulatorChart';
+import { deductibleEnd } from '@/care/costs/deductibleEnd';
 import { reviewKeysOf } from '@/care/reviews/reviewKeys';
 import { myCareTeam } from '@/care/state';
 import { isAdultWellness, isChildWellness } from './ages';
-import { deductibleEnd } from './cost/deductibleEnd';
 import { openStatus } from './details/openStatus';
 import { inStartCase, NO_ANSWERS, placeOf } from './rating/answers';
 import { getCostFlow, getCostVisibilityFlags, limitOf } from './selectors';

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { useStartsOver } from '@/care/costs/useStartsOver';
 import { useCareName } from '@/care/useCareName';
 import { AppButton } from '@/components/buttons/AppButton';
 import { AppText } from '@/components/text/AppText';
@@ -22,6 +23,7 @@ export function EstimateBanner({ estimate, price, isOutside, onTurn }: EstimateB
   const texts = useTexts('providerSearch');
   const { estimate: name, outsideCost } = useTexts('setsOfServicesCompare');
   const nameCare = useCareName();
+  const startsOver = useStartsOver(price, isOutside);
   return (
     <View style={styles.banner}>
       <AppText variant="note">{`${name} ${estimate.estimate} · ${nameCare(estimate.carePathName)}`}</AppText>
@@ -30,6 +32,7 @@ export function EstimateBanner({ estimate, price, isOutside, onTurn }: EstimateB
       {price?.costAvailability?.status === 'PARTIALLY_AVAILABLE' ? (
         <PartlyPriced parts={partsOf(price)} />
       ) : null}
+      {startsOver ? <AppText variant="small">{startsOver}</AppText> : null}
       {onTurn ? (
         <AppButton
           kind="smallLink"
