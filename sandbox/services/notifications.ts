@@ -33,8 +33,8 @@ const SENT: readonly { id: string; daysAgo: number; link: string; words: Words }
 ];
 
 /** Members read it as it is sent. */
-const written = (daysAgo: number, call: Asking) =>
-  new Date(Date.now() - daysAgo * 86_400_000).toLocaleDateString(`${languageOf(call)}-US`, {
+const written = (time: number, call: Asking) =>
+  new Date(time).toLocaleDateString(`${languageOf(call)}-US`, {
     month: 'long',
     day: 'numeric',
   });
@@ -51,7 +51,7 @@ const answers = (call: Asking): NotificationRecord[] =>
         messageId: `answer-${time}`,
         title: ANSWERED[languageOf(call)],
         cardContent: subject,
-        sendDate: written(0, call),
+        sendDate: written(time, call),
         link: { type: 'native', name: 'messageCenter', caseId: id },
       }));
 
@@ -62,7 +62,7 @@ const concerns = (call: Asking, id: string) =>
 const news = (call: Asking): NotificationRecord[] =>
   SENT.filter(({ id }) => concerns(call, id)).map(({ id, daysAgo, link, words }) => {
     const [title, cardContent] = words[languageOf(call)];
-    const sendDate = written(daysAgo, call);
+    const sendDate = written(Date.now() - daysAgo * 86_400_000, call);
     return { messageId: id, title, cardContent, sendDate, link: { type: 'native', name: link } };
   });
 

@@ -59,8 +59,9 @@ export const claims: readonly Topic[] = [
   },
   {
     asked: `
-      claim denied, denied, refused, rejected, plan did not pay, didnt pay my claim, appeal, reclamacion
-      rechazada, rechazaron, denegada, negaron, apelar, apelacion, no pagaron
+      claim denied, denied, refused, rejected, plan did not pay, didnt pay my claim, why was my mri not
+      paid, why was this not paid, appeal, reclamacion rechazada, rechazaron, denegada, negaron, apelar,
+      apelacion, no pagaron
     `,
     answer: asking => {
       const denied = claimsFor(asking).filter(({ record }) => record.status === 'Denied');

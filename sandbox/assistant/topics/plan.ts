@@ -26,10 +26,10 @@ const FAMILY = {
   none: words('Your plan has no family deductible.', 'Su plan no tiene deducible familiar.'),
 };
 const UP_TO = {
-  goal: words('until your plan pays everything', 'para que su plan pague todo'),
+  goal: words('until your plan pays all covered care', 'para que su plan pague toda la atención cubierta'),
   met: words(
-    'You have reached your limit for this year: your plan pays everything.',
-    'Ya llegó a su límite de este año: su plan paga todo.',
+    'You have reached your limit for this year: your plan pays all covered care.',
+    'Ya llegó a su límite de este año: su plan paga toda la atención cubierta.',
   ),
   none: words(
     'Your plan has no such limit: you keep paying your part all year.',
@@ -125,7 +125,7 @@ export const plan: readonly Topic[] = [
   {
     asked: `
       out of pocket maximum, out of pocket, yearly limit, most i pay in a year, how much have i spent,
-      gasto maximo, gasto de bolsillo, limite anual, cuanto he gastado
+      spending, gasto maximo, gasto de bolsillo, limite anual, cuanto he gastado, gastos
     `,
     answer: asking => left(asking, 'outOfPocket', UP_TO),
   },

@@ -39,7 +39,7 @@ The same test may cost less outside a hospital: ask before you book.`,
 A diagnostic test looks for the cause of something that you or your doctor noticed. You may pay a part of it.
 One visit can be both. Ask your doctor which tests belong to the check-up.`,
   maternity: `See your doctor as soon as you know.
-Visits before the birth are preventive care.
+What each visit before the birth costs is under Benefits.
 Ask whether hospital and doctor are both in your plan’s network.
 Add your child to the plan soon after the birth. Call us, and we tell you until when.`,
   claims: `After a visit, the doctor’s office sends us the bill. That is a claim.

@@ -9,9 +9,11 @@ import { explained, isNoEcho } from './answers';
 
 const byDistance = ({ data }: ServiceResponse<Suggestions>): Suggestions => ({
   ...data,
-  providers: [...(data?.providers ?? [])].sort(
-    (one, other) => Number(one.distance ?? Infinity) - Number(other.distance ?? Infinity),
-  ),
+  providers:
+    data?.providers &&
+    [...data.providers].sort(
+      (one, other) => Number(one.distance ?? Infinity) - Number(other.distance ?? Infinity),
+    ),
 });
 
 /** What a search can start from and be narrowed by. */

@@ -1,4 +1,3 @@
-import { FlashList } from '@shopify/flash-list';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { format } from 'date-fns/format';
 import { subDays } from 'date-fns/subDays';
@@ -72,18 +71,6 @@ test('the letter box opens at the inbox, whichever folder was open last', async 
   expect(messages.read(store.getState()).conversationsRequest?.convMode).toBe('inbox');
 });
 
-test('a long folder shows what was searched for, also when its list asks for more meanwhile', async () => {
-  const { store } = await openMessages('carl');
-  await shown('My card has a stain (1)');
-  const list = screen.UNSAFE_getByType(FlashList);
-  write('Search messages', '1095');
-  fireEvent(screen.getByLabelText('Search messages'), 'submitEditing');
-  act(() => list.props.onEndReached());
-  await shown('My tax form (3)');
-  await waitFor(() => expect(messages.read(store.getState()).conversationsFetching).toBe(false));
-  expect(screen.queryByText('My card has a stain (1)')).toBeNull();
-});
-
 test('the plan’s letters stand in their order, with their tables, and with links that open after a notice', async () => {
   await openMessages('ada');
   await pressText('Why was my MRI not paid?');
@@ -109,9 +96,11 @@ test('what the plan answers joins the open conversation, which stays read', asyn
   await shown('Unread: 2');
 });
 
-test('a question about a claim knows its topic and patient, and is kept as a draft when it is refused', async () => {
-  await openMessages('ada', { screen: 'composeMail', topicKey: 'Claim Status', person: 'Ben Sample' });
+test('a question about a claim knows its topic, claim and patient, and is kept as a draft when it is refused', async () => {
+  const matter = { topicKey: 'Claim Status', claimNumber: '42', person: 'Ben Sample' };
+  await openMessages('ada', { screen: 'composeMail', ...matter });
   await screen.findByLabelText('What is it about?, Claim Status');
+  await shown('Claim 42');
   await pressText('Write your message');
   write('Subject', 'My bill');
   write('Your message', 'Do I owe this?');

@@ -47,6 +47,7 @@ test('a number at home is kept without a code; refused, lost or empty, its answe
   await pressText('Save number');
   await pressText('Try again');
   await shown('(202) 555-0111 is saved.');
+  expect(screen.queryByText(/We got no answer/)).toBeNull();
   expect(ada.contact('home')?.value).toBe('2025550111');
   // Other pages offer it too.
   await waitFor(() =>

@@ -1,6 +1,7 @@
 import { useSelector } from 'react-redux';
 import { provider, searchdata } from '@/care/olderSearch/state';
 import { getPosition } from '@/care/place/getPosition';
+import { partState } from '@/module/listState';
 import { useAnswer } from '@/module/useAnswer';
 import { useHasRested } from '@/module/useHasRested';
 import type { Suggestions } from '@/services/member/findCareChoices';
@@ -34,7 +35,7 @@ export function useOlderSuggestions(typed: string) {
   return {
     isAsked,
     // Without its set-up, nobody knows where to ask.
-    state: url ? state : setUp.state,
+    state: url ? partState(state, terms ?? providers) : setUp.state,
     retry: url ? retry : setUp.retry,
     term,
     terms: [...shown.specialitiesList, ...shown.conditionsList],

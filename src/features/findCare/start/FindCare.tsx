@@ -22,7 +22,7 @@ import { helpAtOnceFor, kindFor, meantBy, searchForTerm } from './searchFor';
 import { useMemberKnown } from './useMemberKnown';
 import { useOpenKind } from './useOpenKind';
 import { useSuggestionEvents } from './useSuggestionEvents';
-import { useSuggestions } from './useSuggestions';
+import { isForTeeth, useSuggestions } from './useSuggestions';
 import { VirtualCare } from './VirtualCare';
 
 /** One field for a name, a specialty or what hurts; under it the kinds of care, and the doctor whom the member has. */
@@ -56,6 +56,7 @@ export default function FindCare() {
         conditionCode,
         specialtyIds,
         helpAtOnce: helpAtOnceFor(term),
+        isForDentists: isForTeeth(term),
       });
     const code = term.opdTaxGrpCode ?? term.code;
     const kind = tellsCosts && term.type === 'specialty' ? kindFor(code, kinds) : undefined;

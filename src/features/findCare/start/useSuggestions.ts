@@ -5,6 +5,7 @@ import { getEpsValue, getNetworkCodes } from '@/care/selectors';
 import { choiceCalls } from '@/care/slice/choiceCalls';
 import { myCareTeam } from '@/care/state';
 import { useLanguage } from '@/member/useLanguage';
+import { partState } from '@/module/listState';
 import { type Read, useAnswer } from '@/module/useAnswer';
 import { useHasRested } from '@/module/useHasRested';
 import type { SuggestedTerm, Suggestions } from '@/services/member/findCareChoices';
@@ -50,7 +51,7 @@ export function useSuggestions(typed: string, { isOlder = false } = {}) {
   const { terms, providers } = (answer ?? {}) as Suggestions;
   return {
     isAsked,
-    state,
+    state: partState(state, terms ?? providers),
     retry,
     term,
     terms: (terms ?? []).filter(

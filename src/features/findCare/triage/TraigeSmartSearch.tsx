@@ -33,6 +33,8 @@ interface TraigeSmartSearchProps {
   specialtyIds?: readonly string[];
   /** Who may need help at once is told so before anything else. */
   helpAtOnce?: HelpAtOnce;
+  /** The doctor whom the member sees first can't help. */
+  isForDentists?: boolean;
 }
 
 /** Who treats a condition: the member's own doctor knows, and so do several kinds of specialist. */
@@ -41,6 +43,7 @@ export default function TraigeSmartSearch({
   conditionCode = '',
   specialtyIds = [],
   helpAtOnce,
+  isForDentists = false,
 }: TraigeSmartSearchProps) {
   const texts = useTexts('behavioralhealth');
   const dial = useCall();
@@ -77,8 +80,13 @@ export default function TraigeSmartSearch({
       <Screen>
         <AppText variant="title">{fill(texts.conditionTitle, { condition: categoryTerm })}</AppText>
         {helpAtOnce === 'crisis' ? <CrisisLine /> : null}
-        {isEmergency ? <EmergencyNotice /> : <AppText>{texts.conditionText}</AppText>}
-        {isEmergency ? null : <OwnDoctor />}
+        {isEmergency ? <EmergencyNotice /> : null}
+        {isEmergency || isForDentists ? null : (
+          <>
+            <AppText>{texts.conditionText}</AppText>
+            <OwnDoctor />
+          </>
+        )}
         <PageState state={listState(state, answer?.data)} message={texts.conditionUnknown} onRetry={retry}>
           <RowCard>
             {kinds.map(care => (

@@ -18,13 +18,15 @@ interface FolderToolsProps {
   folder: ReturnType<typeof useFolder>;
   choices: FilterChoices;
   onChoose: (choices: FilterChoices) => void;
+  /** What stands in the search field. */
+  typed: string;
+  onType: (text: string) => void;
 }
 
 /** Above a folder: what to look for, and in which one. */
-export function FolderTools({ folder, choices, onChoose }: FolderToolsProps) {
+export function FolderTools({ folder, choices, onChoose, typed, onType }: FolderToolsProps) {
   const texts = useTexts('messageCenter');
   const report = useReport();
-  const [text, setText] = useState(folder.searched);
   const [isFiltering, setFiltering] = useState(false);
   // Looking through a thousand messages takes time: only a filter needs it.
   const sections = useFilterSections(isFiltering || isNarrowed(choices) ? folder.list : NOTHING);
@@ -32,7 +34,7 @@ export function FolderTools({ folder, choices, onChoose }: FolderToolsProps) {
   const open = (index: number) => {
     const page = (FOLDER_NAMES[index] ?? '').toUpperCase();
     report(`${page}_FOLDER`, page);
-    setText('');
+    onType('');
     onChoose(noChoices);
     return folder.open(index);
   };
@@ -41,8 +43,8 @@ export function FolderTools({ folder, choices, onChoose }: FolderToolsProps) {
       <View style={styles.search}>
         <View style={styles.field}>
           <SearchBarComponent
-            value={text}
-            onChangeText={setText}
+            value={typed}
+            onChangeText={onType}
             onSearch={folder.search}
             placeholder={texts.searchMessages}
           />

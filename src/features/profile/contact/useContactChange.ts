@@ -68,7 +68,11 @@ export function useContactChange(
             ({ contacts = [] }) => contacts.some(known => known.type === kind && isSame(known.value, value)),
             alsoShown,
           ),
-    succeeded: () => (channel ? setStep('code') : finish(fill(texts.numberSaved, { value: write(value) }))),
+    succeeded: () => {
+      setProblem(undefined);
+      if (channel) setStep('code');
+      else finish(fill(texts.numberSaved, { value: write(value) }));
+    },
     failed: (failure, end) => setProblem(failureText(failure, end)),
   });
 
