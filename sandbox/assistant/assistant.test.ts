@@ -2,9 +2,9 @@ import { members } from '../members/members';
 import { memoryOf } from '../memory';
 import { answerTo } from './understand';
 
-function answered(text: string, language: 'en' | 'es') {
-  const member = members.find(({ userId }) => userId === 'ada');
-  if (!member) throw new Error('Ada is gone');
+function answered(text: string, language: 'en' | 'es', who = 'ada') {
+  const member = members.find(({ userId }) => userId === who);
+  if (!member) throw new Error(`${who} is gone`);
   const [first] = answerTo({ member, memory: memoryOf(member), language, text });
   if (first?.type === 'template') return first.val.payload.val;
   return typeof first?.val === 'string' ? first.val : first?.val.text;
@@ -46,4 +46,14 @@ test.each([
 ])('understands "%s" and "%s"', (english, spanish, expected) => {
   const answers = [answered(english, 'en'), answered(spanish, 'es')];
   for (const answer of answers) expect(answer).toMatch(expected);
+});
+
+test.each([
+  ['emil', 'how much do I owe', /was due on/],
+  ['emil', 'I accept the terms', /\$164\.90.*you pay yourself/],
+  ['carl', 'turn on autopay', /pension/],
+  ['bea', 'how much is left until my yearly limit', /reached your limit/],
+  ['emil', 'dentist', /your plan covers/],
+])('tells %s what is true for their plan: "%s"', (who, text, expected) => {
+  expect(answered(text, 'en', who)).toMatch(expected);
 });

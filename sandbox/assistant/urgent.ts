@@ -37,10 +37,10 @@ const signs: readonly (readonly [help: (asking: Asking) => Answer, said: string]
     'chest pain, chest hurts, chest hurting, chest tight, chest tightness, chest pressure, heart attack, hart attack, stroke, ' +
       'face drooping, cant breathe, cannot breathe, can not breathe, cant breath, hard to breathe, trouble breathing, ' +
       'not breathing, short of breath, choking, throat closing, unconscious, wont wake up, not waking up, passed out, fainted, ' +
-      'collapsed, seizure, bleeding a lot, bleeding badly, bleeding heavily, wont stop bleeding, overdose, overdosed, ' +
+      'collapsed, seizure, bleeding a lot, bleeding badly, bleeding heavily, wont stop bleeding, pregnant bleeding, overdose, overdosed, ' +
       'too many pills, swallowed, fell and cant get up, dolor pecho, duele pecho, aprieta pecho, presion pecho, infarto, ataque corazon, ' +
       'derrame cerebral, no puedo respirar, no puede respirar, no respira, falta aire, ahogando, inconsciente, no despierta, ' +
-      'desmayo, desmayado, desmaye, convulsion, convulsiones, sangra mucho, sangrando mucho, sobredosis, muchas pastillas, ' +
+      'desmayo, desmayado, desmaye, convulsion, convulsiones, sangra mucho, sangrando mucho, embarazada sangrando, sobredosis, muchas pastillas, ' +
       'se trago, me cai y no puedo levantarme',
   ],
   [

@@ -2,6 +2,7 @@
 import { careTeamOperations } from '../../src/services/member/careTeam';
 import { costOperations } from '../../src/services/member/costs';
 import { delegateOperations } from '../../src/services/member/delegates';
+import { doctorMatchOperations } from '../../src/services/member/doctorMatch';
 import { estimateOperations } from '../../src/services/member/estimates';
 import { findCareOperations, type ProviderSearch } from '../../src/services/member/findCare';
 import { findCareChoiceOperations } from '../../src/services/member/findCareChoices';
@@ -172,6 +173,13 @@ test('a review that was sent stands first and counts, a reported one stays until
 
 const teamOf = async (send = ada) => (await answered(send, careTeamOperations.getMyCareTeam, {})).data ?? {};
 
+/** The number of somebody who takes new patients. */
+async function doctorOf(specialty: string) {
+  const search = { categoryCode: '01', networkList: 'KXH1', acceptingPatientsIndicator: 'OP', end: 60 };
+  const { providerList = [] } = await list(search);
+  return providerList.find(({ primarySpecialty }) => primarySpecialty === specialty)?.ostrelcProviderID;
+}
+
 const firstOfNextMonth = () => startOfMonth(1);
 
 test.each([
@@ -183,11 +191,8 @@ test.each([
   ],
   ['the middle of a month', firstOfNextMonth().replace(/..$/, '15'), '101119'],
 ])('an HMO member gets a new doctor from %s', async (_day, requestEffectiveDate, refusal) => {
-  const [doctor] =
-    (await list({ categoryCode: '01', networkList: 'KXH1', acceptingPatientsIndicator: 'OP' }))
-      .providerList ?? [];
   const { ok, data } = await ada(careTeamOperations.addHMO, {
-    ostrelcvProviderId: doctor?.ostrelcProviderID,
+    ostrelcvProviderId: await doctorOf('Family medicine'),
     requestEffectiveDate,
   });
   expect([ok, ok ? undefined : data?.responseCode]).toEqual([!refusal, refusal]);
@@ -196,16 +201,57 @@ test.each([
   expect(primaryCarePhysician.find(({ isCurrentPCP }) => isCurrentPCP)?.displayName).toBe('Dr. Nadia Brandt');
 });
 
+const wishes = {
+  applicationId: 'PDM',
+  cipId: '',
+  start: 1,
+  end: 10,
+  address: '',
+  sortColumn: 'PROGRAM',
+  sortType: 'ASCENDING',
+  providerStarRatingRequested: true,
+  officeHoursRequired: true,
+  latitude: '',
+  longitude: '',
+} as const;
+
+test.each([
+  ['ALL', 'Family medicine'],
+  ['038', 'Pediatrics'],
+])('who asks for %s is shown %s first: a doctor for children only when asked for', async (field, first) => {
+  const { providerList } = await answered(ada, doctorMatchOperations.getMatchResults, {
+    ...wishes,
+    language: 'en',
+    categoryCode: '01',
+    subCategoryCode: field,
+    languageType: 'SPA',
+    gender: 'F',
+    officeHours: 'evening',
+    searchRange: 5,
+    networklist: ['KXH1'],
+  });
+  expect(providerList?.[0]?.primarySpecialty).toBe(first);
+});
+
 test('who has just joined can have a doctor from the plan’s first day', async () => {
   const ivo = memberAsks('ivo');
-  const [doctor] =
-    (await list({ categoryCode: '01', networkList: 'KXH1', acceptingPatientsIndicator: 'OP' }))
-      .providerList ?? [];
   const { ok } = await ivo(careTeamOperations.addHMO, {
-    ostrelcvProviderId: doctor?.ostrelcProviderID,
+    ostrelcvProviderId: await doctorOf('Family medicine'),
     requestEffectiveDate: startOfMonth(0),
   });
   expect(ok).toBe(true);
+});
+
+test.each([
+  ['an adult', '01', 400],
+  ['a child', '03', 200],
+])('who wants a doctor for children for %s (%s) reads %i', async (_who, personNumber, expected) => {
+  const { status } = await ada(careTeamOperations.addHMO, {
+    ostrelcvProviderId: await doctorOf('Pediatrics'),
+    requestEffectiveDate: startOfMonth(1),
+    personNumber,
+  });
+  expect(status).toBe(expected);
 });
 
 test('nobody sees a doctor first before the plan pays them', async () => {

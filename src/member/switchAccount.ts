@@ -1,5 +1,8 @@
+import { CommonActions } from '@react-navigation/native';
 import { NavigationService } from '@/navigation/NavigationService';
 
-/** Lets the member choose another plan or person. Until they have, everything stays as it is. */
+/** Lets the member choose another plan or person. Until they have, everything stays as it is, below the choice. */
 export const switchAccount = () =>
-  NavigationService.navigate('interstitial', { accountSwitching: `switch_${Math.random()}` });
+  NavigationService.dispatch(
+    CommonActions.navigate('interstitial', { accountSwitching: `switch_${Math.random()}` }),
+  );

@@ -99,7 +99,7 @@ export const builtInTexts: Pick<LanguageContent, 'general' | 'login' | 'intersti
     relationshipSyncMessage: 'Give us a minute - we’re working on it!',
     relationshipSyncCancel: 'Cancel',
     relationshipSyncOK: 'OK',
-    stay: 'Keep [plan]',
+    stay: 'Stay with [plan]',
     signOut: 'Sign out',
     logoutAlert: 'Do you want to sign out?',
     yes: 'Yes',

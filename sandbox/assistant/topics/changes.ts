@@ -66,6 +66,17 @@ export const changes: readonly Topic[] = [
     answer: byPhone('We want to hear that, and put it right.', 'Queremos saberlo, y arreglarlo.'),
   },
   {
+    asked: `
+      the app does not work, the website does not work, cant use the app, cant go on the website, error
+      message, la aplicacion no funciona, no funciona el sitio web, mensaje de error
+    `,
+    answer: leadsTo(
+      'SupportScreen',
+      ['Tell one of us what doesn’t work, by phone or in writing: 001.', 'Support'],
+      ['Cuéntenos qué no funciona, por teléfono o por escrito: 001.', 'Ayuda'],
+    ),
+  },
+  {
     asked: 'referral, need a referral, referido, remision, necesito un referido',
     answer: byPhone(
       'Your primary care doctor knows whom to see next. Whether your plan asks for a referral, we tell you.',

@@ -93,8 +93,11 @@ export const doctors: readonly Topic[] = [
   },
   {
     asked: `
-      nurse, sick, covid, headache, i burned myself, feel sick, feel bad, advice, symptoms, fever, flu, vomiting, in pain, it hurts,
-      enfermera, enfermo, me siento mal, consejo, sintomas, fiebre, gripe, vomito, tengo dolor, me duele
+      nurse, sick, allergic reaction, took the wrong medicine, broken arm, broken leg, hit my head, baby
+      crying, reaccion alergica, me equivoque de medicina, brazo roto, pierna rota, me golpee la cabeza,
+      covid, headache, i burned myself, feel sick, feel bad, advice, symptoms, fever, flu, vomiting, in
+      pain, it hurts, enfermera, enfermo, me siento mal, consejo, sintomas, fiebre, gripe, vomito, tengo
+      dolor, me duele
     `,
     answer: told(
       `A nurse can tell you what to do, ${nurseLine.hours.en}. Call *${nurseLine.number}*.`,

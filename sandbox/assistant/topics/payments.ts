@@ -173,12 +173,18 @@ export function startAutopay(asking: Asking) {
       ),
     ];
   if (!autopayIn(book)) turnOnAutopay(book, method);
+  const isOn = words(
+    `Autopay is on. We collect your premium from ${method.paymentMethodDisplayName}.`,
+    `El pago automático está activo. Cobramos su prima de ${method.paymentMethodDisplayName}.`,
+  )[language];
+  // What is overdue it leaves out.
+  const left = collectorOf(book) ? 0 : owedIn(book);
+  if (!left) return [say(isOn)];
+  const stillOpen = words(
+    `It begins with your next bill: the *${dollars(left)}* that are open now you pay yourself.`,
+    `Empieza con su próxima factura: los *${dollars(left)}* pendientes ahora los paga usted.`,
+  )[language];
   return [
-    say(
-      words(
-        `Autopay is on. We collect your premium from ${method.paymentMethodDisplayName}.`,
-        `El pago automático está activo. Cobramos su prima de ${method.paymentMethodDisplayName}.`,
-      )[language],
-    ),
+    say(`${isOn} ${stillOpen}`, { quickReplies: offers(language, words('Pay my bill', 'Pagar mi factura')) }),
   ];
 }

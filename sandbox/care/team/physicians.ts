@@ -44,6 +44,7 @@ interface Change {
   /** In HMO plans the member chooses it. */
   start?: string;
   network: string;
+  isForChild?: boolean;
 }
 
 /** Whom members of a network may choose to see first. Only HMO members need somebody at home. */
@@ -60,9 +61,11 @@ export const nextStartWith = (provider: CareProvider) =>
   [1, 2, 3, 4].map(startOfMonth).find(start => start >= firstDayOf(provider)) ?? '';
 
 /** HMO plans: from the first of a month on, which the member chooses. PPO plans: from today. */
-export function changePhysician(team: CareTeam, { provider, start, network }: Change): Refusal | undefined {
+export function changePhysician(team: CareTeam, change: Change): Refusal | undefined {
+  const { provider, start, network, isForChild } = change;
   if (!provider) return REFUSALS.unknown;
-  if (!isForPrimaryCare(provider, network)) return REFUSALS.notForPrimaryCare;
+  const isOfAge = provider.ages !== (isForChild ? 'adults' : 'children');
+  if (!isOfAge || !isForPrimaryCare(provider, network)) return REFUSALS.notForPrimaryCare;
   const before = team.physicians.find(isCurrent);
   if (before?.key === provider.key) {
     if (team.physicians.length === 1) return REFUSALS.sameDoctor;

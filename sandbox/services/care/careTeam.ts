@@ -17,6 +17,7 @@ import {
   type Physician,
 } from '../../care/team/careTeams';
 import { changeAccess, invite, takeBack } from '../../care/team/invitations';
+import { peopleFor } from '../../care/team/people';
 import { changePhysician } from '../../care/team/physicians';
 import { day } from '../../members/days';
 import { languageOf, ownerOf } from '../../members/openPlan';
@@ -102,12 +103,14 @@ answer(careTeamOperations, {
   addHMO: call => {
     mayChange(call);
     const { request } = call;
-    const { team } = careTeamFor(call, textIn(request.personNumber));
+    const person = textIn(request.personNumber);
+    const { team } = careTeamFor(call, person);
     const provider = providers.find(({ key }) => registered('C', key) === request.ostrelcvProviderId);
     const refusal = changePhysician(team, {
       provider,
       start: textIn(request.requestEffectiveDate) ?? '',
       network: networkFor(call),
+      isForChild: peopleFor(call).some(({ personNo, isUnder18 }) => personNo === person && isUnder18),
     });
     return refusal ? refused(refusal) : changed(team);
   },

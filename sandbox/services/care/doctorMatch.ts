@@ -51,6 +51,9 @@ function ratingOf(near: Near, { gender, languageType, officeHours }: MatchSearch
   return MUSTS + wishes.filter(wish => testsIn(wish).every(test => test(near))).length;
 }
 
+/** Members sign in as adults. For a child they name the field. */
+const FOR_ADULTS = testsIn({ ageAcceptance: 'adults' });
+
 const takesNew = ({ provider }: Near) => Number(provider.patients === 'OP');
 
 const DEGREES_IN_RADIAN = 57.2957795;
@@ -74,10 +77,11 @@ function matchesFor(call: Call<MatchSearch>): MatchedProvider[] {
     call,
   );
   const from = positionIn(request) ?? wanted.from;
+  const only = wanted.specialty ? wanted.only : [...(wanted.only ?? []), ...FOR_ADULTS];
   const language = languageIn(request.language);
   const { marksOf } = careTeamFor(call);
   return inOrder(
-    find({ ...wanted, from }).filter(({ provider }) => provider.person),
+    find({ ...wanted, from, only }).filter(({ provider }) => provider.person),
     'best',
     false,
   )

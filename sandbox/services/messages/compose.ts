@@ -5,8 +5,9 @@ import {
 } from '../../../src/services/member/compose';
 import { answer, type Call, refuse } from '../../answering';
 import { claimsFor } from '../../members/claims/claimsFor';
+import { claimsOf } from '../../members/claims/claimsOf';
 import { day } from '../../members/days';
-import { openPlan } from '../../members/openPlan';
+import { languageOf, openPlan } from '../../members/openPlan';
 import { relationshipList } from '../../members/relationshipList';
 import { conversationIn, keepFile, letterBoxOf } from '../../messages/letterBox';
 import { newId } from '../../messages/newId';
@@ -53,6 +54,12 @@ function changeDraft({ request, ...call }: Call<Draft>) {
   return DONE;
 }
 
+/** The claims of the plan that the message is about, which may be another one than the open one. */
+function claimsOn(call: Call<{ plantype?: string | null }>) {
+  const { contract } = call.member.plans.find(plan => plan.contract.planName === call.request.plantype) ?? {};
+  return contract ? claimsOf(contract.contractNumber ?? '', languageOf(call)) : claimsFor(call);
+}
+
 const isOver = (date?: string) => Boolean(date && date < day());
 
 answer(composeOperations, {
@@ -73,7 +80,7 @@ answer(composeOperations, {
     return { data: { activeContracts: plansThat(false), inactiveContracts: plansThat(true) } };
   },
   getClaims: call => ({
-    data: claimsFor(call).map(({ record: { id, facility, service } }) => ({
+    data: claimsOn(call).map(({ record: { id, facility, service } }) => ({
       claimId: id,
       facility,
       service,

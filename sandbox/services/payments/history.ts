@@ -58,6 +58,8 @@ answer(paymentScheduleOperations, {
     const schedule = book.schedules.find(schedule => schedule.paymentScheduleId === paymentScheduleId);
     if (!schedule) throw refuse(404, 'No such payment');
     const method = methodIn(book, paymentMethodId);
+    // It may have been removed meanwhile, on another device.
+    if (paymentMethodId && !method) throw refuse(400, 'No such card or account');
     const isSkipped = 'suspendAPO' in rest && rest.suspendAPO === 'Y';
     Object.assign(schedule, {
       amountToPay: Number(rest.amountToPay ?? schedule.amountToPay),

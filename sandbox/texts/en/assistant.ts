@@ -1,4 +1,5 @@
 import type { ChatBotTexts } from '../../../src/texts/assistant';
+import { phones } from '../../../src/texts/phones';
 import { chatCard } from './assistantCard';
 import { chatClaims } from './assistantClaims';
 import { chatForms } from './assistantForms';
@@ -19,7 +20,7 @@ export const chatBot: ChatBotTexts = {
   send: 'Send',
   you: 'You',
   chatBubble: 'Virtual assistant',
-  chatError: 'We couldn’t get an answer. You can ask again: nothing is done twice.',
+  chatError: `We couldn’t get an answer. You can ask again: nothing is done twice. In an emergency call ${phones.emergency.number}.`,
   noRight: 'You can’t do this for the person you act for. They can give you the right in their care team.',
   askAgain: 'Ask again',
   loadEarlier: 'Show earlier messages',

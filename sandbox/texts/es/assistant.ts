@@ -1,4 +1,5 @@
 import type { ChatBotTexts } from '../../../src/texts/assistant';
+import { phones } from '../../../src/texts/phones';
 import { chatCard } from './assistantCard';
 import { chatClaims } from './assistantClaims';
 import { chatForms } from './assistantForms';
@@ -19,7 +20,7 @@ export const chatBot: ChatBotTexts = {
   send: 'Enviar',
   you: 'Usted',
   chatBubble: 'Asistente virtual',
-  chatError: 'No recibimos respuesta. Puede preguntar otra vez: nada se hace dos veces.',
+  chatError: `No recibimos respuesta. Puede preguntar otra vez: nada se hace dos veces. En una emergencia, llame al ${phones.emergency.number}.`,
   noRight:
     'No puede hacer esto por la persona a la que ayuda. Ella puede darle el derecho en su equipo médico.',
   askAgain: 'Preguntar otra vez',

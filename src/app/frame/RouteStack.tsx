@@ -5,12 +5,14 @@ import { createPageStack } from '@/navigation/pageStack';
 
 const Stack = createPageStack();
 
-/**
- * There is one home: whatever leads there finds the page that is open already. Any other route opened with other
- * parameters is another page: a doctor opened from a doctor, a claim from a claim.
- */
-const pageOf = (name: string) =>
-  name === 'home' ? undefined : ({ params = {} }: { params?: object }) => JSON.stringify(params);
+/** There is one home, and one choice of plans: whatever leads there finds the page that is open already. */
+const SINGLE = ['home', 'interstitial'];
+
+/** Any other route opened with other parameters is another page: a doctor opened from a doctor, a claim from a claim. */
+const pageOf =
+  (name: string) =>
+  ({ params = {} }: { params?: object }) =>
+    SINGLE.includes(name) ? name : JSON.stringify(params);
 
 interface RouteStackProps {
   routes: Readonly<Record<string, Load>>;

@@ -13,6 +13,8 @@ import { useChosenPlace } from './useChosenPlace';
 
 interface OutOfStateDialogProps {
   onClose: () => void;
+  /** The member searches near home instead. */
+  onHome?: () => void;
   /** Goes on to what was asked for, where there are fewer doctors whom the plan pays. */
   onGoOn?: () => void;
   /** Leads to what one service costs there. */
@@ -20,7 +22,7 @@ interface OutOfStateDialogProps {
 }
 
 /** What members can do where their plan's own network doesn't reach. */
-export function OutOfStateDialog({ onClose, onGoOn, onEstimate }: OutOfStateDialogProps) {
+export function OutOfStateDialog({ onClose, onHome, onGoOn, onEstimate }: OutOfStateDialogProps) {
   const texts = useTexts('providerSearch');
   const { nationallyLabelLink, findADentistLink } = useTexts('careTeam');
   const { place, goHome } = useChosenPlace();
@@ -61,6 +63,7 @@ export function OutOfStateDialog({ onClose, onGoOn, onEstimate }: OutOfStateDial
   const searchAtHome = () => {
     onClose();
     goHome?.();
+    onHome?.();
   };
   // Some members live outside of it too.
   const isAway = place?.selectedLocation !== 'homeLocation';

@@ -1,3 +1,4 @@
+import { formatPhoneNumber } from '@/format/formatPhoneNumber';
 import { useTexts } from '@/member/texts';
 import { showAlert } from '../feedback/showAlert';
 import { isPhone, linker } from './linker';
@@ -10,7 +11,7 @@ export function useCall(close?: string) {
   const { callFromPhone, cancel } = useTexts('login');
   return (number: string) => {
     const advice = {
-      title: number,
+      title: formatPhoneNumber(number) ?? number,
       message: callFromPhone,
       buttons: [{ title: close ?? cancel }],
       dismissable: false,

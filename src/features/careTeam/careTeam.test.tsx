@@ -99,27 +99,34 @@ test('who may only look is offered no change', async () => {
   }
 });
 
-test('an invitation goes out once its terms are accepted, and then stands in the list', async () => {
-  await open('ada');
-  await press(screen.getByText('Invite someone'));
-  await press(await screen.findByText('Invite'));
-  expect(screen.getByText('Choose how you know each other.')).toBeOnTheScreen();
-  const fields = {
-    'First name': 'José',
-    'Last name': 'O’Hale',
-    Email: 'nina@example.com',
-    Phone: '555-201-0199',
-  };
-  for (const [label, text] of Object.entries(fields))
-    fireEvent.changeText(screen.getByLabelText(label), text);
-  await press(screen.getByLabelText(/^Relationship to you/));
-  await press(screen.getByText('Sister'));
-  await press(screen.getByText('Invite'));
-  await agreeToTerms();
-  await screen.findByText('The invitation is on its way to José O’Hale.');
-  await press(screen.getByText('OK'));
-  await screen.findByText('José O’Hale');
-});
+test.each([
+  { fault: {}, told: 'The invitation is on its way to José O’Hale.', back: ['OK'] },
+  { fault: { done: true, status: 504 }, told: /^We can’t tell yet/, back: ['Cancel', 'Leave'] },
+])(
+  'an invitation goes out once its terms are accepted, and then stands in the list ($fault)',
+  async ({ fault, told, back }) => {
+    await open('ada');
+    orderMisbehaviour({ operation: 'putMyCareTeamUpdate', ...fault });
+    await press(screen.getByText('Invite someone'));
+    await press(await screen.findByText('Invite'));
+    expect(screen.getByText('Choose how you know each other.')).toBeOnTheScreen();
+    const fields = {
+      'First name': 'José',
+      'Last name': 'O’Hale',
+      Email: 'nina@example.com',
+      Phone: '555-201-0199',
+    };
+    for (const [label, text] of Object.entries(fields))
+      fireEvent.changeText(screen.getByLabelText(label), text);
+    await press(screen.getByLabelText(/^Relationship to you/));
+    await press(screen.getByText('Sister'));
+    await press(screen.getByText('Invite'));
+    await agreeToTerms();
+    await screen.findByText(told);
+    for (const step of back) await press(await screen.findByText(step));
+    await screen.findByText('José O’Hale');
+  },
+);
 
 test('what a friend may do is changed, within the limit of two who may make changes', async () => {
   await open('carl');
@@ -194,13 +201,14 @@ test('a caregiver is invited in three steps, which nobody passes without answeri
   expect(screen.getByText(/Until December 31, 2050/)).toBeOnTheScreen();
 });
 
-test('a caregiver is removed where they are changed, and can no longer see the plan', async () => {
+test('a caregiver is removed where they are changed, also when no answer tells so', async () => {
   await signIn('carl');
   act(() => NavigationService.navigate('caregiver'));
   await unfold('Oscar Lindgren');
   await press(screen.getByLabelText('Change or remove, Oscar Lindgren'));
   expect(await screen.findByText('oscar.lindgren@example.com')).toBeOnTheScreen();
   await press(screen.getByText('Remove this caregiver'));
+  orderMisbehaviour({ operation: 'deleteMyCareProfile', done: true, status: 504 });
   await press(await screen.findByText('Remove'));
   await screen.findByText('Oscar Lindgren can no longer see your plan or help with it.');
   await waitFor(() => expect(screen.queryByText('Oscar Lindgren')).toBeNull());

@@ -76,7 +76,7 @@ test('whoever edits their preferences finds them as they were, and a new search 
   expect(store.getState()).toMatchObject({ pdm: { saveLanguageType: '', saveGenderType: '' } });
 });
 
-test.each([[{ status: 500 }], [{ spoilt: 'nulls' as const }]])(
+test.each([[{ status: 500 }], [{ spoilt: 'nulls' as const }], [{ spoilt: 'hollow' as const }]])(
   'matches that end with %o can be asked for again, and are never taken for none',
   async fault => {
     orderMisbehaviour({ operation: 'getMatchResults', once: true, ...fault });

@@ -55,6 +55,7 @@ test('a treatment gets a price once each of its parts has a provider', async () 
   await shown('$45.00');
   await tap('View estimate');
   await shown(/^No price yet for: Physical therapy/);
+  await shown(/^This holds until December 31/);
   await tap('Choose somebody with a price');
   await screen.findByLabelText('Change, Physical therapy');
 

@@ -29,8 +29,10 @@ test('Medicare members find their health statements by year', async () => {
   await screen.findByText('Save');
 });
 
-test('who has a plan beside Medicare picks a statement by its date', async () => {
+test('who has a plan beside Medicare picks a statement by its date, back to the oldest', async () => {
   await open('carl');
+  await press(await screen.findByRole('combobox'));
+  await press(await screen.findByRole('radio', { name: `January 31, ${day({ years: -1 }).slice(0, 4)}` }));
   await press(await screen.findByLabelText('Open, Health statement'));
   await screen.findByText('Save');
 });

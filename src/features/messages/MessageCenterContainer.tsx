@@ -14,10 +14,10 @@ import { messages } from './state';
 interface MessageCenterParams extends LinkedLayout {
   /** What a new message is about. */
   topicKey?: string;
+  /** Its claim. */
+  claimNumber?: string;
   /** Whom it is about, by first and last name. */
   person?: string;
-  /** Its claim, in the older message centre. */
-  claimNumber?: string;
   /** The message asks for a tax form, in the older message centre. */
   taxStatementsScenario?: boolean | string;
   /** The conversation that a notification tells of. */

@@ -96,9 +96,11 @@ test('what the plan answers joins the open conversation, which stays read', asyn
   await shown('Unread: 2');
 });
 
-test('a question about a claim knows its topic and patient, and is kept as a draft when it is refused', async () => {
-  await openMessages('ada', { screen: 'composeMail', topicKey: 'Claim Status', person: 'Ben Sample' });
+test('a question about a claim knows its topic, claim and patient, and is kept as a draft when it is refused', async () => {
+  const matter = { topicKey: 'Claim Status', claimNumber: '42', person: 'Ben Sample' };
+  await openMessages('ada', { screen: 'composeMail', ...matter });
   await screen.findByLabelText('What is it about?, Claim Status');
+  await shown('Claim 42');
   await pressText('Write your message');
   write('Subject', 'My bill');
   write('Your message', 'Do I owe this?');

@@ -5,6 +5,7 @@ import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { AppInput } from '@/components/form/AppInput';
 import type { FormCheck } from '@/components/form/checkForm';
 import { PersonField } from '@/components/form/person/PersonField';
+import { readMemberNumber } from '@/components/form/person/read';
 import { useForm } from '@/components/form/useForm';
 import { useUnsent } from '@/components/form/useUnsent';
 import { ValidationRules } from '@/components/form/ValidationRules';
@@ -25,7 +26,7 @@ type Values = Record<'memberId' | 'memberFname' | 'memberLname' | 'memberEmail',
 type Check = Omit<FormCheck<Values>, 'message'>;
 
 const FILLED: Check[] = [
-  { fails: ({ memberId }) => !memberId, fields: ['memberId'] },
+  { fails: ({ memberId }) => !memberId.trim(), fields: ['memberId'] },
   { fails: ({ memberFname }) => !memberFname, fields: ['memberFname'] },
   { fails: ({ memberLname }) => !memberLname, fields: ['memberLname'] },
 ];
@@ -95,7 +96,7 @@ export default function InvitingMemberInformation(props: InvitingMemberInformati
       invitingMemberEmailAddress: memberEmail,
       invitingMemberFirstName: memberFname,
       invitingMemberLastName: memberLname,
-      invitingMemberNumber: memberId,
+      invitingMemberNumber: readMemberNumber(memberId),
       invitingMemberPartyId: partyId,
     });
   };

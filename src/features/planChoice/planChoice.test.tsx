@@ -101,7 +101,7 @@ test('an invitation is accepted with the right member number', async () => {
   await screen.findByText(/does not belong/);
   await press('Not now');
   await press('Keep writing');
-  fireEvent.changeText(screen.getByLabelText('Member ID'), 'KX2001');
+  fireEvent.changeText(screen.getByLabelText('Member ID'), ' kx 2001 ');
   await press('Accept');
   await screen.findByText('Thank you. You can now help Rosa Sample.');
   expect(screen.queryByText('Accept the invitation')).toBeNull();
@@ -135,13 +135,15 @@ test('a start that fails can be tried again; after a sign-out no answer opens an
   await pageIs('login');
 });
 
-test('whoever changes their mind keeps the open plan', async () => {
-  const { store } = await signIn('ada');
+test('whoever changes their mind keeps the open plan, and the page that they left', async () => {
+  const { store } = await signIn('dina');
+  await press('Sample Retiree Plan');
   await pageIs('home');
+  act(() => NavigationService.navigate('claims'));
   act(switchAccount);
-  await press('Keep Sample HMO');
-  await pageIs('home');
-  expect(getCurrentSelectedContract(store.getState())?.planName).toBe('Sample HMO');
+  await press('Stay with Sample Retiree Plan');
+  await pageIs('claims');
+  expect(getCurrentSelectedContract(store.getState())?.planName).toBe('Sample Retiree Plan');
 });
 
 test('whoever opens another plan is asked once before a letter about the last one is lost', async () => {

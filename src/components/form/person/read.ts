@@ -5,6 +5,9 @@ export const isName = (text: string) => /^(?=.*\p{L})[\p{L}\p{M}\p{Pd}\s'’‘`
 export const isEmail = (text: string) =>
   /^[^\s@"(),:;<>[\]\\]+@([\p{L}\p{M}\d]+(-+[\p{L}\p{M}\d]+)*\.)+\p{L}[\p{L}\p{M}\d-]+$/u.test(text);
 
+/** The number on a member ID card, whose groups people may set apart. */
+export const readMemberNumber = (text: string) => text.replace(/\s/g, '');
+
 /** The ten digits of a number, however it is written, with or without the country's 1. */
 export function readPhone(text: string): string | undefined {
   if (/\p{L}/u.test(text)) return undefined;

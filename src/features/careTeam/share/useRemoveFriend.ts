@@ -1,5 +1,6 @@
 import { useSelector, useStore } from 'react-redux';
 import { getfriendsFamily } from '@/care/careTeam';
+import { type CareTeam, endOfChange } from '@/care/endOfChange';
 import { myCareTeam } from '@/care/state';
 import { showAlert } from '@/components/feedback/showAlert';
 import { getMemberInfo } from '@/member/memberInfo';
@@ -15,9 +16,9 @@ const { actions } = myCareTeam;
 /** Ends what somebody may do with the member's plan, after a question. For a page about this one person. */
 export function useRemoveFriend(friend: FriendsAndFamilyMember, onRemoved: (name: string) => void) {
   const store = useStore<object>();
-  const { areYouSureRemove, remove, removeFriend } = useTexts('careTeam');
-  const { defaultErrorMessage } = useTexts('myAccount');
-  const { cancel } = useTexts('general');
+  const { areYouSureRemove, remove, removeFriend, notAllowed, notRemoved } = useTexts('careTeam');
+  const { cancel, changeNotKnown } = useTexts('general');
+  const words = { refused: notAllowed, failed: notRemoved, unknown: changeNotKnown };
   const whose = useWhose();
   const memberName = useSelector(getMemberInfo)?.firstName;
   const { name } = getfriendsFamily(friend);
@@ -34,8 +35,10 @@ export function useRemoveFriend(friend: FriendsAndFamilyMember, onRemoved: (name
       ...whose,
     };
     const outcome = await ask(store, actions.deleteCareTeamRequest(request));
-    if (outcome.ended === 'void') return;
-    if (outcome.ended !== 'succeeded') return showAlert({ message: defaultErrorMessage });
+    const isGone = (team: CareTeam) => !team.friendsAndFamily?.some(({ id }) => id === friend.id);
+    const end = await endOfChange(store, outcome, isGone);
+    if (end === 'void') return;
+    if (end !== 'done') return showAlert({ message: fill(words[end], { name }) });
     store.dispatch(actions.friendsAndFamilyRequest(whose));
     onRemoved(name);
   };

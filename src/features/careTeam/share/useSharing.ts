@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { getPlanKind } from '@/care/selectors';
 import { myCareTeam } from '@/care/state';
+import { showAlert } from '@/components/feedback/showAlert';
 import { useSending } from '@/components/form/useSending';
 import { digitsOf } from '@/format/digits';
 import { dashboard } from '@/member/dashboard';
@@ -45,7 +46,12 @@ export function useSharing({ friend, name, isWritten, succeeded }: Sharing) {
   const memberFirstName = useSelector(getMemberInfo)?.firstName;
   const [reason, setReason] = useState('');
   const named = (text: With<'name'>) => fill(text, { name });
-  const end = () => {
+  /** For who doesn't know whether it has arrived: the lists tell. */
+  const lookAgain = () => {
+    dispatch(actions.friendsAndFamilyRequest(whose));
+    dispatch(actions.actionCareTeamRequest(whose));
+  };
+  const finish = () => {
     dispatch(actions.friendsAndFamilyRequest(whose));
     succeeded();
   };
@@ -60,21 +66,27 @@ export function useSharing({ friend, name, isWritten, succeeded }: Sharing) {
     unknown: texts.changeUnknown,
   };
   /** The back end may say why not. */
-  const failed = (failure: unknown) => {
+  const failed = (failure: unknown, end: 'refused' | 'unknown') => {
+    if (end === 'unknown') lookAgain();
     const { message = '' } = (failure ?? {}) as Partial<StandardFailure>;
     setReason(message === texts.oppsError ? '' : message);
   };
-  const inviting = useSending(actions.changeUpdateCareTeamRequest, {
-    isWritten: isWritten && !friend,
-    words: invitation,
-    succeeded: end,
+  const rulesWith = (words: typeof invitation) => ({
+    words,
+    succeeded: finish,
     failed,
+    left: (end: keyof typeof words) => {
+      lookAgain();
+      showAlert({ message: words[end] });
+    },
+  });
+  const inviting = useSending(actions.changeUpdateCareTeamRequest, {
+    ...rulesWith(invitation),
+    isWritten: isWritten && !friend,
   });
   const changing = useSending(actions.careTeamUpdateRequest, {
+    ...rulesWith(change),
     isWritten: isWritten && Boolean(friend),
-    words: change,
-    succeeded: end,
-    failed,
   });
 
   const send = (shared: Shared) => {

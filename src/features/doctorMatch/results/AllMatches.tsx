@@ -1,5 +1,6 @@
 import type { ComponentProps } from 'react';
 import { useSelector } from 'react-redux';
+import { nameOf } from '@/care/select/nameOf';
 import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { ErrorMessage } from '@/components/form/ErrorMessage';
 import { PageState } from '@/components/page/PageState';
@@ -29,10 +30,11 @@ export function AllMatches({ search, onEdit, onSaved }: AllMatchesProps) {
     search.everybodyTo(end - AHEAD),
   );
   const found = list.answer?.provider;
+  const doctors = (found?.providerList ?? []).filter(nameOf);
   const hasFailed = list.asked === 'failed';
   return (
     <PageState
-      state={listState(list.state, found?.providerList)}
+      state={listState(list.state, found?.providerList, doctors)}
       onRetry={list.retry}
       title={texts.noneTitle}
     >
@@ -40,7 +42,7 @@ export function AllMatches({ search, onEdit, onSaved }: AllMatchesProps) {
       <AskedFor onEdit={onEdit} />
       {isVideoSearch ? <MessageBanner>{texts.allNote}</MessageBanner> : null}
       <MatchList
-        doctors={found?.providerList ?? []}
+        doctors={doctors}
         total={found?.totalCount}
         first={list.shown}
         onMore={rows => (hasFailed ? void list.retry() : list.grow(rows))}

@@ -2,6 +2,7 @@ import { type ComponentProps, useEffect, useEffectEvent } from 'react';
 import { useSelector } from 'react-redux';
 import { careCenterFor } from '@/care/partner/careCenterFor';
 import { PartnerBanner } from '@/care/partner/PartnerBanner';
+import { nameOf } from '@/care/select/nameOf';
 import { AppButton } from '@/components/buttons/AppButton';
 import { useFeedbackQuestion } from '@/components/feedback/useFeedbackQuestion';
 import { PageState } from '@/components/page/PageState';
@@ -29,7 +30,7 @@ export function BestMatches({ search, onEdit, onAll, onSaved }: BestMatchesProps
   const texts = useTexts('doctorMatch');
   const isOlder = useIsOlder();
   const { state, answer, retry } = useAnswer(pdm, matchCalls.getMatchResults, search.best);
-  const doctors = answer?.providerList ?? [];
+  const doctors = (answer?.providerList ?? []).filter(nameOf);
   const careCenter = useSelector((root: object) => careCenterFor(root, SPECIALISTS));
   const hasSpecialists = doctors.some(({ categoryCode }) => categoryCode === SPECIALISTS);
   const askForFeedback = useFeedbackQuestion('doctorMatchResults');
@@ -40,7 +41,7 @@ export function BestMatches({ search, onEdit, onAll, onSaved }: BestMatchesProps
   useEffect(() => tellOfMatches(), [state]);
   return (
     <PageState
-      state={listState(state, answer?.providerList)}
+      state={listState(state, answer?.providerList, doctors)}
       onRetry={retry}
       title={texts.noneTitle}
       message={texts.noneMessage}

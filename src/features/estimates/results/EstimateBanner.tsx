@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { useStartsOver } from '@/care/costs/useStartsOver';
 import { useCareName } from '@/care/useCareName';
 import { AppButton } from '@/components/buttons/AppButton';
 import { AppText } from '@/components/text/AppText';
@@ -22,14 +23,17 @@ export function EstimateBanner({ estimate, price, isOutside, onTurn }: EstimateB
   const texts = useTexts('providerSearch');
   const { estimate: name, outsideCost } = useTexts('setsOfServicesCompare');
   const nameCare = useCareName();
+  const total = price && totalOf(price);
+  const startsOver = useStartsOver(total ? price : null, isOutside);
   return (
     <View style={styles.banner}>
       <AppText variant="note">{`${name} ${estimate.estimate} · ${nameCare(estimate.carePathName)}`}</AppText>
       <AppText variant="title">{isOutside ? outsideCost : texts.provCostPgTotEstCost}</AppText>
-      <AppText variant="amountLarge">{(price && totalOf(price)) ?? texts.errSystemFailureNa}</AppText>
+      <AppText variant="amountLarge">{total ?? texts.errSystemFailureNa}</AppText>
       {price?.costAvailability?.status === 'PARTIALLY_AVAILABLE' ? (
         <PartlyPriced parts={partsOf(price)} />
       ) : null}
+      {startsOver ? <AppText variant="small">{startsOver}</AppText> : null}
       {onTurn ? (
         <AppButton
           kind="smallLink"

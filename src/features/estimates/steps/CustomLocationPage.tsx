@@ -59,6 +59,7 @@ export default function CustomLocationPage() {
         {isBeyond ? (
           <OutOfStateDialog
             onClose={() => setBeyond(false)}
+            onHome={pop}
             onEstimate={() => navigate('costEstimateCategory')}
           />
         ) : null}

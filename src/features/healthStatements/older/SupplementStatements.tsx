@@ -13,12 +13,15 @@ const VIEWED = {
   subSubCapability: 'View_Statements ',
 };
 
+/** The plan keeps three years, and this list has no way to see more. */
+const EVERY = { start: 0, end: 36 };
+
 /** A plan beside Medicare sends few statements: the member picks one by its date. */
 export function SupplementStatements() {
   const texts = useTexts('healthStatements');
   const trackPress = useTrackPress();
   const { navigate } = useModule<typeof layouts.legacy>();
-  const answered = useAnswer(healthStatements, statementCalls.getHealthStatements, { start: 0, end: 19 });
+  const answered = useAnswer(healthStatements, statementCalls.getHealthStatements, EVERY);
   return (
     <StatementChoice
       title={texts.healthStatement}

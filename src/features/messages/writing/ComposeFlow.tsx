@@ -20,26 +20,23 @@ import { messages } from '../state';
 import { useReport } from '../useReport';
 import { ClaimField } from './ClaimField';
 import { useChoices } from './useChoices';
-import { useSubjectMatter } from './useSubjectMatter';
+import { type KnownMatter, useSubjectMatter } from './useSubjectMatter';
 
 const GENERAL = 'General Question';
 
-interface ComposeFlowProps {
+interface ComposeFlowProps extends KnownMatter {
   /** The draft that is written on. */
   draft?: DraftInEdit;
-  topicKey?: string;
-  /** Whom the message is about, unless the member says otherwise. */
-  person?: string;
 }
 
 /** A new message: what it is about, then its words, then it is sent. */
-export default function ComposeFlow({ draft, topicKey, person }: ComposeFlowProps) {
+export default function ComposeFlow({ draft, ...matter }: ComposeFlowProps) {
   const texts = useTexts('messageCenter');
   const report = useReport();
   const { navigate, pop } = useModule<typeof layouts.redesign>();
   const topicName = useTopicName();
   const choices = useChoices();
-  const { written, topics, plans, people, ...choose } = useSubjectMatter(topicKey, person);
+  const { written, topics, plans, people, ...choose } = useSubjectMatter(matter);
   const [isChecked, setChecked] = useState(false);
   const { send, findOut, state, isResting, mayLeave } = useLetter({
     creator: messages.actions.actionSendMessageRequest,

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import { useSelector, useStore } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
 import { getMemberInfo } from '@/member/memberInfo';
 import { useModule } from '@/navigation/useModule';
 import { useRoom } from '../drafts/useRoom';
@@ -11,9 +11,17 @@ import { useReport } from '../useReport';
 const { actions } = messages;
 const BEGUN = 'begun';
 
+/** What whoever comes from another page asks about, until they say otherwise. */
+export interface KnownMatter {
+  topicKey?: string;
+  claimNumber?: string | null;
+  /** First and last name. */
+  person?: string;
+}
+
 /** What a new message is about. Whoever comes from a claim finds that chosen, its patient and the open plan. */
-export function useSubjectMatter(topicKey?: string, person?: string) {
-  const { dispatch, getState } = useStore<object>();
+export function useSubjectMatter({ topicKey, claimNumber = null, person }: KnownMatter) {
+  const dispatch = useDispatch();
   const { kept } = useModule();
   const report = useReport();
   const written = useWritten();
@@ -29,10 +37,9 @@ export function useSubjectMatter(topicKey?: string, person?: string) {
   const beginAbout = useEffectEvent(() => {
     if (!topicKey || kept.has(BEGUN)) return;
     kept.set(BEGUN, true);
-    const { selectedClaimNumber } = messages.read(getState());
     void begin(() => {
-      dispatch(actions.actionSelectedClaimNumber(selectedClaimNumber));
-      dispatch(actions.actionDefaultClaimNumber(selectedClaimNumber));
+      dispatch(actions.actionSelectedClaimNumber(claimNumber));
+      dispatch(actions.actionDefaultClaimNumber(claimNumber));
     });
   });
   useEffect(() => beginAbout(), []);

@@ -1,3 +1,4 @@
+import { useStore } from 'react-redux';
 import { useChange } from '@/components/form/useChange';
 import { isAutomatic } from '@/member/whatToPay';
 import { useModule } from '@/navigation/useModule';
@@ -9,6 +10,7 @@ import { payment } from '../state';
 /** Turns autopay on, or changes how it pays, and goes back to where that shows. */
 export function useAutopay(plan: PlanDetail, onSaved: () => void) {
   const { pop } = useModule();
+  const { dispatch } = useStore();
   const { change, ...rest } = useChange();
   const save = async (form: AutopayForm) => {
     const isSaved = await change({
@@ -25,6 +27,8 @@ export function useAutopay(plan: PlanDetail, onSaved: () => void) {
         );
       },
     });
+    // The card or account may be gone since the page opened: it offers what is left.
+    if (isSaved === false) dispatch(payment.actions.paymentMethodsRequest({}));
     if (!isSaved) return;
     onSaved();
     pop();

@@ -59,7 +59,16 @@ export function useAutopayForm({ plan, chosenId, snapshot }: SetUp) {
   return {
     ...form,
     saved,
-    isComplete: () => form.check(autopayChecks(texts, isAutomatic(plan)), { every: true }),
+    isComplete: () => {
+      const isOffered = [...saved, scheduledAPO].some(one => one?.paymentMethodId === values.methodId);
+      // It may have been removed on another device.
+      const isGone = {
+        fails: () => values.methodId !== null && !isOffered,
+        message: texts.methodRequired,
+        fields: ['methodId' as const],
+      };
+      return form.check([...autopayChecks(texts, isAutomatic(plan)), isGone], { every: true });
+    },
     /** Once it is sent. */
     done: () => {
       forget();

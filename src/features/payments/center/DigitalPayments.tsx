@@ -12,18 +12,19 @@ import { replaceDynamicValues } from '../rules/texts';
 import type { layouts } from '../screens';
 import { getScheduledPayments } from '../selectors';
 import { payment, SchedulePaymentHistory } from '../state';
+import { useBalance } from '../useBalance';
 
 /** The parts of the payment center as a list. */
 export default function DigitalPayments() {
   const texts = useTexts('payments');
   const dispatch = useDispatch();
   const { navigate } = useModule<typeof layouts.digital>();
-  const { fetching, error, accountBalance, accountBalfetching, accountBalerror } = useSelector(payment.read);
+  const { fetching, error, accountBalance } = useSelector(payment.read);
+  const balance = useBalance();
   const planned = useSelector(getScheduledPayments)?.length ?? 0;
   const load = () => {
     dispatch(payment.actions.paymentsRequest());
     dispatch(payment.actions.getCxPaymentContentRequest());
-    dispatch(payment.actions.accountBalanceRequest({}));
     dispatch(SchedulePaymentHistory.actions.schedulePaymentHistoryRequest());
   };
   // biome-ignore lint/correctness/useExhaustiveDependencies: only when it opens
@@ -40,14 +41,16 @@ export default function DigitalPayments() {
     { title: texts.PaymentSettingsTab, subitle: texts.settingsNote },
     { title: texts.helpAndFAQsTab, subitle: texts.helpNote },
   ];
-  const isLoading = accountBalfetching || fetching;
   return (
     <>
       <AppHeader text={texts.center} />
       <Screen>
         <PageState
-          state={isLoading ? 'loading' : error || accountBalerror ? 'failed' : 'shown'}
-          onRetry={load}
+          state={fetching ? 'loading' : error ? 'failed' : balance.state}
+          onRetry={() => {
+            load();
+            balance.retry();
+          }}
         >
           <RowCard>
             {entries.map(entry => (

@@ -17,6 +17,7 @@ import type { layouts } from '../screens';
 import { payment, SchedulePaymentHistory } from '../state';
 import { useBalance } from '../useBalance';
 import { useCallPlan } from './useCallPlan';
+import { useOpenContract } from './useOpenContract';
 import { usePaymentPages } from './usePaymentPages';
 
 /** Where the older payment pages begin: what is due, and the ways from here. */
@@ -32,12 +33,13 @@ export default function Payments() {
     dispatch(payment.actions.paymentsRequest());
     dispatch(SchedulePaymentHistory.actions.schedulePaymentHistoryRequest());
   }, [dispatch]);
-  // With one plan there is nothing to choose.
-  const [only, second] = plans;
-  const place = only && !second ? { contractId: only.contractId } : null;
-  const pay = () => (place ? navigate('PaymentsDashboard', place) : navigate('PaymentsMultiContract'));
+  // With one plan there is nothing to choose. Who pays for it instead of the member stands in the list.
+  const [first, second] = plans;
+  const only = first && !second && !first.billAssocCode ? first : null;
+  const openContract = useOpenContract('payment');
+  const pay = () => (only ? openContract(only, 0) : navigate('PaymentsMultiContract'));
   const kind = whatToPay(plans).amount > 0 ? 'main' : 'outlined';
-  const pages = usePaymentPages(place);
+  const pages = usePaymentPages(only);
   return (
     <>
       <AppHeader text={texts.payments} />
@@ -46,7 +48,7 @@ export default function Payments() {
           <WhatToPay plans={plans} unsettled={unsettled} />
           <TooMuchPlanned plans={plans} />
           {unsettled.length ? <StillChecked /> : null}
-          {place && unsettled.length ? null : (
+          {only && unsettled.length ? null : (
             <AppButton kind={kind} title={texts.payAPremium} onPress={pay} />
           )}
         </BalanceState>

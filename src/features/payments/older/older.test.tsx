@@ -83,6 +83,18 @@ test('of several plans the member pays only their own, and reads who pays the ot
   await shown('View bill');
 });
 
+test('a premium that a pension pays is not paid again, though it is the only one', async () => {
+  await enterHome('emil');
+  const [book] = booksOf('emil');
+  if (book) book.premium = { ...book.premium, paymentType: 'ssa' };
+  act(() => NavigationService.navigate('Payments'));
+  for (const way of ['Pay your premium', 'Autopay']) {
+    await pressText(way);
+    await shown(/^This premium is taken from your pension, so/);
+    await pressLast('Cancel');
+  }
+});
+
 test('while autopay is on for the first plan, the list of plans takes no payment', async () => {
   await enterHome('emil');
   const [book] = booksOf('emil');

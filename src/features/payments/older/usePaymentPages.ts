@@ -3,8 +3,9 @@ import { member } from '@/member/olderMember';
 import { useTexts } from '@/member/texts';
 import { NavigationService } from '@/navigation/NavigationService';
 import { useModule } from '@/navigation/useModule';
+import type { PlanDetail } from '@/services/member/payments';
 import type { layouts } from '../screens';
-import type { PlanPlace } from './usePlanAt';
+import { useOpenContract } from './useOpenContract';
 
 interface PaymentPage {
   title: string;
@@ -13,9 +14,10 @@ interface PaymentPage {
 }
 
 /** What the older platform has about payments, beside paying. Whoever has one plan need not choose it. */
-export function usePaymentPages(onlyPlan: PlanPlace | null): PaymentPage[] {
+export function usePaymentPages(onlyPlan: PlanDetail | null): PaymentPage[] {
   const texts = useTexts('payments');
   const { navigate } = useModule<typeof layouts.legacy>();
+  const openForAutopay = useOpenContract('autopay');
   const isRenewalOpen = useSelector(
     (root: object) => member.read(root).visibilityRules?.isPreBillPlanRenewed === false,
   );
@@ -29,7 +31,7 @@ export function usePaymentPages(onlyPlan: PlanPlace | null): PaymentPage[] {
       title: texts.autopay,
       note: texts.autopayNoteShort,
       open: () =>
-        onlyPlan ? navigate('AutoPayCX', onlyPlan) : navigate('PaymentsMultiContract', { isFor: 'autopay' }),
+        onlyPlan ? openForAutopay(onlyPlan, 0) : navigate('PaymentsMultiContract', { isFor: 'autopay' }),
     },
     { title: texts.payInAdvance, note: texts.payInAdvanceNote, open: () => navigate('PayInAdvance') },
     { title: texts.schedulePaymentTab, open: () => navigate('SchedulePayments') },

@@ -76,7 +76,9 @@ export function usePaymentForm({ snapshot, chosenId, ...paidFor }: PaidFor) {
 
   const review = () => {
     keep();
-    const isRight = form.check(checks, { every: true });
+    // The chosen card may have been removed on another device.
+    const isGone = { fails: () => !method, message: texts.methodRequired, fields: ['methodId' as const] };
+    const isRight = form.check([...checks, isGone], { every: true });
     setRefused(!isRight);
     if (!isRight || !method) return;
     mayLeave();

@@ -16,6 +16,7 @@ import { booksFor } from '../../../../sandbox/payments/books';
 import { keepToken } from '../../../../sandbox/payments/processor';
 import { isPlanned } from '../rules/confirmation';
 import { type PaymentOrder, today } from '../rules/order';
+import { getMethods } from '../selectors';
 import { payment } from '../state';
 import { pay, resumePayment } from './pay';
 
@@ -251,6 +252,18 @@ test('a planned payment that is set for today is taken from the new card, and no
   expect(confirmationData && isPlanned(confirmationData)).toBe(true);
   expect(tempToken).toBeNull();
   expect(booksOf('bea')[0]?.payments[0]).toMatchObject({ amountPaid: 27.4, lastFour: '4242' });
+});
+
+test('a card that was removed on another device is refused, and offered no more', async () => {
+  const { store, order, plans } = await openTab();
+  await store.dispatch(payment.actions.paymentMethodsRequest({}));
+  const [book] = booksOf('bea');
+  book?.methods.shift();
+  expect(await pay(store, order())).toMatchObject({ ended: 'refused' });
+  await new Promise(resolve => setTimeout(resolve, 50));
+  expect(getMethods(store.getState(), plans()[0]?.contractId).map(({ lastFour }) => lastFour)).toEqual([
+    '0127',
+  ]);
 });
 
 test('a payment that the bank turned down in the end is not taken for one that arrived', async () => {

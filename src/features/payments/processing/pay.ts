@@ -120,6 +120,9 @@ async function send(
   return outcome;
 }
 
+/** A card or an account may have been removed on another device: the form then offers what is left. */
+const readMethods = ({ dispatch }: PaymentStore) => void dispatch(actions.paymentMethodsRequest({}));
+
 /** What the plan answers to a key that it no longer knows. */
 const hasEnded = (outcome: PaymentOutcome) =>
   outcome.ended === 'refused' && [400, 404, 410, 422].includes(outcome.status ?? 0);
@@ -137,6 +140,7 @@ export const pay = (store: PaymentStore, order: PaymentOrder) =>
         noteOutcome(store, order, changed);
         forgetMethods(store, order);
       }
+      if (isHere() && changed.ended === 'refused') readMethods(store);
       return changed;
     }
     const bills = billsOf(order.lines.map(({ plan }) => plan));
@@ -156,6 +160,7 @@ export const pay = (store: PaymentStore, order: PaymentOrder) =>
     if (isHere() && (outcome.ended === 'paid' || outcome.ended === 'refused')) {
       noteOutcome(store, order, outcome);
       await settle(store, bills, order);
+      if (outcome.ended === 'refused') readMethods(store);
     }
     return outcome;
   });

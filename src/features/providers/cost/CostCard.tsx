@@ -1,22 +1,18 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
+import { useStartsOver } from '@/care/costs/useStartsOver';
 import { numberOf } from '@/care/selectors';
 import { AppButton } from '@/components/buttons/AppButton';
 import { Card } from '@/components/cards/Card';
 import { SegmentBar } from '@/components/charts/SegmentBar';
 import { AppText } from '@/components/text/AppText';
 import { Label } from '@/components/text/Label';
-import { formatDate } from '@/format/formatDate';
 import { formatMoney, formatPrice } from '@/format/money';
-import { getCurrentSelectedContract } from '@/member/contracts';
 import { useTexts } from '@/member/texts';
-import { useLanguage } from '@/member/useLanguage';
 import type { CostDetails } from '@/services/member/costs';
 import type { ProviderDetailsRecord } from '@/services/member/providerRecords';
 import { fill } from '@/texts/fill';
 import { CostLinks } from './CostLinks';
-import { deductibleEnd } from './deductibleEnd';
 import type { useCostEvents } from './useCostEvents';
 import type { Costs } from './useCosts';
 
@@ -40,11 +36,7 @@ export function CostCard(props: CostCardProps) {
   const total = numberOf(shown?.totalCost);
   const bar = shown?.[isOON ? 'outOfNetworkMemberDeductible' : 'inNetworkMemberDeductible'];
   const counts = numberOf(bar?.secondBar);
-  const language = useLanguage();
-  const contract = useSelector(getCurrentSelectedContract);
-  const end = deductibleEnd(contract?.planEffectiveDate ?? contract?.effectiveDate, new Date());
-  // Part of the deductible is paid: the same care costs more once it starts over.
-  const holdsUntil = counts && numberOf(bar?.firstBar) ? formatDate(end, 'dayOfYear', { language }) : null;
+  const startsOver = useStartsOver(shown, isOON);
   const isHalved = plan !== null && own !== null && own + plan > 0;
   const breakdown: [title: string, amount: number | null][] = [
     [texts.fullPrice, total],
@@ -85,9 +77,7 @@ export function CostCard(props: CostCardProps) {
           {counts ? (
             <AppText>{fill(texts.countsToDeductible, { amount: formatPrice(counts) })}</AppText>
           ) : null}
-          {holdsUntil ? (
-            <AppText variant="small">{fill(texts.startsOver, { date: holdsUntil })}</AppText>
-          ) : null}
+          {startsOver ? <AppText variant="small">{startsOver}</AppText> : null}
           {total === null && plan === null ? null : (
             <AppButton
               kind="link"

@@ -6,6 +6,7 @@ import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { AppInput } from '@/components/form/AppInput';
 import { CheckBox } from '@/components/form/CheckBox';
 import { PersonField } from '@/components/form/person/PersonField';
+import { readMemberNumber } from '@/components/form/person/read';
 import { usePersonChecks } from '@/components/form/person/usePersonChecks';
 import { StepPage } from '@/components/form/StepPage';
 import { PhoneText } from '@/components/outside/PhoneText';
@@ -44,10 +45,11 @@ export function InvitingMember({ frame, lastFour, onDone }: InvitingMemberProps)
     ...usePersonChecks<Fields>(KINDS, { optional: isGuardian ? ['memberEmail'] : [] }),
   ];
   const form = useTypedForm(FIELDS, checks);
+  const inviting = { ...form.values, memberId: readMemberNumber(form.values.memberId) };
   const { ask, notice } = useStep(
     registration.actions.sendPersonalInformationRequest,
     'personalInformationStatus',
-    status => (status === STATUS.done ? onDone(form.values) : setUnknown(true)),
+    status => (status === STATUS.done ? onDone(inviting) : setUnknown(true)),
   );
   const check = () => {
     sendEvent(
@@ -64,9 +66,9 @@ export function InvitingMember({ frame, lastFour, onDone }: InvitingMemberProps)
       zipCode: zip,
     } = registration.read(store.getState()).registrationData ?? {};
     // Without it the plan compares nothing yet, and would send a code.
-    if (!welcomeId) return onDone(form.values);
+    if (!welcomeId) return onDone(inviting);
     const caregiver = { firstName, lastName, zip, lastFourSSN: lastFour, welcomeId };
-    return ask({ ...basics, ...form.values, ...caregiver, updateEmail: false, context: 'register' });
+    return ask({ ...basics, ...inviting, ...caregiver, updateEmail: false, context: 'register' });
   };
   const { pressOnce, isBusy } = usePress(check);
   return (

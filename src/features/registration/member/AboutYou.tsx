@@ -6,6 +6,7 @@ import { usePress } from '@/components/buttons/usePress';
 import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { AppInput } from '@/components/form/AppInput';
 import { PersonField } from '@/components/form/person/PersonField';
+import { readMemberNumber } from '@/components/form/person/read';
 import { usePersonChecks } from '@/components/form/person/usePersonChecks';
 import { StepPage } from '@/components/form/StepPage';
 import { PhoneText } from '@/components/outside/PhoneText';
@@ -75,7 +76,7 @@ export function AboutYou({ frame, onKnown }: AboutYouProps) {
       context: 'register',
       appId: brand.appId,
       transactionId: '12345',
-      memberNumber: memberId.trim(),
+      memberNumber: readMemberNumber(memberId),
       firstName,
       lastName,
       dob: dateOfBirth,

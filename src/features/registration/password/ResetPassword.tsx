@@ -62,6 +62,8 @@ export default function ResetPassword() {
     if (!form.check(checks, { every: true })) return;
     const { createUserId, dateOfBirth: dob } = form.values;
     const userId = createUserId.replace(/\s/g, '');
+    // What follows shows it, and signs in with it.
+    form.change({ createUserId: userId });
     return ask({ role: 'member', appId, context: 'password', dob, userId, transactionId });
   };
   const { pressOnce, isBusy } = usePress(identify);

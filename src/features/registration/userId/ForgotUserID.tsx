@@ -3,6 +3,7 @@ import { AppButton } from '@/components/buttons/AppButton';
 import { usePress } from '@/components/buttons/usePress';
 import { AppInput } from '@/components/form/AppInput';
 import { PersonField } from '@/components/form/person/PersonField';
+import { readMemberNumber } from '@/components/form/person/read';
 import { usePersonChecks } from '@/components/form/person/usePersonChecks';
 import { usePersonWords } from '@/components/form/person/usePersonWords';
 import { StepPage } from '@/components/form/StepPage';
@@ -37,7 +38,7 @@ export default function ForgotUserID() {
   const form = useTypedForm(['memberId', 'dateOfBirth'], checks);
   const send = () => {
     if (!form.check(checks, { every: true })) return;
-    return find({ memberNumber: form.values.memberId.trim(), dob: form.values.dateOfBirth });
+    return find({ memberNumber: readMemberNumber(form.values.memberId), dob: form.values.dateOfBirth });
   };
   const { pressOnce, isBusy } = usePress(send);
   return (
