@@ -1,6 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { AppState, type AppStateStatus, BackHandler, Dimensions } from 'react-native';
+import { AppState, type AppStateStatus, Dimensions } from 'react-native';
 import { NavigationService } from '@/navigation/NavigationService';
 import { login } from '@/session/login';
 import { settings } from '@/session/settings';
@@ -8,20 +8,8 @@ import { signOut } from '@/session/signOut';
 import { storeAccessAndRefreshToken } from '@/session/tokenPair';
 import { openApp } from './appForTest';
 import { tokensOf } from './backEndForTest';
+import { pressPhoneBack } from './phoneBackForTest';
 import { RootContainer } from './RootContainer';
-
-type Answer = () => boolean | null | undefined;
-let backListeners: Answer[] = [];
-jest.spyOn(BackHandler, 'addEventListener').mockImplementation((_event, listener) => {
-  backListeners = [listener, ...backListeners];
-  return {
-    remove: () => {
-      backListeners = backListeners.filter(other => other !== listener);
-    },
-  };
-});
-/** The newest listener is asked first, until one takes the press. */
-const pressBack = () => act(() => void backListeners.some(listener => listener()));
 
 async function setUp() {
   jest.useFakeTimers();
@@ -129,11 +117,11 @@ test('the back button at home asks before it signs out', async () => {
   const { settle, asked } = await setUp();
   act(() => NavigationService.replace('home'));
   await settle();
-  pressBack();
+  pressPhoneBack();
   fireEvent.press(screen.getByText('Cancel'));
   await settle();
   expect(NavigationService.getRouteName()).toBe('home');
-  pressBack();
+  pressPhoneBack();
   fireEvent.press(screen.getByText('YES'));
   await settle();
   expect(NavigationService.getRouteName()).toBe('login');

@@ -49,6 +49,8 @@ interface FirstPageTexts {
   clpGreeting: With<'name'>;
   clpStaticHeader: string;
   clpStaticSubHeader: string;
+  /** For who helps this person. */
+  clpHelperSubHeader: With<'name'>;
   tasksTitle: string;
   viewAllTasks: string;
   /** Whose tasks are shown. */

@@ -158,6 +158,7 @@ export interface PaymentsTexts extends PaymentHelpTexts, PaymentRecordsTexts, Ol
   plannedTitle: string;
   /** Of several payments, some were refused. */
   partlyTitle: string;
+  partlyPlannedTitle: string;
   /** Two pages have paid the same bill. */
   earlierArrived: With<'amount' | 'other'>;
   confirmationNumber: string;

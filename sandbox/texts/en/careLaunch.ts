@@ -43,6 +43,7 @@ export const careLaunchContent: CareLaunchTexts = {
   clpGreeting: 'Hello, [name]',
   clpStaticHeader: 'Your health center',
   clpStaticSubHeader: 'Here is what comes next for your health.',
+  clpHelperSubHeader: 'Here is what comes next for [name]’s health.',
   tasksTitle: 'What you can do now',
   viewAllTasks: 'See all',
   selectItem: 'Whose tasks?',

@@ -143,6 +143,7 @@ export const payments: PaymentsTexts = {
   arrivedTitle: 'Your payment arrived',
   plannedTitle: 'Your payment is planned',
   partlyTitle: 'Only a part was paid',
+  partlyPlannedTitle: 'A part arrived, the rest is planned',
   earlierArrived:
     'Another payment of this bill had already been sent: we took those {amount}, and not the {other}.',
   confirmationNumber: 'Confirmation number',

@@ -23,7 +23,7 @@ export const providerCost: ProviderCostTexts = {
   relatedProvText: 'See what related providers cost',
   startNewSearch: 'Look for somebody in your network',
   outsideFailed: 'We could not find out what it costs outside your network. Please try again.',
-  startsOver: 'This holds until [date]. Then your deductible starts over, and you may pay more.',
+  startsOver: 'This holds until [date]. Then your deductible and limits start over, and you may pay more.',
   previousProcedure: 'Back to the previous cost',
   keyFactorsIntro: 'What you pay in the end depends on some',
   keyFactors: 'key factors.',

@@ -43,6 +43,7 @@ export const careLaunchContent: CareLaunchTexts = {
   clpGreeting: 'Hola, [name]',
   clpStaticHeader: 'Su centro de salud',
   clpStaticSubHeader: 'Esto es lo que sigue para su salud.',
+  clpHelperSubHeader: 'Esto es lo que sigue para la salud de [name].',
   tasksTitle: 'Lo que puede hacer ahora',
   viewAllTasks: 'Ver todo',
   selectItem: '¿Las tareas de quién?',

@@ -144,6 +144,7 @@ export const payments: PaymentsTexts = {
   arrivedTitle: 'Su pago llegó',
   plannedTitle: 'Su pago está programado',
   partlyTitle: 'Solo se pagó una parte',
+  partlyPlannedTitle: 'Una parte llegó y el resto está programado',
   earlierArrived: 'Ya se había enviado otro pago de esta factura: cobramos esos {amount}, y no los {other}.',
   confirmationNumber: 'Número de confirmación',
   backToPayments: 'Volver a los pagos',

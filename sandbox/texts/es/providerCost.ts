@@ -23,7 +23,8 @@ export const providerCost: ProviderCostTexts = {
   relatedProvText: 'Ver cuánto cuesta con otros proveedores',
   startNewSearch: 'Buscar a alguien de su red',
   outsideFailed: 'No pudimos saber cuánto cuesta fuera de su red. Inténtelo otra vez.',
-  startsOver: 'Esto vale hasta el [date]. Después su deducible empieza de nuevo y puede que pague más.',
+  startsOver:
+    'Esto vale hasta el [date]. Después su deducible y sus límites empiezan de nuevo y puede que pague más.',
   previousProcedure: 'Volver al costo anterior',
   keyFactorsIntro: 'Lo que pagará al final depende de algunos',
   keyFactors: 'factores importantes.',

@@ -3,20 +3,17 @@ import { formatDate } from '@/format/formatDate';
 import { getCurrentSelectedContract } from '@/member/contracts';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
-import type { CostLimits } from '@/services/member/costs';
+import type { CostLimits, Network } from '@/services/member/costs';
 import { fill } from '@/texts/fill';
-import { numberOf } from '../selectors';
-import { deductibleEnd } from './deductibleEnd';
+import { deductibleEnd, isLowered } from './planYear';
 
-/** Until when a price holds: where part of the deductible is paid, the same care costs more once it starts over. */
+/** Until when a price holds that is lower because of what was paid this year. */
 export function useStartsOver(costs: CostLimits | null, isOutside = false): string | null {
   const { startsOver } = useTexts('providerSearch');
   const language = useLanguage();
   const contract = useSelector(getCurrentSelectedContract);
-  const bars = isOutside
-    ? [costs?.outOfNetworkMemberDeductible]
-    : [costs?.inNetworkMemberDeductible, costs?.preferredNetworkMemberDeductible];
-  if (!bars.some(bar => numberOf(bar?.firstBar) && numberOf(bar?.secondBar))) return null;
+  const networks: readonly Network[] = isOutside ? ['outOfNetwork'] : ['inNetwork', 'preferredNetwork'];
+  if (!costs || !networks.some(network => isLowered(costs, network))) return null;
   const end = deductibleEnd(contract?.planEffectiveDate ?? contract?.effectiveDate, new Date());
   const date = formatDate(end, 'dayOfYear', { language });
   return date && fill(startsOver, { date });

@@ -1,7 +1,6 @@
 import { type PropsWithChildren, type ReactNode, useContext, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTexts } from '@/member/texts';
-import { useHardwareBack } from '@/native/useHardwareBack';
 import { ModuleContext } from '@/navigation/useModule';
 import { AppButton } from '../buttons/AppButton';
 import { AppText } from '../text/AppText';
@@ -75,10 +74,6 @@ export function StepFrame<Key extends string>(props: StepFrameProps<Key>) {
   const after = asked[position + 1];
 
   const back = () => (before ? onStep(before.key) : onLeave());
-  useHardwareBack(() => {
-    back();
-    return true;
-  }, before !== undefined);
   if (!shown) return null;
 
   const goOn = () => (after ? onStep(after.key) : onDone());

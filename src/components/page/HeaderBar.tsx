@@ -1,16 +1,31 @@
 import { NavigationRouteContext } from '@react-navigation/native';
 import ArrowLeft from 'lucide-react-native/icons/arrow-left';
-import { type ReactNode, useContext } from 'react';
+import { type ReactNode, useContext, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useStore } from 'react-redux';
 import { useTexts } from '@/member/texts';
+import { useHardwareBack } from '@/native/useHardwareBack';
 import { ModuleContext } from '@/navigation/useModule';
 import { colors } from '@/themes/colors';
 import { metrics, touchSize } from '@/themes/metrics';
 import { IconButton } from '../buttons/IconButton';
 import type { Press } from '../buttons/usePress';
 import { leavePage } from './leavePage';
+
+/** A page's own way back is also that of the phone's or browser's back button. */
+function useOwnWayBack(goBack?: Press) {
+  // Who starts last is asked first: by then the feature around the page has started.
+  const [isShown, setShown] = useState(false);
+  useEffect(() => setShown(true), []);
+  useHardwareBack(
+    () => {
+      void goBack?.();
+      return true;
+    },
+    isShown && goBack !== undefined,
+  );
+}
 
 /** Goes back one screen, where the page has no other way. */
 export function BackButton({ onPress }: { onPress?: Press }) {
@@ -19,6 +34,7 @@ export function BackButton({ onPress }: { onPress?: Press }) {
   const module = useContext(ModuleContext);
   const route = useContext(NavigationRouteContext);
   const goBack = () => (module ? module.pop() : leavePage(store, { ...route?.params }));
+  useOwnWayBack(onPress);
   return <IconButton icon={ArrowLeft} size={22} label={back} onPress={onPress ?? goBack} />;
 }
 

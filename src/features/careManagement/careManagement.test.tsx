@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { enter, openApp } from '@/app/appForTest';
+import { pressPhoneBack } from '@/app/phoneBackForTest';
 import { press } from '@/app/signedInForTest';
 import { careManagement, nextCallOf } from '@/member/careManagement';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -89,6 +90,9 @@ test('a call is arranged once, also when its answer is lost', async () => {
   await pressText('Try again');
   await shown('Your call is booked');
   expect(callsOf(app)).toHaveLength(1);
+  // The phone's own button leads where the page's does, not to the call that was arranged.
+  pressPhoneBack();
+  await shown('Meet your nurse');
 });
 
 test('a time that somebody else took is named, and everything else stays', async () => {

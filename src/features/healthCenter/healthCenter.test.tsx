@@ -25,7 +25,7 @@ test.each([
   ],
   [
     'fay',
-    ['Hello, Fay', 'You can’t see this', 'A nurse will call you'],
+    ['Hello, Fay', /for Bea’s health/, 'You can’t see this', 'A nurse will call Bea'],
     ['Your medicines', 'See all', 'Your latest readings', 'Change or cancel'],
   ],
 ])('%s sees what comes next for them', async (member, texts, others) => {

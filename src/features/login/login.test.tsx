@@ -1,9 +1,10 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { openAuthSessionAsync, type WebBrowserAuthSessionResult } from 'expo-web-browser';
-import { AppState, BackHandler } from 'react-native';
+import { AppState } from 'react-native';
 import { openApp, pageIs } from '@/app/appForTest';
 import { startBackEnd, tokensOf } from '@/app/backEndForTest';
+import { pressPhoneBack } from '@/app/phoneBackForTest';
 import type { UnlockAnswer } from '@/native/lockedToken';
 import type { SensorState } from '@/native/sensor';
 import { NavigationService, navigationRef } from '@/navigation/NavigationService';
@@ -26,15 +27,6 @@ jest.mock('@/native/secureStore', () => ({
   storeSecret: async (key: string, value: string) =>
     void (value ? mockSecrets.set(key, value) : mockSecrets.delete(key)),
 }));
-
-type BackListener = Parameters<typeof BackHandler.addEventListener>[1];
-const backListeners = new Set<BackListener>();
-jest.spyOn(BackHandler, 'addEventListener').mockImplementation((_event, listener) => {
-  backListeners.add(listener);
-  return { remove: () => backListeners.delete(listener) };
-});
-/** The newest listener is asked first, until one takes the press. */
-const pressBack = () => void [...backListeners].reverse().some(listener => listener());
 
 const providerPage = jest.mocked(openAuthSessionAsync);
 const tokenEndpoint = jest.fn<Promise<Response>, []>();
@@ -107,7 +99,7 @@ test('the back button asks the page on display, and none below it', async () => 
   await press('Forgot user ID or password?');
   await press('My password');
   await pageIs('resetPassword');
-  act(pressBack);
+  pressPhoneBack();
   await pageIs('login');
   expect(screen.getByText('What did you forget?')).toBeOnTheScreen();
 });
@@ -297,7 +289,7 @@ test('whoever turns back from the terms is signed out', async () => {
   await press('Remember my user ID');
   await press('Sign in');
   await screen.findByText('Agree');
-  act(pressBack);
+  pressPhoneBack();
   await screen.findByText('Sign in');
   expect(login.read(store.getState())).toMatchObject({ accessToken: null, userInterstitialSuccess: null });
 });

@@ -1,5 +1,4 @@
 import { countedOf } from '@/care/costs/AccumulatorChart';
-import { deductibleEnd } from '@/care/costs/deductibleEnd';
 import { reviewKeysOf } from '@/care/reviews/reviewKeys';
 import { myCareTeam } from '@/care/state';
 import { isAdultWellness, isChildWellness } from './ages';
@@ -142,12 +141,4 @@ test('a review has room for each yes or no, for stars by section, and for two ch
   expect(place('visit', 'purposeOfVisit', 'choice')).toBeDefined();
   expect(place('visit', 'howCameYou', 'choice')).toBeUndefined();
   expect(place('visit', 'staff', 'rate')).not.toBe(place('office', 'staff', 'rate'));
-});
-
-test.each([
-  ['2025-01-01', new Date(2026, 11, 23), new Date(2026, 11, 31)],
-  ['2025-01-01', new Date(2026, 0, 1), new Date(2026, 11, 31)],
-  ['2024-07-01', new Date(2026, 5, 30), new Date(2026, 5, 30)],
-])('a plan that began on %s, seen on %s, has a deductible until %s', (began, today, end) => {
-  expect(deductibleEnd(began, today)).toEqual(end);
 });

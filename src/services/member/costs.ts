@@ -14,7 +14,7 @@ export interface LimitBar {
   secondBar?: number;
 }
 
-type Network = 'inNetwork' | 'preferredNetwork' | 'outOfNetwork';
+export type Network = 'inNetwork' | 'preferredNetwork' | 'outOfNetwork';
 export type LimitName = `${Network}${'Member' | 'Family'}${'Deductible' | 'OutOfPocket'}`;
 
 export interface VisitLimit {

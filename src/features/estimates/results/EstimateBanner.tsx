@@ -23,12 +23,13 @@ export function EstimateBanner({ estimate, price, isOutside, onTurn }: EstimateB
   const texts = useTexts('providerSearch');
   const { estimate: name, outsideCost } = useTexts('setsOfServicesCompare');
   const nameCare = useCareName();
-  const startsOver = useStartsOver(price, isOutside);
+  const total = price && totalOf(price);
+  const startsOver = useStartsOver(total ? price : null, isOutside);
   return (
     <View style={styles.banner}>
       <AppText variant="note">{`${name} ${estimate.estimate} · ${nameCare(estimate.carePathName)}`}</AppText>
       <AppText variant="title">{isOutside ? outsideCost : texts.provCostPgTotEstCost}</AppText>
-      <AppText variant="amountLarge">{(price && totalOf(price)) ?? texts.errSystemFailureNa}</AppText>
+      <AppText variant="amountLarge">{total ?? texts.errSystemFailureNa}</AppText>
       {price?.costAvailability?.status === 'PARTIALLY_AVAILABLE' ? (
         <PartlyPriced parts={partsOf(price)} />
       ) : null}

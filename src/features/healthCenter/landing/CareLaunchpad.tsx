@@ -9,7 +9,7 @@ import { Screen } from '@/components/page/Screen';
 import { AppText } from '@/components/text/AppText';
 import { PlanningCenterCard } from '@/features/ageIn/parts';
 import { capital } from '@/format/capital';
-import { getMemberInfo } from '@/member/memberInfo';
+import { getHelpedName, getMemberInfo } from '@/member/memberInfo';
 import { useAnswer } from '@/module/useAnswer';
 import { useModule } from '@/navigation/useModule';
 import { sendScreenView } from '@/services/analytics';
@@ -51,6 +51,7 @@ export default function CareLaunchpad() {
       [tasks, prescriptions, planningCenter].some(part => part.state === 'loading'),
   );
   const name = capital(useSelector(getFirstName)?.toLowerCase());
+  const helped = useSelector(getHelpedName);
   useEffect(() => sendScreenView('Zu Rorede Daruda'), []);
   const goBack = () => {
     tell('DASHBOARD');
@@ -64,7 +65,9 @@ export default function CareLaunchpad() {
           <AppText variant="title">
             {name ? fill(texts.clpGreeting, { name }) : texts.clpStaticHeader}
           </AppText>
-          <AppText>{texts.clpStaticSubHeader}</AppText>
+          <AppText>
+            {helped ? fill(texts.clpHelperSubHeader, { name: helped }) : texts.clpStaticSubHeader}
+          </AppText>
         </View>
         <PageState state={pageState} onRetry={retry}>
           <Columns>

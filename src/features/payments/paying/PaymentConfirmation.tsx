@@ -14,7 +14,7 @@ import { useLanguage } from '@/member/useLanguage';
 import { useModule } from '@/navigation/useModule';
 import { nameOfCode } from '../history/codes';
 import { TooMuchPlanned } from '../planned/TooMuchPlanned';
-import { isPlanned, wasTaken } from '../rules/confirmation';
+import { isPartlyPlanned, isPlanned, wasTaken } from '../rules/confirmation';
 import type { OrderSource } from '../rules/order';
 import { replaceDynamicValues } from '../rules/texts';
 import { getPlanDetails } from '../selectors';
@@ -42,12 +42,13 @@ export default function PaymentConfirmation({ source, notification }: PaymentCon
   const payments = paid?.payments ?? [];
   const isWhole = payments.every(wasTaken) && !paid?.notTaken;
   useOlderConfirmation(source, Boolean(paid) && isWhole);
-  const taken = paid && isPlanned(paid) ? texts.plannedTitle : texts.arrivedTitle;
-  const title = isPast ? texts.pastPayment : payments.every(wasTaken) ? taken : texts.partlyTitle;
+  const isMixed = isPartlyPlanned(payments);
+  const taken = isMixed ? 'partlyPlannedTitle' : paid && isPlanned(paid) ? 'plannedTitle' : 'arrivedTitle';
+  const title = isPast ? texts.pastPayment : payments.every(wasTaken) ? texts[taken] : texts.partlyTitle;
   const rows = paid
     ? ([
         [texts.payFor, paid.displayPlanName],
-        [texts.payOn, formatDate(paid.currentDate, 'long', { language })],
+        [texts.payOn, isMixed ? null : formatDate(paid.currentDate, 'long', { language })],
         [texts.payFrom, paid.paymentMethodDisplayName],
         [texts.status, paid.status && nameOfCode(paid.status, texts)],
         [texts.confirmationNumber, paid.confirmationNumber],

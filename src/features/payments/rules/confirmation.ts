@@ -1,3 +1,4 @@
+import { formatDate } from '@/format/formatDate';
 import { parseMoney } from '@/format/money';
 import type { CapturedPayment } from '@/services/member/paymentCapture';
 import type { PlanDetail } from '@/services/member/payments';
@@ -13,6 +14,13 @@ export const buildPlanNameTitle = ({ products }: PlanDetail) =>
 /** Of several payments the bank may have refused some: they have no number. */
 export const wasTaken = ({ confirmationNumber, paymentScheduleId }: CapturedPayment) =>
   Boolean(confirmationNumber || paymentScheduleId);
+
+export const isToCome = ({ scheduledDate }: CapturedPayment) =>
+  isLater(formatDate(scheduledDate, 'MM/dd/yyyy') ?? '');
+
+/** Of several payments some may be for today, and others for later days. */
+export const isPartlyPlanned = (payments: readonly CapturedPayment[]) =>
+  payments.some(isToCome) && !payments.every(isToCome);
 
 /** A payment that the plan will take on its day. Of one that is set for today nobody knows yet whether it was taken. */
 export const isPlanned = ({ currentDate, payments = [] }: PaymentConfirmationRecord) =>

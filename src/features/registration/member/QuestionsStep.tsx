@@ -4,7 +4,6 @@ import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { StepPage } from '@/components/form/StepPage';
 import { useSending } from '@/components/form/useSending';
 import { useTexts } from '@/member/texts';
-import { useHardwareBack } from '@/native/useHardwareBack';
 import { type Judged, STATUS } from '@/services/registration/statuses';
 import { getOnlyTransactionId } from '@/services/transaction';
 import { SecurityQuestions } from '../questions/SecurityQuestions';
@@ -64,8 +63,6 @@ export function QuestionsStep({
       setRefusal(status === STATUS.userIdTaken ? texts.userIdTaken : texts.notCreated);
     },
   });
-  // Until it is known how that ended, nothing can be changed on the pages before.
-  useHardwareBack(() => true, sending.isResting);
   const create = () => {
     const questionsAndAnswers = take();
     if (!questionsAndAnswers) return;

@@ -1,0 +1,17 @@
+import { act } from '@testing-library/react-native';
+import { BackHandler } from 'react-native';
+
+type Answer = () => boolean | null | undefined;
+let listeners: Answer[] = [];
+
+jest.spyOn(BackHandler, 'addEventListener').mockImplementation((_event, listener) => {
+  listeners = [listener, ...listeners];
+  return {
+    remove: () => {
+      listeners = listeners.filter(other => other !== listener);
+    },
+  };
+});
+
+/** Presses the phone's back button: the newest listener is asked first, until one takes the press. */
+export const pressPhoneBack = () => act(() => void listeners.some(listener => listener()));

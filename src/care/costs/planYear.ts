@@ -1,0 +1,37 @@
+import { addYears } from 'date-fns/addYears';
+import { isAfter } from 'date-fns/isAfter';
+import { subDays } from 'date-fns/subDays';
+import { readDate } from '@/format/readDate';
+import type { CostLimits, LimitBar, Network } from '@/services/member/costs';
+import { numberOf } from '../selectors';
+
+/** The last day of the plan's year: after it, the deductible starts over. */
+export function deductibleEnd(planBegan: string | undefined, today: Date): Date | undefined {
+  const began = planBegan ? readDate(planBegan) : undefined;
+  if (!began) return undefined;
+  const years = today.getFullYear() - began.getFullYear();
+  const next = addYears(began, years);
+  return subDays(isAfter(next, today) ? next : addYears(began, years + 1), 1);
+}
+
+const amountsIn = (bar?: LimitBar) => ({
+  most: numberOf(bar?.max) ?? Infinity,
+  spent: numberOf(bar?.firstBar) ?? 0,
+  adds: numberOf(bar?.secondBar) ?? 0,
+});
+
+function isUsed(deductible?: LimitBar) {
+  const { spent, adds } = amountsIn(deductible);
+  return spent > 0 && adds > 0;
+}
+
+function isReached(limit?: LimitBar) {
+  const { most, spent, adds } = amountsIn(limit);
+  return spent > 0 && spent + adds >= most;
+}
+
+/** Whether what was paid this year makes a price lower. */
+export const isLowered = (costs: CostLimits, network: Network) =>
+  isUsed(costs[`${network}MemberDeductible`]) ||
+  isReached(costs[`${network}MemberOutOfPocket`]) ||
+  isReached(costs[`${network}FamilyOutOfPocket`]);
