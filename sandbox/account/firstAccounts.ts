@@ -3,12 +3,15 @@ import type { MemberAddress, MemberContact } from '../../src/services/member/acc
 import type { DemoMember } from '../members/members';
 import type { AccountBook } from './books';
 
+/** The last four digits, which members leave out and the post adds. */
+export const ZIP_END = '1207';
+
 const LINDEN: MemberAddress = {
   type: 'mailingAddress',
   addressLine1: '12 Harbor Street',
   city: 'Linden',
   state: 'KX',
-  postalCode: '900120000',
+  postalCode: `90012${ZIP_END}`,
   countyCode: '001',
   countyName: 'Linden',
 };
@@ -61,7 +64,7 @@ const SPECIAL: Readonly<Record<string, (member: DemoMember) => Partial<AccountBo
   ivo: member => ({ preferences: [...firstPreferences(member), ...notYet('ZEROZUZ')] }),
   // The plan's network ends at the state line: she lives beyond it.
   dina: member => ({
-    addresses: [{ ...LINDEN, state: 'NX', postalCode: '804100000' }],
+    addresses: [{ ...LINDEN, state: 'NX', postalCode: `80410${ZIP_END}` }],
     preferences: [...firstPreferences(member), ...notYet('ZEROZUZ')],
   }),
 };

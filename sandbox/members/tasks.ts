@@ -2,6 +2,8 @@ import type { TaskQuery } from '../../src/services/member/careLaunchpad';
 import type { CarePlanTask, CarePlanTaskUpdate } from '../../src/services/member/carePlan';
 import { phones } from '../../src/texts/phones';
 import { type Asking, refuse } from '../answering';
+import type { ServiceName } from './claims/catalogue';
+import { latestBill } from './claims/ledger';
 import { day } from './days';
 import { openDelegation, openPlan, planMemory } from './openPlan';
 import { fullName, peopleOn } from './relationshipList';
@@ -15,6 +17,8 @@ interface DemoTask extends CarePlanTask {
   isDoneByOpening?: boolean;
   /** Only for whom the plan belongs to; all others are for the whole family. */
   isOwners?: boolean;
+  /** What was done, by whoever of the family the bill is for. */
+  billedAs?: ServiceName;
 }
 
 /** A task whose texts are known by its name. Each generation of the home reads its link at another place. */
@@ -76,7 +80,7 @@ const medicineReview = task('medicineReview', '', {
 });
 /** Shown only to members whom the plan's editors have chosen for it. */
 const planTour = task('planTour', 'benefits', { taskId: '00259', category: 'Education', rewards: 100 });
-const cleaning = task('cleaning', 'findCare', { status: 'Completed', title1: '1000' });
+const cleaning = task('cleaning', 'findCare', { status: 'Completed', title1: '1000', billedAs: 'cleaning' });
 
 /** What fits the kind of plan: on the home, and in the lists of everything. */
 function tasksFor(asking: Asking): { home: DemoTask[]; lists: DemoTask[] } {
@@ -124,9 +128,11 @@ export function homeTasks(asking: Asking): CarePlanTask[] {
 /** A pressed card of the home is no visit to the doctor: the lists keep it until the plan has heard of one. */
 export function listedTasks(asking: Asking): CarePlanTask[] {
   mustSeeTasks(asking);
-  const [owner] = peopleOn(openPlan(asking)?.contract.contractNumber ?? '');
-  return tasksFor(asking).lists.flatMap(({ isDoneByOpening, isOwners, ...task }) => {
-    const listed = isOwners && owner ? { ...task, memberName: fullName(owner) } : task;
+  const contract = openPlan(asking)?.contract.contractNumber ?? '';
+  const people = peopleOn(contract);
+  return tasksFor(asking).lists.flatMap(({ isDoneByOpening, isOwners, billedAs, ...task }) => {
+    const whose = people[billedAs ? (latestBill(contract, billedAs)?.person ?? 0) : 0];
+    const listed = (isOwners || billedAs) && whose ? { ...task, memberName: fullName(whose) } : task;
     const { status = '', comment = '' } = updates(asking).get(listed.taskId) ?? {};
     if (/^dismiss/i.test(status)) return [];
     const isDone = comment === 'Already Done' || (status && isDoneByOpening);

@@ -4,7 +4,7 @@ import type { Asking } from '../answering';
 import type { ServiceName } from '../members/claims/catalogue';
 import { services } from '../members/claims/catalogue';
 import { contractOf } from '../members/claims/claimsFor';
-import { ledgerOf } from '../members/claims/ledger';
+import { latestBill } from '../members/claims/ledger';
 import { day } from '../members/days';
 import { openPlan, planMemory } from '../members/openPlan';
 import { peopleOn } from '../members/relationshipList';
@@ -57,7 +57,7 @@ const own =
 const billed =
   (points: number, service: ServiceName) =>
   (contract: string): Earning => {
-    const bill = ledgerOf(contract).findLast(({ lines }) => lines.some(line => line.service === service));
+    const bill = latestBill(contract, service);
     return {
       name: services[service].name,
       person: peopleOn(contract)[bill?.person ?? 0]?.firstName ?? '',
@@ -69,7 +69,7 @@ const billed =
 
 const walked = (points: number) => own(points, 20, 'Walking challenge', 'Reto de caminatas');
 const slept = own(1000, 66, 'Sleep course', 'Curso para dormir mejor');
-const answered = own(1000, 140, 'Health questions', 'Preguntas de salud', 'dollars');
+const moved = own(1000, 140, 'Course: moving more', 'Curso: moverse más', 'dollars');
 
 interface Start extends Partial<Omit<RewardsBook, 'earned' | 'redeemed'>> {
   earned?: readonly ((contract: string) => Earning)[];
@@ -85,7 +85,7 @@ const STARTS: Readonly<Record<string, Start>> = {
       billed(500, 'flu'),
       slept,
       billed(1000, 'cleaning'),
-      answered,
+      moved,
       own(500, 200, 'Quiz: eating well', 'Cuestionario: comer bien'),
     ],
     redeemed: [
@@ -96,7 +96,7 @@ const STARTS: Readonly<Record<string, Start>> = {
   },
   C1003: {
     hasJoined: true,
-    earned: [own(1500, 35, 'Walking with Ardevo', 'Caminatas con Ardevo'), answered],
+    earned: [own(1500, 35, 'Walking with Ardevo', 'Caminatas con Ardevo'), moved],
   },
   C1004: {
     hasJoined: true,
@@ -104,13 +104,13 @@ const STARTS: Readonly<Record<string, Start>> = {
       walked(6000),
       slept,
       billed(1000, 'cleaning'),
-      answered,
+      moved,
       own(1000, 210, 'Nutrition course', 'Curso de nutrición'),
     ],
     celebrations: [{ name: 'group-10000-rewards', id: 'M-10000', url: '' }],
   },
   C1005: { hasJoined: true, earned: [own(400, 45, 'Quiz: sleep', 'Cuestionario: dormir bien')] },
-  C1008: { hasJoined: true, earned: [walked(2000), answered], redeemed: [[3, 30_00, true]] },
+  C1008: { hasJoined: true, earned: [walked(2000), moved], redeemed: [[3, 30_00, true]] },
 };
 
 function openBook(contract: string): RewardsBook {

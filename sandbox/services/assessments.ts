@@ -12,6 +12,7 @@ function assessmentsFor(asking: Asking): AssessmentListItem[] {
     id: string,
     title: ReturnType<typeof words>,
     about: ReturnType<typeof words>,
+    minutes: number,
   ): AssessmentListItem => ({
     id,
     taskId,
@@ -19,7 +20,7 @@ function assessmentsFor(asking: Asking): AssessmentListItem[] {
     status: 'not-started',
     link: `https://example.com/questions/${id}`,
     linkType: 'linkOut',
-    category: words('5 minutes', '5 minutos')[language],
+    category: words(`${minutes} minutes`, `${minutes} minutos`)[language],
     descriptionKey: about[language],
   });
   const ofHealth = entry(
@@ -27,12 +28,14 @@ function assessmentsFor(asking: Asking): AssessmentListItem[] {
     'hra-health-risk',
     words('Your health this year', 'Su salud este año'),
     words('How you feel, what you take, and what is hard.', 'Cómo se siente, qué toma y qué le cuesta.'),
+    10,
   );
   const ofVisit = entry(
     '00218',
     'last-visit',
     words('Your last visit', 'Su última cita'),
     words('How it was at your doctor’s.', 'Cómo le fue con su médico.'),
+    5,
   );
   if (plan?.flags.medicare) return [ofVisit, ofHealth];
   return plan?.flags.isACA ? [ofHealth] : [];

@@ -105,3 +105,7 @@ export function ledgerOf(contract: string): readonly DecidedBill[] {
   decided.set(name, bills);
   return bills;
 }
+
+/** The last time that somebody of the family was treated so. */
+export const latestBill = (contract: string, service: ServiceName) =>
+  ledgerOf(contract).findLast(({ lines }) => lines.some(line => line.service === service));

@@ -1,5 +1,6 @@
 import { type AddressToValidate, contactOperations } from '../../../src/services/member/contactData';
 import { accountFor } from '../../account/books';
+import { ZIP_END } from '../../account/firstAccounts';
 import { checkMayChange } from '../../account/rights';
 import { answer } from '../../answering';
 import { houses } from '../../town/houses';
@@ -56,7 +57,7 @@ answer(contactOperations, {
       addressLine1,
       city,
       state,
-      postalCode: `${zipCode}0000`,
+      postalCode: `${zipCode}${ZIP_END}`,
       countyCode: countyCode || undefined,
     };
     const place = addresses.findIndex(address => address.type === kind);

@@ -2,7 +2,8 @@ import { act, screen, waitFor } from '@testing-library/react-native';
 import { enter, openApp, pageIs } from '@/app/appForTest';
 import { press, signIn } from '@/app/signedInForTest';
 import { NavigationService, navigationRef } from '@/navigation/NavigationService';
-import { forgetAll } from '../../../sandbox/memory';
+import { changeFlags } from '../../../sandbox/members/openPlan';
+import { forgetAll, memoryOf } from '../../../sandbox/memory';
 import { behaveWell, orderMisbehaviour } from '../../../sandbox/misbehaviour';
 import { inStartCase } from './checklist/checklistFilter';
 
@@ -45,6 +46,16 @@ test('each of the family has a list of their own', async () => {
   await press(await screen.findByRole('tab', { name: 'Ben' }));
   await shown('2 things to do');
   expect(screen.queryByText('Call a pharmacist about your pills')).toBeNull();
+});
+
+test('the list begins with the member, also where the plan belongs to somebody else', async () => {
+  forgetAll();
+  changeFlags(memoryOf({ userId: 'dina' }), { touAccepted: true });
+  await enter(openApp().store, 'dina');
+  await pressText('Sample Group PPO');
+  await pageIs('home');
+  act(() => NavigationService.navigate('careLaunchpad', { screen: 'careChecklist' }));
+  await screen.findByRole('tab', { name: 'Dina', selected: true });
 });
 
 test('who goes to see a doctor has still to go', async () => {

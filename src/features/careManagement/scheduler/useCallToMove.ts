@@ -1,15 +1,19 @@
 import { useEffect } from 'react';
 import { useSelector, useStore } from 'react-redux';
-import { careManagement } from '@/member/careManagement';
+import { careManagement, nextCallOf } from '@/member/careManagement';
 import type { ScheduledCall } from '@/services/member/careManagement';
 
-/** The call that the member wants to move: handed over, or one of those that are arranged. */
+/**
+ * The call that the member moves: handed over, one of those that are arranged, or simply the next. A nurse makes one call
+ * at a time, so that whoever arranges another one gives up the one before, and has to see it.
+ */
 export function useCallToMove(appointmentId?: string, handedOver?: ScheduledCall) {
   const { dispatch } = useStore();
   const calls = useSelector((root: object) => careManagement.read(root).scheduledCallsSuccess);
-  const isMissing = Boolean(appointmentId) && !handedOver && !calls;
+  const isMissing = !handedOver && !calls;
   useEffect(() => {
     if (isMissing) dispatch(careManagement.actions.actionScheduledCallsRequest());
   }, [isMissing, dispatch]);
-  return handedOver ?? calls?.data?.find(call => appointmentId && call.appointmentId === appointmentId);
+  const named = calls?.data?.find(call => appointmentId && call.appointmentId === appointmentId);
+  return handedOver ?? named ?? nextCallOf(calls?.data);
 }

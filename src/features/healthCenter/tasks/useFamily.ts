@@ -1,10 +1,10 @@
-import { useKeptState } from '@/navigation/useModule';
 import type { CareRelative } from '@/services/member/careLaunchpad';
 import type { CarePlanTask } from '@/services/member/carePlan';
+import { useChosenPerson } from '../useChosenPerson';
 
 /** Whose tasks a page shows. A plan of one person has nobody to choose. */
 export function useFamily(people: readonly CareRelative[]) {
-  const [place, setPlace] = useKeptState('person', 0);
+  const [place, setPlace] = useChosenPerson('person', people);
   const person = people.length > 1 ? people[place] : undefined;
   return {
     place,

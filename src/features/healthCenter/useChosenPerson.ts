@@ -1,0 +1,12 @@
+import { useSelector } from 'react-redux';
+import { getMemberInfo } from '@/member/memberInfo';
+import { useKeptState } from '@/navigation/useModule';
+import type { CareRelative } from '@/services/member/careLaunchpad';
+
+/** The place of whom a page speaks of: at first the member, who needn't be the first on their plan. */
+export function useChosenPerson(name: string, people: readonly CareRelative[]) {
+  const self = useSelector(getMemberInfo)?.firstName;
+  const [chosen, choose] = useKeptState<number | undefined>(name, undefined);
+  const own = people.findIndex(({ firstName }) => firstName === self);
+  return [chosen ?? Math.max(0, own), choose] as const;
+}
