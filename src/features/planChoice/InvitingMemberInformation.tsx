@@ -124,9 +124,24 @@ export default function InvitingMemberInformation(props: InvitingMemberInformati
         {...form.field('memberId')}
         onSubmitEditing={pressOnce}
       />
-      <PersonField kind="firstName" autoComplete="off" {...form.field('memberFname')} onSubmitEditing={pressOnce} />
-      <PersonField kind="lastName" autoComplete="off" {...form.field('memberLname')} onSubmitEditing={pressOnce} />
-      <PersonField kind="email" autoComplete="off" {...form.field('memberEmail')} onSubmitEditing={pressOnce} />
+      <PersonField
+        kind="firstName"
+        autoComplete="off"
+        {...form.field('memberFname')}
+        onSubmitEditing={pressOnce}
+      />
+      <PersonField
+        kind="lastName"
+        autoComplete="off"
+        {...form.field('memberLname')}
+        onSubmitEditing={pressOnce}
+      />
+      <PersonField
+        kind="email"
+        autoComplete="off"
+        {...form.field('memberEmail')}
+        onSubmitEditing={pressOnce}
+      />
     </Screen>
   );
 }
