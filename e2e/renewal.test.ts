@@ -17,3 +17,15 @@ journey('Ada stays signed in when her token ends', async () => {
   assert.ok(told.length > 1, 'The back end learns which plan the new token is for');
   assert.equal(await page.getByText('Session Expired').count(), 0);
 });
+
+journey('A session that the provider won’t renew ends with a word to the member', async () => {
+  const page = await signedIn('ada');
+  await page.route('**/auth/oauth2/access_token', route => {
+    const form = new URLSearchParams(route.request().postData() ?? '');
+    form.set('refresh_token', 'revoked');
+    return route.continue({ postData: form.toString() });
+  });
+  await page.waitForTimeout(1500);
+  await page.getByRole('button', { name: 'Menu' }).click();
+  await page.getByText('Session Expired').waitFor();
+});

@@ -195,19 +195,17 @@ const card: Story = {
   ],
 };
 
+export const holidayHours: Words = {
+  en: 'On January 1 Member Services is closed. The nurse line is open as always.',
+  es: 'Atención a miembros cierra el 1 de enero. La línea de enfermería atiende como siempre.',
+};
+
 const holidays: Story = {
   topic: 'general',
   subject: { en: 'Our phone lines over the holidays', es: 'Atención telefónica en las fiestas' },
   isUnread: true,
   isNotice: true,
-  letters: [
-    said(
-      'plan',
-      72,
-      'On January 1 Member Services is closed. The nurse line is open as always.',
-      'Atención a miembros cierra el 1 de enero. La línea de enfermería atiende como siempre.',
-    ),
-  ],
+  letters: [{ by: 'plan', hoursAgo: 72, text: holidayHours }],
 };
 
 const everybodys = [card, moved];

@@ -1,5 +1,6 @@
 import { phones } from '../../../src/texts/phones';
 import { words } from '../../care/table';
+import { holidayHours } from '../../messages/stories';
 import { type Asking, offers, say } from '../speech';
 import { type Topic, told } from '../topic';
 
@@ -85,6 +86,11 @@ export const talk: readonly Topic[] = [
       `One of us is there ${memberServices.hours.en} Call *${memberServices.number}*, and have your member ID ready.`,
       `Contestamos ${memberServices.hours.es} Llame al *${memberServices.number}* y tenga a mano su número de miembro.`,
     ),
+  },
+  {
+    asked:
+      'open on christmas, open on new year, holidays, abren en navidad, abren en ano nuevo, dias festivos',
+    answer: told(holidayHours.en, holidayHours.es),
   },
   {
     asked: 'yes, i am still here, si, sigo aqui, ok, okay, good',

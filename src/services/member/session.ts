@@ -140,7 +140,8 @@ export const sessionOperations = {
   requestRefreshToken: post<{ refreshToken: string; clientId: string }, Tokens>(
     '/auth/oauth2/access_token',
     { refresh_token: sent('refreshToken'), grant_type: 'refresh_token', client_id: sent('clientId') },
-    { form: true, withoutToken: true, timeLimit: 15_000 },
+    // Asked for a page, the provider would say in one why it refuses.
+    { form: true, withoutToken: true, timeLimit: 15_000, headers: { Accept: 'application/json' } },
   ),
   revokeToken: post<{ refreshToken: string; clientId: string }, unknown>(
     '/auth/oauth2/revoke',

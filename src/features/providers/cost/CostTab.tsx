@@ -14,6 +14,7 @@ import { formatPrice } from '@/format/money';
 import { getOrvStatus } from '@/member/contracts';
 import { useTexts } from '@/member/texts';
 import type { ProviderDetailsRecord } from '@/services/member/providerRecords';
+import type { Procedure } from '@/services/member/providers';
 import { fill } from '@/texts/fill';
 import { CostCard } from './CostCard';
 import { limitsShown } from './limitsShown';
@@ -27,10 +28,12 @@ interface CostTabProps {
   isOOS: boolean;
   costs: Costs;
   costTriageValue?: CostTriage;
+  /** The cost stands far above the questions that lead to another. */
+  onNewCost: () => void;
 }
 
 /** What care costs the member here, how it counts toward the year's limits, and what else is done here. */
-export function CostTab({ provider, isOOS, costs, costTriageValue }: CostTabProps) {
+export function CostTab({ provider, isOOS, costs, costTriageValue, onNewCost }: CostTabProps) {
   const texts = useTexts('providerSearch');
   const { tryAgain } = useTexts('general');
   const flags = useSelector(getFindCareFlags);
@@ -44,6 +47,9 @@ export function CostTab({ provider, isOOS, costs, costTriageValue }: CostTabProp
 
   const [isExplaining, setExplaining] = useState(false);
 
+  const choose = async (next: Procedure) => {
+    if (await costs.choose(next)) onNewCost();
+  };
   const goBack = () => {
     events.tell('FIND_CARE_DETAILS_NEW_COST', 'RETURN_PREVIOUS_COST');
     costs.goBack();
@@ -81,16 +87,14 @@ export function CostTab({ provider, isOOS, costs, costTriageValue }: CostTabProp
         <MessageBanner
           level="warning"
           link={
-            unpriced.isUnknown
-              ? { title: tryAgain, onPress: () => costs.choose(unpriced.procedure) }
-              : undefined
+            unpriced.isUnknown ? { title: tryAgain, onPress: () => choose(unpriced.procedure) } : undefined
           }
         >
           {unpriced.isUnknown ? texts.newCostFailed : texts.noNewCost}
         </MessageBanner>
       ) : null}
       {!isOOS && texts.showProviderToProcedure === 'true' ? (
-        <ProviderToProcedure provider={provider} onChoose={costs.choose} costTriageValue={costTriageValue} />
+        <ProviderToProcedure provider={provider} onChoose={choose} costTriageValue={costTriageValue} />
       ) : null}
       {numberOf(shown?.estimatedCostShare) === null ? null : (
         <>

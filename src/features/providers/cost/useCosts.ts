@@ -124,18 +124,20 @@ export function useCosts({ provider, details, isOOS = false, networkList, proced
     },
     /** Another procedure without a price leaves the cost on show where it is. */
     unpriced,
+    /** Tells whether there is a price. */
     async choose(next: Procedure) {
-      if (!priced) return;
+      if (!priced) return false;
       setUnpriced(undefined);
       store.dispatch(actions.actionSetTriageFlow(true));
       const asking = ask(store, actions.postCostDetailsRequest(procedureRequest(priced, next, true)));
       store.dispatch(actions.changeProvToProcFlow(true));
       store.dispatch(actions.changeSelectedProviderProcCodeValue(next));
       const outcome = await asking;
-      if (outcome.ended === 'void') return;
+      if (outcome.ended === 'void') return false;
       const costs = outcome.ended === 'succeeded' ? (outcome.answer as CostDetails | null) : null;
       if (costs) setChosen([...chosen, { procedure: next, costs }]);
       else setUnpriced({ procedure: next, isUnknown: outcome.ended !== 'succeeded' });
+      return costs !== null;
     },
   };
 }

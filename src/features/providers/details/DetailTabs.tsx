@@ -49,7 +49,15 @@ export function DetailTabs(props: DetailTabsProps) {
   };
   const pages = {
     about: () => <About provider={provider} onPrograms={onPrograms} />,
-    cost: () => <CostTab provider={provider} isOOS={isOOS} costs={costs} costTriageValue={costTriageValue} />,
+    cost: () => (
+      <CostTab
+        provider={provider}
+        isOOS={isOOS}
+        costs={costs}
+        costTriageValue={costTriageValue}
+        onNewCost={room.toTop}
+      />
+    ),
     locations: () => <Locations provider={provider} />,
     reviews: () => <ReviewsTab provider={provider} rating={rating} />,
     plansAccepted: () => <Plans provider={provider} />,

@@ -4,7 +4,7 @@ import { ToTop } from '@/navigation/useKeptScroll';
 
 /**
  * For tabs that may stand at the foot of the screen, where nobody would see what a press on them shows: `makeRoom` then
- * brings them up. The view must lie in the page itself.
+ * brings them up, and `toTop` shows all that stands below them. The view must lie in the page itself.
  */
 export function useRoomBelow() {
   const scrollTo = useContext(ToTop);
@@ -22,5 +22,6 @@ export function useRoomBelow() {
       ref.current?.measureInWindow((_x, y) => {
         if (y > height / 2) scrollTo(place.current - height / 4);
       }),
+    toTop: () => scrollTo(place.current),
   };
 }
