@@ -89,6 +89,7 @@ function ReplyMail({
   const mail = useMail({
     creator: actions.actionSendReplyMessageRequest,
     dialog: 'messageReplySent',
+    below: { selectedMessage: { message: replied } },
     toDraft: written => replyMailDraft(replied, written),
   });
   const submit = () => {

@@ -7,7 +7,7 @@ import { AppHeader } from '@/components/page/AppHeader';
 import { Screen } from '@/components/page/Screen';
 import { useTexts } from '@/member/texts';
 import { useTrackPress } from '@/member/useTrackPress';
-import { useModule } from '@/navigation/useModule';
+import { useKeptState, useModule } from '@/navigation/useModule';
 import type { MessageThread } from '@/services/member/mail';
 import { useIsBeside } from '../folders/useIsBeside';
 import { useTopicName } from '../letters/useTopicName';
@@ -41,7 +41,7 @@ export default function MessageDetails({ selectedMessage, answeredAt }: MessageD
   const isBeside = useIsBeside();
   const topicName = useTopicName();
   const threads = useSelector((root: object) => messages.read(root).totalMessages);
-  const [{ shown, way }, show] = useState({ shown: selectedMessage, way: 'opened' as Way });
+  const [{ shown, way }, show] = useKeptState('shown', { shown: selectedMessage, way: 'opened' as Way });
   const [isAsking, setAsking] = useState(false);
   const place = threads.findIndex(thread => isSame(thread, shown));
   const { message } = shown;

@@ -24,12 +24,14 @@ interface Sent<Payload> {
   dialog: DialogType;
   /** Something beside the text is written or chosen. */
   isBegun?: boolean;
+  /** What the page below needs to show again. */
+  below?: object;
   /** What is written now, for when the session ends before it is sent. */
   toDraft: (written: { message: string; files: readonly OlderAttachment[] }) => Draft;
 }
 
 /** A message of the older message centre: its text, its files, and how sending it ended. */
-export function useMail<Payload>({ creator, dialog: sent, isBegun = false, toDraft }: Sent<Payload>) {
+export function useMail<Payload>({ creator, dialog: sent, isBegun = false, below, toDraft }: Sent<Payload>) {
   const store = useStore<object>();
   const texts = useTexts('messageCenter');
   const { kept, pop } = useModule();
@@ -87,7 +89,7 @@ export function useMail<Payload>({ creator, dialog: sent, isBegun = false, toDra
       showDialog(undefined);
       store.dispatch(actions.clearSendMessage());
       // The thread below has grown.
-      if (dialog === sent) pop({ answeredAt: Date.now() });
+      if (dialog === sent) pop({ ...below, answeredAt: Date.now() });
     },
     goBack() {
       sendMailEvent('Discard Mail', 'discard current mail');
