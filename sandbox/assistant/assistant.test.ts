@@ -19,6 +19,8 @@ test.each([
   ['I want another doctor', 'Quiero otro médico', 'changePCP'],
   ['Who is my doctor?', '¿Quién es mi médico?', 'pcpCard'],
   ['my kid has a fever', 'mi hijo tiene fiebre', /800-555-0140/],
+  ['please cancel the call with my nurse', '¿cuándo me llama la enfermera?', /001.*555-0140/s],
+  ['I need a nurse', 'necesito una enfermera', /^(?!.*001).*555-0140/s],
   ['Pay my bill', 'Pagar mi factura', 'amount'],
   ['pay for my wife', 'pagar por mi esposa', 'guestPay'],
   ['past payments', 'mis pagos anteriores', 'paymentHistory'],

@@ -48,7 +48,7 @@ const NEWS = {
     title: words('Your welcome ID: [what]', 'Su código de bienvenida: [what]'),
     text: words(
       'A member of our plan asks for your help. Open the app, choose “Create an account” and then “For a caregiver”, and enter this ID.',
-      'Un miembro de nuestro plan le pide ayuda. Abra la aplicación, elija «Crear una cuenta» y luego «Para un cuidador», y escriba este código.',
+      'Un miembro de nuestro plan le pide ayuda. Abra la aplicación, elija “Crear una cuenta” y luego “Para un cuidador”, y escriba este código.',
     ),
   },
   accountOpened: {

@@ -141,6 +141,23 @@ test('pages that open with a token that has run out wait for the new one', async
   expect(asked.filter(call => call === REFRESH)).toHaveLength(1);
 });
 
+test('with a new token nothing is asked before the back end knows whose plan is open', async () => {
+  const { store, asked, signIn, open, hold, settle } = await setUp();
+  await signIn('dina', 30);
+  await open();
+  await settle();
+  asked.length = 0;
+  const learn = hold('POST /interstitial/v1/usercontext');
+  const renewal = ask(store, checkRefreshToken('accessTokenExpiry'));
+  await settle();
+  const event = ask(store, settings.actions.eventSessionRequest({}));
+  await settle();
+  expect(asked).toEqual([REFRESH, 'POST /interstitial/v1/usercontext for dina']);
+  learn();
+  expect([await renewal, await event]).toMatchObject([{ ended: 'succeeded' }, { ended: 'succeeded' }]);
+  expect(asked.at(-1)).toBe(`${EVENT} for dina`);
+});
+
 test('a request that is refused for its token goes again once, and never in the name of who comes next', async () => {
   const { store, asked, signIn, refuse, hold, settle } = await setUp();
   const request = settings.actions.eventSessionRequest({});

@@ -18,6 +18,7 @@ test.each<[string, PlanDetail[], number, number]>([
   ['a bill that autopay skips', [plan(74.5, 8, 39)], 74.5, 0],
   ['a bill that autopay has missed', [plan(74.5, -3, 28)], 74.5, 0],
   ['a paid plan', [plan(0, 8)], 0, 0],
+  ['one of two that an employer pays', [plan(74.5, 8), { ...plan(310, -3), billAssocCode: 'G' }], 74.5, 0],
 ])('of %s the member pays their part', (_what, plans, toPay, collected) => {
   expect([whatToPay(plans).amount, whatIsCollected(plans).amount]).toEqual([toPay, collected]);
 });

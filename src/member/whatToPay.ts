@@ -5,7 +5,9 @@ import { startOfToday } from 'date-fns/startOfToday';
 import { readDate } from '@/format/readDate';
 import type { PlanDetail } from '@/services/member/payments';
 
-export const isOwed = ({ planAmountDue = 0 }: PlanDetail) => planAmountDue > 0;
+/** What an employer pays, no member owes, whatever the bill says. */
+export const isOwed = ({ planAmountDue = 0, billAssocCode }: PlanDetail) =>
+  planAmountDue > 0 && !billAssocCode;
 export const isAutomatic = ({ scheduledAPO }: PlanDetail) => scheduledAPO?.enabled === 'Y';
 
 const dueDay = ({ invoiceDueDt }: PlanDetail) => readDate(invoiceDueDt ?? '');

@@ -86,6 +86,18 @@ test('while somebody asks anew and once more, the newest answer stays on show', 
   expect(screen.getByText('Ames: 2')).toBeOnTheScreen();
 });
 
+test('a question that failed is asked once more as soon as somebody else has got an answer', async () => {
+  const { page, answer, sent, store } = setUp();
+  render(page('Ames'));
+  await answer('Ames', { ok: false, status: 500 });
+  expect(screen.getByText('Ames: failed')).toBeOnTheScreen();
+  await act(async () => void store.dispatch(prices.actions.priceRequest({ doctor: 'Ames' })));
+  await answer('Ames', { data: { price: 1 } });
+  await answer('Ames', { data: { price: 2 } });
+  expect(screen.getByText('Ames: 2')).toBeOnTheScreen();
+  expect(sent).toHaveLength(3);
+});
+
 test('what the device remembers of a question is on show until its answer has come, and of no other question', async () => {
   const { page, answer, sent, store } = setUp();
   const known = { values: { price: { price: 7 } }, questions: { price: { doctor: 'Ames' } } };

@@ -108,7 +108,10 @@ export function useAnswer<C extends Calls, const Q extends (Read | PrivateRead) 
   const end = outcome ?? fromSlice;
   const heldAnswer = inSlice?.ended === 'succeeded' ? inSlice.answer : null;
   const keep = useEffectEvent((newer: unknown) => {
-    if (end?.ended !== 'succeeded' || newer === null || newer === (own && end.answer)) return;
+    if (newer === null) return;
+    // Somebody else was answered, so it is worth another try.
+    if (end?.ended === 'failed' && !(kept.get(name) instanceof Promise)) void request();
+    if (end?.ended !== 'succeeded' || newer === (own && end.answer)) return;
     const newest: Outcome = { ended: 'succeeded', answer: newer };
     kept.set(name, newest);
     setSettled(others => ({ ...others, [name]: newest }));

@@ -40,6 +40,8 @@ export interface Operation<Request = any, Answer = any> {
   readonly headers?: Readonly<Record<string, string>>;
   /** Sent without the member's access token, which the identity provider would refuse. */
   readonly withoutToken?: boolean;
+  /** Never waits until the member's token is renewed: the renewal itself needs it, or the member is leaving. */
+  readonly goesAhead?: boolean;
   /** Tells the plan what the member does. Nobody waits for its answer, so everything else goes first. */
   readonly canWait?: boolean;
   /** Null says something in this answer. In all others it is taken for a field that isn't there. */
@@ -67,6 +69,7 @@ export function operationsOf(backEnd: BackEnd) {
         | 'timeLimit'
         | 'headers'
         | 'withoutToken'
+        | 'goesAhead'
         | 'canWait'
         | 'keepsNulls'
         | 'credentials'

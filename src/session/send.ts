@@ -16,7 +16,7 @@ const withGoodToken =
     const session = getSession();
     const isOver = () => getSession() !== session;
     // Without a reason to wait a request leaves at once: what tells of a sign-out has to be faster than that.
-    const renewal = endOfRenewal();
+    const renewal = operation.goesAhead ? undefined : endOfRenewal();
     if (renewal) await renewal;
     if (isOver()) return GIVEN_UP;
 

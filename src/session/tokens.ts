@@ -76,10 +76,14 @@ export function forgetReport() {
   lastReported = undefined;
 }
 
-/** The end of the renewal while the token has run out. One that still holds is good enough. */
+/**
+ * The end of the renewal while the token has run out, or while the back end doesn't know yet which plan the new one is
+ * for: it could answer about somebody else. An old one that still holds is good enough.
+ */
 export function endOfRenewal(): Promise<unknown> | undefined {
   const token = storeAccessTokenForAPI();
-  return token && renewal?.of === token && secondsLeft(token) <= 0 ? renewal.end : undefined;
+  if (!token || !renewal) return undefined;
+  return renewal.of !== token || secondsLeft(token) <= 0 ? renewal.end : undefined;
 }
 
 /** For a token that a back end has refused. Tells whether there is another one now. */

@@ -2,6 +2,8 @@ import type { With } from './fill';
 /** What only the older payment pages say. */
 export interface OlderPaymentsTexts {
   payAPremium: string;
+  /** In its place while there is nothing to pay. */
+  seePremium: string;
   autopayNoteShort: string;
   /** While next year's plan is offered. */
   keepYourPlan: string;

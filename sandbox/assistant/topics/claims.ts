@@ -77,7 +77,7 @@ export const claims: readonly Topic[] = [
           {
             text: words(
               'These were denied. Open one and choose “See the whole claim” to read why, and to appeal.',
-              'Estas se negaron. Abra una y elija «Ver toda la reclamación» para leer por qué y apelar.',
+              'Estas se negaron. Abra una y elija “Ver toda la reclamación” para leer por qué y apelar.',
             )[language],
             quickReplies: offers(language, words('Talk to a person', 'Hablar con una persona')),
           },

@@ -106,6 +106,25 @@ export const doctors: readonly Topic[] = [
   },
   {
     asked: `
+      nurse call, when does the nurse call me, cancel my nurse call, move my nurse call, nurse appointment,
+      llamada de la enfermera, cuando me llama la enfermera, cancelar la llamada de la enfermera, cambiar la
+      llamada de la enfermera, cita con la enfermera
+    `,
+    // Who asks for a nurse's call may need one now.
+    answer: leadsTo(
+      'careManagement',
+      [
+        `When a nurse calls you, and how to change it: 001.\nFor advice now, ${nurseLine.hours.en}, call *${nurseLine.number}*.`,
+        'Talk to a nurse',
+      ],
+      [
+        `Cuándo le llama una enfermera, y cómo cambiarlo: 001.\nSi necesita consejo ahora, ${nurseLine.hours.es}, llame al *${nurseLine.number}*.`,
+        'Hablar con una enfermera',
+      ],
+    ),
+  },
+  {
+    asked: `
       mental health, depression, depressed, anxiety, anxious, panic attack, sad, lonely, hopeless, stress,
       counselor, therapist, grief, salud mental, depresion, deprimido, ansiedad, ataque de panico, triste,
       sola, solo, sin esperanza, estres, consejero, terapeuta

@@ -109,7 +109,7 @@ export const plan: readonly Topic[] = [
         'your ID card',
       ],
       [
-        'Le enviaremos una tarjeta nueva. Abra 001 y elija «Enviarme una tarjeta nueva por correo». Mientras llega, la tarjeta de la aplicación vale igual.',
+        'Le enviaremos una tarjeta nueva. Abra 001 y elija “Enviarme una tarjeta nueva por correo”. Mientras llega, la tarjeta de la aplicación vale igual.',
         'su tarjeta',
       ],
     ),

@@ -6,7 +6,7 @@ export const estimateResults: EstimateResultTexts = {
   provCostPgTab3: 'Selected providers',
   provCostPgTotEstCost: 'My estimated cost:',
   errSystemFailureNa: 'No price yet',
-  sosCostPgPartialCostToolTip1: 'Some parts have no price yet. You may pay more than this.',
+  sosCostPgPartialCostToolTip1: 'Some parts have no price yet.',
   provCostPgProcEstmHdr: 'Estimates',
   provCostPgProcEstmHdrBlurb: 'Open a part to see what is done and what it costs.',
   provCostPgClmDetQty: 'Qty:',

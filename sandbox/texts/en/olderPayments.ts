@@ -2,6 +2,7 @@ import type { OlderPaymentsTexts } from '../../../src/texts/olderPayments';
 
 export const olderPayments: OlderPaymentsTexts = {
   payAPremium: 'Pay your premium',
+  seePremium: 'See your premium',
   autopayNoteShort: 'Let us collect it each month',
   keepYourPlan: 'Your plan next year',
   keepYourPlanNote: 'What it will cost, and how to keep it',

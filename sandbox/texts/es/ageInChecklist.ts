@@ -53,7 +53,7 @@ export const ageInChecklist: AgeInChecklistTexts = {
   taskDone: 'Hecho',
   doneTasks: 'Lo que ya hizo antes',
   tickLost: 'Todavía no se ha guardado. Márquelo otra vez, por favor.',
-  tickLostElsewhere: 'No se pudo marcar «[task]» como hecho. Márquelo otra vez en su lista, por favor.',
+  tickLostElsewhere: 'No se pudo marcar “[task]” como hecho. Márquelo otra vez en su lista, por favor.',
   noChecklistTitle: 'Su lista empieza con cuatro preguntas',
   noChecklistText: 'Se tarda unos dos minutos. Puede parar cuando quiera y seguir después.',
   changeAnswers: 'Cambiar mis respuestas',

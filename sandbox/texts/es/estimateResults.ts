@@ -6,7 +6,7 @@ export const estimateResults: EstimateResultTexts = {
   provCostPgTab3: 'Quién lo hace',
   provCostPgTotEstCost: 'Mi costo aproximado:',
   errSystemFailureNa: 'Todavía sin precio',
-  sosCostPgPartialCostToolTip1: 'Algunas partes todavía no tienen precio. Puede que pague más.',
+  sosCostPgPartialCostToolTip1: 'Algunas partes todavía no tienen precio.',
   provCostPgProcEstmHdr: 'Parte por parte',
   provCostPgProcEstmHdrBlurb: 'Abra una parte para ver qué se hace y cuánto cuesta.',
   provCostPgClmDetQty: 'Cantidad:',

@@ -2,6 +2,7 @@ import type { OlderPaymentsTexts } from '../../../src/texts/olderPayments';
 
 export const olderPayments: OlderPaymentsTexts = {
   payAPremium: 'Pagar su prima',
+  seePremium: 'Ver su prima',
   autopayNoteShort: 'Nosotros la cobramos cada mes',
   keepYourPlan: 'Su plan el próximo año',
   keepYourPlanNote: 'Cuánto costará y cómo conservarlo',

@@ -84,7 +84,7 @@ export const providerSearch: ProviderSearchTexts = {
   providerOutOfNetworkError:
     'Ningún consultorio cercano pertenece a su red. Elija a otra persona o llámenos.',
   nothingSuggested: 'Nada tiene ese nombre. Pruebe con una especialidad o diga qué le duele.',
-  nothingInSection: 'Nada en «[section]» tiene este nombre.',
+  nothingInSection: 'Nada en “[section]” tiene este nombre.',
   searchEverything: 'Buscar en todo',
   miles: '[miles]\u00a0mi',
   found: '[count] resultados · [order]',

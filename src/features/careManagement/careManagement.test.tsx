@@ -130,6 +130,12 @@ test('a call that is moved keeps its time and number while the member looks for 
   await shown(/, at 1:30 PM$/);
 });
 
+test('whoever has a call and asks for another sees the one that they would give up', async () => {
+  await open('jo', { screen: 'scheduler' });
+  await shown(/, at 1:30 PM$/);
+  await shown('Call it off');
+});
+
 test('a call stands on the home of who signs in on another phone, and no longer once its day is over', async () => {
   forgetAll();
   const ask = memberAsks('ada');

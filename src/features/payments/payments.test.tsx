@@ -373,7 +373,7 @@ test('from the home it takes two presses to pay the only bill that is due', asyn
   expect(taken('emil')).toEqual([164.9]);
   await pressText('Back to payments');
   await shown('Nothing to pay today');
-  await pressText('Pay your premium');
+  await pressText('See your premium');
   await shown('Everything is paid');
   expect(screen.queryByText(/^Pay \$/)).toBeNull();
 });

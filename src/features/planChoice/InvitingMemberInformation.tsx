@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { AppButton } from '@/components/buttons/AppButton';
+import { usePress } from '@/components/buttons/usePress';
 import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { AppInput } from '@/components/form/AppInput';
 import type { FormCheck } from '@/components/form/checkForm';
@@ -100,12 +101,13 @@ export default function InvitingMemberInformation(props: InvitingMemberInformati
       invitingMemberPartyId: partyId,
     });
   };
+  const { pressOnce, isBusy } = usePress(accept, isReloading);
   return (
     <Screen
       headerless
       bottom={
         <>
-          <AppButton title={texts.accept} busy={isReloading} onPress={accept} />
+          <AppButton title={texts.accept} busy={isBusy} onPress={pressOnce} />
           <AppButton kind="outlined" title={texts.notNow} onPress={() => pop()} />
         </>
       }
@@ -120,10 +122,26 @@ export default function InvitingMemberInformation(props: InvitingMemberInformati
         hint={texts.memberNumberHint}
         autoCapitalize="characters"
         {...form.field('memberId')}
+        onSubmitEditing={pressOnce}
       />
-      <PersonField kind="firstName" autoComplete="off" {...form.field('memberFname')} />
-      <PersonField kind="lastName" autoComplete="off" {...form.field('memberLname')} />
-      <PersonField kind="email" autoComplete="off" {...form.field('memberEmail')} />
+      <PersonField
+        kind="firstName"
+        autoComplete="off"
+        {...form.field('memberFname')}
+        onSubmitEditing={pressOnce}
+      />
+      <PersonField
+        kind="lastName"
+        autoComplete="off"
+        {...form.field('memberLname')}
+        onSubmitEditing={pressOnce}
+      />
+      <PersonField
+        kind="email"
+        autoComplete="off"
+        {...form.field('memberEmail')}
+        onSubmitEditing={pressOnce}
+      />
     </Screen>
   );
 }

@@ -148,23 +148,29 @@ export const sessionOperations = {
     { token: sent('refreshToken'), token_type_hint: 'refresh_token', client_id: sent('clientId') },
     { form: true, withoutToken: true },
   ),
-  requestUserInterstitial: post<void, Interstitial>('/interstitial/v1/usercontract', {
-    sourceSystem: 'mobile',
-    audiance: 'CV',
-    exclude: false,
-    reason: null,
-    device: (_request, { device }) => device,
-  }),
+  requestUserInterstitial: post<void, Interstitial>(
+    '/interstitial/v1/usercontract',
+    {
+      sourceSystem: 'mobile',
+      audiance: 'CV',
+      exclude: false,
+      reason: null,
+      device: (_request, { device }) => device,
+    },
+    { goesAhead: true },
+  ),
   setInterstitialContext: post<InterstitialContextRequest, InterstitialContext>(
     '/interstitial/v1/usercontext',
     {
       ...contextFields('contractNumber'),
       device: (_request, { device }) => device,
     },
+    { goesAhead: true },
   ),
   setOlderInterstitialContext: post<InterstitialContextRequest, unknown>(
     '/interstitial/v1/usercontext',
     contextFields('currentContract'),
+    { goesAhead: true },
   ),
   getDeepLinkContent: get<Language, Record<string, DeepLink>>('{language}/deeplinks.json'),
   getContentManagement: get<Language, LanguageContent>('{language}/content.json'),
@@ -187,7 +193,7 @@ export const sessionOperations = {
   postLog: post<LogReport, unknown>(logPath, logFields),
   getConfig: get<void, MemberConfiguration>('/dashboard/config?{tx}'),
   getDelegateConfig: get<void, DelegateConfiguration>('/delegate/init?{tx}'),
-  clearCache: post<string | undefined, unknown>('/mobile/clearCache?{tx}'),
+  clearCache: post<string | undefined, unknown>('/mobile/clearCache?{tx}', undefined, { goesAhead: true }),
   mobApi: get<void, unknown>('/mobile/session?{tx}'),
   ssmCookiePolling: get<void, unknown>('/mobile/session/poll?{tx}'),
   getVisibilityFlags: post<Record<string, unknown>, Envelope<{ externalPtyId?: string }>>(

@@ -14,7 +14,9 @@ interface Visit {
 
 /** The session's context, and what the home and the side menu are made of. */
 export const olderSessionOperations = {
-  postcontext: post<InterstitialContextRequest, InterstitialContext>('/member/context', 'request'),
+  postcontext: post<InterstitialContextRequest, InterstitialContext>('/member/context', 'request', {
+    goesAhead: true,
+  }),
   getConfig: get<void, MemberConfiguration>('/member/config'),
   getSideMenu: post<SideMenuRequest, SideMenu>('/member/sideMenu', 'request'),
   trackMember: post<Visit, unknown>('/member/track', 'request'),

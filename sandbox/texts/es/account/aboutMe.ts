@@ -22,7 +22,7 @@ export const aboutMe: AboutMeTexts = {
   answerSaved: 'Su respuesta está guardada.',
   answerRefused: 'Su respuesta no se guardó. Inténtelo de nuevo.',
   answerUnknown: 'Aún no sabemos si su respuesta se guardó.',
-  answerMissing: 'Elija una respuesta, aunque sea «Prefiero no decirlo».',
+  answerMissing: 'Elija una respuesta, aunque sea “Prefiero no decirlo”.',
   onlyTwoRaces: 'Elija hasta dos.',
   declinedAlready: 'Prefiere no decirlo. Quite esa marca para elegir una raza.',
   socialSecurity: 'Número de seguro social',

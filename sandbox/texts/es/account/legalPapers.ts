@@ -25,7 +25,7 @@ export const legalPapers: LegalPaperTexts = {
   paperNotKept: 'El documento no nos llegó. Sigue aquí: inténtelo de nuevo.',
   paperMaybeKept: 'Aún no sabemos si el documento nos llegó.',
   deletePaper: 'Eliminar',
-  deleteQuestion: '¿Eliminar «[name]»?',
+  deleteQuestion: '¿Eliminar “[name]”?',
   deleteNote: 'Quien actúe por usted con él puede necesitar otro.',
   paperKinds: {
     POA: 'Poder notarial',

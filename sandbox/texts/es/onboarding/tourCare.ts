@@ -22,5 +22,5 @@ export const tourCare: TourCareTexts = {
   preferredPharmacy: 'En una farmacia preferida',
   medicineTier: 'Lo que paga por sus medicinas',
   noMedicinePrices: 'Su plan no paga medicinas de farmacia.',
-  phaseNote: 'El final de «[phase]»',
+  phaseNote: 'El final de “[phase]”',
 };

@@ -33,7 +33,7 @@ export const member: MemberTexts = {
   haveCode: 'Tengo un código',
   letterSentTitle: '¡Listo!',
   letterSent:
-    'Su código va por correo postal a la dirección que tiene su plan. Cuando llegue, vuelva aquí y elija «Tengo un código».',
+    'Su código va por correo postal a la dirección que tiene su plan. Cuando llegue, vuelva aquí y elija “Tengo un código”.',
 
   code: 'Código',
   enterCode: 'Escriba su código',

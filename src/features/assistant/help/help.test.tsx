@@ -1,6 +1,7 @@
 import { render, screen } from '@testing-library/react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
+import { askedForPage } from '@/app/backEndForTest';
 import { press, signIn } from '@/app/signedInForTest';
 import { metrics } from '@/components/drawForTest';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -29,5 +30,5 @@ test('help closes before it leads on, and offers only what the plan has', async 
     screen: 'verifyScreenshot',
     imageData: 'data:the page',
   });
-  expect(asked.slice(before)).toEqual([expect.stringContaining('/loggingandmonitoring/')]);
+  expect(askedForPage(asked.slice(before))).toEqual([expect.stringContaining('/loggingandmonitoring/')]);
 });

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { useDispatch } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
 import { AppButton } from '@/components/buttons/AppButton';
 import { LinkRow } from '@/components/buttons/LinkRow';
 import { RowCard } from '@/components/cards/Card';
@@ -14,6 +14,7 @@ import { TooMuchPlanned } from '../planned/TooMuchPlanned';
 import { StillChecked } from '../processing/StillChecked';
 import { useUnsettled } from '../processing/useUnsettled';
 import type { layouts } from '../screens';
+import { getOpenAndPlanned } from '../selectors';
 import { payment, SchedulePaymentHistory } from '../state';
 import { useBalance } from '../useBalance';
 import { useCallPlan } from './useCallPlan';
@@ -38,7 +39,7 @@ export default function Payments() {
   const only = first && !second && !first.billAssocCode ? first : null;
   const openContract = useOpenContract('payment');
   const pay = () => (only ? openContract(only, 0) : navigate('PaymentsMultiContract'));
-  const kind = whatToPay(plans).amount > 0 ? 'main' : 'outlined';
+  const isDue = useSelector((root: object) => whatToPay(getOpenAndPlanned(root, plans).open).amount > 0);
   const pages = usePaymentPages(only);
   return (
     <>
@@ -49,7 +50,11 @@ export default function Payments() {
           <TooMuchPlanned plans={plans} />
           {unsettled.length ? <StillChecked /> : null}
           {only && unsettled.length ? null : (
-            <AppButton kind={kind} title={texts.payAPremium} onPress={pay} />
+            <AppButton
+              kind={isDue ? 'main' : 'outlined'}
+              title={isDue ? texts.payAPremium : texts.seePremium}
+              onPress={pay}
+            />
           )}
         </BalanceState>
         <RowCard>

@@ -17,15 +17,14 @@ function Dashboard({ plan, srcIndex }: { plan: PlanDetail; srcIndex?: number }) 
   const texts = useTexts('payments');
   const { navigate } = useModule<typeof layouts.legacy>();
   const { handleQuickPay, handleCustomPayments } = useDashboard(plan, srcIndex);
-  const { contractId, invoiceId } = plan;
+  const { contractId, invoiceId, billAssocCode } = plan;
   const isUnsettled = useUnsettled([plan]).length > 0;
   return (
     <>
       <Card style={{ gap: 8 }}>
         <PremiumState plan={plan} />
-        {isUnsettled ? (
-          <StillChecked />
-        ) : (
+        {isUnsettled ? <StillChecked /> : null}
+        {isUnsettled || billAssocCode ? null : (
           <>
             {isOwed(plan) ? (
               <AppButton
