@@ -59,4 +59,11 @@ journey('Ada sends a document from the older message centre', async () => {
   await page.getByText('bill.pdf').waitFor();
   await settled(page);
   await checkAccessibility(page);
+
+  await press('Reply');
+  await page.getByLabel('Your message').fill('The second page is missing.');
+  await press('Send');
+  await page.getByText('Your reply is sent').waitFor();
+  await press('OK');
+  await page.getByText('The second page is missing.').waitFor();
 });

@@ -1,11 +1,12 @@
 import type { Draft, NewMessage } from '../../src/services/member/compose';
 import { type Asking, refuse } from '../answering';
+import { lastTaxYear } from '../documents/taxYear';
 import { claimsOf } from '../members/claims/claimsOf';
 import { languageOf, openDelegation, openPlan } from '../members/openPlan';
 import { makePdf } from '../pdf';
 import { draftsIn } from './begun';
 import { newId } from './newId';
-import { routineOf, type Story, storiesOf } from './stories';
+import { routineOf, type Story, storiesOf, type Words } from './stories';
 import { topicOf } from './topics';
 
 export interface KeptFile {
@@ -65,15 +66,17 @@ export const isUnread = (conversation: Conversation) =>
 function conversationOf(story: Story, asking: Asking): Conversation {
   const language = languageOf(asking);
   const contract = openPlan(asking)?.contract.contractNumber ?? '';
+  const begun = new Date(Date.now() - (story.letters[0]?.hoursAgo ?? 0) * HOUR);
+  const told = (words: Words) => words[language].replace('[tax year]', String(lastTaxYear(begun)));
   const letters = story.letters.map(({ by, hoursAgo, text, file }): Letter => {
     const time = Date.now() - hoursAgo * HOUR;
     const made = file && {
       id: newId('file'),
-      fileName: `${file.name[language]}.pdf`,
-      content: () => makePdf(file.name[language], file.lines[language]).toString('base64'),
+      fileName: `${told(file.name)}.pdf`,
+      content: () => makePdf(told(file.name), file.lines[language]).toString('base64'),
       time,
     };
-    return { by, time, text: text[language], files: made ? [made] : [] };
+    return { by, time, text: told(text), files: made ? [made] : [] };
   });
   const { gnInkeBusinessId: id, gnInkeTskTypeName: name } = topicOf(story.topic);
   const { claimOf, isArchived, isClosed, isNotice, isUnread: hasNews } = story;

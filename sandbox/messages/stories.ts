@@ -4,6 +4,7 @@ import type { ServiceName } from '../members/claims/catalogue';
 import { PREMIUMS } from '../payments/premiums';
 import type { TopicName } from './topics';
 
+/** "[tax year]" is the last one whose forms were there by then. */
 export type Words = Readonly<Record<Language, string>>;
 
 interface ToldFile {
@@ -97,14 +98,19 @@ const taxForm: Story = {
   subject: { en: 'My tax form', es: 'Mi formulario de impuestos' },
   isUnread: true,
   letters: [
-    said('Member', 75, 'Please send me my Form 1095-B.', 'Por favor, envíenme mi formulario 1095-B.'),
+    said(
+      'Member',
+      75,
+      'I’ve lost my Form 1095-B for [tax year]. Could you send it again?',
+      'Perdí mi formulario 1095-B de [tax year]. ¿Me lo pueden enviar otra vez?',
+    ),
     said(
       'plan',
       47,
       'Here it is. Keep it with your tax papers.',
       'Aquí lo tiene. Guárdelo con sus papeles de impuestos.',
       {
-        name: { en: 'Form 1095-B', es: 'Formulario 1095-B' },
+        name: { en: 'Form 1095-B, [tax year]', es: 'Formulario 1095-B, [tax year]' },
         lines: { en: ['Health coverage: all 12 months'], es: ['Cobertura de salud: los 12 meses'] },
       },
     ),

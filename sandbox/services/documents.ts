@@ -5,6 +5,7 @@ import {
 } from '../../src/services/member/documents';
 import { statementOperations } from '../../src/services/member/statements';
 import { olderDocumentOperations } from '../../src/services/older/documents';
+import { checkMayChange } from '../account/rights';
 import { answer, type Call, refuse } from '../answering';
 import { languageIn, listIn, numberIn, planFor, textIn } from '../care/asking';
 import { wordsIn } from '../care/search/spelling';
@@ -12,6 +13,7 @@ import { words } from '../care/table';
 import { advanceEstimateFile, advanceEstimatesFor } from '../documents/advanceEstimates';
 import { statementPdf, statementsFor } from '../documents/healthStatements';
 import { documentsFor, entryOf, kindNames, kindOf, written } from '../documents/library';
+import { lastTaxYear } from '../documents/taxYear';
 import { languageOf, openDelegation, ownerOf } from '../members/openPlan';
 import { booksFor, owedIn } from '../payments/books';
 import { invoicePdf } from '../payments/invoicePdf';
@@ -123,6 +125,7 @@ answer(documentOperations, {
     };
   },
   requestEoc: call => {
+    checkMayChange(call);
     sendNews(ownerOf(call), 'coverage');
     return { responseCode: '0' };
   },
@@ -130,10 +133,9 @@ answer(documentOperations, {
 
 answer(olderDocumentOperations, { documentsAndFormsList: listFor });
 
-const LAST_YEAR = String(new Date().getFullYear() - 1);
 /** The newest last. */
 const taxForms = () =>
-  [String(Number(LAST_YEAR) - 1), LAST_YEAR].map(taxYear => ({ formId: `1095B-${taxYear}`, taxYear }));
+  [lastTaxYear() - 1, lastTaxYear()].map(year => ({ formId: `1095B-${year}`, taxYear: String(year) }));
 
 answer(statementOperations, {
   // Those of years are asked for at the same address.
@@ -156,6 +158,7 @@ answer(statementOperations, {
     return { data: { pdf: makePdf(`Form 1095-B, ${form.taxYear}`, lines).toString('base64') } };
   },
   getTaxStatementsList: call => {
+    checkMayChange(call);
     sendNews(ownerOf(call), 'taxForm', call.request.taxYear);
     return { responseCode: '0' };
   },

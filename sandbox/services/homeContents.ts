@@ -135,7 +135,8 @@ answer(dashboardOperations, {
       data: {
         alerts: flagsOf(call).medicare ? phoneHours(language) : [],
         sundaySky: flagsOf(call).isGroup ? [welcomeFilm(language)] : [],
-        sticky: helpline[language],
+        // Dental plans have no nurses.
+        sticky: flagsOf(call).isDentalOnly ? [] : helpline[language],
         preBill: isRenewedYearly(call) ? renewal(language) : undefined,
       },
     };

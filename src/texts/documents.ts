@@ -68,6 +68,8 @@ export interface TaxStatementTexts {
   taxStatementsTitle: string;
   intro: string;
   emptyForms: string;
+  /** For somebody who only looks on. */
+  formsOnPaper: string;
   /** To get it here. */
   consentTitle: string;
   consentText: string;

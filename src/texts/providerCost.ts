@@ -6,6 +6,8 @@ export interface ProviderCostTexts {
   showCostLimits: string;
   showProviderToProcedure: string;
   officeVisit: string;
+  /** To a hospital or another place. */
+  visit: string;
   /** Under the title. */
   estimateInNetwork: string;
   estimateOutOfNetwork: string;

@@ -24,6 +24,8 @@ export interface SetsOfServicesCompareTexts {
   addProvider: string;
   changeProvider: string;
   changeQuestion: string;
+  /** "[place]" was taken out of the estimate, as the new doctor doesn't work there. */
+  chooseAgain: With<'place'>;
   inOrder: string;
   /** "[services]" have nobody yet. */
   incomplete: With<'services'>;
@@ -48,6 +50,8 @@ export interface SetsOfServicesCompareTexts {
   choosePriced: string;
   /** "[parts]" have no price. */
   partsWithoutPrice: With<'parts'>;
+  /** Follows it, unless the year's maximum is reached. */
+  mayPayMore: string;
   /** Why a part costs nothing. */
   pastLimit: string;
   notAvailableLabel: string;

@@ -81,8 +81,14 @@ export const account: readonly Topic[] = [
     asked: 'tax form, taxes, 1095, 1095 form, proof for my taxes, impuestos, formulario de impuestos',
     answer: leadsTo(
       'taxStatements',
-      ['The form for your taxes is under 001, from the end of January.', 'Tax statements'],
-      ['El formulario para sus impuestos está en 001, desde fines de enero.', 'Documentos de impuestos'],
+      [
+        'The forms for your taxes are under 001. That of each year comes at the end of the next January.',
+        'Tax statements',
+      ],
+      [
+        'Los formularios para sus impuestos están en 001. El de cada año llega a fines del enero siguiente.',
+        'Documentos de impuestos',
+      ],
     ),
   },
   {

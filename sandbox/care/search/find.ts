@@ -5,7 +5,7 @@ import { isFacility, mainSpecialty } from '../provider';
 import { providers } from '../providers';
 import { codesIn, specialtyOf } from '../specialties';
 import { providersNamed, specialtiesFor } from './meanings';
-import { type Near, nearestOffice } from './places';
+import { milesAround, type Near, nearestOffice } from './places';
 import { wordsIn } from './spelling';
 
 /** What is looked for. Nothing given means that everybody will do. */
@@ -69,8 +69,7 @@ function testsFor(wanted: Wanted): Test[] {
       ? [({ provider }: Near) => provider.networks.some(network => networks.includes(network))]
       : []),
     ...(state ? [({ office }: Near) => office.place.state === state] : []),
-    // Who is not on the map may be near.
-    ...(miles ? [({ miles: away = 0 }: Near) => away <= miles] : []),
+    ...(miles ? [(found: Near) => milesAround(found) <= miles] : []),
     ...(wanted.only ?? []),
   ];
 }

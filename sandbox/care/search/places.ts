@@ -23,6 +23,12 @@ export function milesTo({ place: { latitude, longitude } }: Office, from?: Posit
   return tenths(milesBetween({ latitude, longitude }, from));
 }
 
+/** How far it is to the part of the town that an office lies in, as its address tells where the map doesn't. */
+export function milesAround({ miles, office, from }: Near): number {
+  const around = placeNamed(office.place.zipCode);
+  return miles ?? (from && around ? milesBetween(around, from) : 0);
+}
+
 export interface Near {
   provider: CareProvider;
   office: Office;

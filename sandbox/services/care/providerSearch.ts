@@ -18,7 +18,7 @@ import type { Near } from '../../care/search/places';
 import { specialtyOf } from '../../care/specialties';
 import { careTeamFor } from '../../care/team/careTeams';
 import { planMemory } from '../../members/openPlan';
-import { ofKind, placeIn, procedureIn, wantedIn } from './searchWishes';
+import { agesFor, ofKind, placeIn, procedureIn, wantedIn } from './searchWishes';
 
 const ORDERS: Readonly<Record<string, Order>> = {
   NAME: 'name',
@@ -100,7 +100,14 @@ answer(findCareOperations, {
     const kind = specialtyOf(wanted) ? { specialty: wanted } : { category: wanted };
     const claimType = request.providerEntityType === 'Facility' ? 'I' : 'P';
     const found = ofKind(
-      find({ from, miles: numberIn(request.radius), state: from?.state, procedure, ...kind }),
+      find({
+        from,
+        miles: numberIn(request.radius),
+        state: from?.state,
+        procedure,
+        ages: agesFor(request, call),
+        ...kind,
+      }),
       claimType,
     );
     const costOf = ({ provider }: Near) => costAway(call, provider.key, procedure);

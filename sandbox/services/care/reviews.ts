@@ -5,6 +5,7 @@ import {
   reviewOperations,
 } from '../../../src/services/member/reviews';
 import type { Language } from '../../../src/services/member/session';
+import { checkMayChange } from '../../account/rights';
 import { type Asking, answer, refuse } from '../../answering';
 import { languageIn, textIn } from '../../care/asking';
 import type { CareProvider } from '../../care/provider';
@@ -137,6 +138,7 @@ answer(reviewOperations, {
     return { patientReviews: { reviews, reviewSummary: summaryFor(call, provider) } };
   },
   getSubmitStarRating: call => {
+    checkMayChange(call);
     const { request } = call;
     const provider = reviewed(request);
     if (!provider) throw refuse(404, 'No such provider');

@@ -105,8 +105,8 @@ const FAR = 50;
 export const procedureIn = ({ procedurecode, searchTerm }: ProviderSearch) =>
   textIn(procedurecode) ?? (searchTerm?.type === 'procedure' ? textIn(searchTerm.code) : undefined);
 
-/** The body names the patient "id". */
-function agesFor(request: ProviderSearch, asking: Asking) {
+/** The body names the patient "id". Who isn't named is the member. */
+export function agesFor(request: object, asking: Asking) {
   const number = textIn(Reflect.get(request, 'id')) ?? selfNumber(asking);
   const patient = peopleFor(asking).find(person => person.personNo === number);
   return patient && (patient.isUnder18 ? 'children' : 'adults');

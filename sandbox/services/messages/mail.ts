@@ -73,7 +73,7 @@ answer(mailOperations, {
   replyMessage: call => {
     const { caseId, message, attachments } = call.request;
     reply(conversationIn(call, caseId), message, attachments, call);
-    return {};
+    return { responseCode: 'MCS000' };
   },
   getAttachment: call => fileOf(call.request, call),
   getAttachmentFileMetaData: call => fileOf(call.request, call),

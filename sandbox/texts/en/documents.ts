@@ -67,6 +67,7 @@ export const taxStatements: TaxStatementTexts = {
   taxStatementsTitle: 'Tax statements',
   intro: 'Form 1095-B shows that you had health coverage. You may need it for your taxes.',
   emptyForms: 'There is no form for you yet. We make them at the end of January.',
+  formsOnPaper: 'The forms are sent on paper, to the member’s own address.',
   consentTitle: 'Get it here, at once',
   consentText: 'Say yes once, and every year’s form waits here instead of in the mail.',
   consentTerms: 'I agree to get my tax forms electronically.',

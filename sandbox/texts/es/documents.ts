@@ -67,6 +67,7 @@ export const taxStatements: TaxStatementTexts = {
   taxStatementsTitle: 'Documentos de impuestos',
   intro: 'El formulario 1095-B muestra que tuvo cobertura de salud. Puede necesitarlo para sus impuestos.',
   emptyForms: 'Todavía no hay un formulario para usted. Los hacemos a fines de enero.',
+  formsOnPaper: 'Los formularios se envían en papel, a la dirección del miembro.',
   consentTitle: 'Recíbalo aquí, enseguida',
   consentText: 'Diga que sí una vez y el formulario de cada año le esperará aquí, no en el correo.',
   consentTerms: 'Acepto recibir mis formularios de impuestos por vía electrónica.',

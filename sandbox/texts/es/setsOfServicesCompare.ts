@@ -21,6 +21,7 @@ export const setsOfServicesCompare: SetsOfServicesCompareTexts = {
   addProvider: 'Elegir quién lo hace',
   changeProvider: 'Cambiar',
   changeQuestion: '¿Elegir a otra persona para esta parte? El precio de su estimado cambiará.',
+  chooseAgain: '[place] no corresponde al médico que tiene ahora. Elija otra vez, por favor.',
   inOrder: 'Elija en orden, por favor: quién hace una parte decide dónde puede hacerse la siguiente.',
   incomplete: 'Elija primero quién hace: [services].',
   othersIncomplete:
@@ -42,7 +43,8 @@ export const setsOfServicesCompare: SetsOfServicesCompareTexts = {
   whatItCounts: 'Qué incluye',
   noPrice: 'Todavía sin precio',
   choosePriced: 'Elegir a alguien con precio',
-  partsWithoutPrice: 'Todavía sin precio: [parts]. Puede que pague más.',
+  partsWithoutPrice: 'Todavía sin precio: [parts].',
+  mayPayMore: 'Puede que pague más.',
   pastLimit: 'Para entonces no pagará nada más: habrá llegado a su límite de gastos de bolsillo del año.',
   notAvailableLabel: 'Todavía sin precio',
   outsideCost: 'Mi costo fuera de la red:',

@@ -30,8 +30,10 @@ function isReached(limit?: LimitBar) {
   return spent > 0 && spent + adds >= most;
 }
 
+/** Whether the member has nothing more to pay this year. */
+export const isMaximumReached = (costs: CostLimits, network: Network) =>
+  isReached(costs[`${network}MemberOutOfPocket`]) || isReached(costs[`${network}FamilyOutOfPocket`]);
+
 /** Whether what was paid this year makes a price lower. */
 export const isLowered = (costs: CostLimits, network: Network) =>
-  isUsed(costs[`${network}MemberDeductible`]) ||
-  isReached(costs[`${network}MemberOutOfPocket`]) ||
-  isReached(costs[`${network}FamilyOutOfPocket`]);
+  isUsed(costs[`${network}MemberDeductible`]) || isMaximumReached(costs, network);

@@ -94,7 +94,7 @@ function follow(main: HTMLElement, kept: Map<string, unknown>, isShown: () => bo
 }
 
 function nameDocument(words: string) {
-  document.title = [words, brand.name].filter(Boolean).join(' · ');
+  document.title = [...new Set([words, brand.name])].filter(Boolean).join(' · ');
 }
 
 /** A page that opens has the focus on its heading; one that the member comes back to, where it was. */

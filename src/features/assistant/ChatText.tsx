@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { useCall } from '@/components/outside/useCall';
 import { AppText } from '@/components/text/AppText';
+import { unbroken } from '@/components/text/unbroken';
 import { useTexts } from '@/member/texts';
 import { fonts } from '@/themes/fonts';
 import type { ChatLink } from './conversation/links';
@@ -31,7 +32,7 @@ export function ChatText({ children, links, color, onLink }: ChatTextProps) {
             key={place}
             color={pressOn(piece) ? undefined : color}
             onPress={pressOn(piece)}
-            style={piece.isBold && styles.bold}
+            style={[piece.isBold && styles.bold, piece.isPhone && unbroken]}
           >
             {piece.text}
           </AppText>

@@ -7,7 +7,9 @@ import { AppHeader } from '@/components/page/AppHeader';
 import { useTexts } from '@/member/texts';
 import { NavigationService } from '@/navigation/NavigationService';
 import { sendScreenView } from '@/services/analytics';
+import { isOfPlan } from '@/services/isOfPlan';
 import { usePlanWebsite } from '@/session/planWebsite';
+import { brand } from '@/themes/brand';
 import { WebPage } from './WebPage';
 import { webAddress } from './webAddress';
 
@@ -30,7 +32,7 @@ export function WebView({ responseURL, errorUrl, title }: WebViewProps) {
 
   if (!address) return <NoAddress />;
   const { href, hostname, pathname } = address;
-  const site = hostname.replace(/^www\./, '');
+  const site = isOfPlan(href) ? brand.name : hostname.replace(/^www\./, '');
   return (
     <>
       <AppHeader

@@ -117,14 +117,14 @@ test('another procedure without a price leaves the cost on show, one with a pric
   orderMisbehaviour({ operation: 'postCostDetails', status: 500, once: true });
   await pressText('See the cost');
   await shown(/could not find out what this costs/);
-  expect(screen.queryByText(/An office visit costs/)).toBeNull();
+  expect(screen.queryByText(/A visit costs/)).toBeNull();
   await pressText('Try again');
-  await shown(/An office visit costs you about/);
+  await shown(/A visit costs you about/);
   await pressText('See out-of-network costs');
   await shown(/^Outside your network/);
-  expect(screen.queryByText(/An office visit costs/)).toBeNull();
+  expect(screen.queryByText(/A visit costs/)).toBeNull();
   await pressText('Back to the previous cost');
-  expect(screen.queryByText(/An office visit costs/)).toBeNull();
+  expect(screen.queryByText(/A visit costs/)).toBeNull();
 });
 
 test('a review is judged once, and what is refused can be judged again', async () => {

@@ -6,7 +6,8 @@ import { colors } from '@/themes/colors';
 
 interface CategoriesCardProps {
   header: string;
-  headerDesc: string;
+  /** What can be changed there. */
+  headerDesc?: string;
   /** What waits for the member there. */
   subHeader?: string;
   icon?: string;
@@ -20,7 +21,7 @@ export function CategoriesCard({ header, headerDesc, subHeader, icon = '', onPre
       <NamedIcon name={icon} size={20} color={colors.iconPrimary} />
       <View style={styles.texts}>
         <AppText variant="bodyBold">{header}</AppText>
-        <AppText variant="note">{headerDesc}</AppText>
+        {headerDesc ? <AppText variant="note">{headerDesc}</AppText> : null}
         {subHeader ? (
           <AppText variant="smallBold" color={colors.cautionText}>
             {subHeader}

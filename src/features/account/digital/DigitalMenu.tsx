@@ -3,6 +3,7 @@ import { AppHeader } from '@/components/page/AppHeader';
 import { PageState } from '@/components/page/PageState';
 import { Screen } from '@/components/page/Screen';
 import { myAccount } from '@/member/account';
+import { mayOnlyLook } from '@/member/memberInfo';
 import { useTexts } from '@/member/texts';
 import { useModule } from '@/navigation/useModule';
 import type { AccountCategory } from '@/services/member/account';
@@ -35,6 +36,7 @@ export default function DigitalMenu() {
   const state = useMenuState();
   const cards = useSelector(getDigitalCategories);
   const waiting = useSelector(getWaiting);
+  const isLooking = useSelector(mayOnlyLook);
   const attentionOf = ({ key, subDescription }: AccountCategory) => {
     if (waiting.includes(key)) return textByKey(texts, `${key}MenuSubDescription`);
     return QUIET.includes(key) ? undefined : subDescription;
@@ -51,7 +53,7 @@ export default function DigitalMenu() {
               <CategoriesCard
                 key={category.key}
                 header={title}
-                headerDesc={note}
+                headerDesc={isLooking ? undefined : note}
                 subHeader={attentionOf(category)}
                 icon={category.icon}
                 onPress={() =>

@@ -1,5 +1,7 @@
+import { useSelector } from 'react-redux';
 import { LinkRow } from '@/components/buttons/LinkRow';
 import { RowCard } from '@/components/cards/Card';
+import { mayOnlyLook } from '@/member/memberInfo';
 import { useTexts } from '@/member/texts';
 import type { AccountCategory } from '@/services/member/account';
 import { textsOf } from './textsOf';
@@ -9,6 +11,7 @@ import { useOpenCategory } from './useOpenCategory';
 export function CategoryRows({ categories }: { categories: readonly AccountCategory[] }) {
   const texts = useTexts('myAccount');
   const open = useOpenCategory();
+  const isLooking = useSelector(mayOnlyLook);
   return (
     <RowCard>
       {categories.map(category => {
@@ -18,7 +21,8 @@ export function CategoryRows({ categories }: { categories: readonly AccountCateg
           <LinkRow
             key={category.key}
             title={title}
-            note={note || category.subDescription}
+            // The notes speak of what can be changed there.
+            note={isLooking ? undefined : note || category.subDescription}
             bold
             onPress={() => open(category, title)}
           />

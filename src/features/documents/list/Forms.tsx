@@ -6,6 +6,7 @@ import { Card, RowCard } from '@/components/cards/Card';
 import { CollapsiblePanel } from '@/components/cards/CollapsiblePanel';
 import { AppText } from '@/components/text/AppText';
 import { getMemberContractPlanName } from '@/member/memberFlags';
+import { mayOnlyLook } from '@/member/memberInfo';
 import { useTexts } from '@/member/texts';
 import { NavigationService } from '@/navigation/NavigationService';
 
@@ -16,6 +17,7 @@ const open = (title: string, responseURL: string) =>
 export function Forms() {
   const texts = useTexts('documentAndForms');
   const { isDentalOnly } = useSelector(getMemberContractPlanName);
+  const isLooking = useSelector(mayOnlyLook);
   if (isDentalOnly)
     return (
       <>
@@ -45,13 +47,15 @@ export function Forms() {
           />
         </CollapsiblePanel>
       </Card>
-      <RowCard>
-        <LinkRow
-          icon={Mail}
-          title={texts.byMail}
-          onPress={() => NavigationService.navigate('evidenceOfCoverage')}
-        />
-      </RowCard>
+      {isLooking ? null : (
+        <RowCard>
+          <LinkRow
+            icon={Mail}
+            title={texts.byMail}
+            onPress={() => NavigationService.navigate('evidenceOfCoverage')}
+          />
+        </RowCard>
+      )}
     </>
   );
 }

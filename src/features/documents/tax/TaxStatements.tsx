@@ -56,8 +56,10 @@ function OwnForms() {
           </TaxForms>
         ) : mayDecide ? (
           <ConsentOffer onConsent={() => consent.change(true)} />
-        ) : null}
-        <MailedCopy form={form} />
+        ) : (
+          <AppText>{texts.formsOnPaper}</AppText>
+        )}
+        {mayDecide ? <MailedCopy form={form} /> : null}
       </PageState>
       <Tip />
     </>

@@ -2,10 +2,12 @@ import Check from 'lucide-react-native/icons/check';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { AppButton } from '@/components/buttons/AppButton';
 import { Card } from '@/components/cards/Card';
+import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { AppText } from '@/components/text/AppText';
 import { Icon } from '@/components/text/Icon';
 import { useTexts } from '@/member/texts';
 import type { CarePathService } from '@/services/member/estimateRecords';
+import { fill } from '@/texts/fill';
 import { colors } from '@/themes/colors';
 import { PartPrice } from '../PartPrice';
 import type { PricedPart } from '../parts';
@@ -15,14 +17,16 @@ interface ServiceCardProps {
   position: number;
   /** Left out while its price is not known. */
   part?: PricedPart;
+  /** Who did it until another part was changed. */
+  lost?: string;
   /** Opens the choice of who does it. */
   onChoose: () => void;
   style?: StyleProp<ViewStyle>;
 }
 
 /** One part of the treatment, and who does it. */
-export function ServiceCard({ service, position, part, onChoose, style }: ServiceCardProps) {
-  const { addProvider, changeProvider, pastLimit } = useTexts('setsOfServicesCompare');
+export function ServiceCard({ service, position, part, lost, onChoose, style }: ServiceCardProps) {
+  const { addProvider, changeProvider, chooseAgain, pastLimit } = useTexts('setsOfServicesCompare');
   const { displayTag = '' } = service.carePathServiceHeader ?? {};
   const provider = service.providerDetails;
   const place = provider && [provider.addressLine1, provider.city].filter(Boolean).join(', ');
@@ -48,12 +52,15 @@ export function ServiceCard({ service, position, part, onChoose, style }: Servic
           />
         </View>
       ) : (
-        <AppButton
-          kind="outlined"
-          title={addProvider}
-          label={`${addProvider}, ${displayTag}`}
-          onPress={onChoose}
-        />
+        <>
+          {lost ? <MessageBanner level="warning">{fill(chooseAgain, { place: lost })}</MessageBanner> : null}
+          <AppButton
+            kind="outlined"
+            title={addProvider}
+            label={`${addProvider}, ${displayTag}`}
+            onPress={onChoose}
+          />
+        </>
       )}
     </Card>
   );

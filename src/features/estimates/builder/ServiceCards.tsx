@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useEstimateEvent } from '@/care/estimate/useEstimateEvent';
 import { showAlert } from '@/components/feedback/showAlert';
 import { useTexts } from '@/member/texts';
+import { useKeptState } from '@/navigation/useModule';
 import type { CarePathService } from '@/services/member/estimateRecords';
 import type { PricedEstimate } from '../priced';
 import { STEP } from './events';
@@ -28,6 +29,15 @@ export function ServiceCards({ estimates, priced, say, inColumns }: ServiceCards
   const choose = useChooseProvider(estimates);
   const services = estimates.defaults?.carePathServices ?? [];
   const priceOf = usePartPrices(priced, services);
+  /** Who did the parts when the member last went to choose: another doctor may not work in the hospital of the first. */
+  const [before, keepBefore] = useKeptState<{ estimate?: string; places: Readonly<Record<string, string>> }>(
+    'chosen before',
+    { places: {} },
+  );
+  const lostIn = ({ carePathServiceHeader, providerDetails }: CarePathService) =>
+    providerDetails || before.estimate !== estimates.name
+      ? undefined
+      : before.places[carePathServiceHeader?.claimNumber ?? ''];
   const about = { carepathId: estimates.question.setId, estimateName: estimates.name };
 
   const open = async (service: CarePathService) => {
@@ -66,8 +76,19 @@ export function ServiceCards({ estimates, priced, say, inColumns }: ServiceCards
       service={service}
       position={position}
       part={priceOf(service, position)}
+      lost={lostIn(service)}
       onChoose={() => {
         say();
+        keepBefore({
+          estimate: estimates.name,
+          places: Object.fromEntries(
+            services.flatMap(({ carePathServiceHeader, providerDetails }) =>
+              providerDetails?.displayName
+                ? [[carePathServiceHeader?.claimNumber, providerDetails.displayName]]
+                : [],
+            ),
+          ),
+        });
         return service.providerDetails ? change(service) : add(service, position);
       }}
     />

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { isMaximumReached } from '@/care/costs/planYear';
 import { useStartsOver } from '@/care/costs/useStartsOver';
 import { useCareName } from '@/care/useCareName';
 import { AppButton } from '@/components/buttons/AppButton';
@@ -31,7 +32,10 @@ export function EstimateBanner({ estimate, price, isOutside, onTurn }: EstimateB
       <AppText variant="title">{isOutside ? outsideCost : texts.provCostPgTotEstCost}</AppText>
       <AppText variant="amountLarge">{total ?? texts.errSystemFailureNa}</AppText>
       {price?.costAvailability?.status === 'PARTIALLY_AVAILABLE' ? (
-        <PartlyPriced parts={partsOf(price)} />
+        <PartlyPriced
+          parts={partsOf(price)}
+          isWhole={isMaximumReached(price, isOutside ? 'outOfNetwork' : 'inNetwork')}
+        />
       ) : null}
       {startsOver ? <AppText variant="small">{startsOver}</AppText> : null}
       {onTurn ? (

@@ -7,19 +7,26 @@ import { fill } from '@/texts/fill';
 import { colors } from '@/themes/colors';
 import type { PricedPart } from '../parts';
 
+interface PartlyPricedProps {
+  parts?: readonly PricedPart[];
+  /** The member has reached the most that they pay in a year: what is missing costs nothing more. */
+  isWhole?: boolean;
+}
+
 /** Says that a price leaves something out, and what, where the page knows the parts. */
-export function PartlyPriced({ parts = [] }: { parts?: readonly PricedPart[] }) {
+export function PartlyPriced({ parts = [], isWhole }: PartlyPricedProps) {
   const { sosCostPgPartialCostToolTip1 } = useTexts('providerSearch');
-  const { partsWithoutPrice } = useTexts('setsOfServicesCompare');
+  const { partsWithoutPrice, mayPayMore } = useTexts('setsOfServicesCompare');
   const missing = parts.filter(({ cost }) => cost === null).map(({ title }) => title);
   const text = missing.length
     ? fill(partsWithoutPrice, { parts: missing.join(', ') })
     : sosCostPgPartialCostToolTip1;
+  const news = isWhole ? text : `${text} ${mayPayMore}`;
   return (
     <View style={styles.line}>
       <Icon of={TriangleAlert} size={18} color={colors.cautionText} />
       <AppText variant="small" color={colors.cautionText} style={styles.text}>
-        {text}
+        {news}
       </AppText>
     </View>
   );

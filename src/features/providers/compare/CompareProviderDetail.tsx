@@ -12,6 +12,7 @@ import type { CareScreens } from '@/navigation/screenTables';
 import { useModule } from '@/navigation/useModule';
 import { sendEvent, sendScreenView } from '@/services/analytics';
 import { fill } from '@/texts/fill';
+import { isAllDay } from '../details/openStatus';
 import { CompareContact } from './CompareContact';
 import { ComparedCosts } from './ComparedCosts';
 import { ComparedHeads } from './ComparedHeads';
@@ -56,7 +57,7 @@ export default function CompareProviderDetail(search: ComparedSearch) {
       ({ details }) =>
         details.officeHours?.map(
           ({ dayOfWeek = '', beginHour = '', endHour = '' }) =>
-            `${dayOfWeek.slice(0, 3)} ${short(beginHour)}–${short(endHour)}`,
+            `${dayOfWeek.slice(0, 3)} ${isAllDay(beginHour, endHour) ? texts.open24Hours : `${short(beginHour)}–${short(endHour)}`}`,
         ),
     ],
     [texts.speaks, ({ details }) => details.languageCodes],

@@ -57,7 +57,11 @@ export function CostTab({ provider, isOOS, costs, costTriageValue, onNewCost }: 
   return (
     <PageState state={costs.state} onRetry={costs.retry}>
       {costs.hasEarlier ? <AppButton kind="link" title={texts.previousProcedure} onPress={goBack} /> : null}
-      <SectionHeading title={procedure?.label ?? texts.officeVisit} />
+      <SectionHeading
+        title={
+          procedure?.label ?? (provider.providerEntityType === 'Facility' ? texts.visit : texts.officeVisit)
+        }
+      />
       <CostCard provider={provider} isOOS={isOOS} isOON={isOON} costs={costs} shown={shown} events={events} />
       {procedure && visit !== null && !isOON ? (
         <AppText>{fill(texts.visitCosts, { amount: formatPrice(visit) })}</AppText>

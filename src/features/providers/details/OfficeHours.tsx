@@ -6,6 +6,7 @@ import { formatTime } from '@/format/formatTime';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
 import type { ProviderDetailsRecord } from '@/services/member/providerRecords';
+import { isAllDay } from './openStatus';
 
 /** When the office is open, as the office says it. */
 export function OfficeHours({ hours }: { hours: ProviderDetailsRecord['officeHours'] }) {
@@ -14,7 +15,9 @@ export function OfficeHours({ hours }: { hours: ProviderDetailsRecord['officeHou
   /** Half a line would say that the office is open at any time. */
   const known = hours?.filter(({ dayOfWeek, beginHour, endHour }) => dayOfWeek && beginHour && endHour);
   const timeOf = (from: string, to: string) =>
-    `${texts.open}  ${formatTime(from, language)} - ${formatTime(to, language)}`.trim();
+    isAllDay(from, to)
+      ? texts.open24Hours
+      : `${texts.open}  ${formatTime(from, language)} - ${formatTime(to, language)}`.trim();
   return (
     <>
       <SectionHeading title={texts.hours} />

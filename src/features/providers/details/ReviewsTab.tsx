@@ -1,9 +1,11 @@
+import { useSelector } from 'react-redux';
 import { recommendPercentOf, useReviewPages } from '@/care/reviews/useReviewPages';
 import { AppButton } from '@/components/buttons/AppButton';
 import { Card } from '@/components/cards/Card';
 import { PageShape } from '@/components/page/PageShape';
 import { PageState } from '@/components/page/PageState';
 import { AppText } from '@/components/text/AppText';
+import { mayOnlyLook } from '@/member/memberInfo';
 import { useTexts } from '@/member/texts';
 import type { Answered } from '@/module/useAnswer';
 import type { ProviderDetailsRecord } from '@/services/member/providerRecords';
@@ -20,6 +22,7 @@ interface ReviewsTabProps {
 export function ReviewsTab({ provider, rating: { state, answer: rating, retry } }: ReviewsTabProps) {
   const texts = useTexts('providerSearch');
   const { read, rate } = useReviewPages();
+  const isLooking = useSelector(mayOnlyLook);
   const percent = recommendPercentOf(rating);
   return (
     <PageState state={state} shape={<PageShape cards={1} />} onRetry={retry}>
@@ -30,7 +33,9 @@ export function ReviewsTab({ provider, rating: { state, answer: rating, retry } 
       {Number(rating?.reviewsCount) > 0 ? (
         <AppButton kind="outlined" title={texts.readReviews} onPress={() => read(provider, rating)} />
       ) : null}
-      <AppButton kind="link" title={texts.rateProvider} onPress={() => rate(provider, rating)} />
+      {isLooking ? null : (
+        <AppButton kind="link" title={texts.rateProvider} onPress={() => rate(provider, rating)} />
+      )}
     </PageState>
   );
 }

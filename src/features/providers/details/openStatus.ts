@@ -34,6 +34,13 @@ function minuteIn(text = '') {
   return hours * 60 + Number(minute);
 }
 
+/** Whether an office that opens and closes at these times never closes. */
+export function isAllDay(beginHour?: string, endHour?: string) {
+  const from = minuteIn(beginHour);
+  const to = minuteIn(endHour);
+  return from === 0 && (to === 0 || to === A_DAY - 1);
+}
+
 function openDayOf({ dayOfWeek = '', beginHour = '', endHour = '' }: OfficeHours[number]): OpenDay[] {
   const day = dayNumbers.get(dayOfWeek.trim().toLowerCase());
   const from = minuteIn(beginHour);

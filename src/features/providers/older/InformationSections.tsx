@@ -1,6 +1,8 @@
 import { useWindowDimensions } from 'react-native';
+import { useSelector } from 'react-redux';
 import { AppButton } from '@/components/buttons/AppButton';
 import { AppText } from '@/components/text/AppText';
+import { mayOnlyLook } from '@/member/memberInfo';
 import { useTexts } from '@/member/texts';
 import { useModule } from '@/navigation/useModule';
 import { Associations } from '../details/Associations';
@@ -21,6 +23,7 @@ const SHOWS_ACCREDITATIONS: Readonly<Record<string, boolean>> = { navreimagined:
 export function InformationSections({ provider, rating, onPrograms }: ProviderFactsShown) {
   const texts = useTexts('providerSearch');
   const { layout } = useModule();
+  const isLooking = useSelector(mayOnlyLook);
   const { width, height } = useWindowDimensions();
   const hasAccreditations = SHOWS_ACCREDITATIONS[layout] ?? false;
   const { programList } = provider;
@@ -60,7 +63,7 @@ export function InformationSections({ provider, rating, onPrograms }: ProviderFa
         <Plans provider={provider} />
       </Section>
       {programList?.length ? <AppButton kind="link" title={texts.seePrograms} onPress={onPrograms} /> : null}
-      <InlineRating provider={provider} summary={rating.answer} />
+      {isLooking ? null : <InlineRating provider={provider} summary={rating.answer} />}
     </>
   );
 }

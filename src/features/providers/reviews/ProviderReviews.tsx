@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { useSelector } from 'react-redux';
 import type { ProviderFacts } from '@/care/selectors';
 import { providerCalls } from '@/care/slice/providerCalls';
 import { myCareTeam } from '@/care/state';
@@ -8,6 +9,7 @@ import { AppHeader } from '@/components/page/AppHeader';
 import { PageState } from '@/components/page/PageState';
 import { Screen } from '@/components/page/Screen';
 import { AppText } from '@/components/text/AppText';
+import { mayOnlyLook } from '@/member/memberInfo';
 import { useTexts } from '@/member/texts';
 import { listState } from '@/module/listState';
 import { useAnswer } from '@/module/useAnswer';
@@ -37,6 +39,7 @@ export default function ProviderReviews({ provider = {}, recommendPercent, ...ke
   const [tab, setTab] = useKeptState<'summaryTab' | 'reviewsTab'>('tab', 'reviewsTab');
   const [explained, setExplained] = useState<Explained>();
   const [isAsking, setAsking] = useState(false);
+  const isLooking = useSelector(mayOnlyLook);
 
   const asked: ReviewedProvider = {
     providerNumber: keys.providerNumber || null,
@@ -65,7 +68,9 @@ export default function ProviderReviews({ provider = {}, recommendPercent, ...ke
       <AppHeader text={texts.title} onBack={goBack} />
       <Screen
         bottom={
-          explained ? undefined : <AppButton title={texts.rateProvider} onPress={() => setAsking(true)} />
+          explained || isLooking ? undefined : (
+            <AppButton title={texts.rateProvider} onPress={() => setAsking(true)} />
+          )
         }
       >
         {explained ? (
