@@ -8,6 +8,7 @@ import { reviewsOf } from '../care/reviews';
 import { careTeamFor, isCurrent } from '../care/team/careTeams';
 import { nextStartWith } from '../care/team/physicians';
 import { patientTexts, programTexts, weekOf } from '../care/wording';
+import { company } from '../members/brandOf';
 import { day } from '../members/days';
 import { slashed } from '../payments/books';
 import { makePdf } from '../pdf';
@@ -59,7 +60,7 @@ export function physicianPdf({
 }: ChatPcpRecord) {
   const [{ addressLine1 = '', city = '', state = '', zipCode = '' } = {}] = address ?? [];
   const lines = [providerFullName, specialty, addressLine1, `${city}, ${state} ${zipCode}`, PhoneNo];
-  return makePdf('Calvera Vaska', lines).toString('base64');
+  return makePdf(company, lines).toString('base64');
 }
 
 const officeOf = ({ group, name }: CareProvider, { place, phone }: Office): ChatOffice => ({

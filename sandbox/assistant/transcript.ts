@@ -1,4 +1,5 @@
 import type { ChatReplyItem } from '../../src/services/chat/reply';
+import { company } from '../members/brandOf';
 import type { DemoMember } from '../members/members';
 import { makePdf } from '../pdf';
 
@@ -37,5 +38,5 @@ export function transcriptPdf(
     ...inLines(plain(textOf(item))),
     '',
   ]);
-  return makePdf('Calvera Vaska', ...inPages(lines)).toString('base64');
+  return makePdf(company, ...inPages(lines)).toString('base64');
 }

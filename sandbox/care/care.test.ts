@@ -13,6 +13,8 @@ import { sessionOperations } from '../../src/services/member/session';
 import { answered, memberAsks } from '../askForTest';
 import { day, startOfMonth } from '../members/days';
 import { forgetAll } from '../memory';
+import { find } from './search/find';
+import { placeNamed } from './search/places';
 
 const ada = memberAsks('ada');
 
@@ -121,6 +123,12 @@ test('a price says how it uses up what the spending page leaves of the deductibl
   const { totalCost, estimatedCostShare, inNetworkMemberDeductible } = costs;
   expect(inNetworkMemberDeductible).toEqual({ max: 1500, firstBar: 1125, secondBar: 375 });
   expect(estimatedCostShare).toBeCloseTo(375 + 0.2 * (Number(totalCost) - 375));
+});
+
+test('an office that is not on the map is as far as its part of the town', () => {
+  const near = (zipCode: string) => find({ from: placeNamed(zipCode), miles: 20, state: 'KX' });
+  expect(near('80410')).toEqual([]);
+  expect(near('90012').some(({ miles }) => miles === undefined)).toBe(true);
 });
 
 test('a doctor in another state costs the same in the list, on their page and beside others', async () => {

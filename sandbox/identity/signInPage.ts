@@ -1,5 +1,6 @@
 import { html, raw } from 'hono/html';
 import { hasChosenPassword, userIdOf } from '../members/accounts';
+import { company } from '../members/brandOf';
 import type { DemoMember } from '../members/members';
 import { frame } from '../web/frame';
 
@@ -29,7 +30,7 @@ export const signInPage = (members: readonly DemoMember[], error = '', userId = 
   frame(
     'Sign in',
     html`<style>${raw(style)}</style>
-      <div class="brand">${raw(mark)}Calvera Vaska</div>
+      <div class="brand">${raw(mark)}${company}</div>
       <h1>Sign in to your plan</h1>
       <p>This is a practice plan. Any password will do, unless you chose one in the app.</p>
       ${error ? html`<p class="error" role="alert">${error}</p>` : ''}

@@ -1,5 +1,9 @@
 import type { Contract } from '../../src/services/member/session';
 
+const nameOf = (app?: string) => (app === 'pellar' ? 'Pellar' : 'Calvera Vaska');
+
 /** The company whose plan it is, by the name that members know. */
-export const brandOf = (contract?: Pick<Contract, 'app'>) =>
-  contract?.app === 'pellar' ? 'Pellar' : 'Calvera Vaska';
+export const brandOf = (contract?: Pick<Contract, 'app'>) => nameOf(contract?.app);
+
+/** The company whose app these back ends serve. Their texts speak in its name, also to somebody who hasn't signed in. */
+export const company = nameOf(process.env.EXPO_PUBLIC_BRAND);

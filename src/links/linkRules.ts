@@ -18,10 +18,12 @@ export interface LinkPress {
 const FOLLOWS_KEY = ['link', 'linkIn'];
 
 /** Destinations that are known by their type alone. */
-const openType = (type: string, { isDigitalPlatform }: Facts): Step[] => {
+const openType = (type: string, { isDigitalPlatform, language }: Facts): Step[] => {
   if (type === 'zerozuz') return [{ does: 'openPartnerApp' }];
   if (type !== 'tax') return [];
-  return [isDigitalPlatform ? navigate('taxStatements') : openAddress(urlConfig.legacyTaxStatement)];
+  return [
+    isDigitalPlatform ? navigate('taxStatements') : openAddress(urlConfig.legacyTaxStatement[language]),
+  ];
 };
 
 export function followLink(press: LinkPress, facts: Facts): Step[] {

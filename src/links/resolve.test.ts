@@ -110,6 +110,12 @@ test.each<[string, Press, unknown[], Partial<Facts>?]>([
     [web('http://localhost:4000/pages/tax-statements')],
     { isDigitalPlatform: false },
   ],
+  [
+    'older tax statements in Spanish',
+    { on: 'link', type: 'tax' },
+    [web('http://localhost:4000/pages/es/documentos-de-impuestos')],
+    { isDigitalPlatform: false, language: 'es' },
+  ],
   ['the partner’s app', { on: 'link', type: 'zerozuz' }, [['openPartnerApp']]],
   ['a link out without an address', { on: 'link', type: 'externalLink' }, []],
   [

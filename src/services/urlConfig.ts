@@ -38,7 +38,7 @@ export const urlConfig = {
   supportURL: page('support'),
   calveraVaskaURL: page('home'),
   anotherLanguageURL: page('another-language'),
-  legacyTaxStatement: page('tax-statements'),
+  legacyTaxStatement: { en: page('tax-statements'), es: page('es/documentos-de-impuestos') },
   guestPay: page('guest-pay'),
   /** Before the assistant's links to pages of the plan. */
   ChatbotWeb: `${serverAddress}/pages`,

@@ -12,7 +12,7 @@ export const estimateResults: EstimateResultTexts = {
   provCostPgClmDetQty: 'Qty:',
   sosCostPgProcEstNa: 'No price yet',
   sosCostPgProcEstNaToolTip3: 'Nobody has told us a price for this. Ask the office.',
-  sosCostPgProcEstNaToolTip4: 'This price covers only a part of it. You may pay more.',
+  sosCostPgProcEstNaToolTip4: 'This price covers only a part of it. The rest has no price yet.',
   lnkProvCostPgShowCostBrkdwn: 'Show cost breakdown',
   lnkProvCostPgHideCostBrkdwn: 'Hide cost breakdown',
   innEstimate: 'See my in-network estimate',

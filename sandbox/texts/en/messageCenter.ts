@@ -1,4 +1,5 @@
 import type { MessageCenterTexts } from '../../../src/texts/messageCenter';
+import { company } from '../../members/brandOf';
 import { olderMessages } from './olderMessages';
 
 export const messageCenter: MessageCenterTexts = {
@@ -97,7 +98,7 @@ export const messageCenter: MessageCenterTexts = {
   device: 'Device',
   operatingSystem: 'Operating system',
   theApp: 'App',
-  sampleTitle: 'Thanks for downloading our Calvera Vaska app!',
+  sampleTitle: `Thanks for downloading our ${company} app!`,
   sampleText:
     'Here’s a quick way to find urgent care Centers. (You can opt out of these Notifications in your phone’s settings.)',
   sampleLink: 'Find Care',

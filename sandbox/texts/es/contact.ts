@@ -1,5 +1,6 @@
 import type { ContactTexts } from '../../../src/texts/contact';
 import { phones } from '../../../src/texts/phones';
+import { company } from '../../members/brandOf';
 import { planPages } from '../links';
 
 const { memberServices, medicare, advisors, nurseLine, tty } = phones;
@@ -37,7 +38,7 @@ export const contact: ContactTexts = {
   messageNote: 'Para preguntas que pueden esperar',
   mailingAddress: 'Envíenos una carta',
   mailingAddressDescription: 'Para formularios y otros papeles.',
-  companyName: 'Calvera Vaska',
+  companyName: company,
   poboxlabel: 'P.O. Box 1040',
   cityStateLabel: 'Port Alder, KX',
   zipCodeLabel: '00420',
@@ -47,7 +48,7 @@ export const contact: ContactTexts = {
 
   mailAddress: 'Por correo',
   mailDesc: 'Para formularios y otros papeles. Escriba su número de miembro en cada página.',
-  pellarHelath: 'Calvera Vaska',
+  pellarHelath: company,
   poBox: 'P.O. Box 1040',
   mailAddZip: 'Port Alder, KX 00420',
   online: 'En línea',

@@ -12,7 +12,7 @@ export const estimateResults: EstimateResultTexts = {
   provCostPgClmDetQty: 'Cantidad:',
   sosCostPgProcEstNa: 'Todavía sin precio',
   sosCostPgProcEstNaToolTip3: 'Nadie nos ha dicho un precio para esto. Pregunte en el consultorio.',
-  sosCostPgProcEstNaToolTip4: 'Este precio cubre solo una parte. Puede que pague más.',
+  sosCostPgProcEstNaToolTip4: 'Este precio cubre solo una parte. El resto todavía no tiene precio.',
   lnkProvCostPgShowCostBrkdwn: 'Ver el desglose',
   lnkProvCostPgHideCostBrkdwn: 'Ocultar el desglose',
   innEstimate: 'Ver mi estimado dentro de la red',

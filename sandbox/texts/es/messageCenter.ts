@@ -1,4 +1,5 @@
 import type { MessageCenterTexts } from '../../../src/texts/messageCenter';
+import { company } from '../../members/brandOf';
 import { olderMessages } from './olderMessages';
 
 export const messageCenter: MessageCenterTexts = {
@@ -105,7 +106,7 @@ export const messageCenter: MessageCenterTexts = {
   device: 'Dispositivo',
   operatingSystem: 'Sistema operativo',
   theApp: 'Aplicación',
-  sampleTitle: '¡Gracias por descargar nuestra aplicación Calvera Vaska!',
+  sampleTitle: `¡Gracias por descargar nuestra aplicación ${company}!`,
   sampleText:
     'Aquí tiene una forma rápida de encontrar centros de atención de urgencia. (Puede desactivar estas notificaciones en los ajustes del teléfono.)',
   sampleLink: 'Buscar atención',

@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { enter, openApp, pageIs } from '@/app/appForTest';
 import { press, signIn } from '@/app/signedInForTest';
 import { NavigationService } from '@/navigation/NavigationService';
+import { lastTaxYear } from '../../../sandbox/documents/taxYear';
 import { forgetAll } from '../../../sandbox/memory';
 import { behaveWell, orderMisbehaviour } from '../../../sandbox/misbehaviour';
 
@@ -79,8 +80,14 @@ test('tax forms come here once the member has ticked and said yes', async () => 
   await shown('Your order is on its way.');
   // That was the newest one. Another year has not been ordered.
   await press(screen.getByRole('combobox'));
-  await tap(String(new Date().getFullYear() - 2));
+  await tap(String(lastTaxYear() - 1));
   await shown('Send me a paper copy');
+});
+
+test('who only looks on orders no tax form to the member’s address', async () => {
+  await open('taxStatements', 'fay');
+  await shown(/^The forms are sent on paper/);
+  expect(screen.queryByText('Send me a paper copy')).toBeNull();
 });
 
 test('who wants the forms on paper again is told that it is done', async () => {

@@ -137,6 +137,18 @@ test('the hospitals of the chosen doctor can be narrowed, and the estimate is at
   await shown('These are the hospitals where your doctor works.');
 });
 
+test('a hospital that leaves the estimate with its doctor is named', async () => {
+  await openBuilder();
+  for (const part of ['First visit', 'The operation']) await chooseFirstProvider(part);
+  await press(screen.getByLabelText('Change, First visit'));
+  await press((await screen.findAllByText('Change')).at(-1) as never);
+  const others = await screen.findAllByText('Select this provider');
+  if (others[3]) await press(others[3]);
+  await shown(/doesn’t go with the doctor you have now/);
+  await chooseFirstProvider('The operation');
+  expect(screen.queryByText(/doesn’t go with the doctor/)).toBeNull();
+});
+
 test('an estimate is priced as soon as the member turns to another one', async () => {
   const { asked } = await openBuilder();
   const prepared = () => asked.filter(call => call.includes('calculateCost'));

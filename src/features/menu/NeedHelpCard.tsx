@@ -4,6 +4,7 @@ import { AppButton } from '@/components/buttons/AppButton';
 import { Card } from '@/components/cards/Card';
 import { PhoneText } from '@/components/outside/PhoneText';
 import { AppText } from '@/components/text/AppText';
+import { getMemberContractPlanName } from '@/member/memberFlags';
 import { useTexts } from '@/member/texts';
 import { HelpContext } from '@/navigation/HelpContext';
 import { getAppId } from './selectors';
@@ -12,9 +13,11 @@ import { getAppId } from './selectors';
 export function NeedHelpCard({ close }: { close: () => void }) {
   const texts = useTexts('hamburgerMenu');
   const openHelp = useContext(HelpContext);
+  const { isDentalOnly } = useSelector(getMemberContractPlanName);
   const numbers = ['nuv', 'delegate'].includes(useSelector(getAppId))
     ? [texts.needHelpMedicareNumber, texts.needHelpMedicare2Number]
-    : [texts.needHelpDesc1, texts.needHelpDesc2];
+    : // Nurses answer members of health plans.
+      [texts.needHelpDesc1, isDentalOnly ? '' : texts.needHelpDesc2];
   return (
     <Card>
       <AppText variant="bodyBold">{texts.needHelp}</AppText>

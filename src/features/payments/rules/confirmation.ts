@@ -22,10 +22,16 @@ export const isToCome = ({ scheduledDate }: CapturedPayment) =>
 export const isPartlyPlanned = (payments: readonly CapturedPayment[]) =>
   payments.some(isToCome) && !payments.every(isToCome);
 
-/** A payment that the plan will take on its day. Of one that is set for today nobody knows yet whether it was taken. */
+/**
+ * A payment that the plan will take on its day. Of one that is set for today nobody knows yet whether it was taken, and
+ * where the plan is, today may still be tomorrow.
+ */
 export const isPlanned = ({ currentDate, payments = [] }: PaymentConfirmationRecord) =>
   isLater(currentDate) ||
-  payments.some(({ confirmationNumber, paymentScheduleId }) => paymentScheduleId && !confirmationNumber);
+  payments.some(
+    ({ confirmationNumber, paymentScheduleId, schedule }) =>
+      paymentScheduleId && (schedule === true || !confirmationNumber),
+  );
 
 /** What the confirmation page shows. What the plan says it took counts more than what was asked. */
 export function confirmationOf(

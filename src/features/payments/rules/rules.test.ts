@@ -1,10 +1,11 @@
 import { checkForm } from '@/components/form/checkForm';
 import { readBalance, sortPlanDetails } from '@/member/premiums';
 import { payments as texts } from '../../../../sandbox/texts/en/payments';
-import { purchaseEvent } from './confirmation';
+import { confirmationOf, isPlanned, purchaseEvent } from './confirmation';
 import { type BankForm, bankChecks, type CardForm, cardChecks } from './methodForm';
 import { buildMethodName, methodChoices } from './methods';
 import { quickPayProblem } from './oneTimePayments';
+import { today } from './order';
 import { amountOf, datesOf, type PaymentForm, paymentChecks } from './paymentForm';
 import { firstDay, hasErrors, newLine, validatePayments } from './paymentLines';
 import { emailReceipts, oneTimeConsent, textReceipts } from './receiptLetters';
@@ -230,4 +231,13 @@ test('a new payment gets a number of its own, and its day by the bill', () => {
     '05/11/2025',
   ]);
   expect(hasErrors(validatePayments([{ ...newLine([], '05/10/2025'), paymentAmount: '$0.00' }]))).toBe(true);
+});
+
+test.each([
+  ['took', { confirmationNumber: 'CV1' }, false],
+  ['will take on its own today', { paymentScheduleId: 'S', schedule: true }, true],
+])('a payment of today that the plan %s is told as such', (_what, answer, planned) => {
+  const line = { plan: { contractId: 'C' }, amount: 5, date: today(), method: { paymentMethodId: 'pm' } };
+  const payments = [{ confirmationNumber: 'CV1', ...answer }];
+  expect(isPlanned(confirmationOf([line], null, {} as never, payments))).toBe(planned);
 });
