@@ -42,7 +42,7 @@ export default function AssessmentsListView({ type, assessmentId }: AssessmentsP
   const rules = useAnswer(assessment, assessmentCalls.init, {}).answer?.data?.rules;
   const { state, answer, retry } = useAnswer(assessment, assessmentCalls.list, { id: null });
   const list = answer?.data;
-  const entries = inOrder(list ?? []);
+  const entries = inOrder(list ?? []).filter(({ title }) => title);
   const panel = usePanels(
     entries.map(({ id }) => id),
     { open: assessmentId ? [assessmentId] : [] },
@@ -69,7 +69,7 @@ export default function AssessmentsListView({ type, assessmentId }: AssessmentsP
         <AppText variant="title">{texts.headerTitle}</AppText>
         <AppText variant="note">{texts.headerDesc}</AppText>
         <PageState
-          state={listState(state, list)}
+          state={listState(state, list, entries)}
           onRetry={retry}
           title={texts.noSurveysDescOne}
           message={texts.noSurveysDescTwo}

@@ -4,6 +4,7 @@ import { press } from '@/app/signedInForTest';
 import { NavigationService, navigationRef } from '@/navigation/NavigationService';
 import type { AssessmentQuestion } from '@/services/member/assessments';
 import { forgetAll } from '../../../sandbox/memory';
+import { orderMisbehaviour } from '../../../sandbox/misbehaviour';
 import { resumeGroup } from './selectors';
 
 const question = (id: string, value = '', more: Partial<AssessmentQuestion> = {}): AssessmentQuestion => ({
@@ -40,6 +41,13 @@ test('a member finds the questions about their health, and answers them on a pag
   expect(navigationRef.getCurrentRoute()).toMatchObject({
     params: { responseURL: expect.stringMatching(/hra-health-risk$/) },
   });
+});
+
+test('entries that say nothing are no list', async () => {
+  orderMisbehaviour({ operation: 'getAssessmentList', spoilt: 'hollow', once: true });
+  await open('carl');
+  await pressText('Try again');
+  expect(await screen.findByText('Your last visit')).toBeOnTheScreen();
 });
 
 test.each([
