@@ -3,6 +3,7 @@ import { ruleCheckObjects } from '@/member/account/permissions';
 import { getMemberContractPlanName } from '@/member/memberFlags';
 import type { AccountRules } from '@/services/member/account';
 import type { PayloadAction } from '@/slices/actions';
+import { isRunning } from '@/slices/isRunning';
 
 const { actions } = myAccount;
 
@@ -46,12 +47,12 @@ const REQUESTS: readonly (readonly [
   ],
 ];
 
-/** What is still to be asked for, once the plan has said what the member may see. */
+/** What nobody has asked for yet, once the plan has said what the member may see. */
 export function accountRequests(root: object): PayloadAction[] {
   const state = myAccount.read(root);
   const { rules = {} } = state.accountConfigSuccess?.data ?? {};
   const isOfEmployer = getMemberContractPlanName(root).isMPPorASOGroup === true;
-  return REQUESTS.filter(([key, , isAllowed]) => !state[key] && isAllowed(rules, isOfEmployer)).map(
-    ([, request]) => request(),
-  );
+  return REQUESTS.filter(([key, , isAllowed]) => !state[key] && isAllowed(rules, isOfEmployer))
+    .map(([, request]) => request())
+    .filter(request => !isRunning(root, request));
 }
