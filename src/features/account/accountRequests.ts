@@ -7,14 +7,16 @@ import { isRunning } from '@/slices/isRunning';
 
 const { actions } = myAccount;
 
+const always = () => true;
+
 /** What the pages of the account show, each with what the plan must allow for it. */
 const REQUESTS: readonly (readonly [
   key: keyof ReturnType<typeof myAccount.read>,
   request: () => PayloadAction,
   isAllowed: (rules: AccountRules, isOfEmployer: boolean) => unknown,
 ])[] = [
-  ['myAccountSuccess', () => actions.actionMyAccountRequest({}), () => true],
-  ['myAccountMemberDetailSuccess', () => actions.actionMyAccountMemberDetailRequest({}), () => true],
+  ['myAccountSuccess', () => actions.actionMyAccountRequest({}), always],
+  ['myAccountMemberDetailSuccess', () => actions.actionMyAccountMemberDetailRequest({}), always],
   [
     'getLanguagePrefSuccess',
     () => actions.getLanguagePrefRequest({}),
@@ -47,12 +49,14 @@ const REQUESTS: readonly (readonly [
   ],
 ];
 
-/** What nobody has asked for yet, once the plan has said what the member may see. */
+/** What nobody has asked for yet. Until the plan has said what the member may see, only what everybody may. */
 export function accountRequests(root: object): PayloadAction[] {
   const state = myAccount.read(root);
-  const { rules = {} } = state.accountConfigSuccess?.data ?? {};
+  const configuration = state.accountConfigSuccess?.data;
   const isOfEmployer = getMemberContractPlanName(root).isMPPorASOGroup === true;
-  return REQUESTS.filter(([key, , isAllowed]) => !state[key] && isAllowed(rules, isOfEmployer))
+  const mayAsk = (isAllowed: (typeof REQUESTS)[number][2]) =>
+    configuration ? isAllowed(configuration.rules ?? {}, isOfEmployer) : isAllowed === always;
+  return REQUESTS.filter(([key, , isAllowed]) => !state[key] && mayAsk(isAllowed))
     .map(([, request]) => request())
     .filter(request => !isRunning(root, request));
 }
