@@ -22,7 +22,7 @@ const EXTRA_COVERAGE = 'benefits.extracoverage';
 const inPapers = (key: string, label: string, isAdultDental = false): Benefit =>
   mapBenefit({ label: [{ key, text: label }], pdfPage: true, isAdultDental });
 
-/** All categories that have a name, as the back end has them. */
+/** All categories as the back end has them. What has no name tells nothing. */
 export const getBenefits = createSelector([answer], given =>
   (given?.memberBenefit ?? []).map(mapBenefit).filter(({ label }) => label),
 );
