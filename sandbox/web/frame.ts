@@ -1,5 +1,4 @@
 import { html, raw } from 'hono/html';
-import { companyLook } from './companyLook';
 
 type Html = ReturnType<typeof html>;
 
@@ -7,7 +6,6 @@ const style = `
   @font-face { font-family: Sarabun; src: url(/fonts/sarabun/400Regular/Sarabun_400Regular.ttf) }
   @font-face { font-family: Sarabun; font-weight: bold; src: url(/fonts/sarabun/700Bold/Sarabun_700Bold.ttf) }
   @font-face { font-family: "Libre Baskerville"; font-weight: bold; src: url(/fonts/libre-baskerville/700Bold/LibreBaskerville_700Bold.ttf) }
-  :root { --link: ${companyLook.link} }
   * { box-sizing: border-box }
   body { margin: 0; background: #fdfaf8; color: #222121; font: 1rem/1.5 Sarabun, system-ui, sans-serif }
   main { max-width: 520px; margin: 0 auto; padding: 40px 20px }
@@ -15,7 +13,7 @@ const style = `
   h1 { margin: 0 0 10px; font-size: 1.5rem; line-height: 1.35 }
   h2 { margin: 40px 0 10px; font-size: 1.125rem; line-height: 1.4 }
   p { margin: 0 0 20px; color: #5d5b5a }
-  a { color: var(--link) }
+  a { color: #004f8a }
   small { display: block; color: #5d5b5a; font-size: .8125rem }
   ul { margin: 0; padding: 0; list-style: none; border: 1px solid #e0dbd7; background: #fff }
   li + li { border-top: 1px solid #e0dbd7 }
@@ -23,7 +21,7 @@ const style = `
   input, select { width: 100%; min-height: 44px; padding: 5px 0; border: 0; border-bottom: 1px solid #767474; border-radius: 0; background: none; color: #222121; font: 1rem/1.5 Sarabun, system-ui, sans-serif }
   button { min-height: 44px; border: 0; background: none; color: inherit; font: inherit; cursor: pointer }
   .main { width: 100%; min-height: 48px; margin-top: 25px; background: #222121; color: #fff; font-weight: bold }
-  :focus-visible { outline: 2px solid var(--link); outline-offset: 2px }
+  :focus-visible { outline: 2px solid #004f8a; outline-offset: 2px }
 `;
 
 /** A page of the sandbox's own, in the plan's type and colours. */

@@ -34,7 +34,7 @@ const style = `
   li select { width: auto }
   .once { display: flex; align-items: center; min-height: 44px; gap: 10px }
   .once input { width: 20px; min-height: 20px }
-  .link { padding: 0; color: var(--link); text-decoration: underline }
+  .link { padding: 0; color: #004f8a; text-decoration: underline }
 `;
 
 const script = `
