@@ -38,7 +38,7 @@ export default function Messages(link: LinkedPage) {
   const texts = useTexts('messageCenter');
   const store = useStore<object>();
   const { navigate, pop } = useModule<typeof layouts.frog>();
-  const { threads, folder, order, state, choose } = useThreads();
+  const { threads, folder, order, state, load, choose } = useThreads();
   const { remove } = useDeletion();
   const [isFiltering, setFiltering] = useState(false);
   const list = useRef<FlashListRef<MessageThread | 'bar'>>(null);
@@ -89,7 +89,7 @@ export default function Messages(link: LinkedPage) {
           ) : null
         }
       >
-        <PageState state={hasFailed ? 'empty' : state} title={texts.noData}>
+        <PageState state={state} onRetry={load}>
           <FlashList
             ref={list}
             data={['bar' as const, ...threads]}
