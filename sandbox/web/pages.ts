@@ -28,14 +28,17 @@ const words = {
   },
 };
 
-const page = (title: string, { note, document }: { note: string; document: string }) =>
-  frame(
+const page = (title: string, language: keyof typeof words) => {
+  const { note, document } = words[language];
+  return frame(
     title,
     html`<h1>${title}</h1>
       <p>${note}</p>
       <p><a href="/pages/${encodeURIComponent(title.toLowerCase())}.pdf">${document}</a></p>
       <script>${raw(tellOfUse)}</script>`,
+    language,
   );
+};
 
 /** Every page on the web that the app leads to: the plan's own ones and those of its partners. */
 export const pages = new Hono()
@@ -52,7 +55,7 @@ export const pages = new Hono()
           'Content-Security-Policy',
           'sandbox allow-scripts allow-forms allow-popups allow-downloads',
         );
-      return context.html(page(title, words[SPANISH.test(path) ? 'es' : 'en']));
+      return context.html(page(title, SPANISH.test(path) ? 'es' : 'en'));
     }
     const file = makePdf(title, ['This is the first page.'], ['This is the second page.']);
     return context.body(new Uint8Array(file), 200, { 'Content-Type': 'application/pdf' });
