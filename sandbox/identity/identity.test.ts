@@ -6,7 +6,7 @@ import { type IncomingMessage, request } from 'node:http';
 import { text } from 'node:stream/consumers';
 import { freePort } from '../../scripts/server.mjs';
 
-const RETURNS_TO = 'http://localhost:8081/signed-in';
+const RETURNS_TO = 'http://localhost:8081/signed-in.html';
 const VERIFIER = 'a'.repeat(43);
 
 let server: ChildProcess;

@@ -20,7 +20,11 @@ const signingOut = (form: string) =>
 
 /** A real OpenID Connect provider for the demo members. TOKEN_SECONDS makes access tokens end sooner. */
 export function makeProvider(address: string) {
-  const returnsTo = ['http://localhost/signed-in', 'http://127.0.0.1/signed-in', 'calveravaska://signed-in'];
+  const returnsTo = [
+    'http://localhost/signed-in.html',
+    'http://127.0.0.1/signed-in.html',
+    'calveravaska://signed-in',
+  ];
   const lifetime = Number(process.env.TOKEN_SECONDS ?? HOUR);
   return new Provider(address, {
     clients: [

@@ -27,9 +27,8 @@ export function builtApp(folder: string) {
   return new Hono()
     .use('/_expo/*', files)
     .use('/assets/*', files)
-    .use('/favicon.ico', serveStatic({ root: folder }))
+    .on('GET', ['/favicon.ico', '/signed-in.html'], serveStatic({ root: folder }))
     .get('/', open)
-    .get('/signed-in', open)
     .get('/open/:page', open);
 }
 

@@ -1,4 +1,6 @@
+import { weakMapMemoize } from '@reduxjs/toolkit';
 import { format } from 'date-fns/format';
+import { isValid } from 'date-fns/isValid';
 import type { Language } from '@/services/member/session';
 import { formatTime } from './formatTime';
 import { readDate } from './readDate';
@@ -27,6 +29,15 @@ interface DateOptions {
   zone?: string;
 }
 
+/** Takes long to make, and lists need the same one for each row. A phone that travels needs no other: see `asDay`. */
+const writerOf = weakMapMemoize(
+  (language: Language, how: Style) =>
+    new Intl.DateTimeFormat(`${language}-US`, { ...styles[how], timeZone: 'UTC' }),
+);
+
+/** The date that a clock beside the member shows, as a day without zones. */
+const asDay = (date: Date) => Date.UTC(date.getFullYear(), date.getMonth(), date.getDate());
+
 const isStyle = (how: Style | Pattern): how is Style => how in styles;
 
 /** Writes a date of a back end, or one of the phone's own; null when there is none to read. */
@@ -36,8 +47,6 @@ export function formatDate(
   { language = 'en', zone }: DateOptions = {},
 ): string | null {
   const date = typeof value === 'string' ? readDate(value, zone) : value;
-  if (!date) return null;
-  return isStyle(how)
-    ? date.toLocaleDateString(`${language}-US`, styles[how])
-    : formatTime(format(date, how), language);
+  if (!date || !isValid(date)) return null;
+  return isStyle(how) ? writerOf(language, how).format(asDay(date)) : formatTime(format(date, how), language);
 }

@@ -1,9 +1,16 @@
+import { weakMapMemoize } from '@reduxjs/toolkit';
+
 type Amount = string | number | null | undefined;
 
 const digits = {
   always: { minimumFractionDigits: 2, maximumFractionDigits: 2 },
   never: { maximumFractionDigits: 0 },
 };
+
+/** Takes long to make, and lists need the same one for each row. */
+const writerOf = weakMapMemoize(
+  (cents: keyof typeof digits) => new Intl.NumberFormat('en-US', digits[cents]),
+);
 
 interface MoneyOptions {
   /** `never` drops them without rounding; `ifAny` writes $1,500 but $35.50; `asReceived` leaves the amount alone. */
@@ -49,7 +56,7 @@ export function formatMoney(amount: Amount, options: MoneyOptions = {}): string 
   const rounded = inCents(value) / 100;
   const isWhole = cents === 'never' || (cents === 'ifAny' && Number.isInteger(rounded));
   const shown = isWhole ? Math.trunc(rounded) : rounded;
-  const figures = Math.abs(shown).toLocaleString('en-US', digits[isWhole ? 'never' : 'always']);
+  const figures = writerOf(isWhole ? 'never' : 'always').format(Math.abs(shown));
   return `${shown < 0 ? '-' : ''}${sign}${figures}`;
 }
 

@@ -27,7 +27,8 @@ export interface SignedIn {
   idToken?: string;
 }
 
-const redirectUri = makeRedirectUri({ path: 'signed-in' });
+// Browsers come back to a page of their own: public/signed-in.html.
+const redirectUri = makeRedirectUri({ path: Platform.OS === 'web' ? 'signed-in.html' : 'signed-in' });
 
 const newRequest = ({ clientId, scopes, endpoints }: ProviderClient) =>
   // The provider asks for the password every time, so that nobody enters with the session of the member before.

@@ -79,12 +79,7 @@ const buttons = {
 const forms = {
   ...roles(base.neutral900, 'formLabelPrimary', 'radioButtonLabelColorPrimary'),
   ...roles(base.neutral900, 'radioButtonSelectedLabelColorPrimary', 'radioButtonSelectedLabelColorSecondary'),
-  ...roles(
-    base.neutral600,
-    'formInputBorderPrimary',
-    'formInputBorderTeritary',
-    'formInputPlaceholderPrimary',
-  ),
+  ...roles(base.neutral600, 'formInputBorderPrimary', 'formInputBorderTeritary'),
   ...roles(base.systemNegativeDark, 'formInputErrorBorderPrimary'),
   ...roles(base.core3Standard, 'radioButtonColorPrimary', 'radioButtonSelectedColorSecondary'),
   ...roles(base.neutral700, 'formInputPlaceholderPrimary'),

@@ -1,15 +1,14 @@
 import { NavigationContainer } from '@react-navigation/native';
-import { useEffect } from 'react';
-import { useSelector, useStore } from 'react-redux';
+import { useStore } from 'react-redux';
 import { showAlert } from '@/components/feedback/showAlert';
 import { leavePage } from '@/components/page/leavePage';
 import { useTexts } from '@/member/texts';
 import { Loaded } from '@/module/Loaded';
 import { mayLeaveApp, useHardwareBack } from '@/native/useHardwareBack';
+import { HomeAheadContext } from '@/navigation/HomeAheadContext';
 import { NavigationService, navigationRef } from '@/navigation/NavigationService';
 import { createPageStack } from '@/navigation/pageStack';
 import { leaveAll } from '@/navigation/unsent';
-import { login } from '@/session/login';
 import { signOut } from '@/session/signOut';
 import { SIGNED_IN, SIGNED_OUT } from '../routes';
 import { RouteStack } from './RouteStack';
@@ -17,22 +16,16 @@ import { RouteStack } from './RouteStack';
 const Root = createPageStack();
 const loadMainTabs = () => import('./MainTabNavigator');
 
-/** The first page's code comes while the plan's answers are on their way. */
-function useHomeAhead() {
-  const isSignedIn = useSelector((root: object) => Boolean(login.read(root).accessToken));
-  useEffect(() => {
-    if (!isSignedIn) return;
-    const home = SIGNED_IN.home().then(({ loadAhead }) => loadAhead());
-    // What doesn't come now is asked for again when the home opens.
-    Promise.all([loadMainTabs(), home]).catch(() => {});
-  }, [isSignedIn]);
+/** What doesn't come now is asked for again when the home opens. */
+function loadHomeAhead() {
+  const home = SIGNED_IN.home().then(({ loadAhead }) => loadAhead());
+  Promise.all([loadMainTabs(), home]).catch(() => {});
 }
 
-/** Two sides, signed out and signed in. The second one's code comes after sign-in. */
+/** Two sides, signed out and signed in. The second one's code comes while the member signs in. */
 export function AppNavigation() {
   const store = useStore<object>();
   const texts = useTexts('general');
-  useHomeAhead();
   const askToSignOut = () =>
     showAlert({
       title: texts.logout,
@@ -53,7 +46,13 @@ export function AppNavigation() {
   return (
     <NavigationContainer ref={navigationRef} documentTitle={{ enabled: false }}>
       <Root.Navigator screenOptions={{ headerShown: false, gestureEnabled: false }}>
-        <Root.Screen name="LoginStack">{() => <RouteStack routes={SIGNED_OUT} />}</Root.Screen>
+        <Root.Screen name="LoginStack">
+          {() => (
+            <HomeAheadContext value={loadHomeAhead}>
+              <RouteStack routes={SIGNED_OUT} />
+            </HomeAheadContext>
+          )}
+        </Root.Screen>
         <Root.Screen name="PrimaryStack">{() => <Loaded load={loadMainTabs} props={{}} />}</Root.Screen>
       </Root.Navigator>
     </NavigationContainer>

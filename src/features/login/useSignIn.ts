@@ -1,9 +1,10 @@
-import { useEffect, useRef, useState } from 'react';
+import { useContext, useEffect, useRef, useState } from 'react';
 import { useStore } from 'react-redux';
 import { loadIdentityProvider } from '@/native/loadIdentityProvider';
 import { readCredentials, readUserId } from '@/native/loginAuthentication';
 import { SignInError } from '@/native/SignInError';
 import { clearWebCookies } from '@/native/webCookies';
+import { HomeAheadContext } from '@/navigation/HomeAheadContext';
 import { useModule } from '@/navigation/useModule';
 import { sendEvent } from '@/services/analytics';
 import { urlConfig } from '@/services/urlConfig';
@@ -24,6 +25,7 @@ export function useSignIn(isServing: () => Promise<boolean>) {
   const store = useStore<object>();
   const { navigate } = useModule<typeof layouts.frog>();
   const { accepts, keepSignIn, unlock } = useDeviceQuestions();
+  const loadHomeAhead = useContext(HomeAheadContext);
   const isTaken = useRef(false);
   const [way, setWay] = useState<Way>();
   const [error, setError] = useState<LoginError>();
@@ -83,6 +85,8 @@ export function useSignIn(isServing: () => Promise<boolean>) {
     isTaken.current = true;
     setWay(chosen);
     clearWebCookies();
+    // The password is typed in the provider's window: the app has time meanwhile.
+    loadHomeAhead();
     try {
       if (!(await ways[chosen]())) return;
       if (await lacksDeviceTerms(store)) return navigate('touchTOU');

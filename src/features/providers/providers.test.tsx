@@ -90,7 +90,8 @@ test('the price of a doctor beyond the state line comes while their page is open
   const data = { providerKey: doctor?.key, displayName: doctor?.name };
   const find = (estimatedCostShare: number | null) => {
     const provider = { providerList: [{ ...data, estimatedCostShare }] };
-    act(() => void store.dispatch(myCareTeam.actions.actionOOSFindCareSuccess({ provider })));
+    const found = { provider, hashValue: 'this search' };
+    act(() => void store.dispatch(myCareTeam.actions.actionOOSFindCareSuccess(found)));
   };
   find(null);
   act(() => NavigationService.open<string>('findCare', { screen: 'providerDetails', data, isOOS: true }));
@@ -98,6 +99,7 @@ test('the price of a doctor beyond the state line comes while their page is open
   find(252);
   await shown('What to do next');
   expect(screen.queryByText('No price yet')).toBeNull();
+  expect(myCareTeam.read(store.getState()).postCostDetailsRequest).toMatchObject({ hash: 'this search' });
 });
 
 test('another procedure without a price leaves the cost on show, one with a price can be left again', async () => {

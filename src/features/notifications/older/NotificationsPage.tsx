@@ -1,6 +1,7 @@
 import Bell from 'lucide-react-native/icons/bell';
 import { useEffect } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
+import { AppButton } from '@/components/buttons/AppButton';
 import { Card } from '@/components/cards/Card';
 import { AppHeader } from '@/components/page/AppHeader';
 import { Screen } from '@/components/page/Screen';
@@ -30,9 +31,12 @@ export default function NotificationsPage() {
             </View>
             <AppText variant="bodyBold">{texts.sampleTitle}</AppText>
             <AppText>{texts.sampleText}</AppText>
-            <AppText variant="bodyBold" onPress={() => NavigationService.navigate('findCare')}>
-              {texts.sampleLink}
-            </AppText>
+            <AppButton
+              kind="link"
+              startsLeft
+              title={texts.sampleLink}
+              onPress={() => NavigationService.navigate('findCare')}
+            />
           </Card>
         ))}
       </Screen>

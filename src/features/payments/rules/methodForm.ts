@@ -73,7 +73,7 @@ export function cardChecks(
   return [
     ...required<CardForm>(texts, 'name', 'number', 'securityCode', 'expiry'),
     { fails: ({ name }) => !isName(name), message: texts.allowedCharacters, fields: ['name'] },
-    { fails: breaks('number', /\d{13,16}/), message: texts.invalidCardNumber, fields: ['number'] },
+    { fails: breaks('number', /^\d{13,16}$/), message: texts.invalidCardNumber, fields: ['number'] },
     {
       fails: breaks('securityCode', /^\d{3,4}$/),
       message: texts.invalidSecurityCode,

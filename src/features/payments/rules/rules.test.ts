@@ -143,6 +143,8 @@ test.each<[Partial<CardForm>, object]>([
     { number: '1234-5678', securityCode: '12' },
     { number: texts.invalidCardNumber, securityCode: texts.invalidSecurityCode },
   ],
+  [{ number: '4242 4242 4242 4242' }, {}],
+  [{ number: '4242 4242 4242 4242 4' }, { number: texts.invalidCardNumber }],
   [{ name: 'José Núñez' }, {}],
   [{ name: "Conan O'Brien" }, {}],
   [{ name: 'Anne-Marie Day' }, {}],

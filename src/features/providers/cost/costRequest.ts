@@ -1,5 +1,6 @@
 import { numberOf } from '@/care/selectors';
 import type { CostDetails, CostRequest } from '@/services/member/costs';
+import type { OutOfStateList } from '@/services/member/findCare';
 import type { ProviderDetailsRecord } from '@/services/member/providerRecords';
 import type { Procedure } from '@/services/member/providers';
 
@@ -43,9 +44,10 @@ export const procedureRequest = (
   selectedProcedure: procedure,
 });
 
-/** Found outside of the plan's state, a provider has a price only where the search gave one. */
+/** Found outside of the plan's state, a provider has a price only where the search gave one, and under its name. */
 export const outOfStateRequest = (
   { provider, member }: Priced,
+  search: OutOfStateList | null,
   procedure?: Procedure,
 ): CostRequest | undefined =>
   numberOf(provider.estimatedCostShare) === null
@@ -54,10 +56,10 @@ export const outOfStateRequest = (
         addressKey: addressKeyOf(provider),
         networkType: 'INN',
         partyId: member.partyId,
-        procedureCode: procedure?.value.code,
+        procedureCode: procedure?.value.code ?? search?.billingCode,
         providerKey: provider.providerKey,
         providerType: provider.providerEntityType,
-        hash: '',
+        hash: search?.hashValue,
         webOrigin: 'digital-oos-web-cqt',
         addressLine1: plain(provider.addressLine1),
         providerDetailInd: 'N',

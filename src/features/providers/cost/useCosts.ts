@@ -70,7 +70,8 @@ export function useCosts({ provider, details, isOOS = false, networkList, proced
     key && !isOOS ? { locale: language.toUpperCase(), ...key } : undefined,
   );
   const isListPricing = useSelector((root: object) => myCareTeam.read(root).costWait?.isOver === false);
-  const wanted = priced && (isOOS ? outOfStateRequest(priced, procedure) : undefined);
+  const searchAway = useSelector((root: object) => myCareTeam.read(root).oosFindCareSuccess);
+  const wanted = priced && (isOOS ? outOfStateRequest(priced, searchAway, procedure) : undefined);
   const own = useAnswer(
     myCareTeam,
     costCalls.postCostDetails,
