@@ -29,18 +29,21 @@ test.each([
 
 const pressText = async (text: string) => press(await screen.findByText(text));
 
-test('deadline and number stand when nothing else comes, and what the editors wrote can be asked for again', async () => {
-  orderMisbehaviour({ operation: 'getMedicareAgeInInit', status: 500 });
-  orderMisbehaviour({ operation: 'postAgeInHeaderRequest', status: 500 });
-  await open('ada');
-  expect(await screen.findByText(/^Sign up by /)).toBeOnTheScreen();
-  expect(await screen.findByText(ADVISORS)).toBeOnTheScreen();
-  const tryAgain = await screen.findByText('Try again');
-  behaveWell();
-  await press(tryAgain);
-  expect(await screen.findByText(/^By .+: Sign up$/)).toBeOnTheScreen();
-  expect(screen.getByText('Help me compare plans')).toBeOnTheScreen();
-});
+test.each([{ status: 500 }, { spoilt: 'patchy' }] as const)(
+  'deadline and number stand when nothing else comes, and what the editors wrote can be asked for again (%j)',
+  async fault => {
+    orderMisbehaviour({ operation: 'getMedicareAgeInInit', status: 500 });
+    orderMisbehaviour({ operation: 'postAgeInHeaderRequest', ...fault });
+    await open('ada');
+    expect(await screen.findByText(/^Sign up by /)).toBeOnTheScreen();
+    expect(await screen.findByText(ADVISORS)).toBeOnTheScreen();
+    const tryAgain = await screen.findByText('Try again');
+    behaveWell();
+    await press(tryAgain);
+    expect(await screen.findByText(/^By .+: Sign up$/)).toBeOnTheScreen();
+    expect(screen.getByText('Help me compare plans')).toBeOnTheScreen();
+  },
+);
 
 test('four questions can be left and taken up again, and bring a checklist whose ticks are saved or say so', async () => {
   await open('ada');

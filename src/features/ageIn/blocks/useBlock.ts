@@ -1,6 +1,8 @@
+import { listState } from '@/module/listState';
 import { useAnswer } from '@/module/useAnswer';
+import { saysSomething } from '@/services/response';
 import { ageInModule } from '../state';
-import { dataMapper } from './dataMapper';
+import { type AgeInContentCard, dataMapper } from './dataMapper';
 
 const PATHS = {
   postAgeInHeader: 'header',
@@ -10,6 +12,9 @@ const PATHS = {
   productEnrollmentRequest: 'product-selection',
 } as const satisfies Partial<Record<keyof typeof ageInModule.calls, string>>;
 
+/** A page can come with nothing but its name. */
+const hasWords = ({ visible, pageTitle, ...words }: AgeInContentCard) => saysSomething(words);
+
 /** The cards of one block that the plan's editors write. Those that are switched off keep their place. */
 export function useBlock(name: keyof typeof PATHS) {
   const { state, answer, retry } = useAnswer(ageInModule, ageInModule.calls[name], {
@@ -17,5 +22,11 @@ export function useBlock(name: keyof typeof PATHS) {
     contentPath: `medicare/age-in/${PATHS[name]}`,
   });
   const cards = dataMapper(answer?.data);
-  return { state, retry, cards, card: cards.find(({ visible }) => visible !== false) };
+  const written = cards.filter(hasWords);
+  return {
+    state: listState(state, answer?.data, written),
+    retry,
+    cards,
+    card: written.find(({ visible }) => visible !== false),
+  };
 }

@@ -21,9 +21,11 @@ export function WayToMedicare() {
   };
   return (
     <>
-      <PageState state={pages.state} onRetry={retry}>
-        <MedicarePages cards={pages.cards} />
-      </PageState>
+      {pages.state === 'empty' ? null : (
+        <PageState state={pages.state} onRetry={retry}>
+          <MedicarePages cards={pages.cards} />
+        </PageState>
+      )}
       <InPairs>
         <ActionCard fillsRow icon={Briefcase} title={texts.workTitle} text={texts.workText} />
         {header.card ? <HeaderCard {...header.card} /> : null}

@@ -62,6 +62,7 @@ export function TourPageFrame({ page, number, count, onContinue, onBack, onNothi
   const entries = content.headerObjMapper;
   const isEmpty = isOnlyWords && state === 'shown' && !entries.length;
   const hasWords = entries.some(({ headerTitle, content: text }) => headerTitle || text);
+  const come = { state: entries.length ? partState(state, hasWords || undefined) : state, retry };
   const passOver = useEffectEvent(onNothing);
   useEffect(() => {
     if (isEmpty) passOver();
@@ -103,8 +104,8 @@ export function TourPageFrame({ page, number, count, onContinue, onBack, onNothi
         </AppText>
       ) : null}
       <AppText variant="title">{ownTitle || entryOf(content, 'header').headerTitle || name}</AppText>
-      <PageState state={isOnlyWords ? partState(state, hasWords || undefined) : 'shown'} onRetry={retry}>
-        <Content content={content} />
+      <PageState state={isOnlyWords ? come.state : 'shown'} onRetry={retry}>
+        <Content content={content} come={come} />
       </PageState>
     </Screen>
   );

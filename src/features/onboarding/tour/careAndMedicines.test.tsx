@@ -111,12 +111,16 @@ test('a place is on the care team once the plan says so', async () => {
   await screen.findByText(/is on your care team now/);
 });
 
-test('the pharmacies next to the home come with the page, or with another try', async () => {
-  await openTour('ada', 'PRESCRIPTIONS_COVERAGE', { operation: 'getUrgentCarePharmacy', status: 500 });
+test.each([
+  ['getUrgentCarePharmacy', 'Ask the pharmacist'],
+  ['getUbypPZNContent', / miles from your home$/],
+])('without %s the rest of the page stands, and another try brings it', async (operation, rest) => {
+  await openTour('ada', 'PRESCRIPTIONS_COVERAGE', { operation, status: 500 });
   const again = await screen.findByText('Try again');
-  expect(screen.getByText('Ask the pharmacist')).toBeOnTheScreen();
+  expect((await screen.findAllByText(rest)).length).toBeGreaterThan(0);
   behaveWell();
   await press(again);
+  await screen.findByText('Ask the pharmacist');
   await waitFor(() => expect(screen.getAllByText(/ miles from your home$/)).toHaveLength(2));
 });
 

@@ -1,3 +1,4 @@
+import type { Answered } from '@/module/useAnswer';
 import type { ContentItem, ContentNode } from '@/services/member/content';
 
 /** A point of a list, with the name of its icon. */
@@ -34,6 +35,8 @@ export interface TourContent {
 export interface TourPageProps {
   /** No entries where the editors' words didn't come. */
   content: TourContent;
+  /** Whether they did, for pages that say little without them. */
+  come: Pick<Answered<unknown>, 'state' | 'retry'>;
 }
 
 const LONG_TEXT = 3;

@@ -6,7 +6,7 @@ import { useTour } from '../useTour';
 import { useComparePrices } from './useComparePrices';
 
 /** Under the heading: what the editors say, with the way to compare prices, or else a page that says more. */
-export function MedicareHeader({ content }: TourPageProps) {
+export function MedicareHeader({ content }: Pick<TourPageProps, 'content'>) {
   const { compareDrugPrices } = useTexts('unBoxYourPlan');
   const { openLink } = useTour();
   const { drugURL, compare } = useComparePrices();
