@@ -4,7 +4,6 @@ import { useEffect, useRef, useState } from 'react';
 import { Animated, Platform, StyleSheet, useWindowDimensions } from 'react-native';
 import { useStore } from 'react-redux';
 import { AppButton } from '@/components/buttons/AppButton';
-import { showAlert } from '@/components/feedback/showAlert';
 import { AppHeader } from '@/components/page/AppHeader';
 import { FloatingButton } from '@/components/page/FloatingButton';
 import { PageState } from '@/components/page/PageState';
@@ -25,7 +24,7 @@ import { type LinkedPage, useLinkedPage } from './folder/useLinkedPage';
 import { useThreads } from './folder/useThreads';
 import { MessageDialogModal } from './MessageDialogModal';
 import { sendMailEvent } from './sendMailEvent';
-import { deleteThread } from './threadActions';
+import { useDeletion } from './useDeletion';
 
 /** In points: over this way the title fades while the list scrolls. */
 const TOP = Platform.OS === 'android' ? 110 : 100;
@@ -39,7 +38,8 @@ export default function Messages(link: LinkedPage) {
   const texts = useTexts('messageCenter');
   const store = useStore<object>();
   const { navigate, pop } = useModule<typeof layouts.frog>();
-  const { threads, folder, order, state, choose } = useThreads();
+  const { threads, folder, order, state, load, choose } = useThreads();
+  const { remove } = useDeletion();
   const [isFiltering, setFiltering] = useState(false);
   const list = useRef<FlashListRef<MessageThread | 'bar'>>(null);
   const { height } = useWindowDimensions();
@@ -66,10 +66,6 @@ export default function Messages(link: LinkedPage) {
     sendMailEvent('Error occored', 'error go back');
     NavigationService.goBack();
   };
-  const remove = async (thread: MessageThread) => {
-    if ((await deleteThread(store, thread)) === false)
-      showAlert({ title: texts.deleteMessage, message: texts.tryAgain });
-  };
   const openFilter = () => {
     sendMailEvent('show filer page', 'navigate to filter page');
     setFiltering(true);
@@ -93,7 +89,7 @@ export default function Messages(link: LinkedPage) {
           ) : null
         }
       >
-        <PageState state={hasFailed ? 'empty' : state} title={texts.noData}>
+        <PageState state={state} onRetry={load}>
           <FlashList
             ref={list}
             data={['bar' as const, ...threads]}
