@@ -30,14 +30,17 @@ const words = {
   },
 };
 
-const page = (title: string, { note, document }: (typeof words)['en']) =>
-  frame(
+const page = (title: string, language: keyof typeof words) => {
+  const { note, document } = words[language];
+  return frame(
     title,
     html`<h1>${title}</h1>
       <p>${note}</p>
       <p><a href="/pages/${encodeURIComponent(title.toLowerCase())}.pdf">${document}</a></p>
       <script>${raw(tellOfUse)}</script>`,
+    language,
   );
+};
 
 /** Every page on the web that the app leads to: the plan's own ones and those of its partners. */
 export const pages = new Hono()
@@ -47,7 +50,7 @@ export const pages = new Hono()
   .get('/:path{.+}', context => {
     const path = context.req.param('path');
     const title = titleOf(path.replace(SPANISH, '').replace(/\.pdf$/, ''));
-    const told = words[SPANISH.test(path) ? 'es' : 'en'];
+    const language = SPANISH.test(path) ? 'es' : 'en';
     if (!path.endsWith('.pdf')) {
       // Whoever frames a page, it stays apart from the app that has the same address.
       if (context.req.header('Sec-Fetch-Dest') === 'iframe')
@@ -55,9 +58,9 @@ export const pages = new Hono()
           'Content-Security-Policy',
           'sandbox allow-scripts allow-forms allow-popups allow-downloads',
         );
-      return context.html(page(title, told));
+      return context.html(page(title, language));
     }
-    const file = makePdf(title, ...told.sheets.map(sheet => [sheet]));
+    const file = makePdf(title, ...words[language].sheets.map(sheet => [sheet]));
     return context.body(new Uint8Array(file), 200, { 'Content-Type': 'application/pdf' });
   });
 
