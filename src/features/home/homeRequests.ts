@@ -36,6 +36,11 @@ function requestsOfAllHomes(root: object, layout: string): PayloadAction[] {
     actions.accessRulesRequest({}),
     ...when(showPaymentsFlag(root), actions.accountBalanceRequest({})),
     unboxYourPlan.actions.ubypInitRequest(),
+    // The tab of the messages marks new ones. The older tab bar has none.
+    ...when(
+      layout !== 'dashboard' && !getCaregiverStatus(root),
+      actions.actionMessageCenterNotificationRequest(UNREAD_MESSAGES),
+    ),
     ...when(getOrvStatus(root), careManagement.actions.actionScheduledCallsRequest()),
   ];
 }
@@ -70,7 +75,6 @@ function requestsOfCurrentHome(root: object): PayloadAction[] {
     actions.getDashboardContentRequest({}),
     actions.planRenewalRequest({}),
     actions.getBehavioralHealthRequest(),
-    ...when(!getCaregiverStatus(root), actions.actionMessageCenterNotificationRequest(UNREAD_MESSAGES)),
     ...when(isMedicare, actions.postMedicareOTCRequest()),
     ...when(
       !isMedicare,

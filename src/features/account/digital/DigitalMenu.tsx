@@ -5,6 +5,7 @@ import { Screen } from '@/components/page/Screen';
 import { myAccount } from '@/member/account';
 import { mayOnlyLook } from '@/member/memberInfo';
 import { useTexts } from '@/member/texts';
+import { partState } from '@/module/listState';
 import { useModule } from '@/navigation/useModule';
 import type { AccountCategory } from '@/services/member/account';
 import { textByKey } from '@/texts/textByKey';
@@ -46,7 +47,10 @@ export default function DigitalMenu() {
       <AppHeader title="myAccount" />
       <Screen>
         <Person />
-        <PageState state={state} onRetry={() => dispatch(myAccount.actions.getAccountConfigRequest())}>
+        <PageState
+          state={partState(state, cards[0])}
+          onRetry={() => dispatch(myAccount.actions.getAccountConfigRequest())}
+        >
           {cards.map(category => {
             const { title, note } = textsOf(texts, category.key);
             return (

@@ -1,11 +1,11 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useSelector, useStore } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { Tabs } from '@/components/cards/Tabs';
 import { AppHeader } from '@/components/page/AppHeader';
 import { PageState } from '@/components/page/PageState';
 import { Screen } from '@/components/page/Screen';
 import { AppText } from '@/components/text/AppText';
-import { myAccount } from '@/member/account';
+import { useAccountRules } from '@/member/account/useAccountRules';
 import { useTexts } from '@/member/texts';
 import { colors } from '@/themes/colors';
 import { textColumn } from '@/themes/metrics';
@@ -15,12 +15,10 @@ import { useSectionScroll } from './useSectionScroll';
 
 /** The account of older plans: everything on one page, with a strip that leads through it. */
 export default function OlderAccount() {
-  const { dispatch } = useStore<object>();
   const texts = useTexts('myAccount');
   const sections = useSelector(getAccountData);
-  const { accountConfigSuccess, accountConfigError } = useSelector(myAccount.read);
+  const { state, retry } = useAccountRules();
   const scroll = useSectionScroll<SectionKey>('profileOptimization');
-  const state = accountConfigSuccess ? 'shown' : accountConfigError ? 'failed' : 'loading';
   return (
     <>
       <AppHeader title="myAccount" />
@@ -43,7 +41,7 @@ export default function OlderAccount() {
                 <SectionContent section={key} />
               </View>
             ))}
-            <PageState state={state} onRetry={() => dispatch(myAccount.actions.getAccountConfigRequest())} />
+            <PageState state={state} onRetry={retry} />
           </View>
         </ScrollView>
       </Screen>
