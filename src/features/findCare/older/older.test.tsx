@@ -47,6 +47,13 @@ test.each(['getConfig', 'postNetworkList'])('what %s doesn’t tell is asked for
   await screen.findByText(operation === 'getConfig' ? 'Cardiology' : /^1\. Dr\. /);
 });
 
+test('kinds of care that did not come are not taken for none', async () => {
+  orderMisbehaviour({ operation: 'getCareTypes', spoilt: 'empty', once: true });
+  await open();
+  await press(await screen.findByText('Try again'));
+  await screen.findByText('Specialists');
+});
+
 test('a doctor is kept at the office where the member found them', async () => {
   const { key, name, offices } = providers.find(({ person, offices }) => person && offices.length > 1) ?? {};
   const { store } = await open();
