@@ -72,7 +72,6 @@ export default function Messages(link: LinkedPage) {
   };
   const unread = threads.filter(({ message }) => message.read === false).length;
   const isLong = threads.length >= LONG && contentHeight > height / 2;
-  const hasFailed = state === 'failed' || state === 'refused';
   return (
     <>
       <AppHeader title="messageCenter" onBack={goBack} />
@@ -91,6 +90,8 @@ export default function Messages(link: LinkedPage) {
       >
         <PageState state={state} onRetry={load}>
           <FlashList
+            // Browsers read new rows last, wherever they stand: with another thread on top the list begins anew.
+            key={[folder, order, threads[0]?.message.messageid].join()}
             ref={list}
             data={['bar' as const, ...threads]}
             keyExtractor={item => (item === 'bar' ? item : item.message.messageid)}
@@ -139,7 +140,10 @@ export default function Messages(link: LinkedPage) {
           dismissFilterMessages={() => setFiltering(false)}
         />
       ) : null}
-      <MessageDialogModal type={hasFailed ? 'messageSentError' : undefined} singleButtonAction={leave} />
+      <MessageDialogModal
+        type={state === 'failed' ? 'messageSentError' : undefined}
+        singleButtonAction={leave}
+      />
     </>
   );
 }
