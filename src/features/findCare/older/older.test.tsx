@@ -33,9 +33,13 @@ test('a kind of care and a specialty find doctors, and one of them is kept for a
   await screen.findByLabelText(`Saved, ${name}`);
 });
 
-test.each(['getConfig', 'postNetworkList'])('what %s doesn’t tell is asked for again', async operation => {
+test.each([
+  ['getConfig', { status: 500 }],
+  ['postNetworkList', { status: 500 }],
+  ['postNetworkList', { spoilt: 'empty' }],
+] as const)('what %s doesn’t tell (%j) is asked for again', async (operation, fault) => {
   await signIn('emil');
-  orderMisbehaviour({ operation, status: 500 });
+  orderMisbehaviour({ operation, ...fault });
   act(() => NavigationService.navigate('findCare'));
   await screen.findByText('Near your home');
   fireEvent.changeText(screen.getByLabelText(/symptom/), 'cardio');
