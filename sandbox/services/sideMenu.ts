@@ -1,6 +1,8 @@
 import { type SideMenuEntry, sideMenuOperations } from '../../src/services/member/sideMenu';
 import { olderSessionOperations } from '../../src/services/older/session';
-import { answer } from '../answering';
+import { type Asking, answer } from '../answering';
+import { languageOf } from '../members/openPlan';
+import { texts } from '../texts/texts';
 
 const page = (id: string, icon: string, screen = id): SideMenuEntry => ({ id, icon, screen, type: 'link' });
 
@@ -27,13 +29,6 @@ const sideMenu = {
       subMenus: [
         page('contactUs', 'Support', 'SupportScreen'),
         page('3rdPartyApps', 'ThirdPartyZerozuz', 'SupportScreen'),
-        {
-          id: 'glossary',
-          icon: 'Glossary2',
-          screen: 'https://example.com/glossary',
-          type: 'externalLink',
-          disclaimer: true,
-        },
       ],
     },
     {
@@ -52,14 +47,24 @@ const sideMenu = {
   ],
 };
 
-const helpingWith = (entry: SideMenuEntry) => ({
+const glossaryFor = (asking: Asking): SideMenuEntry => ({
+  id: 'glossary',
+  icon: 'Glossary2',
+  screen: texts[languageOf(asking)].providerSearch.viewPlanGlossaryURL,
+  type: 'externalLink',
+  disclaimer: true,
+});
+
+const helpingWith = (entry: SideMenuEntry) => (asking: Asking) => ({
   data: sideMenu.data.map(section =>
-    section.id === 'support' ? { ...section, subMenus: [entry, ...(section.subMenus ?? [])] } : section,
+    section.id === 'support'
+      ? { ...section, subMenus: [entry, ...(section.subMenus ?? []), glossaryFor(asking)] }
+      : section,
   ),
 });
 
 /** The newer platform has a tab for messages, the older one has one for the assistant. Each finds the other here. */
-answer(sideMenuOperations, { getSideMenu: () => helpingWith(page('chat', 'headset', 'chatView')) });
+answer(sideMenuOperations, { getSideMenu: helpingWith(page('chat', 'headset', 'chatView')) });
 answer(olderSessionOperations, {
-  getSideMenu: () => helpingWith(page('messages', 'Messages', 'messageCenter')),
+  getSideMenu: helpingWith(page('messages', 'Messages', 'messageCenter')),
 });
