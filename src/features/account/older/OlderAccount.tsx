@@ -13,19 +13,24 @@ import { SectionContent } from './SectionContent';
 import { getAccountData, type SectionKey } from './sections';
 import { useSectionScroll } from './useSectionScroll';
 
+const SPACING = { start: 20, gap: 25 };
+
 /** The account of older plans: everything on one page, with a strip that leads through it. */
 export default function OlderAccount() {
   const texts = useTexts('myAccount');
   const sections = useSelector(getAccountData);
   const { state, retry } = useAccountRules();
-  const scroll = useSectionScroll<SectionKey>('profileOptimization');
+  const scroll = useSectionScroll<SectionKey>(
+    sections.map(({ key }) => key),
+    SPACING,
+  );
   return (
     <>
       <AppHeader title="myAccount" />
       <Screen scrolls={false}>
         <Tabs
           items={sections.map(({ key, missing }) => ({ key, title: texts.sections[key], badge: missing }))}
-          selected={scroll.selected}
+          selected={scroll.selected ?? 'profileOptimization'}
           onSelect={scroll.show}
           tileColors={colors.stickyHeader}
         />
@@ -35,7 +40,7 @@ export default function OlderAccount() {
               <View
                 key={key}
                 style={styles.section}
-                onLayout={({ nativeEvent }) => scroll.place(key, nativeEvent.layout.y)}
+                onLayout={({ nativeEvent }) => scroll.measure(key, nativeEvent.layout.height)}
               >
                 <AppText variant="heading">{texts.sections[key]}</AppText>
                 <SectionContent section={key} />
@@ -50,6 +55,12 @@ export default function OlderAccount() {
 }
 
 const styles = StyleSheet.create({
-  page: { width: '100%', maxWidth: textColumn, alignSelf: 'center', paddingVertical: 20, gap: 25 },
+  page: {
+    width: '100%',
+    maxWidth: textColumn,
+    alignSelf: 'center',
+    paddingVertical: SPACING.start,
+    gap: SPACING.gap,
+  },
   section: { gap: 10 },
 });
