@@ -20,7 +20,7 @@ const OFFERED: readonly Entry[] = [
   ['careTeam', 'Care team', 'Mi equipo médico'],
   ['Payments', 'Payments', 'Pagos'],
   ['documentsAndForms', 'Documents and forms', 'Documentos y formularios'],
-  ['urgentCare', 'Urgent care', 'Atención de urgencia'],
+  ['urgentCare', 'Urgent care', 'Atención urgente'],
   ['discountPrograms', 'Discounts', 'Descuentos', discountsPage],
 ];
 

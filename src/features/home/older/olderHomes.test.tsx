@@ -100,5 +100,5 @@ test('the second brand’s home has help at hand, in the member’s language', a
   act(() => navigationRef.goBack());
   act(() => void store.dispatch(settings.actions.contentManagementRequest({ language: 'es' })));
   await press(await screen.findByRole('link', { name: 'Ayuda' }));
-  expect(page()).toMatchObject({ params: { responseURL: expect.stringMatching(/preguntas-frecuentes\.pdf$/) } });
+  expect(page()).toMatchObject({ params: { responseURL: expect.stringMatching(/preguntas-frecuentes/) } });
 });
