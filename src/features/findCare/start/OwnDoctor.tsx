@@ -15,10 +15,8 @@ import { Card } from '@/components/cards/Card';
 import { SectionHeading } from '@/components/cards/SectionHeading';
 import { useCall } from '@/components/outside/useCall';
 import { AppText } from '@/components/text/AppText';
-import { getCurrentSelectedContract } from '@/member/contracts';
 import { dashboard } from '@/member/dashboard';
 import { mayBookVisits } from '@/member/memberInfo';
-import { coversOnly } from '@/member/planRules';
 import { useTexts } from '@/member/texts';
 import { useAnswer } from '@/module/useAnswer';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -36,7 +34,6 @@ export function OwnDoctor() {
   const plan = useSelector(getPlanKind);
   const partyId = useSelector((root: object) => dashboard.read(root).partyId);
   const personNum = useSelector(getFindCareInit)?.personNo;
-  const isForTeeth = coversOnly(useSelector(getCurrentSelectedContract), 'Dental');
   const mayBook = useSelector(mayBookVisits);
   const mayChange = useSelector((root: object) => mayEdit(root, 'managePcp'));
   const { state, answer } = useAnswer(
@@ -47,9 +44,9 @@ export function OwnDoctor() {
   );
   /** After a change, the next one counts from a later day. */
   const [doctor, next] = answer?.data?.primaryCarePhysician ?? [];
-  // Nobody's teeth have one: the heading would only come and go.
+  // Other plans ask nobody to have one: mostly, the heading would only come and go.
   if (state === 'loading')
-    return isForTeeth ? null : (
+    return plan === 'PPO' ? null : (
       <>
         <SectionHeading title={texts.pCareDoctor} />
         <Card style={styles.awaited} />
