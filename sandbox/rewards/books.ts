@@ -109,7 +109,12 @@ const STARTS: Readonly<Record<string, Start>> = {
     ],
     celebrations: [{ name: 'group-10000-rewards', id: 'M-10000', url: '' }],
   },
-  C1005: { hasJoined: true, earned: [own(400, 45, 'Quiz: sleep', 'Cuestionario: dormir bien')] },
+  C1005: {
+    hasJoined: true,
+    earned: [own(400, 45, 'Quiz: sleep', 'Cuestionario: dormir bien'), billed(1000, 'cleaning')],
+    redeemed: [[30, 10_00]],
+    cardsShipped: 1,
+  },
   C1008: { hasJoined: true, earned: [walked(2000), billed(1000, 'cleaning')], redeemed: [[3, 30_00, true]] },
 };
 
