@@ -171,6 +171,20 @@ test.each(everybody.map(one => [one.member.userId, one.contract.planName, one] a
   },
 );
 
+test.each(everybody.map(({ member, contract }) => [member.userId, contract] as const))(
+  'a benefit that two lists of %s name costs the same in both',
+  async (userId, { contractNumber }) => {
+    const ask = asking({ userId } as DemoMember);
+    await ask(sessionOperations.setInterstitialContext, { contractNumber });
+    const { memberBenefit = [] } = (await ask(benefitOperations.getBenefits)).data ?? {};
+    const priced = memberBenefit
+      .flatMap(({ childBenefit = [] }) => childBenefit)
+      .map(benefit => [nameOf(benefit), JSON.stringify(benefit.value)] as const);
+    const prices = new Map(priced);
+    expect(priced.filter(([name, price]) => prices.get(name) !== price)).toEqual([]);
+  },
+);
+
 test.each(withAccount.filter(({ plans }) => plans.length).map(member => [member.userId, member] as const))(
   'letters tell %s nothing else of autopay than the payments',
   async (_userId, member) => {

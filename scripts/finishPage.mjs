@@ -4,6 +4,7 @@ import { join } from 'node:path';
 import { promisify } from 'node:util';
 import { brotliCompress, constants, gzip } from 'node:zlib';
 
+import ownConfig from '../app.config.js';
 import { shrinkFonts } from './smallFonts.mjs';
 import { splitSharedCode } from './splitSharedCode.mjs';
 import { splitStart } from './splitStart.mjs';
@@ -13,12 +14,9 @@ const PAGE = join(FOLDER, 'index.html');
 const FIRST_FONTS = /(LibreBaskerville_700Bold|Sarabun_400Regular|Sarabun_700Bold)\.\w+\.woff2$/;
 
 // On a slow line the code takes seconds: until it draws, the page says whose it is.
-const name =
-  process.env.EXPO_PUBLIC_BRAND === 'pellar'
-    ? 'Pellar'
-    : JSON.parse(readFileSync('app.json', 'utf8')).expo.name;
-const OPENING_STYLE =
-  '<style>.opening{margin:auto;padding:0 20px;font:bold 2.75rem/1.3 Georgia,serif;text-align:center;color:#002852}body{background:#fdfaf8}</style>';
+const { name, android } = ownConfig({ config: JSON.parse(readFileSync('app.json', 'utf8')).expo });
+const color = android.adaptiveIcon.backgroundColor;
+const OPENING_STYLE = `<style>.opening{margin:auto;padding:0 20px;font:bold 2.75rem/1.3 Georgia,serif;text-align:center;color:${color}}body{background:#fdfaf8}</style>`;
 
 const written = readdirSync(FOLDER, { recursive: true }).map(file => file.replaceAll('\\', '/'));
 const scripts = written.filter(file => file.endsWith('.js'));

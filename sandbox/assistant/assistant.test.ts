@@ -1,5 +1,6 @@
 import { members } from '../members/members';
 import { memoryOf } from '../memory';
+import { transcriptPdf } from './transcript';
 import { answerTo } from './understand';
 
 function answered(text: string, language: 'en' | 'es', who = 'ada') {
@@ -58,4 +59,17 @@ test.each([
   ['emil', 'dentist', /your plan covers/],
 ])('tells %s what is true for their plan: "%s"', (who, text, expected) => {
   expect(answered(text, 'en', who)).toMatch(expected);
+});
+
+test('a conversation on paper names the pages that it leads to, in its own language', () => {
+  const [ada] = members;
+  if (!ada) throw new Error('Nobody is there');
+  const answer = answerTo({ member: ada, memory: memoryOf(ada), language: 'es', text: 'descuentos' });
+  const sentAt = new Date().toISOString();
+  const paper = transcriptPdf(
+    answer.map(item => ({ ...item, sentAt })),
+    ada,
+    { language: 'es', offset: 0 },
+  );
+  expect(Buffer.from(paper, 'base64').toString('latin1')).toMatch(/Asistente.*: Descuentos para miembros\./s);
 });

@@ -1,4 +1,5 @@
-import type { ChatReplyItem } from '../../src/services/chat/reply';
+import type { ChatReplyItem, ChatReplyLink } from '../../src/services/chat/reply';
+import type { Language } from '../../src/services/member/session';
 import { company } from '../members/brandOf';
 import type { DemoMember } from '../members/members';
 import { makePdf } from '../pdf';
@@ -6,10 +7,19 @@ import { makePdf } from '../pdf';
 const WIDTH = 78;
 const LINES = 30;
 
-const textOf = (item: ChatReplyItem): string => {
-  if (item.type === 'template') return item.val.payload.text ?? item.val.payload.title ?? '…';
-  return typeof item.val === 'string' ? item.val : item.val.text;
-};
+const ASSISTANT: Readonly<Record<Language, string>> = { en: 'Assistant', es: 'Asistente' };
+
+function textOf(item: ChatReplyItem): string {
+  const said = item.type === 'template' ? item.val.payload : item.val;
+  if (typeof said === 'string') return said;
+  const { text, title, links = [] }: { text?: string; title?: string; links?: readonly object[] } = said;
+  // The words of a link stand where the text holds its id.
+  return links.reduce<string>(
+    (told, { link_id, link_text = '' }: ChatReplyLink) =>
+      told.replaceAll(String(link_id).padStart(3, '0'), link_text),
+    text ?? title ?? '…',
+  );
+}
 
 /** As it reads on paper: no marks of the app, nothing beyond the alphabet of the PDF's fonts. */
 const plain = (text: string) =>
@@ -29,12 +39,12 @@ const inPages = (lines: readonly string[]) =>
 export function transcriptPdf(
   items: readonly ChatReplyItem[],
   { firstName }: DemoMember,
-  offset: number,
+  { language, offset }: { language: Language; offset: number },
 ): string {
   const timeOf = (sentAt = '') =>
     new Date(Date.parse(sentAt) + (offset || 0) * 60_000).toISOString().slice(11, 16);
   const lines = items.flatMap(item => [
-    `${timeOf(item.sentAt)}  ${item.from === 'member' ? firstName : 'Assistant'}`,
+    `${timeOf(item.sentAt)}  ${item.from === 'member' ? firstName : ASSISTANT[language]}`,
     ...inLines(plain(textOf(item))),
     '',
   ]);

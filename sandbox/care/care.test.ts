@@ -13,6 +13,7 @@ import { sessionOperations } from '../../src/services/member/session';
 import { answered, memberAsks } from '../askForTest';
 import { day, startOfMonth } from '../members/days';
 import { forgetAll } from '../memory';
+import { providerNamed } from './providers';
 import { find } from './search/find';
 import { placeNamed } from './search/places';
 
@@ -260,6 +261,16 @@ test.each([
     personNumber,
   });
   expect(status).toBe(expected);
+});
+
+test('a doctor whom a member chose stays at the office that the member chose', async () => {
+  const hope = memberAsks('hope');
+  const { key, offices } = providerNamed('Dr. Marisol Villanueva');
+  await answered(hope, careTeamOperations.addPPO, { providerId: key, addressKey: offices[1]?.key });
+  const { data } = await answered(hope, careTeamOperations.getMyCareTeam, {});
+  expect(data?.primaryCarePhysician?.map(({ providerLocationKey }) => providerLocationKey)).toEqual([
+    offices[1]?.key,
+  ]);
 });
 
 test('nobody sees a doctor first before the plan pays them', async () => {

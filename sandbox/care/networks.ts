@@ -1,3 +1,4 @@
+import { brandOf, company } from '../members/brandOf';
 import { members } from '../members/members';
 import type { Plan } from '../members/plans';
 import type { Specialty } from './specialties';
@@ -24,11 +25,12 @@ const ownNetwork = ({ flags, contract }: Plan) => {
   return flags.isHMO ? networks.hmo : networks.ppo;
 };
 
-/** Which plans a provider takes, by the networks that they belong to. */
+/** Which of the company's plans a provider takes, by the networks that they belong to. */
 export const plansOf = (codes: readonly string[]) => [
   ...new Set(
     members
       .flatMap(({ plans }) => plans)
+      .filter(({ contract }) => brandOf(contract) === company)
       .filter(plan => plan.flags.isActive && codes.includes(ownNetwork(plan)))
       .map(({ contract }) => contract.planName ?? ''),
   ),

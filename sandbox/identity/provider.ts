@@ -24,6 +24,7 @@ export function makeProvider(address: string) {
     'http://localhost/signed-in.html',
     'http://127.0.0.1/signed-in.html',
     'calveravaska://signed-in',
+    'pellar://signed-in',
   ];
   const lifetime = Number(process.env.TOKEN_SECONDS ?? HOUR);
   return new Provider(address, {

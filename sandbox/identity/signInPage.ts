@@ -3,18 +3,16 @@ import { hasChosenPassword, userIdOf } from '../members/accounts';
 import { company } from '../members/brandOf';
 import type { DemoMember } from '../members/members';
 import { frame } from '../web/frame';
+import { look } from '../web/look';
 
 const style = `
-  .brand { display: flex; align-items: center; gap: 10px; margin-bottom: 40px; color: #002852; font-size: 1.125rem }
-  .brand svg { flex: none; width: 30px; fill: none; stroke: #004f8a; stroke-width: 1.6; stroke-linecap: round; stroke-linejoin: round }
+  .brand { display: flex; align-items: center; gap: 10px; margin-bottom: 40px; color: ${look.dark}; font-size: 1.125rem }
+  .brand svg { flex: none; width: 30px; fill: none; stroke: ${look.accent}; stroke-width: 1.6; stroke-linecap: round; stroke-linejoin: round }
   .error { padding: 10px 15px; border-left: 3px solid #c2404a; background: #fbeef2; color: #a8323c }
   li button { display: block; width: 100%; padding: 10px 15px; text-align: left }
 `;
 
-const mark = `<svg viewBox="0 0 24 24" aria-hidden="true">
-  <path d="M2 9.5a5.5 5.5 0 0 1 9.591-3.676.56.56 0 0 0 .818 0A5.49 5.49 0 0 1 22 9.5c0 2.29-1.5 4-3 5.5l-5.492 5.313a2 2 0 0 1-3 .019L5 15c-1.5-1.5-3-3.2-3-5.5" />
-  <path d="M3.22 13H9.5l.5-1 2 4.5 2-7 1.5 3.5h5.27" />
-</svg>`;
+const mark = `<svg viewBox="0 0 24 24" aria-hidden="true">${look.mark}</svg>`;
 
 const script = `
   function choose({ value, dataset }) {

@@ -7,3 +7,10 @@ export const brandOf = (contract?: Pick<Contract, 'app'>) => nameOf(contract?.ap
 
 /** The company whose app these back ends serve. Their texts speak in its name, also to somebody who hasn't signed in. */
 export const company = nameOf(process.env.EXPO_PUBLIC_BRAND);
+
+/** How the company names what it offers besides the plan, such as its gift cards. */
+export const shortName = company === 'Pellar' ? 'Pellar' : 'Vaska';
+
+/** Where members find offers for gyms, glasses and food. */
+export const discounts = `${shortName}365`;
+export const discountsPage = `https://example.com/${discounts.toLowerCase()}`;

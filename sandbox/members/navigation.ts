@@ -1,5 +1,6 @@
 import type { MemberFlags, NavigationKeys } from '../../src/services/member/configuration';
 import type { Language } from '../../src/services/member/session';
+import { discountsPage } from './brandOf';
 import { group, page, site } from './navigationItems';
 
 export const tabItems = ['home', 'findCare', 'messages', 'support', 'account'].map(key => ({ key }));
@@ -69,7 +70,7 @@ const quickLinks = ({ isGroup, isDentalOnly }: MemberFlags) => [
             page('rewardsCenter', 'Rewards', 'Recompensas'),
             page('careManagement', 'Talk to a nurse', 'Hablar con una enfermera'),
           ]),
-      site('discountPrograms', 'https://example.com/vaska365', 'Discounts for members', 'Descuentos'),
+      site('discountPrograms', discountsPage, 'Discounts for members', 'Descuentos'),
     ),
   ),
 ];

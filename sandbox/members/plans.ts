@@ -80,7 +80,7 @@ export const configurationOf = (
   flags,
   email,
   urls: {
-    chatSpanishFAQ: 'https://example.com/ayuda',
+    chatSpanishFAQ: 'https://example.com/es/preguntas-frecuentes.pdf',
     ...(flags.medicare && { dentalClaims: 'https://example.com/dental-claims' }),
   },
   data: {

@@ -1,6 +1,7 @@
 import type { Shortcut } from '../../src/services/member/configuration';
 import type { Language } from '../../src/services/member/session';
 import type { Memory } from '../memory';
+import { discountsPage } from './brandOf';
 
 /** The link of who leads to a site of somebody else's. */
 type Entry = readonly [key: string, en: string, es: string, link?: string];
@@ -19,8 +20,8 @@ const OFFERED: readonly Entry[] = [
   ['careTeam', 'Care team', 'Mi equipo médico'],
   ['Payments', 'Payments', 'Pagos'],
   ['documentsAndForms', 'Documents and forms', 'Documentos y formularios'],
-  ['urgentCare', 'Urgent care', 'Atención de urgencia'],
-  ['discountPrograms', 'Discounts', 'Descuentos', 'https://example.com/vaska365'],
+  ['urgentCare', 'Urgent care', 'Atención urgente'],
+  ['discountPrograms', 'Discounts', 'Descuentos', discountsPage],
 ];
 
 /** What the member has put on their home (true) or taken off it (false). */

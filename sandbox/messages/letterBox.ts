@@ -56,7 +56,9 @@ interface LetterBox {
 }
 
 const HOUR = 3_600_000;
-export const arrived = ({ letters }: Conversation) => letters.filter(({ time }) => time <= Date.now());
+/** An answer may have been on its way while the member wrote again. */
+export const arrived = ({ letters }: Conversation) =>
+  letters.filter(({ time }) => time <= Date.now()).sort((one, other) => one.time - other.time);
 export const lettersBy = (by: Letter['by'], conversation: Conversation) =>
   arrived(conversation).filter(letter => letter.by === by);
 

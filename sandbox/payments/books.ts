@@ -2,6 +2,7 @@ import type { PaymentTransaction, ScheduledPayment } from '../../src/services/me
 import type { PaymentMethodRecord } from '../../src/services/member/payments';
 import type { Contract } from '../../src/services/member/session';
 import { type Asking, refuse } from '../answering';
+import { company } from '../members/brandOf';
 import { day, isoDay } from '../members/days';
 import { members } from '../members/members';
 import { openDelegation, openPlan } from '../members/openPlan';
@@ -47,7 +48,7 @@ const methodOf = (contractId: string, method: DemoMethod, position: number): Boo
 });
 
 let confirmations = 700_000;
-export const newConfirmation = () => `CV${++confirmations}`;
+export const newConfirmation = () => `${company.replace(/[^A-Z]/g, '')}${++confirmations}`;
 
 /** What a payment shows of the method that paid it. */
 export const shownOf = ({ conduct: _conduct, priority: _priority, ...method }: BookedMethod) => method;

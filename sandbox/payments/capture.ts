@@ -5,6 +5,7 @@ import { type Asking, refuse } from '../answering';
 import { day } from '../members/days';
 import { languageOf } from '../members/openPlan';
 import { memoryOf } from '../memory';
+import { sendNews } from '../post/news';
 import { type Book, type BookedMethod, bookFor, bookPayment, methodIn, newConfirmation } from './books';
 
 const WORDS: Readonly<Record<'refused' | 'looking' | 'busy', Readonly<Record<Language, string>>>> = {
@@ -92,6 +93,8 @@ function payItem(asking: Asking, item: CaptureItem, idempotencyKey: string): Cap
     return { ...about, message: WORDS.busy[language], ppxStatusCode: '500' };
 
   const isPaid = method.conduct !== 'is looked at';
+  const receiptTo = item.confirmationEmail ?? item.receiptEmailAddress;
+  if (isPaid && receiptTo) sendNews(asking.member, 'receipt', about.paymentAmount, receiptTo);
   const confirmationNumber = isPaid ? newConfirmation() : undefined;
   bookPayment(book, method, {
     invoiceId: about.invoiceId ?? '',

@@ -1,6 +1,8 @@
 /** @jest-environment node */
 import { checkToken, tokenFor } from '../identity/tokens';
+import { members } from '../members/members';
 import { forgetAll } from '../memory';
+import { postOf } from '../post/post';
 import { createSandbox } from '../sandbox';
 
 const { fetch } = createSandbox(checkToken);
@@ -38,10 +40,14 @@ afterEach(forgetAll);
 
 test('a key moves money once, and whoever looks at the contract sees it', async () => {
   await ask('gus', '/usercontext', { selectedPlanContractNumber: 'C1001' }, '/interstitial/v1');
-  const capture = payment(await keyFor('gus'));
+  const capture = payment(await keyFor('gus'), { confirmationEmail: 'gus@home.example' });
   const answers = await Promise.all([1, 2, 3].map(() => read('gus', '/capture', capture)));
   expect(new Set(answers.map(answer => JSON.stringify(answer))).size).toBe(1);
   expect([await owed('ada'), await owed('gus')]).toEqual([400, 400]);
+  const gus = members.find(({ userId }) => userId === 'gus');
+  expect(gus && postOf(gus)).toMatchObject([
+    { way: 'email', to: 'gus@home.example', title: 'Your payment of $12.50 has arrived' },
+  ]);
 });
 
 test.each([

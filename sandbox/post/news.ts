@@ -34,6 +34,14 @@ const NEWS = {
       'Muestra que tuvo cobertura de salud. Guárdelo con sus papeles de impuestos.',
     ),
   },
+  receipt: {
+    way: 'email',
+    title: words('Your payment of [what] has arrived', 'Su pago de [what] llegó'),
+    text: words(
+      'Thank you. You find it in the app, under “Payment History”.',
+      'Gracias. Lo encuentra en la aplicación, en “Historial de pagos”.',
+    ),
+  },
   invitation: {
     way: 'email',
     title: words('[what] invites you to see their plan', '[what] le invita a ver su plan'),
@@ -69,9 +77,9 @@ const NEWS = {
   },
 } satisfies Record<string, News>;
 
-/** Writes to somebody in their language. */
-export function sendNews(member: DemoMember, news: keyof typeof NEWS, what = '') {
+/** Writes to somebody in their language, and to the address on file unless they named another. */
+export function sendNews(member: DemoMember, news: keyof typeof NEWS, what = '', to?: string) {
   const { way, title, text } = NEWS[news];
   const language = languageOf({ member, memory: memoryOf(member) });
-  sendTo(member, { way, title: title[language].replace('[what]', what), text: text[language] });
+  sendTo(member, { way, to, title: title[language].replace('[what]', () => what), text: text[language] });
 }

@@ -109,8 +109,13 @@ const STARTS: Readonly<Record<string, Start>> = {
     ],
     celebrations: [{ name: 'group-10000-rewards', id: 'M-10000', url: '' }],
   },
-  C1005: { hasJoined: true, earned: [own(400, 45, 'Quiz: sleep', 'Cuestionario: dormir bien')] },
-  C1008: { hasJoined: true, earned: [walked(2000), moved], redeemed: [[3, 30_00, true]] },
+  C1005: {
+    hasJoined: true,
+    earned: [own(400, 45, 'Quiz: sleep', 'Cuestionario: dormir bien'), billed(1000, 'cleaning')],
+    redeemed: [[30, 10_00]],
+    cardsShipped: 1,
+  },
+  C1008: { hasJoined: true, earned: [walked(2000), billed(1000, 'cleaning')], redeemed: [[3, 30_00, true]] },
 };
 
 function openBook(contract: string): RewardsBook {
@@ -142,6 +147,8 @@ export const earnedPoints = ({ earned }: RewardsBook) => sum(earned.map(({ point
 const centsIn = (redeemed: readonly Redemption[]) => sum(redeemed.map(({ cents }) => cents));
 export const centsUnderWay = ({ redeemed }: RewardsBook) =>
   centsIn(redeemed.filter(({ isUnderWay }) => isUnderWay));
+/** What went to the card, also while it is on its way. */
+export const centsMoved = ({ redeemed }: RewardsBook) => centsIn(redeemed);
 /** What is on the card that the member has. */
-export const centsOnCard = (book: RewardsBook) => centsIn(book.redeemed) - centsUnderWay(book);
-export const centsLeft = (book: RewardsBook) => centsOf(earnedPoints(book)) - centsIn(book.redeemed);
+export const centsOnCard = (book: RewardsBook) => centsMoved(book) - centsUnderWay(book);
+export const centsLeft = (book: RewardsBook) => centsOf(earnedPoints(book)) - centsMoved(book);

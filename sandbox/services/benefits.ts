@@ -1,4 +1,5 @@
 import { benefitOperations, type MemberBenefit } from '../../src/services/member/benefits';
+import type { Language } from '../../src/services/member/session';
 import { videoOperations } from '../../src/services/member/videos';
 import { type Asking, answer, refuse } from '../answering';
 import { benefitsOf } from '../members/benefits/benefitsOf';
@@ -43,6 +44,11 @@ function periodOf(asking: Asking) {
 
 const hasCarePrograms = ({ flags }: Plan) => !flags.medicare && !flags.isDentalOnly;
 
+const DENTAL_PAGES: Readonly<Record<Language, readonly string[]>> = {
+  en: ['dental-benefits.pdf', 'dental-questions', 'find-a-dentist'],
+  es: ['es/beneficios-dentales.pdf', 'es/preguntas-sobre-sus-dientes', 'es/buscar-un-dentista'],
+};
+
 answer(benefitOperations, {
   getBenefitsInit: call => ({
     data: {
@@ -59,12 +65,8 @@ answer(benefitOperations, {
   getCoveragePeriod: call => ({ data: periodOf(call) }),
   getKeywordSearch: call => ({ data: { suggestions: suggestionsFor(call, call.request.keyword) } }),
   getDentalInit: call => ({ data: relationshipList(planOf(call).contract.contractNumber ?? '') }),
-  getDentalCoverage: () => ({
-    data: [
-      { linkUrl: 'https://example.com/dental-benefits.pdf' },
-      { linkUrl: 'https://example.com/dental-questions' },
-      { linkUrl: 'https://example.com/find-a-dentist' },
-    ],
+  getDentalCoverage: call => ({
+    data: DENTAL_PAGES[languageOf(call)].map(page => ({ linkUrl: `https://example.com/${page}` })),
   }),
 });
 

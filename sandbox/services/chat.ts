@@ -52,8 +52,11 @@ answer(assistantOperations, {
     // Only the newer conversation names a company.
     return { data: [...(companyCode ? answer : inOlderForm(answer))] };
   },
-  chatBotTranscript: ({ request, memory, member, context }) => ({
-    data: transcriptPdf(historyOf(memory, request.sessionId), member, Number(context.req.query('utcOffset'))),
+  chatBotTranscript: call => ({
+    data: transcriptPdf(historyOf(call.memory, call.request.sessionId), call.member, {
+      language: languageOf(call),
+      offset: Number(call.context.req.query('utcOffset')),
+    }),
   }),
   trackFailure: () => ({}),
 });

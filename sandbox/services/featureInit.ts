@@ -6,7 +6,7 @@ import {
 import { familyFor } from '../account/family';
 import { addressRight } from '../account/rights';
 import { type Asking, answer, refuse } from '../answering';
-import { openDelegation } from '../members/openPlan';
+import { languageOf, openDelegation } from '../members/openPlan';
 import { accountCategories } from './account/categories';
 import { careTeamStart, findCareStart } from './care/starts';
 import { onboardingOf } from './onboarding';
@@ -21,7 +21,7 @@ const accountRules: Init = call => {
     data: {
       categories: accountCategories(call),
       relationships: familyFor(call),
-      otherPlanUrl: 'https://example.com/other-insurance',
+      otherPlanUrl: `https://example.com/${languageOf(call) === 'es' ? 'es/otro-seguro' : 'other-insurance'}`,
       rules: {
         addresses: { mailingAddress: address, billingAddress: address, permanentAddress: may },
         contacts: { email: may, mobile: may, home: may },

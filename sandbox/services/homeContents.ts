@@ -10,6 +10,7 @@ import {
 import { eventOperations } from '../../src/services/member/events';
 import type { Language } from '../../src/services/member/session';
 import { type Asking, answer } from '../answering';
+import { shortName } from '../members/brandOf';
 import { day } from '../members/days';
 import { is65, isNearMedicare } from '../members/nearMedicare';
 import { languageOf, openPlan } from '../members/openPlan';
@@ -99,7 +100,7 @@ const OTC_CARDS: Readonly<Record<Language, readonly OtcCard[]>> = {
     {
       id: 'otc-2-retail',
       title: 'Shop in a store',
-      description: 'Pay with your <b>Vaska Dollars card</b> at the counter.',
+      description: `Pay with your <b>${shortName} Dollars card</b> at the counter.`,
       image: 'man-at-pharmacy-talking-to-pharmacist-otc-benefits',
       points: [
         { icon: 'icon-search', text: 'Look for products marked as covered' },
@@ -118,7 +119,7 @@ const OTC_CARDS: Readonly<Record<Language, readonly OtcCard[]>> = {
     {
       id: 'otc-2-retail',
       title: 'Compre en una tienda',
-      description: 'Pague en la caja con su <b>tarjeta Vaska Dollars</b>.',
+      description: `Pague en la caja con su <b>tarjeta ${shortName} Dollars</b>.`,
       image: 'man-at-pharmacy-talking-to-pharmacist-otc-benefits',
       points: [
         { icon: 'icon-search', text: 'Busque los productos marcados como cubiertos' },

@@ -1,5 +1,6 @@
 import type { AgeInEducationLinks } from '../../src/texts/ageInEducation';
 import { phones } from '../../src/texts/phones';
+import { discountsPage } from '../members/brandOf';
 
 /** Where the planning center leads, in every language. */
 export const ageInStartLinks = {
@@ -24,7 +25,7 @@ export const ageInEducationLinks: AgeInEducationLinks = {
   video_link1: 'https://example.com/videos/medicare-in-short.mp4',
   video_link2: 'https://example.com/videos/choosing-a-plan.mp4',
   helpful_programs_linkURL1: 'https://example.com/medicare/find-a-doctor',
-  helpful_programs_linkURL2: 'https://example.com/vaska365',
+  helpful_programs_linkURL2: discountsPage,
   helpful_programs_linkURL3: 'https://example.com/fitness',
   helpful_programs_linkURL4: 'https://example.com/care-centers',
   helpful_resouces_linkURL1: 'https://example.com/compare-costs',

@@ -1,5 +1,6 @@
 import type { DashboardLinks } from '../../src/texts/dashboardLinks';
 import { phones } from '../../src/texts/phones';
+import { discountsPage } from '../members/brandOf';
 
 /** Addresses are the same in every language. */
 export const dashboardLinks: DashboardLinks = {
@@ -15,7 +16,7 @@ export const dashboardLinks: DashboardLinks = {
 /** The partners of the rewards programme. */
 export const rewardsPages = {
   inActiveRewardsButtonOneLink: 'https://example.com/how-rewards-work',
-  yourRewardsCardOneButtonLink: 'https://example.com/vaska365/offers',
+  yourRewardsCardOneButtonLink: `${discountsPage}/offers`,
   yourRewardsCardTwoButtonLink: 'https://example.com/activities-near-you',
   yourRewardsCardThreeButtonLink: 'https://example.com/onlife',
   yourRewardsCardThreeButtonNewLink: 'https://example.com/onlife/well-being',
@@ -146,7 +147,7 @@ export const wellnessPages = {
   sectionFourSecondProgramLinkTextURL: 'https://example.com/gyms',
   sectionFourSecondProgramLinkTextURLM: 'https://example.com/silver-sneakers',
   guidelinesLinkout: 'https://example.com/pellar/what-check-ups-earn',
-  sectionFourThreeProgramLinkTextURL: 'https://example.com/vaska365',
+  sectionFourThreeProgramLinkTextURL: discountsPage,
   sectionFourThreeProgramLinkTextURLP: 'https://example.com/mequilibrium',
   sectionFourLinkTextURL: 'https://example.com/wellness-programs',
   newsLinkURL: 'https://example.com/news/walking',

@@ -24,7 +24,7 @@ const middleOf = (spots: readonly Spot[]): Spot => [
 
 const source = (features: { name?: string; geometry: object }[]) => ({
   type: 'geojson',
-  attribution: 'Map: City of Linden',
+  attribution: '© City of Linden',
   data: {
     type: 'FeatureCollection',
     features: features.map(({ name, geometry }) => ({ type: 'Feature', properties: { name }, geometry })),

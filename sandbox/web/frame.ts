@@ -1,4 +1,5 @@
 import { html, raw } from 'hono/html';
+import { look } from './look';
 
 type Html = ReturnType<typeof html>;
 
@@ -13,7 +14,7 @@ const style = `
   h1 { margin: 0 0 10px; font-size: 1.5rem; line-height: 1.35 }
   h2 { margin: 40px 0 10px; font-size: 1.125rem; line-height: 1.4 }
   p { margin: 0 0 20px; color: #5d5b5a }
-  a { color: #004f8a }
+  a { color: ${look.accent} }
   small { display: block; color: #5d5b5a; font-size: .8125rem }
   ul { margin: 0; padding: 0; list-style: none; border: 1px solid #e0dbd7; background: #fff }
   li + li { border-top: 1px solid #e0dbd7 }
@@ -21,12 +22,12 @@ const style = `
   input, select { width: 100%; min-height: 44px; padding: 5px 0; border: 0; border-bottom: 1px solid #767474; border-radius: 0; background: none; color: #222121; font: 1rem/1.5 Sarabun, system-ui, sans-serif }
   button { min-height: 44px; border: 0; background: none; color: inherit; font: inherit; cursor: pointer }
   .main { width: 100%; min-height: 48px; margin-top: 25px; background: #222121; color: #fff; font-weight: bold }
-  :focus-visible { outline: 2px solid #004f8a; outline-offset: 2px }
+  :focus-visible { outline: 2px solid ${look.accent}; outline-offset: 2px }
 `;
 
 /** A page of the sandbox's own, in the plan's type and colours. */
-export const frame = (title: string, content: Html) => html`<!doctype html>
-<html lang="en">
+export const frame = (title: string, content: Html, language = 'en') => html`<!doctype html>
+<html lang="${language}">
   <head>
     <meta charset="utf-8" />
     <meta name="viewport" content="width=device-width, initial-scale=1" />

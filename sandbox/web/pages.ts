@@ -21,21 +21,26 @@ const words = {
   en: {
     note: 'In a real plan this page is on the web. The practice plan keeps its place, so that you can see how the app opens it.',
     document: 'The same as a document',
+    sheets: ['This is the first page.', 'This is the second page.'],
   },
   es: {
     note: 'En un plan de verdad, esta página está en la web. El plan de práctica ocupa su lugar para que vea cómo la abre la aplicación.',
     document: 'Lo mismo como documento',
+    sheets: ['Esta es la primera página.', 'Esta es la segunda página.'],
   },
 };
 
-const page = (title: string, { note, document }: { note: string; document: string }) =>
-  frame(
+const page = (title: string, language: keyof typeof words) => {
+  const { note, document } = words[language];
+  return frame(
     title,
     html`<h1>${title}</h1>
       <p>${note}</p>
       <p><a href="/pages/${encodeURIComponent(title.toLowerCase())}.pdf">${document}</a></p>
       <script>${raw(tellOfUse)}</script>`,
+    language,
   );
+};
 
 /** Every page on the web that the app leads to: the plan's own ones and those of its partners. */
 export const pages = new Hono()
@@ -45,6 +50,7 @@ export const pages = new Hono()
   .get('/:path{.+}', context => {
     const path = context.req.param('path');
     const title = titleOf(path.replace(SPANISH, '').replace(/\.pdf$/, ''));
+    const language = SPANISH.test(path) ? 'es' : 'en';
     if (!path.endsWith('.pdf')) {
       // Whoever frames a page, it stays apart from the app that has the same address.
       if (context.req.header('Sec-Fetch-Dest') === 'iframe')
@@ -52,9 +58,9 @@ export const pages = new Hono()
           'Content-Security-Policy',
           'sandbox allow-scripts allow-forms allow-popups allow-downloads',
         );
-      return context.html(page(title, words[SPANISH.test(path) ? 'es' : 'en']));
+      return context.html(page(title, language));
     }
-    const file = makePdf(title, ['This is the first page.'], ['This is the second page.']);
+    const file = makePdf(title, ...words[language].sheets.map(sheet => [sheet]));
     return context.body(new Uint8Array(file), 200, { 'Content-Type': 'application/pdf' });
   });
 

@@ -2,6 +2,7 @@ import { html, raw } from 'hono/html';
 import { type DemoMember, members } from '../members/members';
 import { postOf, type Sent, type Way } from '../post/post';
 import { frame } from './frame';
+import { look } from './look';
 
 const style = `
   main { max-width: 720px }
@@ -12,7 +13,7 @@ const style = `
   article header { display: flex; flex-wrap: wrap; justify-content: space-between; gap: 0 15px; color: #5d5b5a; font-size: .8125rem }
   article h3 { margin: 10px 0 5px; font-size: 1.125rem }
   article p { margin: 0; white-space: pre-line; overflow-wrap: anywhere }
-  .letter { padding: 25px 30px; border-top: 4px solid #004f8a; box-shadow: 0 2px 6px #0002 }
+  .letter { padding: 25px 30px; border-top: 4px solid ${look.accent}; box-shadow: 0 2px 6px #0002 }
   .letter h3 { font-family: "Libre Baskerville", Georgia, serif }
   .text { max-width: 400px; border-radius: 16px 16px 16px 4px; background: #eef4f9 }
 `;

@@ -12,6 +12,7 @@ import { type Misbehaviour, misbehaviours } from '../misbehaviour';
 import { operationNames } from '../observe';
 import { TEST_CARDS } from '../payments/processor';
 import { frame } from './frame';
+import { look } from './look';
 
 const FAULTS: readonly [words: string, fault: Partial<Misbehaviour>][] = [
   ['answers after 10 seconds', { slow: 10_000 }],
@@ -34,7 +35,7 @@ const style = `
   li select { width: auto }
   .once { display: flex; align-items: center; min-height: 44px; gap: 10px }
   .once input { width: 20px; min-height: 20px }
-  .link { padding: 0; color: #004f8a; text-decoration: underline }
+  .link { padding: 0; color: ${look.accent}; text-decoration: underline }
 `;
 
 const script = `

@@ -103,6 +103,30 @@ test('the device remembers the chosen language, also after a sign-out', async ()
   await AsyncStorage.clear();
 });
 
+test('the sign-in still speaks the language of a member whose session ended by itself, and nobody else’s', async () => {
+  const { store, settle } = await setUp();
+  const language = () => settings.read(store.getState()).contentSuccess?.language;
+  const readSpanish = async () => {
+    await act(() => store.dispatch(settings.actions.contentManagementRequest({ language: 'es' })));
+    await act(() => store.dispatch(settings.actions.languagePreferenceSuccess('es')));
+    await settle();
+  };
+  await readSpanish();
+  wait(15);
+  await settle();
+  expect(language()).toBe('es');
+  fireEvent.press(screen.getByText('Aceptar'));
+  await settle();
+  expect(language()).toBe('es');
+
+  await act(() => storeAccessAndRefreshToken(tokensOf('ada'), store.dispatch, store.getState()));
+  await act(() => store.dispatch(login.actions.requestUserInterstitial()));
+  await settle();
+  act(() => signOut(store.dispatch));
+  await settle();
+  expect(language()).toBe('en');
+});
+
 test('everybody learns how the app is held', async () => {
   const { store } = await setUp();
   const turn = (width: number, height: number) =>

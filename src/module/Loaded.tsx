@@ -46,8 +46,10 @@ function PageInstead({ isPart, ...page }: InsteadProps) {
   const hasWayBack = useContext(WayBackContext);
   const openHelp = useContext(HelpContext);
   const route = useContext(NavigationRouteContext)?.name ?? '';
-  // The page's own title comes with its code; until then it is called what leads to it.
-  const title = textByKey(useTexts('appNavigation'), route);
+  // The page's own title comes with its code; until then it is called what leads to it. Those of the home have other
+  // names, and the text called "home" is a phone's.
+  const names = useTexts('appNavigation');
+  const title = route === 'home' ? '' : textByKey(names, route);
   if (isPart === 'page')
     return (
       <PageFrame>

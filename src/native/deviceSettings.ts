@@ -1,12 +1,12 @@
 import { Linking, Platform } from 'react-native';
-import appConfig from '../../app.json';
+import { installation } from './installation';
 
 export type SettingsPage = 'notifications' | 'location' | 'app';
 
 const ANDROID_PAGES = {
   notifications: () =>
     Linking.sendIntent('android.settings.APP_NOTIFICATION_SETTINGS', [
-      { key: 'android.provider.extra.APP_PACKAGE', value: appConfig.expo.android.package },
+      { key: 'android.provider.extra.APP_PACKAGE', value: installation.bundleId },
     ]),
   location: () => Linking.sendIntent('android.settings.LOCATION_SOURCE_SETTINGS'),
   app: () => Linking.openSettings(),

@@ -3,13 +3,17 @@ import { Platform } from 'react-native';
 import appConfig from '../../app.json';
 
 const { android, ios, version } = appConfig.expo;
-const { platform } = Constants;
+const { expoConfig, platform } = Constants;
 /** Browsers have none. */
 const build = String(platform?.ios?.buildNumber ?? platform?.android?.versionCode ?? '');
 
 /** The app as it is installed here, and how it names itself to web pages. */
 export const installation = {
-  bundleId: Platform.OS === 'ios' ? ios.bundleIdentifier : android.package,
+  /** Each brand's app has its own, which the build knows. */
+  bundleId:
+    Platform.OS === 'ios'
+      ? (expoConfig?.ios?.bundleIdentifier ?? ios.bundleIdentifier)
+      : (expoConfig?.android?.package ?? android.package),
   build,
   version,
   readableVersion: build ? `${version}.${build}` : version,

@@ -42,11 +42,11 @@ export const urlConfig = {
   guestPay: page('guest-pay'),
   /** Before the assistant's links to pages of the plan. */
   ChatbotWeb: `${serverAddress}/pages`,
-  resetPasswordUrl: page('password'),
+  resetPasswordUrl: { en: page('password'), es: page('es/su-clave') },
   manageMailingAddress: `${serverAddress}/pages/mailing-address/`,
-  goPaperlessURL: page('go-paperless'),
+  goPaperlessURL: { en: page('go-paperless'), es: page('es/cartas-sin-papel') },
   /** What members should know before they let an app of somebody else read their data. */
-  outsideAppsURL: page('outside-apps'),
+  outsideAppsURL: { en: page('outside-apps'), es: page('es/aplicaciones-y-sus-datos') },
   /** The member's own videos, and the picture that stands for one. */
   sundaySkyUrl: `${serverAddress}/videos`,
   sundaySkyPosterUrl: `${serverAddress}/videos/poster.png`,

@@ -36,9 +36,17 @@ const VIEW = { showBottomTabBar: true, showNavOverlay: false, currentTab: null a
 
 const languageOf = (request?: { language?: string }): Language => (request?.language === 'es' ? 'es' : 'en');
 
-/** The language before anybody signs in. */
-const languageOfDevice = ({ chosenLanguage }: { chosenLanguage: Language | null }): Language =>
-  chosenLanguage ?? deviceLanguage();
+interface Languages {
+  chosenLanguage: Language | null;
+  languageLeft: Language | null;
+}
+
+/** The language of whoever holds the device, before they sign in. */
+const languageOfDevice = ({ chosenLanguage }: Languages): Language => chosenLanguage ?? deviceLanguage();
+
+/** A member whose session ended by itself most likely comes back at once: the way in still speaks as they do. */
+const languageOfSignIn = (languages: Languages): Language =>
+  languages.chosenLanguage ?? languages.languageLeft ?? deviceLanguage();
 
 export const settings = makeSlice(
   'settings',
@@ -59,6 +67,8 @@ export const settings = makeSlice(
       languagePreference: 'en' as Language,
       /** What somebody has chosen on this device. It outlasts the session. */
       chosenLanguage: null as Language | null,
+      /** What the last member read, if their session ended by itself. */
+      languageLeft: null as Language | null,
       /** Stays true until whoever speaks for the app, such as its assistant, has changed too. */
       languageChanged: false,
       /** The member's session rights changed: the root container asks for a new sign-in. */
@@ -191,6 +201,9 @@ export const settings = makeSlice(
       return { languagePreference: language, chosenLanguage: language };
     },
     changeLanguageChanged: 'languageChanged',
+    keepLanguage: (endsByItself: boolean, { languagePreference }) => ({
+      languageLeft: endsByItself ? languagePreference : null,
+    }),
     changeOrientation: 'isPortrait',
     changeForceLogout: 'forceLogout',
     showBottomTabBarReducer: 'showBottomTabBar',
@@ -205,7 +218,7 @@ export const settings = makeSlice(
     resetMember: (occasion: Parameters<typeof resetMember>[0], before) => {
       const left = { ...START, ...VIEW, ...MEMBER };
       if (occasion !== 'signOut') return { ...left, initializing: before.initializing };
-      const language = languageOfDevice(before);
+      const language = languageOfSignIn(before);
       const contentSuccess = before.contentSuccess?.language === language ? before.contentSuccess : null;
       return { ...left, languagePreference: language, contentSuccess };
     },
@@ -213,3 +226,4 @@ export const settings = makeSlice(
 );
 
 export const getLanguageOfDevice = (root: object) => languageOfDevice(settings.read(root));
+export const getLanguageOfSignIn = (root: object) => languageOfSignIn(settings.read(root));

@@ -21,6 +21,7 @@ const getCurrentLogoutUrl = (root: object) => login.read(root).logoutUrl || urlC
 
 /** The one way out, for every place that offers it. The sign-in screen learns why it opens. */
 export function signOut(dispatch: Dispatch, origin: 'logout' | 'loginExpired' = 'logout') {
+  dispatch(settings.actions.keepLanguage(origin === 'loginExpired'));
   NavigationService.replace('login', { origin });
   // A session that ends by itself leaves what was written for the same member.
   if (origin === 'logout') void forgetForms();

@@ -23,6 +23,8 @@ export const builtInTexts: Pick<LanguageContent, 'general' | 'login' | 'intersti
     partMissing: 'We can’t show this part right now.',
     noRightTitle: 'You can’t see this',
     noRightMessage: 'The person you act for has not shared this part of their plan with you.',
+    noRightToOwn:
+      'The app can’t show you this part of your plan. Ask us by phone: the number is on your ID card.',
     forceUpdateHeader: 'Time for an update',
     forceUpdateMsg: 'This version no longer works with your plan. Update the app to go on.',
     forceUpdateOK: 'OK',

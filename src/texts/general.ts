@@ -18,6 +18,8 @@ export interface GeneralTexts {
   partMissing: string;
   noRightTitle: string;
   noRightMessage: string;
+  /** To members about their own plan. */
+  noRightToOwn: string;
   forceUpdateHeader: string;
   forceUpdateMsg: string;
   forceUpdateOK: string;

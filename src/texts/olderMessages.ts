@@ -4,7 +4,6 @@ export interface OlderMessageTexts {
   headerTitle: string;
   /** After their number. */
   unreadMessages: string;
-  noData: string;
   noMails: string;
   noMessageDesc: string;
   compose: string;

@@ -108,6 +108,8 @@ export interface ProviderSearchTexts
   filterSort: string;
   noneFound: string;
   noneFoundText: string;
+  /** For lists without filters. */
+  noneFoundElsewhere: string;
   noneNearText: string;
   noneNamedText: string;
   searchWithin: With<'miles'>;

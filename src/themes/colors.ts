@@ -187,7 +187,7 @@ const groups = {
     gridColor: base.neutral300,
   },
   ageIn: { cardBackground: base.white },
-  calvVaska: { black: base.neutral900, frogBlack: base.neutral900 },
+  calvVaska: { black: base.neutral900, frogBlack: base.neutral900, deepBlue: base.core1Dark },
   careLaunch: { labelSeconday: base.neutral700 },
   careTeamPatientsMessage: {
     ...roles(base.systemPositiveDark, 'acceptingPatients', 'acceptingFamily'),

@@ -1,4 +1,5 @@
 import { words } from '../../care/table';
+import { discountsPage } from '../../members/brandOf';
 import { cardsOf } from '../../members/idCards/cardsOf';
 import { openPlan } from '../../members/openPlan';
 import { ownLimitsOf, priceOf } from '../../members/planTerms';
@@ -195,7 +196,7 @@ export const plan: readonly Topic[] = [
   {
     asked: 'discounts, gym, descuentos, gimnasio',
     answer: leadsTo(
-      'https://example.com/vaska365',
+      discountsPage,
       ['Members pay less for gyms, glasses and more: 001.', 'Discounts for members'],
       ['Los miembros pagan menos en gimnasios, lentes y más: 001.', 'Descuentos para miembros'],
       true,

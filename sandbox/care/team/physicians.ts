@@ -41,6 +41,8 @@ const dayBefore = (start: string) => isoDay(addDays(new Date(`${start}T12:00`), 
 
 interface Change {
   provider?: CareProvider;
+  /** Where the member will see them, by key. */
+  office?: string;
   /** In HMO plans the member chooses it. */
   start?: string;
   network: string;
@@ -62,7 +64,7 @@ export const nextStartWith = (provider: CareProvider) =>
 
 /** HMO plans: from the first of a month on, which the member chooses. PPO plans: from today. */
 export function changePhysician(team: CareTeam, change: Change): Refusal | undefined {
-  const { provider, start, network, isForChild } = change;
+  const { provider, office, start, network, isForChild } = change;
   if (!provider) return REFUSALS.unknown;
   const isOfAge = provider.ages !== (isForChild ? 'adults' : 'children');
   if (!isOfAge || !isForPrimaryCare(provider, network)) return REFUSALS.notForPrimaryCare;
@@ -76,7 +78,7 @@ export function changePhysician(team: CareTeam, change: Change): Refusal | undef
   const from = start === undefined ? day() : dayIn(start);
   if (!from || (start !== undefined && !isStart(from, !before))) return REFUSALS.wrongDay;
   if (provider.joinsIn && from < firstDayOf(provider)) return REFUSALS.wrongDay;
-  const next: Physician = { id: `T${provider.key}`, key: provider.key, from };
+  const next: Physician = { id: `T${provider.key}`, key: provider.key, office, from };
   const isLater = from > day();
   team.physicians = isLater && before ? [{ ...before, until: dayBefore(from) }, next] : [next];
   return undefined;

@@ -96,7 +96,8 @@ export const healthCategories: readonly Category[] = [
   ),
   category('benefits.specialists', words('Specialists', 'Especialistas'), [all(names.specialists, MEETINGS)]),
   category('benefits.urgent', words('Emergency and urgent care', 'Emergencias y atención urgente'), [
-    all(names.urgent, 'emergency'),
+    all(names.walkIns, 'urgent'),
+    all(names.emergencies, 'emergency'),
   ]),
   category(
     'benefits.imaging',
@@ -122,9 +123,13 @@ export const healthCategories: readonly Category[] = [
     [all(names.stays, 'hospital')],
     approval,
   ),
-  category('benefits.mentalHealth', words('Mental health', 'Salud mental'), [all(names.mind, MEETINGS)]),
+  category('benefits.mentalHealth', words('Mental health', 'Salud mental'), [
+    all(names.mind, MEETINGS),
+    one('Hospital stay for mental health', 'Hospitalización por salud mental', 'hospital'),
+  ]),
   category('benefits.maternity', words('Pregnancy and family', 'Embarazo y familia'), [
     all(names.family, places('specialist')),
+    all(names.births, 'hospital'),
   ]),
   category(
     'benefits.pharmacy',

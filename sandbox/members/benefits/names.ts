@@ -225,7 +225,6 @@ export const mind = names(`
   Family therapy | Terapia familiar
   Psychiatrist | Psiquiatría
   Day program | Programa diurno
-  Hospital stay for mental health | Hospitalización por salud mental
   Treatment for alcohol use | Tratamiento por consumo de alcohol
   Treatment for drug use | Tratamiento por consumo de drogas
   Autism therapy | Terapia para el autismo
@@ -234,22 +233,28 @@ export const mind = names(`
 export const family = names(`
   Visits during pregnancy | Consultas durante el embarazo
   Ultrasound during pregnancy | Ultrasonido durante el embarazo
-  Birth in a hospital | Parto en el hospital
-  Birth in a birthing center | Parto en una casa de partos
-  Cesarean birth | Cesárea
-  Care of the newborn | Atención del recién nacido
   Help with breastfeeding | Ayuda con la lactancia
   Fertility tests | Pruebas de fertilidad
   Sterilization | Esterilización
 `);
 
-export const urgent = names(`
+export const births = names(`
+  Birth in a hospital | Parto en el hospital
+  Birth in a birthing center | Parto en una casa de partos
+  Cesarean birth | Cesárea
+  Care of the newborn | Atención del recién nacido
+`);
+
+export const emergencies = names(`
+  Emergency room | Sala de emergencias
   Ambulance | Ambulancia
   Air ambulance | Ambulancia aérea
-  Emergency room | Sala de emergencias
-  Urgent care center | Centro de atención urgente
-  Walk-in clinic | Clínica sin cita
   Emergency abroad | Emergencia en el extranjero
+`);
+
+export const walkIns = names(`
+  Urgent care | Atención urgente
+  Walk-in clinic | Clínica sin cita
 `);
 
 export const stays = names(`

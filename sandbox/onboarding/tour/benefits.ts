@@ -1,4 +1,5 @@
 import { phones } from '../../../src/texts/phones';
+import { discountsPage } from '../../members/brandOf';
 import type { Plan } from '../../members/plans';
 import { ownLimitsOf, priceOf } from '../../members/planTerms';
 import type { Reader, TourWords } from './words';
@@ -176,7 +177,7 @@ export const benefits: TourWords = {
             'Glasses, gyms and healthy food cost you less with your plan.',
             'Con su plan paga menos por lentes, gimnasios y comida saludable.',
           ),
-          button1: [link(say('See the discounts', 'Ver los descuentos'), 'https://example.com/vaska365')],
+          button1: [link(say('See the discounts', 'Ver los descuentos'), discountsPage)],
         }),
   ],
 };

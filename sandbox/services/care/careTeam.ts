@@ -44,7 +44,7 @@ function recordOf(asking: Asking, key: string, at?: string): CareTeamProvider[] 
 }
 
 const physicianRecord = (asking: Asking, physician: Physician): CareTeamProvider[] =>
-  recordOf(asking, physician.key).map(record => ({
+  recordOf(asking, physician.key, physician.office).map(record => ({
     ...record,
     relatedPartyId: physician.id,
     effectiveDate: physician.from,
@@ -120,7 +120,8 @@ answer(careTeamOperations, {
     const { team } = careTeamFor(call);
     const date = textIn(call.request.effectiveDate);
     const start = date === day() ? undefined : date;
-    const refusal = changePhysician(team, { provider, start, network: networkFor(call) });
+    const office = textIn(call.request.addressKey);
+    const refusal = changePhysician(team, { provider, office, start, network: networkFor(call) });
     return refusal ? refused(refusal) : changed(team);
   },
   deletePPO: call => {

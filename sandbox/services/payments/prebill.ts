@@ -41,7 +41,7 @@ function costsOf(contract?: string): Row[] {
 const VISITS = [
   ['visit', { en: 'Your own doctor', es: 'Su médico' }],
   ['specialist', { en: 'A specialist', es: 'Un especialista' }],
-  ['urgent', { en: 'Urgent care', es: 'Atención de urgencia' }],
+  ['urgent', { en: 'Urgent care', es: 'Atención urgente' }],
 ] as const;
 
 const visitsOf = (contract?: string): Row[] =>

@@ -1,4 +1,5 @@
 import type { AgeInEducationTexts } from '../../../src/texts/ageInEducation';
+import { discounts } from '../../members/brandOf';
 import { ageInEducationLinks } from '../ageInLinks';
 
 export const ageInEducation: AgeInEducationTexts = {
@@ -70,7 +71,7 @@ export const ageInEducation: AgeInEducationTexts = {
   enroll_pdf_3: 'Retiring after 65',
   helpful_programs_subheader: 'From your plan',
   helpful_programs_linkText1: 'Find a doctor who takes Medicare',
-  helpful_programs_linkText2: 'Offers for members: Vaska365',
+  helpful_programs_linkText2: `Offers for members: ${discounts}`,
   helpful_programs_linkText3: 'Fitness for people over 65',
   helpful_programs_linkText4: 'Find a care center near you',
   helpful_resouces_subheader: 'From the government',

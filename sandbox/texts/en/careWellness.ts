@@ -1,4 +1,5 @@
 import type { CareConditionTexts, GuidelineTexts, WellnessTexts } from '../../../src/texts/careWellness';
+import { discounts } from '../../members/brandOf';
 import { conditionPages, wellnessPages } from '../links';
 
 export const wellness: WellnessTexts = {
@@ -50,7 +51,7 @@ export const wellness: WellnessTexts = {
   sectionFourSecondProgramLinkTextP: 'Find a provider',
   sectionFourThreeProgramTitleP: 'Less stress',
   sectionFourThreeProgramTextP: 'Short exercises for calm days, with meQuilibrium.',
-  sectionFourThreeProgramTitle: 'Discounts with Vaska365',
+  sectionFourThreeProgramTitle: `Discounts with ${discounts}`,
   sectionFourThreeProgramText: 'On glasses, fresh food and sports.',
   sectionFourThreeProgramLinkText: 'Get started',
   sectionFourLinkText: 'View all',

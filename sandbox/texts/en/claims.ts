@@ -1,4 +1,5 @@
 import type { AppealsTexts, AuthorizationsTexts, ClaimsTexts, FilterTexts } from '../../../src/texts/claims';
+import { company } from '../../members/brandOf';
 import { forms } from '../links';
 import { claimAppeal } from './claimAppeal';
 
@@ -26,7 +27,7 @@ export const claims: ClaimsTexts = {
 
   savings: 'Your savings this year',
   youHaveSaved: 'You have saved',
-  youHaveSaved2: 'this year, because Calvera Vaska agrees on lower prices with the doctors in your network.',
+  youHaveSaved2: `this year, because ${company} agrees on lower prices with the doctors in your network.`,
   youHaveSaved3: 'this year, because your plan agrees on lower prices with the doctors in your network.',
   dentalClaimsHeader: 'Is a dental claim missing here?',
   dentalClaimsDesc: 'See your dental claims',

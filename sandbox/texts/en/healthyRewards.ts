@@ -1,12 +1,13 @@
 import type { HealthyRewardsTexts } from '../../../src/texts/healthyRewards';
 import { phones } from '../../../src/texts/phones';
+import { shortName } from '../../members/brandOf';
 import { healthyPages } from '../links';
 
 export const healthyRewards: HealthyRewardsTexts = {
   ...healthyPages,
-  healthyHeader: 'Healthy Vaska Rewards',
+  healthyHeader: `Healthy ${shortName} Rewards`,
   healthyLead: 'Take care of your health, and get dollars for it.',
-  healthyIntro: 'They come on your Vaska Dollars card. You pay with it for groceries and health products.',
+  healthyIntro: `They come on your ${shortName} Dollars card. You pay with it for groceries and health products.`,
   healthyJoin: 'Join now',
   healthyGo: 'See what I have earned',
   healthyNotYours: 'You can look at these rewards. Only the member can join and claim them.',

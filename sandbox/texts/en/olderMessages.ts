@@ -3,7 +3,6 @@ import type { OlderMessageTexts } from '../../../src/texts/olderMessages';
 export const olderMessages: OlderMessageTexts = {
   headerTitle: 'Your messages',
   unreadMessages: 'unread',
-  noData: 'Your messages can’t be shown right now.',
   noMails: 'No messages here',
   noMessageDesc: 'What you and your plan write to each other stays in this place.',
   compose: 'Compose',

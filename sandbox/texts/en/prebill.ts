@@ -6,7 +6,7 @@ const [thisYear, nextYear] = [newYear(), newYear(1)].map(day => day.slice(0, 4))
 export const prebill: PrebillTexts = {
   offerHeader: 'Your plan next year',
   offerTitle: `Keep your plan in ${nextYear}`,
-  renewBy: 'Tell us by [date], and nothing changes for you.',
+  renewBy: 'Tell us by [date], and you keep your coverage without a gap.',
   renewedTitle: `You’re keeping your plan in ${nextYear}`,
   nothingToDo: 'You don’t have to do anything.',
   renew: 'Renew my plan',

@@ -94,6 +94,8 @@ export const providerSearch: ProviderSearchTexts = {
   noneFound: 'Nobody found here',
   noneFoundText:
     'Take off a filter, or search in a wider area. We also help you look: call the number under Support.',
+  noneFoundElsewhere:
+    'Go back and try another name, kind of care or place. We also help you look: call the number under Support.',
   noneNearText:
     'Search in a wider area, or choose another kind of care. We also help you look: call the number under Support.',
   noneNamedText:

@@ -1,4 +1,5 @@
 import type { RewardsTexts } from '../../../src/texts/rewards';
+import { discounts } from '../../members/brandOf';
 import { healthyRewards } from './healthyRewards';
 import { joinRewards, rewardsActivities, rewardsCenter } from './rewardsCenter';
 import { rewardsHistory } from './rewardsHistory';
@@ -15,7 +16,7 @@ export const rewards: RewardsTexts = {
   ...carePrograms,
   ...redemption,
   onlife: 'Onlife',
-  vaska365: 'Vaska365',
+  vaska365: discounts,
   nationLink: 'https://example.com/rewards',
   thirdPartyDisclaimerHeader: 'You are leaving the app',
   medAdvContent: 'Rewards and discounts come from a partner of your plan. The next page belongs to them.',

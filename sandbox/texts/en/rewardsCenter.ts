@@ -3,6 +3,7 @@ import type {
   RewardsActivitiesTexts,
   RewardsCenterTexts,
 } from '../../../src/texts/rewardsCenter';
+import { discounts } from '../../members/brandOf';
 import { rewardsPages } from '../links';
 
 export const rewardsCenter: RewardsCenterTexts = {
@@ -46,7 +47,7 @@ export const rewardsCenter: RewardsCenterTexts = {
   rewardsPointsEarned: 'Points',
 
   yourRewardsHeader: 'More that your plan offers',
-  yourRewardsCardOneTitle: 'Discounts with Vaska365',
+  yourRewardsCardOneTitle: `Discounts with ${discounts}`,
   yourRewardsCardOneDesc: 'Pay less for gyms, glasses and fresh food.',
   yourRewardsCardOneButtonText: 'Explore offers',
   yourRewardsCardTwoTitle: 'Classes near you',

@@ -1,4 +1,5 @@
 import type { AgeInEducationTexts } from '../../../src/texts/ageInEducation';
+import { discounts } from '../../members/brandOf';
 import { ageInEducationLinks } from '../ageInLinks';
 
 export const ageInEducation: AgeInEducationTexts = {
@@ -70,7 +71,7 @@ export const ageInEducation: AgeInEducationTexts = {
   enroll_pdf_3: 'Jubilarse después de los 65',
   helpful_programs_subheader: 'De su plan',
   helpful_programs_linkText1: 'Buscar un médico que acepte Medicare',
-  helpful_programs_linkText2: 'Ofertas para miembros: Vaska365',
+  helpful_programs_linkText2: `Ofertas para miembros: ${discounts}`,
   helpful_programs_linkText3: 'Ejercicio para mayores de 65',
   helpful_programs_linkText4: 'Buscar un centro de atención cerca',
   helpful_resouces_subheader: 'Del gobierno',

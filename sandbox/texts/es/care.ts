@@ -1,7 +1,7 @@
 import type { CareManagementTexts } from '../../../src/texts/careManagement';
 
 export const careManagement: CareManagementTexts = {
-  ineligibleLinkout: 'https://example.com/es/care-management',
+  ineligibleLinkout: 'https://example.com/es/hable-con-una-enfermera',
   currentEffectiveYr: '2027',
 
   title: 'Hablar con una enfermera',
@@ -50,18 +50,18 @@ export const careManagement: CareManagementTexts = {
   healthCareSupportBody:
     'Después de un hospital, con un diagnóstico nuevo o cuando le atienden varios médicos a la vez.',
   healthCareSupportButton: 'Ver qué hace una enfermera por usted',
-  healthCareSupportLink: 'https://example.com/es/nurse-support',
+  healthCareSupportLink: 'https://example.com/es/apoyo-de-enfermeras',
   member: 'Un miembro de su plan',
   scheduleAppointmentBody: 'Una enfermera tiene tiempo para usted en los próximos días.',
   scheduleButton: 'Programar una llamada',
   resourceLabel1: 'Todos los programas de atención',
-  resourceLink1: 'https://example.com/es/care-programs',
+  resourceLink1: 'https://example.com/es/programas-de-salud',
   resourceLabel2: 'Ayuda en casa',
-  resourceLink2: 'https://example.com/es/help-at-home',
+  resourceLink2: 'https://example.com/es/ayuda-en-casa',
   resourceLabel3: 'El programa en una página (PDF)',
-  resourceLink3: 'https://example.com/es/nurse-flyer.pdf',
+  resourceLink3: 'https://example.com/es/folleto-de-enfermeras.pdf',
   resourceLabel4M: 'Permitir que alguien cercano hable con la enfermera (formulario, PDF)',
-  resourceLink4M: 'https://example.com/es/health-information-form.pdf',
+  resourceLink4M: 'https://example.com/es/formulario-de-salud.pdf',
   nurseContentTitleM: 'Conozca a su enfermera',
   memberM: 'Un miembro de Medicare de su plan',
 
@@ -111,7 +111,7 @@ export const careManagement: CareManagementTexts = {
   surveyTitle: '¿Qué tan fácil fue?',
   surveyText: 'Tres preguntas cortas nos ayudan a hacerlo más fácil.',
   surveyButton: 'Responder',
-  surveyLink: 'https://example.com/es/nurse-call-questions',
+  surveyLink: 'https://example.com/es/preguntas-para-la-llamada',
   addToCalendar: 'Agregar a mi calendario',
   backTo: 'Volver a las llamadas',
 };

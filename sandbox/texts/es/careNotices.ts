@@ -14,7 +14,7 @@ export const resultNotices: ResultNoticeTexts = {
   networkLink: 'Cómo funciona su red',
   networkNotice: 'le dice cuándo una visita necesita una remisión.',
   noReferral: 'Aquí no necesita una remisión. Tenga a mano su tarjeta de miembro.',
-  networkPage: 'https://example.com/your-network',
+  networkPage: 'https://example.com/es/su-red',
   partnerNotice:
     'Aquí aparecen los socios de su plan en otros estados. Antes de la visita, pregunte si aceptan su plan.',
   threeHundredresultsBannerNative:

@@ -18,7 +18,7 @@ export const careTeam: CareTeamTexts = {
   noPhysician: 'No hay ningún médico de cabecera elegido.',
   providerTitle: 'Otros médicos',
   addToCareTeam: 'Agregar',
-  compareMedicalCostsLink: 'https://example.com/es/compare-costs',
+  compareMedicalCostsLink: 'https://example.com/es/comparar-costos',
   noDoctorsData: 'Aquí quedan los médicos que guarde cuando busque atención.',
   facilityTitle: 'Centros de atención',
   noFacilitiesData: 'Aquí quedan las farmacias, hospitales y laboratorios que guarde.',

@@ -1,4 +1,5 @@
 import type { CareConditionTexts, GuidelineTexts, WellnessTexts } from '../../../src/texts/careWellness';
+import { discounts } from '../../members/brandOf';
 import { conditionPages, wellnessPages } from '../links';
 
 export const wellness: WellnessTexts = {
@@ -50,7 +51,7 @@ export const wellness: WellnessTexts = {
   sectionFourSecondProgramLinkTextP: 'Buscar un profesional',
   sectionFourThreeProgramTitleP: 'Menos estrés',
   sectionFourThreeProgramTextP: 'Ejercicios cortos para estar en calma, con meQuilibrium.',
-  sectionFourThreeProgramTitle: 'Descuentos con Vaska365',
+  sectionFourThreeProgramTitle: `Descuentos con ${discounts}`,
   sectionFourThreeProgramText: 'En lentes, alimentos frescos y deportes.',
   sectionFourThreeProgramLinkText: 'Empezar',
   sectionFourLinkText: 'Ver todos',

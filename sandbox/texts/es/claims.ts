@@ -1,4 +1,5 @@
 import type { AppealsTexts, AuthorizationsTexts, ClaimsTexts, FilterTexts } from '../../../src/texts/claims';
+import { company } from '../../members/brandOf';
 import { forms } from '../links';
 import { claimAppeal } from './claimAppeal';
 
@@ -26,7 +27,7 @@ export const claims: ClaimsTexts = {
 
   savings: 'Lo que ahorró este año',
   youHaveSaved: 'Usted ahorró',
-  youHaveSaved2: 'este año, porque Calvera Vaska acuerda precios más bajos con los médicos de su red.',
+  youHaveSaved2: `este año, porque ${company} acuerda precios más bajos con los médicos de su red.`,
   youHaveSaved3: 'este año, porque su plan acuerda precios más bajos con los médicos de su red.',
   dentalClaimsHeader: '¿Falta aquí una reclamación dental?',
   dentalClaimsDesc: 'Vea sus reclamaciones dentales',

@@ -15,6 +15,8 @@ export const general: GeneralTexts = {
   partMissing: 'Ahora no podemos mostrar esta parte.',
   noRightTitle: 'Usted no puede ver esta página',
   noRightMessage: 'La persona a la que ayuda no ha compartido con usted esta parte de su plan.',
+  noRightToOwn:
+    'La aplicación no puede mostrarle esta parte de su plan. Pregúntenos por teléfono: el número está en su tarjeta de miembro.',
   forceUpdateHeader: 'Es hora de actualizar',
   forceUpdateMsg: 'Esta versión ya no funciona con su plan. Actualice la aplicación para continuar.',
   forceUpdateOK: 'Aceptar',

@@ -1,12 +1,13 @@
 import type { HealthyRewardsTexts } from '../../../src/texts/healthyRewards';
 import { phones } from '../../../src/texts/phones';
+import { shortName } from '../../members/brandOf';
 import { healthyPages } from '../links';
 
 export const healthyRewards: HealthyRewardsTexts = {
   ...healthyPages,
-  healthyHeader: 'Healthy Vaska Rewards',
+  healthyHeader: `Healthy ${shortName} Rewards`,
   healthyLead: 'Cuide su salud y reciba dólares a cambio.',
-  healthyIntro: 'Llegan a su tarjeta Vaska Dollars. Con ella paga alimentos y productos de salud.',
+  healthyIntro: `Llegan a su tarjeta ${shortName} Dollars. Con ella paga alimentos y productos de salud.`,
   healthyJoin: 'Unirme ahora',
   healthyGo: 'Ver lo que llevo ganado',
   healthyNotYours: 'Usted puede ver estas recompensas. Solo el titular puede unirse y cobrarlas.',

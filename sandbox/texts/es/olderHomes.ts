@@ -8,10 +8,10 @@ export const olderHomes: OlderHomeTexts = {
   orvBannerFlag: 'Y',
   orvBannerText: 'En enero, algunas farmacias dejan nuestra red.',
   orvBannerSubTextOne: 'Vea cuáles son.',
-  orvBannerLink: 'https://example.com/pharmacy-changes',
+  orvBannerLink: 'https://example.com/es/cambios-en-las-farmacias',
   orvBannerSubTextTwo: '¿La suya está en la lista?',
   orvBannerSubTextThree: 'Encuentre otra cerca de usted.',
-  orvBannerLinkTwo: 'https://example.com/pharmacies',
+  orvBannerLinkTwo: 'https://example.com/es/farmacias',
   orvBannerSubTextFour: '',
 
   manageShortcuts: 'Editar los accesos',

@@ -3,7 +3,6 @@ import type { OlderMessageTexts } from '../../../src/texts/olderMessages';
 export const olderMessages: OlderMessageTexts = {
   headerTitle: 'Sus mensajes',
   unreadMessages: 'sin leer',
-  noData: 'No podemos mostrar sus mensajes en este momento.',
   noMails: 'No hay mensajes aquí',
   noMessageDesc: 'Lo que usted y su plan se escriben queda en este lugar.',
   compose: 'Redactar',

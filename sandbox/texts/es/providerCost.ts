@@ -53,7 +53,7 @@ export const providerCost: ProviderCostTexts = {
   limitUnknown: 'Su plan no tiene este límite aquí.',
   barLabel: '[paid] pagados, [adds] más con esto, de [limit]',
   viewPlanGlossary: 'Ver el glosario de salud',
-  viewPlanGlossaryURL: 'https://example.com/es/glossary',
+  viewPlanGlossaryURL: 'https://example.com/es/glosario',
   maximimAllowedAmountsHeader2: 'Este servicio cuenta para el límite de servicios de su plan.',
   maximimAllowedAmountsBlurb1:
     'En su plan, esta consulta aumenta lo que ya ha usado de este servicio. El límite puede ser de consultas o de dólares.',

@@ -56,7 +56,7 @@ export const providerDetails: ProviderDetailsTexts = {
   physicianGroupAffiliations: 'Grupos médicos',
   hospitalQualityDesc: 'Vea cómo se comparan los hospitales en seguridad y en lo que dicen los pacientes.',
   qualityCareButton: 'Comparar hospitales',
-  qualityCareLink: 'https://example.com/es/hospital-quality',
+  qualityCareLink: 'https://example.com/es/comparar-hospitales',
   seePrograms: 'Qué significan estos programas',
   suggestEdit: '¿Hay un error aquí? Díganoslo',
   agesSeen: 'Atiende a pacientes de estas edades',

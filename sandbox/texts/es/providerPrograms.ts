@@ -5,7 +5,7 @@ export const providerPrograms: ProviderProgramTexts = {
   qualityProgramTitle: 'Reconocido por su calidad',
   qualityProgramDescription: 'Aquí los pacientes tienen mejores resultados, a un precio justo.',
   qualityProgramSubDescription: 'Cómo lo comprobamos',
-  qualityLink: 'https://example.com/es/quality',
+  qualityLink: 'https://example.com/es/programas-de-calidad',
   eleProgramTitle: 'Atención coordinada',
   eleProgramDescription: 'Un solo equipo le atiende y comparte lo que sabe.',
 };

@@ -23,6 +23,6 @@ export const providerResults: ProviderResultTexts = {
     'Un estimado cuenta con médicos y centros de la red de su plan, que termina en la frontera del estado.',
   neutralNotificationOne: 'También puede',
   neutralNotificationLinkDesc: 'dejar que su plan elija un médico',
-  neutralNotificationLink: 'https://example.com/choose-for-me',
+  neutralNotificationLink: 'https://example.com/es/elegir-por-usted',
   neutralNotificationTwo: 'que tenga lugar para usted.',
 };

@@ -95,6 +95,8 @@ export const providerSearch: ProviderSearchTexts = {
   noneFound: 'No encontramos a nadie aquí',
   noneFoundText:
     'Quite un filtro o busque en una zona más amplia. También le ayudamos a buscar: llame al número que está en Ayuda.',
+  noneFoundElsewhere:
+    'Vuelva atrás y pruebe con otro nombre, otro tipo de atención u otro lugar. También le ayudamos a buscar: llame al número que está en Ayuda.',
   noneNearText:
     'Busque en una zona más amplia o elija otro tipo de atención. También le ayudamos a buscar: llame al número que está en Ayuda.',
   noneNamedText:

@@ -3,6 +3,7 @@ import type {
   RewardsActivitiesTexts,
   RewardsCenterTexts,
 } from '../../../src/texts/rewardsCenter';
+import { discounts } from '../../members/brandOf';
 import { rewardsPages } from '../links';
 
 export const rewardsCenter: RewardsCenterTexts = {
@@ -47,7 +48,7 @@ export const rewardsCenter: RewardsCenterTexts = {
   rewardsPointsEarned: 'Puntos',
 
   yourRewardsHeader: 'Su plan le ofrece más',
-  yourRewardsCardOneTitle: 'Descuentos con Vaska365',
+  yourRewardsCardOneTitle: `Descuentos con ${discounts}`,
   yourRewardsCardOneDesc: 'Pague menos por gimnasios, lentes y alimentos frescos.',
   yourRewardsCardOneButtonText: 'Ver ofertas',
   yourRewardsCardTwoTitle: 'Clases cerca de usted',

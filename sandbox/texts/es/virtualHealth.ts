@@ -20,7 +20,7 @@ export const virtualHealth: VirtualHealthTexts = {
   virtualVisitsEmployerPreferredProviderTitle: 'Los médicos de su empresa',
   virtualVisitsEmployerPreferredProviderText: 'Le cuestan menos que otros.',
   virtualVisitsEmployerPreferredProviderCTA: 'Verlos',
-  virtualVisitsEmployerPreferredProviderCTALink: 'https://example.com/es/employer-care',
+  virtualVisitsEmployerPreferredProviderCTALink: 'https://example.com/es/clinicas-de-su-empresa',
   virtualVisitsOrsendaGeneralTitle: 'Orsenda General',
   virtualVisitsOrsendaGeneralText: 'Los médicos del hospital le atienden por video de 8 a. m. a 8 p. m.',
   virtualVisitsOrsendaGeneralCTA: 'Ir a Orsenda General',
@@ -29,7 +29,7 @@ export const virtualHealth: VirtualHealthTexts = {
   virtualVisitsAmwellText:
     'Dermatología, nutrición y más, con cita. Paga lo mismo que con su médico de cabecera.',
   virtualVisitsAmwellCTA: 'Ver los especialistas',
-  virtualVisitsAmwellCTALink: 'https://example.com/es/virtual-care',
+  virtualVisitsAmwellCTALink: 'https://example.com/es/visitas-por-video',
   virtualVisitsMentalHealthTitle: 'Alguien con quien hablar',
   virtualVisitsMentalHealthText:
     'Terapeutas y psiquiatras que atienden por video. Paga lo mismo que con su médico de cabecera.',

@@ -1,4 +1,5 @@
-import { testEveryPage } from './everyPageForTest';
+import { testEveryPage, testSignIn } from './everyPageForTest';
 
 jest.setTimeout(180_000);
 testEveryPage('carl');
+testSignIn('carl');

@@ -4,6 +4,7 @@ import type { ReactTestRendererJSON } from 'react-test-renderer';
 import { PageState } from '@/components/page/PageState';
 import { linkedPage, NavigationService } from '@/navigation/NavigationService';
 import { getRoutes } from '@/navigation/routeTable';
+import { deepLinks } from '../../../sandbox/members/deepLinks';
 import { forgetAll } from '../../../sandbox/memory';
 import { behaveWell, type Misbehaviour, orderMisbehaviour } from '../../../sandbox/misbehaviour';
 import { operationNames } from '../../../sandbox/observe';
@@ -38,7 +39,13 @@ const everyPage = () => [
   ...ACCOUNT_PAGES.map(key => `myAccount/${key}`),
 ];
 
+/** Pages that no member gets by themselves: other generations, letters and films. */
+export const linkedPages = () =>
+  Object.keys(deepLinks).filter(link => /PREVIEW|VIDEO/.test(`${deepLinks[link]?.params?.reason}`));
+
 function pageNamed(name: string) {
+  const link = deepLinks[name];
+  if (link) return linkedPage(link.destination, link.params);
   const [route = '', key] = name.split('/');
   return linkedPage(route, key ? { screen: 'myAccountDetailPages', data: { key } } : undefined);
 }
@@ -121,23 +128,24 @@ beforeEach(() => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
 });
 
+async function signIn(member: string) {
+  forgetAll();
+  await enter(openApp().store, member);
+}
+
 /** Opens every page there is while back ends answer this member with useless things. */
-export function testEveryPage(member: string) {
+export function testEveryPage(member: string, pages = everyPage) {
   /** What pages have called empty, and when. */
   const emptiness: { route: string; text: string; name: string }[] = [];
 
-  const signIn = async () => {
-    forgetAll();
-    await enter(openApp().store, member);
-  };
   const open = async (route: string) => {
     act(() => NavigationService.openPages(pageNamed(route)));
     return settle();
   };
 
   test('no page breaks while back ends answer well', async () => {
-    await signIn();
-    for (const route of everyPage()) if (route !== NEEDS_MORE) await open(route);
+    await signIn(member);
+    for (const route of pages()) if (route !== NEEDS_MORE) await open(route);
     const broken = jest
       .mocked(console.error)
       .mock.calls.flat()
@@ -146,11 +154,11 @@ export function testEveryPage(member: string) {
   });
 
   test.each(NAMED)('every page says something when back ends answer %s', async (name, fault) => {
-    await signIn();
+    await signIn(member);
     spoil(fault, operation => !SIGN_IN.test(operation));
     forgetRequests();
     const wrong: string[] = [];
-    for (const route of everyPage()) {
+    for (const route of pages()) {
       const states = await open(route);
       wrong.push(...[...faultsOnPage(states), ...askedForEver()].map(what => `${route} ${what}`));
       emptiness.push(...emptyIn(states).map(text => ({ route, text, name })));
@@ -159,7 +167,7 @@ export function testEveryPage(member: string) {
   });
 
   test('only what is empty with good answers too is called so', async () => {
-    await signIn();
+    await signIn(member);
     const wrong: string[] = [];
     for (const route of new Set(emptiness.map(one => one.route))) {
       const honest = emptyIn(await open(route));
@@ -169,10 +177,13 @@ export function testEveryPage(member: string) {
     }
     expect(wrong).toEqual([]);
   });
+}
 
+/** Begins with useless answers. */
+export function testSignIn(member: string) {
   test.each(NAMED)('a sign-in that is answered %s ends on a page that says so', async (_name, fault) => {
     spoil(fault, operation => SIGN_IN.test(operation));
-    await signIn();
+    await signIn(member);
     expect(faultsOnPage(await settle())).toEqual([]);
   });
 }

@@ -1,4 +1,5 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useIsWide } from '@/components/page/useIsWide';
 import { AppText } from '@/components/text/AppText';
 import { formatMoney } from '@/format/money';
 import { useTexts } from '@/member/texts';
@@ -29,9 +30,11 @@ export function CostShare({ provider, isPricing, note }: CostShareProps) {
   const texts = useTexts('providerSearch');
   const costWords = useCostWords();
   const { fontScale } = useWindowDimensions();
+  // Where there is room, what the amount is for stands on one line.
+  const width = useIsWide() ? 110 : 86;
   const { estimatedCostShare: cost } = provider;
   return (
-    <View style={[styles.cost, { width: fontPoints(86) * fontScale }]}>
+    <View style={[styles.cost, { width: fontPoints(width) * fontScale }]}>
       {cost ? (
         <>
           <AppText variant="note" style={styles.right}>

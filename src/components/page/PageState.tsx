@@ -3,6 +3,8 @@ import Inbox from 'lucide-react-native/icons/inbox';
 import Lock from 'lucide-react-native/icons/lock';
 import { type PropsWithChildren, type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { useSelector } from 'react-redux';
+import { getCaregiverStatus } from '@/member/contracts';
 import { useTexts } from '@/member/texts';
 import { wasPlanReached } from '@/services/reach';
 import { colors } from '@/themes/colors';
@@ -36,6 +38,7 @@ interface PageStateProps extends Notice {
 /** Shows a page's content, or in its place what there is to say. Texts and picture are those of `empty`. */
 export function PageState({ state, children, shape, onRetry, action, ...empty }: PageStateProps) {
   const texts = useTexts('general');
+  const isCaregiver = useSelector(getCaregiverStatus);
   // Who tries again stays at the button until there is an answer.
   const [isRetrying, setRetrying] = useState(false);
   useEffect(() => {
@@ -52,7 +55,11 @@ export function PageState({ state, children, shape, onRetry, action, ...empty }:
   const notices: Record<typeof state, Notice> = {
     loading: failed,
     failed,
-    refused: { picture: Lock, title: texts.noRightTitle, message: texts.noRightMessage },
+    refused: {
+      picture: Lock,
+      title: texts.noRightTitle,
+      message: isCaregiver ? texts.noRightMessage : texts.noRightToOwn,
+    },
     empty: { picture: Inbox, ...empty },
   };
   return (

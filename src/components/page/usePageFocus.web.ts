@@ -73,6 +73,8 @@ function follow(main: HTMLElement, kept: Map<string, unknown>, isShown: () => bo
     if (!isShown()) return;
     nameDocument(words);
     const isLost = active === document.body && focused && !focused.isConnected;
+    // Before something else gets it: that may go away too.
+    if (isLost) focused = undefined;
     const hasChanged = words !== wordsBefore;
     if (heading !== before && (isLost || active === before)) focusHeading(heading);
     else if (isLost) {
@@ -82,7 +84,6 @@ function follow(main: HTMLElement, kept: Map<string, unknown>, isShown: () => bo
       if (next) next.focus({ preventScroll: true });
       else focusHeading(heading);
     } else if (hasChanged && wordsBefore) announce(words);
-    if (isLost) focused = undefined;
   };
   const observer = new MutationObserver(react);
   main.addEventListener('focusin', remember);

@@ -73,18 +73,20 @@ export function VideoFrame({ address, title, onEvent, onFullScreen }: VideoFrame
         contentFit="contain"
         style={styles.picture}
       />
-      {hasControls ? (
-        <View style={styles.controls}>
-          <IconButton
-            icon={Maximize}
-            label={words.fullScreen}
-            color={colors.white}
-            onPress={() => view.current?.enterFullscreen()}
-            style={styles.corner}
-          />
-          {isWaiting ? (
-            <Bubbles size={40} color={colors.white} />
-          ) : (
+      {/* Always there, or a keyboard would lose its place with each of them. Who gets to one by keys sees them. */}
+      <View
+        onFocus={hasControls ? undefined : touching(() => {})}
+        style={[styles.controls, hasControls ? null : styles.hidden]}
+      >
+        <IconButton
+          icon={Maximize}
+          label={words.fullScreen}
+          color={colors.white}
+          onPress={() => view.current?.enterFullscreen()}
+          style={styles.corner}
+        />
+        <View>
+          <View style={isWaiting ? styles.hidden : null}>
             <PlayerControls
               isPlaying={isPlaying}
               onPlay={touching(play)}
@@ -97,14 +99,16 @@ export function VideoFrame({ address, title, onEvent, onFullScreen }: VideoFrame
                 forwards: touching(() => seek(currentTime + SKIP)),
               }}
             />
-          )}
-          <ProgressBar
-            currentTime={currentTime}
-            duration={duration}
-            onSlideCapture={touching(({ seekTime }) => seek(seekTime))}
-          />
+          </View>
+          {isWaiting ? <Bubbles size={40} color={colors.white} style={StyleSheet.absoluteFill} /> : null}
         </View>
-      ) : (
+        <ProgressBar
+          currentTime={currentTime}
+          duration={duration}
+          onSlideCapture={touching(({ seekTime }) => seek(seekTime))}
+        />
+      </View>
+      {hasControls ? null : (
         <Pressable
           role="button"
           aria-label={words.showControls}
@@ -126,5 +130,6 @@ const styles = StyleSheet.create({
     paddingBottom: 8,
     backgroundColor: 'rgba(0, 0, 0, 0.55)',
   },
+  hidden: { opacity: 0 },
   corner: { alignSelf: 'flex-end', marginRight: -10 },
 });

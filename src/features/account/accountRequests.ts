@@ -3,8 +3,11 @@ import { ruleCheckObjects } from '@/member/account/permissions';
 import { getMemberContractPlanName } from '@/member/memberFlags';
 import type { AccountRules } from '@/services/member/account';
 import type { PayloadAction } from '@/slices/actions';
+import { isRunning } from '@/slices/isRunning';
 
 const { actions } = myAccount;
+
+const always = () => true;
 
 /** What the pages of the account show, each with what the plan must allow for it. */
 const REQUESTS: readonly (readonly [
@@ -12,8 +15,8 @@ const REQUESTS: readonly (readonly [
   request: () => PayloadAction,
   isAllowed: (rules: AccountRules, isOfEmployer: boolean) => unknown,
 ])[] = [
-  ['myAccountSuccess', () => actions.actionMyAccountRequest({}), () => true],
-  ['myAccountMemberDetailSuccess', () => actions.actionMyAccountMemberDetailRequest({}), () => true],
+  ['myAccountSuccess', () => actions.actionMyAccountRequest({}), always],
+  ['myAccountMemberDetailSuccess', () => actions.actionMyAccountMemberDetailRequest({}), always],
   [
     'getLanguagePrefSuccess',
     () => actions.getLanguagePrefRequest({}),
@@ -46,12 +49,14 @@ const REQUESTS: readonly (readonly [
   ],
 ];
 
-/** What is still to be asked for, once the plan has said what the member may see. */
+/** What nobody has asked for yet. Until the plan has said what the member may see, only what everybody may. */
 export function accountRequests(root: object): PayloadAction[] {
   const state = myAccount.read(root);
-  const { rules = {} } = state.accountConfigSuccess?.data ?? {};
+  const configuration = state.accountConfigSuccess?.data;
   const isOfEmployer = getMemberContractPlanName(root).isMPPorASOGroup === true;
-  return REQUESTS.filter(([key, , isAllowed]) => !state[key] && isAllowed(rules, isOfEmployer)).map(
-    ([, request]) => request(),
-  );
+  const mayAsk = (isAllowed: (typeof REQUESTS)[number][2]) =>
+    configuration ? isAllowed(configuration.rules ?? {}, isOfEmployer) : isAllowed === always;
+  return REQUESTS.filter(([key, , isAllowed]) => !state[key] && mayAsk(isAllowed))
+    .map(([, request]) => request())
+    .filter(request => !isRunning(root, request));
 }

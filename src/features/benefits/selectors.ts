@@ -22,8 +22,10 @@ const EXTRA_COVERAGE = 'benefits.extracoverage';
 const inPapers = (key: string, label: string, isAdultDental = false): Benefit =>
   mapBenefit({ label: [{ key, text: label }], pdfPage: true, isAdultDental });
 
-/** All categories as the back end has them. */
-export const getBenefits = createSelector([answer], given => (given?.memberBenefit ?? []).map(mapBenefit));
+/** All categories as the back end has them. What has no name tells nothing. */
+export const getBenefits = createSelector([answer], given =>
+  (given?.memberBenefit ?? []).map(mapBenefit).filter(({ label }) => label),
+);
 
 /** The categories to choose from. Eyes and teeth that the plan looks after in papers of their own come last. */
 export const getBenefitList = createSelector(

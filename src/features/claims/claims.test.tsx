@@ -88,6 +88,7 @@ test('a list that fails can be asked for again, and one that may not be seen say
   orderMisbehaviour({ operation: 'getClaimDetails', status: 451 });
   await pressText('Calvera Imaging Center');
   await shown('You can’t see this');
+  await shown(/can’t show you this part of your plan/);
 });
 
 test.each([{ status: 204 }, { spoilt: 'empty' }, { spoilt: 'nulls' }] as const)(

@@ -136,6 +136,14 @@ test('documents open also for members of the second brand', async () => {
   expect((await screen.findAllByText(/^Explicación de beneficios/)).length).toBeGreaterThan(1);
 });
 
+test('an order that only the body of the answer refuses is not called sent', async () => {
+  await open('evidenceOfCoverage');
+  await press((await screen.findAllByRole('checkbox'))[0] as never);
+  orderMisbehaviour({ operation: 'requestEoc', refuses: true, once: true });
+  await tap('Send me these');
+  await shown(/^Your order didn’t go through/);
+});
+
 test('an order whose answer is lost is not called a failure, and can be sent again', async () => {
   await open('taxStatements');
   orderMisbehaviour({ operation: 'getTaxStatementsList', done: true, status: 504, once: true });

@@ -7,6 +7,7 @@ import { Screen } from '@/components/page/Screen';
 import { useIsWide } from '@/components/page/useIsWide';
 import { getPlanPhase } from '@/member/contracts';
 import { useTexts } from '@/member/texts';
+import { useModule } from '@/navigation/useModule';
 import { safeCall } from '@/session/errorHandler';
 import { homeRequests } from './homeRequests';
 import { MissingPart } from './MissingPart';
@@ -40,8 +41,9 @@ const isShown = ({ shownWhen, isOffer }: HomeSection, root: object) =>
 function FailedPart({ onRetry }: { onRetry: () => void }) {
   const { dispatch, getState } = useStore<object>();
   const { partMissing } = useTexts('general');
+  const { layout } = useModule();
   const askAnew = async () => {
-    await Promise.all(homeRequests(getState()).map(request => dispatch(request)));
+    await Promise.all(homeRequests(getState(), layout).map(request => dispatch(request)));
     onRetry();
   };
   return <MissingPart missing={partMissing} onRetry={askAnew} />;

@@ -1,4 +1,6 @@
 import { unboxYourPlan } from '@/features/onboarding/state';
+import { areSchedulesUnknown } from '@/features/payments/selectors';
+import { SchedulePaymentHistory } from '@/features/payments/state';
 import { myAccount } from '@/member/account';
 import { careManagement } from '@/member/careManagement';
 import { getCaregiverStatus, getOrvStatus } from '@/member/contracts';
@@ -12,8 +14,10 @@ import { appVersion } from '@/native/device';
 import { getRoute } from '@/services/platform';
 import { settings } from '@/session/settings';
 import type { PayloadAction } from '@/slices/actions';
+import { getPayer } from './premium';
 
 const { actions } = dashboard;
+const { schedulePaymentHistoryRequest } = SchedulePaymentHistory.actions;
 const when = (condition: unknown, ...requests: PayloadAction[]) => (condition ? requests : []);
 
 /** Asks for the cards of the care plan. */
@@ -35,7 +39,17 @@ function requestsOfAllHomes(root: object, layout: string): PayloadAction[] {
     ...when(layout !== 'digital' || !dashboard.read(root).carouselSuccess, carouselRequest(root)),
     actions.accessRulesRequest({}),
     ...when(showPaymentsFlag(root), actions.accountBalanceRequest({})),
+    // Nobody is asked to pay what they have planned to pay: both decide what the first card says.
+    ...when(
+      showPaymentsFlag(root) && getPayer(root) === 'member' && areSchedulesUnknown(root),
+      schedulePaymentHistoryRequest(),
+    ),
     unboxYourPlan.actions.ubypInitRequest(),
+    // The tab of the messages marks new ones. The older tab bar has none.
+    ...when(
+      layout !== 'dashboard' && !getCaregiverStatus(root),
+      actions.actionMessageCenterNotificationRequest(UNREAD_MESSAGES),
+    ),
     ...when(getOrvStatus(root), careManagement.actions.actionScheduledCallsRequest()),
   ];
 }
@@ -70,7 +84,6 @@ function requestsOfCurrentHome(root: object): PayloadAction[] {
     actions.getDashboardContentRequest({}),
     actions.planRenewalRequest({}),
     actions.getBehavioralHealthRequest(),
-    ...when(!getCaregiverStatus(root), actions.actionMessageCenterNotificationRequest(UNREAD_MESSAGES)),
     ...when(isMedicare, actions.postMedicareOTCRequest()),
     ...when(
       !isMedicare,
@@ -101,6 +114,7 @@ const REQUESTS: Readonly<Record<string, (root: object) => PayloadAction[]>> = {
 /** What the first screen shows. All else lies further down, or behind a press. */
 const SEEN_FIRST = [
   actions.accountBalanceRequest,
+  schedulePaymentHistoryRequest,
   actions.accessRulesRequest,
   actions.getCarouselRequest,
   actions.getDashboardPreferencesRequest,

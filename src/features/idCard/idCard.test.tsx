@@ -109,6 +109,13 @@ test('a card by mail is confirmed once, and a second one is refused with the day
   await shown('You can ask for another one in 14 days.');
 });
 
+test('a card from the older page goes where the member’s mail goes', async () => {
+  await signIn('ada');
+  act(() => NavigationService.navigate('idCard', { layout: 'frog', screen: 'idCard' }));
+  await pressText('Send me a new card by mail');
+  await shown('12 Harbor Street Linden, KX 90012');
+});
+
 test('an order that is closed while it is sent, and sent again, brings one card', async () => {
   const { asked, hold } = await open('ada');
   await pressText('Send me a new card by mail');

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { FeatureModule } from '@/module/FeatureModule';
 import { atHand } from '@/module/Loaded';
-import { getLanguageOfDevice, settings } from '@/session/settings';
+import { getLanguageOfSignIn, settings } from '@/session/settings';
 import LoginScreen from './LoginScreen';
 import { layouts } from './screens';
 import type { Visit } from './useVisit';
@@ -13,7 +13,7 @@ atHand(LoginScreen, layouts.frog.login);
 /** The sign-in. It speaks the language that was chosen on this device, and the device's own before. */
 export default function LoginContainer(visit: Visit) {
   const dispatch = useDispatch();
-  const language = useSelector(getLanguageOfDevice);
+  const language = useSelector(getLanguageOfSignIn);
   useEffect(() => {
     dispatch(settings.actions.contentManagementRequest({ language }));
   }, [dispatch, language]);

@@ -83,6 +83,14 @@ test('a long folder comes page by page, each conversation once, though some leav
   expect(list()).toHaveLength(1);
 });
 
+test('a conversation leaves its folder though the answer to that was lost', async () => {
+  const { store, list, about } = open('ada');
+  await openFolder(store, 0);
+  orderMisbehaviour({ operation: 'putArchiveConversation', status: 504, done: true, once: true });
+  expect(await archiveConversation(store, about(MRI), true)).toMatchObject({ ended: 'succeeded' });
+  expect(list().map(({ subject }) => subject)).not.toContain(MRI);
+});
+
 test('a late answer stays out of the folder that is open by then', async () => {
   const { store, list, hold } = open('ada');
   const answer = hold('POST /messagecentersvc/getConversations');

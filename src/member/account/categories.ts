@@ -1,11 +1,14 @@
+import { createSelector } from '@reduxjs/toolkit';
 import type { AccountCategory } from '@/services/member/account';
 import { myAccount } from '../account';
 
 const NONE: readonly AccountCategory[] = [];
 
-/** The account's menu, as the plan orders it. */
-export const getCategoryList = (root: object) =>
-  myAccount.read(root).accountConfigSuccess?.data.categories ?? NONE;
+/** The account's menu, as the plan orders it. What has no key leads nowhere. */
+export const getCategoryList = createSelector(
+  [(root: object) => myAccount.read(root).accountConfigSuccess?.data?.categories],
+  (categories: readonly AccountCategory[] = NONE) => categories.filter(({ key }) => key),
+);
 
 /** A category of the menu, wherever in it. */
 export function findCategory(

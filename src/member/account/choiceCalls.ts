@@ -1,6 +1,7 @@
 import { aboutMemberOperations, type CommunicationPreference } from '@/services/member/aboutMember';
 import { type AccountConfiguration, accountOperations } from '@/services/member/account';
 import { featureInitOperations } from '@/services/member/featureInit';
+import { saysSomething } from '@/services/response';
 import { creatorOf } from '@/slices/actions';
 import { STANDARD_FAILURE_TEXT } from '@/slices/answers';
 import type { Call } from '@/slices/call';
@@ -24,8 +25,8 @@ export const choiceCalls = {
     service: featureInitOperations.getFeatureInit,
     sends: () => ({ classRoute: '/accountmanagement' }),
     gives: ({ data }) => withRuleSet(data as AccountConfiguration),
-    // A lost session answers with a web page.
-    passes: ({ ok, data }) => ok && typeof data?.data === 'object',
+    // A lost session answers with a web page. Without any rules nobody knows what the member may do.
+    passes: ({ ok, data }) => ok && typeof data?.data === 'object' && saysSomething(data.data),
   },
   getPreferencesInfo: {
     request: 'getPreferencesRequest',

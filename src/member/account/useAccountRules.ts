@@ -2,6 +2,9 @@ import { useEffect, useEffectEvent } from 'react';
 import { useSelector, useStore } from 'react-redux';
 import { myAccount } from '../account';
 
+/** The person whose plan it is has not shared their account. */
+const NO_RIGHT = 451;
+
 /** Asks what the signed-in person may change of the account, unless the home has learned it already. */
 export function useAccountRules() {
   const { dispatch, getState } = useStore<object>();
@@ -15,6 +18,7 @@ export function useAccountRules() {
   const learnFirst = useEffectEvent(learn);
   useEffect(() => learnFirst(), []);
   const hasFailed = accountConfigError && !accountConfigFetching;
-  const state = accountConfigSuccess ? 'shown' : hasFailed ? 'failed' : 'loading';
+  const failed = accountConfigError?.response?.status === NO_RIGHT ? 'refused' : 'failed';
+  const state = accountConfigSuccess ? 'shown' : hasFailed ? failed : 'loading';
   return { state, retry: learn } as const;
 }

@@ -20,6 +20,8 @@ export const memberCalls = {
     failure: 'profileImageFailure',
     keys: ['profileImageFetching', 'profileImage', 'profileImageError'],
     service: dashboardOperations.getProfileImage,
+    // Back ends that have none may answer in a record. Nobody's face is that.
+    gives: ({ data }): string => (typeof data === 'string' ? data : ''),
     fails: wordlessFailure,
     raisesServiceError: true,
   },

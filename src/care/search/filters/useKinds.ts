@@ -48,12 +48,12 @@ export function useKinds() {
   const chosen = String(ChangeSelectedProviderType?.value ?? '');
   const treatment = behaviorTreatmentOption ?? treatmentIn(chosen);
   const categoryCode = treatment ?? chosen;
-  const specialtiesState = useAnswer(
+  const inKind = useAnswer(
     myCareTeam,
     choiceCalls.getFindCareSubCategoryCodes,
     categoryCode ? { ...asked, categoryCode } : undefined,
     ONCE,
-  ).state;
+  );
   const kinds = useSelector(getCategoryCodesData);
   const specialties = useSelector(getSubCategoryCodesData);
 
@@ -94,7 +94,9 @@ export function useKinds() {
         : [],
     treat,
     specialty: ChangeSelectedSpecialistType,
-    specialties: categoryCode && specialtiesState === 'shown' ? specialties : [],
+    specialties: categoryCode && inKind.state === 'shown' ? specialties : [],
+    /** How far the question for them has come. */
+    inKind: { state: categoryCode ? inKind.state : ('shown' as const), onRetry: inKind.retry },
     specialtyTypeSelected,
   };
 }

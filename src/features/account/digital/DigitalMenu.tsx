@@ -1,10 +1,12 @@
-import { useSelector, useStore } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { AppHeader } from '@/components/page/AppHeader';
 import { PageState } from '@/components/page/PageState';
 import { Screen } from '@/components/page/Screen';
 import { myAccount } from '@/member/account';
+import { useAccountRules } from '@/member/account/useAccountRules';
 import { mayOnlyLook } from '@/member/memberInfo';
 import { useTexts } from '@/member/texts';
+import { partState } from '@/module/listState';
 import { useModule } from '@/navigation/useModule';
 import type { AccountCategory } from '@/services/member/account';
 import { textByKey } from '@/texts/textByKey';
@@ -18,22 +20,21 @@ import { getDigitalCategories, getWaiting, QUIET } from './categories';
 /** Nobody is told of something that an answer under way may have settled. */
 function useMenuState() {
   const account = useSelector(myAccount.read);
+  const { state, retry } = useAccountRules();
   const isWaiting =
     account.accountConfigFetching ||
     account.myAccountFetching ||
     account.getEmailFetching ||
     account.optInFetching;
-  if (isWaiting || !(account.accountConfigSuccess || account.accountConfigError)) return 'loading';
-  return account.accountConfigError ? 'failed' : 'shown';
+  return { state: isWaiting ? 'loading' : state, retry } as const;
 }
 
 /** The account of the generation between: a card for each category, with what waits for the member there. */
 export default function DigitalMenu() {
-  const { dispatch } = useStore<object>();
   const texts = useTexts('myAccount');
   const { navigate } = useModule<typeof layouts.digital>();
   const open = useOpenCategory();
-  const state = useMenuState();
+  const { state, retry } = useMenuState();
   const cards = useSelector(getDigitalCategories);
   const waiting = useSelector(getWaiting);
   const isLooking = useSelector(mayOnlyLook);
@@ -46,7 +47,7 @@ export default function DigitalMenu() {
       <AppHeader title="myAccount" />
       <Screen>
         <Person />
-        <PageState state={state} onRetry={() => dispatch(myAccount.actions.getAccountConfigRequest())}>
+        <PageState state={partState(state, cards[0])} onRetry={retry}>
           {cards.map(category => {
             const { title, note } = textsOf(texts, category.key);
             return (

@@ -1,8 +1,10 @@
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { PageState } from '@/components/page/PageState';
 import { Screen } from '@/components/page/Screen';
 import { PlanningCenterCard } from '@/features/ageIn/parts';
 import { myAccount } from '@/member/account';
+import { useAccountRules } from '@/member/account/useAccountRules';
+import { partState } from '@/module/listState';
 import { useAnswer } from '@/module/useAnswer';
 import { CategoryRows } from './CategoryRows';
 import { Person } from './Person';
@@ -13,17 +15,15 @@ const PAGE = { capability: 'DASHBOARD', subCapability: 'MY_ACCOUNT' };
 
 /** Who the member is to the plan, and everything they can look after themselves. */
 export function MenuTab() {
-  const dispatch = useDispatch();
-  const { accountConfigSuccess, accountConfigError } = useSelector(myAccount.read);
+  const { state, retry } = useAccountRules();
   const categories = useSelector(getShownCategories);
   const { answer } = useAnswer(myAccount, myAccount.calls.getAccountAgeInContent, CONTENT, {
     takesHeld: true,
   });
-  const state = accountConfigSuccess ? 'shown' : accountConfigError ? 'failed' : 'loading';
   return (
     <Screen>
       <Person />
-      <PageState state={state} onRetry={() => dispatch(myAccount.actions.getAccountConfigRequest())}>
+      <PageState state={partState(state, categories[0])} onRetry={retry}>
         <CategoryRows categories={categories} />
       </PageState>
       <PlanningCenterCard data={answer?.data?.at(-1)?.body?.child} page={PAGE} type="account" />

@@ -6,6 +6,7 @@ import { fetchEvent } from '@/member/medcNavEvents';
 import { getMemberContractPlanName } from '@/member/memberFlags';
 import { useTexts } from '@/member/texts';
 import { useExperience } from '@/member/useExperience';
+import { useLanguage } from '@/member/useLanguage';
 import { useTrackPress } from '@/member/useTrackPress';
 import { NavigationService } from '@/navigation/NavigationService';
 import { useModule } from '@/navigation/useModule';
@@ -28,9 +29,10 @@ export function useOpenCategory() {
   const { linkUnavailable } = useTexts('myAccount');
   const { sendExperience } = useExperience('Account');
   const trackPress = useTrackPress();
+  const language = useLanguage();
 
   const changePassword = () => {
-    const responseURL = urlConfig.resetPasswordUrl;
+    const responseURL = urlConfig.resetPasswordUrl[language];
     sendExperience({
       eventType: 'profile_updated',
       name: 'member_profile',

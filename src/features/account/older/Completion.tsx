@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { SegmentBar } from '@/components/charts/SegmentBar';
 import { AppText } from '@/components/text/AppText';
@@ -15,9 +15,11 @@ export function Completion() {
   if (percent === undefined) return null;
   const words = fill(profileComplete, { percent });
   return (
-    <View>
+    <View style={styles.completion}>
       <AppText variant="note">{words}</AppText>
       <SegmentBar values={[percent]} limit={100} />
     </View>
   );
 }
+
+const styles = StyleSheet.create({ completion: { gap: 5 } });

@@ -1,11 +1,11 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useSelector, useStore } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { Tabs } from '@/components/cards/Tabs';
 import { AppHeader } from '@/components/page/AppHeader';
 import { PageState } from '@/components/page/PageState';
 import { Screen } from '@/components/page/Screen';
 import { AppText } from '@/components/text/AppText';
-import { myAccount } from '@/member/account';
+import { useAccountRules } from '@/member/account/useAccountRules';
 import { useTexts } from '@/member/texts';
 import { colors } from '@/themes/colors';
 import { textColumn } from '@/themes/metrics';
@@ -13,21 +13,24 @@ import { SectionContent } from './SectionContent';
 import { getAccountData, type SectionKey } from './sections';
 import { useSectionScroll } from './useSectionScroll';
 
+const SPACING = { start: 20, gap: 25 };
+
 /** The account of older plans: everything on one page, with a strip that leads through it. */
 export default function OlderAccount() {
-  const { dispatch } = useStore<object>();
   const texts = useTexts('myAccount');
   const sections = useSelector(getAccountData);
-  const { accountConfigSuccess, accountConfigError } = useSelector(myAccount.read);
-  const scroll = useSectionScroll<SectionKey>('profileOptimization');
-  const state = accountConfigSuccess ? 'shown' : accountConfigError ? 'failed' : 'loading';
+  const { state, retry } = useAccountRules();
+  const scroll = useSectionScroll<SectionKey>(
+    sections.map(({ key }) => key),
+    SPACING,
+  );
   return (
     <>
       <AppHeader title="myAccount" />
       <Screen scrolls={false}>
         <Tabs
           items={sections.map(({ key, missing }) => ({ key, title: texts.sections[key], badge: missing }))}
-          selected={scroll.selected}
+          selected={scroll.selected ?? 'profileOptimization'}
           onSelect={scroll.show}
           tileColors={colors.stickyHeader}
         />
@@ -37,13 +40,13 @@ export default function OlderAccount() {
               <View
                 key={key}
                 style={styles.section}
-                onLayout={({ nativeEvent }) => scroll.place(key, nativeEvent.layout.y)}
+                onLayout={({ nativeEvent }) => scroll.measure(key, nativeEvent.layout.height)}
               >
                 <AppText variant="heading">{texts.sections[key]}</AppText>
                 <SectionContent section={key} />
               </View>
             ))}
-            <PageState state={state} onRetry={() => dispatch(myAccount.actions.getAccountConfigRequest())} />
+            <PageState state={state} onRetry={retry} />
           </View>
         </ScrollView>
       </Screen>
@@ -52,6 +55,12 @@ export default function OlderAccount() {
 }
 
 const styles = StyleSheet.create({
-  page: { width: '100%', maxWidth: textColumn, alignSelf: 'center', paddingVertical: 20, gap: 25 },
+  page: {
+    width: '100%',
+    maxWidth: textColumn,
+    alignSelf: 'center',
+    paddingVertical: SPACING.start,
+    gap: SPACING.gap,
+  },
   section: { gap: 10 },
 });

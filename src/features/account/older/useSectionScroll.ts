@@ -4,28 +4,44 @@ import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-
 /** A section counts as reached a little before its title is at the top. */
 const AHEAD = 60;
 
+interface Spacing {
+  /** Above the first section. */
+  start: number;
+  /** Between two of them. */
+  gap: number;
+}
+
 /** Tells which section of a long page is on show, and leads to another one. */
-export function useSectionScroll<Key extends string>(first: Key) {
+export function useSectionScroll<Key extends string>(keys: readonly Key[], { start, gap }: Spacing) {
   const list = useRef<ScrollView>(null);
-  const tops = useRef(new Map<Key, number>());
-  const [selected, setSelected] = useState(first);
+  const heights = useRef(new Map<Key, number>());
+  const [selected, setSelected] = useState(keys[0]);
+  /** Where the last press has led. Near the end of the page several sections are on show there. */
+  const led = useRef<number | 'soon' | null>(null);
+
+  // Browsers tell when a section grows, not when others push it down.
+  const topOf = (key: Key) =>
+    keys
+      .slice(0, keys.indexOf(key))
+      .reduce((top, before) => top + (heights.current.get(before) ?? 0) + gap, start);
   return {
     list,
     selected,
-    place: (key: Key, top: number) => void tops.current.set(key, top),
+    measure: (key: Key, height: number) => void heights.current.set(key, height),
     onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
       const { contentOffset, layoutMeasurement, contentSize } = nativeEvent;
-      const places = [...tops.current].sort(([, one], [, other]) => one - other);
+      if (led.current === 'soon') led.current = contentOffset.y;
+      if (led.current === contentOffset.y) return;
+      led.current = null;
       // The last sections may be too short to reach the top.
       const isAtEnd = contentOffset.y + layoutMeasurement.height >= contentSize.height - 1;
-      const reached = isAtEnd ? places : places.filter(([, top]) => top <= contentOffset.y + AHEAD);
-      const key = reached.at(-1)?.[0];
-      if (key && contentOffset.y > 0) setSelected(key);
-      else setSelected(first);
+      const reached = isAtEnd ? keys : keys.filter(key => topOf(key) <= contentOffset.y + AHEAD);
+      setSelected((contentOffset.y > 0 && reached.at(-1)) || keys[0]);
     },
     show(key: Key) {
       setSelected(key);
-      list.current?.scrollTo({ y: tops.current.get(key) ?? 0, animated: false });
+      led.current = 'soon';
+      list.current?.scrollTo({ y: topOf(key), animated: false });
     },
   };
 }

@@ -10,6 +10,7 @@ import { AppText } from '@/components/text/AppText';
 import { myAccount } from '@/member/account';
 import { getPermissions } from '@/member/account/permissions';
 import { useTexts } from '@/member/texts';
+import { useLanguage } from '@/member/useLanguage';
 import { listState } from '@/module/listState';
 import { useAnswer } from '@/module/useAnswer';
 import { useKeptState, useModule } from '@/navigation/useModule';
@@ -26,6 +27,7 @@ const NO_APPS: readonly OutsideApp[] = [];
 /** The apps of others that read the member's data, and those that did. */
 export default function DataSharing() {
   const texts = useTexts('myAccount');
+  const language = useLanguage();
   const { navigate } = useModule<typeof layouts.navreimagined>();
   const { state, answer, retry } = useAnswer(myAccount, myAccount.calls.getThirdPartyApps, {});
   const mayStop = useSelector((root: object) => getPermissions(root)?.thirdPartyApps === 'edit');
@@ -77,7 +79,7 @@ export default function DataSharing() {
       <AppButton
         kind="link"
         title={texts.learnAboutApps}
-        onPress={() => openWebPage(urlConfig.outsideAppsURL)}
+        onPress={() => openWebPage(urlConfig.outsideAppsURL[language])}
       />
     </Screen>
   );

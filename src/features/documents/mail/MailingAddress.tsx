@@ -1,15 +1,16 @@
+import { PageState } from '@/components/page/PageState';
 import { Label } from '@/components/text/Label';
 import { myAccount } from '@/member/account';
 import { addressLines, mailingAddresses } from '@/member/addressLines';
 import { useTexts } from '@/member/texts';
 import { useAnswer } from '@/module/useAnswer';
 
-/** Where papers go. */
+/** Where papers go. Who can't learn it may try again before they order. */
 export function MailingAddress() {
   const { currentAddressFile } = useTexts('taxStatements');
-  const account = useAnswer(myAccount, myAccount.calls.getMyAccount, {}).answer;
-  const addresses = mailingAddresses(account?.data?.addresses);
-  return addresses.length ? (
-    <Label title={currentAddressFile} value={addresses.map(addressLines).join('\n\n')} />
-  ) : null;
+  const { state, answer, retry } = useAnswer(myAccount, myAccount.calls.getMyAccount, {});
+  const addresses = mailingAddresses(answer?.data?.addresses);
+  if (addresses.length)
+    return <Label title={currentAddressFile} value={addresses.map(addressLines).join('\n\n')} />;
+  return state === 'failed' ? <PageState state={state} onRetry={retry} /> : null;
 }

@@ -2,6 +2,7 @@ import { AppButton } from '@/components/buttons/AppButton';
 import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { type SendingState, useSending } from '@/components/form/useSending';
 import { useTexts } from '@/member/texts';
+import { isAccepted } from '@/services/response';
 import type { Creator } from '@/slices/actions';
 
 interface OrderByMailProps<Order> {
@@ -17,7 +18,12 @@ interface OrderByMailProps<Order> {
 export function OrderByMail<Order>({ title, creator, orderOf, onSent }: OrderByMailProps<Order>) {
   const { mailed, mailFailed, mailUnknown } = useTexts('documentAndForms');
   const words = { sent: mailed, refused: mailFailed, unknown: mailUnknown };
-  const sending = useSending(creator, { isWritten: false, words, succeeded: onSent });
+  const sending = useSending(creator, {
+    isWritten: false,
+    words,
+    accepts: answer => isAccepted(answer as object),
+    succeeded: onSent,
+  });
   const news = (words as Partial<Record<SendingState, string>>)[sending.state];
 
   const send = () => {

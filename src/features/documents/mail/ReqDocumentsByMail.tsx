@@ -9,10 +9,14 @@ import { AppHeader } from '@/components/page/AppHeader';
 import { Screen } from '@/components/page/Screen';
 import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
+import { useLanguage } from '@/member/useLanguage';
 import { sendEvent } from '@/services/analytics';
 import { documents } from '../state';
 import { MailingAddress } from './MailingAddress';
 import { OrderByMail } from './OrderByMail';
+
+/** The language as the plan's printers number it. */
+const SPANISH = '2';
 
 interface Section {
   key: string;
@@ -27,7 +31,7 @@ export default function ReqDocumentsByMail() {
   const page = useRef<ScrollView>(null);
   const [places, setPlaces] = useState<Readonly<Record<string, number>>>({});
   const [shown, setShown] = useState('language');
-  const [language, setLanguage] = useState('1');
+  const [language, setLanguage] = useState(useLanguage() === 'es' ? SPANISH : '1');
   const [isMissing, setMissing] = useState(false);
   const { successData: offered, modifiedValues: papers } = useSelector(documents.read);
   const types = offered?.documentType ?? [];

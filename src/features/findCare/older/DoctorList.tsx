@@ -56,7 +56,10 @@ export default function DoctorList(props: DoctorListProps) {
   const empty =
     kind === 'SAVEDPROVIDERLIST'
       ? { message: texts.noneSaved }
-      : { title: texts.noneFound, message: check.isOffered ? texts.noneFoundText : texts.serviceMissing };
+      : {
+          title: texts.noneFound,
+          message: check.isOffered ? texts.noneFoundElsewhere : texts.serviceMissing,
+        };
   return (
     <>
       <AppHeader title="findCare" />

@@ -1,10 +1,12 @@
 import ChevronDown from 'lucide-react-native/icons/chevron-down';
 import { ScrollView, StyleSheet } from 'react-native';
+import { Bubbles } from '@/components/buttons/Bubbles';
 import { Dialog } from '@/components/feedback/Dialog';
 import { DropDownButton } from '@/components/form/DropDownButton';
 import { RadioButtons } from '@/components/form/RadioButtons';
 import { Chip } from '@/components/lists/filter/Chip';
 import { useFilterWords } from '@/components/lists/filter/useFilterWords';
+import { PageState } from '@/components/page/PageState';
 import { useIsWide } from '@/components/page/useIsWide';
 import { useTexts } from '@/member/texts';
 import type { SpecialtyPicker } from './useSpecialtyPicker';
@@ -60,12 +62,14 @@ function SpecialtyDialog({ picker, onApply }: KindButtonsProps) {
         selected={kind}
         onSelect={({ value }) => providerTypeSelected(value)}
       />
-      <RadioButtons
-        options={specialties}
-        selected={String(specialty?.value ?? '')}
-        onSelect={specialtyTypeSelected}
-        columns={isWide ? 2 : 1}
-      />
+      <PageState {...picker.kinds.inKind} shape={<Bubbles />}>
+        <RadioButtons
+          options={specialties}
+          selected={String(specialty?.value ?? '')}
+          onSelect={specialtyTypeSelected}
+          columns={isWide ? 2 : 1}
+        />
+      </PageState>
     </Dialog>
   );
 }

@@ -9,6 +9,7 @@ import { SectionHeading } from '@/components/cards/SectionHeading';
 import { PageState } from '@/components/page/PageState';
 import { member } from '@/member/olderMember';
 import { useTexts } from '@/member/texts';
+import { partState } from '@/module/listState';
 import { useAnswer } from '@/module/useAnswer';
 import type { OlderCareScreens } from '@/navigation/screenTables';
 import { useKeptState, useModule } from '@/navigation/useModule';
@@ -107,7 +108,11 @@ export default function OlderFindCare() {
             <LinkRow icon={Heart} title={texts.savedDoctors} onPress={openSaved} />
           </RowCard>
           <SectionHeading title={texts.kindsOfCare} />
-          <PageState state={types.state} onRetry={types.retry} shape={<TileShape tiles={9} />}>
+          <PageState
+            state={partState(types.state, careTypes[0])}
+            onRetry={types.retry}
+            shape={<TileShape tiles={9} />}
+          >
             <TileList listData={careTypes} handleLink={openType} />
           </PageState>
           <Banner

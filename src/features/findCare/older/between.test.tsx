@@ -40,7 +40,9 @@ test('a kind of care and its specialty count once they are applied, and a name o
   await press(screen.getByLabelText('Close'));
   expect(screen.getByText(all)).toBeOnTheScreen();
 
+  orderMisbehaviour({ operation: 'getFindCareSubCategoryCodes', status: 500, once: true });
   await press(screen.getByText('Specialists'));
+  await press(await screen.findByText('Try again'));
   await press(await screen.findByRole('radio', { name: 'Cardiology' }));
   expect(screen.getByText(all)).toBeOnTheScreen();
   await press(screen.getByText('Apply'));

@@ -33,9 +33,13 @@ test('a kind of care and a specialty find doctors, and one of them is kept for a
   await screen.findByLabelText(`Saved, ${name}`);
 });
 
-test.each(['getConfig', 'postNetworkList'])('what %s doesn’t tell is asked for again', async operation => {
+test.each([
+  ['getConfig', { status: 500 }],
+  ['postNetworkList', { status: 500 }],
+  ['postNetworkList', { spoilt: 'empty' }],
+] as const)('what %s doesn’t tell (%j) is asked for again', async (operation, fault) => {
   await signIn('emil');
-  orderMisbehaviour({ operation, status: 500 });
+  orderMisbehaviour({ operation, ...fault });
   act(() => NavigationService.navigate('findCare'));
   await screen.findByText('Near your home');
   fireEvent.changeText(screen.getByLabelText(/symptom/), 'cardio');
@@ -45,6 +49,13 @@ test.each(['getConfig', 'postNetworkList'])('what %s doesn’t tell is asked for
   behaveWell();
   await press(again);
   await screen.findByText(operation === 'getConfig' ? 'Cardiology' : /^1\. Dr\. /);
+});
+
+test('kinds of care that did not come are not taken for none', async () => {
+  orderMisbehaviour({ operation: 'getCareTypes', spoilt: 'empty', once: true });
+  await open();
+  await press(await screen.findByText('Try again'));
+  await screen.findByText('Specialists');
 });
 
 test('a doctor is kept at the office where the member found them', async () => {

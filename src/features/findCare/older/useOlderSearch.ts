@@ -26,9 +26,10 @@ export function useOlderSearch() {
 
   /** In which networks the plan pays is asked for when the page opens; the answer may be late, or lost. */
   const knowNetworks = async () => {
-    if (provider.read(store.getState()).pdmNetworksList) return true;
-    const { ended } = await ask(store, actions.sendNetworkListRequest({}));
-    return ended === 'succeeded';
+    const areKnown = () =>
+      Array.isArray(provider.read(store.getState()).pdmNetworksList?.data?.data?.memberNetworkList);
+    if (!areKnown()) await ask(store, actions.sendNetworkListRequest({}));
+    return areKnown();
   };
   const search = async (title: string, wishes: Partial<OlderSearch> = {}, pharmacyType?: string) => {
     store.dispatch(actions.changeUrgentCareBanner(false));

@@ -44,8 +44,9 @@ export function OwnDoctor() {
   );
   /** After a change, the next one counts from a later day. */
   const [doctor, next] = answer?.data?.primaryCarePhysician ?? [];
+  // Other plans ask nobody to have one: mostly, the heading would only come and go.
   if (state === 'loading')
-    return (
+    return plan === 'PPO' ? null : (
       <>
         <SectionHeading title={texts.pCareDoctor} />
         <Card style={styles.awaited} />

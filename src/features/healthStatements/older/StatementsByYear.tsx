@@ -39,6 +39,8 @@ export function StatementsByYear() {
     year,
     end => ({ start: 0, end, planYear: year && year !== ALL ? [year] : null, sortOrder: '' }),
   );
+  // What has no date can't be told from the others.
+  const statements = answer?.data?.filter(({ date }) => date) ?? [];
   return (
     <>
       <DropDownButton
@@ -56,10 +58,14 @@ export function StatementsByYear() {
           setYear(value);
         }}
       />
-      <PageState state={listState(state, answer?.data)} message={texts.contentNoStatements} onRetry={retry}>
+      <PageState
+        state={listState(state, answer?.data, statements)}
+        message={texts.contentNoStatements}
+        onRetry={retry}
+      >
         <GrowingList
           key={year}
-          items={answer?.data ?? []}
+          items={statements}
           total={answer?.totalNoOfHealthStatements}
           first={shown}
           keyOf={({ guid }) => guid}

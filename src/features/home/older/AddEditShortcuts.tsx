@@ -23,7 +23,7 @@ import { colors } from '@/themes/colors';
 import { isTablet } from '@/themes/metrics';
 import { shortcutTitle } from '../shortcutNames';
 import { getEditedShortcuts, getSavedShortcuts, getShortcutOwner } from './selectors';
-import { changesBetween, countOnHome, toggle } from './shortcutEditing';
+import { changesBetween, countOnHome, isChange, toggle } from './shortcutEditing';
 import { useFrogWords } from './useOlderWords';
 
 const { actions } = dashboard;
@@ -33,7 +33,6 @@ const countEvent = (action: string, label: string) => sendEvent('dashboard scena
 export default function AddEditShortcuts() {
   const { dispatch, getState } = useStore<object>();
   const texts = useTexts('dashboard');
-  const general = useTexts('general');
   const words = useFrogWords();
   const { pop } = useModule();
   const shortcuts = useSelector(getEditedShortcuts);
@@ -43,11 +42,17 @@ export default function AddEditShortcuts() {
   // The home has the new shortcuts when the member comes back to it.
   const leave = () => pop();
   const showOnHome = useOutcome(actions.getConfigRequest, { succeeded: leave, failed: leave });
-  const tellFailure = () => showAlert({ title: general.serviceErrorTitle, message: general.serviceError });
+  const tellFailure = () => showAlert({ title: words.notSaved, message: words.notSavedMessage });
+  const changesNow = () => changesBetween(getSavedShortcuts(getState()), shortcuts);
+  // The answer may have been lost on its way, and not the choice.
+  const findOut = useOutcome(actions.getConfigRequest, {
+    succeeded: () => (isChange(changesNow()) ? tellFailure() : leave()),
+    failed: tellFailure,
+  });
   const send = useOutcome<ShortcutChanges, { responseCode?: string | number }>(
     actions.updateShortCutsRequest,
     {
-      failed: tellFailure,
+      failed: () => findOut(),
       succeeded: ({ responseCode }) => {
         if (`${responseCode}` === '0') return showOnHome();
         return tellFailure();
@@ -56,9 +61,8 @@ export default function AddEditShortcuts() {
   );
   const save = () => {
     countEvent('apply shortcut', 'successfully created shortcut');
-    const changes = changesBetween(getSavedShortcuts(getState()), shortcuts);
-    if (changes.add.length || changes.delete.length)
-      return send({ ...changes, ...getShortcutOwner(getState()) });
+    const changes = changesNow();
+    if (isChange(changes)) return send({ ...changes, ...getShortcutOwner(getState()) });
     showAlert({
       title: texts.manageShortcuts,
       message: texts.pleaseAddRemoveShortcuts,

@@ -20,10 +20,10 @@ function TimelyGreeting() {
 const SECTIONS: readonly HomeSection[] = [
   { section: TimelyGreeting },
   { section: () => <ShortcutTiles home="frog" />, shownWhen: has(getShortcuts) },
-  // It may come late, so it stands below what members press first.
-  { section: RewardsToRedeem, shownWhen: has(getRewardsToRedeem) },
   { section: () => <CareCards home="frog" />, shownWhen: has(getCardsState), isOffer: true },
   { section: MoreCards, shownWhen: hasDoneCards },
+  // It may come late, so it moves nothing that members press.
+  { section: RewardsToRedeem, shownWhen: has(getRewardsToRedeem) },
 ];
 
 /** The home whose shortcuts members arrange themselves. */

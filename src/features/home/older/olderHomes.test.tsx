@@ -44,6 +44,17 @@ test('members choose what stands on their home, and keep their choice when it ca
   expect(await screen.findByText('Care team')).toBeOnTheScreen();
 });
 
+test('a choice that was saved although no answer came is on the home', async () => {
+  await follow('ada', 'open/home-frog');
+  await tap('Manage shortcuts');
+  await tap('Benefits');
+  await tap('Care team');
+  orderMisbehaviour({ operation: 'postDashboardPreferences', status: 500, done: true, once: true });
+  await tap('Save');
+  expect(await screen.findByText('Your shortcuts')).toBeOnTheScreen();
+  expect(screen.getByText('Care team')).toBeOnTheScreen();
+});
+
 test('the home with shortcuts tells what can be redeemed', async () => {
   await follow('ada', 'open/home-frog');
   await tap('To redeem: $25.00');
@@ -89,5 +100,5 @@ test('the second brand’s home has help at hand, in the member’s language', a
   act(() => navigationRef.goBack());
   act(() => void store.dispatch(settings.actions.contentManagementRequest({ language: 'es' })));
   await press(await screen.findByRole('link', { name: 'Ayuda' }));
-  expect(page()).toMatchObject({ params: { responseURL: expect.stringMatching(/ayuda$/) } });
+  expect(page()).toMatchObject({ params: { responseURL: expect.stringMatching(/preguntas-frecuentes/) } });
 });

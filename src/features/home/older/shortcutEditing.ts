@@ -25,3 +25,6 @@ export function changesBetween(saved: Shortcuts, edited: Shortcuts): Pick<Shortc
   const without = (those: Shortcuts) => (one: Shortcut) => !those.some(({ key }) => key === one.key);
   return { add: chosen.filter(without(held)), delete: held.filter(without(chosen)) };
 }
+
+export const isChange = (changes: Pick<ShortcutChanges, 'add' | 'delete'>) =>
+  changes.add.length + changes.delete.length > 0;

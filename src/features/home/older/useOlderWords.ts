@@ -6,6 +6,8 @@ const english = {
   chosen: (count: number, all: number) => `${count} of ${all} on your home`,
   editHint: 'Press a tile to add or remove it. Those without a sign always stay.',
   save: 'Save',
+  notSaved: 'Your shortcuts weren’t saved',
+  notSavedMessage: 'What you chose is still here. Please try again in a moment.',
   noticeTitle: 'Shots that cost you nothing',
   notice: 'Your plan pays in full for this season’s flu and COVID-19 vaccines.',
 };
@@ -16,6 +18,8 @@ const spanish: typeof english = {
   chosen: (count, all) => `${count} de ${all} en su página de inicio`,
   editHint: 'Pulse un acceso para agregarlo o quitarlo. Los que no tienen signo siempre se quedan.',
   save: 'Guardar',
+  notSaved: 'Sus accesos directos no se guardaron',
+  notSavedMessage: 'Lo que eligió sigue aquí. Inténtelo de nuevo en un momento.',
   noticeTitle: 'Vacunas que no le cuestan nada',
   notice: 'Su plan paga por completo las vacunas de esta temporada contra la gripe y el COVID-19.',
 };

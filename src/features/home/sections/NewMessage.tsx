@@ -25,8 +25,8 @@ export function NewMessage() {
       inLines
       icon={MessageSquare}
       title={message?.subject || texts.messages}
-      // Its line is there before it is.
-      note={news || (message === null ? read : ' ')}
+      // Its line is there before it is. Browsers give a usual blank no height.
+      note={news || (message === null ? read : '\u00A0')}
       onPress={() => NavigationService.navigate('messageCenter', { caseId: message?.caseId })}
     />
   );

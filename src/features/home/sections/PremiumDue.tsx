@@ -1,7 +1,7 @@
 import CalendarCheck from 'lucide-react-native/icons/calendar-check';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector, useStore } from 'react-redux';
 import { LinkRow } from '@/components/buttons/LinkRow';
 import { AppText } from '@/components/text/AppText';
 import { SchedulePaymentHistory } from '@/features/payments/state';
@@ -11,6 +11,7 @@ import { useGoToPage } from '@/links/useGoToPage';
 import { dashboard } from '@/member/dashboard';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
+import { isRunning } from '@/slices/isRunning';
 import { fill } from '@/texts/fill';
 import { colors } from '@/themes/colors';
 import { Band } from '../Band';
@@ -22,7 +23,7 @@ import { useIsPaymentOpen } from '../useIsPaymentOpen';
 export function PremiumDue() {
   const texts = useTexts('dashboard');
   const language = useLanguage();
-  const dispatch = useDispatch();
+  const { dispatch, getState } = useStore<object>();
   const state = useSelector(getPremiumState);
   const isUnknown = useSelector(arePlansUnknown);
   const { kind, amount, dueOn, isPastDue, count } = useSelector(getPremium);
@@ -31,8 +32,9 @@ export function PremiumDue() {
   const isPaymentOpen = useIsPaymentOpen() && amount > 0;
   const bills = useSelector(getBillsToPay);
   useEffect(() => {
-    if (bills.length) dispatch(SchedulePaymentHistory.actions.schedulePaymentHistoryRequest());
-  }, [dispatch, bills]);
+    const request = SchedulePaymentHistory.actions.schedulePaymentHistoryRequest();
+    if (bills.length && !isRunning(getState(), request)) dispatch(request);
+  }, [dispatch, getState, bills]);
 
   const openPayments = (label: string, pays?: string) =>
     goToPage({ on: 'link', key: 'Payments', params: { pays }, event: { label } });

@@ -8,8 +8,9 @@ const generation: Generation = {
   passRequest: (root, card) =>
     walletPassRequest(card, { isOrv: getOrvStatus(root), vk: card.vk || '', tl: card.tl || '' }),
   addressOf: account => {
-    const permanent = account.findLast(({ type }) => type?.includes('permanent'));
-    return permanent && { ...permanent, type: undefined };
+    // Some members have told the plan only where their mail goes.
+    const address = account.findLast(({ type }) => type?.includes('permanent')) ?? account[0];
+    return address && { ...address, type: undefined };
   },
   closesNotice: getOrvStatus,
 };

@@ -53,11 +53,11 @@ export function openFolder(store: Store, index: number) {
 
 /** Files a conversation away, or brings it back to where it was. It leaves the list once that is done. */
 export async function archiveConversation(store: Store, record: ConversationRecord, isArchived: boolean) {
-  const deleteIndicator = isArchived ? 'Yes' : 'No';
-  const outcome = await ask(
-    store,
-    actions.actionArchiveConversationRequest(updateOf(record, { deleteIndicator })),
-  );
+  const update = updateOf(record, { deleteIndicator: isArchived ? 'Yes' : 'No' });
+  const file = () => ask(store, actions.actionArchiveConversationRequest(update));
+  let outcome = await file();
+  // It may be done. Asked again, it stays so.
+  if (outcome.ended === 'failed' && outcome.isUnanswered) outcome = await file();
   if (outcome.ended === 'succeeded') {
     store.dispatch(actions.actionSavedConversations(without(listIn(store), record)));
     if (isUnread(record)) void countUnread(store);

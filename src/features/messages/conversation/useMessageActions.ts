@@ -15,6 +15,7 @@ import { useWritingActions } from './useWritingActions';
 export function useMessageActions(entry: ConversationEntry, onGone?: () => void) {
   const store = useStore<object>();
   const texts = useTexts('messageCenter');
+  const { changeNotKnown } = useTexts('general');
   const report = useReport();
   const { isInFolder, count } = useFolderEvents();
   const { folder, isNew } = useSelector((root: object) => {
@@ -32,8 +33,9 @@ export function useMessageActions(entry: ConversationEntry, onGone?: () => void)
     report(isArchived ? 'ARCHIVE' : `MOVE_TO_${place}`);
     if (isArchived) count('msg_save', { msg_plan: message.planName, msg_topic: message.topic });
     else count(`msg_move_${place.toLowerCase()}`);
-    const { ended } = await archiveConversation(store, message, isArchived);
-    if (ended !== 'void') settle(ended === 'succeeded');
+    const outcome = await archiveConversation(store, message, isArchived);
+    if (outcome.ended === 'failed' && outcome.isUnanswered) showAlert({ message: changeNotKnown });
+    else if (outcome.ended !== 'void') settle(outcome.ended === 'succeeded');
   };
   const mark = (isRead: boolean) => {
     // The conversation's own page has one name for both.

@@ -14,6 +14,7 @@ import { newMail, newMailDraft, replyMail, replyMailDraft } from './compose/mail
 import { useMail } from './compose/useMail';
 import { type KnownTopic, useMailTopics } from './compose/useMailTopics';
 import { sendMailEvent } from './sendMailEvent';
+import { lookAgain } from './threadActions';
 
 const { actions } = messages;
 
@@ -84,12 +85,13 @@ function ReplyMail({
   claimNumber?: string | null;
 }) {
   const texts = useTexts('messageCenter');
+  const store = useStore<object>();
   const [isChecked, setChecked] = useState(false);
   const topicName = useTopicName();
   const mail = useMail({
     creator: actions.actionSendReplyMessageRequest,
     dialog: 'messageReplySent',
-    below: { selectedMessage: { message: replied } },
+    onSent: () => lookAgain(store),
     toDraft: written => replyMailDraft(replied, written),
   });
   const submit = () => {

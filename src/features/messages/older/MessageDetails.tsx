@@ -2,8 +2,8 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector, useStore } from 'react-redux';
 import { AppButton } from '@/components/buttons/AppButton';
-import { showAlert } from '@/components/feedback/showAlert';
 import { AppHeader } from '@/components/page/AppHeader';
+import { PageState } from '@/components/page/PageState';
 import { Screen } from '@/components/page/Screen';
 import { useTexts } from '@/member/texts';
 import { useTrackPress } from '@/member/useTrackPress';
@@ -18,7 +18,8 @@ import { sendMailEvent } from './sendMailEvent';
 import { SideList } from './thread/SideList';
 import { Steps } from './thread/Steps';
 import { ThreadLetters } from './thread/ThreadLetters';
-import { deleteThread, isSame, readThread, type Way } from './threadActions';
+import { isSame, readThread, type Way } from './threadActions';
+import { useDeletion } from './useDeletion';
 
 const DELETED = {
   capability: 'FIND_CARE',
@@ -28,12 +29,10 @@ const DELETED = {
 
 interface MessageDetailsProps {
   selectedMessage: MessageThread;
-  /** When the member has sent a reply from here. */
-  answeredAt?: number;
 }
 
 /** One thread of the folder, and the way to those before and after it. */
-export default function MessageDetails({ selectedMessage, answeredAt }: MessageDetailsProps) {
+export default function MessageDetails({ selectedMessage }: MessageDetailsProps) {
   const texts = useTexts('messageCenter');
   const store = useStore<object>();
   const trackPress = useTrackPress();
@@ -59,15 +58,12 @@ export default function MessageDetails({ selectedMessage, answeredAt }: MessageD
     sendMailEvent(action, label);
     show({ shown: thread, way: 'stepped' });
   };
-  const remove = async () => {
+  const deletion = useDeletion(pop);
+  const remove = () => {
     setAsking(false);
     sendMailEvent('Delete message', `selected delete message${message.conversationId ?? ''}`);
     trackPress(DELETED);
-    const isGone = await deleteThread(store, shown);
-    if (isGone === undefined) return;
-    pop();
-    if (!isGone)
-      showAlert({ title: texts.deleteMessage, message: texts.tryAgain, buttons: [{ title: texts.ok }] });
+    void deletion.remove(shown);
   };
   return (
     <>
@@ -84,16 +80,24 @@ export default function MessageDetails({ selectedMessage, answeredAt }: MessageD
           <Screen
             key={message.messageid}
             bottom={
-              <>
-                {message.category ? (
-                  <AppButton title={texts.reply} onPress={() => navigate('composeMail', { message })} />
-                ) : null}
-                <Steps before={threads[place - 1]} after={threads[place + 1]} onStep={step} />
-              </>
+              deletion.isDeleting ? null : (
+                <>
+                  {message.category ? (
+                    <AppButton title={texts.reply} onPress={() => navigate('composeMail', { message })} />
+                  ) : null}
+                  <Steps before={threads[place - 1]} after={threads[place + 1]} onStep={step} />
+                </>
+              )
             }
           >
-            <ThreadLetters thread={shown} isPicked={way === 'picked'} answeredAt={answeredAt} />
-            <AppButton kind="link" title={texts.delete} onPress={() => setAsking(true)} />
+            {deletion.isDeleting ? (
+              <PageState state="loading" />
+            ) : (
+              <>
+                <ThreadLetters thread={shown} isPicked={way === 'picked'} />
+                <AppButton kind="link" title={texts.delete} onPress={() => setAsking(true)} />
+              </>
+            )}
           </Screen>
         </View>
       </View>

@@ -4,7 +4,6 @@ import { useEffect, useRef, useState } from 'react';
 import { Animated, Platform, StyleSheet, useWindowDimensions } from 'react-native';
 import { useStore } from 'react-redux';
 import { AppButton } from '@/components/buttons/AppButton';
-import { showAlert } from '@/components/feedback/showAlert';
 import { AppHeader } from '@/components/page/AppHeader';
 import { FloatingButton } from '@/components/page/FloatingButton';
 import { PageState } from '@/components/page/PageState';
@@ -25,7 +24,7 @@ import { type LinkedPage, useLinkedPage } from './folder/useLinkedPage';
 import { useThreads } from './folder/useThreads';
 import { MessageDialogModal } from './MessageDialogModal';
 import { sendMailEvent } from './sendMailEvent';
-import { deleteThread } from './threadActions';
+import { useDeletion } from './useDeletion';
 
 /** In points: over this way the title fades while the list scrolls. */
 const TOP = Platform.OS === 'android' ? 110 : 100;
@@ -39,7 +38,8 @@ export default function Messages(link: LinkedPage) {
   const texts = useTexts('messageCenter');
   const store = useStore<object>();
   const { navigate, pop } = useModule<typeof layouts.frog>();
-  const { threads, folder, order, state, choose } = useThreads();
+  const { threads, folder, order, state, load, choose } = useThreads();
+  const { remove } = useDeletion();
   const [isFiltering, setFiltering] = useState(false);
   const list = useRef<FlashListRef<MessageThread | 'bar'>>(null);
   const { height } = useWindowDimensions();
@@ -66,17 +66,12 @@ export default function Messages(link: LinkedPage) {
     sendMailEvent('Error occored', 'error go back');
     NavigationService.goBack();
   };
-  const remove = async (thread: MessageThread) => {
-    if ((await deleteThread(store, thread)) === false)
-      showAlert({ title: texts.deleteMessage, message: texts.tryAgain });
-  };
   const openFilter = () => {
     sendMailEvent('show filer page', 'navigate to filter page');
     setFiltering(true);
   };
   const unread = threads.filter(({ message }) => message.read === false).length;
   const isLong = threads.length >= LONG && contentHeight > height / 2;
-  const hasFailed = state === 'failed' || state === 'refused';
   return (
     <>
       <AppHeader title="messageCenter" onBack={goBack} />
@@ -93,8 +88,10 @@ export default function Messages(link: LinkedPage) {
           ) : null
         }
       >
-        <PageState state={hasFailed ? 'empty' : state} title={texts.noData}>
+        <PageState state={state} onRetry={load}>
           <FlashList
+            // Browsers read new rows last, wherever they stand: with another thread on top the list begins anew.
+            key={[folder, order, threads[0]?.message.messageid].join()}
             ref={list}
             data={['bar' as const, ...threads]}
             keyExtractor={item => (item === 'bar' ? item : item.message.messageid)}
@@ -143,7 +140,10 @@ export default function Messages(link: LinkedPage) {
           dismissFilterMessages={() => setFiltering(false)}
         />
       ) : null}
-      <MessageDialogModal type={hasFailed ? 'messageSentError' : undefined} singleButtonAction={leave} />
+      <MessageDialogModal
+        type={state === 'failed' ? 'messageSentError' : undefined}
+        singleButtonAction={leave}
+      />
     </>
   );
 }

@@ -37,6 +37,42 @@ test('a thread is read once it is shown, leads to the next one, and can be delet
   expect(screen.queryByText('My tax form')).toBeNull();
 });
 
+test('a thread whose deletion was not answered is gone where the folder says so', async () => {
+  await openOlder();
+  await pressText('My card has a stain');
+  orderMisbehaviour({ operation: 'deleteMessage', status: 504, done: true, once: true });
+  await pressText('Delete');
+  await pressText('Delete it');
+  await shown('Your messages');
+  expect(screen.queryByText('My card has a stain')).toBeNull();
+  expect(screen.queryByText('The message was not deleted')).toBeNull();
+});
+
+test('whoever goes back while a thread is being deleted stays among their messages', async () => {
+  await openOlder();
+  await pressText('My card has a stain');
+  orderMisbehaviour({ operation: 'deleteMessage', status: 500, slow: 500, once: true });
+  await pressText('Delete');
+  await pressText('Delete it');
+  await press(screen.getByLabelText('Back'));
+  await pressText('OK');
+  expect(NavigationService.getRouteName()).toBe('messageCenter');
+  await shown('My card has a stain');
+});
+
+test('a reply that arrives after its writer has left joins the thread', async () => {
+  await openOlder();
+  await pressText('My card has a stain');
+  await pressText('Reply');
+  fireEvent.changeText(screen.getByLabelText('Your message'), 'It has come, thank you.');
+  orderMisbehaviour({ operation: 'replyMessage', slow: 500, once: true });
+  fireEvent.press(await shown('Send'));
+  await press(screen.getByLabelText('Back'));
+  await pressText('Leave');
+  await pressText('OK');
+  await shown('It has come, thank you.');
+});
+
 test('a message that misses something stays; one that is refused keeps all that was written', async () => {
   const { asked } = await openOlder({ screen: 'composeMail', topicKey: 'Claim Status' });
   await pressText('Send');

@@ -1,6 +1,5 @@
 import type { MessageThread } from '@/services/member/mail';
 import { getOnlyTransactionId } from '@/services/transaction';
-import { ask } from '@/slices/flowMiddleware';
 import type { Store } from '../openFolder';
 import { messages } from '../state';
 
@@ -28,7 +27,7 @@ const versioned = (category: string | undefined, change: object & ReturnType<typ
   version: 'V1' as const,
 });
 
-const threadsIn = (store: Store) => messages.read(store.getState()).totalMessages;
+export const threadsIn = (store: Store) => messages.read(store.getState()).totalMessages;
 
 /** How a thread came on show: from its folder, as the next or the one before, or from the list beside it. */
 export type Way = 'opened' | 'stepped' | 'picked';
@@ -54,14 +53,14 @@ export function readThread(store: Store, thread: MessageThread, way: Way) {
   store.dispatch(actions.updateTotalMessages(read));
 }
 
-/** Resolves to whether it is gone. */
-export async function deleteThread(store: Store, thread: MessageThread): Promise<boolean | undefined> {
-  const { message } = thread;
+/** The thread that is on show has grown. */
+export function lookAgain(store: Store) {
+  const { messageDetailsRequest } = messages.read(store.getState());
+  if (messageDetailsRequest) store.dispatch(actions.actionMessageDetailsRequest(messageDetailsRequest));
+}
+
+/** What asks for a thread to be deleted. */
+export function removalOf({ message }: MessageThread) {
   const change = { ...changeOf(message, 'true'), taskId: message.taskId };
-  const { ended } = await ask(store, actions.actionDeleteMessageRequest(versioned(message.category, change)));
-  if (ended === 'void') return undefined;
-  store.dispatch(actions.clearDeleteMessage());
-  if (ended === 'succeeded')
-    store.dispatch(actions.updateTotalMessages(threadsIn(store).filter(other => !isSame(other, thread))));
-  return ended === 'succeeded';
+  return versioned(message.category, change);
 }

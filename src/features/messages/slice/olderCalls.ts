@@ -1,8 +1,22 @@
+import { listState } from '@/module/listState';
 import { chatOperations } from '@/services/member/chat';
 import { type MessageThread, mailOperations } from '@/services/member/mail';
+import type { ServiceResponse } from '@/services/response';
 import { creatorOf } from '@/slices/actions';
 import type { Call } from '@/slices/call';
 import { reporting } from './rules';
+
+interface Folder {
+  threads?: readonly Partial<MessageThread>[];
+}
+
+/** Threads that tell something. Each has an id, also where only its case has one. */
+const threadsIn = ({ data }: ServiceResponse<Folder>) =>
+  (data?.threads ?? []).flatMap(({ message }, place): MessageThread[] =>
+    message
+      ? [{ message: { ...message, messageid: message.messageid ?? message.caseId ?? `${place}` } }]
+      : [],
+  );
 
 const updateTotalMessages = creatorOf<readonly MessageThread[]>('UPDATE_TOTAL_MESSAGES');
 
@@ -14,8 +28,11 @@ export const olderCalls = {
     failure: 'actionMessagesParentFailure',
     keys: ['messagesParentFetching', 'messagesParentSuccess', 'messagesParentError'],
     service: mailOperations.getMessagesParent,
-    before: (answer?: { threads?: readonly MessageThread[] }) =>
-      answer?.threads?.length ? [updateTotalMessages(answer.threads)] : [],
+    passes: (response: ServiceResponse<Folder>) =>
+      response.ok && listState('shown', response.data?.threads, threadsIn(response)) !== 'failed',
+    gives: (response: ServiceResponse<Folder>) => ({ threads: threadsIn(response) }),
+    before: ({ threads }: { threads: readonly MessageThread[] }) =>
+      threads.length ? [updateTotalMessages(threads)] : [],
     ...reporting,
   },
   getMessageDetails: {

@@ -8,14 +8,16 @@ import { Screen } from '@/components/page/Screen';
 import { AppText } from '@/components/text/AppText';
 import { Icon } from '@/components/text/Icon';
 import { useTexts } from '@/member/texts';
+import { useLanguage } from '@/member/useLanguage';
 import { showBadge } from '@/native/push';
 import { NavigationService } from '@/navigation/NavigationService';
 
-const TIMES = ['2h', 'Thu'];
+const TIMES = { en: ['2h', 'Thu'], es: ['2 h', 'jue'] };
 
 /** What notifications look like, for who has none yet. */
 export default function NotificationsPage() {
   const texts = useTexts('messageCenter');
+  const language = useLanguage();
   useEffect(() => {
     if (Platform.OS === 'ios') void showBadge(0);
   }, []);
@@ -23,7 +25,7 @@ export default function NotificationsPage() {
     <>
       <AppHeader title="pushNotifications" />
       <Screen>
-        {TIMES.map(time => (
+        {TIMES[language].map(time => (
           <Card key={time} style={styles.card}>
             <View style={styles.head}>
               <Icon of={Bell} size={18} />

@@ -21,7 +21,7 @@ export default function DigitalPayments() {
   const { navigate } = useModule<typeof layouts.digital>();
   const { fetching, error, accountBalance } = useSelector(payment.read);
   const balance = useBalance();
-  const planned = useSelector(getScheduledPayments)?.length ?? 0;
+  const planned = useSelector(getScheduledPayments)?.length;
   const load = () => {
     dispatch(payment.actions.paymentsRequest());
     dispatch(payment.actions.getCxPaymentContentRequest());
@@ -35,7 +35,8 @@ export default function DigitalPayments() {
     { title: texts.paymentCenterTab, subitle: replaceDynamicValues(texts.totalDue, { amount }) },
     {
       title: texts.schedulePaymentTab,
-      subitle: replaceDynamicValues(texts.plannedThisMonth, { count: planned }),
+      // Nobody is told of none before the plan has said so.
+      subitle: planned === undefined ? '' : replaceDynamicValues(texts.plannedThisMonth, { count: planned }),
     },
     { title: texts.PaymentHistoryTab, subitle: texts.historyNote },
     { title: texts.PaymentSettingsTab, subitle: texts.settingsNote },

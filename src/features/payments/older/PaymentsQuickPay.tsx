@@ -1,9 +1,11 @@
-import { type ComponentProps, useState } from 'react';
+import { type ComponentProps, useEffect, useEffectEvent, useState } from 'react';
+import { useStore } from 'react-redux';
 import { isOwed } from '@/member/whatToPay';
+import { payment } from '../state';
 import Payments from './Payments';
 import { PlanFirst } from './PlanFirst';
 import { QuickPay } from './QuickPay';
-import type { PlanPlace } from './usePlanAt';
+import { type PlanPlace, planAt } from './usePlanAt';
 
 interface PaymentsQuickPayProps extends PlanPlace {
   /** A card or an account that was just added. */
@@ -16,7 +18,19 @@ function QuickPayIfDue(props: ComponentProps<typeof QuickPay>) {
   return isDue ? <QuickPay {...props} /> : <Payments />;
 }
 
+/** The home has learned already who keeps the plan's accounts: they come with the balance, not after it. */
+function useMethodsAhead(place: PlanPlace) {
+  const { dispatch, getState } = useStore<object>();
+  const ask = useEffectEvent(() => {
+    const plan = planAt(payment.read(getState()).accountBalance?.planDetails ?? [], place);
+    const { accountConfigId = '' } = plan ?? {};
+    if (plan) dispatch(payment.actions.paymentMethodsRequest({ accountConfigId }));
+  });
+  useEffect(() => ask(), []);
+}
+
 /** Pays all that is due for one plan, today. */
 export default function PaymentsQuickPay({ chosenId, ...place }: PaymentsQuickPayProps) {
+  useMethodsAhead(place);
   return <PlanFirst place={place}>{plan => <QuickPayIfDue plan={plan} chosenId={chosenId} />}</PlanFirst>;
 }

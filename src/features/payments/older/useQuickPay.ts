@@ -10,15 +10,19 @@ const NOT_CHOSEN = { paymentMethodId: '' };
 
 /** All that is due, today, with the method that the member picks on each visit, unless there is but one. */
 export function useQuickPay(plan: PlanDetail, chosenId?: string) {
-  const { dispatch } = useStore();
+  const { dispatch, getState } = useStore<object>();
   const { contractId, accountConfigId = '', receiptEmailAddress } = plan;
   const saved = useSelector((root: object) => getMethods(root, contractId));
   const oneTime = useSelector((root: object) => payment.read(root).tempToken);
   const [pickedId, setPickedId] = useState(chosenId);
   const [isMissing, setMissing] = useState(false);
   useEffect(() => {
+    const { paymentMethodsAsked, paymentMethodsFetching, paymentMethodsData } = payment.read(getState());
+    const isAsked = paymentMethodsAsked?.accountConfigId === accountConfigId;
+    // The page has asked ahead, where it could.
+    if (isAsked && (paymentMethodsFetching || paymentMethodsData)) return;
     dispatch(payment.actions.paymentMethodsRequest({ accountConfigId }));
-  }, [dispatch, accountConfigId]);
+  }, [dispatch, getState, accountConfigId]);
 
   const choices = [...saved, ...(oneTime ?? [])];
   // Where there is one account only, there is nothing to choose.

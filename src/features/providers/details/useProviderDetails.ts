@@ -83,10 +83,13 @@ export function useProviderDetails({ data, isOOS = false, ...given }: ProviderDe
       ? getOutOfStateProviders(root)?.find(other => isSameProvider(other, data))?.estimatedCostShare
       : undefined,
   );
-  const provider: ProviderDetailsRecord | undefined =
-    found || data
-      ? { ...withoutGaps(data), ...withoutGaps({ estimatedCostShare: priced }), ...withoutGaps(found) }
-      : undefined;
+  const known: ProviderDetailsRecord = {
+    ...withoutGaps(data),
+    ...withoutGaps({ estimatedCostShare: priced }),
+    ...withoutGaps(found),
+  };
+  // Of somebody without a name nobody can say anything.
+  const provider = known.displayName ? known : undefined;
 
   const providerId = given.providerId ?? provider?.providerPartyId;
   const locationId = given.locationId ?? provider?.ostrelaProviderLocationMasterIdentifier;
@@ -96,10 +99,11 @@ export function useProviderDetails({ data, isOOS = false, ...given }: ProviderDe
     providerCalls.getRatingByKey,
     providerId && !isOOS ? { providerId, ...ofPlace } : undefined,
   );
+  const state = details.state === 'shown' && !(found && provider) ? 'failed' : details.state;
   return {
     provider,
     /** Until all is known, the page shows what the list did. */
-    state: isOOS ? ('shown' as const) : details.state === 'shown' && !found ? 'failed' : details.state,
+    state: isOOS ? ('shown' as const) : state,
     retry() {
       askNetworks();
       details.retry();
@@ -107,6 +111,7 @@ export function useProviderDetails({ data, isOOS = false, ...given }: ProviderDe
     /** Asks anew while what is known stays on show. */
     refresh: () => void dispatch(creatorOf(care.typeOf(call.request))(question)),
     networkList,
-    rating,
+    /** Without an id nobody can be asked for it. */
+    rating: providerId || state === 'loading' ? rating : { ...rating, state: 'failed' as const },
   };
 }

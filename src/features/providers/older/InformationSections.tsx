@@ -27,7 +27,7 @@ export function InformationSections({ provider, rating, onPrograms }: ProviderFa
   const { width, height } = useWindowDimensions();
   const hasAccreditations = SHOWS_ACCREDITATIONS[layout] ?? false;
   const { programList } = provider;
-  const others = provider.address?.slice(1) ?? [];
+  const others = provider.address?.slice(1).filter(({ addressLine1 }) => addressLine1) ?? [];
   return (
     <>
       <ReviewsTab provider={provider} rating={rating} />

@@ -1,3 +1,4 @@
+import { useStore } from 'react-redux';
 import { reviewKeysOf } from '@/care/reviews/reviewKeys';
 import { myCareTeam } from '@/care/state';
 import { AppButton } from '@/components/buttons/AppButton';
@@ -14,23 +15,26 @@ import { useTexts } from '@/member/texts';
 import { sendEvent } from '@/services/analytics';
 import type { ProviderDetailsRecord } from '@/services/member/providerRecords';
 import type { ReviewSummary } from '@/services/member/reviews';
+import { showNewScore } from '../rating/showNewScore';
 
 interface InlineRatingProps {
   provider: ProviderDetailsRecord;
   summary: ReviewSummary | null;
 }
 
-const NOTHING = { memberScreenName: '', recommendFlag: 'Y', experienceRating: 0, environmentRating: 0 };
-type Stars = 'experienceRating' | 'environmentRating';
+const NO_STARS = { experienceRating: 0, environmentRating: 0 };
+const NOTHING = { memberScreenName: '', recommendFlag: undefined as 'Y' | 'N' | undefined, ...NO_STARS };
 
 /** A short rating on the provider's own page. One kind of stars is enough. */
 export function InlineRating({ provider, summary }: InlineRatingProps) {
   const texts = useTexts('providerRatingAndReviews');
   const { yes, no, hidePRPFlag } = useTexts('providerSearch');
+  const store = useStore<object>();
   const { values, errors, change, field, check } = useForm(NOTHING);
   const { state, isResting, send, findOut } = useSending(myCareTeam.actions.actionSubmitStarRatingRequest, {
     isWritten: values !== NOTHING,
     words: { sent: texts.sent, refused: texts.refused, unknown: texts.unknown },
+    succeeded: () => showNewScore(store),
   });
 
   const submit = () => {
@@ -57,12 +61,14 @@ export function InlineRating({ provider, summary }: InlineRatingProps) {
       providerInfo: provider,
     });
   };
-  const stars = (name: Stars, title: string) => (
+  const { experienceRating, environmentRating } = values;
+  const stars = (name: keyof typeof NO_STARS, title: string) => (
     <Rating
       title={title}
       rating={values[name]}
       error={errors[name]}
-      onRate={count => change({ [name]: count })}
+      // One kind is enough: the other one’s message goes too.
+      onRate={count => change({ experienceRating, environmentRating, [name]: count })}
     />
   );
   if (state === 'sent') return <MessageBanner level="success">{texts.thanks}</MessageBanner>;

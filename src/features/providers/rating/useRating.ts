@@ -11,6 +11,7 @@ import { sendEvent } from '@/services/analytics';
 import type { NewReview, ReviewedProvider } from '@/services/member/reviews';
 import { ask } from '@/slices/flowMiddleware';
 import { type Answers, NO_ANSWERS, requiredAnswers, reviewOf, sectionsOf } from './answers';
+import { showNewScore } from './showNewScore';
 
 const { actions } = myCareTeam;
 
@@ -32,13 +33,7 @@ export function useRating(keys: ReviewedProvider, providerInfo: NewReview['provi
   const sending = useSending(actions.actionSubmitStarRatingRequest, {
     isWritten: form.values !== NO_ANSWERS,
     words: { sent: texts.sent, refused: texts.refused, unknown: texts.unknown },
-    succeeded() {
-      // The pages behind this one show the new review and the new score.
-      const { ratingByKeyRequest, starRatingReviewsRequest } = myCareTeam.read(store.getState());
-      if (ratingByKeyRequest) store.dispatch(actions.ratingByKeyRequest(ratingByKeyRequest));
-      if (starRatingReviewsRequest)
-        store.dispatch(actions.actionStarRatingReviewsRequest(starRatingReviewsRequest));
-    },
+    succeeded: () => showNewScore(store),
   });
 
   /** Reviews are signed with a name that nobody else has. Where that can't be found out, sending tells. */

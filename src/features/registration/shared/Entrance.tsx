@@ -5,7 +5,7 @@ import { Screen } from '@/components/page/Screen';
 import { useTexts } from '@/member/texts';
 import { FeatureHost } from '@/module/FeatureHost';
 import type { Layouts } from '@/module/FeatureModule';
-import { getLanguageOfDevice, settings } from '@/session/settings';
+import { getLanguageOfSignIn, settings } from '@/session/settings';
 import { useEntry } from './useEntry';
 
 interface EntranceProps {
@@ -22,7 +22,7 @@ export function Entrance(module: EntranceProps) {
   useEntry();
   const dispatch = useDispatch();
   const { contentFetching } = useSelector(settings.read);
-  const language = useSelector(getLanguageOfDevice);
+  const language = useSelector(getLanguageOfSignIn);
   const hasTexts = useTexts('registration').next !== '';
   if (hasTexts) return <FeatureHost link={{}} layoutOf={layoutOf} {...module} />;
   const retry = () => dispatch(settings.actions.contentManagementRequest({ language }));

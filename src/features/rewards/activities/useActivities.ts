@@ -9,14 +9,13 @@ const { getRewardTaskInit, getRewardsTasks, getUbypPZNContentReq } = rewardsDigi
 /** Only members whom the plan's editors have chosen get to know the plan this way. */
 const PLAN_TOUR = '00259';
 
-/** What earns points, in the order in which the plan tells it. */
-export function useActivities(query: TaskQuery) {
-  const init = useAnswer(rewardsDigital, getRewardTaskInit, {});
+const CHOSEN_FILMS = { doctype: 'jsonObjectPzn', contentPath: 'commercial/sundaysky' };
+
+/** What earns points, in the order in which the plan tells it. Without a query nothing is asked yet. */
+export function useActivities(query: TaskQuery | undefined) {
+  const init = useAnswer(rewardsDigital, getRewardTaskInit, query && {});
   const tasks = useAnswer(rewardsDigital, getRewardsTasks, init.state === 'shown' ? query : undefined);
-  const chosen = useAnswer(rewardsDigital, getUbypPZNContentReq, {
-    doctype: 'jsonObjectPzn',
-    contentPath: 'commercial/sundaysky',
-  });
+  const chosen = useAnswer(rewardsDigital, getUbypPZNContentReq, query && CHOSEN_FILMS);
   const tour = chosen.answer?.data?.find?.(({ id }) => id?.toLowerCase().includes('1onboarding'));
   const list = tasks.answer?.data?.tasks;
   const first = init.state === 'shown' ? tasks : init;
@@ -33,3 +32,5 @@ export function useActivities(query: TaskQuery) {
     completed: known.filter(isCompleted),
   };
 }
+
+export type Activities = ReturnType<typeof useActivities>;

@@ -9,18 +9,23 @@ import { useModule } from '@/navigation/useModule';
 import type { RewardsTotal } from '@/services/member/rewards';
 import { fill } from '@/texts/fill';
 import { ActivityPanel } from '../activities/ActivityPanel';
-import { useActivities } from '../activities/useActivities';
+import type { Activities } from '../activities/useActivities';
 import type { RewardsScreens } from '../screens';
 import { pointsText } from '../total';
 
 /** The first few; all of them have a page of their own. */
 const SHOWN = 3;
 
+interface EarnMoreProps {
+  total: RewardsTotal;
+  activities: Activities;
+}
+
 /** What can still be earned, and the way to do it. */
-export function EarnMore({ total: { earnedPoints = 0, maxPoints = 0 } }: { total: RewardsTotal }) {
+export function EarnMore({ total: { earnedPoints = 0, maxPoints = 0 }, activities }: EarnMoreProps) {
   const texts = useTexts('rewards');
   const { navigate } = useModule<RewardsScreens>();
-  const { state, retry, available } = useActivities({ range: [0, 100] });
+  const { state, retry, available } = activities;
   const panel = usePanels(
     available.map(({ taskId }) => taskId),
     { oneAtATime: true },

@@ -6,6 +6,7 @@ import { Screen } from '@/components/page/Screen';
 import { useTexts } from '@/member/texts';
 import { useExperience } from '@/member/useExperience';
 import { sendScreenView } from '@/services/analytics';
+import { useActivities } from '../activities/useActivities';
 import { JoinInvitation } from '../join/JoinInvitation';
 import { JoinRewards } from '../join/JoinRewards';
 import { NoRewards } from '../NoRewards';
@@ -22,6 +23,8 @@ export default function RewardsCenter() {
   const { rewardsTitle } = useTexts('rewards');
   const rewards = useRewards();
   const { init, activity, rules, isEligible } = rewards;
+  // They come with the points, not after them.
+  const activities = useActivities(isEligible ? { range: [0, 100] } : undefined);
   const [isJoining, setJoining] = useState(false);
   const { openTerms } = useCenterLinks();
   useReportedVisit(rewardsTitle);
@@ -46,7 +49,7 @@ export default function RewardsCenter() {
               <>
                 <Columns>
                   <PointsCard rewards={rewards} />
-                  <EarnMore total={rewards.total} />
+                  <EarnMore total={rewards.total} activities={activities} />
                 </Columns>
                 <SoFar rewards={rewards} />
                 <Offers isGroup={rewards.flags.isGroup === true} />

@@ -16,7 +16,7 @@ export function useGrowingList<Item extends { id: string }>(
   const question = questionOf(view, sections);
   const { state, answer, retry } = useAnswer(slice, view.isGrown ? more : list, question);
   const held = useSelector((root: object) => slice.read(root)[list.keys[1]]);
-  const page: Page<Item> | null = answer ?? (view.isGrown ? held : null);
+  const given: Page<Item> | null = answer ?? (view.isGrown ? held : null);
 
   const show = (change: Partial<GrowingView>) => {
     setView(changed(view, change));
@@ -24,9 +24,9 @@ export function useGrowingList<Item extends { id: string }>(
   };
   return {
     view,
-    page,
+    page: given?.data ? given : null,
     question,
-    state: listState(page ? 'shown' : state, page?.data),
+    state: listState(given ? 'shown' : state, given?.data),
     /** What has become of the records that the member asked for last. */
     asked: state,
     retry,

@@ -24,14 +24,14 @@ interface Sent<Payload> {
   dialog: DialogType;
   /** Something beside the text is written or chosen. */
   isBegun?: boolean;
-  /** What the page below needs to show again. */
-  below?: object;
+  /** Once it is sent, wherever the member is by then. */
+  onSent?: () => void;
   /** What is written now, for when the session ends before it is sent. */
   toDraft: (written: { message: string; files: readonly OlderAttachment[] }) => Draft;
 }
 
 /** A message of the older message centre: its text, its files, and how sending it ended. */
-export function useMail<Payload>({ creator, dialog: sent, isBegun = false, below, toDraft }: Sent<Payload>) {
+export function useMail<Payload>({ creator, dialog: sent, isBegun = false, onSent, toDraft }: Sent<Payload>) {
   const store = useStore<object>();
   const texts = useTexts('messageCenter');
   const { kept, pop } = useModule();
@@ -59,6 +59,7 @@ export function useMail<Payload>({ creator, dialog: sent, isBegun = false, below
     words: { sent: texts.messageSent, refused: texts.notSent, unknown: texts.sendingUnknown },
     succeeded: () => {
       drafts.forget();
+      onSent?.();
       showDialog(sent);
     },
     failed: (_failure, end) => {
@@ -70,6 +71,7 @@ export function useMail<Payload>({ creator, dialog: sent, isBegun = false, below
     left: async end => {
       if (end !== 'sent') return leftDraft.current && drafts.settle(leftDraft.current, end);
       drafts.forget();
+      onSent?.();
       showAlert({ message: texts.messageSent });
     },
   });
@@ -88,8 +90,7 @@ export function useMail<Payload>({ creator, dialog: sent, isBegun = false, below
     closeDialog() {
       showDialog(undefined);
       store.dispatch(actions.clearSendMessage());
-      // The thread below has grown.
-      if (dialog === sent) pop({ ...below, answeredAt: Date.now() });
+      if (dialog === sent) pop();
     },
     goBack() {
       sendMailEvent('Discard Mail', 'discard current mail');

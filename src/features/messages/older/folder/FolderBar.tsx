@@ -35,6 +35,7 @@ export function FolderBar({ folder, onChoose, onFilter }: FolderBarProps) {
 const styles = StyleSheet.create({
   bar: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
     justifyContent: 'space-between',
     gap: 10,

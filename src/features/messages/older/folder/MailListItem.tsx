@@ -62,9 +62,7 @@ export function MailListItem({ thread: { message }, onOpen, onDelete }: MailList
             <AppText variant="smallBold">{icon.letter}</AppText>
           </View>
           <View style={styles.texts}>
-            <AppText variant={isNew ? 'bodyBold' : 'body'} numberOfLines={2}>
-              {title}
-            </AppText>
+            <AppText variant={isNew ? 'bodyBold' : 'body'}>{title}</AppText>
             <AppText variant="note">{sender}</AppText>
             <AppText variant="note">{getDayAndTime(createtimestamp, language)}</AppText>
           </View>

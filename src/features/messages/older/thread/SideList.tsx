@@ -28,7 +28,7 @@ export function SideList({ threads, shown, onSelect }: SideListProps) {
         extraData={shown}
         keyExtractor={({ message }) => message.messageid}
         renderItem={({ item }) => {
-          const { from, createtimestamp } = item.message;
+          const { subject, from, createtimestamp } = item.message;
           return (
             <PressableLink
               aria-current={isSame(item, shown)}
@@ -36,8 +36,11 @@ export function SideList({ threads, shown, onSelect }: SideListProps) {
               style={[styles.row, isSame(item, shown) && styles.chosen]}
             >
               <Icon of={brand.mark} size={24} />
-              <View>
-                <AppText>{from === 'Member' ? texts.you : from}</AppText>
+              <View style={styles.texts}>
+                <AppText variant="bodyBold" numberOfLines={2}>
+                  {subject || texts.noSubject}
+                </AppText>
+                <AppText variant="note">{from === 'Member' ? texts.you : from}</AppText>
                 <AppText variant="note">{getDayAndTime(createtimestamp, language)}</AppText>
               </View>
             </PressableLink>
@@ -65,5 +68,6 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: colors.listSeparatorPrimary,
   },
+  texts: { flex: 1 },
   chosen: { backgroundColor: colors.core1Light },
 });

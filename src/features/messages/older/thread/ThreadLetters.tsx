@@ -1,4 +1,3 @@
-import { useEffect, useEffectEvent } from 'react';
 import { Card } from '@/components/cards/Card';
 import { PageState } from '@/components/page/PageState';
 import { AppText } from '@/components/text/AppText';
@@ -15,19 +14,13 @@ import { useThreadQuestion } from './useThreadQuestion';
 interface ThreadLettersProps {
   thread: MessageThread;
   isPicked: boolean;
-  /** The member's own reply joins what is here. */
-  answeredAt?: number;
 }
 
 /** What was written in a thread, the oldest first, and the files that came with it. */
-export function ThreadLetters({ thread, isPicked, answeredAt }: ThreadLettersProps) {
+export function ThreadLetters({ thread, isPicked }: ThreadLettersProps) {
   const texts = useTexts('messageCenter');
   const question = useThreadQuestion(thread, isPicked);
   const { state, answer, retry } = useAnswer(messages, olderCalls.getMessageDetails, question);
-  const lookAgain = useEffectEvent(retry);
-  useEffect(() => {
-    if (answeredAt) lookAgain();
-  }, [answeredAt]);
   const { messages: letters = [], attachments = [] } = answer?.threadDetails?.thread ?? {};
   const { subject } = thread.message;
   return (

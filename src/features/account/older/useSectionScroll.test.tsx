@@ -1,0 +1,42 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { useSectionScroll } from './useSectionScroll';
+
+test('a press marks its section, also near the end of the page, until the member scrolls on', () => {
+  const { result } = renderHook(() =>
+    useSectionScroll(['name', 'address', 'doctor'], { start: 20, gap: 10 }),
+  );
+  const scrollTo = jest.fn();
+  result.current.list.current = { scrollTo } as never;
+  const scroll = (y: number) =>
+    act(() =>
+      result.current.onScroll({
+        nativeEvent: {
+          contentOffset: { y },
+          layoutMeasurement: { height: 500 },
+          contentSize: { height: 900 },
+        },
+      } as never),
+    );
+  for (const [key, height] of [
+    ['name', 100],
+    ['address', 400],
+    ['doctor', 300],
+    ['name', 200],
+  ] as const)
+    result.current.measure(key, height);
+
+  act(() => result.current.show('address'));
+  // What came late above it has pushed it down.
+  expect(scrollTo).toHaveBeenCalledWith({ y: 230, animated: false });
+  scroll(230);
+  expect(result.current.selected).toBe('address');
+  act(() => result.current.show('address'));
+  scroll(400);
+  scroll(400);
+  expect(result.current.selected).toBe('address');
+  scroll(399);
+  scroll(400);
+  expect(result.current.selected).toBe('doctor');
+  scroll(0);
+  expect(result.current.selected).toBe('name');
+});
