@@ -26,7 +26,8 @@ export function CommonSearches({ onTerm }: { onTerm: (term: SuggestedTerm) => vo
     { takesHeld: true },
   );
   const hasTeethOnly = useSelector(isDental);
-  const terms = (answer?.data ?? []).filter(term => !hasTeethOnly || isForTeeth(term));
+  const named = (answer?.data ?? []).filter(({ term }) => term);
+  const terms = named.filter(term => !hasTeethOnly || isForTeeth(term));
   const hasNone = state !== 'loading' && !terms.length;
   return (
     <View style={hasNone && styles.empty} aria-hidden={hasNone}>

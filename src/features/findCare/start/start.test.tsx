@@ -51,6 +51,13 @@ test.each([
   expect(screen.getByText('Near your home')).toBeOnTheScreen();
 });
 
+test('a common search without a name is no button', async () => {
+  orderMisbehaviour({ operation: 'getCommonSearchesRequest', spoilt: 'patchy' });
+  await open();
+  await screen.findByText('Back pain');
+  expect(screen.queryByRole('button', { name: '' })).toBeNull();
+});
+
 test('the member’s own doctor is one press away, and members find who searches by name only', async () => {
   await open();
   await press(await screen.findByText('Dr. Nadia Brandt'));
