@@ -14,6 +14,8 @@ import { measureMessages } from './messages';
 
 const RUNS = 7;
 const SLOWDOWN = 4;
+/** In milliseconds: nobody types a password faster. */
+const TYPING = 2000;
 
 type Figures = Record<string, number>;
 
@@ -65,10 +67,12 @@ function loadedUpToHome(): Figures {
 async function measureApp() {
   const { page, figures } = await start(page => page.getByRole('button', { name: 'Sign in' }));
   const provider = await fillProviderPage(page, 'ada');
-  const sentAt = performance.now();
+  await provider.waitForTimeout(TYPING);
+  // How long the provider takes is not ours to shorten.
+  const answered = provider.waitForRequest(/signed-in/).then(() => performance.now());
   await sendProviderPage(provider);
   await page.getByRole('heading', { name: 'Hello, Ada' }).waitFor();
-  figures['Sign-in to home (ms)'] = performance.now() - sentAt;
+  figures['Sign-in to home (ms)'] = performance.now() - (await answered);
   Object.assign(figures, await page.evaluate(loadedUpToHome));
   figures['Home again (ms)'] = await measureReturn(page);
   await page.context().close();

@@ -18,6 +18,9 @@ import { lossByBiometrics, lossByPassword, maskUserId } from './losses';
 import type { layouts } from './screens';
 import { useDeviceQuestions } from './useDeviceQuestions';
 
+/** The provider's window comes first. Then the member types a password, and the app has time for the home's code. */
+const WINDOW_OPENS = 1000;
+
 type Way = 'password' | 'biometrics';
 
 /** The roads from the sign-in screen to the first page behind it. `isServing`: the service is open to this app. */
@@ -85,10 +88,10 @@ export function useSignIn(isServing: () => Promise<boolean>) {
     isTaken.current = true;
     setWay(chosen);
     clearWebCookies();
-    // The password is typed in the provider's window: the app has time meanwhile.
-    loadHomeAhead();
+    const ahead = setTimeout(loadHomeAhead, WINDOW_OPENS);
     try {
       if (!(await ways[chosen]())) return;
+      loadHomeAhead();
       if (await lacksDeviceTerms(store)) return navigate('touchTOU');
       const { touchEnabled, credentialStored } = readFlags();
       // A device that can't keep the sign-in costs the member no more than that.
@@ -99,6 +102,7 @@ export function useSignIn(isServing: () => Promise<boolean>) {
       const reason = fault instanceof SignInError ? fault.reason : 'refused';
       if (reason !== 'closed') setError(reason);
     } finally {
+      clearTimeout(ahead);
       isTaken.current = false;
       setWay(undefined);
     }
