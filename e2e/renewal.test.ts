@@ -26,6 +26,8 @@ journey('A session that the provider won’t renew ends with a word to the membe
     return route.continue({ postData: form.toString() });
   });
   await page.waitForTimeout(1500);
-  await page.getByRole('button', { name: 'Menu' }).click();
-  await page.getByText('Session Expired').waitFor();
+  const told = page.getByText('Session Expired').waitFor();
+  // The home may have asked for something by itself meanwhile: then there is no menu any more.
+  await Promise.race([told, page.getByRole('button', { name: 'Menu' }).click()]);
+  await told;
 });
