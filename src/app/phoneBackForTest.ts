@@ -1,8 +1,8 @@
 import { act } from '@testing-library/react-native';
 import { BackHandler } from 'react-native';
 
-type Answer = () => boolean | null | undefined;
-let listeners: Answer[] = [];
+type Listener = Parameters<typeof BackHandler.addEventListener>[1];
+let listeners: Listener[] = [];
 
 jest.spyOn(BackHandler, 'addEventListener').mockImplementation((_event, listener) => {
   listeners = [listener, ...listeners];
@@ -14,4 +14,10 @@ jest.spyOn(BackHandler, 'addEventListener').mockImplementation((_event, listener
 });
 
 /** Presses the phone's back button: the newest listener is asked first, until one takes the press. */
-export const pressPhoneBack = () => act(() => void listeners.some(listener => listener()));
+export const pressPhoneBack = () =>
+  act(
+    () =>
+      void listeners.some(listener =>
+        listener({ timeStamp: Date.now(), type: 'hardwareBackPress' } as never),
+      ),
+  );
