@@ -7,8 +7,8 @@ export const storeItem = (value: string, key: string) => AsyncStorage.setItem(ke
 
 export const removeItems = (keys: readonly string[]) => AsyncStorage.multiRemove([...keys]);
 
+export const readKeysOf = async (beginning: string) =>
+  (await AsyncStorage.getAllKeys()).filter(key => key.startsWith(beginning));
+
 /** Removes all whose keys begin so. */
-export async function removeItemsOf(beginning: string) {
-  const keys = await AsyncStorage.getAllKeys();
-  await removeItems(keys.filter(key => key.startsWith(beginning)));
-}
+export const removeItemsOf = async (beginning: string) => removeItems(await readKeysOf(beginning));

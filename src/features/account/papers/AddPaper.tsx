@@ -16,7 +16,6 @@ import { useTexts } from '@/member/texts';
 import { useTrackPress } from '@/member/useTrackPress';
 import { fileToSend } from '@/native/fileToSend';
 import { NavigationService } from '@/navigation/NavigationService';
-import { isAccepted } from '@/services/response';
 import { KINDS, LARGEST, LEGAL_TYPES, type PaperKind } from './paper';
 
 const endingOf = (name: string) => name.slice(name.lastIndexOf('.') + 1).toLowerCase() || ' ';
@@ -47,7 +46,6 @@ export function AddPaper({ isFirst, onClose }: AddPaperProps) {
   const { state, send, findOut, isResting } = useSending(myAccount.actions.uploadLegalDocumentRequest, {
     isWritten: Boolean(kind || file || notes),
     words: { sent: texts.paperKept, refused: texts.paperNotKept, unknown: texts.paperMaybeKept },
-    accepts: isAccepted,
     succeeded: () => onClose(file?.fileName),
   });
   const pick = (open: () => Promise<PickedFile | undefined>) => async () => {
