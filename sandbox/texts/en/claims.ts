@@ -89,7 +89,7 @@ export const appeals: AppealsTexts = {
   noneFound: 'No appeals found',
   details: 'Appeal details',
   afterDenial:
-    'You can ask a doctor outside the plan to decide. Our letter says how, and until when. It costs you nothing.',
+    'You can ask a doctor outside the plan to decide. Our letter says how, and by when. It costs you nothing.',
   number: 'Appeal number',
   received: 'Received',
   requested: 'Requested',
