@@ -23,10 +23,10 @@ const PLACE = /[[{](\w+)(?::([^|\]}]*)\|([^\]}]*))?[\]}](\.?)/g;
 /** One day, one o'clock: "1", "1:00 p. m.", but not "1.5" or "10". */
 const isOne = (value: string) => /^1(?![\d.,])/.test(value);
 
-/** The text with what `valueOf` knows in its places. */
-export const fillWith = (text: string, valueOf: (name: string) => string | undefined): string =>
+/** The text with what `valueIn` knows in its places. */
+export const fillWith = (text: string, valueIn: (name: string) => string | undefined): string =>
   text.replace(PLACE, (place, name: string, one: string | undefined, other: string, point: string) => {
-    const value = valueOf(name);
+    const value = valueIn(name);
     if (value === undefined) return place;
     const said = one === undefined ? value : isOne(value) ? one : other;
     return said.endsWith('.') ? said : said + point;
