@@ -15,7 +15,7 @@ for (const size of ['phone', 'tablet'] as const)
     };
     await press('link', 'My care');
     await press('tab', 'Your health');
-    await press('link', /^Talk to a nurse/);
+    await press('link', /^Schedule a nurse call/);
     await page.getByText('A nurse who knows you').waitFor();
     await settled(page);
     await checkAccessibility(page);
@@ -27,7 +27,7 @@ for (const size of ['phone', 'tablet'] as const)
     await checkAccessibility(page);
 
     await press('link', /^Move the call/);
-    await page.getByText('Call it off').waitFor();
+    await page.getByText('Cancel the call').waitFor();
     await checkAccessibility(page);
     await arrange();
     await press('button', 'Arrange a call');

@@ -99,11 +99,11 @@ export const appeals: AppealsTexts = {
       advantage:
         'Enviamos su apelación a un revisor ajeno al plan. Usted no tiene que hacer nada, y no le cuesta nada.',
       supplement:
-        'Su plan sigue lo que decide Medicare. La carta de Medicare dice cómo puede continuar y hasta cuándo.',
-      dental: 'Nuestra carta dice qué más puede hacer y hasta cuándo.',
+        'Su plan sigue lo que decide Medicare. La carta de Medicare dice cómo puede continuar y cuál es la fecha límite.',
+      dental: 'Nuestra carta dice qué más puede hacer y cuál es la fecha límite.',
     },
   ),
-  until: 'Tiene hasta el [date] para hacerlo.',
+  until: 'Su último día para hacerlo es el [date].',
   tooLate: 'El último día para pedir que decida un médico ajeno al plan fue el [date].',
   number: 'Número de apelación',
   received: 'Recibida',
@@ -137,7 +137,7 @@ export const authorizations: AuthorizationsTexts = {
   afterDenial: byKind(
     `Pídale a su médico que nos envíe lo que faltaba, o que le proponga otra opción. Si no está de acuerdo, apele: respondemos en un plazo de ${law.daysToAnswer} días. ${urgently}`,
   ),
-  until: 'Puede apelar hasta el [date].',
+  until: 'Su último día para apelar es el [date].',
   tooLate: 'El último día para apelar fue el [date]. Su médico puede volver a pedirla en cualquier momento.',
   requested: 'Solicitado',
   approved: 'Aprobado',
