@@ -11,7 +11,7 @@ for (const size of ['phone', 'tablet'] as const)
       await page.getByText('When should we call you?').waitFor();
       await press('radio', /^\d+:\d+ [AP]M$/);
       await press('button', /^Next$/);
-      await page.getByText(/^We call \(202\) 555-0101 on /).waitFor();
+      await page.getByText(/^We’ll call \(202\) 555-0101 on /).waitFor();
     };
     await press('link', 'My care');
     await press('tab', 'Your health');

@@ -84,7 +84,7 @@ test('a call is arranged once, also when its answer is lost', async () => {
   await shown('When should we call you?');
   await chooseTime(0);
   await pressText('Next');
-  await shown(/^We call \(/);
+  await shown(/^We’ll call \(/);
   orderMisbehaviour({ operation: 'scheduleCall', done: true, status: 504, once: true });
   await pressText('Arrange a call');
   await pressText('Try again');
@@ -114,7 +114,7 @@ test('a call that is moved keeps its time and number while the member looks for 
   await shown(/, at 1:30 PM$/);
   await shown('Cancel the call');
   await pressText('Next');
-  await shown(/^We call \(202\) /);
+  await shown(/^We’ll call \(202\) /);
   await pressText('Another number');
   fireEvent.changeText(screen.getByLabelText('Phone number'), '(202) 555-0177');
   orderMisbehaviour({ operation: 'scheduleCall', status: 504, once: true });
