@@ -1,4 +1,5 @@
 import type { Language } from '../../../src/services/member/session';
+import { law } from '../../../src/texts/law';
 import type { Care } from '../priceLists';
 
 export type Words = Readonly<Record<Language, string>>;
@@ -104,8 +105,8 @@ export const reasons = {
     'Para el dolor de rodilla, el plan paga este estudio después de seis semanas de fisioterapia.',
   ),
   appealOpen: words(
-    'A doctor who had no part in the first decision looks at it again. You will hear from us within 30 days.',
-    'Un médico que no participó en la primera decisión la revisa. Le responderemos en un plazo de 30 días.',
+    `A doctor who had no part in the first decision looks at it again. You will hear from us within ${law.daysToAnswer} days.`,
+    `Un médico que no participó en la primera decisión la revisa. Le responderemos en un plazo de ${law.daysToAnswer} días.`,
   ),
   appealClosed: words(
     'We looked at it again. The first decision stands.',
