@@ -28,6 +28,8 @@ const SUCCESS_TESTS: Record<Exclude<SuccessTest, Test>, Test> = {
   'body status 200': ({ data }) => String(data?.status?.code) === '200',
 };
 
+const CONFLICT = 409;
+
 const judge = (
   { writes, passes: test = writes ? 'ok+accepted' : 'ok' }: Call,
   response: ServiceResponse<any>,
@@ -39,7 +41,9 @@ export const passes = (call: Call, response: ServiceResponse<any>): boolean => j
  * Whether something may have been done although its answer doesn't pass. Only a refusal is certain: one by its status, or
  * in the body of a good answer.
  */
-export function mayBeDone(call: Call, response: ServiceResponse<any>): boolean {
+export function mayBeDone(call: Call, response: ServiceResponse<any>, isRepeated = false): boolean {
+  // What stands in the way may be the first try itself.
+  if (response.status === CONFLICT) return isRepeated;
   if (!response.ok) return !isCertainRefusal(response.status);
   return judge(call, response) === undefined || !saysSomething(response.data);
 }

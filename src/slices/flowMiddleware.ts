@@ -28,6 +28,8 @@ export interface SendOptions {
   onProgress?: (share: number) => void;
   /** Of the first try, when this is another one: the back end then does not do the same twice. */
   transactionId?: string;
+  /** An earlier try left under this number, and nobody has seen its end. */
+  isRepeated?: boolean;
   /** Nobody looks at the answer yet: whatever the member waits for goes first. */
   canWait?: boolean;
 }
@@ -174,7 +176,7 @@ function callFlow(call: Call, { typeOf }: Slice): Flow<CallTools> {
     if (call.raisesServiceError) tell([changeServiceError(failure)]);
     tell([{ type: typeOf(call.failure), payload: failure }]);
     report();
-    const isUnanswered = response !== NOT_SENT && mayBeDone(call, response);
+    const isUnanswered = response !== NOT_SENT && mayBeDone(call, response, options?.isRepeated);
     const why = { isUnanswered, lacksRight: response.status === NO_RIGHT };
     return { ended: 'failed', failure, ...why, ...overtaken };
   };
@@ -193,7 +195,7 @@ function reportFailure(send: Send, message: string, transaction?: string) {
 /** What nobody has seen the end of leaves again under the number that it had. */
 async function underItsNumber(
   write: OpenWrite,
-  run: (transactionId: string) => Promise<Outcome | undefined>,
+  run: (options: SendOptions) => Promise<Outcome | undefined>,
 ): Promise<Outcome | undefined> {
   const outcome = await run(await write.number());
   const isOpen = outcome?.ended === 'void' || (outcome?.ended === 'failed' && outcome.isUnanswered);
@@ -256,8 +258,8 @@ export function flowMiddleware(toBackEnd: Send): Middleware {
       const hasNumber = meta?.transactionId !== undefined || !adding.has(action.type);
       const running = hasNumber
         ? binding.run(payload, tools)
-        : underItsNumber(openWrite(getState(), action), transactionId =>
-            binding.run(payload, { ...tools, options: { ...tools.options, transactionId } }),
+        : underItsNumber(openWrite(getState(), action), options =>
+            binding.run(payload, { ...tools, options: { ...tools.options, ...options } }),
           );
       return running
         .then(outcome => outcome ?? DONE)

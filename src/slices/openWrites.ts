@@ -54,12 +54,12 @@ export function openWrite(root: object, { type, payload }: UnknownAction) {
   return {
     number: async () => {
       const known = await onDevice(readOpen);
-      if (known) return known.number;
-      const number = getOnlyTransactionId();
-      const open: Open = { number, sentAt: Date.now() };
+      if (known) return { transactionId: known.number, isRepeated: true };
+      const transactionId = getOnlyTransactionId();
+      const open: Open = { number: transactionId, sentAt: Date.now() };
       await onDevice(place => storeItem(JSON.stringify(open), place));
       void dropOld().catch(() => {});
-      return number;
+      return { transactionId };
     },
     settle: () => onDevice(place => removeItems([place])),
   };

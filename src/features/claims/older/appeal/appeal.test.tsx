@@ -157,7 +157,7 @@ test('a member learns why a photo is not taken, and that the plan has their appe
   expect(screen.getByLabelText(REASON).props.value).toBe('Again');
 
   // It may have arrived before something failed.
-  orderMisbehaviour({ operation: 'getSubmitAppeal', status: 400 });
+  orderMisbehaviour({ operation: 'getSubmitAppeal', status: 500 });
   await pressText('Send the appeal');
   await shown(/^We don’t know yet whether your appeal has reached us/);
 });
