@@ -98,8 +98,8 @@ export const appeals: AppealsTexts = {
       advantage:
         'We pass your appeal on to a reviewer outside the plan. You don’t have to do anything, and it costs you nothing.',
       supplement:
-        'Your plan follows what Medicare decides. The letter from Medicare says how you can go on, and until when.',
-      dental: 'Our letter says what else you can do, and until when.',
+        'Your plan follows what Medicare decides. The letter from Medicare says how you can go on, and by when.',
+      dental: 'Our letter says what else you can do, and by when.',
     },
   ),
   until: 'You have until [date] for that.',

@@ -26,7 +26,7 @@ test('a lesson that the member takes off the list stays off, whatever they filte
   await press(await screen.findByRole('checkbox', { name: 'Heart health' }));
   await pressText('Apply');
   await shown('One thing to do');
-  await shown('What would do you good this year. You see only: Heart health.');
+  await shown('What’s good for your health this year. You see only: Heart health.');
 
   orderMisbehaviour({ operation: 'deleteCarePlanTask', status: 500, once: true });
   await pressText('Take off my list');
