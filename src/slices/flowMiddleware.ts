@@ -1,5 +1,6 @@
 import { isAction, type Middleware, type UnknownAction } from '@reduxjs/toolkit';
 import { shallowEqual } from 'react-redux';
+import { wordsForLog } from '@/native/errorWords';
 import { sessionOperations } from '@/services/member/session';
 import type { Operation } from '@/services/operation';
 import { type ServiceResponse, saysSomething, withoutNulls } from '@/services/response';
@@ -247,7 +248,8 @@ export function flowMiddleware(toBackEnd: Send): Middleware {
         })
         .then(outcome => outcome ?? DONE)
         .catch((error: unknown): Outcome => {
-          console.error(`[Flow] ${action.type}: ${error instanceof Error ? error.message : 'failed'}`);
+          const text = error instanceof Error ? error.message : 'failed';
+          console.error(`[Flow] ${action.type}: ${wordsForLog(error, text)}`);
           if (isCurrent() && isNewest()) dispatch(requestEnded(action.type));
           return { ended: 'failed', failure: undefined };
         })

@@ -1,4 +1,4 @@
-import type { Takes } from '@/texts/fill';
+import { fillWith, type Takes } from '@/texts/fill';
 
 /** "You pay {amount}" with the amount in its place. Words in braces that nobody fills stay as they are. */
 export function replaceDynamicValues<Names extends string>(
@@ -8,10 +8,7 @@ export function replaceDynamicValues<Names extends string>(
   const found = new Map(
     Object.entries(values ?? {}).map(([name, value]) => [name.toLowerCase(), String(value)]),
   );
-  return text.replace(
-    /\{([^{}]*)\}/g,
-    (placeholder, name: string) => found.get(name.toLowerCase()) ?? placeholder,
-  );
+  return fillWith(text, name => found.get(name.toLowerCase()));
 }
 
 /** Questions with their answers, from the keys "accordionHeader1" and "accordionContent_1" of a section. */
