@@ -1,6 +1,6 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { CryptoDigestAlgorithm, digestStringAsync } from 'expo-crypto';
-import { readItem, readKeysOf, removeItems, storeItem } from '@/native/userDefaults';
+import { readItem, readItems, removeItems, storeItem } from '@/native/userDefaults';
 import { getOnlyTransactionId } from '@/services/transaction';
 import type { Creator } from './actions';
 
@@ -31,14 +31,14 @@ const withFiles = (_name: string, value: unknown) =>
     ? [value.size, value.type, Reflect.get(value, 'name'), Reflect.get(value, 'lastModified')]
     : value;
 
-async function readOpen(place: string): Promise<Open | undefined> {
-  const text = await readItem(place);
+function openIn(text: string): Open | undefined {
   const open: Open | undefined = text ? JSON.parse(text) : undefined;
   return open && Date.now() - open.sentAt < DAY ? open : undefined;
 }
 
 async function dropOld() {
-  for (const place of await readKeysOf(PLACE)) if (!(await readOpen(place))) await removeItems([place]);
+  const all = await readItems(PLACE);
+  await removeItems([...all.keys()].filter(place => !openIn(all.get(place) ?? '')));
 }
 
 /**
@@ -53,7 +53,7 @@ export function openWrite(root: object, { type, payload }: UnknownAction) {
     found.then(step).catch(() => undefined);
   return {
     number: async () => {
-      const known = await onDevice(readOpen);
+      const known = await onDevice(async place => openIn(await readItem(place)));
       if (known) return { transactionId: known.number, isRepeated: true };
       const transactionId = getOnlyTransactionId();
       const open: Open = { number: transactionId, sentAt: Date.now() };
@@ -69,6 +69,6 @@ export type OpenWrite = ReturnType<typeof openWrite>;
 
 /** Whether the member has sent something of this kind, from wherever it was, and nobody has seen its end. */
 export async function isAnyOpen(root: object, { type }: Creator): Promise<boolean> {
-  const places = await readKeysOf(await placesOf(root, type));
-  return (await Promise.all(places.map(readOpen))).some(Boolean);
+  const all = await readItems(await placesOf(root, type));
+  return [...all.values()].some(openIn);
 }

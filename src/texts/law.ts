@@ -58,4 +58,7 @@ export const law = {
   ),
   /** What Medicare Advantage asks at most of the price of a medicine that a doctor gives. */
   mostPercentOfInjections: { 2023: 20 } as Since<number>,
+
+  /** Everybody with Medicare can choose a plan in this time of the year, for the next one. */
+  medicareSeason: { from: '10-15', to: '12-07' },
 };
