@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { AppInput } from '@/components/form/AppInput';
 import { RadioButtons } from '@/components/form/RadioButtons';
@@ -26,6 +26,8 @@ type Problem = (typeof PROBLEMS)[number];
 
 const UNKNOWN = 'N/A';
 const LONGEST = 1000;
+/** It becomes a part of the subject. */
+const LONGEST_OTHER = 100;
 
 /** Something in the app doesn't work, or can't be found. */
 export default function ProblemReport({ picture }: { picture?: string }) {
@@ -44,7 +46,11 @@ export default function ProblemReport({ picture }: { picture?: string }) {
   const [isChecked, setChecked] = useState(false);
   const isOther = problem === 'radioOption4';
   const isOtherMissing = isOther && !other.trim();
-  const sending = useReport(feedback.actions.actionSubmitGenericFeedbackRequest, Boolean(problem || message));
+  const isPictureLost = useRef(false);
+  const sending = useReport(feedback.actions.actionSubmitGenericFeedbackRequest, {
+    isWritten: Boolean(problem || message),
+    isPictureLost,
+  });
   const choose = (chosen: Problem) => {
     sendEvent('Support Feedback Tool Page', 'Radio box scenario', 'user clicked on radioBox');
     trackPress({ ...CHOSEN, subSubCapability: texts[chosen] });
@@ -64,7 +70,8 @@ export default function ProblemReport({ picture }: { picture?: string }) {
       subCapability: 'SHARE_DETAILS',
       subSubCapability: 'SUBMIT_REQUEST',
     });
-    const stored = await upload.stored();
+    const stored = await upload.send();
+    isPictureLost.current = Boolean(picture) && !stored;
     // Whoever has left meanwhile has given the report up.
     if (!isHere.current) return;
     return sending.send({
@@ -100,6 +107,7 @@ export default function ProblemReport({ picture }: { picture?: string }) {
                   label={texts.whatElse}
                   value={other}
                   onChangeText={setOther}
+                  maxLength={LONGEST_OTHER}
                   error={isChecked && isOtherMissing ? texts.whatElseMissing : undefined}
                 />
               ) : null
@@ -114,9 +122,7 @@ export default function ProblemReport({ picture }: { picture?: string }) {
             multiline
             isShort
           />
-          {picture ? (
-            <AppText variant="note">{upload.isLost ? texts.pictureIsLost : texts.pictureGoesToo}</AppText>
-          ) : null}
+          {picture ? <AppText variant="note">{texts.pictureGoesToo}</AppText> : null}
         </Inert>
       </Screen>
     </>

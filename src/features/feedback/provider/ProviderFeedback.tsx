@@ -40,7 +40,9 @@ export default function ProviderFeedback({
   const [details, setDetails] = useState<readonly Detail[]>([]);
   const [message, setMessage] = useState('');
   const [isChecked, setChecked] = useState(false);
-  const sending = useReport(feedback.actions.actionSubmitFeedbackRequest, Boolean(problem || message));
+  const sending = useReport(feedback.actions.actionSubmitFeedbackRequest, {
+    isWritten: Boolean(problem || message),
+  });
   const isDetailMissing = problem === 'wrongDetails' && !details.length;
   const count = (group: string, box: string, chosen: string) => {
     sendEvent('Feedback Tool page', `${group} scenario`, `user clicked on ${box}`);
