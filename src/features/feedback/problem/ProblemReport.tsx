@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { AppInput } from '@/components/form/AppInput';
 import { RadioButtons } from '@/components/form/RadioButtons';
 import { useIsHere } from '@/components/form/useIsHere';
-import { PhoneText } from '@/components/outside/PhoneText';
+import { EmergencyCard } from '@/components/outside/EmergencyCard';
 import { AppHeader } from '@/components/page/AppHeader';
 import { Inert } from '@/components/page/Inert';
 import { Screen } from '@/components/page/Screen';
@@ -87,6 +87,7 @@ export default function ProblemReport({ picture }: { picture?: string }) {
     <>
       <AppHeader text={texts.header} />
       <Screen bottom={<SendReport sending={sending} onSend={send} />}>
+        <EmergencyCard hasNurse />
         <AppText variant="title">{texts.problemTitle}</AppText>
         <Inert isInert={upload.isAwaited || sending.isResting} style={styles.form}>
           <RadioButtons
@@ -105,7 +106,6 @@ export default function ProblemReport({ picture }: { picture?: string }) {
               ) : null
             }
           />
-          <PhoneText variant="note">{texts.emergency}</PhoneText>
           <AppInput
             label={texts.inYourWords}
             value={message}

@@ -5,7 +5,7 @@ import { AppInput } from '@/components/form/AppInput';
 import { CheckBoxes } from '@/components/form/CheckBox';
 import { ErrorMessage } from '@/components/form/ErrorMessage';
 import { RadioButtons } from '@/components/form/RadioButtons';
-import { PhoneText } from '@/components/outside/PhoneText';
+import { EmergencyCard } from '@/components/outside/EmergencyCard';
 import { AppHeader } from '@/components/page/AppHeader';
 import { Inert } from '@/components/page/Inert';
 import { Screen } from '@/components/page/Screen';
@@ -82,6 +82,7 @@ export default function ProviderFeedback({
     <>
       <AppHeader text={texts.header} />
       <Screen bottom={<SendReport sending={sending} onSend={send} isUnanswered={problem === 'otherwise'} />}>
+        <EmergencyCard hasNurse />
         <AppText variant="title">
           {provider.displayName
             ? fill(texts.providerTitle, { name: provider.displayName })
@@ -106,7 +107,6 @@ export default function ProviderFeedback({
               ) : null
             }
           />
-          <PhoneText variant="note">{texts.emergency}</PhoneText>
           <AppInput
             label={texts.inYourWords}
             value={message}
