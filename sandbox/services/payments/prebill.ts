@@ -1,3 +1,4 @@
+import { isAutomatic, payerOf } from '../../../src/member/whatToPay';
 import type { Language } from '../../../src/services/member/session';
 import {
   type ComparedSection,
@@ -5,12 +6,12 @@ import {
   preBillOperations,
 } from '../../../src/services/older/prebill';
 import { phones } from '../../../src/texts/phones';
-import { answer } from '../../answering';
+import { type Asking, answer } from '../../answering';
 import { newYear } from '../../members/days';
 import { languageOf, openPlan } from '../../members/openPlan';
 import { priceOf, termsOf } from '../../members/planTerms';
 import { renew } from '../../members/renewal';
-import { booksFor } from '../../payments/books';
+import { openPlanFor } from '../../payments/plans';
 
 type Words = Readonly<Record<Language, string>>;
 
@@ -68,11 +69,7 @@ const comparison = (language: Language, contract?: string): ComparedSection[] =>
 
 const words: Readonly<Record<Language, Pick<PreBillContent, 'thanks' | 'confirmation'>>> = {
   en: {
-    thanks: [
-      'Your coverage goes on without a gap.',
-      'You keep your member ID card and your doctors.',
-      'The first bill at the new price is the one for January.',
-    ],
+    thanks: ['Your coverage goes on without a gap.', 'You keep your member ID card and your doctors.'],
     confirmation: [
       'What you can do now:',
       'Pay your premium',
@@ -82,11 +79,7 @@ const words: Readonly<Record<Language, Pick<PreBillContent, 'thanks' | 'confirma
     ],
   },
   es: {
-    thanks: [
-      'Su cobertura sigue sin interrupción.',
-      'Conserva su tarjeta de miembro y sus médicos.',
-      'La primera factura con el nuevo precio es la de enero.',
-    ],
+    thanks: ['Su cobertura sigue sin interrupción.', 'Conserva su tarjeta de miembro y sus médicos.'],
     confirmation: [
       'Lo que puede hacer ahora:',
       'Pague su prima',
@@ -97,17 +90,46 @@ const words: Readonly<Record<Language, Pick<PreBillContent, 'thanks' | 'confirma
   },
 };
 
+/** What becomes of the price, for whoever pays it. */
+const PRICES: Readonly<Record<'member' | 'autopay' | 'employer' | 'pension', Words>> = {
+  member: {
+    en: 'The first bill at the new price is the one for January.',
+    es: 'La primera factura con el nuevo precio es la de enero.',
+  },
+  autopay: {
+    en: 'From January we collect the new price by autopay.',
+    es: 'A partir de enero cobraremos el nuevo precio con el pago automático.',
+  },
+  employer: {
+    en: 'Your employer goes on paying your premium.',
+    es: 'Su empleador sigue pagando su prima.',
+  },
+  pension: {
+    en: 'Your premium is still taken from your pension.',
+    es: 'Su prima se sigue descontando de su pensión.',
+  },
+};
+
+function priceWords(call: Asking) {
+  const plan = openPlanFor(call);
+  const payer = payerOf(plan);
+  if (!plan || payer === 'notKnown') return [];
+  return [PRICES[payer === 'member' && isAutomatic(plan) ? 'autopay' : payer][languageOf(call)]];
+}
+
 answer(preBillOperations, {
   getPrebill: call => {
+    const { thanks = [], ...rest } = words[languageOf(call)];
     const { planId = '', planName } = openPlan(call)?.contract ?? {};
-    const premium = booksFor(call)[0]?.premium.monthly ?? 0;
+    const premium = openPlanFor(call)?.invoiceAmtDue ?? 0;
     return {
       data: {
         prebillContent: {
           pageId: ['prebill', 'prebillThankyou', 'prebillComparision'],
           activityId: ['renew', 'view', 'compare'],
           eventId: ['click'],
-          ...words[languageOf(call)],
+          ...rest,
+          thanks: [...thanks, ...priceWords(call)],
           renewBy: newYear(1).replace(/..$/, '15'),
           agentPhone: phones.memberServices.number,
         },
