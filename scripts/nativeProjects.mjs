@@ -44,9 +44,15 @@ const reason = /^\s*(?:<key>)?(NS\w+UsageDescription)\b/gm;
 const reasons = all(read('Info.plist'), reason);
 assert.deepEqual(
   reasons,
-  ['CalendarsFullAccess', 'Calendars', 'Camera', 'FaceID', 'LocationWhenInUse', 'PhotoLibrary'].map(
-    use => `NS${use}UsageDescription`,
-  ),
+  [
+    'CalendarsFullAccess',
+    'Calendars',
+    'Camera',
+    'FaceID',
+    'LocationWhenInUse',
+    'PhotoLibraryAdd',
+    'PhotoLibrary',
+  ].map(use => `NS${use}UsageDescription`),
   'An iPhone asks for other things than the app needs.',
 );
 assert.deepEqual(all(read('es.lproj/InfoPlist.strings'), reason), reasons, 'A reason is missing in Spanish.');

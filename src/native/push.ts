@@ -1,4 +1,5 @@
 import type { NotificationResponse } from 'expo-notifications';
+import { wordsForLog } from './errorWords';
 
 type Push = typeof import('expo-notifications');
 
@@ -67,7 +68,7 @@ let starting: Promise<void> | undefined;
 export function startPush(newest: PushReceiver) {
   receiver = newest;
   starting ??= start().catch((error: Error) => {
-    console.log('[Push]', error.message);
+    console.log('[Push]', wordsForLog(error, error.message));
     starting = undefined;
   });
   return starting;

@@ -6,7 +6,7 @@ const [thisYear, nextYear] = [newYear(), newYear(1)].map(day => day.slice(0, 4))
 export const prebill: PrebillTexts = {
   offerHeader: 'Su plan el próximo año',
   offerTitle: `Conserve su plan en ${nextYear}`,
-  renewBy: 'Avísenos hasta el [date] y conservará su cobertura sin interrupción.',
+  renewBy: 'Avísenos a más tardar el [date] y conservará su cobertura sin interrupción.',
   renewedTitle: `Conserva su plan en ${nextYear}`,
   nothingToDo: 'No tiene que hacer nada.',
   renew: 'Renovar mi plan',

@@ -1,5 +1,6 @@
 import { Linking } from 'react-native';
 import { mayDial } from '@/native/dialler';
+import { wordsForLog } from '@/native/errorWords';
 import { isTablet } from '@/themes/metrics';
 import { type Alert, showAlert } from '../feedback/showAlert';
 
@@ -13,7 +14,7 @@ export const linker = {
       if (await Linking.canOpenURL(address)) return void (await Linking.openURL(address));
       console.warn(`[Linker][callPhoneNumber] Phone: [${address}] is not supported`);
     } catch (error) {
-      console.warn('[Linker][callPhoneNumber]', error);
+      console.warn('[Linker][callPhoneNumber]', wordsForLog(error, String(error)));
     }
     showAlert(apology);
   },
