@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { AppInput } from '@/components/form/AppInput';
 import type { FormCheck } from '@/components/form/checkForm';
@@ -51,7 +52,11 @@ export default function ProblemReport({ picture }: { picture?: string }) {
       fields: ['other'],
     },
   ];
-  const sending = useReport(feedback.actions.actionSubmitGenericFeedbackRequest, Boolean(problem || message));
+  const isPictureLost = useRef(false);
+  const sending = useReport(feedback.actions.actionSubmitGenericFeedbackRequest, {
+    isWritten: Boolean(problem || message),
+    isPictureLost,
+  });
   const choose = (chosen: Problem) => {
     sendEvent('Support Feedback Tool Page', 'Radio box scenario', 'user clicked on radioBox');
     trackPress({ ...CHOSEN, subSubCapability: texts[chosen] });
@@ -69,7 +74,8 @@ export default function ProblemReport({ picture }: { picture?: string }) {
       subCapability: 'SHARE_DETAILS',
       subSubCapability: 'SUBMIT_REQUEST',
     });
-    const stored = await upload.stored();
+    const stored = await upload.send();
+    isPictureLost.current = Boolean(picture) && !stored;
     // Whoever has left meanwhile has given the report up.
     if (!isHere.current) return;
     return sending.send({
@@ -107,9 +113,7 @@ export default function ProblemReport({ picture }: { picture?: string }) {
           />
           <PhoneText variant="note">{texts.emergency}</PhoneText>
           <AppInput label={texts.inYourWords} {...field('message')} maxLength={LONGEST} multiline isShort />
-          {picture ? (
-            <AppText variant="note">{upload.isLost ? texts.pictureIsLost : texts.pictureGoesToo}</AppText>
-          ) : null}
+          {picture ? <AppText variant="note">{texts.pictureGoesToo}</AppText> : null}
         </Inert>
       </Screen>
     </>

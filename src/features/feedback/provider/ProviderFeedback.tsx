@@ -40,7 +40,9 @@ export default function ProviderFeedback({
   const trackPress = useTrackPress();
   const { values, errors, field, change, check } = useForm(NOTHING);
   const { problem, details, message } = values;
-  const sending = useReport(feedback.actions.actionSubmitFeedbackRequest, Boolean(problem || message));
+  const sending = useReport(feedback.actions.actionSubmitFeedbackRequest, {
+    isWritten: Boolean(problem || message),
+  });
   const checks: FormCheck<typeof NOTHING>[] = [
     { fails: () => !problem, message: texts.choose, fields: ['problem'] },
     {
