@@ -33,7 +33,7 @@ export const feedback: FeedbackTexts = {
   usePicture: 'Use this picture',
   noPicture: 'Send no picture',
   pictureGoesToo: 'The picture of the page goes with it.',
-  pictureIsLost: 'The picture can’t be sent. Your words go without it.',
+  pictureIsLost: 'We couldn’t send the picture. Your words went without it.',
 
   inYourWords: 'In your words (optional)',
   answerComes: 'The answer comes to your messages.',

@@ -33,7 +33,7 @@ export const feedback: FeedbackTexts = {
   usePicture: 'Usar esta imagen',
   noPicture: 'No enviar la imagen',
   pictureGoesToo: 'La imagen de la página va con el informe.',
-  pictureIsLost: 'La imagen no se puede enviar. Lo que escriba se envía sin ella.',
+  pictureIsLost: 'No pudimos enviar la imagen. Sus palabras llegaron sin ella.',
 
   inYourWords: 'Con sus palabras (opcional)',
   answerComes: 'La respuesta llega a sus mensajes.',
