@@ -2,7 +2,7 @@ import { deviceLanguage } from '@/native/deviceLanguage';
 import { getSideMenu } from '@/services/byRoute/sideMenu';
 import { loginOperations } from '@/services/login/signIn';
 import { type EventRecord, type Language, sessionOperations } from '@/services/member/session';
-import { saysSomething } from '@/services/response';
+import { type ServiceResponse, saysSomething } from '@/services/response';
 import type { resetMember } from '@/slices/actions';
 import { standardFailure } from '@/slices/answers';
 import { makeSlice } from '@/slices/makeSlice';
@@ -31,6 +31,10 @@ const MEMBER = {
   sideMenu: null,
   sideMenuError: null,
 };
+
+/** With anything else, such as the web page of something on the way, no link would lead anywhere. */
+const isLinkTable = ({ ok, data }: ServiceResponse) =>
+  ok && Object.values(Object(data)).some(link => Boolean(Object(link).destination));
 
 const VIEW = { showBottomTabBar: true, showNavOverlay: false, currentTab: null as string | null };
 
@@ -102,6 +106,7 @@ export const settings = makeSlice(
         keys: [null, 'dlContentSuccess', null],
         service: sessionOperations.getDeepLinkContent,
         sends: languageOf,
+        passes: isLinkTable,
         fails: response => standardFailure(response, ''),
       },
       getEventSession: {
@@ -191,6 +196,8 @@ export const settings = makeSlice(
     },
   },
   {
+    // Until this start has succeeded, no plan is open: not the last one either.
+    initSession: () => ({ ...START, initializing: true }),
     initSessionSuccess: () => ({ initialized: true }),
     digitalInitSessionSuccess: () => ({ initializedDigital: true }),
     legacyInitSessionSuccess: () => ({ initializedLegacy: true }),
@@ -224,6 +231,15 @@ export const settings = makeSlice(
     },
   },
 );
+
+/**
+ * Whether a plan is open in the app: its start has succeeded, and no other has begun since. Whatever shows, loads or
+ * opens something of a plan asks this. A plan that opens on the website never does.
+ */
+export function isPlanOpen(root: object) {
+  const { initialized, initializedDigital, initializedLegacy } = settings.read(root);
+  return initialized && (initializedDigital || initializedLegacy);
+}
 
 export const getLanguageOfDevice = (root: object) => languageOfDevice(settings.read(root));
 export const getLanguageOfSignIn = (root: object) => languageOfSignIn(settings.read(root));

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSelector } from 'react-redux';
 import { Inert } from '@/components/page/Inert';
+import { isPlanAtHand } from '@/member/firstRoute';
 import { useLinksFromOutside } from '@/member/useLinksFromOutside';
 import { linkedPage, NavigationService } from '@/navigation/NavigationService';
 import { sendEvent } from '@/services/analytics';
@@ -21,8 +22,8 @@ interface OpenPage {
   params?: object;
 }
 
-/** Here the member has something to settle first. */
-const WITHOUT_TAB_BAR = ['interstitial', 'pendingEmailVerification', 'forceUpdate'];
+/** Here the member answers a question before they go on. */
+const QUESTIONS = ['interstitial', 'pendingEmailVerification'];
 
 /** A feature without pages of its own is stood in for by one that knows its name. */
 const featureOf = ({ name, params }: OpenPage) =>
@@ -46,7 +47,7 @@ export function WithTabBar({ pages, children }: PropsWithChildren<{ pages: reado
 
   const top = pages.at(-1);
   const features = pages.map(featureOf);
-  const isSettled = !WITHOUT_TAB_BAR.includes(features.at(-1) ?? '');
+  const isSettled = useSelector(isPlanAtHand) && !QUESTIONS.includes(features.at(-1) ?? '');
   const isShown = isWanted && tabs.length > 0 && isSettled;
   useLinksFromOutside(isSettled);
   useLoadAhead(isSettled);
