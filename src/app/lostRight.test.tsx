@@ -20,7 +20,9 @@ test('whoever may no longer act for somebody learns it at the first refusal, and
   // Bea has never shared these.
   await act(() => store.dispatch(dashboard.actions.getCarouselRequest({} as never)));
   await act(async () => {});
-  expect(asked.filter(call => call === 'POST /interstitial/v1/usercontract for fay').length).toBeGreaterThan(1);
+  expect(asked.filter(call => call === 'POST /interstitial/v1/usercontract for fay').length).toBeGreaterThan(
+    1,
+  );
   expect(screen.queryByText(notice)).toBeNull();
 
   changeRight(member('fay'), member('bea'), 'none');

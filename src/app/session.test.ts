@@ -233,7 +233,7 @@ test('a plan whose start failed has left nothing, and is not open', async () => 
   await signIn('dina');
   await open(0);
   expect(isPlanOpen(store.getState())).toBe(true);
-  refuse('GET /member');
+  refuse('GET /older/member');
   await open(1);
   expect(isPlanOpen(store.getState())).toBe(false);
   expect(dashboard.read(store.getState())).toEqual(dashboard.initialState);

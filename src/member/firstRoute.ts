@@ -18,10 +18,6 @@ export function getLacksFirstTerms(root: object) {
   return Boolean(flags && !flags.touAccepted && !tou.read(root).agreedToFirstTerms);
 }
 
-/** Whether the member may go about in their plan: it is open, and nothing forbids it. */
-export const isPlanAtHand = (root: object) =>
-  isPlanOpen(root) && !getLacksFirstTerms(root) && !login.read(root).postUpdate?.forceUpdate;
-
 const needsOnBoarding = (root: object) =>
   getOrvStatus(root) &&
   getFlags(root)?.onBoardingFlag === false &&

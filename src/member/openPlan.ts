@@ -65,4 +65,6 @@ export function openFirstPage(store: Store<object>, { fromChoice = false }: Opti
   // The page that greets new members has no way on of its own: going back leads home. A plan on the web has no home.
   const below = name === 'WelcomeView' ? 'home' : (fromChoice || name === 'webView') && 'interstitial';
   NavigationService.startWith(...(below ? [linkedPage(below)] : []), linkedPage(name, params));
+  // A version that no longer works leads nowhere but to the next one.
+  if (isPlanOpen(root) && name !== 'forceUpdate') store.dispatch(settings.actions.enterPlan());
 }

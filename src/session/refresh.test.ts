@@ -17,12 +17,15 @@ jest.mock('@/native/lockedToken', () => ({
 test.each([
   ['ada', 'what ada’s finger opens'],
   ['bea', ''],
-])('the token that the device keeps for ada renews her own session alone: %s', async (member, refreshToken) => {
-  await storeCredentials('ada');
-  // This provider has given no other one.
-  storeAccessTokenForAPI({ accessToken: tokenFor(member) });
-  const { ask, sent } = storeForTest(() => ({ ok: false, status: 400, data: { error: 'invalid_grant' } }));
-  await ask(login.actions.checkRefreshToken('accessTokenExpiry'));
-  expect(sent[0]?.request).toMatchObject({ refreshToken });
-  clearTokens();
-});
+])(
+  'the token that the device keeps for ada renews her own session alone: %s',
+  async (member, refreshToken) => {
+    await storeCredentials('ada');
+    // This provider has given no other one.
+    storeAccessTokenForAPI({ accessToken: tokenFor(member) });
+    const { ask, sent } = storeForTest(() => ({ ok: false, status: 400, data: { error: 'invalid_grant' } }));
+    await ask(login.actions.checkRefreshToken('accessTokenExpiry'));
+    expect(sent[0]?.request).toMatchObject({ refreshToken });
+    clearTokens();
+  },
+);

@@ -18,6 +18,8 @@ const START = {
   initializedDigital: false,
   initializingLegacy: false,
   initializedLegacy: false,
+  /** The member has passed what comes first, such as the terms, and stands on the first page of their plan. */
+  entered: false,
 };
 
 /** What the settings hold of a member. */
@@ -199,6 +201,7 @@ export const settings = makeSlice(
     // Until this start has succeeded, no plan is open: not the last one either.
     initSession: () => ({ ...START, initializing: true }),
     initSessionSuccess: () => ({ initialized: true }),
+    enterPlan: () => ({ entered: true }),
     digitalInitSessionSuccess: () => ({ initializedDigital: true }),
     legacyInitSessionSuccess: () => ({ initializedLegacy: true }),
     languagePreferenceSuccess: 'languagePreference',
@@ -232,14 +235,14 @@ export const settings = makeSlice(
   },
 );
 
-/**
- * Whether a plan is open in the app: its start has succeeded, and no other has begun since. Whatever shows, loads or
- * opens something of a plan asks this. A plan that opens on the website never does.
- */
+/** Whether a plan has started in the app, and no other since. One that opens on the website never does. */
 export function isPlanOpen(root: object) {
   const { initialized, initializedDigital, initializedLegacy } = settings.read(root);
   return initialized && (initializedDigital || initializedLegacy);
 }
+
+/** Whether the member may go about in their plan. Whatever leads to a page of it, or loads one ahead, asks this. */
+export const isPlanEntered = (root: object) => settings.read(root).entered;
 
 export const getLanguageOfDevice = (root: object) => languageOfDevice(settings.read(root));
 export const getLanguageOfSignIn = (root: object) => languageOfSignIn(settings.read(root));

@@ -4,11 +4,10 @@ import { StyleSheet, View } from 'react-native';
 import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSelector } from 'react-redux';
 import { Inert } from '@/components/page/Inert';
-import { isPlanAtHand } from '@/member/firstRoute';
 import { useLinksFromOutside } from '@/member/useLinksFromOutside';
 import { linkedPage, NavigationService } from '@/navigation/NavigationService';
 import { sendEvent } from '@/services/analytics';
-import { settings } from '@/session/settings';
+import { isPlanEntered, settings } from '@/session/settings';
 import { BottomTabBar } from './BottomTabBar';
 import { NavigationOverlay } from './NavigationOverlay';
 import { useForgetNotices } from './useForgetNotices';
@@ -47,7 +46,7 @@ export function WithTabBar({ pages, children }: PropsWithChildren<{ pages: reado
 
   const top = pages.at(-1);
   const features = pages.map(featureOf);
-  const isSettled = useSelector(isPlanAtHand) && !QUESTIONS.includes(features.at(-1) ?? '');
+  const isSettled = useSelector(isPlanEntered) && !QUESTIONS.includes(features.at(-1) ?? '');
   const isShown = isWanted && tabs.length > 0 && isSettled;
   useLinksFromOutside(isSettled);
   useLoadAhead(isSettled);

@@ -49,10 +49,10 @@ export function getPayer(root: object): Payer {
   return getCaregiverStatus(root) ? 'caregiver' : 'member';
 }
 
-/** Whoever owes nothing reads that too. */
+/** Whoever owes nothing, or has paid too much, reads that too. */
 export const concernsPremium = (root: object) =>
   getPayer(root) === 'member' &&
-  (getPremiumState(root) || dashboard.read(root).accountBalanceSuccess?.totalBalanceAmtDue === 0);
+  (getPremiumState(root) || (dashboard.read(root).accountBalanceSuccess?.totalBalanceAmtDue ?? 1) <= 0);
 
 /** Others may pay without seeing the account. Nobody is asked to pay what is paid. */
 export const mayPayForMember = (root: object) =>

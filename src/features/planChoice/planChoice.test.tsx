@@ -24,6 +24,9 @@ async function press(text: string) {
   const button = await screen.findByText(text);
   await act(async () => fireEvent.press(button));
 }
+/** Where a mail leads. */
+const CLAIMS = { destination: 'claims', params: { reason: 'CLAIMS' } };
+
 /** Reads the first terms to their end, and agrees. */
 async function agree() {
   const text = await screen.findByLabelText('Terms of use');
@@ -52,6 +55,7 @@ test.each([
 
 test('dina chooses a plan, agrees to the terms once, and no second tap counts', async () => {
   const { store, asked } = await signIn('dina');
+  await screen.findByText(/^Ended December 31/);
   await press('Sample Group PPO');
   await press('Sample Retiree Plan');
   await press('Sample Pharmacy');
@@ -113,22 +117,22 @@ test('an invitation is accepted with the right member number', async () => {
   expect(screen.queryByText('Accept the invitation')).toBeNull();
 });
 
-test('whoever has nothing to choose tries a failed start again without another sign-in', async () => {
+test('whoever has nothing to choose tries a failed start again without another sign-in or another press on the link', async () => {
   const app = openApp();
   const mend = app.refuse('GET /dashboard/config');
+  act(() => void app.store.dispatch(login.actions.loginDeepLinkPage(CLAIMS)));
   await enter(app.store, 'ada');
   await pageIs('defaultErrorMessage');
   await press('Try again');
   await pageIs('defaultErrorMessage');
   mend();
   await press('Try again');
-  await pageIs('home');
+  await pageIs('claims');
 });
 
 test('the link that led here waits until the same plan has opened, and its first terms are agreed to', async () => {
   const { store, refuse } = await signIn('dina');
-  const claims = { destination: 'claims', params: { reason: 'CLAIMS' } };
-  act(() => void store.dispatch(login.actions.loginDeepLinkPage(claims)));
+  act(() => void store.dispatch(login.actions.loginDeepLinkPage(CLAIMS)));
   const mend = refuse('POST /interstitial/v1/usercontext', 503);
   await press('Sample Group PPO');
   await pageIs('defaultErrorMessage');
