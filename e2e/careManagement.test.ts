@@ -11,11 +11,11 @@ for (const size of ['phone', 'tablet'] as const)
       await page.getByText('When should we call you?').waitFor();
       await press('radio', /^\d+:\d+ [AP]M$/);
       await press('button', /^Next$/);
-      await page.getByText(/^We call \(202\) 555-0101 on /).waitFor();
+      await page.getByText(/^We’ll call \(202\) 555-0101 on /).waitFor();
     };
     await press('link', 'My care');
     await press('tab', 'Your health');
-    await press('link', /^Talk to a nurse/);
+    await press('link', /^Schedule a nurse call/);
     await page.getByText('A nurse who knows you').waitFor();
     await settled(page);
     await checkAccessibility(page);
@@ -27,7 +27,7 @@ for (const size of ['phone', 'tablet'] as const)
     await checkAccessibility(page);
 
     await press('link', /^Move the call/);
-    await page.getByText('Call it off').waitFor();
+    await page.getByText('Cancel the call').waitFor();
     await checkAccessibility(page);
     await arrange();
     await press('button', 'Arrange a call');

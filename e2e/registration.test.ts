@@ -35,7 +35,7 @@ journey('Otto creates an account with a code by letter, goes back on the way, an
   await arriveAt(page, 'Enter your code');
   await write(page, '6-digit code', '123456');
 
-  await arriveAt(page, 'Choose how you sign in');
+  await arriveAt(page, 'Choose what you’ll sign in with');
   await write(page, 'User ID', 'otto.sample');
   await write(page, 'Password', 'Sunflower7');
   await write(page, 'Type the password again', 'Sunflower7');

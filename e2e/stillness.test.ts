@@ -67,7 +67,7 @@ const WAYS: Readonly<Record<string, readonly ['link' | 'tab', string | RegExp][]
   'the nurses’ calls': [
     ['link', 'My care'],
     ['tab', 'Your health'],
-    ['link', /^Talk to a nurse/],
+    ['link', /^Schedule a nurse call/],
   ],
 };
 

@@ -34,7 +34,7 @@ journey('Kay sees until when to sign up for Medicare, and finds a film on her ch
   await page.getByRole('button', { name: 'Watch how to choose a plan' }).click();
   await page.getByRole('button', { name: 'Watch the videos' }).click();
   const menu = page.getByRole('navigation', { name: 'Go to' }).filter({ visible: true });
-  await menu.getByRole('link', { name: 'Films' }).waitFor();
+  await menu.getByRole('link', { name: 'Videos' }).waitFor();
   await settled(page);
   await checkAccessibility(page);
 
@@ -42,5 +42,5 @@ journey('Kay sees until when to sign up for Medicare, and finds a film on her ch
   await page.getByRole('button', { name: 'Play' }).waitFor();
   await checkAccessibility(page);
   await page.getByRole('button', { name: 'Close' }).click();
-  await page.getByRole('heading', { name: 'Films' }).waitFor();
+  await page.getByRole('heading', { name: 'Videos' }).waitFor();
 });

@@ -1,4 +1,5 @@
 import { listOf } from '../care/table';
+import { startAutopay } from './autopay';
 import { examplesOf } from './examples';
 import { goOnPaying } from './paying';
 import type { Answer, Asking } from './speech';
@@ -8,7 +9,7 @@ import { care } from './topics/care';
 import { changes } from './topics/changes';
 import { claims } from './topics/claims';
 import { doctors, makeMyPCP } from './topics/doctors';
-import { payments, startAutopay } from './topics/payments';
+import { payments } from './topics/payments';
 import { coverage, plan } from './topics/plan';
 import { askFeedback, handOver, stillThere, talk } from './topics/talk';
 import { urgentAnswer } from './urgent';

@@ -1,21 +1,21 @@
 import type { MemberFlags, NavigationKeys } from '../../src/services/member/configuration';
 import type { Language } from '../../src/services/member/session';
 import { discountsPage } from './brandOf';
-import { group, page, site } from './navigationItems';
+import { group, namedPage, page, site } from './navigationItems';
 
 export const tabItems = ['home', 'findCare', 'messages', 'support', 'account'].map(key => ({ key }));
 
-const idCard = page('idCard', 'ID card', 'Tarjeta de miembro');
-const benefits = page('benefits', 'Benefits', 'Beneficios');
-const deductibles = page('deductibles', 'Plan spending', 'Gastos del plan');
+const idCard = page('idCard');
+const benefits = page('benefits');
+const deductibles = page('deductibles');
 /** The same by person, with what the plan's editors say about it. */
-const planActivity = page('accumwiseDeductibles', 'Plan spending', 'Gastos del plan');
-const claims = page('claims', 'Claims', 'Reclamaciones');
-const appeals = page('appeals', 'Appeals', 'Apelaciones');
-const authorizations = page('authorizations', 'Prior authorizations', 'Autorizaciones previas');
-const findCare = page('findCare', 'Find care', 'Buscar atención');
+const planActivity = page('accumwiseDeductibles', 'planActivity');
+const claims = page('claims');
+const appeals = page('appeals');
+const authorizations = page('authorizations');
+const findCare = page('findCare');
 
-const papers = page('documentsAndForms', 'Documents and forms', 'Documentos y formularios');
+const papers = page('documentsAndForms');
 
 /** The home's quick links: a section, its groups, and what they lead to. */
 const quickLinks = ({ isGroup, isDentalOnly }: MemberFlags) => [
@@ -31,17 +31,10 @@ const quickLinks = ({ isGroup, isDentalOnly }: MemberFlags) => [
       claims,
       appeals,
       authorizations,
-      page('Payments', 'Payments', 'Pagos'),
-      page('hsa', 'Health savings', 'Ahorros para la salud'),
+      page('Payments'),
+      page('hsa'),
     ),
-    group(
-      'papers',
-      'Documents',
-      'Documentos',
-      papers,
-      page('healthStatements', 'Health statements', 'Resúmenes de salud'),
-      page('taxStatements', 'Tax statements', 'Documentos de impuestos'),
-    ),
+    group('papers', 'Documents', 'Documentos', papers, page('healthStatements'), page('taxStatements')),
   ),
   group(
     'myCare',
@@ -52,10 +45,10 @@ const quickLinks = ({ isGroup, isDentalOnly }: MemberFlags) => [
       'Doctors and medicines',
       'Médicos y medicinas',
       findCare,
-      page('careTeam', 'Care team', 'Mi equipo médico'),
-      page('caregiver', 'Caregivers', 'Personas que le ayudan'),
-      page('pharmacyResources', 'Your medicines and your plan', 'Sus medicinas y su plan'),
-      page('dentalEducation', 'Your teeth and your plan', 'Sus dientes y su plan'),
+      page('careTeam'),
+      namedPage('caregiver', 'Caregivers', 'Personas que le ayudan'),
+      namedPage('pharmacyResources', 'Your medicines and your plan', 'Sus medicinas y su plan'),
+      namedPage('dentalEducation', 'Your teeth and your plan', 'Sus dientes y su plan'),
       site('myPrescriptions', 'https://example.com/pharmacy', 'My medicines', 'Mis medicinas'),
     ),
     group(
@@ -63,13 +56,7 @@ const quickLinks = ({ isGroup, isDentalOnly }: MemberFlags) => [
       'Your health',
       'Su salud',
       // Dental plans have none of these.
-      ...(isDentalOnly
-        ? []
-        : [
-            page('careLaunchpad', 'Health center', 'Centro de salud'),
-            page('rewardsCenter', 'Rewards', 'Recompensas'),
-            page('careManagement', 'Talk to a nurse', 'Hablar con una enfermera'),
-          ]),
+      ...(isDentalOnly ? [] : [page('careLaunchpad'), page('rewardsCenter'), page('careManagement')]),
       site('discountPrograms', discountsPage, 'Discounts for members', 'Descuentos'),
     ),
   ),
@@ -77,7 +64,7 @@ const quickLinks = ({ isGroup, isDentalOnly }: MemberFlags) => [
 
 /** The older platform's tabs, the home first. */
 const olderTabs = [
-  page('home', 'Home', 'Inicio'),
+  namedPage('home', 'Home', 'Inicio'),
   group(
     'coverage',
     'Coverage',
@@ -89,18 +76,11 @@ const olderTabs = [
     appeals,
     authorizations,
     papers,
-    page('myAccount', 'My account', 'Mi cuenta'),
+    page('myAccount'),
   ),
-  group(
-    'myHealth',
-    'My health',
-    'Mi salud',
-    page('careTeam', 'Care team', 'Mi equipo médico'),
-    page('messageCenter', 'Messages', 'Mensajes'),
-    page('rewardsCenter', 'Rewards', 'Recompensas'),
-  ),
-  page('findCare', 'Find care', 'Buscar'),
-  page('chatView', 'Chat', 'Chat'),
+  group('myHealth', 'My health', 'Mi salud', page('careTeam'), page('messageCenter'), page('rewardsCenter')),
+  namedPage('findCare', 'Find care', 'Atención'),
+  namedPage('chatView', 'Chat', 'Chat'),
 ];
 
 export const navigationOf = (hasTabItems: boolean, language: Language, flags: MemberFlags) =>

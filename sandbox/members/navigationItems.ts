@@ -1,13 +1,19 @@
 import type { NavigationItem } from '../../src/services/member/configuration';
 import type { Language } from '../../src/services/member/session';
+import type { AppNavigationTexts } from '../../src/texts/appNavigation';
+import { texts } from '../texts/texts';
 
 /** An entry of the menus, in the member's language. */
-type Item = (language: Language) => NavigationItem;
+export type Item = (language: Language) => NavigationItem & { link: string };
 
-/** One of the app's pages, by a key of `navigationKeys`. */
-export const page =
+/** A page by a key of `navigationKeys`, under a name of its own. */
+export const namedPage =
   (key: string, en: string, es: string): Item =>
   language => ({ key, title: { en, es }[language], link: '', type: 'link', disclaimer: false });
+
+/** A page by a key of `navigationKeys`, called as its header calls it. */
+export const page = (key: string, name = key as keyof AppNavigationTexts): Item =>
+  namedPage(key, texts.en.appNavigation[name], texts.es.appNavigation[name]);
 
 /** A site of somebody else's. */
 export const site =

@@ -1,16 +1,20 @@
 import { differenceInCalendarDays } from 'date-fns/differenceInCalendarDays';
 import { parseISO } from 'date-fns/parseISO';
+import { planKind } from '../../src/services/member/planKind';
 import type { Contract } from '../../src/services/member/session';
+import type { PlanKind } from '../../src/texts/law';
 import { day } from './days';
 import { members } from './members';
 
-const contractNumbered = (number: string) =>
-  members.flatMap(({ plans }) => plans).find(({ contract }) => contract.contractNumber === number)?.contract;
+const planNumbered = (number: string) =>
+  members.flatMap(({ plans }) => plans).find(({ contract }) => contract.contractNumber === number);
+
+export const kindOf = (number: string): PlanKind => planKind(planNumbered(number)?.flags ?? {});
 
 /** The year that a plan is in, from its first to its last day. A plan to come is in its first one, a past plan in its last. */
 export function planYearOf(number: string) {
   const { planEffectiveDate: begins = '', expirationDate: ends = '9999' }: Partial<Contract> =
-    contractNumbered(number) ?? {};
+    planNumbered(number)?.contract ?? {};
   // Today or, where the plan doesn't run today, its nearest day.
   const [, within = ''] = [begins, day(), ends].sort();
   const year = within.slice(0, 4);

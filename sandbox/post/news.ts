@@ -55,8 +55,8 @@ const NEWS = {
     way: 'letter',
     title: words('Your welcome ID: [what]', 'Su código de bienvenida: [what]'),
     text: words(
-      'A member of our plan asks for your help. Open the app, choose “Create an account” and then “For a caregiver”, and enter this ID.',
-      'Un miembro de nuestro plan le pide ayuda. Abra la aplicación, elija “Crear una cuenta” y luego “Para un cuidador”, y escriba este código.',
+      'A member of our plan asks for your help. Open the app, choose “Create an account” and then “For me, a caregiver”, and enter this ID.',
+      'Un miembro de nuestro plan le pide ayuda. Abra la aplicación, elija “Crear una cuenta” y luego “Para mí, que ayudo a un miembro”, y escriba este código.',
     ),
   },
   accountOpened: {
@@ -64,7 +64,7 @@ const NEWS = {
     title: words('Your account is ready', 'Su cuenta está lista'),
     text: words(
       'Sign in with the user ID and the password that you chose. If this wasn’t you, call us right away.',
-      'Entre con el usuario y la contraseña que eligió. Si no fue usted, llámenos enseguida.',
+      'Inicie sesión con el usuario y la contraseña que eligió. Si no fue usted, llámenos enseguida.',
     ),
   },
   passwordChanged: {
@@ -72,7 +72,7 @@ const NEWS = {
     title: words('Your password was changed', 'Su contraseña cambió'),
     text: words(
       'From now on, sign in with the new one. If this wasn’t you, call us right away.',
-      'Desde ahora, entre con la nueva. Si no fue usted, llámenos enseguida.',
+      'Desde ahora, inicie sesión con la nueva. Si no fue usted, llámenos enseguida.',
     ),
   },
 } satisfies Record<string, News>;

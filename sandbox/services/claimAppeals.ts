@@ -2,17 +2,20 @@ import { type AppealDetails, type AppealRecord, appealOperations } from '../../s
 import { authorizationOperations } from '../../src/services/member/authorizations';
 import type { Language } from '../../src/services/member/session';
 import { olderClaimOperations } from '../../src/services/older/claims';
+import { law } from '../../src/texts/law';
 import { type Asking, answer, refuse } from '../answering';
 import { authorizationsOf, decisionOn } from '../members/claims/authorizationsOf';
 import { reasons } from '../members/claims/catalogue';
 import { claimsFor, contractOf, sentAppeals } from '../members/claims/claimsFor';
 import type { DemoClaim } from '../members/claims/claimsOf';
+import { lastDayForReview } from '../members/claims/deadlines';
 import { day } from '../members/days';
 import { languageOf } from '../members/openPlan';
+import { kindOf } from '../members/planYear';
 import { choicesIn, csvOf, type ListQuestion, matching, partOf, servicesIn } from './claimLists';
 
-/** The plan promises 30. */
-const DAYS_TO_DECIDE = 21;
+/** A few days sooner than the plan promises. */
+const DAYS_TO_DECIDE = law.daysToAnswer - 9;
 
 const numberOf = (claimNumber: string) => `A-${claimNumber}`;
 
@@ -44,10 +47,12 @@ function appealDetailsOf(claim: DemoClaim, asking: Asking): AppealDetails {
     serviceDecision,
     ...record
   } = appealOf(claim, languageOf(asking));
-  const isOpen = status === 'Open';
+  const decisionDate =
+    status === 'Open' ? undefined : day({ days: Math.min(DAYS_TO_DECIDE - (bill.appeal?.days ?? 0), 0) });
   return {
     ...record,
     status,
+    appealDeadline: decisionDate && lastDayForReview(kindOf(contractOf(asking)), decisionDate),
     user: {
       firstName: record.memberFname,
       lastName: record.memberLname,
@@ -58,9 +63,7 @@ function appealDetailsOf(claim: DemoClaim, asking: Asking): AppealDetails {
       appealNumber,
       claimNumber,
       receivedDate: appealDate,
-      decisionDate: isOpen
-        ? undefined
-        : day({ days: Math.min(DAYS_TO_DECIDE - (bill.appeal?.days ?? 0), 0) }),
+      decisionDate,
     },
     services: details.services.map((line, position) => ({
       serviceDateStart: line.claimServiceDateStart,

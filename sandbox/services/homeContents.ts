@@ -159,13 +159,13 @@ const PLANNING: Readonly<Record<Language, Readonly<Record<'before65' | 'at65' | 
       before65: 'Turning 65 soon?',
       at65: 'Now that you are 65',
       text: 'See what Medicare means for you, step by step.',
-      link: 'Visit the planning center',
+      link: 'Get ready for Medicare',
     },
     es: {
       before65: '¿Pronto cumple 65?',
       at65: 'Ahora que tiene 65 años',
       text: 'Vea paso a paso qué significa Medicare para usted.',
-      link: 'Ir al centro de planificación',
+      link: 'Prepárese para Medicare',
     },
   };
 

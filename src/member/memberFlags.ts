@@ -1,4 +1,5 @@
 import type { MemberFlag, MemberFlags } from '@/services/member/configuration';
+import { planKind } from '@/services/member/planKind';
 import { getCaregiverStatus, getPrimaryUser, isPersonalRepresentative } from './contracts';
 import { dashboard } from './dashboard';
 
@@ -9,6 +10,9 @@ export function getMemberContractPlanName(root: object): MemberFlags {
   const { config, getDelegateConfigSuccess } = dashboard.read(root);
   return config?.flags ?? getDelegateConfigSuccess?.flags ?? NO_FLAGS;
 }
+
+/** Which law the plan is under. */
+export const getPlanKind = (root: object) => planKind(getMemberContractPlanName(root));
 
 const flag = (name: MemberFlag) => (root: object) => Boolean(getMemberContractPlanName(root)[name]);
 

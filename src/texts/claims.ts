@@ -1,5 +1,6 @@
 import type { ClaimAppealTexts } from './claimAppeal';
 import type { With } from './fill';
+import type { ByKind } from './law';
 
 interface ListTexts {
   /** With the places and the number of the records in place of "[from]", "[to]" and "[total]". */
@@ -93,8 +94,10 @@ export interface ClaimsTexts extends ListTexts, ClaimAppealTexts {
 /** What the lists and details of appeals and of authorizations have in common. */
 interface DecidedTexts extends ListTexts {
   details: string;
-  /** What can be done about one that was denied. */
-  afterDenial: string;
+  /** What can be done about one that was denied; until when, and once that day is past. */
+  afterDenial: ByKind;
+  until: With<'date'>;
+  tooLate: With<'date'>;
   number: string;
   received: string;
   requested: string;
@@ -110,6 +113,9 @@ export interface AppealsTexts extends DecidedTexts {
 
   fileAnAppeal: string;
   fileAnAppealText: string;
+  /** For somebody who hasn't come from a decision of their own. */
+  fileAnAppealUntil: With<'days'>;
+  fileAnAppealUrgently: string;
   fileAnAppealSteps: string;
   fileAnAppealUrl: string;
   nonHMOfileAnAppealUrl: string;

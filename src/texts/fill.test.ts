@@ -11,3 +11,13 @@ test('values stand in their places exactly as they are given', () => {
   const lacking: With<'from' | 'to'> = 'From [from]';
   expect(fill(lacking, { from: 1, to: 2 })).toBe('From 1');
 });
+
+test.each([
+  ['[count] [count:day|days] left', { count: 1 }, '1 day left'],
+  ['[count] [count:day|days] left', { count: 0 }, '0 days left'],
+  ['[count] [count:day|days] left', { count: '1,200' }, '1,200 days left'],
+  ['Abre a [time:la|las] [time].', { time: '1:00 p. m.' }, 'Abre a la 1:00 p. m.'],
+  ['Abre a [time:la|las] [time].', { time: '10:30' }, 'Abre a las 10:30.'],
+])('%j with %j is "%s"', (text, values, filled) => {
+  expect(fill<string>(text, values)).toBe(filled);
+});

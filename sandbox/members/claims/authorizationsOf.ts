@@ -1,8 +1,9 @@
 import type { AuthorizationDetails, AuthorizationRecord } from '../../../src/services/member/authorizations';
 import type { Language } from '../../../src/services/member/session';
 import { day } from '../days';
-import { daysSinceEnd } from '../planYear';
+import { daysSinceEnd, kindOf } from '../planYear';
 import { diagnoses, type Kind, kinds, reasons, type ServiceName, services, type Words } from './catalogue';
+import { lastDayToAppeal } from './deadlines';
 import { households } from './households';
 import { ledgerOf } from './ledger';
 
@@ -53,6 +54,7 @@ const MOST = 27;
 const EVERY = 26;
 /** Doctors ask so many days before they treat. */
 const AHEAD = 9;
+const DAYS_TO_DECIDE = 3;
 
 interface DemoAuthorization {
   record: AuthorizationRecord;
@@ -87,6 +89,8 @@ function authorizationOf(wish: Wish, index: number, contract: string, language: 
   const date = day({ days });
   const id = `PA-${date.replaceAll('-', '')}-${index + 1}`;
   const type = kinds[kind][language];
+  const received = days - AHEAD;
+  const isRefused = status === 'Denied' || status === 'Partial';
   const statusReason = status === 'Denied' ? reasons.therapyFirst[language] : undefined;
   return {
     record: {
@@ -105,11 +109,14 @@ function authorizationOf(wish: Wish, index: number, contract: string, language: 
       id,
       status,
       statusReason,
+      appealDeadline: isRefused
+        ? lastDayToAppeal(kindOf(contract), day({ days: received + DAYS_TO_DECIDE }))
+        : undefined,
       type,
       facility: provider,
       primaryDiagnosisCode: { description: diagnosis[language] },
       user: { ...patient, memberId: contract.replace('C', 'KX') },
-      breakdown: { certnumber: id, recievedDate: day({ days: days - AHEAD }) },
+      breakdown: { certnumber: id, recievedDate: day({ days: received }) },
       services: wish.services.map((name, position) => ({
         serviceDateStart: date,
         serviceDateEnd: date,
@@ -123,8 +130,9 @@ function authorizationOf(wish: Wish, index: number, contract: string, language: 
   };
 }
 
-/** What was asked of the plan for everybody on it, the newest first: nothing where nobody was treated. */
+/** What was asked of the plan for everybody on it, the newest first. Nobody has to ask a supplement. */
 export const authorizationsOf = (contract: string, language: Language): DemoAuthorization[] =>
-  Array.from({ length: Math.min(ledgerOf(contract).length, MOST) }, (_, index) =>
-    authorizationOf(WISHES[index % WISHES.length] as Wish, index, contract, language),
+  Array.from(
+    { length: kindOf(contract) === 'supplement' ? 0 : Math.min(ledgerOf(contract).length, MOST) },
+    (_, index) => authorizationOf(WISHES[index % WISHES.length] as Wish, index, contract, language),
   );

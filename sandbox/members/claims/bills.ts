@@ -128,7 +128,7 @@ export const familyBills = ([member, partner, child]: readonly [number, number, 
     services: ['tablets'],
     status: 'Denied',
     reason: 'tooSoon',
-    appeal: { days: 210, status: 'Closed' },
+    appeal: { days: 130, status: 'Closed' },
   },
   // What has used up the limits of this year.
   {

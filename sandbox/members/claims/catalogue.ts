@@ -1,4 +1,5 @@
 import type { Language } from '../../../src/services/member/session';
+import { law } from '../../../src/texts/law';
 import type { Care } from '../priceLists';
 
 export type Words = Readonly<Record<Language, string>>;
@@ -58,8 +59,8 @@ export const services = {
   insulin: service('70200', 315.4, 'brand', 'Insulin, 30 days', 'Insulina, 30 días'),
   infusion: service(
     '70300',
-    2400,
-    'specialty',
+    4000,
+    'injected',
     'Medicine for rheumatism, injected',
     'Medicina inyectada para el reumatismo',
   ),
@@ -86,6 +87,10 @@ export const reasons = {
     'The plan needs a prior authorization for this scan.',
     'El plan exige una autorización previa para este estudio.',
   ),
+  noApprovalInNetwork: words(
+    'The imaging center had to ask us for approval first, and didn’t. It may not charge you for that.',
+    'El centro de imágenes tenía que pedirnos antes la autorización y no lo hizo. No puede cobrarle por eso.',
+  ),
   notCovered: words('Your plan does not cover glasses.', 'Su plan no cubre lentes.'),
   tooSoon: words(
     'The plan pays for this medicine once every 30 days. It was filled again after 19 days.',
@@ -104,8 +109,8 @@ export const reasons = {
     'Para el dolor de rodilla, el plan paga este estudio después de seis semanas de fisioterapia.',
   ),
   appealOpen: words(
-    'A doctor who had no part in the first decision looks at it again. You will hear from us within 30 days.',
-    'Un médico que no participó en la primera decisión la revisa. Le responderemos en un plazo de 30 días.',
+    `A doctor who had no part in the first decision looks at it again. You will hear from us within ${law.daysToAnswer} days.`,
+    `Un médico que no participó en la primera decisión la revisa. Le responderemos en un plazo de ${law.daysToAnswer} días.`,
   ),
   appealClosed: words(
     'We looked at it again. The first decision stands.',

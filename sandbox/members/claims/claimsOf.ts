@@ -1,9 +1,11 @@
 import type { ClaimDetails, ClaimRecord } from '../../../src/services/member/claims';
 import type { Language } from '../../../src/services/member/session';
 import { day } from '../days';
+import { kindOf } from '../planYear';
 import type { Bill } from './bills';
 import { diagnoses, kinds, reasons, type ServiceName, services, type Words } from './catalogue';
 import { sumsOf } from './costs';
+import { lastDayToAppeal } from './deadlines';
 import { households } from './households';
 import { type DecidedBill, ledgerOf } from './ledger';
 
@@ -13,7 +15,8 @@ export interface DemoClaim {
   details: ClaimDetails;
 }
 
-const DAYS_TO_APPEAL = 180;
+/** The plan decides so many days after the care. */
+const DAYS_TO_DECIDE = 7;
 
 const FOUND: Partial<Record<ServiceName, Words>> = diagnoses;
 const diagnosisOf = ({ services: [first] }: Bill) => first && FOUND[first];
@@ -40,6 +43,7 @@ function claimOf({ bill, id, date, person, lines }: DecidedBill, contract: strin
     memberLname: patient?.lastName,
   };
   const isRefused = status === 'Denied' || status === 'Partially Paid';
+  const decided = day({ days: DAYS_TO_DECIDE - bill.days });
   return {
     bill,
     record: {
@@ -60,7 +64,7 @@ function claimOf({ bill, id, date, person, lines }: DecidedBill, contract: strin
         statusReason: reason && reasons[reason][language],
         svcFromDt: date,
         svcThroughDt: date,
-        appealDeadline: isRefused ? day({ days: DAYS_TO_APPEAL - bill.days }) : undefined,
+        appealDeadline: isRefused ? lastDayToAppeal(kindOf(contract), decided) : undefined,
       },
       services: records,
       claimPaid: sums,

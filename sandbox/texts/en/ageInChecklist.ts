@@ -43,7 +43,7 @@ export const ageInChecklist: AgeInChecklistTexts = {
   tasksLeft: '[count] things to do',
   oneTaskLeft: 'One thing to do',
   noTasksLeft: 'Everything is done',
-  dateThatCounts: 'The date that counts is [day]: sign up by then.',
+  dateThatCounts: 'Your deadline is [day]. Sign up by then.',
   noTasksText: 'Nothing on this list waits for you.',
   dueNow: 'Now',
   dueBy: 'By [day]',

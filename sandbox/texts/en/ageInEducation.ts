@@ -29,7 +29,7 @@ export const ageInEducation: AgeInEducationTexts = {
   eligibility_and_enrollment_section_description: 'Before your birthday, after it, and if you still work.',
   eligibility_and_enrollment_text: [
     '<b>Around your 65th birthday</b> you have seven months: the month of your birthday, three before it and three after. Born on the first of a month? Then everything is a month earlier.',
-    '<b>In the three months before,</b> signing up brings cover from your birthday month on. After that, cover starts the month after you sign up.',
+    '<b>In the three months before,</b> signing up brings coverage from your birthday month on. After that, coverage starts the month after you sign up.',
     '<b>If you already get Social Security,</b> you are signed up for Parts A and B without doing anything. Your card comes by mail.',
     '<b>If you or your spouse still work</b> and have a plan from that job, you may be able to wait, and to sign up within eight months after the job or the plan ends.',
     '<b>If you missed your time,</b> you can sign up each year from January 1 to March 31.',
@@ -43,14 +43,14 @@ export const ageInEducation: AgeInEducationTexts = {
   medicare_resources_and_tools_section_description: 'To read in peace, or to show to somebody.',
   pdfs: 'Papers to read',
   pdfs_section_description: 'Short answers, a page or two each.',
-  videos: 'Films',
+  videos: 'Videos',
   videos_section_description: 'Two minutes each. What they tell is written below them, too.',
   videos_header: 'Medicare in pictures',
   video_title1: 'Medicare in short',
   video_words1: [
     'Part A pays for the hospital, Part B for doctors, Part D for medicines.',
     'Original Medicare leaves you about 20% of what doctors charge, without a limit.',
-    'Sign up in the three months before the month in which you turn 65, and cover starts with that month.',
+    'Sign up in the three months before the month in which you turn 65, and your coverage starts with that month.',
   ].join('\n'),
   video_title2: 'How to choose a plan',
   video_words2: [

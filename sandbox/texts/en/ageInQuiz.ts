@@ -22,7 +22,7 @@ export const ageInQuiz: AgeInQuizTexts = {
   quizQuestionThreeAnswers: [
     'Low costs',
     'Keeping my specialists',
-    'Cover when I travel',
+    'Coverage when I travel',
     'Help with the costs',
     'Keeping my doctor',
     'My medicines',

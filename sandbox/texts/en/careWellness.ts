@@ -1,6 +1,7 @@
 import type { CareConditionTexts, GuidelineTexts, WellnessTexts } from '../../../src/texts/careWellness';
 import { discounts } from '../../members/brandOf';
 import { conditionPages, wellnessPages } from '../links';
+import { medicareScreeningsIn, screeningsIn } from '../screenings';
 
 export const wellness: WellnessTexts = {
   ...wellnessPages,
@@ -25,11 +26,11 @@ export const wellness: WellnessTexts = {
   guidelinesLearnMore: 'See what check-ups earn',
   pointsTitle: 'What keeps people well',
   pointScreenings: 'Go to your check-ups',
-  pointCondition: 'Get help with a lasting illness',
+  pointCondition: 'Get help with a long-term illness',
   pointWeight: 'Keep a healthy weight',
   pointFood: 'Eat well and move',
-  pointSubstances: 'Take care with alcohol and tobacco',
-  pointWellbeing: 'Look after how you feel',
+  pointSubstances: 'Be careful with alcohol and tobacco',
+  pointWellbeing: 'Look after your mental health',
   sectionThreeHeader: 'Track your progress',
   sectionThreeSubHeader: 'Steps, sleep and weight in one place.',
   sectionThreeFirstButtonText: 'Connect a device',
@@ -41,7 +42,7 @@ export const wellness: WellnessTexts = {
   sectionFourSecondProgramTitle: 'Gyms near you',
   sectionFourSecondProgramText: 'Members pay less, or nothing at all.',
   sectionFourSecondProgramLinkText: 'Learn more',
-  sectionFourFirstProgramTitleM: 'Talk to a nurse',
+  sectionFourFirstProgramTitleM: 'Schedule a nurse call',
   sectionFourFirstProgramTextM: 'About your care, your medicines and what comes next.',
   sectionFourFirstProgramLinkTextM: 'Schedule a call',
   sectionFourSecondProgramTitleM: 'SilverSneakers',
@@ -58,82 +59,66 @@ export const wellness: WellnessTexts = {
   sectionFiveHeader: 'Your mental health matters',
   sectionFiveSubHeader: 'Help with worries, sleep or a hard time.',
   sectionFiveButtonText: 'Find help',
-  newsTitle: 'Ten minutes of walking count',
+  newsTitle: 'Ten minutes of walking make a difference',
   newsText: 'What a short walk after lunch does for your blood sugar.',
   newsLinkText: 'Read the article',
 };
 
 export const guidelines: GuidelineTexts = {
-  rows: [
-    {
-      to: 17,
+  rows: screeningsIn({
+    childVisit: {
       description:
         'Well-child visit, once a year. Ask them about: • Vaccines • Eyes and ears • Growth and weight',
     },
-    {
-      from: 18,
+    wellness: {
       description:
         'Wellness visit, once a year. Ask them about: • Blood pressure • Vaccines • Sleep and worries',
       descriptionTwo: 'Your plan pays for it in full.',
     },
-    {
-      from: 40,
-      to: 74,
-      sex: 'Female',
-      description: 'Breast cancer screening, every two years • A mammogram takes 20 minutes',
-    },
-    {
-      from: 21,
-      to: 65,
-      sex: 'Female',
-      description: 'Cervical cancer screening, every three to five years',
-    },
-    {
-      from: 45,
-      to: 75,
+    breast: { description: 'Breast cancer screening, every two years • A mammogram takes 20 minutes' },
+    cervix: { description: 'Cervical cancer screening, every three to five years' },
+    colon: {
       description:
         'Colon cancer screening. Recommended screenings include: • A test at home, every year • A colonoscopy, every ten years',
     },
-    {
-      from: 35,
-      to: 70,
+    blood: {
       description: 'Diabetes and cholesterol, every three years • One blood sample is enough for both',
     },
-  ],
+  }),
 };
 
+const vaccines = 'Vaccines. Ask them about: • Flu, every fall • Pneumonia, once • Shingles, two doses';
+
 export const guidelines2026: GuidelineTexts = {
-  rows: [
-    {
+  rows: medicareScreeningsIn({
+    wellness: {
       description:
         'Medicare wellness visit, once a year. Ask them about: • Your medicines • Falls and balance • Memory and mood',
       descriptionTwo: 'Your plan pays for it in full.',
     },
-    {
-      description:
-        'Vaccines. Recommended screenings include: • Flu, every fall • Pneumonia, once • Shingles, two doses',
-    },
-    { to: 75, description: 'Colon cancer screening • A test at home, every year' },
-    { to: 74, sex: 'Female', description: 'Breast cancer screening, every two years' },
-    { from: 65, sex: 'Female', description: 'Bone density, once • Ask whether you need it again' },
-  ],
+    vaccines: { description: vaccines },
+    laterVaccines: { description: `${vaccines} • RSV, once` },
+    colon: { description: 'Colon cancer screening • A test at home, every year' },
+    breast: { description: 'Breast cancer screening, every two years' },
+    bones: { description: 'Bone density, once • Ask whether you need it again' },
+  }),
 };
 
 export const templatePageContent: CareConditionTexts = {
   ...conditionPages,
-  pageTitle: 'Feel well',
-  heroTitle: 'You don’t have to manage alone',
+  pageTitle: 'Mental health',
+  heroTitle: 'You don’t have to face this alone',
   heroText: 'In a crisis, somebody listens at any hour. The call is free.',
   heroButton: 'Call 988',
   benefitsTitle: 'What your plan does for you',
   benefitOne: 'Talks with a therapist, in person or by video',
   benefitTwo: 'Help with alcohol, medicines or other drugs',
-  benefitThree: 'A first talk without a referral',
+  benefitThree: 'A first visit without a referral',
   mentalCTATitle: 'A nurse who knows you',
   mentalCTABody: 'Your care manager helps with doctors, medicines and everyday life, by phone.',
   scheduleNowCTAm: 'Arrange a call',
   sectionThreeHeaderNew: 'Talk to a specialist nurse',
-  sectionThreeSubHeaderNew: 'For when worries or an illness last. She calls you when it suits you.',
+  sectionThreeSubHeaderNew: 'For worries or an illness that last. A nurse calls when it suits you.',
   sectionThreeButtonText: 'Schedule now',
   sectionFourHeader: 'What doctors suggest',
   estimatedCost: 'Estimated Cost',
@@ -141,17 +126,17 @@ export const templatePageContent: CareConditionTexts = {
   lastVisit: 'Last Visit',
   scheduleNow: 'Schedule Now',
   sectionThreeHeader: 'Track how you feel',
-  sectionThreeSubHeader: 'A minute a day shows what does you good.',
+  sectionThreeSubHeader: 'A minute a day shows what helps you.',
   sectionThreeFirstButtonText: 'Connect a device',
   sectionThreeSecondButtonText: 'Track online',
-  programsTitle: 'Help that is there for you',
+  programsTitle: 'Help within your reach',
   sectionSixFirstProgramTitle: 'Lucet',
   sectionSixFirstProgramText: 'Our partner for mental health finds the right help with you.',
   sectionSixFirstProgramLinkText: 'Go to Lucet',
   providerTitle: 'Find a professional',
   providerText: 'Therapists, psychiatrists and centers in your network.',
   providerButton: 'See types of care',
-  sectionFiveHeader: 'When a habit gets too strong',
+  sectionFiveHeader: 'Help with alcohol and medicines',
   sectionFiveSubHeader: 'Short lessons on alcohol and medicines, for you or somebody close.',
   sectionFiveButtonText: 'Start learning today',
   sectionEightTitle: 'Sleep better in six weeks',

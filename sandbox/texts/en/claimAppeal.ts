@@ -1,4 +1,5 @@
 import type { ClaimAppealTexts } from '../../../src/texts/claimAppeal';
+import { law } from '../../../src/texts/law';
 
 export const claimAppeal: ClaimAppealTexts = {
   appealDate: 'Date of your appeal',
@@ -19,7 +20,7 @@ export const claimAppeal: ClaimAppealTexts = {
   paperlessEmail: 'Send me an email instead of a letter',
 
   sendAppeal: 'Send the appeal',
-  appealSubmittedMsg: 'We have your appeal, and will answer within 30 days. Claim ',
+  appealSubmittedMsg: `We have your appeal, and will answer within ${law.daysToAnswer} days. Claim `,
   appealUnknown: 'We don’t know yet whether your appeal has reached us. Try again: it can’t arrive twice.',
   appealLastDay: 'Last day for an appeal',
   appealNotSent: 'Your appeal was not sent',

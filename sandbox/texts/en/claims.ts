@@ -1,7 +1,11 @@
 import type { AppealsTexts, AuthorizationsTexts, ClaimsTexts, FilterTexts } from '../../../src/texts/claims';
+import { byKind, law } from '../../../src/texts/law';
+import { phones } from '../../../src/texts/phones';
 import { company } from '../../members/brandOf';
 import { forms } from '../links';
 import { claimAppeal } from './claimAppeal';
+
+const urgently = `If waiting could harm your health, call ${phones.memberServices.number} and say so: then we answer within ${law.hoursToAnswerUrgently} hours.`;
 
 export const claims: ClaimsTexts = {
   count: '[from] to [to] of [total] claims',
@@ -88,8 +92,18 @@ export const appeals: AppealsTexts = {
   emptyMessage: 'If you disagree with a decision about a claim, you can appeal it. Start from the claim.',
   noneFound: 'No appeals found',
   details: 'Appeal details',
-  afterDenial:
-    'You can ask a doctor outside the plan to decide. Our letter says how, and until when. It costs you nothing.',
+  afterDenial: byKind(
+    'You can ask a doctor outside the plan to decide. Our letter says how. It costs you nothing.',
+    {
+      advantage:
+        'We pass your appeal on to a reviewer outside the plan. You don’t have to do anything, and it costs you nothing.',
+      supplement:
+        'Your plan follows what Medicare decides. The letter from Medicare says how you can go on, and by when.',
+      dental: 'Our letter says what else you can do, and by when.',
+    },
+  ),
+  until: 'You have until [date] for that.',
+  tooLate: 'The last day to ask a doctor outside the plan was [date].',
   number: 'Appeal number',
   received: 'Received',
   requested: 'Requested',
@@ -102,6 +116,8 @@ export const appeals: AppealsTexts = {
 
   fileAnAppeal: 'File an appeal',
   fileAnAppealText: 'You disagree with how we decided a claim? Ask us to look at it again.',
+  fileAnAppealUntil: 'You can do so for [days] days after our decision.',
+  fileAnAppealUrgently: urgently,
   fileAnAppealSteps:
     'Download the form and tell us what happened.\nAdd letters or bills that support you.\nMail everything to the address on the form.',
   ...forms.appeals,
@@ -116,8 +132,11 @@ export const authorizations: AuthorizationsTexts = {
   details: 'Authorization details',
   number: 'Authorization number',
   received: 'Request received',
-  afterDenial:
-    'Ask your doctor to send us what was missing, or what else could help you. If you disagree, ask us to look at it again.',
+  afterDenial: byKind(
+    `Ask your doctor to send us what was missing, or what else could help you. If you disagree, appeal: we answer within ${law.daysToAnswer} days. ${urgently}`,
+  ),
+  until: 'You have until [date] to appeal.',
+  tooLate: 'The last day to appeal was [date]. Your doctor can ask us again at any time.',
   requested: 'Requested',
   approved: 'Approved',
   denied: 'Denied',

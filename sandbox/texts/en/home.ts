@@ -40,7 +40,7 @@ export const home: HomeTexts = {
   nurseCallText: '<b>[date], [time]</b>\nWe’ll call [number].',
   addToCalendar: 'Add to calendar',
   editCall: 'Change or cancel',
-  careManagement: 'Talk to a nurse',
+  careManagement: 'Schedule a nurse call',
   careManagementDesc: 'Our nurses help you make sense of a diagnosis, a treatment or a hospital stay.',
   careManagementLink: 'See how it works',
 

@@ -10,7 +10,7 @@ export const ageInData: AgeInTexts = {
   ...ageInChecklist,
   ...ageInEducation,
   ...ageInQuiz,
-  signUpBy: 'Inscríbase hasta el [deadline]',
+  signUpBy: 'Inscríbase a más tardar el [deadline]',
   signUpFrom: 'Inscríbase a partir del [opens]',
   youTurn65: 'Usted cumple 65 años el [day].',
   youWere65: 'Usted cumplió 65 años el [day].',
@@ -18,7 +18,7 @@ export const ageInData: AgeInTexts = {
   helpedWas65: '[name] cumplió 65 años el [day].',
   aheadText: 'Inscríbase en Medicare entre el [opens] y el [deadline], y la cobertura empezará el [cover].',
   openText: 'Inscríbase ya en Medicare y la cobertura empezará el [cover].',
-  inTimeNote: 'Puede inscribirse hasta el [closes], pero entonces la cobertura empieza más tarde.',
+  inTimeNote: 'La inscripción cierra el [closes], pero si espera, la cobertura empieza más tarde.',
   lateText: 'Inscríbase este mes en Medicare y la cobertura empezará el [cover].',
   lateNote: 'Cada mes de espera retrasa un mes el comienzo. La inscripción termina el [closes].',
   missedText:
@@ -41,7 +41,7 @@ export const ageInData: AgeInTexts = {
   next: 'Después',
   last: 'Por último',
   from: 'Desde el [day]',
-  by: 'Hasta el [day]',
+  by: 'A más tardar el [day]',
   workTitle: '¿Tiene cobertura por un empleo?',
   workText:
     'Si usted o su cónyuge todavía trabajan y tienen un plan de ese empleo, quizá pueda esperar sin pagar más después. <b>Pregunte antes de su fecha límite:</b> en una empresa pequeña, Medicare tiene que pagar primero.',

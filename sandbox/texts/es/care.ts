@@ -1,10 +1,11 @@
 import type { CareManagementTexts } from '../../../src/texts/careManagement';
+import { newYear } from '../../members/days';
 
 export const careManagement: CareManagementTexts = {
   ineligibleLinkout: 'https://example.com/es/hable-con-una-enfermera',
-  currentEffectiveYr: '2027',
+  currentEffectiveYr: newYear(1).slice(0, 4),
 
-  title: 'Hablar con una enfermera',
+  title: 'Programar una llamada de enfermería',
   nurseContentTitle: 'Una enfermera que le conoce',
   nurseContentBody:
     'Cuando una enfermedad complica la vida, una enfermera de su plan le acompaña. Le llama, y no le cuesta nada.',
@@ -20,13 +21,13 @@ export const careManagement: CareManagementTexts = {
   howItWorksAction3: 'Sigan en contacto',
   howItWorksContent3: 'Su enfermera vuelve a llamar, y usted puede llamarla.',
   statsTitle: 'Lo que dicen los miembros después de medio año',
-  stat1: '95 %',
+  stat1: '95%',
   statContent1: 'lo recomendaría a un amigo',
-  stat2: '86 %',
+  stat2: '86%',
   statContent2: 'sabe mejor qué hacer cuando se siente peor',
-  stat3: '96 %',
+  stat3: '96%',
   statContent3: 'dice que su enfermera escucha',
-  userMessage1: 'Me llamó al día siguiente del hospital. Yo tenía muchas preguntas.',
+  userMessage1: 'Me llamó al día siguiente de salir del hospital. Yo tenía muchas preguntas.',
   userMessage2: 'Ahora tomo tres pastillas menos, y sé para qué son las otras.',
   userMessage3: 'Es bueno tener un nombre y un número.',
   userMessage1_M: 'A mi edad ayuda que alguien pregunte cómo me caen las pastillas nuevas.',
@@ -48,7 +49,7 @@ export const careManagement: CareManagementTexts = {
   testimonialLink1M: 'https://films.example/benefits',
   healthCareSupportTitle: 'Cuándo vale la pena llamar',
   healthCareSupportBody:
-    'Después de un hospital, con un diagnóstico nuevo o cuando le atienden varios médicos a la vez.',
+    'Después de una hospitalización, con un diagnóstico nuevo o cuando le atienden varios médicos a la vez.',
   healthCareSupportButton: 'Ver qué hace una enfermera por usted',
   healthCareSupportLink: 'https://example.com/es/apoyo-de-enfermeras',
   member: 'Un miembro de su plan',
@@ -73,7 +74,7 @@ export const careManagement: CareManagementTexts = {
   schedulerAlert: 'Elija un día y una hora.',
   timeTaken: 'Otra persona acaba de reservar este horario: [time]. Elija otro, por favor.',
   noDaysTitle: 'Por ahora no hay días libres',
-  noDays: 'Todas las enfermeras están ocupadas en las próximas semanas. Vuelva a mirar mañana o llámenos.',
+  noDays: 'No quedan horarios en las próximas semanas. Vuelva a consultar mañana o llámenos.',
   noTimes: 'Este día no hay horarios',
 
   whichNumber: '¿A qué número le llamamos?',
@@ -92,7 +93,7 @@ export const careManagement: CareManagementTexts = {
   schedulerOption6M: 'Salud mental',
   schedulerOption7M: 'No lo sé todavía',
   notes: '¿Qué debe saber la enfermera? (opcional)',
-  weCall: 'Llamaremos al [number] el [day], [time].',
+  weCall: 'Le llamaremos el [day], a [time:la|las] [time], al [number].',
   notArranged: 'La llamada no se programó. Todo lo que eligió sigue aquí. Inténtelo de nuevo.',
   maybeArranged: 'No llegó respuesta. Inténtelo de nuevo: primero miramos si la llamada ya está programada.',
 
@@ -105,7 +106,7 @@ export const careManagement: CareManagementTexts = {
   ifSomethingComesUp: 'Si surge algo',
   editCall: 'Cambiar la llamada',
   editCallNote: 'Elija otro día, hora o número.',
-  callOff: 'Cancelarla',
+  callOff: 'Cancelar la llamada',
   callOffNote: 'Avísenos al [number]. De noche, deje un mensaje.',
   callNow: 'Llamar',
   surveyTitle: '¿Qué tan fácil fue?',

@@ -1,6 +1,7 @@
 import type { CareConditionTexts, GuidelineTexts, WellnessTexts } from '../../../src/texts/careWellness';
 import { discounts } from '../../members/brandOf';
 import { conditionPages, wellnessPages } from '../links';
+import { medicareScreeningsIn, screeningsIn } from '../screenings';
 
 export const wellness: WellnessTexts = {
   ...wellnessPages,
@@ -29,7 +30,7 @@ export const wellness: WellnessTexts = {
   pointWeight: 'Mantenga un peso sano',
   pointFood: 'Coma bien y muévase',
   pointSubstances: 'Cuidado con el alcohol y el tabaco',
-  pointWellbeing: 'Atienda cómo se siente',
+  pointWellbeing: 'Cuide su salud mental',
   sectionThreeHeader: 'Siga su progreso',
   sectionThreeSubHeader: 'Pasos, sueño y peso en un solo lugar.',
   sectionThreeFirstButtonText: 'Conectar un dispositivo',
@@ -41,7 +42,7 @@ export const wellness: WellnessTexts = {
   sectionFourSecondProgramTitle: 'Gimnasios cerca de usted',
   sectionFourSecondProgramText: 'Los miembros pagan menos, o nada.',
   sectionFourSecondProgramLinkText: 'Saber más',
-  sectionFourFirstProgramTitleM: 'Hable con una enfermera',
+  sectionFourFirstProgramTitleM: 'Programe una llamada de enfermería',
   sectionFourFirstProgramTextM: 'Sobre su atención, sus medicinas y lo que sigue.',
   sectionFourFirstProgramLinkTextM: 'Pedir una llamada',
   sectionFourSecondProgramTitleM: 'SilverSneakers',
@@ -64,82 +65,67 @@ export const wellness: WellnessTexts = {
 };
 
 export const guidelines: GuidelineTexts = {
-  rows: [
-    {
-      to: 17,
+  rows: screeningsIn({
+    childVisit: {
       description:
         'Chequeo infantil, una vez al año. Pregúntele sobre: • Vacunas • Ojos y oídos • Crecimiento y peso',
     },
-    {
-      from: 18,
+    wellness: {
       description:
         'Consulta de bienestar, una vez al año. Pregúntele sobre: • La presión • Las vacunas • El sueño y las preocupaciones',
       descriptionTwo: 'Su plan la paga completa.',
     },
-    {
-      from: 40,
-      to: 74,
-      sex: 'Female',
-      description: 'Detección de cáncer de mama, cada dos años • Una mamografía dura 20 minutos',
-    },
-    {
-      from: 21,
-      to: 65,
-      sex: 'Female',
-      description: 'Detección de cáncer de cuello uterino, cada tres a cinco años',
-    },
-    {
-      from: 45,
-      to: 75,
+    breast: { description: 'Detección de cáncer de mama, cada dos años • Una mamografía dura 20 minutos' },
+    cervix: { description: 'Detección de cáncer de cuello uterino, cada tres a cinco años' },
+    colon: {
       description:
         'Detección de cáncer de colon. Las pruebas recomendadas incluyen: • Una prueba en casa, cada año • Una colonoscopia, cada diez años',
     },
-    {
-      from: 35,
-      to: 70,
+    blood: {
       description: 'Diabetes y colesterol, cada tres años • Basta una muestra de sangre para las dos cosas',
     },
-  ],
+  }),
 };
 
+const vaccines =
+  'Vacunas. Pregúntele sobre: • Gripe, cada otoño • Neumonía, una vez • Culebrilla (herpes zóster), dos dosis';
+
 export const guidelines2026: GuidelineTexts = {
-  rows: [
-    {
+  rows: medicareScreeningsIn({
+    wellness: {
       description:
         'Consulta anual de bienestar de Medicare. Pregúntele sobre: • Sus medicinas • Las caídas y el equilibrio • La memoria y el ánimo',
       descriptionTwo: 'Su plan la paga completa.',
     },
-    {
-      description:
-        'Vacunas. Las pruebas recomendadas incluyen: • Gripe, cada otoño • Neumonía, una vez • Culebrilla, dos dosis',
-    },
-    { to: 75, description: 'Detección de cáncer de colon • Una prueba en casa, cada año' },
-    { to: 74, sex: 'Female', description: 'Detección de cáncer de mama, cada dos años' },
-    { from: 65, sex: 'Female', description: 'Densidad ósea, una vez • Pregunte si necesita repetirla' },
-  ],
+    vaccines: { description: vaccines },
+    laterVaccines: { description: `${vaccines} • VRS, una vez` },
+    colon: { description: 'Detección de cáncer de colon • Una prueba en casa, cada año' },
+    breast: { description: 'Detección de cáncer de mama, cada dos años' },
+    bones: { description: 'Densidad ósea, una vez • Pregunte si necesita repetirla' },
+  }),
 };
 
 export const templatePageContent: CareConditionTexts = {
   ...conditionPages,
-  pageTitle: 'Sentirse bien',
-  heroTitle: 'No tiene que poder con todo a solas',
-  heroText: 'En una crisis, alguien lo escucha a cualquier hora. La llamada es gratis.',
+  pageTitle: 'Salud mental',
+  heroTitle: 'No tiene que pasar por esto sin ayuda',
+  heroText: 'En una crisis, alguien le escucha a cualquier hora. La llamada es gratis.',
   heroButton: 'Llamar al 988',
   benefitsTitle: 'Lo que su plan hace por usted',
   benefitOne: 'Sesiones con un terapeuta, en persona o por video',
   benefitTwo: 'Ayuda con el alcohol, las medicinas u otras drogas',
-  benefitThree: 'Una primera consulta sin orden médica',
+  benefitThree: 'Una primera consulta sin remisión',
   mentalCTATitle: 'Una enfermera que le conoce',
   mentalCTABody: 'Le ayuda por teléfono con los médicos, las medicinas y el día a día.',
   scheduleNowCTAm: 'Pedir una llamada',
   sectionThreeHeaderNew: 'Hable con una enfermera especialista',
   sectionThreeSubHeaderNew:
-    'Para cuando las preocupaciones o una enfermedad duran. Lo llama cuando a usted le convenga.',
+    'Para preocupaciones o enfermedades que duran. Una enfermera le llama cuando a usted le convenga.',
   sectionThreeButtonText: 'Pedir una cita',
   sectionFourHeader: 'Lo que sugieren los médicos',
   estimatedCost: 'Costo estimado',
   rewards: 'Recompensas',
-  lastVisit: 'Última visita',
+  lastVisit: 'Última consulta',
   scheduleNow: 'Pedir una cita',
   sectionThreeHeader: 'Anote cómo se siente',
   sectionThreeSubHeader: 'Un minuto al día muestra lo que le hace bien.',
@@ -152,7 +138,7 @@ export const templatePageContent: CareConditionTexts = {
   providerTitle: 'Busque a un profesional',
   providerText: 'Terapeutas, psiquiatras y centros de su red.',
   providerButton: 'Ver tipos de atención',
-  sectionFiveHeader: 'Cuando una costumbre pesa demasiado',
+  sectionFiveHeader: 'Ayuda con el alcohol y las medicinas',
   sectionFiveSubHeader: 'Lecciones cortas sobre alcohol y medicinas, para usted o alguien cercano.',
   sectionFiveButtonText: 'Empezar a aprender hoy',
   sectionEightTitle: 'Duerma mejor en seis semanas',

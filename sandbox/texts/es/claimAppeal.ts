@@ -1,4 +1,5 @@
 import type { ClaimAppealTexts } from '../../../src/texts/claimAppeal';
+import { law } from '../../../src/texts/law';
 
 export const claimAppeal: ClaimAppealTexts = {
   appealDate: 'Fecha de su apelación',
@@ -19,7 +20,7 @@ export const claimAppeal: ClaimAppealTexts = {
   paperlessEmail: 'Por correo electrónico, en vez de una carta',
 
   sendAppeal: 'Enviar la apelación',
-  appealSubmittedMsg: 'Recibimos su apelación y le responderemos en un plazo de 30 días. Reclamación ',
+  appealSubmittedMsg: `Recibimos su apelación y le responderemos en un plazo de ${law.daysToAnswer} días. Reclamación `,
   appealUnknown:
     'Todavía no sabemos si su apelación nos llegó. Inténtelo otra vez: no puede llegar dos veces.',
   appealLastDay: 'Último día para apelar',

@@ -1,7 +1,11 @@
 import type { AppealsTexts, AuthorizationsTexts, ClaimsTexts, FilterTexts } from '../../../src/texts/claims';
+import { byKind, law } from '../../../src/texts/law';
+import { phones } from '../../../src/texts/phones';
 import { company } from '../../members/brandOf';
 import { forms } from '../links';
 import { claimAppeal } from './claimAppeal';
+
+const urgently = `Si esperar puede dañar su salud, llame al ${phones.memberServices.number} y dígalo: así respondemos en un plazo de ${law.hoursToAnswerUrgently} horas.`;
 
 export const claims: ClaimsTexts = {
   count: '[from] a [to] de [total] reclamaciones',
@@ -43,10 +47,10 @@ export const claims: ClaimsTexts = {
   seeAppeals: 'Ver sus apelaciones',
   seeAuthorizations: 'Ver sus autorizaciones previas',
   afterRefusal: 'Vea qué puede hacer',
-  whyDenied: 'Por qué se negó',
+  whyDenied: 'Por qué se denegó',
   whyPartial: 'Por qué se pagó solo una parte',
   why: 'Qué pasó',
-  appealUntil: 'Puede apelar hasta el [date].',
+  appealUntil: 'Su último día para apelar es el [date].',
   billed: 'Facturado',
   discount: 'Descuento del plan',
   planPaid: 'Pagó su plan',
@@ -89,8 +93,18 @@ export const appeals: AppealsTexts = {
     'Si no está de acuerdo con una decisión sobre una reclamación, puede apelarla. Empiece desde la reclamación.',
   noneFound: 'No encontramos apelaciones',
   details: 'Detalles de la apelación',
-  afterDenial:
-    'Puede pedir que decida un médico ajeno al plan. Nuestra carta dice cómo y hasta cuándo. No le cuesta nada.',
+  afterDenial: byKind(
+    'Puede pedir que decida un médico ajeno al plan. Nuestra carta dice cómo. No le cuesta nada.',
+    {
+      advantage:
+        'Enviamos su apelación a un revisor ajeno al plan. Usted no tiene que hacer nada, y no le cuesta nada.',
+      supplement:
+        'Su plan sigue lo que decide Medicare. La carta de Medicare dice cómo puede continuar y cuál es la fecha límite.',
+      dental: 'Nuestra carta dice qué más puede hacer y cuál es la fecha límite.',
+    },
+  ),
+  until: 'Su último día para hacerlo es el [date].',
+  tooLate: 'El último día para pedir que decida un médico ajeno al plan fue el [date].',
   number: 'Número de apelación',
   received: 'Recibida',
   requested: 'Solicitado',
@@ -104,6 +118,8 @@ export const appeals: AppealsTexts = {
   fileAnAppeal: 'Presentar una apelación',
   fileAnAppealText:
     '¿No está de acuerdo con nuestra decisión sobre una reclamación? Pídanos que la revisemos otra vez.',
+  fileAnAppealUntil: 'Puede hacerlo durante [days] días después de nuestra decisión.',
+  fileAnAppealUrgently: urgently,
   fileAnAppealSteps:
     'Descargue el formulario y cuéntenos qué pasó.\nAgregue cartas o facturas que le den la razón.\nEnvíe todo por correo a la dirección del formulario.',
   ...forms.appeals,
@@ -118,8 +134,11 @@ export const authorizations: AuthorizationsTexts = {
   details: 'Detalles de la autorización',
   number: 'Número de autorización',
   received: 'Solicitud recibida',
-  afterDenial:
-    'Pídale a su médico que nos envíe lo que faltaba, o que le proponga otra opción. Si no está de acuerdo, pídanos que lo revisemos otra vez.',
+  afterDenial: byKind(
+    `Pídale a su médico que nos envíe lo que faltaba, o que le proponga otra opción. Si no está de acuerdo, apele: respondemos en un plazo de ${law.daysToAnswer} días. ${urgently}`,
+  ),
+  until: 'Su último día para apelar es el [date].',
+  tooLate: 'El último día para apelar fue el [date]. Su médico puede volver a pedirla en cualquier momento.',
   requested: 'Solicitado',
   approved: 'Aprobado',
   denied: 'Negado',

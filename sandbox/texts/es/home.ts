@@ -40,13 +40,13 @@ export const home: HomeTexts = {
   nurseCallText: '<b>El [date], [time]</b>\nLlamaremos al [number].',
   addToCalendar: 'Agregar al calendario',
   editCall: 'Cambiar o cancelar',
-  careManagement: 'Hable con una enfermera',
+  careManagement: 'Programe una llamada de enfermería',
   careManagementDesc:
     'Nuestro equipo le ayuda a entender un diagnóstico, un tratamiento o una hospitalización.',
   careManagementLink: 'Vea cómo funciona',
 
-  idCard: 'Tarjeta',
-  linkIDCard: 'Tarjeta',
+  idCard: 'Tarjeta de miembro',
+  linkIDCard: 'Tarjeta de miembro',
   linkBenefits: 'Beneficios',
   linkClaims: 'Reclamaciones',
   linkRewards: 'Recompensas',

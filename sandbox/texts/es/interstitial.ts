@@ -4,7 +4,7 @@ import { phones } from '../../../src/texts/phones';
 export const interstitial: InterstitialTexts = {
   title: '¿Qué plan quiere abrir?',
   titleOne: 'Abra su plan',
-  lead: 'Usted entró como [name].',
+  lead: 'Inició sesión como [name].',
   ownPlansHeader: 'Sus planes',
   delegateHeader: 'Personas a las que ayuda',
   healthPlan: 'Plan de salud',

@@ -6,7 +6,7 @@ const [thisYear, nextYear] = [newYear(), newYear(1)].map(day => day.slice(0, 4))
 export const prebill: PrebillTexts = {
   offerHeader: 'Su plan el próximo año',
   offerTitle: `Conserve su plan en ${nextYear}`,
-  renewBy: 'Avísenos hasta el [date] y conservará su cobertura sin interrupción.',
+  renewBy: 'Avísenos a más tardar el [date] y conservará su cobertura sin interrupción.',
   renewedTitle: `Conserva su plan en ${nextYear}`,
   nothingToDo: 'No tiene que hacer nada.',
   renew: 'Renovar mi plan',
@@ -19,6 +19,7 @@ export const prebill: PrebillTexts = {
   eachMonth: '/mes',
   inNetwork: 'Comparación dentro de la red',
   outOfNetwork: 'La comparación fuera de la red no está disponible en este momento.',
+  priceMissing: 'Ahora no podemos mostrar cuánto pagaría usted.',
   noValue: 'N/D',
   loading: 'Cargando, espere por favor ',
   noComparison: 'NO HAY DATOS DISPONIBLES',

@@ -23,7 +23,7 @@ export const carePrograms: CareProgramsTexts = {
   headerTitle: 'Ayuda para vivir con una enfermedad',
   headerBody:
     'Su plan tiene personas que conocen su enfermedad y tienen tiempo para usted. No le cuesta nada.',
-  bodyTitle: 'Hable con una enfermera',
+  bodyTitle: 'Programe una llamada de enfermería',
   bodyContentPt1: 'Una enfermera puede llamarle cuando le venga bien.',
   bodyContentPt2: 'Elegir la hora',
   cardTitle: 'Programas de atención',

@@ -15,5 +15,5 @@ export const tou: TermsTexts = {
     'Este enlace lleva al sitio web de otra compañía, que tiene sus propios términos y reglas de privacidad.',
   wallet: 'Quien pueda abrir la billetera de este teléfono podrá ver su tarjeta de miembro.',
   biometricsDisclaimerIOS:
-    'Con su acuerdo, este dispositivo guarda lo que usted ha marcado: su usuario, o una llave que abre su sesión cuando el teléfono reconoce su cara o su huella. Nunca guarda su contraseña, y nosotros nunca vemos su cara ni su huella. • Todas las personas cuya cara o huella conoce este teléfono podrán abrir su plan y leer sus datos de salud. No acepte en un dispositivo que comparte. • Puede desactivarlo cuando quiera en la página de entrada, con “Borrar mis datos de este dispositivo”.',
+    'Con su acuerdo, este dispositivo guarda lo que usted ha marcado: su usuario, o una llave que abre su sesión cuando el teléfono reconoce su cara o su huella. Nunca guarda su contraseña, y nosotros nunca vemos su cara ni su huella. • Todas las personas cuya cara o huella conoce este teléfono podrán abrir su plan y leer sus datos de salud. No acepte en un dispositivo que comparte. • Puede desactivarlo cuando quiera en la página donde inicia sesión, con “Borrar mis datos de este dispositivo”.',
 };

@@ -35,7 +35,7 @@ export function StepWidgets({ onLeave }: { onLeave: () => void }) {
           key: 'help',
           isLeftOut: health === 'Good',
           name: 'Help',
-          title: 'You don’t have to manage alone',
+          title: 'You don’t have to face this alone',
           content: <AppText>Our nurses can help.</AppText>,
           skip: 'Skip',
         },

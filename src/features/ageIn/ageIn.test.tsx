@@ -102,10 +102,10 @@ test('a tablet on its side has all sections beside the one on show, and one grou
   const menu = within(await screen.findByLabelText('Go to'));
   const choose = (name: string) => press(menu.getByText(name));
   await choose('Papers and links');
-  await choose('Films');
+  await choose('Videos');
   expect(await screen.findByText('Medicare in short')).toBeOnTheScreen();
   await choose('Medicare explained');
-  expect(menu.queryByText('Films')).toBeNull();
+  expect(menu.queryByText('Videos')).toBeNull();
   await choose('What Medicare costs');
   await choose('Medicare explained');
   expect(menu.queryByText('What Medicare costs')).toBeNull();

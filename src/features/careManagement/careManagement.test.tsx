@@ -84,7 +84,7 @@ test('a call is arranged once, also when its answer is lost', async () => {
   await shown('When should we call you?');
   await chooseTime(0);
   await pressText('Next');
-  await shown(/^We call \(/);
+  await shown(/^We’ll call \(/);
   orderMisbehaviour({ operation: 'scheduleCall', done: true, status: 504, once: true });
   await pressText('Arrange a call');
   await pressText('Try again');
@@ -112,9 +112,9 @@ test('a time that somebody else took is named, and everything else stays', async
 test('a call that is moved keeps its time and number while the member looks for another', async () => {
   const app = await open('jo', { screen: 'scheduler', appointmentId: '1' });
   await shown(/, at 1:30 PM$/);
-  await shown('Call it off');
+  await shown('Cancel the call');
   await pressText('Next');
-  await shown(/^We call \(202\) /);
+  await shown(/^We’ll call \(202\) /);
   await pressText('Another number');
   fireEvent.changeText(screen.getByLabelText('Phone number'), '(202) 555-0177');
   orderMisbehaviour({ operation: 'scheduleCall', status: 504, once: true });
@@ -133,7 +133,7 @@ test('a call that is moved keeps its time and number while the member looks for 
 test('whoever has a call and asks for another sees the one that they would give up', async () => {
   await open('jo', { screen: 'scheduler' });
   await shown(/, at 1:30 PM$/);
-  await shown('Call it off');
+  await shown('Cancel the call');
 });
 
 test('a call stands on the home of who signs in on another phone, and no longer once its day is over', async () => {

@@ -26,7 +26,7 @@ test('a lesson that the member takes off the list stays off, whatever they filte
   await press(await screen.findByRole('checkbox', { name: 'Heart health' }));
   await pressText('Apply');
   await shown('One thing to do');
-  await shown('What would do you good this year. You see only: Heart health.');
+  await shown('What’s good for your health this year. You see only: Heart health.');
 
   orderMisbehaviour({ operation: 'deleteCarePlanTask', status: 500, once: true });
   await pressText('Take off my list');
@@ -67,7 +67,11 @@ test('who goes to see a doctor has still to go', async () => {
 });
 
 test('nobody leaves the talks about medicines by a single press', async () => {
-  const { asked } = await open('carl');
+  forgetAll();
+  const { store, asked } = openApp();
+  await enter(store, 'bea');
+  await pageIs('pendingEmailVerification');
+  act(() => NavigationService.navigate('careLaunchpad', { screen: '/careplan' }));
   const optOuts = () => asked.filter(call => call.includes('mtmOptOut'));
   await pressText('Your yearly talk about medicines');
   await pressText('I don’t want this call');

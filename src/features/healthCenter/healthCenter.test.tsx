@@ -19,7 +19,7 @@ test.each([
   ['ada', ['Hello, Ada', 'Have a check-up', 'Metformin, 500 mg', '112 mg/dL', 'Less stress'], []],
   [
     'carl',
-    ['Answer your yearly health questions', 'Talk to a nurse', 'Earns $5.00', 'Help at home'],
+    ['Answer your yearly health questions', 'Schedule a nurse call', 'Earns $5.00', 'Help at home'],
     // Medicare's programme counts no points.
     ['Your medicines', /points/],
   ],
@@ -93,7 +93,7 @@ test('check-ups are for the one whom the member chooses, and help is a press awa
   await pressText('Ada');
   await pressText('Ben');
   await isGone('Cervical cancer screening, every three to five years');
-  await pressText('Look after how you feel');
+  await pressText('Look after your mental health');
   await pressText('See types of care');
   expect(navigationRef.getCurrentRoute()?.name).toBe('findCare');
 });

@@ -13,7 +13,6 @@ import { appVersion } from '@/native/device';
 import { getRoute } from '@/services/platform';
 import { settings } from '@/session/settings';
 import type { PayloadAction } from '@/slices/actions';
-import { getPayer } from './premium';
 
 const { actions } = dashboard;
 const { schedulePaymentHistoryRequest } = SchedulePaymentHistory.actions;
@@ -36,11 +35,7 @@ export function carouselRequest(root: object) {
  * person may have changed it at any time.
  */
 export const moneyRequests = (root: object): PayloadAction[] =>
-  when(
-    showPaymentsFlag(root),
-    actions.accountBalanceRequest({}),
-    ...when(getPayer(root) === 'member', schedulePaymentHistoryRequest()),
-  );
+  when(showPaymentsFlag(root), actions.accountBalanceRequest({}), schedulePaymentHistoryRequest());
 
 /** What every home shows, beyond the configuration that the start of the session brought. */
 function requestsOfAllHomes(root: object, layout: string): PayloadAction[] {

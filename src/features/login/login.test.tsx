@@ -311,7 +311,7 @@ test('a phone that speaks Spanish gets Spanish from the app and from the plan, u
     .spyOn(Intl.DateTimeFormat.prototype, 'resolvedOptions')
     .mockReturnValue({ ...options, locale: 'es-US' });
   const { store } = openApp();
-  await press('Entrar');
+  await press('Iniciar sesión');
   await screen.findByText('Hola, Ada');
   await screen.findByText('Mi plan');
   act(() => signOut(store.dispatch));

@@ -104,7 +104,7 @@ test('an invitation is accepted with the right member number', async () => {
   await signIn('dina');
   await press('Rosa Sample');
   await press('Accept');
-  expect(await screen.findAllByText(/^Please enter this/)).toHaveLength(2);
+  expect(await screen.findAllByText(/^Please check this/)).toHaveLength(2);
   fireEvent.changeText(screen.getByLabelText('Email address'), 'rosa@example.com');
   fireEvent.changeText(screen.getByLabelText('Member ID'), 'KX1');
   await press('Accept');

@@ -65,6 +65,8 @@ export interface DecidedDetails<Service, Breakdown> {
   status?: string;
   /** Why it was decided as it was, in the member's language. */
   statusReason?: string;
+  /** The last day to have a refusal looked at again: by the plan or, after an appeal, by somebody outside it. */
+  appealDeadline?: string;
   type?: string;
   facility?: string;
   primaryDiagnosisCode?: { code?: string; description?: string };

@@ -28,5 +28,5 @@ export const tasks: TaskTexts = {
   SELECT_MY_PCP_button: 'Choose a doctor',
   MEDICARE_AGEIN_TASK_title: 'Get ready for Medicare',
   MEDICARE_AGEIN_TASK_text: 'Find out what changes when you turn 65, and what to do when.',
-  MEDICARE_AGEIN_TASK_button: 'Open the planning center',
+  MEDICARE_AGEIN_TASK_button: 'See what to do',
 };

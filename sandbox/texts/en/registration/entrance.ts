@@ -27,10 +27,10 @@ export const entrance: EntranceTexts = {
   notChecked: 'Something went wrong on our side. What you typed is still here. Please try again in a moment.',
   lockedTitle: 'Too many tries',
   lockedUntil:
-    `To keep accounts safe, we take a break. You can try again at [time], or call us at ${number}.` as const,
-  locked: `To keep accounts safe, we take a break. Please try again later, or call us at ${number}.`,
+    `To keep accounts safe, there’s a short wait now. You can try again at [time], or call us at ${number}.` as const,
+  locked: `To keep accounts safe, there’s a short wait now. Please try again later, or call us at ${number}.`,
   tokenExpiredTitle: 'Please start again',
-  tokenExpired: 'To keep your data safe, we only hold a page like this for a while. Nothing was changed.',
+  tokenExpired: 'To keep your data safe, this page closes after a while. Nothing was changed.',
   otherAppTitle: 'Your plan is with [app]',
   otherApp: `This app is for other plans. Get the [app] app, or call us at ${number}.` as const,
 
@@ -44,15 +44,15 @@ export const entrance: EntranceTexts = {
   questionTwice: 'You have this question already.',
   answerLength: 'Write an answer with 3 to 30 characters.',
   answerTwice: 'Write an answer that is neither the question nor another answer.',
-  securityGuidelines: 'SecurityHints Guidelines:',
+  securityGuidelines: 'Security Hints Guidelines:',
   securityRules: [
-    'Questions: 4-255 characters characters',
+    'Questions: 4-255 characters',
     'Questions: Not duplicate of another question',
     'Answers: Must be 3-30 characters',
     'Answers: Not the same as the corresponding question or another answer',
     "Acceptable characters: (A-Z),(a-z),(0-9),_,-,.,',$,?,#",
   ],
-  securityExamples: ['Example Question: What was your favorite color?', 'Exampler Answer: Green'],
+  securityExamples: ['Example Question: What was your favorite color?', 'Example Answer: Green'],
   readyQuestions: [
     'What was the name of your first pet?',
     'In which town were you born?',

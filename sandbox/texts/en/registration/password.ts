@@ -5,15 +5,15 @@ const { number } = phones.memberServices;
 
 export const password: PasswordTexts = {
   whoForgot: 'Forgot your password?',
-  whoForgotNote: 'Tell us who you are. Then you choose a new one.',
+  whoForgotNote: 'Tell us who you are. Then you can choose a new one.',
   forgotUserIdToo: 'I forgot my user ID, too',
   noMatchTitle: 'This doesn’t match',
   noMatch: `Check the user ID and the date of birth. We’re glad to help: ${number}.`,
   noWayToProveTitle: 'Please call us',
   noWayToProve: `We have no email address and no security questions to check that it is you. Call us at ${number}.`,
 
-  howToProve: 'How shall we check that it is you?',
-  howToProveNote: 'Then you choose a new password.',
+  howToProve: 'How should we check that it’s you?',
+  howToProveNote: 'Then you can choose a new password.',
   codeByEmail: 'A code by email',
   codeByEmailNote: 'We send it to [email]. You need to open that mailbox now.',
   codeByLetter: 'A code by letter',
@@ -27,16 +27,16 @@ export const password: PasswordTexts = {
   letterTitle: 'A code by letter',
   letterNote: 'We send codes to your home, so that only you get them. A letter takes a few days.',
   letterNotSent: `No letter was ordered. Please try again later, or call us at ${number}.`,
-  codeFromLetter: 'It has six digits and stands in the letter we sent to your home.',
+  codeFromLetter: 'It has six digits and is in the letter we sent to your home.',
 
   newPassword: 'Choose a new password',
   savePassword: 'Save the new password',
   invalidPasswordUserId: 'Your password can’t be your user ID.',
-  notChanged: 'Your password wasn’t changed. The old one still counts. Please try another one.',
+  notChanged: 'Your password wasn’t changed. Your old one still works. Please try another one.',
   maybeChanged:
-    'No answer came, so your password may have been changed already. Try again: with the same password, nothing can go wrong.',
+    'We got no answer, so your password may have changed already. Enter the same new password again.',
   tryNewPassword:
-    'We don’t know whether your new password has arrived. Try to sign in with it. If that doesn’t work, the old one still counts.',
+    'We don’t know whether your new password has arrived. Try to sign in with it. If that doesn’t work, your old one still does.',
   passwordChangeOptIn: 'Keep your old password?',
   confirmation: 'Your password is changed',
   successDesc: 'Sign in with the new one from now on.',

@@ -5,10 +5,10 @@ const { number } = phones.memberServices;
 
 export const userId: UserIdTexts = {
   findUserId: 'Find your user ID',
-  findUserIdNote: 'Two answers, and we show it to you.',
+  findUserIdNote: 'Answer two questions, and we’ll show it to you.',
   forCaregivers: 'I’m a caregiver without a card',
   findCaregiver: 'Find a caregiver’s user ID',
-  findCaregiverNote: 'For people who help a member and have no member ID of their own.',
+  findCaregiverNote: 'For people who help a member and don’t have a member ID of their own.',
   lastFour: 'Last four digits of your Social Security number',
   lastFourNote: 'We only compare them. They are not kept on this device.',
   lastFourMissing: 'Write the last four digits.',
@@ -19,6 +19,6 @@ export const userId: UserIdTexts = {
   noAccount: 'We found your plan, but no user ID. You can make one now.',
   notFoundTitle: 'We didn’t find you',
   notFound: `Compare what you typed with your ID card, or call us at ${number}.`,
-  delegateNotFound: `Compare what you typed with the invitation that you got, or call us at ${number}.`,
+  delegateNotFound: `Compare what you typed with your invitation, or call us at ${number}.`,
   checkAgain: 'Check it again',
 };

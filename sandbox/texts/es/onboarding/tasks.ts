@@ -28,5 +28,5 @@ export const tasks: TaskTexts = {
   SELECT_MY_PCP_button: 'Elegir un médico',
   MEDICARE_AGEIN_TASK_title: 'Prepárese para Medicare',
   MEDICARE_AGEIN_TASK_text: 'Sepa qué cambia al cumplir 65 años y qué hacer en cada momento.',
-  MEDICARE_AGEIN_TASK_button: 'Abrir el centro de planificación',
+  MEDICARE_AGEIN_TASK_button: 'Ver qué hacer',
 };

@@ -8,7 +8,7 @@ export const entrance: EntranceTexts = {
   yes: 'Sí',
   no: 'No',
   callNow: 'Llamar ahora',
-  toSignIn: 'Entrar a mi cuenta',
+  toSignIn: 'Ir a iniciar sesión',
 
   needHelp: 'Pedir ayuda por teléfono',
   needHelpTitle: 'Con gusto le ayudamos',
@@ -27,10 +27,10 @@ export const entrance: EntranceTexts = {
   notChecked: 'Algo falló de nuestra parte. Lo que escribió sigue aquí. Inténtelo de nuevo en un momento.',
   lockedTitle: 'Demasiados intentos',
   lockedUntil:
-    `Para proteger las cuentas, hacemos una pausa. Próximo intento: [time]. También puede llamarnos al ${number}.` as const,
-  locked: `Para proteger las cuentas, hacemos una pausa. Inténtelo más tarde o llámenos al ${number}.`,
+    `Para proteger las cuentas, hay que esperar un poco. Podrá intentarlo de nuevo a [time:la|las] [time]. También puede llamarnos al ${number}.` as const,
+  locked: `Para proteger las cuentas, hay que esperar un poco. Inténtelo más tarde o llámenos al ${number}.`,
   tokenExpiredTitle: 'Empiece de nuevo, por favor',
-  tokenExpired: 'Para proteger sus datos, solo guardamos una página así por un rato. Nada cambió.',
+  tokenExpired: 'Para proteger sus datos, esta página se cierra después de un rato. No se cambió nada.',
   otherAppTitle: 'Su plan es de [app]',
   otherApp: `Esta aplicación es para otros planes. Descargue la de [app] o llámenos al ${number}.` as const,
 
@@ -57,7 +57,7 @@ export const entrance: EntranceTexts = {
     '¿En qué ciudad nació?',
     '¿Cuál fue su primer trabajo?',
     '¿Cómo se llamaba su primera escuela?',
-    '¿Cuál era su comida favorita de niño o niña?',
+    '¿Cuál era su comida favorita en la infancia?',
     '¿Cuál fue su primer auto?',
   ],
 };

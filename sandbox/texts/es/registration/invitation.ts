@@ -1,7 +1,7 @@
 import type { InvitationTexts } from '../../../../src/texts/registration/invitation';
 
 export const invitation: InvitationTexts = {
-  enterAllInfo: 'Escriba este dato correctamente.',
+  enterAllInfo: 'Revise este dato.',
   invitationTitle: 'Aceptar la invitación',
   invitationLead: 'Escriba el número de miembro de [name]. Está en la tarjeta de miembro.',
   memberNumber: 'Número de miembro',

@@ -15,7 +15,7 @@ export const password: PasswordTexts = {
   howToProve: '¿Cómo comprobamos que es usted?',
   howToProveNote: 'Después elige una contraseña nueva.',
   codeByEmail: 'Un código por correo electrónico',
-  codeByEmailNote: 'Lo enviamos a [email]. Necesita abrir ese correo ahora.',
+  codeByEmailNote: 'Lo enviamos a [email]. Tiene que poder abrir ese buzón ahora.',
   codeByLetter: 'Un código por carta',
   codeByLetterNote:
     'Llega a la dirección que tenemos registrada. ¿Aún no tiene la carta? Pídala en la página siguiente.',
@@ -35,10 +35,10 @@ export const password: PasswordTexts = {
   invalidPasswordUserId: 'Su contraseña no puede ser su usuario.',
   notChanged: 'Su contraseña no se cambió. La anterior sigue siendo válida. Pruebe con otra.',
   maybeChanged:
-    'No llegó respuesta, así que su contraseña quizá ya cambió. Inténtelo de nuevo: con la misma contraseña nada puede salir mal.',
+    'No recibimos respuesta; quizás su contraseña ya cambió. Escriba otra vez la misma contraseña nueva.',
   tryNewPassword:
     'No sabemos si llegó su contraseña nueva. Intente iniciar sesión con ella. Si no funciona, la anterior sigue siendo válida.',
   passwordChangeOptIn: '¿Conservar su contraseña anterior?',
-  confirmation: 'Su contraseña está cambiada',
+  confirmation: 'Su contraseña se cambió',
   successDesc: 'Desde ahora, inicie sesión con la nueva.',
 };

@@ -6,8 +6,8 @@ const { number } = phones.memberServices;
 export const userId: UserIdTexts = {
   findUserId: 'Encuentre su usuario',
   findUserIdNote: 'Con dos datos se lo mostramos.',
-  forCaregivers: 'Soy cuidador y no tengo tarjeta',
-  findCaregiver: 'Encontrar el usuario de un cuidador',
+  forCaregivers: 'Ayudo a un miembro y no tengo tarjeta',
+  findCaregiver: 'Encontrar el usuario de quien ayuda a un miembro',
   findCaregiverNote: 'Para quienes ayudan a un miembro y no tienen número de miembro propio.',
   lastFour: 'Últimos cuatro dígitos de su número de Seguro Social',
   lastFourNote: 'Solo los comparamos. No se guardan en este dispositivo.',

@@ -1,9 +1,13 @@
+import { useSelector } from 'react-redux';
 import { Card } from '@/components/cards/Card';
 import { AppText } from '@/components/text/AppText';
 import { formatDate } from '@/format/formatDate';
+import { getPlanKind } from '@/member/memberFlags';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
 import type { ClaimDetails } from '@/services/member/claims';
+import { fill } from '@/texts/fill';
+import { holdsIn, law } from '@/texts/law';
 import { Facts } from '../details/Facts';
 import { FormPage } from './forms/FormPage';
 
@@ -13,24 +17,28 @@ interface SubmitAppealProps {
 }
 
 export default function SubmitAppeal({ claim }: SubmitAppealProps) {
-  const { fileAnAppeal, fileAnAppealText, fileAnAppealSteps, claimNumber } = useTexts('appeals');
+  const texts = useTexts('appeals');
   const { unnamedProvider, claimServiceDate, appealLastDay } = useTexts('claims');
   const language = useLanguage();
+  const days = holdsIn(law.daysToAppeal[useSelector(getPlanKind)]);
   const dayOf = (day?: string) => formatDate(day, 'medium', { language });
   return (
     <FormPage
       form="appeal"
       file="AppealForm"
-      title={fileAnAppeal}
-      text={fileAnAppealText}
-      steps={fileAnAppealSteps}
+      title={texts.fileAnAppeal}
+      text={[
+        texts.fileAnAppealText,
+        ...(claim ? [] : [fill(texts.fileAnAppealUntil, { days }), texts.fileAnAppealUrgently]),
+      ].join(' ')}
+      steps={texts.fileAnAppealSteps}
     >
       {claim ? (
         <Card>
           <AppText variant="bodyBold">{claim.providerName || unnamedProvider}</AppText>
           <Facts
             facts={[
-              [claimNumber, claim.claimNb],
+              [texts.claimNumber, claim.claimNb],
               [claimServiceDate, dayOf(claim.svcFromDt)],
               [appealLastDay, dayOf(claim.appealDeadline)],
             ]}

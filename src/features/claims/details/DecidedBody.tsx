@@ -1,5 +1,6 @@
 import { Card } from '@/components/cards/Card';
 import { MessageBanner } from '@/components/feedback/MessageBanner';
+import { PhoneText } from '@/components/outside/PhoneText';
 import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
 import type { CountedEvent } from '@/services/analytics';
@@ -11,6 +12,7 @@ import { type Fact, Facts } from './Facts';
 import { RecordHeading } from './RecordHeading';
 import { outcomeOf } from './rules';
 import { type ServiceLine, ServiceLines } from './ServiceLines';
+import { useWayOn } from './useWayOn';
 
 interface DecidedBodyProps {
   type: 'appeals' | 'authorizations';
@@ -31,7 +33,7 @@ export function DecidedBody({ type, details, breakdown, inTabs, serviceEvent }: 
     services.map(({ serviceDecision }) => serviceDecision),
   );
   const isDenied = status.toLowerCase() === 'denied';
-  const reason = [statusReason, isDenied && texts.afterDenial].filter(Boolean).join('\n');
+  const reason = [statusReason, ...useWayOn(type, { ...details, status })].filter(Boolean).join('\n');
   const lineOf = (line: DecidedServiceRecord): ServiceLine => ({
     title: line.procedureCdDesc || line.serviceType || line.procedureCd || '',
     facts: [
@@ -59,7 +61,7 @@ export function DecidedBody({ type, details, breakdown, inTabs, serviceEvent }: 
       />
       {reason ? (
         <MessageBanner level={isDenied ? 'error' : 'info'} title={isDenied ? whyDenied : why} hideIcon>
-          {reason}
+          <PhoneText variant="small">{reason}</PhoneText>
         </MessageBanner>
       ) : null}
       {inTabs ? (

@@ -2,7 +2,6 @@ import CalendarCheck from 'lucide-react-native/icons/calendar-check';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { LinkRow } from '@/components/buttons/LinkRow';
-import { AppText } from '@/components/text/AppText';
 import { formatDate } from '@/format/formatDate';
 import { formatMoney } from '@/format/money';
 import { useGoToPage } from '@/links/useGoToPage';
@@ -10,11 +9,12 @@ import { dashboard } from '@/member/dashboard';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
 import { fill } from '@/texts/fill';
-import { colors } from '@/themes/colors';
 import { Band } from '../Band';
 import { HomePart } from '../HomePart';
-import { arePlansUnknown, getBillsToPay, getPremium, getPremiumState } from '../premium';
+import { arePlansUnknown, getBillsToPay, getPayer, getPremium, getPremiumState } from '../premium';
 import { useIsPaymentOpen } from '../useIsPaymentOpen';
+import { PaymentPrompt } from './PaymentPrompt';
+import { SumDue } from './SumDue';
 
 /** What is to pay, or who sees to it: a row of a card. */
 export function PremiumDue() {
@@ -22,7 +22,8 @@ export function PremiumDue() {
   const language = useLanguage();
   const state = useSelector(getPremiumState);
   const isUnknown = useSelector(arePlansUnknown);
-  const { kind, amount, dueOn, isPastDue, count } = useSelector(getPremium);
+  const { kind, amount, dueOn, isPastDue } = useSelector(getPremium);
+  const isSpouse = useSelector(getPayer) === 'spouse';
   const goToPage = useGoToPage();
   // Where nothing is due any more, the payment has arrived.
   const isPaymentOpen = useIsPaymentOpen() && amount > 0;
@@ -30,11 +31,7 @@ export function PremiumDue() {
 
   const openPayments = (label: string, pays?: string) =>
     goToPage({ on: 'link', key: 'Payments', params: { pays }, event: { label } });
-  const [one, several] = isPastDue
-    ? [texts.premiumPastDue, texts.premiumsPastDue]
-    : [texts.premiumDue, texts.premiumsDue];
   const date = formatDate(dueOn, 'dayOfYear', { language }) ?? '';
-  const due = count > 1 ? fill(several, { count, date }) : fill(one, { date });
   const money = formatMoney(amount) ?? '';
   const sum = date ? fill(texts.amountOn, { amount: money, date }) : money;
 
@@ -55,6 +52,8 @@ export function PremiumDue() {
       >
         {quiet ? (
           <LinkRow bold icon={CalendarCheck} {...quiet} onPress={() => openPayments(quiet.title)} />
+        ) : isSpouse ? (
+          <PaymentPrompt isRow />
         ) : (
           <Band
             isRow
@@ -64,14 +63,7 @@ export function PremiumDue() {
               onPress: () => openPayments(texts.payNow, bills.length > 1 ? undefined : bills[0]?.contractId),
             }}
           >
-            {date ? (
-              <AppText variant="small" color={colors.labelTertiary}>
-                {due}
-              </AppText>
-            ) : null}
-            <AppText variant="amount" color={colors.labelTertiary}>
-              {money}
-            </AppText>
+            <SumDue />
           </Band>
         )}
       </HomePart>

@@ -47,7 +47,7 @@ test('whoever was invited gets an account of their own, and leaves no digits beh
     'Last four digits of your Social Security number': lastFourOf(walter),
   });
   await tap('Next');
-  await screen.findByText('Who has invited you?');
+  await screen.findByText('Who invited you?');
   const member = { 'First name': 'Carl', 'Last name': 'Sample', 'The member’s email address': emailOf(carl) };
   await write({ ...member, 'Member ID': 'KX1001' });
   await tap('Next');
@@ -57,7 +57,7 @@ test('whoever was invited gets an account of their own, and leaves no digits beh
   await write({ 'Email address': 'walter@example.com' });
   await tap('Send the code');
   await write({ '6-digit code': '123456' });
-  await screen.findByText('Choose how you sign in', undefined, { timeout: 5000 });
+  await screen.findByText('Choose what you’ll sign in with', undefined, { timeout: 5000 });
   expect(JSON.stringify(store.getState())).not.toContain(`"${lastFourOf(walter)}"`);
 
   await chooseCredentials('walter.sample');

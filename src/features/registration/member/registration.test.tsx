@@ -76,7 +76,7 @@ test('the way back keeps what was typed, but no password', async () => {
   expect(await valueIn('Email address')).toBe('nia@example.com');
   // The code has proven this address already.
   await tap('Next');
-  await screen.findByText('Choose how you sign in');
+  await screen.findByText('Choose what you’ll sign in with');
   await goBack();
   await goBack();
   expect(await valueIn('Member ID')).toBe('KX1009');

@@ -85,7 +85,7 @@ test('where no answer comes, the same password goes again', async () => {
   await byEmail();
   orderMisbehaviour({ operation: 'putResetPassword', done: true, status: 504, once: true });
   await choosePassword();
-  await screen.findByText(/may have been changed already/);
+  await screen.findByText(/may have changed already/);
   await tap('Try again');
   await screen.findByText('Your password is changed');
   await tap('OK');
@@ -96,7 +96,7 @@ test('a plan that no longer knows the token after a lost answer may have taken t
   await byEmail();
   orderMisbehaviour({ operation: 'putResetPassword', done: true, status: 504, once: true });
   await choosePassword();
-  await screen.findByText(/may have been changed already/);
+  await screen.findByText(/may have changed already/);
   forgetAll();
   await tap('Try again');
   await screen.findByText(/Try to sign in with it/);

@@ -3,6 +3,7 @@ import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppButton } from '@/components/buttons/AppButton';
 import { Card } from '@/components/cards/Card';
+import { PhoneText } from '@/components/outside/PhoneText';
 import { AppHeader } from '@/components/page/AppHeader';
 import { Screen } from '@/components/page/Screen';
 import { AppText } from '@/components/text/AppText';
@@ -30,7 +31,7 @@ export function FormPage({ form, file, title, text, steps, children }: FormPageP
       <Screen bottom={<AppButton icon={FileDown} title={downloadForm} onPress={download} />}>
         <AppText variant="title">{title}</AppText>
         {children}
-        <AppText>{text}</AppText>
+        <PhoneText>{text}</PhoneText>
         <Card style={styles.steps}>
           {steps.split('\n').map((step, position) => (
             <View key={step} style={styles.step}>

@@ -1,0 +1,26 @@
+import { useSelector } from 'react-redux';
+import { dayOf } from '@/components/calendar/days';
+import { formatDate } from '@/format/formatDate';
+import { getPlanKind } from '@/member/memberFlags';
+import { useTexts } from '@/member/texts';
+import { useLanguage } from '@/member/useLanguage';
+import type { AppealDetails } from '@/services/member/appeals';
+import { fill } from '@/texts/fill';
+import { isRefused } from './rules';
+
+/** What can be done about a refused appeal or authorization, and until when. The last day still counts. */
+export function useWayOn(
+  type: 'appeals' | 'authorizations',
+  { status, appealDeadline }: Pick<AppealDetails, 'status' | 'appealDeadline'>,
+): string[] {
+  const { afterDenial, until, tooLate } = useTexts(type);
+  const kind = useSelector(getPlanKind);
+  const language = useLanguage();
+  const date = formatDate(appealDeadline, 'long', { language });
+  const lastDay = formatDate(appealDeadline, 'yyyy-MM-dd');
+  if (!isRefused(status ?? '')) return [];
+  if (!date || !lastDay) return [afterDenial[kind]];
+  return dayOf(new Date()) <= lastDay
+    ? [afterDenial[kind], fill(until, { date })]
+    : [fill(tooLate, { date })];
+}
