@@ -35,7 +35,7 @@ export default function HSA() {
             {sums.map(sum => (
               <Label
                 key={sum?._id}
-                title={sum?.text[language]}
+                title={sum?.text[language] ?? ''}
                 value={formatMoney(sum?.value)}
                 inLine
                 variant="bodyBold"
