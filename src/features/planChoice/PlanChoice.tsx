@@ -9,12 +9,11 @@ import { AppText } from '@/components/text/AppText';
 import {
   getCurrentSelectedContract,
   getDelegations,
+  getHelpedName,
   getMemberContracts,
   getMobileSupportedContracts,
   getPrimaryUser,
-  getTorvaMessage,
 } from '@/member/contracts';
-import { getHelpedName } from '@/member/memberInfo';
 import { isServedByApp, sortHealthContracts, sortPreEffectivePlacement } from '@/member/planRules';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
@@ -28,6 +27,7 @@ import { CardGrid } from './CardGrid';
 import { describeInvitation, describePlan } from './describePlan';
 import { PlanCard } from './PlanCard';
 import type { layouts } from './screens';
+import { getTorvaMessage } from './torvaMessage';
 import { useAskToLeave } from './useAskToLeave';
 import { usePlanChoice } from './usePlanChoice';
 
@@ -69,6 +69,7 @@ export default function Interstitial({ accountSwitching, accepted = [] }: Inters
     <Screen
       headerless
       wide
+      tellsPlan
       bottom={
         <>
           {accountSwitching && isOpen ? (

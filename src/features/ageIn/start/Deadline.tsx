@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { AppText } from '@/components/text/AppText';
+import { getHelpedName } from '@/member/contracts';
 import { getMedicareStatus } from '@/member/memberFlags';
-import { getHelpedName } from '@/member/memberInfo';
 import { useTexts } from '@/member/texts';
 import { fill } from '@/texts/fill';
 import { colors } from '@/themes/colors';
