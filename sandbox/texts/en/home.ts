@@ -12,8 +12,8 @@ export const home: HomeTexts = {
 
   premiumDue: 'Your premium is due on [date]',
   premiumPastDue: 'Your premium was due on [date]',
-  premiumsDue: 'Premiums of [count] plans, due on [date]',
-  premiumsPastDue: 'Premiums of [count] plans, due since [date]',
+  premiumsDue: 'Premiums of [count] [count:plan|plans], due on [date]',
+  premiumsPastDue: 'Premiums of [count] [count:plan|plans], due since [date]',
   amountOn: '[amount] on [date]',
   premiumAutopay: 'We’ll collect your premium. You don’t have to do anything.',
   premiumPlanned: 'Your payment is planned. You don’t have to do anything.',

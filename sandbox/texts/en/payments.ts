@@ -72,7 +72,7 @@ export const payments: PaymentsTexts = {
   PaymentSettingsTab: 'Payment Settings',
   helpAndFAQsTab: 'Help & FAQs',
   totalDue: 'Total Payment due: {amount}',
-  plannedThisMonth: '{count} scheduled payments for this month',
+  plannedThisMonth: '{count} scheduled {count:payment|payments} for this month',
   historyNote: 'History of past and upcoming bills',
   settingsNote: 'Manage autopay, payments methods and more',
   helpNote: 'Find useful information about paying bills',

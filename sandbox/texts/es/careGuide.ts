@@ -6,7 +6,7 @@ export const behavioralhealth: CareGuideTexts = {
   bhTriageStep1ProviderCheck: 'Solo quienes también atienden por video',
   bhTriageStep1ToolTipLink: 'Atención por video',
   toolTip:
-    'Hablan por teléfono o computadora, esté donde esté. No le cuesta más que una visita al consultorio.',
+    'Hablan por teléfono o computadora, esté donde esté. No le cuesta más que una consulta en persona.',
   needHelp: '¿No sabe cuál necesita?',
   viewDefinitions: 'Qué significan estas palabras',
   glossary: 'Qué significan estas palabras',
@@ -30,7 +30,7 @@ export const behavioralhealth: CareGuideTexts = {
     },
     {
       title: 'Centro de imágenes',
-      text: 'Hace radiografías y escaneos, a menudo por mucho menos que un hospital.',
+      text: 'Hace radiografías y tomografías, a menudo por mucho menos que un hospital.',
     },
     { title: 'Laboratorio', text: 'Toma y analiza sangre y otras muestras.' },
   ],

@@ -8,7 +8,7 @@ import { claimAppeal } from './claimAppeal';
 const urgently = `Si esperar puede dañar su salud, llame al ${phones.memberServices.number} y dígalo: así respondemos en un plazo de ${law.hoursToAnswerUrgently} horas.`;
 
 export const claims: ClaimsTexts = {
-  count: '[from] a [to] de [total] reclamaciones',
+  count: '[from] a [to] de [total] [total:reclamación|reclamaciones]',
   countOfOne: '1 reclamación',
   export: 'Exportar',
   exportPage: 'Exportar esta página',
@@ -86,7 +86,7 @@ export const claims: ClaimsTexts = {
 };
 
 export const appeals: AppealsTexts = {
-  count: '[from] a [to] de [total] apelaciones',
+  count: '[from] a [to] de [total] [total:apelación|apelaciones]',
   countOfOne: '1 apelación',
   empty: 'Aún no hay apelaciones',
   emptyMessage:
@@ -109,7 +109,7 @@ export const appeals: AppealsTexts = {
   received: 'Recibida',
   requested: 'Solicitado',
   approved: 'Aprobado',
-  denied: 'Negado',
+  denied: 'Denegado',
   decision: 'Decisión',
   description: 'Diagnóstico',
   claimNumber: 'Número de reclamación',
@@ -118,7 +118,7 @@ export const appeals: AppealsTexts = {
   fileAnAppeal: 'Presentar una apelación',
   fileAnAppealText:
     '¿No está de acuerdo con nuestra decisión sobre una reclamación? Pídanos que la revisemos otra vez.',
-  fileAnAppealUntil: 'Puede hacerlo durante [days] días después de nuestra decisión.',
+  fileAnAppealUntil: 'Puede hacerlo durante [days] [days:día|días] después de nuestra decisión.',
   fileAnAppealUrgently: urgently,
   fileAnAppealSteps:
     'Descargue el formulario y cuéntenos qué pasó.\nAgregue cartas o facturas que le den la razón.\nEnvíe todo por correo a la dirección del formulario.',
@@ -126,7 +126,7 @@ export const appeals: AppealsTexts = {
 };
 
 export const authorizations: AuthorizationsTexts = {
-  count: '[from] a [to] de [total] autorizaciones',
+  count: '[from] a [to] de [total] [total:autorización|autorizaciones]',
   countOfOne: '1 autorización',
   empty: 'Aún no hay autorizaciones',
   emptyMessage: 'Algunos servicios necesitan nuestra aprobación. Su médico la pide, y usted la verá aquí.',
@@ -141,7 +141,7 @@ export const authorizations: AuthorizationsTexts = {
   tooLate: 'El último día para apelar fue el [date]. Su médico puede volver a pedirla en cualquier momento.',
   requested: 'Solicitado',
   approved: 'Aprobado',
-  denied: 'Negado',
+  denied: 'Denegado',
   decision: 'Decisión',
   description: 'Diagnóstico',
 };
@@ -162,7 +162,7 @@ export const filter: FilterTexts = {
   'claims appealed': 'Solo reclamaciones apeladas',
   void: 'Anulada',
   pending: 'En proceso',
-  denied: 'Negada',
+  denied: 'Denegada',
   partial: 'Aprobada en parte',
   'partially paid': 'Pagada en parte',
   processed: 'Procesada',

@@ -51,9 +51,8 @@ export const deductibles: DeductiblesTexts = {
 
   visits: 'Consultas que paga su plan',
   visitsFor: 'Consultas que paga su plan: [name]',
-  visitsNote: 'Tantas en un año del plan. Si necesita más, las pagaría usted.',
-  visitsOf: '[used] de [allowed] consultas',
-  visitsOfOne: '[used] de 1 consulta',
+  visitsNote: 'Su plan paga este número de consultas por año del plan. Las demás las paga usted.',
+  visitsOf: '[used] de [allowed] [allowed:consulta|consultas]',
   visitsWithoutLimit: '[used] hasta ahora',
   noVisitsLeft: 'No le queda ninguna este año. La próxima la pagaría usted.',
 

@@ -10,13 +10,13 @@ export const healthyRewards: HealthyRewardsTexts = {
   healthyIntro: `Llegan a su tarjeta ${shortName} Dollars. Con ella paga alimentos y productos de salud.`,
   healthyJoin: 'Unirme ahora',
   healthyGo: 'Ver lo que llevo ganado',
-  healthyNotYours: 'Usted puede ver estas recompensas. Solo el titular puede unirse y cobrarlas.',
+  healthyNotYours: 'Usted puede ver estas recompensas. Solo el miembro puede unirse y cobrarlas.',
 
   healthyClaimTitle: 'Cómo recibir sus recompensas',
   healthyClaimFirst: 'Únase al programa.',
   healthyClaimLink: 'Unirme en línea',
   healthyClaimSteps: [
-    'Elija lo que le va, como su visita anual de bienestar.',
+    'Elija lo que le convenga, como su visita anual de bienestar.',
     'Vaya a la cita. Su médico nos avisa.',
     'Le ponemos los dólares en la tarjeta. Puede tardar unas semanas.',
     'Pague con su tarjeta, en la tienda o en línea.',
@@ -24,7 +24,7 @@ export const healthyRewards: HealthyRewardsTexts = {
 
   healthyValueTitle: 'Una tarjeta para todo lo que gane',
   healthyValueText: 'Le llega por correo una sola vez. Lo que gane va siempre a la misma.',
-  healthyValueMore: 'Lo que gane este año puede gastarlo hasta el 31 de diciembre.',
+  healthyValueMore: 'Gaste a más tardar el 31 de diciembre lo que gane este año.',
   healthyValueButton: 'Empezar a ganar',
 
   healthyProgramTitle: 'Qué cuenta',

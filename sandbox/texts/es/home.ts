@@ -12,8 +12,8 @@ export const home: HomeTexts = {
 
   premiumDue: 'Su prima vence el [date]',
   premiumPastDue: 'Su prima venció el [date]',
-  premiumsDue: 'Primas de [count] planes, vencen el [date]',
-  premiumsPastDue: 'Primas de [count] planes, vencieron el [date]',
+  premiumsDue: 'Primas de [count] [count:plan|planes], vencen el [date]',
+  premiumsPastDue: 'Primas de [count] [count:plan|planes], vencieron el [date]',
   amountOn: '[amount] el [date]',
   premiumAutopay: 'Cobraremos su prima. Usted no tiene que hacer nada.',
   premiumPlanned: 'Su pago está programado. Usted no tiene que hacer nada.',

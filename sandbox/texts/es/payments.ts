@@ -72,7 +72,7 @@ export const payments: PaymentsTexts = {
   PaymentSettingsTab: 'Configuración de pagos',
   helpAndFAQsTab: 'Ayuda y preguntas',
   totalDue: 'Total por pagar: {amount}',
-  plannedThisMonth: '{count} pagos programados para este mes',
+  plannedThisMonth: '{count} {count:pago programado|pagos programados} para este mes',
   historyNote: 'Facturas anteriores y próximas',
   settingsNote: 'Pago automático, formas de pago y más',
   helpNote: 'Información útil sobre el pago de sus facturas',

@@ -11,7 +11,7 @@ export const physicians: PhysicianTexts = {
   doctororBusinessName: 'Nombre del médico',
   nameTooShort: 'Escriba al menos tres letras del nombre, o deje el campo vacío.',
   addressError:
-    'No conocemos su dirección, así que no podemos buscar médicos cerca de usted. Llámenos para agregarla.',
+    'No tenemos su dirección, así que no podemos buscar médicos cerca de usted. Llámenos para agregarla.',
   addPcpLabel: 'Elija un médico para el día a día',
   addPcpText:
     'Con un médico que le conoce, los chequeos y las remisiones son más fáciles. Puede cambiar cuando quiera.',
@@ -31,7 +31,7 @@ export const physicians: PhysicianTexts = {
   pcpChooseDateTitle: '¿Cuándo empieza [name] como médico de cabecera?',
   pcpChooseDateText: 'Los cambios entran en vigor el primer día del mes.',
   pcpSureTitle: '¿Elegir a [name] como médico de cabecera?',
-  pcpSureText: 'El cambio vale desde hoy.',
+  pcpSureText: 'El cambio entra en vigor hoy.',
   pcpApply: 'Confirmar el cambio',
   pcpChanged: 'Ya tiene nuevo médico',
   pcpFrom: '[name] será su médico de cabecera desde el [date]. Hasta entonces nada cambia.',
@@ -53,7 +53,7 @@ export const physicians: PhysicianTexts = {
 };
 
 export const pcpFailErrors: PhysicianFailureTexts = {
-  '101119': 'El cambio ya no puede valer desde ese día. Elija otro más tarde.',
+  '101119': 'El cambio ya no puede empezar ese día. Elija una fecha posterior.',
   '101144': 'Ese día no tenía cobertura. Elija otro.',
   '101145': 'Ya es su médico de cabecera.',
   NF06: 'Este médico no puede atenderle como médico de cabecera. Elija otro.',

@@ -59,7 +59,7 @@ export const providerCost: ProviderCostTexts = {
     'En su plan, esta consulta aumenta lo que ya ha usado de este servicio. El límite puede ser de consultas o de dólares.',
   maximimAllowedAmountsBlurb2: 'Cuando llegue al límite, puede que su plan no cubra más consultas.',
   maximimAllowedAmountsBlurb3: 'Si tiene preguntas, consulte los beneficios de su plan.',
-  visitsUsed: '[used] de [allowed] usadas',
+  visitsUsed: '[used] de [allowed] [allowed:usada|usadas]',
   limitedServices: 'Qué significa este límite',
   limitedServicesText:
     'Su plan paga algunos servicios solo cierto número de veces al año. Cada visita cuenta, sin importar a quién vea. Cuando llega al límite, usted paga el precio completo hasta que empiece otro año del plan.',

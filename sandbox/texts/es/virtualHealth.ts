@@ -6,11 +6,11 @@ export const virtualHealth: VirtualHealthTexts = {
   virtualVisitsHeroText: 'Vea a un médico desde donde esté, muchas veces en menos de una hora.',
   virtualVisitsBanner: 'Podrá usar la atención virtual cuando empiece su plan, el',
   virtualVisitsBannnerHeader: 'En una emergencia, llame al 911',
-  virtualVisitsBanner01: 'La atención virtual es para lo que se puede tratar a distancia.',
+  virtualVisitsBanner01: 'La atención virtual es para problemas que un médico puede tratar por video.',
   virtualVisitsBanner02: 'Cada tarjeta dice cuánto paga.',
   virtualVisitsTeladocTitle: 'Un médico, de día y de noche',
   virtualVisitsTeladocText:
-    'Para resfriados, erupciones y todo lo que no debe esperar a mañana. No le cuesta nada.',
+    'Para resfriados, erupciones y otros problemas leves, de día y de noche. No le cuesta nada.',
   virtualVisitsTeladocCTA: 'Ir a Teladoc',
   virtualVisitsTeladocCTALink: 'https://example.com/es/teladoc',
   virtualVisitsZerozuzTitle: 'Su centro de atención por chat',

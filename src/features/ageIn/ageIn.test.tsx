@@ -72,7 +72,7 @@ test('four questions can be left and taken up again, and bring a checklist whose
   expect(await screen.findByText(/isn’t saved yet/)).toBeOnTheScreen();
   expect(box()).not.toBeChecked();
   await press(box());
-  expect(await screen.findByText('One thing to do')).toBeOnTheScreen();
+  expect(await screen.findByText('1 thing to do')).toBeOnTheScreen();
   expect(box()).toBeChecked();
 });
 

@@ -220,7 +220,7 @@ test('a member of an HMO chooses a doctor and the day, and reads what happens ne
   const [choose] = await screen.findAllByText('Choose as my doctor', {}, { timeout: 5000 });
   await press(choose ?? screen.root);
   await press(await screen.findByText('Confirm the change'));
-  expect(screen.getByText('Choose the day from which it counts.')).toBeOnTheScreen();
+  expect(screen.getByText('Choose the start date.')).toBeOnTheScreen();
   await chooseDay();
   orderMisbehaviour({ operation: 'addHMO', status: 500, once: true });
   await press(screen.getByText('Confirm the change'));
@@ -295,7 +295,7 @@ test('who has no doctor is offered a search, and outside an HMO the choice count
   expect(screen.queryByText('Your new doctor is chosen')).toBeNull();
   await press(screen.getByText('Confirm the change'));
   await screen.findByText('Your new doctor is chosen');
-  expect(screen.getByText(/ is your primary care doctor from today on/)).toBeOnTheScreen();
+  expect(screen.getByText(/ is your primary care doctor starting today/)).toBeOnTheScreen();
 });
 
 test('who goes on without an answer sees whom the plan has now, and can stay with the doctor before', async () => {

@@ -32,7 +32,7 @@ export const contactData: ContactDataTexts = {
   contactRefused: 'That didn’t work. Nothing was changed. Please try again.',
   contactTaken: 'This address can’t be used here. Please enter another one.',
   contactUnknown: 'We got no answer. Try again, and we’ll check.',
-  tooManyCodes: 'Too many tries. You can ask for a new code in [minutes] minutes.',
+  tooManyCodes: 'Too many tries. You can ask for a new code in [minutes] [minutes:minute|minutes].',
   writeAgain: 'Write it once more',
   notAlike: 'This isn’t the same. Please check both.',
   stillStuck: 'Still stuck?',

@@ -1,8 +1,7 @@
 import type { DataSharingTexts } from '../../../../src/texts/account/dataSharing';
 
 export const dataSharing: DataSharingTexts = {
-  oneAppReads: 'One app reads your data',
-  appsRead: '[count] apps read your data',
+  appsRead: '[count] [count:app reads|apps read] your data',
   noAppReads: 'No app reads your data',
   appsNote: 'You let them in. You can end that any day.',
   appsTip: 'These apps aren’t ours. Their own rules say what they do with your data.',

@@ -32,7 +32,7 @@ export const contactData: ContactDataTexts = {
   contactRefused: 'No funcionó. No se cambió nada. Inténtelo de nuevo.',
   contactTaken: 'Este correo no se puede usar aquí. Escriba otro, por favor.',
   contactUnknown: 'No recibimos respuesta. Inténtelo de nuevo y lo comprobaremos.',
-  tooManyCodes: 'Demasiados intentos. Podrá pedir otro código en [minutes] minutos.',
+  tooManyCodes: 'Demasiados intentos. Podrá pedir otro código en [minutes] [minutes:minuto|minutos].',
   writeAgain: 'Escríbalo otra vez',
   notAlike: 'No coinciden. Revise los dos, por favor.',
   stillStuck: '¿Sigue sin funcionar?',

@@ -1,8 +1,7 @@
 import type { DataSharingTexts } from '../../../../src/texts/account/dataSharing';
 
 export const dataSharing: DataSharingTexts = {
-  oneAppReads: 'Una aplicación lee sus datos',
-  appsRead: '[count] aplicaciones leen sus datos',
+  appsRead: '[count] [count:aplicación lee|aplicaciones leen] sus datos',
   noAppReads: 'Ninguna aplicación lee sus datos',
   appsNote: 'Usted les dio acceso. Puede retirarlo cuando quiera.',
   appsTip: 'Estas aplicaciones no son nuestras. Sus propias reglas dicen qué hacen con sus datos.',

@@ -74,7 +74,7 @@ function Tasks({ checklist, agencyNumber, onSection }: ChecklistProps & { checkl
   const deadline = dates ? (
     <AppText>{fill(texts.dateThatCounts, { day: say(dates.deadline) })}</AppText>
   ) : null;
-  const leftTitle = left.length === 1 ? texts.oneTaskLeft : fill(texts.tasksLeft, { count: left.length });
+  const leftTitle = fill(texts.tasksLeft, { count: left.length });
   return (
     <>
       <AppText variant="title">{left.length ? leftTitle : texts.noTasksLeft}</AppText>
