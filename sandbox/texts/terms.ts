@@ -9,7 +9,7 @@ export const terms: Readonly<Record<Language, Record<string, string>>> = {
     TOU: [
       section(
         'What this app is for',
-        'It shows you your plan, your claims and your care, and lets you write to us. It does not replace your <b>plan documents</b>: if the two ever differ, the documents hold.',
+        'It shows you your plan, your claims and your care, and lets you write to us. It does not replace your <b>plan documents</b>: if the two ever differ, the plan documents apply.',
       ),
       section(
         'In an emergency',
@@ -38,7 +38,7 @@ export const terms: Readonly<Record<Language, Record<string, string>>> = {
     ].join(''),
     Email: section(
       'Email instead of paper',
-      'You get your statements and letters by email. You can go back to paper at any time, free of charge.',
+      'You get your statements and letters in this app, and an email about each. You can go back to paper at any time, free of charge.',
     ),
     SMS: section(
       'Text messages',
@@ -57,7 +57,7 @@ export const terms: Readonly<Record<Language, Record<string, string>>> = {
       ),
       section(
         'Su cuenta es suya',
-        'No comparta su contraseña. Si alguien debe ayudarle con su plan, invítelo como cuidador: solo verá lo que usted elija, y usted puede terminarlo cuando quiera.',
+        'No comparta su contraseña. Si alguien debe ayudarle con su plan, invite a esa persona en “Personas que le ayudan”: solo verá lo que usted elija, y usted puede terminarlo cuando quiera.',
       ),
       section(
         'Los montos pueden cambiar',

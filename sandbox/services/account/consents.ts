@@ -16,7 +16,7 @@ const WORDING: Readonly<Record<Language, Readonly<Record<string, string>>>> = {
     myPlanSms:
       '<p>We send you text messages about your plan and your care. Your phone company may charge for them. Answer <b>STOP</b> to end them.</p>',
     MOBILE:
-      '<p>We may call or text you with offers, also with a machine that dials. You don’t have to agree to have a plan.</p>',
+      '<p>We may call or text you with offers, sometimes with automatic dialing. You don’t have to agree to have a plan.</p>',
     ZEROZUZ:
       '<p>Zerozuz may write to you or call you about its care centers. We give them your name and how to reach you.</p>',
   },
@@ -25,7 +25,7 @@ const WORDING: Readonly<Record<Language, Readonly<Record<string, string>>>> = {
     myPlanSms:
       '<p>Le enviamos mensajes de texto sobre su plan y su atención. Su compañía de teléfono puede cobrarlos. Responda <b>STOP</b> para terminarlos.</p>',
     MOBILE:
-      '<p>Podemos llamarle o escribirle con ofertas, también con una máquina que marca. No tiene que aceptar para tener un plan.</p>',
+      '<p>Podemos llamarle o escribirle con ofertas, a veces con marcación automática. No tiene que aceptar para tener un plan.</p>',
     ZEROZUZ:
       '<p>Zerozuz puede escribirle o llamarle sobre sus centros de atención. Les damos su nombre y sus datos de contacto.</p>',
   },

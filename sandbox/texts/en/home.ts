@@ -8,7 +8,7 @@ export const home: HomeTexts = {
   messages: 'Messages',
   newMessage: 'New from [sender], [date]',
   noNewMessages: 'Nothing new',
-  planNews: 'News from your plan',
+  planNews: 'Plan news',
 
   premiumDue: 'Your premium is due on [date]',
   premiumPastDue: 'Your premium was due on [date]',

@@ -25,7 +25,7 @@ export const paymentHelp: PaymentHelpTexts = {
   accordionContent_3:
     'A payment in the app counts on the day you make it. Cash paid in a store counts the next day, and a check when it reaches us.',
   accordionHeader4: 'What if I can’t pay on time?',
-  accordionContent_4: `Pay as soon as you can, also a part of it. If a premium stays open, you could lose your coverage. Call us before that: ${phones.memberServices.number}.`,
+  accordionContent_4: `Pay what you can as soon as you can. If a premium stays unpaid, you could lose your coverage. Call us before that happens: ${phones.memberServices.number}.`,
   accordionHeader5: 'I paid twice. What now?',
   accordionContent_5: `We keep the extra money for your next premium, so you’ll pay less then. If you’d like it back instead, call us: ${phones.memberServices.number}.`,
   accordionHeader6: 'Can somebody else pay for me?',
@@ -44,7 +44,7 @@ export const paymentHelp: PaymentHelpTexts = {
     locations,
     {
       header: 'Medicare billing support',
-      description: 'We answer questions about your bill, also about premiums taken from Social Security.',
+      description: 'We answer questions about your bill, including premiums taken from Social Security.',
       link: 'Call the Medicare team',
     },
     otherWays,

@@ -74,7 +74,7 @@ export const payments: PaymentsTexts = {
   totalDue: 'Total Payment due: {amount}',
   plannedThisMonth: '{count} scheduled {count:payment|payments} for this month',
   historyNote: 'History of past and upcoming bills',
-  settingsNote: 'Manage autopay, payments methods and more',
+  settingsNote: 'Manage autopay, payment methods and more',
   helpNote: 'Find useful information about paying bills',
   amountMissing: 'We can’t show what you owe right now',
   amountMissingNote: 'That doesn’t mean that nothing is due. Please try again in a moment.',
@@ -82,7 +82,7 @@ export const payments: PaymentsTexts = {
   nothingToDo: 'You don’t have to do anything.',
   plannedFrom: '{amount} is planned for {date}',
   plannedInAll: '{amount} is planned',
-  tooMuchPlanned: 'More is planned than you owe. Call off what you don’t need any more.',
+  tooMuchPlanned: 'You’ve scheduled more than you owe. Cancel any payment you don’t need.',
   amountToPay: '{amount} to pay',
   payBy: 'Please pay by {date}.',
   payNowPastDue: 'This was due on {date}. Please pay it now.',
@@ -136,7 +136,7 @@ export const payments: PaymentsTexts = {
   mayCloseNote: 'If your payment arrived, it will be in your payment history.',
   notFoundTitle: 'We haven’t found your payment yet',
   mayStillArrive: 'It may still arrive',
-  mayStillArriveNote: 'We go on looking for some minutes.',
+  mayStillArriveNote: 'We’ll keep looking for a few minutes.',
   sendAgain: 'Send it again: you won’t be charged twice',
   checkAgain: 'Check again',
 
@@ -173,7 +173,7 @@ export const payments: PaymentsTexts = {
   autopayIsOff:
     'You pay each premium yourself. With autopay, we’d collect it on its due day each month, and you could stop that at any time.',
   autopayOverPlanned:
-    'You have planned {amount} for {date}. Autopay takes what is left of the bill on its due day. Call the planned payment off if you don’t need it.',
+    'You’ve scheduled {amount} for {date}. Autopay takes what is left of the bill on its due day. Cancel the scheduled payment if you don’t need it.',
   autopayLeavesOut:
     'Autopay begins with your next bill. Please pay the {amount} that was due on {date} yourself.',
   autopayConsent: 'I agree that my premium is taken from this card or account each month.',
@@ -193,7 +193,7 @@ export const payments: PaymentsTexts = {
   skipOnce: 'Skip this one',
   skipAutopay: 'Skip this payment?',
   autoPayAboutToCancel:
-    'We won’t collect your premium on {date}. Autopay goes on a month later. Until then you pay this bill yourself.',
+    'We won’t collect your premium on {date}. Autopay continues a month later. Please pay this bill yourself.',
 
   savedMethods: 'Cards and bank accounts',
   preferredMethod: 'Preferred',

@@ -8,7 +8,7 @@ export const home: HomeTexts = {
   messages: 'Mensajes',
   newMessage: '[date], de [sender]',
   noNewMessages: 'Nada nuevo',
-  planNews: 'Noticias de su plan',
+  planNews: 'Noticias del plan',
 
   premiumDue: 'Su prima vence el [date]',
   premiumPastDue: 'Su prima venció el [date]',

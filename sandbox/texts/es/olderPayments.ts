@@ -60,7 +60,7 @@ export const olderPayments: OlderPaymentsTexts = {
   paysForAll: '{method} paga todos los planes que elija.',
   chooseForEach: 'Elegir para cada plan',
   totalAhead: 'Paga en total',
-  paidOnSubmission: 'Se pagará el {date} cuando presione el botón.',
+  paidOnSubmission: 'Se pagará el {date} cuando toque el botón.',
   noPlanOn: 'Active los planes que quiere pagar por adelantado.',
   planIncomplete: 'Elija por cuánto tiempo quiere pagar y con qué.',
   errorNote: 'No hay nada pendiente',

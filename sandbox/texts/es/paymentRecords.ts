@@ -28,7 +28,7 @@ export const paymentRecords: PaymentRecordsTexts = {
 
   health: 'Salud',
   dental: 'Dental',
-  vision: 'Visión',
+  vision: 'Vista',
   pharmacy: 'Farmacia',
   paid: 'Pagado',
   beingChecked: 'En revisión',

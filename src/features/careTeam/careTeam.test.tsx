@@ -230,7 +230,7 @@ test('a member of an HMO chooses a doctor and the day, and reads what happens ne
   await chooseDay();
   await press(screen.getByText('Confirm the change'));
   await screen.findByText('Your new doctor is chosen');
-  expect(screen.getByText(/ is your primary care doctor from \w+ 1, \d{4} on/)).toBeOnTheScreen();
+  expect(screen.getByText(/ will be your primary care doctor starting \w+ 1, \d{4}/)).toBeOnTheScreen();
   await press(screen.getByText('OK'));
   // Who comes back to the page has read it.
   await press(screen.getByText('Invite someone'));
@@ -250,7 +250,7 @@ test('a doctor chosen for a relative is theirs, and the member reads so at each 
   await press(choose ?? screen.root);
   await chooseDay();
   await press(screen.getByText('Confirm the change'));
-  await screen.findByText(/ is Ben’s primary care doctor from /);
+  await screen.findByText(/ will be Ben’s primary care doctor starting /);
 });
 
 test.each([undefined, 'frog'])('doctors to choose from are near the member’s home (%s)', async layout => {

@@ -30,7 +30,11 @@ const PAGES: readonly [screen: string, params: object, says: string | RegExp][] 
     { carePath: { value: 'Knee', setId: carePathId } },
     "We can't load this right now",
   ],
-  ['AddHospitalPreviliges', { title: 'The operation', service }, /^We can't load this|^We have no hospital on file/],
+  [
+    'AddHospitalPreviliges',
+    { title: 'The operation', service },
+    /^We can't load this|^We have no hospital on file/,
+  ],
   ['CompareEstimatesPage', { ...estimate, entries }, /^We can't load this|^No prices yet/],
   ['CostEstimateResults', { estimate }, /^We can't load this|^No price yet/],
   ['CostSummary', { estimate }, /^We can't load this|^No price yet/],

@@ -288,10 +288,10 @@ test('a bill that was planned and then paid offers to call the planned payment o
   await pressText('Review payment');
   await shown(/Do you want to pay this as well/);
   await pressText('Pay $27.40 today');
-  await shown(/^More is planned than you owe/);
+  await shown(/^You’ve scheduled more than you owe/);
   await pressText('Don’t pay');
   await pressLast('Don’t pay');
-  await waitFor(() => expect(screen.queryByText(/^More is planned/)).toBeNull());
+  await waitFor(() => expect(screen.queryByText(/^You’ve scheduled more/)).toBeNull());
   await pressText('Back to payments');
   await shown('Nothing to pay today');
 });

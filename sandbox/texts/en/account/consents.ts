@@ -2,10 +2,11 @@ import type { ConsentTexts } from '../../../../src/texts/account/consents';
 
 export const consents: ConsentTexts = {
   communicationSettings: 'How may we reach you?',
-  communicationSettingTitleM: 'You decide, also whether we may call. Your Medicare coverage stays the same.',
+  communicationSettingTitleM:
+    'You decide what we send, and whether we may call. Your Medicare coverage stays the same.',
   preferredChannel: 'Nothing changes until you save.',
   notes: 'Note',
-  optInDescription: 'You can have any letter on paper, also when you go paperless.',
+  optInDescription: 'You can get any letter on paper, even if you go paperless.',
   on: 'On',
   off: 'Off',
   paperless: 'Paperless letters',

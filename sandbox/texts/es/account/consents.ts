@@ -3,13 +3,13 @@ import type { ConsentTexts } from '../../../../src/texts/account/consents';
 export const consents: ConsentTexts = {
   communicationSettings: '¿Cómo podemos comunicarnos con usted?',
   communicationSettingTitleM:
-    'Usted decide, también si podemos llamarle. Su cobertura de Medicare sigue igual.',
+    'Usted decide qué le enviamos y si podemos llamarle. Su cobertura de Medicare sigue igual.',
   preferredChannel: 'Nada cambia hasta que guarde.',
   notes: 'Nota',
   optInDescription: 'Puede pedir cualquier carta en papel, aunque elija no recibir papel.',
   on: 'Sí',
   off: 'No',
-  paperless: 'Cartas sin papel',
+  paperless: 'Cartas en la aplicación',
   paperlessNote: 'Le escribimos un correo cuando hay una carta en la aplicación.',
   confirmFirst: 'Las cartas llegan en papel hasta que confirme [address].',
   addFirst: 'Las cartas llegan en papel hasta que tengamos su correo.',

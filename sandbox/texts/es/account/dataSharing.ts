@@ -10,7 +10,7 @@ export const dataSharing: DataSharingTexts = {
   sharingEnded: 'Terminadas',
   noAppsHere: 'No hay aplicaciones aquí.',
   noOutsideApps: 'Ninguna aplicación lee sus datos',
-  noOutsideAppsNote: 'Cuando dé acceso a una aplicación, aparecerá aquí y podrá retirarlo aquí.',
+  noOutsideAppsNote: 'Aquí aparecen las aplicaciones a las que dé acceso. También aquí puede retirarlo.',
   active: 'Activa',
   stopped: 'Detenida',
   expired: 'Vencida',
