@@ -26,6 +26,8 @@ module.exports = ({ config: written }) => {
   const config = inBrand(written);
   return {
     ...config,
+    // The app has no such router. Unless this names its folder, Expo finds one by itself and says so at each start.
+    extra: { ...config.extra, router: { root: 'src/app' } },
     ios: { ...config.ios, ...(domain && { associatedDomains: [`applinks:${domain}`] }) },
     android: {
       ...config.android,

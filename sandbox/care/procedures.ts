@@ -40,6 +40,7 @@ const CARES: Readonly<Record<Care, true>> = {
   generic: true,
   brand: true,
   specialty: true,
+  injected: true,
 };
 
 const table = (group: Group, subCategory: Words, list: string): Procedure[] =>

@@ -3,6 +3,7 @@ import { addMonths } from 'date-fns/addMonths';
 import { addYears } from 'date-fns/addYears';
 import { format } from 'date-fns/format';
 import { isWeekend } from 'date-fns/isWeekend';
+import type { Language } from '../../src/services/member/session';
 
 /** Demo data counts from today, so that nothing goes stale. */
 export const day = ({ years = 0, months = 0, days = 0 } = {}) =>
@@ -17,6 +18,13 @@ export const isoDay = (written: string) => written.replace(/(\d+)\/(\d+)\/(\d+)/
 
 /** "1988-04-12" as members write their birthday. */
 export const writtenDay = (iso: string) => iso.replace(/(\d+)-(\d+)-(\d+)/, '$2/$3/$1');
+
+/** "10-15" as sentences say it, in any year: "October 15". */
+export const inWords = (monthAndDay: string, language: Language) =>
+  new Date(`2000-${monthAndDay}T12:00:00`).toLocaleDateString(`${language}-US`, {
+    month: 'long',
+    day: 'numeric',
+  });
 
 /** Plans begin with a month, and so do the times that their bills are for. */
 export const startOfMonth = (months = 0) => day({ months }).replace(/..$/, '01');

@@ -1,3 +1,4 @@
+import { holdsIn, law } from '../../src/texts/law';
 import type { Words } from './claims/catalogue';
 
 /** What kinds of care a plan sets a price for. */
@@ -13,7 +14,9 @@ export type Care =
   | 'hospital'
   | 'generic'
   | 'brand'
-  | 'specialty';
+  | 'specialty'
+  /** Medicine that a doctor gives. */
+  | 'injected';
 
 /** A fixed sum, a part of the price once the deductible is met, or nothing but "no". */
 export type Price = `$${number}` | `${number}%` | 'no';
@@ -45,6 +48,7 @@ export const individual: PriceList = {
     generic: ['$10', 'no'],
     brand: ['$35', 'no'],
     specialty: ['20%', 'no'],
+    injected: ['20%', '50%'],
   },
 };
 
@@ -67,6 +71,7 @@ export const group: PriceList = {
     generic: ['$10', '$15', '40%'],
     brand: ['$35', '$50', '40%'],
     specialty: ['20%', '20%', '40%'],
+    injected: ['10%', '20%', '40%'],
   },
 };
 
@@ -85,10 +90,11 @@ export const medicare: PriceList = {
     generic: ['$0'],
     brand: ['$25'],
     specialty: ['33%'],
+    injected: [`${holdsIn(law.mostPercentOfInjections)}%`],
   },
 };
 
-/** Pays what Medicare leaves to its members. */
+/** Pays what Medicare leaves to its members. Medicine from the pharmacy needs a plan of its own. */
 export const supplement: PriceList = {
   columns: [words('You pay', 'Usted paga')],
   prices: {
@@ -101,8 +107,9 @@ export const supplement: PriceList = {
     scan: ['$0'],
     therapy: ['$0'],
     hospital: ['$0'],
-    generic: ['$0'],
-    brand: ['$0'],
-    specialty: ['$0'],
+    generic: ['no'],
+    brand: ['no'],
+    specialty: ['no'],
+    injected: ['$0'],
   },
 };

@@ -87,11 +87,10 @@ function tasksFor(asking: Asking): { home: DemoTask[]; lists: DemoTask[] } {
   const { contract, flags } = openPlan(asking) ?? {};
   // A plan that has ended pays for nothing more.
   if (flags?.isDentalOnly || flags?.isInactive) return { home: [], lists: [] };
-  if (flags?.medicare)
-    return {
-      home: [healthQuestions, fluShot, safeHome],
-      lists: [healthQuestions, fluShot, safeHome, medicineReview],
-    };
+  if (flags?.medicare) {
+    const home = [healthQuestions, fluShot, safeHome];
+    return { home, lists: flags.isMedSupp ? home : [...home, medicineReview] };
+  }
   if (flags?.isGroup)
     return { home: [screening, fluShot, walks], lists: [screening, fluShot, planTour, cleaning] };
   const lists = [checkup, fluShot, pharmacist, bloodPressure, cleaning];

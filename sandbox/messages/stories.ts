@@ -48,7 +48,8 @@ const said = (
   file,
 });
 
-const knee: Story = {
+/** `bill`: what the member does if the imaging center sends one. */
+const knee = (bill: Words): Story => ({
   topic: 'claim',
   subject: { en: 'Why was my MRI not paid?', es: '¿Por qué no se pagó mi resonancia?' },
   claimOf: 'mri',
@@ -80,8 +81,8 @@ const knee: Story = {
     said(
       'plan',
       20,
-      'Thank you. Our medical team reads the letter, and I write to you here. This isn’t an appeal yet: you can still send one from the claim. The imaging center may send you its bill meanwhile: ask it to wait until we have decided.\nThe page I attach says what they look at.',
-      'Gracias. Nuestros médicos van a leer la carta y le escribiré por aquí. Esto todavía no es una apelación: puede enviarla desde la reclamación. El centro de imágenes puede enviarle la factura mientras tanto: pídale que espere nuestra decisión.\nEn la página adjunta se explica qué revisan.',
+      `Thank you. Our medical team reads the letter, and I write to you here. This isn’t an appeal yet: you can still send one from the claim. ${bill.en}\nThe page I attach says what they look at.`,
+      `Gracias. Nuestros médicos van a leer la carta y le escribiré por aquí. Esto todavía no es una apelación: puede enviarla desde la reclamación. ${bill.es}\nEn la página adjunta se explica qué revisan.`,
       {
         name: { en: 'How we look at a claim again', es: 'Cómo revisamos una reclamación' },
         lines: {
@@ -91,19 +92,29 @@ const knee: Story = {
       },
     ),
   ],
-};
+});
 
+const kneeToPay = knee({
+  en: 'The imaging center may send you its bill meanwhile: ask it to wait until we have decided.',
+  es: 'El centro de imágenes puede enviarle la factura mientras tanto: pídale que espere nuestra decisión.',
+});
+const kneeWithMedicare = knee({
+  en: 'You owe nothing for the MRI, whatever we decide. If the imaging center sends you a bill, tell us.',
+  es: 'Usted no debe nada por la resonancia, sea cual sea nuestra decisión. Si el centro de imágenes le envía una factura, avísenos.',
+});
+
+const askedForTaxForm = said(
+  'Member',
+  75,
+  'I’ve lost my Form 1095-B for [tax year]. Could you send it again?',
+  'Perdí mi formulario 1095-B de [tax year]. ¿Me lo pueden enviar otra vez?',
+);
 const taxForm: Story = {
   topic: 'tax',
   subject: { en: 'My tax form', es: 'Mi formulario de impuestos' },
   isUnread: true,
   letters: [
-    said(
-      'Member',
-      75,
-      'I’ve lost my Form 1095-B for [tax year]. Could you send it again?',
-      'Perdí mi formulario 1095-B de [tax year]. ¿Me lo pueden enviar otra vez?',
-    ),
+    askedForTaxForm,
     said(
       'plan',
       47,
@@ -113,6 +124,19 @@ const taxForm: Story = {
         name: { en: 'Form 1095-B, [tax year]', es: 'Formulario 1095-B, [tax year]' },
         lines: { en: ['Health coverage: all 12 months'], es: ['Cobertura de salud: los 12 meses'] },
       },
+    ),
+  ],
+};
+
+const taxFormOfMedicare: Story = {
+  ...taxForm,
+  letters: [
+    askedForTaxForm,
+    said(
+      'plan',
+      47,
+      'That form comes from Medicare itself. Call 1-800-MEDICARE, and they send you another one.',
+      'Ese formulario lo envía Medicare. Llame al 1-800-MEDICARE y le mandarán otro.',
     ),
   ],
 };
@@ -218,9 +242,9 @@ const everybodys = [card, moved];
 
 /** By contract number. */
 const stories: Readonly<Record<string, readonly Story[]>> = {
-  C1001: [knee, taxForm, premiumOf('C1001'), card, moved],
-  C1002: [holidays, knee, card, moved],
-  C1004: [knee, premiumOf('C1004'), card, moved],
+  C1001: [kneeToPay, taxForm, premiumOf('C1001'), card, moved],
+  C1002: [holidays, kneeWithMedicare, card, moved],
+  C1004: [kneeToPay, premiumOf('C1004'), card, moved],
 };
 
 export const storiesOf = (contract: string) => stories[contract] ?? everybodys;
@@ -228,7 +252,7 @@ export const storiesOf = (contract: string) => stories[contract] ?? everybodys;
 /** Whose letter box is full, to see that a long one is as quick as a short one. */
 const FULL: Readonly<Record<string, number>> = { C1003: 1000 };
 
-const routine = (contract: string) => [card, premiumOf(contract), taxForm, moved];
+const routine = (contract: string) => [card, premiumOf(contract), taxFormOfMedicare, moved];
 const A_DAY = 24;
 
 /** The same questions over and over, one a day. */

@@ -2,9 +2,11 @@ import type { Contract, InterstitialContextRequest, Language } from '@/services/
 import { setRoute } from '@/services/platform';
 import { login } from '@/session/login';
 import { postContext } from '@/session/postContext';
+import { savedFor } from '@/session/savedFor';
 import { getLanguageOfDevice, settings } from '@/session/settings';
 import { resetMember } from '@/slices/actions';
 import { ask, DONE, type FlowTools, flow, type Outcome, VOID } from '@/slices/flowMiddleware';
+import { writesBelongTo } from '@/slices/openWrites';
 import {
   getCaregiverStatus,
   getCurrentSelectedContract,
@@ -20,6 +22,10 @@ import { isServedByApp, isServedDigitally, isUnder65 } from './planRules';
 const ERROR_ROUTE = 'defaultErrorMessage';
 
 const { actions } = settings;
+
+writesBelongTo(root =>
+  [savedFor.read(root).partyId, getCurrentSelectedContract(root)?.contractNumber].join(' '),
+);
 
 /** Tells the back end which plan this session is about. */
 function contextRequest(contract: Partial<Contract>, root: object): InterstitialContextRequest {

@@ -86,6 +86,7 @@ export function FeatureModule(props: ModuleProps) {
     moduleName: name,
     layout,
     screen: shown.screen,
+    params: { ...params, ...shown.params },
     kept: shown.kept,
     whole: shown.kept,
     navigate: navigate as OpenModule['navigate'],
@@ -100,7 +101,7 @@ export function FeatureModule(props: ModuleProps) {
           key={`${shown.screen}.${shown.id}.${shown.showing}`}
           name={nameOf(module)}
           load={load}
-          props={{ ...params, ...shown.params }}
+          props={{ ...module.params }}
         />
       </WayBackContext>
     </ModuleContext.Provider>

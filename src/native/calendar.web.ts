@@ -24,6 +24,6 @@ export async function addToCalendar({ title, startDate, endDate, location = '', 
     'END:VEVENT',
     'END:VCALENDAR',
   ];
-  await saveFile({ text: lines.join('\r\n'), title, extension: 'ics', type: 'text/calendar' });
+  await saveFile({ text: lines.join('\r\n'), title, extension: 'ics' });
   return undefined;
 }

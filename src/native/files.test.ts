@@ -1,11 +1,13 @@
 import { PermissionsAndroid, Platform, TurboModuleRegistry } from 'react-native';
 import { fileName } from './fileName';
 import { forgetFiles, saveFile } from './files';
+import { extensionOf } from './fileType';
 import { showPdf } from './shownPdf';
 
 /** What the app asks of the phone's file system, in order. */
 const mockAsked: unknown[][] = [];
 let mockStatus = 200;
+const mockPhone = { opens: true };
 jest.mock('react-native-blob-util', () => {
   const note =
     (name: string) =>
@@ -13,7 +15,12 @@ jest.mock('react-native-blob-util', () => {
       void mockAsked.push([name, ...details]);
   return {
     fs: {
-      dirs: { DocumentDir: '/documents', CacheDir: '/cache', DownloadDir: '/downloads' },
+      dirs: {
+        DocumentDir: '/documents',
+        CacheDir: '/cache',
+        DownloadDir: '/data/app/downloads',
+        LegacyDownloadDir: '/downloads',
+      },
       writeFile: note('write'),
       cp: note('copy'),
       unlink: note('remove'),
@@ -26,21 +33,29 @@ jest.mock('react-native-blob-util', () => {
     }),
     // What the library asks of an iPhone has other names than its own functions.
     ios: jest.requireActual('react-native-blob-util/ios').default,
-    android: { addCompleteDownload: note('tell'), actionViewIntent: note('open') },
+    android: {
+      addCompleteDownload: note('tell'),
+      actionViewIntent: async (...details: unknown[]) => {
+        mockAsked.push(['open', ...details]);
+        if (!mockPhone.opens) throw new Error('No app installed');
+      },
+    },
     MediaCollection: { copyToMediaStore: note('store') },
   };
 });
 
-const notice = { title: '', message: '', buttonNeutral: '', buttonNegative: '', buttonPositive: '' };
-const claims = { base64: 'w6k=', title: 'My/Claims', extension: 'csv', type: 'text/csv' };
+jest.mock('expo-sharing', () => ({
+  shareAsync: async (...details: unknown[]) => void mockAsked.push(['offer', ...details]),
+}));
 
-const noteOfPhone =
-  (step: string) =>
-  async (...details: unknown[]) =>
-    void mockAsked.push([step, ...details]);
+const notice = { title: '', message: '', buttonNeutral: '', buttonNegative: '', buttonPositive: '' };
+const claims = { base64: 'w6\r\nk=\n', title: 'My/Claims', extension: 'csv' };
+
 const iPhone = {
-  presentPreview: noteOfPhone('show'),
-  presentOptionsMenu: noteOfPhone('offer'),
+  presentPreview: async (...details: unknown[]) => {
+    mockAsked.push(['show', ...details]);
+    if (!mockPhone.opens) throw new Error('document is not supported');
+  },
   addListener: () => {},
   removeListeners: () => {},
 };
@@ -50,20 +65,26 @@ function runOn(os: 'ios' | 'android', version = 0) {
   jest.replaceProperty(Platform, 'OS', os);
   jest.spyOn(Platform, 'Version', 'get').mockReturnValue(version);
   mockAsked.length = 0;
+  mockPhone.opens = true;
 }
 afterEach(() => jest.restoreAllMocks());
 
-test('an iPhone keeps the decoded file among the app’s documents and shows it', async () => {
+test('an iPhone keeps a saved file where its member finds it, and shows it or offers it to other apps', async () => {
   runOn('ios');
+  mockPhone.opens = false;
   await saveFile(claims, notice);
   expect(mockAsked).toEqual([
-    ['write', '/documents/saved/My Claims.csv', 'w6k=', 'base64'],
-    ['show', 'file:///documents/saved/My Claims.csv', undefined],
+    ['write', '/documents/My Claims.csv', 'w6k=', 'base64'],
+    ['show', 'file:///documents/My Claims.csv', undefined],
+    ['offer', 'file:///documents/My%20Claims.csv', { mimeType: 'text/csv' }],
   ]);
+  mockAsked.length = 0;
+  await forgetFiles();
+  expect(mockAsked.some(([, path]) => String(path).startsWith('/documents'))).toBe(false);
 });
 
 test.each([
-  ['saved', () => saveFile(claims, notice)],
+  ['handed on', () => saveFile({ ...claims, share: true }, notice)],
   ['looked at', () => showPdf(claims)],
 ])('a sign-out leaves nothing that was %s in the app’s folders', async (_, keep) => {
   runOn('ios');
@@ -80,7 +101,6 @@ test('a form that is missing on the web is not kept as a document', async () => 
     address: 'https://example.com/form',
     title: 'Form',
     extension: 'pdf',
-    type: 'application/pdf',
   };
   await saveFile(form, notice);
   mockStatus = 404;
@@ -101,12 +121,29 @@ test('Android adds it to the downloads without asking, and opens it', async () =
   ]);
 });
 
+test('a file that no app on an Android opens is kept, and the member can be told', async () => {
+  runOn('android', 33);
+  expect(await saveFile(claims, notice)).toBe('opened');
+  mockPhone.opens = false;
+  expect(await saveFile(claims, notice)).toBe('kept');
+});
+
+test.each([
+  ['photo.JPG', 'jpeg', 'jpeg'],
+  ['photo.JPG', undefined, 'jpg'],
+  ['letter', 'application/pdf', 'pdf'],
+  ['letter.docx', 'undefined', 'docx'],
+])('%s of the type %s ends in "%s"', (name, type, expected) => {
+  expect(extensionOf(name, type)).toBe(expected);
+});
+
 test.each(['granted', 'denied'] as const)('an old Android asks first: %s', async answer => {
   runOn('android', 28);
   jest.spyOn(PermissionsAndroid, 'request').mockResolvedValue(answer);
   await saveFile(claims, notice);
   const steps = mockAsked.map(([step]) => step);
   expect(steps).toEqual(answer === 'granted' ? ['write', 'copy', 'tell', 'open'] : []);
+  if (answer === 'granted') expect(mockAsked[1]?.[2]).toBe('/downloads/My Claims.csv');
 });
 
 test.each([

@@ -1,6 +1,7 @@
 import { PermissionsAndroid, Platform } from 'react-native';
 import { getDeviceVersion } from './deviceVersion';
 import { fileName } from './fileName';
+import { typeOf } from './fileType';
 import { SHOWN } from './shownPdf';
 import { type FileContent, type Files, writeFile } from './writeFile';
 
@@ -9,8 +10,6 @@ export type { FileContent } from './writeFile';
 export type FileToSave = FileContent & {
   title: string;
   extension: string;
-  /** Such as "application/pdf". */
-  type: string;
   /** Hands the file to another app instead of opening it. */
   share?: boolean;
 };
@@ -24,7 +23,10 @@ export interface PermissionNotice {
   buttonPositive: string;
 }
 
-/** The app's folder of what this member has saved. */
+/** "kept": nothing on this phone opens such a file, so the member has to hear where it is. */
+export type SavedFile = 'opened' | 'kept';
+
+/** The app's folder of what goes to other apps. */
 const SAVED = 'saved';
 /** Where printing, the camera and the choice of files leave copies. */
 const COPIES = ['Print', 'ImagePicker', 'ImageManipulator', 'DocumentPicker'];
@@ -47,7 +49,8 @@ async function addToDownloads(files: Files, path: string, name: string, mime: st
     );
     return;
   }
-  const target = `${files.fs.dirs.DownloadDir}/${name}`;
+  // The other name for downloads is a folder of the app's own.
+  const target = `${files.fs.dirs.LegacyDownloadDir}/${name}`;
   await files.fs.cp(path, target);
   await files.android.addCompleteDownload({
     title: name,
@@ -59,36 +62,48 @@ async function addToDownloads(files: Files, path: string, name: string, mime: st
 }
 
 /**
- * Saves a document on the phone and opens it: Android keeps it among the downloads, an iPhone among the app's
- * documents, from where the member can hand it on.
+ * Saves a document on the phone and opens it: Android keeps it among the downloads, an iPhone where its own app for
+ * files shows it under the app's name. Nothing is saved, and nothing told, when the member doesn't allow it.
  */
-export async function saveFile(file: FileToSave, notice: PermissionNotice) {
+export async function saveFile(file: FileToSave, notice: PermissionNotice): Promise<SavedFile | undefined> {
   const { default: files } = await import('react-native-blob-util');
-  const { title, extension, type, share } = file;
+  const { title, extension, share } = file;
   const name = fileName(title, extension);
+  const type = typeOf(extension);
   const isAndroid = Platform.OS === 'android';
   if (isAndroid && (await getDeviceVersion()) < ANDROID_10 && !(await mayWrite(notice))) return;
 
-  const path = `${isAndroid ? files.fs.dirs.CacheDir : files.fs.dirs.DocumentDir}/${SAVED}/${name}`;
+  const { CacheDir, DocumentDir } = files.fs.dirs;
+  const path = `${isAndroid || share ? `${CacheDir}/${SAVED}` : DocumentDir}/${name}`;
   await writeFile(files, path, file);
   if (isAndroid) await addToDownloads(files, path, name, type);
-  if (share) {
-    const { shareAsync } = await import('expo-sharing');
-    await shareAsync(`file://${path}`, { mimeType: type });
-  } else if (isAndroid) await files.android.actionViewIntent(path, type).catch(() => {});
-  // What an iPhone can't show it offers to other apps.
-  else await files.ios.openDocument(path).catch(() => files.ios.previewDocument(path));
+  if (share) await handOn(path, type);
+  else if (isAndroid) return openOnAndroid(files, path, type);
+  else await files.ios.openDocument(path).catch(() => handOn(path, type));
+  return 'opened';
 }
 
-/** Removes the member's documents from the app's own folders. What the phone keeps among its downloads is theirs. */
+const openOnAndroid = (files: Files, path: string, type: string): Promise<SavedFile> =>
+  files.android.actionViewIntent(path, type).then(
+    () => 'opened',
+    () => 'kept',
+  );
+
+/** Offers a file to the phone's other apps. */
+async function handOn(path: string, mimeType: string) {
+  const { shareAsync } = await import('expo-sharing');
+  // An older iPhone takes no address with a blank in it.
+  await shareAsync(`file://${path.split('/').map(encodeURIComponent).join('/')}`, { mimeType });
+}
+
+/**
+ * Removes the member's documents from the app's own folders. What they have saved among the phone's downloads, or an
+ * iPhone's files, is theirs.
+ */
 export async function forgetFiles() {
   const { default: files } = await import('react-native-blob-util');
   const { fs } = files;
-  const { CacheDir, DocumentDir } = fs.dirs;
-  const folders = [
-    `${DocumentDir}/${SAVED}`,
-    ...[SAVED, SHOWN, ...COPIES].map(name => `${CacheDir}/${name}`),
-  ];
+  const folders = [SAVED, SHOWN, ...COPIES].map(name => `${fs.dirs.CacheDir}/${name}`);
   // A folder that was never made is no reason to keep the others.
   await Promise.allSettled(folders.map(folder => fs.unlink(folder)));
   // A photo that waits for its member isn't for the next one.

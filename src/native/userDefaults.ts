@@ -7,8 +7,8 @@ export const storeItem = (value: string, key: string) => AsyncStorage.setItem(ke
 
 export const removeItems = (keys: readonly string[]) => AsyncStorage.multiRemove([...keys]);
 
-/** Removes all whose keys begin so. */
-export async function removeItemsOf(beginning: string) {
-  const keys = await AsyncStorage.getAllKeys();
-  await removeItems(keys.filter(key => key.startsWith(beginning)));
+/** All whose keys begin so. */
+export async function readItems(beginning: string): Promise<ReadonlyMap<string, string>> {
+  const keys = (await AsyncStorage.getAllKeys()).filter(key => key.startsWith(beginning));
+  return new Map((await AsyncStorage.multiGet(keys)).map(([key, value]) => [key, value ?? '']));
 }

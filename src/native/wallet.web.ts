@@ -5,7 +5,7 @@ import type { Taken } from './wallet';
 export const readWallet = async (): Promise<Taken> => 'passes';
 
 export async function savePass(base64: string, title: string) {
-  await saveFile({ base64, title, extension: 'pkpass', type: 'application/vnd.apple.pkpass' });
+  await saveFile({ base64, title, extension: 'pkpass' });
   return true;
 }
 

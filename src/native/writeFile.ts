@@ -23,6 +23,7 @@ async function fetchTo(path: string, address: string, { config }: Files) {
 export async function writeFile(files: Files, path: string, content: FileContent) {
   const { fs } = files;
   if ('address' in content) await fetchTo(path, content.address, files);
-  else if ('base64' in content) await fs.writeFile(path, content.base64, 'base64');
+  // An iPhone refuses base64 with line breaks, which many back ends write.
+  else if ('base64' in content) await fs.writeFile(path, content.base64.replace(/\s+/g, ''), 'base64');
   else await fs.writeFile(path, content.text, 'utf8');
 }

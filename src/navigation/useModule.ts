@@ -24,6 +24,10 @@ export interface OpenModule<Screens extends ScreenTable = Record<never, never>> 
   layout: string;
   /** The key of the screen on display. */
   screen: string;
+  /** What that screen was opened with. */
+  params?: Params;
+  /** Which step of it is on display, where it has several. */
+  step?: string;
   /** Opens another screen of the same generation. */
   navigate: Navigate<Screens>;
   /** Goes back one screen and hands it the parameters; from the first screen, leaves the feature. */

@@ -1,3 +1,5 @@
+import { wordsForLog } from '@/native/errorWords';
+
 const log = (line: string) => console.error(`[ErrorHandler] ${line}`);
 
 const messageOf = (error: unknown) =>
@@ -5,13 +7,13 @@ const messageOf = (error: unknown) =>
 
 export function handleError(error: unknown, context: string, callback?: (message: string) => void) {
   const message = messageOf(error);
-  log(`${context}: ${message}`);
+  log(`${context}: ${wordsForLog(error, message)}`);
   const { stack } = Object(error) as Partial<Error>;
-  if (stack) log(`Stack trace: ${stack}`);
+  if (stack && __DEV__) log(`Stack trace: ${stack}`);
   try {
     callback?.(message);
   } catch (thrown) {
-    log(`Error in user callback: ${messageOf(thrown)}`);
+    log(`Error in user callback: ${wordsForLog(thrown, messageOf(thrown))}`);
   }
 }
 
@@ -77,6 +79,6 @@ export function handleNetworkError(error: unknown, retry?: () => unknown, attemp
 }
 
 export function handleComponentError(error: unknown, info: { componentStack?: string | null }, name: string) {
-  log(`Component error in ${name}: ${messageOf(error)}`);
+  log(`Component error in ${name}: ${wordsForLog(error, messageOf(error))}`);
   log(`Component Stack: ${info.componentStack ?? ''}`);
 }

@@ -1,4 +1,12 @@
-import { handleNetworkError, safeAsyncCall, safeCall, validateRequiredProps } from './errorHandler';
+import { takeWords } from '@/native/errorWords';
+import {
+  handleComponentError,
+  handleError,
+  handleNetworkError,
+  safeAsyncCall,
+  safeCall,
+  validateRequiredProps,
+} from './errorHandler';
 import { reportError, startErrorReports } from './reportError';
 
 const lines = jest.spyOn(console, 'error').mockImplementation(() => {});
@@ -24,6 +32,19 @@ test('a report tells the log where it happened, once, and nothing of the member'
     'Claims: Error',
   ]);
   expect(String(reports)).not.toMatch(/Ada|owes/);
+});
+
+test('the log of a released app has none of an error’s own words, whoever writes it', () => {
+  const isBuilt = jest.replaceProperty(globalThis as unknown as { __DEV__: boolean }, '__DEV__', false);
+  const error = new TypeError('Ada Sample owes $20');
+  handleError(error, 'Claims');
+  handleComponentError(error, { componentStack: '\n in Claims' }, 'Claims');
+  // What React, or the phone, would write next.
+  takeWords(error);
+  const written = [...lines.mock.calls.flat(), error.message, error.stack].join('\n');
+  isBuilt.restore();
+  expect(written).not.toMatch(/Ada Sample|owes/);
+  expect(written).toMatch(/Claims: TypeError at .*reportError\.test\.ts/);
 });
 
 test('a failing call gives its fallback and leaves a line, whatever it throws', async () => {

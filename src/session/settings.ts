@@ -138,7 +138,7 @@ export const settings = makeSlice(
           failure: 'languagePreferenceFailure',
           keys: ['languagePreferenceFetching', null, 'languagePreferenceError'],
           service: sessionOperations.updateLanguage,
-          writes: true,
+          writes: 'sets',
           gives: (_response, { language }: { language: Language }) => language,
           fails: (response, state) => standardFailure(response, serviceErrorText(state)),
         },

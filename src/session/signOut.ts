@@ -1,5 +1,6 @@
 import type { Dispatch } from '@reduxjs/toolkit';
 import { fallSilent } from '@/native/announce';
+import { wordsForLog } from '@/native/errorWords';
 import { forgetFiles } from '@/native/files';
 import { loadIdentityProvider } from '@/native/loadIdentityProvider';
 import { clearWebCookies } from '@/native/webCookies';
@@ -56,7 +57,7 @@ flow(login.actions.logoutRequest, async (address, tools) => {
   const idToken = getIdToken();
   loadIdentityProvider()
     .then(({ endProviderSession }) => endProviderSession(urlConfig.config, idToken))
-    .catch((error: Error) => console.log('logout error', error.message));
+    .catch((error: Error) => console.log('logout error', wordsForLog(error, error.message)));
   const answer = tellBackEnds(address, tools);
   clearTokens();
   setRoute('legacy');

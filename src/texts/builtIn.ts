@@ -150,5 +150,7 @@ export const builtInTexts: Pick<LanguageContent, 'general' | 'login' | 'intersti
     askMeLater: 'Ask Me Later',
     downloadError: 'Download Error',
     downloadErrorMsg: 'Unable to download the file. Please try again.',
+    savedTitle: 'Saved in Downloads',
+    savedMessage: 'No app on this phone opens this kind of file. You can send it to a computer.',
   },
 };

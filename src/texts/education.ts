@@ -49,6 +49,8 @@ export interface PharmacyEducationTexts {
   /** A line for each: its name, "|" and what it means. */
   stages: string;
   stagesMedicare: string;
+  /** For members whose plan pays for no medicine from the pharmacy. */
+  stagesSupplement: string;
 
   deliveryTitle: string;
   /** A line for each way to get a medicine: its name, how it works and the words of its link, with "|" between. */

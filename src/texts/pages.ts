@@ -16,4 +16,6 @@ export interface PagesTexts {
   askMeLater: string;
   downloadError: string;
   downloadErrorMsg: string;
+  savedTitle: string;
+  savedMessage: string;
 }

@@ -34,6 +34,7 @@ const visits: Readonly<Record<Care, number>> = {
   generic: 18.9,
   brand: 315.4,
   specialty: 2400,
+  injected: 4000,
 };
 
 export const visitTo = (provider: CareProvider): Work => {

@@ -2,8 +2,13 @@ import type { Benefits, MemberBenefit, PlanInfo } from '../../../src/services/me
 import type { Language } from '../../../src/services/member/session';
 import type { Words } from '../claims/catalogue';
 import type { Plan } from '../plans';
-import { type Category, dentalCategories, healthCategories, medicareCategories } from './categories';
-
+import {
+  type Category,
+  dentalCategories,
+  healthCategories,
+  medicareCategories,
+  supplementCategories,
+} from './categories';
 import { valuesFor } from './prices';
 
 const VIDEO_VISIT = 'benefitstext.vvtelemedviateladoc';
@@ -13,6 +18,7 @@ const keyOf = (category: string, { en }: Words) =>
 
 function categoriesOf({ flags }: Plan) {
   if (flags.isDentalOnly) return dentalCategories;
+  if (flags.isMedSupp) return supplementCategories;
   return flags.medicare ? medicareCategories : healthCategories;
 }
 

@@ -77,6 +77,9 @@ const [generic = [], brand = [], specialty = []] = names.medicines.map(kind =>
   names.each([kind], names.conditions),
 );
 
+const TIERS = ['generic', 'brand', 'specialty'] as const;
+const givenByDoctors = one('Medicine that a doctor gives you', 'Medicina que le da un médico', 'injected');
+
 const extras = category('benefits.extracoverage', words('Extra coverage', 'Cobertura adicional'), [
   one('Care while you travel', 'Atención durante sus viajes', 'urgent'),
 ]);
@@ -134,7 +137,12 @@ export const healthCategories: readonly Category[] = [
   category(
     'benefits.pharmacy',
     words('Pharmacy', 'Farmacia'),
-    [all(generic, supplies('generic')), all(brand, supplies('brand')), all(specialty, supplies('specialty'))],
+    [
+      givenByDoctors,
+      all(generic, supplies('generic')),
+      all(brand, supplies('brand')),
+      all(specialty, supplies('specialty')),
+    ],
     {
       message: words(
         'Ask your doctor whether there is a generic medicine: it works the same and costs less.',
@@ -158,5 +166,22 @@ export const medicareCategories: readonly Category[] = [
   category('benefits.hearing', words('Hearing', 'Audición'), [all(names.ears, 'free')]),
   teeth,
 ];
+
+/** Medicare approves the care and its supplement follows: there is no network, and nobody has to ask the plan first. */
+export const supplementCategories: readonly Category[] = healthCategories.map(one =>
+  one.key === 'benefits.pharmacy'
+    ? category(
+        one.key,
+        one.name,
+        [givenByDoctors, ...names.medicines.map((name, tier) => all([name], TIERS[tier] ?? 'generic'))],
+        {
+          message: words(
+            'Your plan doesn’t pay for medicine from the pharmacy. You need a separate plan for it: Medicare Part D.',
+            'Su plan no paga las medicinas de la farmacia. Para ellas necesita otro plan: la Parte D de Medicare.',
+          ),
+        },
+      )
+    : { ...one, tip: undefined, message: one.key === overview.key ? one.message : undefined },
+);
 
 export const dentalCategories: readonly Category[] = [teeth];

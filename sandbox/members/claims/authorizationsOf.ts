@@ -130,8 +130,9 @@ function authorizationOf(wish: Wish, index: number, contract: string, language: 
   };
 }
 
-/** What was asked of the plan for everybody on it, the newest first: nothing where nobody was treated. */
+/** What was asked of the plan for everybody on it, the newest first. Nobody has to ask a supplement. */
 export const authorizationsOf = (contract: string, language: Language): DemoAuthorization[] =>
-  Array.from({ length: Math.min(ledgerOf(contract).length, MOST) }, (_, index) =>
-    authorizationOf(WISHES[index % WISHES.length] as Wish, index, contract, language),
+  Array.from(
+    { length: kindOf(contract) === 'supplement' ? 0 : Math.min(ledgerOf(contract).length, MOST) },
+    (_, index) => authorizationOf(WISHES[index % WISHES.length] as Wish, index, contract, language),
   );

@@ -59,8 +59,8 @@ export const services = {
   insulin: service('70200', 315.4, 'brand', 'Insulin, 30 days', 'Insulina, 30 días'),
   infusion: service(
     '70300',
-    2400,
-    'specialty',
+    4000,
+    'injected',
     'Medicine for rheumatism, injected',
     'Medicina inyectada para el reumatismo',
   ),
@@ -86,6 +86,10 @@ export const reasons = {
   noApproval: words(
     'The plan needs a prior authorization for this scan.',
     'El plan exige una autorización previa para este estudio.',
+  ),
+  noApprovalInNetwork: words(
+    'The imaging center had to ask us for approval first, and didn’t. It may not charge you for that.',
+    'El centro de imágenes tenía que pedirnos antes la autorización y no lo hizo. No puede cobrarle por eso.',
   ),
   notCovered: words('Your plan does not cover glasses.', 'Su plan no cubre lentes.'),
   tooSoon: words(

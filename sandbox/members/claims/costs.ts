@@ -22,6 +22,7 @@ interface Care {
   network: NetworkCode;
   /** What can still count toward the member's limits. */
   room: Room;
+  isProvidersFault?: boolean;
 }
 
 const notCovered = (service: ServiceName): Costs => ({
@@ -51,6 +52,16 @@ function covered({ service, contract, network, room }: Care): Costs {
   };
 }
 
+/** The provider should have asked the plan first, and bears what the plan would have paid. */
+function forgone(care: Care): Costs {
+  const costs = covered(care);
+  return {
+    ...costs,
+    serviceCalveraVaskaPaid: 0,
+    serviceMemberDiscount: cents(Number(costs.providerBilled) - Number(costs.totalMemberResponsibility)),
+  };
+}
+
 /** Who pays how much for one service. Nobody knows before the claim is decided. */
 export function costsOf(status: string, position: number, care: Care): Costs {
   const { price: providerBilled } = services[care.service];
@@ -61,7 +72,7 @@ export function costsOf(status: string, position: number, care: Care): Costs {
       // The plan pays for the first service.
       return position === 0 ? covered(care) : notCovered(care.service);
     case 'Denied':
-      return notCovered(care.service);
+      return care.isProvidersFault ? forgone(care) : notCovered(care.service);
     case 'Void':
     case 'Reversed':
       return { providerBilled, serviceCalveraVaskaPaid: 0, totalMemberResponsibility: 0 };

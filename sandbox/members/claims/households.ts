@@ -8,12 +8,34 @@ export interface Person {
   age?: number;
 }
 
+type Visit = Pick<Bill, 'provider' | 'kind' | 'services'>;
+
+const VISITS: readonly Visit[] = [
+  { provider: 'Linden Pharmacy', kind: 'pharmacy', services: ['tablets'] },
+  { provider: 'Harbor Family Practice', kind: 'medical', services: ['visit', 'blood'] },
+  { provider: 'Dr. Amara Lindqvist, Dentist', kind: 'dental', services: ['cleaning'] },
+  { provider: 'Clínica Ñandú, Fisioterapia', kind: 'medical', services: ['therapy'] },
+  { provider: 'Linden Pharmacy', kind: 'pharmacy', services: ['insulin'] },
+  { provider: 'Harbor Family Practice', kind: 'medical', services: ['checkup', 'cholesterol'] },
+  { provider: 'Calvera Imaging Center', kind: 'medical', services: ['xray'] },
+];
+
+/** Medicare and its supplements pay neither for medicine from the pharmacy nor for teeth. */
+const WITH_MEDICARE: readonly Visit[] = [
+  ...VISITS.filter(({ kind }) => kind === 'medical'),
+  { provider: 'Harbor Family Practice', kind: 'medical', services: ['visit'] },
+  { provider: 'Linden General Hospital', kind: 'hospital', services: ['emergency'] },
+  { provider: 'Calvera Imaging Center', kind: 'medical', services: ['ultrasound'] },
+];
+
 interface Household {
   people: readonly Person[];
   /** Bills that are worth a look. */
   told: () => readonly Bill[];
   /** How many others there are, and how many days lie between two. */
   routine: { count: number; every: number };
+  /** Where they aren't those of most people. */
+  visits?: readonly Visit[];
 }
 
 const woman = (firstName: string, age?: number): Person => ({ firstName, lastName: 'Sample', sex: 'F', age });
@@ -40,7 +62,12 @@ export const households: Readonly<Record<string, Household>> = {
     told: () => [...familyBills([0, 0, 0]).slice(1, 3), ...infusions()],
     routine: { count: 58, every: 12 },
   },
-  C1003: { people: [man('Carl')], told: none, routine: { count: 1000, every: 0.7 } },
+  C1003: {
+    people: [man('Carl')],
+    told: none,
+    routine: { count: 1000, every: 0.7 },
+    visits: WITH_MEDICARE,
+  },
   C1004: {
     people: [man('Tom', 66), woman('Dina'), man('Eli', 17)],
     told: () => familyBills([1, 0, 2]),
@@ -67,27 +94,15 @@ export const households: Readonly<Record<string, Household>> = {
   C1066: { people: [man('Lou')], ...untreated },
 };
 
-type Visit = Pick<Bill, 'provider' | 'kind' | 'services'>;
-
-const VISITS: readonly Visit[] = [
-  { provider: 'Linden Pharmacy', kind: 'pharmacy', services: ['tablets'] },
-  { provider: 'Harbor Family Practice', kind: 'medical', services: ['visit', 'blood'] },
-  { provider: 'Dr. Amara Lindqvist, Dentist', kind: 'dental', services: ['cleaning'] },
-  { provider: 'Clínica Ñandú, Fisioterapia', kind: 'medical', services: ['therapy'] },
-  { provider: 'Linden Pharmacy', kind: 'pharmacy', services: ['insulin'] },
-  { provider: 'Harbor Family Practice', kind: 'medical', services: ['checkup', 'cholesterol'] },
-  { provider: 'Calvera Imaging Center', kind: 'medical', services: ['xray'] },
-];
-
 const LAST_ROUTINE = 19;
 
 /**
  * The same visits over and over, in turn for everybody on the plan. Every ninth claim was denied. `ended`: so many days
  * ago the plan did.
  */
-export function billsOf({ people, told, routine }: Household, ended: number): Bill[] {
+export function billsOf({ people, told, routine, visits = VISITS }: Household, ended: number): Bill[] {
   const others = Array.from({ length: routine.count }, (_, index): Bill => {
-    const visit = VISITS[index % VISITS.length] as Visit;
+    const visit = visits[index % visits.length] as Visit;
     const days = Math.round(ended + LAST_ROUTINE + index * routine.every);
     const person = index % people.length;
     const isDenied = index % 9 === 8;

@@ -1,6 +1,6 @@
 import { day } from '../days';
 import { FAMILY, type NetworkCode, networksOf, termsOf } from '../planTerms';
-import { daysSinceEnd } from '../planYear';
+import { daysSinceEnd, kindOf } from '../planYear';
 import type { Bill } from './bills';
 import { type ServiceName, services } from './catalogue';
 import { costsOf, countedOf } from './costs';
@@ -66,6 +66,12 @@ const NOTHING: Room = { deductible: 0, outOfPocket: 0 };
 const numberOf = (date: string, position: number) =>
   `${date.slice(0, 4)}-${date.slice(5).replace('-', '')}-${String((position % 97) + 1).padStart(2, '0')}`;
 
+/** Members of Medicare Advantage don't pay for what a provider of their network forgot. */
+const asTheLawHasIt = (bill: Bill, contract: string): Bill =>
+  bill.reason === 'noApproval' && bill.network !== 'OON' && kindOf(contract) === 'advantage'
+    ? { ...bill, reason: 'noApprovalInNetwork' }
+    : bill;
+
 /** Bill after bill in the order of time: what somebody has paid before changes what they pay next. */
 function decide(contract: string): DecidedBill[] {
   const household = households[contract];
@@ -73,14 +79,17 @@ function decide(contract: string): DecidedBill[] {
   const count = countFor(contract);
   const [usual = 'INN'] = networksOf(contract);
   const { uncounted = [] } = termsOf(contract);
-  const decideOn = (bill: Bill, position: number): DecidedBill => {
+  const decideOn = (told: Bill, position: number): DecidedBill => {
+    const bill = asTheLawHasIt(told, contract);
     const date = day({ days: -bill.days });
     const person = Math.min(bill.person ?? 0, household.people.length - 1);
     const where = { date, person, network: bill.network ?? usual };
+    const isProvidersFault = bill.reason === 'noApprovalInNetwork';
     const lines = bill.services.map((service, place) => {
       const isCounted = !uncounted.includes(services[service].care);
       const room = isCounted ? count.roomFor(where) : NO_LIMITS;
-      const costs = costsOf(bill.status, place, { service, contract, network: where.network, room });
+      const { network } = where;
+      const costs = costsOf(bill.status, place, { service, contract, network, room, isProvidersFault });
       const counted = isCounted ? countedOf(costs) : NOTHING;
       count.add(where, counted);
       return { service, costs, counted };

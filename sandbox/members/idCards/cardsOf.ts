@@ -1,5 +1,6 @@
 import { readFileSync } from 'node:fs';
 import type { IdCardRecord } from '../../../src/services/member/idCard';
+import { planKind } from '../../../src/services/member/planKind';
 import type { Language } from '../../../src/services/member/session';
 import { homeOf } from '../../account/books';
 import { physicianOf } from '../../care/team/careTeams';
@@ -47,7 +48,10 @@ export function cardsOf({ contract, flags }: Plan, member: DemoMember, language:
       brandName: brandOf(contract),
       planName: contract.planName,
       planNumber: flags.isASOGroup ? GROUP_PLAN : 1104,
-      ...(contract.planInclude === 'Dental' ? null : { rxbin: '990011', rxpcn: 'KXRX', rxGrp: 'KXH' }),
+      // Other plans aren't for the pharmacy.
+      ...(['dental', 'supplement'].includes(planKind(flags))
+        ? null
+        : { rxbin: '990011', rxpcn: 'KXRX', rxGrp: 'KXH' }),
       ...(flags.isGroup ? { tl: '400', vk: '401' } : null),
       homeAddress: homeOf(member),
     };

@@ -29,6 +29,7 @@ const KIND_OF: Readonly<Record<Care, keyof typeof kinds>> = {
   generic: 'medicine',
   brand: 'medicine',
   specialty: 'medicine',
+  injected: 'medicine',
 };
 
 /** What somebody on the plan has paid for one kind of care, and what of it counts toward each limit. */

@@ -4,13 +4,14 @@ import {
   type PreBillContent,
   preBillOperations,
 } from '../../../src/services/older/prebill';
+import { law } from '../../../src/texts/law';
 import { phones } from '../../../src/texts/phones';
-import { answer } from '../../answering';
-import { newYear } from '../../members/days';
+import { type Asking, answer } from '../../answering';
+import { day } from '../../members/days';
 import { languageOf, openPlan } from '../../members/openPlan';
 import { priceOf, termsOf } from '../../members/planTerms';
 import { renew } from '../../members/renewal';
-import { booksFor } from '../../payments/books';
+import { type Book, booksFor } from '../../payments/books';
 
 type Words = Readonly<Record<Language, string>>;
 
@@ -66,36 +67,62 @@ const comparison = (language: Language, contract?: string): ComparedSection[] =>
   },
 ];
 
-const words: Readonly<Record<Language, Pick<PreBillContent, 'thanks' | 'confirmation'>>> = {
+const words: Readonly<
+  Record<
+    Language,
+    {
+      thanks: readonly string[];
+      /** By who sees to it that the premium is paid. An employer's members pay nothing here. */
+      newPrice: Readonly<Record<'member' | 'plan', string>>;
+      /** A link, and what follows it. */
+      toPay: readonly [string, string];
+      /** The same for bills by email, after a few words that lead in. */
+      confirmation: readonly [intro: string, link: string, text: string];
+    }
+  >
+> = {
   en: {
-    thanks: [
-      'Your coverage goes on without a gap.',
-      'You keep your member ID card and your doctors.',
-      'The first bill at the new price is the one for January.',
-    ],
-    confirmation: [
-      'What you can do now:',
-      'Pay your premium',
-      'before the new year begins.',
-      'Go paperless',
-      'and get your bills by email.',
-    ],
+    thanks: ['Your coverage goes on without a gap.', 'You keep your member ID card and your doctors.'],
+    newPrice: {
+      member: 'The first bill at the new price is the one for January.',
+      plan: 'We collect the new price from January on.',
+    },
+    toPay: ['Pay your premium', 'before the new year begins.'],
+    confirmation: ['What you can do now:', 'Go paperless', 'and get your bills by email.'],
   },
   es: {
-    thanks: [
-      'Su cobertura sigue sin interrupción.',
-      'Conserva su tarjeta de miembro y sus médicos.',
-      'La primera factura con el nuevo precio es la de enero.',
-    ],
+    thanks: ['Su cobertura sigue sin interrupción.', 'Conserva su tarjeta de miembro y sus médicos.'],
+    newPrice: {
+      member: 'La primera factura con el nuevo precio es la de enero.',
+      plan: 'Cobramos el nuevo precio a partir de enero.',
+    },
+    toPay: ['Pague su prima', 'antes de que empiece el nuevo año.'],
     confirmation: [
       'Lo que puede hacer ahora:',
-      'Pague su prima',
-      'antes de que empiece el nuevo año.',
       'Olvídese del papel',
       'y reciba sus facturas por correo electrónico.',
     ],
   },
 };
+
+function payerOf({ premium, schedules }: Book) {
+  if (premium.billAssocCode) return 'employer';
+  return premium.paymentType || schedules.some(({ apoIndicator }) => apoIndicator === 'Y')
+    ? 'plan'
+    : 'member';
+}
+
+/** What follows for somebody who keeps their plan. */
+function thanksFor(call: Asking): Pick<PreBillContent, 'thanks' | 'confirmation'> {
+  const { thanks, newPrice, toPay, confirmation } = words[languageOf(call)];
+  const [book] = booksFor(call);
+  const payer = book ? payerOf(book) : 'employer';
+  const [intro, ...paperless] = confirmation;
+  return {
+    thanks: payer === 'employer' ? [...thanks] : [...thanks, newPrice[payer]],
+    confirmation: [intro, ...(payer === 'member' ? toPay : ['', '']), ...paperless],
+  };
+}
 
 answer(preBillOperations, {
   getPrebill: call => {
@@ -107,8 +134,8 @@ answer(preBillOperations, {
           pageId: ['prebill', 'prebillThankyou', 'prebillComparision'],
           activityId: ['renew', 'view', 'compare'],
           eventId: ['click'],
-          ...words[languageOf(call)],
-          renewBy: newYear(1).replace(/..$/, '15'),
+          ...thanksFor(call),
+          renewBy: `${day().slice(0, 4)}-${law.lastDayToKeep}`,
           agentPhone: phones.memberServices.number,
         },
         memberPlans: [

@@ -1,6 +1,10 @@
 import type { DentalEducationTexts, PharmacyEducationTexts } from '../../../src/texts/education';
+import { law } from '../../../src/texts/law';
 import { phones } from '../../../src/texts/phones';
+import { inWords } from '../../members/days';
 import { educationLinks } from '../links';
+
+const { medicareSeason } = law;
 
 export const dentalEducation: DentalEducationTexts = {
   ...educationLinks.dental,
@@ -54,6 +58,9 @@ Specialty medicines | For rare or serious conditions. Your doctor asks us for ap
   stagesMedicare: `First your deductible | Many plans have none. With one, you pay the full price until it is met.
 Then your copay | You pay a part, and your plan pays the rest.
 From the yearly limit on | You pay nothing for covered medicines until the end of the year.`,
+  stagesSupplement: `From the pharmacy | Your plan doesn’t pay for these medicines. You need a separate plan for them: Medicare Part D. It tells you what each one costs, and where to get it.
+No such plan yet? | You can choose one each year from ${inWords(medicareSeason.from, 'en')} to ${inWords(medicareSeason.to, 'en')}. Waiting can make it cost more for good. Our advisors help you: ${phones.advisors.number}.
+From a doctor | Medicare and your plan pay for medicine that a doctor gives you, such as an infusion.`,
 
   deliveryTitle: 'How to get them',
   deliveries: `From a pharmacy | Take your prescription and your ID card to a pharmacy in your network. | Find a pharmacy

@@ -16,7 +16,7 @@ export const home: HomeTexts = {
   premiumsPastDue: 'Premiums of [count] [count:plan|plans], due since [date]',
   amountOn: '[amount] on [date]',
   premiumAutopay: 'We’ll collect your premium. You don’t have to do anything.',
-  premiumPlanned: 'Your payment is planned. You don’t have to do anything.',
+  premiumPlanned: 'Your payment is scheduled. You don’t have to do anything.',
   premiumChecked: 'We’re checking whether your last payment arrived.',
   premiumCheckedNote: 'Please don’t pay again yet.',
   nothingDue: 'Nothing to pay today',

@@ -14,7 +14,7 @@ export const olderPayments: OlderPaymentsTexts = {
 
   chooseHowToPay: 'Choose how to pay',
   payAnotherAmount: 'Pay another amount',
-  planPayments: 'Plan payments',
+  planPayments: 'Schedule payments',
   paymentOptionUnavailable:
     'Autopay is on and pays this premium. To pay it yourself, skip or turn off autopay first.',
   noPaymentsDue: 'You have nothing to pay for this plan.',

@@ -48,9 +48,9 @@ export const payments: PaymentsTexts = {
   recentPaymentAlert:
     '<b>Payment Recently Made:</b> You made a payment on {date} for {amount}. If you make an extra payment now, it’ll be applied to your remaining annual balance.',
   duplicatePaymentAlert:
-    '<b>Payment already planned:</b> {amount} will be paid on {nextScheduleDate}. Do you want to pay this as well?',
+    '<b>Payment already scheduled:</b> {amount} will be paid on {nextScheduleDate}. Do you want to pay this as well?',
   duplicatePaymentsAlert:
-    '<b>Payments already planned:</b> {amount} in all, the first on {nextScheduleDate}. Do you want to pay this as well?',
+    '<b>Payments already scheduled:</b> {amount} in all, the first on {nextScheduleDate}. Do you want to pay this as well?',
   moreThanDue: '<b>More than is due:</b> You owe {due}. Pay {amount} all the same?',
   nothingIsDue: '<b>Nothing is due:</b> Pay {amount} all the same?',
   autopayTakesRest: 'Autopay takes the rest, {amount}, on {date}.',
@@ -80,8 +80,8 @@ export const payments: PaymentsTexts = {
   amountMissingNote: 'That doesn’t mean that nothing is due. Please try again in a moment.',
   nothingToPay: 'Nothing to pay today',
   nothingToDo: 'You don’t have to do anything.',
-  plannedFrom: '{amount} is planned for {date}',
-  plannedInAll: '{amount} is planned',
+  plannedFrom: '{amount} is scheduled for {date}',
+  plannedInAll: '{amount} is scheduled',
   tooMuchPlanned: 'You’ve scheduled more than you owe. Cancel any payment you don’t need.',
   amountToPay: '{amount} to pay',
   payBy: 'Please pay by {date}.',
@@ -90,7 +90,7 @@ export const payments: PaymentsTexts = {
   premiumDueOn: 'Due on {date}',
   premiumPaid: 'Everything is paid',
   collectedOn: 'We’ll collect this on {date}',
-  plannedFor: '{amount} is planned for {date}.',
+  plannedFor: '{amount} is scheduled for {date}.',
   autopayOnBadge: 'Autopay is on',
   autopayOffBadge: 'Autopay is off',
   paidByEmployer: 'Your employer pays this premium.',
@@ -127,7 +127,7 @@ export const payments: PaymentsTexts = {
   changeSomething: 'Change something',
   payToday: 'Pay {amount} today',
   payLater: 'Pay {amount} on {date}',
-  payAsPlanned: 'Pay {amount} as planned',
+  payAsPlanned: 'Pay {amount} as scheduled',
 
   checkingTitle: 'We are checking whether your payment arrived',
   dontPayAgain: 'Please don’t pay again',
@@ -141,9 +141,9 @@ export const payments: PaymentsTexts = {
   checkAgain: 'Check again',
 
   arrivedTitle: 'Your payment arrived',
-  plannedTitle: 'Your payment is planned',
+  plannedTitle: 'Your payment is scheduled',
   partlyTitle: 'Only a part was paid',
-  partlyPlannedTitle: 'A part arrived, the rest is planned',
+  partlyPlannedTitle: 'Part of it arrived, the rest is scheduled',
   earlierArrived:
     'Another payment of this bill had already been sent: we took those {amount}, and not the {other}.',
   confirmationNumber: 'Confirmation number',

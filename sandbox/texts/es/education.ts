@@ -1,6 +1,10 @@
 import type { DentalEducationTexts, PharmacyEducationTexts } from '../../../src/texts/education';
+import { law } from '../../../src/texts/law';
 import { phones } from '../../../src/texts/phones';
+import { inWords } from '../../members/days';
 import { educationLinks } from '../links';
+
+const { medicareSeason } = law;
 
 export const dentalEducation: DentalEducationTexts = {
   ...educationLinks.dental,
@@ -54,6 +58,9 @@ Medicinas especializadas | Para enfermedades raras o graves. Su médico nos pide
   stagesMedicare: `Primero, su deducible | Muchos planes no lo tienen. Si el suyo lo tiene, paga el precio completo hasta alcanzarlo.
 Después, su copago | Usted paga una parte y su plan paga el resto.
 Desde el límite anual | No paga nada por las medicinas cubiertas hasta el final del año.`,
+  stagesSupplement: `De la farmacia | Su plan no paga estas medicinas. Para ellas necesita otro plan: la Parte D de Medicare. Ese plan le dice cuánto cuesta cada una y dónde conseguirla.
+¿Todavía no lo tiene? | Puede elegirlo cada año del ${inWords(medicareSeason.from, 'es')} al ${inWords(medicareSeason.to, 'es')}. Si espera, puede costarle más para siempre. Nuestros asesores le ayudan: ${phones.advisors.number}.
+De un médico | Medicare y su plan pagan las medicinas que le da un médico, como una infusión.`,
 
   deliveryTitle: 'Cómo conseguirlas',
   deliveries: `En una farmacia | Lleve su receta y su tarjeta de miembro a una farmacia de su red. | Buscar una farmacia

@@ -16,4 +16,7 @@ export const pages: PagesTexts = {
   askMeLater: 'Preguntar más tarde',
   downloadError: 'Error de descarga',
   downloadErrorMsg: 'No pudimos descargar el archivo. Vuelva a intentarlo.',
+  savedTitle: 'Guardado en Descargas',
+  savedMessage:
+    'Ninguna aplicación de este teléfono abre este tipo de archivo. Puede enviarlo a una computadora.',
 };

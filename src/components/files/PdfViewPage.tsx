@@ -39,8 +39,8 @@ export function PdfViewPage({ state, document, title, file = title, onRetry, act
 
   const save = (saved: FileContent) =>
     'text' in saved
-      ? download({ ...saved, title: file, extension: 'html', type: 'text/html' })
-      : download({ ...saved, title: file, extension: 'pdf', type: 'application/pdf' });
+      ? download({ ...saved, title: file, extension: 'html' })
+      : download({ ...saved, title: file, extension: 'pdf' });
   const isReady = state === 'shown' && content !== undefined;
   /** Of a document that the app can't get, or can't read: the member's browser may. */
   const elsewhere = isBroken && content && 'address' in content ? content.address : undefined;

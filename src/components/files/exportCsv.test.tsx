@@ -61,7 +61,7 @@ test.each(answers)('a table is %s, and does not stay behind', async (_, answer, 
     fireEvent.press(screen.getByText('Export'));
   });
   expect(jest.mocked(saveFile).mock.calls.map(([file]) => file)).toEqual(
-    Array(saved).fill({ text: '\uFEFFProvider\r\nLab', title: 'Claims', extension: 'csv', type: 'text/csv' }),
+    Array(saved).fill({ text: '\uFEFFProvider\r\nLab', title: 'Claims', extension: 'csv' }),
   );
   expect(slice.read(store.getState()).table).toBeNull();
 

@@ -1,10 +1,11 @@
 import { useTexts } from '@/member/texts';
 import { type FileToSave, saveFile } from '@/native/files';
+import { showAlert } from '../feedback/showAlert';
 import { useDownloadFailure } from './useDownloadFailure';
 
 /**
- * `await download({ base64, title: 'Claims', extension: 'csv', type: 'text/csv' })` saves a document on the device and
- * opens it. A failure is told here: then the answer is false.
+ * `await download({ base64, title: 'Claims', extension: 'csv' })` saves a document on the device and opens it. A failure
+ * is told here: then the answer is false.
  */
 export function useDownload() {
   const texts = useTexts('pages');
@@ -19,7 +20,8 @@ export function useDownload() {
   };
   return async function download(file: FileToSave): Promise<boolean> {
     try {
-      await saveFile(file, notice);
+      const end = await saveFile(file, notice);
+      if (end === 'kept') showAlert({ title: texts.savedTitle, message: texts.savedMessage });
       return true;
     } catch {
       tellFailure();

@@ -33,7 +33,7 @@ export function useExportCsv<Payload>(
     succeeded: answer => {
       dispatch(forget());
       const text = readCsv(answer?.data);
-      if (text) void download({ text, title, extension: 'csv', type: 'text/csv' });
+      if (text) void download({ text, title, extension: 'csv' });
       else fail();
     },
   });

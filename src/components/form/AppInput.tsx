@@ -14,6 +14,7 @@ import { text } from '@/themes/text';
 import { AppText } from '../text/AppText';
 import { useWords } from '../text/useWords';
 import { ErrorMessage } from './ErrorMessage';
+import { isSecretField, tellKind } from './fieldKinds';
 import { type Mask, masks } from './masks';
 import { ValidationRules, type ValidationType } from './ValidationRules';
 
@@ -25,6 +26,8 @@ export interface AppInputProps extends Omit<TextInputProps, 'style'> {
   error?: string;
   /** Under the field while there is no error. */
   hint?: string;
+  /** What nobody else may ever read: it stays out of whatever the device keeps. */
+  isSecret?: boolean;
   /** Lets the field check its own value. */
   type?: ValidationType;
   /** Writes what is typed as such things are written. Whoever mends the middle of a text is left alone. */
@@ -43,7 +46,8 @@ function isValidFor(type: ValidationType | undefined, value = '') {
 }
 
 export function AppInput(props: AppInputProps) {
-  const { label, error, hint, type, mask, end, style, isShort, secureTextEntry, onReveal, ...input } = props;
+  const { label, error, hint, type, mask, end, style, isShort, secureTextEntry, onReveal, ...rest } = props;
+  const { ref, isSecret: _isSecret, ...input } = rest;
   const words = useWords();
   const id = useId();
   const [isFocused, setFocused] = useState(false);
@@ -80,6 +84,11 @@ export function AppInput(props: AppInputProps) {
         <TextInput
           placeholderTextColor={colors.formInputPlaceholderPrimary}
           {...input}
+          ref={field => {
+            if (field) tellKind(field, isSecretField(props));
+            if (typeof ref === 'function') return ref(field);
+            if (ref) ref.current = field;
+          }}
           secureTextEntry={secureTextEntry && !isShown}
           onChangeText={write}
           aria-label={label}

@@ -155,5 +155,5 @@ function keptIn(all: Map<string, unknown>, name: string) {
 export function KeptStep({ name, children }: PropsWithChildren<{ name: string }>) {
   const module = useContext(ModuleContext);
   const [kept] = useState(() => keptIn(module?.kept ?? new Map(), name));
-  return <ModuleContext value={module && { ...module, kept }}>{children}</ModuleContext>;
+  return <ModuleContext value={module && { ...module, kept, step: name }}>{children}</ModuleContext>;
 }

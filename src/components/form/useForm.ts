@@ -1,21 +1,33 @@
 import { useRef, useState } from 'react';
 import type { TextInput } from 'react-native';
 import { checkForm, type FormCheck, type FormErrors } from './checkForm';
+import { mayBeKept } from './fieldKinds';
+import { type FormPlace, useFormMemory } from './formMemory';
 
 /**
  * What a form holds until it is sent: `<AppInput label="…" {...form.field('phone')} />`. `check` puts each message
  * under its field and leads the member to the first one. With `checksOnLeaving`, a field that was filled in is judged
  * as soon as the member goes on.
+ *
+ * Whatever takes the page away, the same member finds here what they have written, until it is sent or given up. Fields
+ * that are secret say so themselves, and stay out of it.
  */
 export function useForm<Values extends object>(
   initial: Values,
   checksOnLeaving: readonly FormCheck<Values>[] = [],
+  place: FormPlace = {},
 ) {
-  const [values, setValues] = useState(initial);
+  const memory = useFormMemory(initial, place, left => setValues(now => ({ ...now, ...left })));
+  const [values, setValues] = useState(memory.first);
   const [errors, setErrors] = useState<FormErrors<Values>>({});
   const inputs = useRef(new Map<keyof Values, TextInput | null>());
 
+  const isOpen = ([name]: [string, unknown]) => {
+    const typed = name as keyof Values;
+    return !inputs.current.has(typed) || mayBeKept(inputs.current.get(typed));
+  };
   const change = (changed: Partial<Values>) => {
+    memory.note(Object.fromEntries(Object.entries(changed).filter(isOpen)) as Partial<Values>);
     setValues(now => ({ ...now, ...changed }));
     const others = ([name]: [string, unknown]) => !(name in changed);
     setErrors(now => Object.fromEntries(Object.entries(now).filter(others)) as FormErrors<Values>);

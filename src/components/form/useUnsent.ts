@@ -6,6 +6,7 @@ import { NavigationService } from '@/navigation/NavigationService';
 import { keepUnsent } from '@/navigation/unsent';
 import { ModuleContext } from '@/navigation/useModule';
 import { showAlert } from '../feedback/showAlert';
+import { useForgetPage } from './formMemory';
 
 /** What else the member can do than lose it, such as saving a draft. */
 export interface Keeping {
@@ -45,6 +46,8 @@ export function useUnsent(
   const { key } = useRoute();
   const screen = useContext(ModuleContext)?.whole;
   const isDone = useRef(false);
+  const hasHeld = useRef(false);
+  const forgetPage = useForgetPage();
   const closeQuestion = useRef(() => {});
   const isKept = state !== 'nothing';
 
@@ -66,6 +69,8 @@ export function useUnsent(
     const isSending = state === 'sending';
     const canKeep = keeping !== undefined && !isSending;
     const giveUp = () => {
+      // What is on its way may still come back.
+      if (!isSending) forgetPage();
       onLeave?.();
       leave();
     };
@@ -106,6 +111,9 @@ export function useUnsent(
     else ask(leave);
   });
   useEffect(() => {
+    if (state === 'written' || state === 'unknown') hasHeld.current = true;
+  }, [state]);
+  useEffect(() => {
     if (!isKept) return;
     isDone.current = false;
     const forget = keepUnsent({
@@ -122,5 +130,6 @@ export function useUnsent(
 
   return () => {
     isDone.current = true;
+    if (hasHeld.current) forgetPage();
   };
 }

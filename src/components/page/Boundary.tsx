@@ -1,4 +1,5 @@
 import { Component, type ErrorInfo, type ReactNode } from 'react';
+import { takeWords } from '@/native/errorWords';
 import { handleComponentError } from '@/session/errorHandler';
 import { reportError } from '@/session/reportError';
 
@@ -14,7 +15,11 @@ interface BoundaryProps {
 export class Boundary extends Component<BoundaryProps, { hasFailed: boolean }> {
   state = { hasFailed: false };
 
-  static getDerivedStateFromError = () => ({ hasFailed: true });
+  static getDerivedStateFromError(error: unknown) {
+    // React writes it into the device's log next.
+    takeWords(error);
+    return { hasFailed: true };
+  }
 
   componentDidCatch(error: unknown, info: ErrorInfo) {
     handleComponentError(error, info, this.props.where);

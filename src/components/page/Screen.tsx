@@ -6,6 +6,7 @@ import { ModuleContext, nameOf } from '@/navigation/useModule';
 import { colors } from '@/themes/colors';
 import { textColumn } from '@/themes/metrics';
 import '../buttons/browserLook';
+import { PageContext, useOpenPage } from './PageContext';
 import { useHasRoom } from './useHasRoom';
 import { usePageFocus } from './usePageFocus';
 
@@ -34,6 +35,7 @@ export function Screen(props: ScreenProps) {
   const module = useContext(ModuleContext);
   const [offset, setOffset] = useState(0);
   const scroll = useKeptScroll();
+  const openPage = useOpenPage();
   usePageFocus(frame);
   const column = [styles.column, !wide && styles.narrow];
   const head = top ? <View style={[column, styles.top]}>{top}</View> : null;
@@ -48,38 +50,40 @@ export function Screen(props: ScreenProps) {
     paddingRight: insets.right,
   };
   return (
-    <View
-      ref={frame}
-      // For whoever looks for the code of a page.
-      testID={module ? nameOf(module) : undefined}
-      // The keyboard's own room takes the place of a padding that its view has.
-      style={[styles.page, page]}
-      role="main"
-      // Androids measure in a window that begins below the status bar, and keyboards from the top of the screen.
-      onLayout={() => frame.current?.measure((_x, _y, _width, _height, _left, top) => setOffset(top))}
-    >
-      <KeyboardAvoidingView behavior="padding" keyboardVerticalOffset={offset} style={styles.filling}>
-        {hasRoom ? head : null}
-        {scrolls ? (
-          <ScrollView
-            {...scroll.props}
-            tabIndex={isText ? 0 : undefined}
-            contentContainerStyle={styles.scrolled}
-            keyboardShouldPersistTaps="handled"
-          >
-            {hasRoom ? null : head}
-            <View style={[column, styles.content, floating ? styles.aboveFloating : null]}>
-              <ToTop value={scroll.toTop}>{children}</ToTop>
-            </View>
-            {bottomStays ? null : area}
-          </ScrollView>
-        ) : (
-          <View style={[column, styles.filling]}>{children}</View>
-        )}
-        {bottomStays || !scrolls ? area : null}
-        {floating}
-      </KeyboardAvoidingView>
-    </View>
+    <PageContext value={openPage}>
+      <View
+        ref={frame}
+        // For whoever looks for the code of a page.
+        testID={module ? nameOf(module) : undefined}
+        // The keyboard's own room takes the place of a padding that its view has.
+        style={[styles.page, page]}
+        role="main"
+        // Androids measure in a window that begins below the status bar, and keyboards from the top of the screen.
+        onLayout={() => frame.current?.measure((_x, _y, _width, _height, _left, top) => setOffset(top))}
+      >
+        <KeyboardAvoidingView behavior="padding" keyboardVerticalOffset={offset} style={styles.filling}>
+          {hasRoom ? head : null}
+          {scrolls ? (
+            <ScrollView
+              {...scroll.props}
+              tabIndex={isText ? 0 : undefined}
+              contentContainerStyle={styles.scrolled}
+              keyboardShouldPersistTaps="handled"
+            >
+              {hasRoom ? null : head}
+              <View style={[column, styles.content, floating ? styles.aboveFloating : null]}>
+                <ToTop value={scroll.toTop}>{children}</ToTop>
+              </View>
+              {bottomStays ? null : area}
+            </ScrollView>
+          ) : (
+            <View style={[column, styles.filling]}>{children}</View>
+          )}
+          {bottomStays || !scrolls ? area : null}
+          {floating}
+        </KeyboardAvoidingView>
+      </View>
+    </PageContext>
   );
 }
 

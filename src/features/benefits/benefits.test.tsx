@@ -112,10 +112,16 @@ test('a member of the older platform finds a price by its name, or in its catego
 });
 
 test('a Medicare member is told of the talks about their medicines, one answer at a time', async () => {
-  await open('carl', { screen: 'pharmacyResources' });
+  await open('fay', { screen: 'pharmacyResources' });
   await pressText('Who can take part?');
   await shown(/^Members with several long-term illnesses/);
   await pressText('How does it work?');
   await shown(/^We call you to find a time/);
   expect(screen.queryByText(/^Members with several/)).toBeNull();
+});
+
+test('who has a supplement is told that medicine from the pharmacy needs another plan', async () => {
+  await open('carl', { screen: 'pharmacyResources' });
+  await shown(/^Your plan doesn’t pay for these medicines/);
+  expect(screen.queryByText('Order by mail')).toBeNull();
 });

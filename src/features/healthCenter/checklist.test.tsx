@@ -67,7 +67,11 @@ test('who goes to see a doctor has still to go', async () => {
 });
 
 test('nobody leaves the talks about medicines by a single press', async () => {
-  const { asked } = await open('carl');
+  forgetAll();
+  const { store, asked } = openApp();
+  await enter(store, 'bea');
+  await pageIs('pendingEmailVerification');
+  act(() => NavigationService.navigate('careLaunchpad', { screen: '/careplan' }));
   const optOuts = () => asked.filter(call => call.includes('mtmOptOut'));
   await pressText('Your yearly talk about medicines');
   await pressText('I don’t want this call');

@@ -13,8 +13,7 @@ export default function CardDocument() {
   const { documentTitle: title, share } = useTexts('idCard');
   const download = useDownload();
   const { pdf, state, load } = useDocument({ isWanted: true });
-  const hand = (base64: string) =>
-    download({ base64, title: FILE, extension: 'pdf', type: 'application/pdf', share: true });
+  const hand = (base64: string) => download({ base64, title: FILE, extension: 'pdf', share: true });
   return (
     <>
       <AppHeader text={title} hideMenu />

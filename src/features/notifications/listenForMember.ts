@@ -1,5 +1,6 @@
 import { getCaregiverStatus } from '@/member/contracts';
 import { dashboard } from '@/member/dashboard';
+import { getLanguageContent } from '@/member/texts';
 import { UNREAD_MESSAGES } from '@/member/unreadMessages';
 import { startPush } from '@/native/push';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -46,6 +47,7 @@ export function listenForMember(tools: Tools) {
   followPress(tools);
   void register();
   void startPush({
+    name: getLanguageContent(tools.getState()).tabBar.messages,
     onToken: token => {
       dispatch(changeFcmToken(token));
       void register();

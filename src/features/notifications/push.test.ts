@@ -48,7 +48,10 @@ test('a device that messages reach registers once for its member, and anew for t
   // Nobody is asked for a permission that brings them nothing.
   expect(phone.timesAsked).toBe(0);
   Object.assign(phone, { address: 'token-1', isAllowed: true });
+  const texts = { tabBar: { messages: 'Mensajes' } };
+  store.dispatch(settings.actions.contentManagementSuccess({ language: 'es', texts } as never));
   await openHome();
+  expect(phone.channel).toBe('Mensajes');
   await openHome();
   expect(phone.timesAsked).toBe(1);
   expect(registered()).toMatchObject([{ token: 'token-1', hccId: 'KX1', segment: '', pushOptIn: true }]);

@@ -170,7 +170,7 @@ test('a payment for a later day can be changed and called off', async () => {
   await typeTomorrow();
   await pressText('Review payment');
   await pressText(/^Pay \$27.40 on /);
-  await shown('Your payment is planned');
+  await shown('Your payment is scheduled');
   await pressText('Back to payments');
   await choose('Scheduled Payments');
   await pressText('Change');
@@ -223,7 +223,7 @@ test('autopay takes what is left of a bill; one that it skips is the member’s 
   await typeTomorrow();
   await pressText('Review payment');
   await pressText(/^Pay \$400.00 on /);
-  await shown('Your payment is planned');
+  await shown('Your payment is scheduled');
 });
 
 test('a card that autopay needs stays, another one goes', async () => {

@@ -36,7 +36,13 @@ interface AdvanceSearchPageProps {
 export function AdvanceSearchPage({ onClose, isForPcp = false }: AdvanceSearchPageProps) {
   const store = useStore<object>();
   const texts = useTexts('providerSearch');
-  const { values: typed, field, check } = useForm(typedIn(myCareTeam.read(store.getState())));
+  const {
+    values: typed,
+    field,
+    check,
+  } = useForm(typedIn(myCareTeam.read(store.getState())), [], {
+    unkept: 'the search keeps what was applied',
+  });
   const lists = useListFilters({ areNeeded: true });
   const sorting = useSorting();
   const person = usePersonFilter();

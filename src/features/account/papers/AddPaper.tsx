@@ -15,9 +15,9 @@ import { myAccount } from '@/member/account';
 import { useTexts } from '@/member/texts';
 import { useTrackPress } from '@/member/useTrackPress';
 import { fileToSend } from '@/native/fileToSend';
+import { documentTypes } from '@/native/fileType';
 import { NavigationService } from '@/navigation/NavigationService';
-import { isAccepted } from '@/services/response';
-import { KINDS, LARGEST, LEGAL_TYPES, type PaperKind } from './paper';
+import { KINDS, LARGEST, type PaperKind } from './paper';
 
 const endingOf = (name: string) => name.slice(name.lastIndexOf('.') + 1).toLowerCase() || ' ';
 
@@ -41,13 +41,12 @@ export function AddPaper({ isFirst, onClose }: AddPaperProps) {
     largest: LARGEST,
     photosTo: LARGEST,
     keepsFiles: true,
-    documentTypes: LEGAL_TYPES,
+    documentTypes,
     held: file ? 1 : 0,
   });
   const { state, send, findOut, isResting } = useSending(myAccount.actions.uploadLegalDocumentRequest, {
     isWritten: Boolean(kind || file || notes),
     words: { sent: texts.paperKept, refused: texts.paperNotKept, unknown: texts.paperMaybeKept },
-    accepts: isAccepted,
     succeeded: () => onClose(file?.fileName),
   });
   const pick = (open: () => Promise<PickedFile | undefined>) => async () => {

@@ -12,11 +12,13 @@ import { ActionCard } from '@/components/cards/ActionCard';
 import { RowCard } from '@/components/cards/Card';
 import { Picture } from '@/components/cards/Picture';
 import { SectionHeading } from '@/components/cards/SectionHeading';
+import { PhoneText } from '@/components/outside/PhoneText';
 import { AppHeader } from '@/components/page/AppHeader';
 import { Columns } from '@/components/page/Columns';
 import { Screen } from '@/components/page/Screen';
 import { AppText } from '@/components/text/AppText';
 import { getOrvStatus } from '@/member/contracts';
+import { getPlanKind } from '@/member/memberFlags';
 import { useTexts } from '@/member/texts';
 import { useTrackPress } from '@/member/useTrackPress';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -39,6 +41,7 @@ export default function PharmacyEducation() {
   const { navigate } = useModule<typeof layouts.frognew>();
   const trackPress = useTrackPress();
   const isMedicareMember = useSelector(getOrvStatus);
+  const isSupplement = useSelector(getPlanKind) === 'supplement';
 
   const following = (subSubCapability: string, title: string, open: () => void) => ({
     title,
@@ -51,6 +54,28 @@ export default function PharmacyEducation() {
   /** Pages of the pharmacy partner. */
   const leaving = (event: string, title: string, link: string) =>
     following(event, title, () => navigate('Disclaimer', { link }));
+
+  const stages = (lines: string) => (
+    <>
+      <SectionHeading title={texts.stagesTitle} />
+      {explained(lines).map(({ title, text }) => (
+        <View key={title}>
+          <AppText variant="bodyBold">{title}</AppText>
+          <PhoneText>{text}</PhoneText>
+        </View>
+      ))}
+    </>
+  );
+  if (isSupplement)
+    return (
+      <>
+        <AppHeader title="benefits" />
+        <Screen>
+          <AppText variant="title">{texts.title}</AppText>
+          {stages(texts.stagesSupplement)}
+        </Screen>
+      </>
+    );
 
   const deliveryLinks = texts.deliveryLinks.split('\n');
   const first = isMedicareMember
@@ -70,13 +95,7 @@ export default function PharmacyEducation() {
           <LinkRow icon={isMedicareMember ? CircleQuestionMark : ClipboardList} {...second} />
         </RowCard>
 
-        <SectionHeading title={texts.stagesTitle} />
-        {explained(isMedicareMember ? texts.stagesMedicare : texts.stages).map(({ title, text }) => (
-          <View key={title}>
-            <AppText variant="bodyBold">{title}</AppText>
-            <AppText>{text}</AppText>
-          </View>
-        ))}
+        {stages(isMedicareMember ? texts.stagesMedicare : texts.stages)}
 
         <SectionHeading title={texts.deliveryTitle} />
         <Columns>

@@ -44,7 +44,7 @@ test('a Medicare member lets the appeals grow, and comes back from one to as man
 });
 
 test('what is on show stays when more of it fails to come, and can be asked for again', async () => {
-  await open('carl', 'authorizations');
+  await open('fay', 'authorizations');
   await shown('1 to 10 of 27 authorizations');
   orderMisbehaviour({ operation: 'getAuthorizationsList', status: 500, once: true });
   await pressText('View more');
@@ -60,17 +60,17 @@ test('ticks count once they are applied, and each can be taken off', async () =>
   await open('carl', 'appeals');
   await shown('1 to 10 of 111 appeals');
   await pressText('Filter and sort');
-  await press(screen.getByRole('checkbox', { name: 'Dental' }));
+  await press(screen.getByRole('checkbox', { name: 'Hospital' }));
   await press(screen.getByLabelText('Close'));
   await pressText('View more');
   await shown('1 to 20 of 111 appeals');
 
   await pressText('Filter and sort');
-  expect(screen.getByRole('checkbox', { name: 'Dental' })).not.toBeChecked();
-  await press(screen.getByRole('checkbox', { name: 'Dental' }));
+  expect(screen.getByRole('checkbox', { name: 'Hospital' })).not.toBeChecked();
+  await press(screen.getByRole('checkbox', { name: 'Hospital' }));
   await press(screen.getByRole('radio', { name: 'Date of service' }));
   await pressText('Apply');
-  const dates = () => screen.getAllByText(/ · Dental$/).map(({ props }) => props.children);
+  const dates = () => screen.getAllByText(/ · Hospital$/).map(({ props }) => props.children);
   await shown(/^1 to 10 of 1\d appeals/);
   const oldestFirst = dates();
   await pressText('Filter and sort');
@@ -78,7 +78,7 @@ test('ticks count once they are applied, and each can be taken off', async () =>
   await pressText('Apply');
   await waitFor(() => expect(dates()).not.toEqual(oldestFirst));
 
-  await press(screen.getByLabelText('Remove Dental'));
+  await press(screen.getByLabelText('Remove Hospital'));
   await shown('1 to 10 of 111 appeals');
 });
 

@@ -28,7 +28,7 @@ interface HospitalFilterProps {
 /** Sorts and narrows the hospitals of a doctor. */
 export function HospitalFilter({ wishes, onApply, onDismiss }: HospitalFilterProps) {
   const texts = useTexts('providerSearch');
-  const { values, change, field, check } = useForm(wishes);
+  const { values, change, field, check } = useForm(wishes, [], { unkept: 'the list keeps what was applied' });
   const apply = () => {
     if (
       check([{ fails: ({ phone }) => isNoPhone(phone), message: texts.officePhoneWrong, fields: ['phone'] }])

@@ -1,7 +1,9 @@
-import { useState } from 'react';
+import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { AppInput } from '@/components/form/AppInput';
+import type { FormCheck } from '@/components/form/checkForm';
 import { RadioButtons } from '@/components/form/RadioButtons';
+import { useForm } from '@/components/form/useForm';
 import { useIsHere } from '@/components/form/useIsHere';
 import { PhoneText } from '@/components/outside/PhoneText';
 import { AppHeader } from '@/components/page/AppHeader';
@@ -24,8 +26,10 @@ import { contactLanguage, wayToReach } from './wayToReach';
 const PROBLEMS = ['radioOption1', 'radioOption2', 'radioOption3', 'radioOption4'] as const;
 type Problem = (typeof PROBLEMS)[number];
 
+const NOTHING = { problem: undefined as Problem | undefined, other: '', message: '' };
 const UNKNOWN = 'N/A';
 const LONGEST = 1000;
+const LONGEST_KIND = 100;
 
 /** Something in the app doesn't work, or can't be found. */
 export default function ProblemReport({ picture }: { picture?: string }) {
@@ -38,18 +42,25 @@ export default function ProblemReport({ picture }: { picture?: string }) {
     contactLanguage(languages.answer?.data, kind) ?? UNKNOWN;
   const isHere = useIsHere();
   const upload = usePictureUpload(picture);
-  const [problem, setProblem] = useState<Problem>();
-  const [other, setOther] = useState('');
-  const [message, setMessage] = useState('');
-  const [isChecked, setChecked] = useState(false);
-  const isOther = problem === 'radioOption4';
-  const isOtherMissing = isOther && !other.trim();
-  const sending = useReport(feedback.actions.actionSubmitGenericFeedbackRequest, Boolean(problem || message));
+  const { values, errors, field, change, check } = useForm(NOTHING);
+  const { problem, other, message } = values;
+  const checks: FormCheck<typeof NOTHING>[] = [
+    { fails: () => !problem, message: texts.choose, fields: ['problem'] },
+    {
+      fails: () => problem === 'radioOption4' && !other.trim(),
+      message: texts.whatElseMissing,
+      fields: ['other'],
+    },
+  ];
+  const isPictureLost = useRef(false);
+  const sending = useReport(feedback.actions.actionSubmitGenericFeedbackRequest, {
+    isWritten: Boolean(problem || message),
+    isPictureLost,
+  });
   const choose = (chosen: Problem) => {
     sendEvent('Support Feedback Tool Page', 'Radio box scenario', 'user clicked on radioBox');
     trackPress({ ...CHOSEN, subSubCapability: texts[chosen] });
-    setProblem(chosen);
-    if (chosen !== 'radioOption4') setOther('');
+    change({ problem: chosen, ...(chosen !== 'radioOption4' && { other: '' }) });
   };
   const send = async () => {
     sendEvent(
@@ -57,14 +68,14 @@ export default function ProblemReport({ picture }: { picture?: string }) {
       'Submitting Support feedback Scenario',
       'user clicked on submit feedback',
     );
-    setChecked(true);
-    if (!problem || isOtherMissing) return;
+    if (!check(checks) || !problem) return;
     trackPress({
       capability: 'FEEDBACKLOOP_SUPPORT_BUTTON',
       subCapability: 'SHARE_DETAILS',
       subSubCapability: 'SUBMIT_REQUEST',
     });
-    const stored = await upload.stored();
+    const stored = await upload.send();
+    isPictureLost.current = Boolean(picture) && !stored;
     // Whoever has left meanwhile has given the report up.
     if (!isHere.current) return;
     return sending.send({
@@ -93,30 +104,16 @@ export default function ProblemReport({ picture }: { picture?: string }) {
             options={PROBLEMS.map(value => ({ value, label: texts[value] }))}
             selected={problem}
             onSelect={choose}
-            error={isChecked && !problem ? texts.choose : undefined}
+            error={errors.problem}
             contentUnder={value =>
-              value === 'radioOption4' && isOther ? (
-                <AppInput
-                  label={texts.whatElse}
-                  value={other}
-                  onChangeText={setOther}
-                  error={isChecked && isOtherMissing ? texts.whatElseMissing : undefined}
-                />
+              value === 'radioOption4' && problem === value ? (
+                <AppInput label={texts.whatElse} maxLength={LONGEST_KIND} {...field('other')} />
               ) : null
             }
           />
           <PhoneText variant="note">{texts.emergency}</PhoneText>
-          <AppInput
-            label={texts.inYourWords}
-            value={message}
-            onChangeText={setMessage}
-            maxLength={LONGEST}
-            multiline
-            isShort
-          />
-          {picture ? (
-            <AppText variant="note">{upload.isLost ? texts.pictureIsLost : texts.pictureGoesToo}</AppText>
-          ) : null}
+          <AppInput label={texts.inYourWords} {...field('message')} maxLength={LONGEST} multiline isShort />
+          {picture ? <AppText variant="note">{texts.pictureGoesToo}</AppText> : null}
         </Inert>
       </Screen>
     </>

@@ -1,10 +1,11 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ProviderFacts } from '@/care/selectors';
 import { AppInput } from '@/components/form/AppInput';
 import { CheckBoxes } from '@/components/form/CheckBox';
+import type { FormCheck } from '@/components/form/checkForm';
 import { ErrorMessage } from '@/components/form/ErrorMessage';
 import { RadioButtons } from '@/components/form/RadioButtons';
+import { useForm } from '@/components/form/useForm';
 import { PhoneText } from '@/components/outside/PhoneText';
 import { AppHeader } from '@/components/page/AppHeader';
 import { Inert } from '@/components/page/Inert';
@@ -26,6 +27,7 @@ interface ProviderFeedbackProps {
   telephoneNumber?: string;
 }
 
+const NOTHING = { problem: undefined as Problem | undefined, details: [] as readonly Detail[], message: '' };
 const LONGEST = 1000;
 
 /** Members know first when a doctor has moved, or no longer takes their plan. */
@@ -36,12 +38,19 @@ export default function ProviderFeedback({
   const texts = useTexts('feedback');
   const situation = useSituation();
   const trackPress = useTrackPress();
-  const [problem, setProblem] = useState<Problem>();
-  const [details, setDetails] = useState<readonly Detail[]>([]);
-  const [message, setMessage] = useState('');
-  const [isChecked, setChecked] = useState(false);
-  const sending = useReport(feedback.actions.actionSubmitFeedbackRequest, Boolean(problem || message));
-  const isDetailMissing = problem === 'wrongDetails' && !details.length;
+  const { values, errors, field, change, check } = useForm(NOTHING);
+  const { problem, details, message } = values;
+  const sending = useReport(feedback.actions.actionSubmitFeedbackRequest, {
+    isWritten: Boolean(problem || message),
+  });
+  const checks: FormCheck<typeof NOTHING>[] = [
+    { fails: () => !problem, message: texts.choose, fields: ['problem'] },
+    {
+      fails: () => problem === 'wrongDetails' && !details.length,
+      message: texts.chooseDetails,
+      fields: ['details'],
+    },
+  ];
   const count = (group: string, box: string, chosen: string) => {
     sendEvent('Feedback Tool page', `${group} scenario`, `user clicked on ${box}`);
     trackPress({ ...CHOSEN, subSubCapability: chosen });
@@ -49,18 +58,16 @@ export default function ProviderFeedback({
   const choose = (chosen: Problem) => {
     if (chosen === 'wrongDetails') count('First radioBox', 'first radioBox', texts[chosen]);
     else count('Radio box', 'radioBox', texts[chosen]);
-    setProblem(chosen);
-    if (chosen !== 'wrongDetails') setDetails([]);
+    change({ problem: chosen, ...(chosen !== 'wrongDetails' && { details: [] }) });
   };
   const tick = (ticked: readonly Detail[]) => {
     const changed = DETAILS.find(detail => ticked.includes(detail) !== details.includes(detail));
     if (changed) count('first provider radioBox', 'first provider radioBox', texts[changed]);
-    setDetails(ticked);
+    change({ details: ticked });
   };
   const send = () => {
     sendEvent('Feedback Tool page', 'Submitting feedback Scenario', 'user clicked on submit feedback');
-    setChecked(true);
-    if (!problem || isDetailMissing) return;
+    if (!check(checks) || !problem) return;
     trackPress({
       capability: 'FEEDBACKLOOP_SUGGEST_AN_EDIT',
       subCapability: 'SHARE_DETAILS',
@@ -92,7 +99,7 @@ export default function ProviderFeedback({
             options={PROBLEMS.map(value => ({ value, label: texts[value] }))}
             selected={problem}
             onSelect={choose}
-            error={isChecked && !problem ? texts.choose : undefined}
+            error={errors.problem}
             contentUnder={value =>
               value === 'wrongDetails' && problem === value ? (
                 <View style={styles.details}>
@@ -101,20 +108,13 @@ export default function ProviderFeedback({
                     checked={details}
                     onChange={tick}
                   />
-                  {isChecked && isDetailMissing ? <ErrorMessage>{texts.chooseDetails}</ErrorMessage> : null}
+                  {errors.details ? <ErrorMessage>{errors.details}</ErrorMessage> : null}
                 </View>
               ) : null
             }
           />
           <PhoneText variant="note">{texts.emergency}</PhoneText>
-          <AppInput
-            label={texts.inYourWords}
-            value={message}
-            onChangeText={setMessage}
-            maxLength={LONGEST}
-            multiline
-            isShort
-          />
+          <AppInput label={texts.inYourWords} {...field('message')} maxLength={LONGEST} multiline isShort />
         </Inert>
       </Screen>
     </>

@@ -7,6 +7,7 @@ import { useDownloadFailure } from '@/components/files/useDownloadFailure';
 import { AppText } from '@/components/text/AppText';
 import { Icon } from '@/components/text/Icon';
 import { useTexts } from '@/member/texts';
+import { extensionOf } from '@/native/fileType';
 import type { AttachedFile as FileAnswer, StoredFile } from '@/services/member/messages';
 import { idOf } from '@/services/member/storedFile';
 import { ask } from '@/slices/flowMiddleware';
@@ -37,9 +38,9 @@ export function AttachedFile({ file, call = actionGetFileMetadataRequest }: Atta
     const answer = outcome.ended === 'succeeded' ? (outcome.answer as FileAnswer | null) : null;
     if (!answer?.content) return tellFailure();
     const ending = fileName.lastIndexOf('.');
-    const extension = answer.contentInfo?.fileType || fileName.slice(ending + 1);
+    const extension = extensionOf(fileName, answer.contentInfo?.fileType);
     const title = ending > 0 ? fileName.slice(0, ending) : fileName;
-    await download({ base64: answer.content, title, extension, type: `application/${extension}` });
+    await download({ base64: answer.content, title, extension });
   };
   return (
     <View style={styles.file}>

@@ -46,7 +46,7 @@ export function useAutopayForm({ plan, chosenId, snapshot }: SetUp) {
       methodId: choose(chosenId ?? paymentMethodId),
     };
   });
-  const form = useForm(initial);
+  const form = useForm(initial, [], { unkept: 'its snapshot goes with the plan that is paid' });
   const { values } = form;
   const isWritten = !shallowEqual(values, fresh);
   const keep = (paymentMethodId = values.methodId) => {

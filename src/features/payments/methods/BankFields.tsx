@@ -14,12 +14,14 @@ export function BankFields({ values, errors, field, change }: BankFieldsProps) {
       <PersonField kind="name" label={texts.accountHolder} {...field('accountHolder')} />
       <AppInput
         label={texts.routingNumber}
+        isSecret
         keyboardType="number-pad"
         autoComplete="off"
         {...field('routingNumber')}
       />
       <AppInput
         label={texts.accountNumber}
+        isSecret
         keyboardType="number-pad"
         autoComplete="off"
         {...field('accountNumber')}

@@ -27,7 +27,9 @@ export function useCustomPayments({ plan, source, snapshot }: CustomPaymentsProp
   const written = useSelector((root: object) => payment.read(root).schedulePayEmail);
   const left = snapshot?.contractId === contractId && snapshot.source === source ? snapshot : undefined;
   const checks = [emailCheck(texts)];
-  const email = useForm({ email: left?.email ?? written ?? plan.receiptEmailAddress ?? '' }, checks);
+  const email = useForm({ email: left?.email ?? written ?? plan.receiptEmailAddress ?? '' }, checks, {
+    unkept: 'its snapshot goes with the plan that is paid',
+  });
   const { put, ...entries } = usePaymentLines(plan, source, left?.lines);
   const { lines } = entries;
   // A card that is not saved can pay today alone.

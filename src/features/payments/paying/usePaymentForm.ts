@@ -62,7 +62,7 @@ export function usePaymentForm({ snapshot, chosenId, ...paidFor }: PaidFor) {
     return { ...left, ...chosenMethod(chosen?.paymentMethodId ?? null) };
   });
   const checks = paymentChecks({ texts, plan, maxDate: dates.maxDate });
-  const form = useForm(initial, checks);
+  const form = useForm(initial, checks, { unkept: 'its snapshot goes with the plan that is paid' });
   const [isRefused, setRefused] = useState(false);
   const { values } = form;
   const { choices } = choicesWith();

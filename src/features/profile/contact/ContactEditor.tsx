@@ -19,14 +19,14 @@ export function ContactEditor({ kind, contact, asksTwice = false }: ContactEdito
   const texts = useTexts('myAccount');
   const { cancel } = useTexts('general');
   const { field, channel, isSame } = contactKinds[kind];
-  const form = useForm({ value: '', again: '' });
+  const form = useForm({ value: '', again: '' }, [], { about: kind });
   const checks = usePersonChecks<typeof form.values>({ value: field });
   const alike: typeof checks = [
     { fields: ['again'], message: texts.notAlike, fails: ({ value, again }) => !isSame(value, again) },
   ];
   const { onChangeText, ...input } = form.field('value');
   const { isResting, state } = contact.sending;
-  const save = () => contact.save(form.check(asksTwice ? [...checks, ...alike] : checks));
+  const save = () => contact.save(form.values.value, form.check(asksTwice ? [...checks, ...alike] : checks));
   return (
     <>
       <PersonField

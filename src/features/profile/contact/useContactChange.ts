@@ -11,7 +11,7 @@ import { isTaken, lockIn } from './answers';
 import { type ContactKind, contactKinds, type TellContact } from './kinds';
 
 const isOfSomebodyElse = (failure: unknown) =>
-  (failure as StandardFailure | undefined)?.response.data?.data === 'User is already present';
+  (failure as Partial<StandardFailure> | undefined)?.response?.data?.data === 'User is already present';
 
 interface ChangeRules {
   tell: TellContact;
@@ -109,11 +109,11 @@ export function useContactChange(
       setProblem(undefined);
       setValue(next);
     },
-    save: (isRight: boolean) => {
+    save: (next: string, isRight: boolean) => {
       tell('save', kind);
       if (!isRight) return;
-      if (contact?.verified && isSame(value, contact.value)) begin('shown');
-      else void submit(value);
+      if (contact?.verified && isSame(next, contact.value)) begin('shown');
+      else void submit(next);
     },
     /** Sends a code to what the plan has already. */
     confirm: () => submit(contact?.value ?? ''),

@@ -62,6 +62,7 @@ export default function SecurityQuestion({ data = {} }: Identified) {
         <AppInput
           key={question}
           label={words}
+          isSecret
           value={answers[answerKey(question)] ?? ''}
           onChangeText={answer => {
             setWrong(false);

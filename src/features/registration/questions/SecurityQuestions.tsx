@@ -60,6 +60,7 @@ function Question({ number, form, isResting }: QuestionsProps & { number: (typeo
       ) : null}
       <AppInput
         label={texts.answer}
+        isSecret
         autoComplete="off"
         autoCorrect={false}
         spellCheck={false}

@@ -7,6 +7,7 @@ export function LastFour(field: Omit<AppInputProps, 'label'>) {
   return (
     <AppInput
       label={texts.lastFour}
+      isSecret
       hint={texts.lastFourNote}
       keyboardType="number-pad"
       autoComplete="off"

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
-import { useDispatch } from 'react-redux';
+import { useStore } from 'react-redux';
+import { holdForms } from '@/session/keptForms';
 import { flowEnded } from '@/slices/actions';
 import { forgotUserId, registration, resetPassword } from '../state';
 
@@ -13,14 +14,16 @@ const QUESTIONS = [registration, resetPassword, forgotUserId].flatMap(({ calls, 
  * stays for the next one, and what nobody touches for half an hour goes too.
  */
 export function useEntry() {
-  const dispatch = useDispatch();
+  const { dispatch, getState } = useStore<object>();
   useEffect(() => {
     const { clearRegistration, changeRegistrationForm } = registration.actions;
+    const { forget } = holdForms(getState());
     dispatch(clearRegistration());
     dispatch(changeRegistrationForm({ startIdleTimeout: true }));
     return () => {
       for (const type of QUESTIONS) dispatch(flowEnded(type));
       dispatch(clearRegistration());
+      forget();
     };
-  }, [dispatch]);
+  }, [dispatch, getState]);
 }

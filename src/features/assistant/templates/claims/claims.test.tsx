@@ -47,7 +47,7 @@ test.each([
 });
 
 test('a statement is chosen by month and saved; without one the assistant says so', async () => {
-  const save = jest.spyOn(files, 'saveFile').mockResolvedValue();
+  const save = jest.spyOn(files, 'saveFile').mockResolvedValue('opened');
   await ask('monthly statement');
   await press(await screen.findByLabelText(/^Year,/));
   await press(screen.getAllByRole('radio')[0] as never);

@@ -6,7 +6,7 @@ export const errorText = (message: string) => `Error: ${message}`;
 
 /** `useForm` for forms in the conversation. */
 export function useDialogForm<Values extends object>(initial: Values) {
-  const form = useForm(initial);
+  const form = useForm(initial, [], { unkept: 'the conversation asks again' });
   const check = (checks: readonly FormCheck<Values>[], options?: { every?: boolean }) =>
     form.check(
       checks.map(each => ({ ...each, message: errorText(each.message) })),

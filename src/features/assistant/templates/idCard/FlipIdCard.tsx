@@ -38,7 +38,7 @@ function useCardDocument() {
     succeeded: answer => {
       const base64 = answer?.data?.pdfBytes;
       if (!base64) return tellFailure();
-      return download({ base64, title: 'IdCard', extension: 'pdf', type: 'application/pdf' });
+      return download({ base64, title: 'IdCard', extension: 'pdf' });
     },
     failed: () => tellFailure(),
   });

@@ -45,7 +45,7 @@ export default function PCPCardHolder({ message }: TemplateProps<'pcpCard'>) {
           kind="outlined"
           icon={Download}
           title={text('saveIdCard')}
-          onPress={() => download({ base64, title: 'pcp', extension: 'pdf', type: 'application/pdf' })}
+          onPress={() => download({ base64, title: 'pcp', extension: 'pdf' })}
         />
       ) : null}
     </Physician>

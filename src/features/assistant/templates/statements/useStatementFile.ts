@@ -24,8 +24,7 @@ export function useStatementFile(statementType = '') {
     const [item] = listed(answer?.data);
     if (item?.type === 'template' && item.val?.payload?.val === 'healthStatement_PDFByteStream') {
       const base64 = item.val.payload.metaInfo?.data?.byteStream;
-      if (base64)
-        return download({ base64, title: statementType, extension: 'pdf', type: 'application/pdf' });
+      if (base64) return download({ base64, title: statementType, extension: 'pdf' });
     }
     const said = item?.type === 'text' ? item.val : undefined;
     postSelectionErrorMessage((typeof said === 'string' ? said : said?.text) || text('chatError'));

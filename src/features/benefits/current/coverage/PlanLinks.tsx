@@ -42,12 +42,7 @@ export function PlanLinks({ category }: { category: Benefit }) {
     openPage(texts.medSuppBenefitsPlanLink);
   };
   const saveOverview = () =>
-    download({
-      address: texts.downloadOverviewPrintLink,
-      title: category.label,
-      extension: 'pdf',
-      type: 'application/pdf',
-    });
+    download({ address: texts.downloadOverviewPrintLink, title: category.label, extension: 'pdf' });
   return (
     <View style={styles.links}>
       <SectionHeading title={texts.popularSectionTitle} />

@@ -16,5 +16,5 @@ export function useFormDownload(form: Form, title: string) {
     fileAnAppealUrl,
     nonHMOfileAnAppealUrl,
   });
-  return () => download({ address, title, extension: 'pdf', type: 'application/pdf' });
+  return () => download({ address, title, extension: 'pdf' });
 }

@@ -42,7 +42,9 @@ export function AppealForm({ claim, provider, onSent, memory }: AppealFormProps)
   const { tryAgain } = useTexts('general');
   const language = useLanguage();
   const [left] = useState(memory.kept?.claimNb === claim.claimNb ? memory.kept : null);
-  const { values, field, check } = useForm({ comments: left?.comments ?? '' });
+  const { values, field, check } = useForm({ comments: left?.comments ?? '' }, [], {
+    unkept: 'it is kept together with whether there were files',
+  });
   const attachments = useAttachments();
   const hasBegun = values.comments !== '' || attachments.files.length > 0;
   const { send, findOut, state, isResting, hasAppealed } = useSendAppeal({

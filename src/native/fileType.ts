@@ -1,0 +1,40 @@
+const DOCUMENTS = {
+  pdf: 'application/pdf',
+  jpg: 'image/jpeg',
+  jpeg: 'image/jpeg',
+  png: 'image/png',
+  tif: 'image/tiff',
+  tiff: 'image/tiff',
+  bmp: 'image/bmp',
+  heic: 'image/heic',
+  doc: 'application/msword',
+  docx: 'application/vnd.openxmlformats-officedocument.wordprocessingml.document',
+  xls: 'application/vnd.ms-excel',
+  xlsx: 'application/vnd.openxmlformats-officedocument.spreadsheetml.sheet',
+  csv: 'text/csv',
+  txt: 'text/plain',
+  rtf: 'application/rtf',
+};
+
+const types = new Map(
+  Object.entries({
+    ...DOCUMENTS,
+    html: 'text/html',
+    ics: 'text/calendar',
+    pkpass: 'application/vnd.apple.pkpass',
+  }),
+);
+
+/** What members keep: letters, photos of them, lists. */
+export const documentTypes = Object.keys(DOCUMENTS);
+
+/** Devices look by this name for the apps that open a file. */
+export const typeOf = (extension: string) => types.get(extension.toLowerCase()) ?? 'application/octet-stream';
+
+/** Such as "pdf". Back ends write the type of a file in many ways, or lack it: then its name tells. */
+export function extensionOf(fileName = '', fileType = ''): string {
+  const [named = '', typed = ''] = [fileName, `.${fileType}`].map(text =>
+    (/[./](\w+)$/.exec(text)?.[1] ?? '').toLowerCase(),
+  );
+  return types.has(typed) ? typed : named;
+}
