@@ -25,7 +25,7 @@ const header = (say: Say) => [
       {
         text: say(
           'Only if you already get Social Security, it is done for you, and your card comes by mail.',
-          'Solo si ya recibe el Seguro Social se hace por usted, y la tarjeta le llega por correo.',
+          'Solo si ya recibe el Seguro Social se hace por usted, y la tarjeta le llega por correo postal.',
         ),
       },
     ),
@@ -71,7 +71,7 @@ const madeEasier = (say: Say) => [
       'content1',
       say(
         'Social Security signs you up for Parts A and B. Online it takes about ten minutes.',
-        'El Seguro Social lo inscribe en las Partes A y B. Por internet se tarda unos diez minutos.',
+        'El Seguro Social hace su inscripción en las Partes A y B. Por internet se tarda unos diez minutos.',
       ),
     ),
     button(say('Go to sign-up', 'Ir a la inscripción'), 'https://example.com/medicare/sign-up'),
@@ -102,7 +102,7 @@ const valuePropositions = (say: Say) => [
     words('header', say('Compare whole years', 'Compare años enteros')),
     words(
       'content1',
-      say('Premium, visits and medicines together.', 'Prima, visitas y medicinas, todo junto.'),
+      say('Premium, visits and medicines together.', 'Prima, consultas y medicinas, todo junto.'),
     ),
   ),
   page(

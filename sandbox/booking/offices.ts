@@ -5,7 +5,7 @@ import { words } from '../care/table';
 
 type Words = ReturnType<typeof words>;
 
-const FIRST = words('First visit', 'Primera visita');
+const FIRST = words('First visit', 'Primera consulta');
 const AGAIN = words('Follow-up', 'Consulta de seguimiento');
 
 /** What an office asks more closely when somebody comes again. */

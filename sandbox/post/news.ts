@@ -31,7 +31,7 @@ const NEWS = {
     title: words('Your Form 1095-B for [what]', 'Su formulario 1095-B de [what]'),
     text: words(
       'It shows that you had health coverage. Keep it with your tax records.',
-      'Muestra que tuvo cobertura de salud. Guárdelo con sus papeles de impuestos.',
+      'Muestra que tuvo cobertura de salud. Guárdelo con sus documentos de impuestos.',
     ),
   },
   receipt: {

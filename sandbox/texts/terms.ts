@@ -17,7 +17,7 @@ export const terms: Readonly<Record<Language, Record<string, string>>> = {
       ),
       section(
         'Your account is yours',
-        'Keep your password to yourself. If somebody should help you with your plan, invite them as a caregiver instead: then they see only what you choose, and you can end it at any time.',
+        'Keep your password to yourself. If somebody should help you with your plan, invite them as a caregiver instead: they’ll see only what you choose, and you can end it at any time.',
       ),
       section(
         'Amounts can change',
@@ -29,11 +29,11 @@ export const terms: Readonly<Record<Language, Record<string, string>>> = {
       ),
       section(
         'When you leave the app',
-        'Some links lead to companies that work with us. Their own terms hold there. We tell you before you go.',
+        'Some links lead to companies that work with us. Their own terms apply there. We tell you before you go.',
       ),
       section(
         'If we change these terms',
-        'We ask you again. Without your agreement, the new ones do not count.',
+        'We’ll ask you again. Without your agreement, the new ones don’t apply.',
       ),
     ].join(''),
     Email: section(
@@ -49,7 +49,7 @@ export const terms: Readonly<Record<Language, Record<string, string>>> = {
     TOU: [
       section(
         'Para qué sirve esta aplicación',
-        'Le muestra su plan, sus reclamaciones y su atención médica, y le permite escribirnos. No reemplaza los <b>documentos de su plan</b>: si alguna vez difieren, valen los documentos.',
+        'Le muestra su plan, sus reclamaciones y su atención médica, y le permite escribirnos. No reemplaza los <b>documentos de su plan</b>: si alguna vez difieren, se aplican los documentos del plan.',
       ),
       section(
         'En una emergencia',
@@ -61,7 +61,7 @@ export const terms: Readonly<Record<Language, Record<string, string>>> = {
       ),
       section(
         'Los montos pueden cambiar',
-        'El costo de una visita es un cálculo hasta que se cierra la reclamación. El monto final está en su explicación de beneficios.',
+        'El costo de una consulta es un estimado hasta que se cierra la reclamación. El monto final está en su explicación de beneficios.',
       ),
       section(
         'Su información de salud',
@@ -69,16 +69,16 @@ export const terms: Readonly<Record<Language, Record<string, string>>> = {
       ),
       section(
         'Cuando sale de la aplicación',
-        'Algunos enlaces llevan a compañías que trabajan con nosotros. Allí valen sus propios términos. Se lo decimos antes.',
+        'Algunos enlaces llevan a compañías que trabajan con nosotros. Allí se aplican sus propios términos. Se lo decimos antes.',
       ),
       section(
         'Si cambiamos estos términos',
-        'Le preguntamos otra vez. Sin su aceptación, los nuevos no valen.',
+        'Le preguntamos otra vez. Sin su aceptación, los nuevos no se aplican.',
       ),
     ].join(''),
     Email: section(
       'Correo electrónico en lugar de papel',
-      'Recibe sus estados de cuenta y cartas por correo electrónico. Puede volver al papel cuando quiera, sin costo.',
+      'Recibe sus resúmenes y cartas en esta aplicación, con un correo electrónico sobre cada uno. Puede volver al papel cuando quiera, sin costo.',
     ),
     SMS: section(
       'Mensajes de texto',

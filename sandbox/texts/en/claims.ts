@@ -21,6 +21,7 @@ export const claims: ClaimsTexts = {
   noneFound: 'No claims found',
   noneFoundMessage: 'Nothing here fits what you are looking for.',
   showAll: 'Show all',
+  noCost: 'Nothing to pay',
   unnamedProvider: 'Provider not named yet',
   unnamedService: 'Service',
   claimslist: 'Search for a little more',

@@ -70,7 +70,7 @@ export const deductibles: DeductiblesTexts = {
   claimsThisYear: 'claims this year',
   costs: 'Costs',
   deductibleCosts: 'deductible costs',
-  outOfPocketCosts: 'out-of-pocket-costs',
+  outOfPocketCosts: 'what you paid',
   careInNetwork: 'in-network',
   careInAllTiers: 'in-network, both tiers',
   careOutOfNetwork: 'out-of-network',

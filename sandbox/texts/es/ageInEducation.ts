@@ -11,7 +11,7 @@ export const ageInEducation: AgeInEducationTexts = {
   understanding_coverage_section_description: 'Cuatro partes, y lo que no está en ninguna.',
   understanding_coverage_text: [
     'La <b>Parte A</b> paga las estancias en el hospital y, después de una, la atención en casa o en un centro de enfermería.',
-    'La <b>Parte B</b> paga médicos, análisis y lo que lo mantiene sano, como chequeos y vacunas.',
+    'La <b>Parte B</b> paga médicos, análisis y lo que cuida su salud, como chequeos y vacunas.',
     'La <b>Parte C</b> (Medicare Advantage) es un plan privado que reemplaza las Partes A y B. Casi todos incluyen medicinas, y muchos tienen su propia red de médicos.',
     'La <b>Parte D</b> paga las medicinas de la farmacia.',
     '<b>No se cubre</b> casi nada del dentista, los lentes, los audífonos ni la ayuda diaria por mucho tiempo. Algunos planes privados cubren una parte.',
@@ -30,7 +30,7 @@ export const ageInEducation: AgeInEducationTexts = {
   eligibility_and_enrollment_text: [
     '<b>Alrededor de sus 65 años</b> tiene siete meses: el mes de su cumpleaños, los tres anteriores y los tres siguientes. ¿Nació un día primero? Entonces todo es un mes antes.',
     '<b>Si se inscribe en los tres meses anteriores,</b> la cobertura empieza con el mes de su cumpleaños. Después, empieza el mes siguiente a la inscripción.',
-    '<b>Si ya recibe el Seguro Social,</b> queda inscrito en las Partes A y B sin hacer nada. La tarjeta le llega por correo.',
+    '<b>Si ya recibe el Seguro Social,</b> su inscripción en las Partes A y B se hace sola. La tarjeta le llega por correo postal.',
     '<b>Si usted o su cónyuge todavía trabajan</b> y tienen un plan de ese empleo, quizá pueda esperar e inscribirse en los ocho meses después de que termine el empleo o el plan.',
     '<b>Si se le pasó el plazo,</b> puede inscribirse cada año del 1 de enero al 31 de marzo.',
   ].join('\n'),

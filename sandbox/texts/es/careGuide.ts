@@ -86,8 +86,8 @@ export const pharmacy: PharmacyTexts = {
   rxMatSpecialtyCVSSpecialtyHemophilia: 'Medicinas para la hemofilia',
   rxMatSpecialtyCVSCaremark: 'Otras medicinas especiales',
   rxMatSpecialtyLine12GenoaHealthCare: 'Medicinas para la salud mental',
-  homeDeliveryTitle: 'Medicinas por correo',
-  homeDeliveryStart: 'Pedir medicinas por correo',
+  homeDeliveryTitle: 'Medicinas por correo postal',
+  homeDeliveryStart: 'Pedir medicinas por correo postal',
   homeDeliveryNote:
     'La primera entrega tarda hasta diez días. Pida a su médico una cantidad pequeña en una farmacia cercana hasta entonces.',
 };

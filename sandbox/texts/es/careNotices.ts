@@ -12,11 +12,11 @@ export const resultNotices: ResultNoticeTexts = {
   needReferral: '¿Necesito una remisión?',
   goodToKnow: 'Conviene saber',
   networkLink: 'Cómo funciona su red',
-  networkNotice: 'le dice cuándo una visita necesita una remisión.',
+  networkNotice: 'le dice cuándo una consulta necesita una remisión.',
   noReferral: 'Aquí no necesita una remisión. Tenga a mano su tarjeta de miembro.',
   networkPage: 'https://example.com/es/su-red',
   partnerNotice:
-    'Aquí aparecen los socios de su plan en otros estados. Antes de la visita, pregunte si aceptan su plan.',
+    'Aquí aparecen los socios de su plan en otros estados. Antes de la consulta, pregunte si aceptan su plan.',
   threeHundredresultsBannerNative:
     'La lista es muy larga. Elija una especialidad o una distancia menor para ver quién le conviene más.',
   providerL1IndicatorDesc:

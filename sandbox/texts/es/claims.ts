@@ -21,6 +21,7 @@ export const claims: ClaimsTexts = {
   noneFound: 'No encontramos reclamaciones',
   noneFoundMessage: 'Aquí nada coincide con lo que busca.',
   showAll: 'Ver todo',
+  noCost: 'Nada que pagar',
   unnamedProvider: 'Proveedor aún sin nombre',
   unnamedService: 'Servicio',
   claimslist: 'Escriba un poco más',
@@ -68,7 +69,7 @@ export const claims: ClaimsTexts = {
   date: 'Fecha',
   remarks: 'Nota',
   pharmacyCoupon: 'Cupón de farmacia',
-  pharmacyAmountApplied: 'Esta cantidad se descontó del precio. No cuenta para su deducible.',
+  pharmacyAmountApplied: 'Este monto se descontó del precio. No cuenta para su deducible.',
   couponTotal: 'Todos los cupones',
   oversight: '¿Falta algo en esta reclamación? Llene el formulario y envíenoslo.',
   downloadAppeal: 'Descargar el formulario',
@@ -79,7 +80,7 @@ export const claims: ClaimsTexts = {
   submitAClaimText:
     'Casi siempre su médico nos envía la factura. Si usted pagó por su cuenta, pida la devolución con este formulario.',
   submitAClaimSteps:
-    'Descargue el formulario y llénelo.\nAgregue la factura y el recibo.\nEnvíe todo por correo a la dirección del formulario.',
+    'Descargue el formulario y llénelo.\nAgregue la factura y el recibo.\nEnvíe todo por correo postal a la dirección del formulario.',
   downloadForm: 'Descargar el formulario',
   ...forms.claims,
   ...claimAppeal,
@@ -121,7 +122,7 @@ export const appeals: AppealsTexts = {
   fileAnAppealUntil: 'Puede hacerlo durante [days] [days:día|días] después de nuestra decisión.',
   fileAnAppealUrgently: urgently,
   fileAnAppealSteps:
-    'Descargue el formulario y cuéntenos qué pasó.\nAgregue cartas o facturas que le den la razón.\nEnvíe todo por correo a la dirección del formulario.',
+    'Descargue el formulario y cuéntenos qué pasó.\nAgregue cartas o facturas que le den la razón.\nEnvíe todo por correo postal a la dirección del formulario.',
   ...forms.appeals,
 };
 

@@ -21,7 +21,7 @@ export const documentAndForms: DocumentAndFormsTexts = {
   noEstimates: 'Cuando planee un tratamiento, aquí estará el estimado que le enviemos.',
   paymentButton: 'Pagar',
   personalInfo: 'Quién puede ver su información',
-  lifePlanning: 'Diga qué atención quiere si no puede hablar por sí mismo',
+  lifePlanning: 'Diga qué atención quiere si un día no puede decirlo',
   lifePlanningLink: 'https://example.com/advance-directive.pdf',
   hippaForm: 'Permita que alguien vea su información de salud',
   hippaFormLink: 'https://example.com/privacy-form.pdf',

@@ -28,7 +28,7 @@ export const home: HomeTexts = {
   learnMoreSpouse:
     'La factura es de la persona que contrató el plan. Usted también puede pagarla: nuestro asistente recibe su pago sin mostrar la cuenta de esa persona.',
   learnMoreCaregiver:
-    'Puede pagar como invitado, sin iniciar sesión. Necesita el número de miembro y la fecha de nacimiento de la persona a la que ayuda.',
+    'Puede pagar sin iniciar sesión. Necesita el número de miembro y la fecha de nacimiento de la persona a la que ayuda.',
 
   planStarts: 'Este plan empieza el [date]',
   planStartsNote: 'Paga la atención que reciba desde ese día.',

@@ -13,7 +13,7 @@ export const olderPayments: OlderPaymentsTexts = {
     'Notas: Si su empleador paga sus primas, usted no podrá efectuar un pago. Favor comuníquese con su grupo si tiene preguntas relacionadas a los pagos. Para todos los demás contratos, usted podrá efectuar un pago al seleccionar un contrato.',
 
   chooseHowToPay: 'Elegir cómo pagar',
-  payAnotherAmount: 'Pagar otro importe',
+  payAnotherAmount: 'Pagar otro monto',
   planPayments: 'Programar pagos',
   paymentOptionUnavailable:
     'El pago automático está activado y paga esta prima. Para pagarla usted, omita o desactive antes el pago automático.',
@@ -26,7 +26,7 @@ export const olderPayments: OlderPaymentsTexts = {
   removePayment: 'Quitar',
   scheduledPaymentsReached: 'Puede hacer hasta 5 pagos a la vez.',
   cancelOrRemovePayment: '¿Quitar este pago?',
-  confirmToRemovePayment: 'Se perderán el importe, el día y la tarjeta que eligió.',
+  confirmToRemovePayment: 'Se perderán el monto, el día y la tarjeta que eligió.',
   confirm: 'Confirmar',
 
   serviceNotAvailable: 'Ahora no podemos mostrar su pago automático.',
@@ -34,8 +34,8 @@ export const olderPayments: OlderPaymentsTexts = {
   sortBy: 'Ordenar por',
   newestFirst: 'Más recientes',
   oldestFirst: 'Más antiguos',
-  highestFirst: 'Importe más alto',
-  lowestFirst: 'Importe más bajo',
+  highestFirst: 'Monto más alto',
+  lowestFirst: 'Monto más bajo',
 
   payAtAStore: 'Pagar en una tienda',
   showBarcode: 'Mostrar mi código de barras',

@@ -18,10 +18,10 @@ export const physicians: PhysicianTexts = {
   addPcpButton: 'Buscar médico',
   notNow: 'Ahora no',
   getZerozuzWarning:
-    'Este médico no trabaja en un centro Zerozuz. Con esta elección, las visitas a los centros pueden costarle más.',
+    'Este médico no trabaja en un centro Zerozuz. Con esta elección, las consultas en los centros pueden costarle más.',
   continue: 'Continuar de todos modos',
   pcpModalContent:
-    'Con un médico de fuera de los centros Zerozuz, las visitas a los centros pueden costarle más.',
+    'Con un médico de fuera de los centros Zerozuz, las consultas en los centros pueden costarle más.',
   cancelButton: 'No cambiar',
   continueAnyway: 'Continuar de todos modos',
   pcpChooseDate: 'Fecha de inicio',
@@ -37,9 +37,9 @@ export const physicians: PhysicianTexts = {
   pcpFrom: '[name] será su médico de cabecera desde el [date]. Hasta entonces nada cambia.',
   pcpFromFor: '[name] será el médico de cabecera de [person] desde el [date]. Hasta entonces no cambia nada.',
   pcpNow: '[name] es su médico de cabecera desde hoy.',
-  pcpNext: 'Ya puede pedir su primera cita. Diga que es paciente nuevo y lleve su tarjeta de miembro.',
+  pcpNext: 'Ya puede pedir su primera cita. Diga que es su primera consulta y lleve su tarjeta de miembro.',
   pcpNextFrom:
-    'Ya puede pedir una cita para el [date] o más tarde. Diga que es paciente nuevo y lleve su tarjeta de miembro.',
+    'Ya puede pedir una cita para el [date] o más tarde. Diga que es su primera consulta y lleve su tarjeta de miembro.',
   confirmationNumber: 'Número de confirmación',
   pcpUntil: 'Médico de cabecera hasta el [date].',
   pcpModalErrorHeader: 'No cambió nada',

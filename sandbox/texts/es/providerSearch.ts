@@ -66,7 +66,7 @@ export const providerSearch: ProviderSearchTexts = {
   permissionDenied: 'Su ubicación está desactivada',
   permissionDeniedDesc:
     'Por ahora buscamos cerca de su casa. Puede permitir la ubicación en la configuración del teléfono.',
-  goToSettings: 'Abrir los ajustes',
+  goToSettings: 'Abrir la configuración',
   cancel: 'Ahora no',
   outOfStateTitle: 'Este lugar está fuera del estado de su plan',
   outOfStateText:

@@ -17,7 +17,7 @@ export const rewardsCenter: RewardsCenterTexts = {
   yourPoints: 'Sus puntos',
   pointsOf: 'Puntos de [name]',
   yourPointsTip:
-    'Usted gana puntos cuando cuida su salud. Cien puntos valen un dólar. Su médico nos avisa de sus visitas; por eso los puntos pueden tardar unas semanas.',
+    'Usted gana puntos cuando cuida su salud. Cien puntos valen un dólar. Su médico nos avisa de sus consultas; por eso los puntos pueden tardar unas semanas.',
   updatedOn: 'Actualizado el [date]',
   pointsWorth: 'puntos para canjear; valen <b>[amount]</b>',
   redeemButton: 'Canjear por una tarjeta de regalo',
@@ -44,7 +44,7 @@ export const rewardsCenter: RewardsCenterTexts = {
   viewAllText: 'Ver todas las recompensas',
   rewardsActivityDetailsTitle: 'Actividad',
   rewardsDatePoints: 'Fecha',
-  rewardsAmountText: 'Importe',
+  rewardsAmountText: 'Monto',
   rewardsPointsEarned: 'Puntos',
 
   yourRewardsHeader: 'Su plan le ofrece más',
@@ -89,7 +89,7 @@ export const joinRewards: JoinRewardsTexts = {
   tipStartTitle: 'Ya es parte del programa',
   tipStartText: 'Cinco consejos cortos y sabrá todo sobre sus recompensas.',
   tipPointsTitle: 'Los puntos llegan solos',
-  tipPointsText: 'Su médico nos avisa de su visita. Los puntos pueden tardar unas semanas.',
+  tipPointsText: 'Su médico nos avisa de su consulta. Los puntos pueden tardar unas semanas.',
   tipActivitiesTitle: 'Encuentre lo que le conviene',
   tipActivitiesText: 'En Actividades verá qué suma puntos, cuántos y la fecha límite.',
   tipCardTitle: 'Convierta sus puntos en una tarjeta de regalo',

@@ -313,7 +313,7 @@ test('a message from long ago is found among a thousand', async () => {
   await pressText('Apply');
   await shown('Nothing found');
   await pressText('Look through older messages');
-  await shown(/^Showing [1-3] of 1,001 messages/);
+  await shown(/^Messages: [1-3] of 1,001/);
 });
 
 test('the plan’s news is new until somebody has seen it, and can be narrowed to the days that matter', async () => {

@@ -283,7 +283,7 @@ test('a bill that was planned and then paid offers to call the planned payment o
   await pressText('Review payment');
   await pressText(/^Pay \$27.40 on /);
   await pressText('Back to payments');
-  await shown(/^\$27.40 is planned for \w+ \d+$/);
+  await shown(/^\$27.40 is scheduled for \w+ \d+$/);
   await pressText('Pay now instead');
   await pressText('Review payment');
   await shown(/Do you want to pay this as well/);

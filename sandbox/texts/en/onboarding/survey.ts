@@ -20,7 +20,7 @@ export const survey: SurveyTexts = {
   topReviewDesc1: 'stay well',
   topReviewDesc2: 'at no cost.',
   topReviewLink: 'See the programs',
-  bottomReviewHeader: 'You don’t have to manage alone',
+  bottomReviewHeader: 'You don’t have to face this alone',
   bottomReviewDesc: 'Our nurses can help.',
   bottomReviewEmail: 'See what they do',
   bottomReviewDesc1: '',

@@ -4,7 +4,7 @@ import { phones } from '../../../../src/texts/phones';
 export const contactData: ContactDataTexts = {
   contactTitle: 'Sus datos de contacto',
   detailsOf: 'Estos son los datos de [name].',
-  confirmYourEmail: 'Confirme su correo',
+  confirmYourEmail: 'Confirme su correo electrónico',
   contactOnlyLook: 'Puede ver estos datos, pero no cambiarlos.',
 
   email: 'Correo electrónico',
@@ -30,14 +30,17 @@ export const contactData: ContactDataTexts = {
   contactConfirmed: '[value] está confirmado. Gracias.',
   numberSaved: '[value] está guardado.',
   contactRefused: 'No funcionó. No se cambió nada. Inténtelo de nuevo.',
-  contactTaken: 'Este correo no se puede usar aquí. Escriba otro, por favor.',
+  contactTaken: 'Esta dirección no se puede usar aquí. Escriba otra, por favor.',
   contactUnknown: 'No recibimos respuesta. Inténtelo de nuevo y lo comprobaremos.',
   tooManyCodes: 'Demasiados intentos. Podrá pedir otro código en [minutes] [minutes:minuto|minutos].',
   writeAgain: 'Escríbalo otra vez',
   notAlike: 'No coinciden. Revise los dos, por favor.',
   stillStuck: '¿Sigue sin funcionar?',
   codeMissing: {
-    email: { title: 'No le llega nuestro correo', note: 'Mire en el correo no deseado o pida otro código.' },
+    email: {
+      title: 'No le llega nuestro correo electrónico',
+      note: 'Mire en el correo no deseado o pida otro código.',
+    },
     text: { title: 'No le llega nuestro mensaje', note: 'Revise el número de arriba o pida otro código.' },
   },
   talkToPerson: 'Hablar con una persona',

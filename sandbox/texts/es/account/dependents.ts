@@ -12,7 +12,7 @@ export const dependents: DependentTexts = {
   subscriber: 'Titular',
   dob: 'Fecha de nacimiento',
   inviteAccepted: 'Invitación aceptada',
-  email1: 'Correo de [name]',
+  email1: 'Correo electrónico de [name]',
   inviteNote: 'Enviamos un enlace. Con él, [name] crea su cuenta.',
   sendInvite: 'Enviar invitación',
   sendInviteAgain: 'Enviar otra vez a [address]',

@@ -13,7 +13,7 @@ export const summary: SummaryTexts = {
   hraCompletedTitle: 'Ya sabe qué esperar',
   hraCompletedDescription: 'Faltan las preguntas. Llámenos cuando tenga diez minutos.',
   leftToDo: 'Lo que falta puede esperar hasta que le venga bien.',
-  nothingLeft: 'Ya dio todos sus primeros pasos.',
+  nothingLeft: 'Ya completó los primeros pasos.',
   backToHome: 'Volver al inicio',
 
   finishAccountHeader: 'Prepare su cuenta',
