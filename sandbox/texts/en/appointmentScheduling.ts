@@ -18,8 +18,6 @@ export const appointmentScheduling: AppointmentSchedulingTexts = {
   appointmentTypeLabel: 'Choose one',
   typeMissing: 'Choose what the visit is for.',
   otherType: 'For another kind of visit, the office has other questions and other times.',
-  emergency:
-    'Chest pain or trouble breathing? Call 911. Thoughts of harming yourself? Call 988, day and night.',
   reasonOptional: 'What should the office know? (optional)',
   noTypesTitle: 'No online booking right now',
   noTypesMessage: 'This office isn’t taking bookings here at the moment. Please call them.',

@@ -16,7 +16,7 @@ export const chatForms: ChatFormTexts = {
   memberNotFound: 'No encontramos a ningún miembro con este número y esta fecha de nacimiento. Revise ambos.',
   memberNotChecked: 'No pudimos comprobarlo ahora. Inténtelo de nuevo.',
   title_termsAndConditions_accept: 'Acepto los términos',
-  body_termsAndConditions_text: `<p>${company} puede cobrar su prima a la tarjeta o cuenta bancaria que usted escriba aquí, el día en que vence, cada mes.</p><p>Puede cambiar la tarjeta, omitir un pago o desactivar esto cuando quiera en Pagos, o llamando al ${phones.memberServices.number}.</p>`,
+  body_termsAndConditions_text: `<p>${company} puede cobrar su prima a la tarjeta o cuenta bancaria indicada arriba, el día en que vence, cada mes.</p><p>Puede cambiar la tarjeta, omitir un pago o desactivar esto cuando quiera en Pagos, o llamando al ${phones.memberServices.number}.</p>`,
   label_termsAndConditions: 'Términos de los pagos automáticos',
   readTerms: 'Leer los términos',
   acceptTermsFirst: 'Marque primero la casilla si acepta los términos.',

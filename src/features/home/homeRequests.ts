@@ -14,7 +14,6 @@ import { appVersion } from '@/native/device';
 import { getRoute } from '@/services/platform';
 import { settings } from '@/session/settings';
 import type { PayloadAction } from '@/slices/actions';
-import { getPayer } from './premium';
 
 const { actions } = dashboard;
 const { schedulePaymentHistoryRequest } = SchedulePaymentHistory.actions;
@@ -40,10 +39,7 @@ function requestsOfAllHomes(root: object, layout: string): PayloadAction[] {
     actions.accessRulesRequest({}),
     ...when(showPaymentsFlag(root), actions.accountBalanceRequest({})),
     // Nobody is asked to pay what they have planned to pay: both decide what the first card says.
-    ...when(
-      showPaymentsFlag(root) && getPayer(root) === 'member' && areSchedulesUnknown(root),
-      schedulePaymentHistoryRequest(),
-    ),
+    ...when(showPaymentsFlag(root) && areSchedulesUnknown(root), schedulePaymentHistoryRequest()),
     unboxYourPlan.actions.ubypInitRequest(),
     // The tab of the messages marks new ones. The older tab bar has none.
     ...when(
