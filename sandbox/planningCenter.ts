@@ -58,8 +58,8 @@ const madeEasier = (say: Say) => [
     words(
       'content1',
       say(
-        'Original Medicare pays about 80% of a doctor’s bill and has no limit on your share. A plan beside it, or in its place, can set one.',
-        'Medicare Original paga cerca del 80 % de la cuenta del médico y no pone límite a la parte que le toca a usted. Un plan adicional, o uno que lo reemplace, sí puede ponerlo.',
+        'Original Medicare pays about 80% of a doctor’s bill and has no limit on your share. A plan added to it, or in its place, can set one.',
+        'Medicare Original paga cerca del 80% de la cuenta del médico y no pone límite a la parte que le toca a usted. Un plan adicional, o uno que lo reemplace, sí puede ponerlo.',
       ),
     ),
     button(say('See the kinds of plans', 'Ver los tipos de planes')),

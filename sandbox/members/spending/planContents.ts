@@ -33,7 +33,7 @@ const CONTENTS: Readonly<Record<string, readonly ({ id: string } & Words)[]>> = 
   'planbreakdowngraph-bottom': [
     card(
       'graph',
-      '<p>Planned care late in the year? Costs count anew from January 1.</p>',
+      '<p>Planning care late in the year? Your limits start over on January 1.</p>',
       '<p>¿Atención planeada para fin de año? Los costos se cuentan de nuevo desde el 1 de enero.</p>',
     ),
   ],

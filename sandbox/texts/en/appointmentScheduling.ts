@@ -31,7 +31,7 @@ export const appointmentScheduling: AppointmentSchedulingTexts = {
   severalAnswers: 'Choose all that apply.',
   answerMissing: 'Please answer, so that the office can prepare.',
   wrongDate: 'Please enter valid date',
-  allFieldsErrorDesc: 'Please answer this question to go on.',
+  allFieldsErrorDesc: 'Please answer this question to continue.',
   noContent: 'No content available. Please try again later.',
   canPass: 'You can skip this and tell the office at your visit.',
   questionsFailed: 'The office’s next step didn’t load. Your answers are saved: try again, or call them.',

@@ -19,6 +19,6 @@ export const chatForms: ChatFormTexts = {
   body_termsAndConditions_text: `<p>${company} may take your premium from the card or bank account named above, on the day it is due, month after month.</p><p>You can change the card, skip a payment or end this at any time under Payments, or by calling ${phones.memberServices.number}.</p>`,
   label_termsAndConditions: 'Terms for automatic payments',
   readTerms: 'Read the terms',
-  acceptTermsFirst: 'Tick the box first if you accept the terms.',
+  acceptTermsFirst: 'Check the box first if you accept the terms.',
   cardValidationNumberIncomplete: 'We couldn’t check this. Please look at what you entered, and try again.',
 };

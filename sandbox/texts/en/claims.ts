@@ -24,7 +24,7 @@ export const claims: ClaimsTexts = {
   noCost: 'Nothing to pay',
   unnamedProvider: 'Provider not named yet',
   unnamedService: 'Service',
-  claimslist: 'Search for a little more',
+  claimslist: 'Type a little more',
   claimSearchDesc: 'Type at least three letters or numbers.',
   youMayOwe: 'You may owe',
   billToExpect: 'This is not a bill. [provider] will bill you; expect [amount].',
@@ -39,7 +39,7 @@ export const claims: ClaimsTexts = {
   dentalClaimsDesc1: 'on our partner’s website.',
   navigateToDentalClaims: 'Opens the website with your dental claims',
   healthStatements: 'See your health statements',
-  healthStatementsNote: 'They tell what your plan has paid, and what is yours to pay.',
+  healthStatementsNote: 'They show what your plan paid, and what’s left for you to pay.',
 
   details: 'Claim details',
   claimNumber: 'Claim [number]',
@@ -116,7 +116,7 @@ export const appeals: AppealsTexts = {
   decided: 'Decided',
 
   fileAnAppeal: 'File an appeal',
-  fileAnAppealText: 'You disagree with how we decided a claim? Ask us to look at it again.',
+  fileAnAppealText: 'Do you disagree with how we decided a claim? Ask us to look at it again.',
   fileAnAppealUntil: 'You can do so for [days] [days:day|days] after our decision.',
   fileAnAppealUrgently: urgently,
   fileAnAppealSteps:

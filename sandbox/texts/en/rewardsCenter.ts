@@ -16,7 +16,7 @@ export const rewardsCenter: RewardsCenterTexts = {
   yourPoints: 'Your points',
   pointsOf: '[name]’s points',
   yourPointsTip:
-    'You earn points when you take care of your health. A hundred points are worth a dollar. The plan hears of visits from your doctor, so points can take a few weeks to arrive.',
+    'You earn points when you take care of your health. A hundred points are worth a dollar. Your doctor tells us about your visits, so points can take a few weeks to arrive.',
   updatedOn: 'Updated [date]',
   pointsWorth: 'points to redeem, worth <b>[amount]</b>',
   redeemButton: 'Redeem for a gift card',

@@ -21,7 +21,7 @@ export const ageInEducation: AgeInEducationTexts = {
   cost_and_cost_saver_programs_text: [
     'La <b>Parte A</b> no le cuesta nada al mes a la mayoría: la pagaron con sus impuestos durante diez años o más.',
     'La <b>Parte B</b> tiene una prima mensual. Con ingresos altos se paga más.',
-    '<b>Cuando necesita atención,</b> primero paga un deducible y luego cerca del 20 % de lo que cobran los médicos. Medicare Original por sí solo no pone límite a eso en el año.',
+    '<b>Cuando necesita atención,</b> primero paga un deducible y luego cerca del 20% de lo que cobran los médicos. Medicare Original por sí solo no pone límite a eso en el año.',
     '<b>Inscribirse tarde</b> puede encarecer las Partes B y D mientras las tenga.',
     '<b>Ayuda con los costos:</b> si sus ingresos son bajos, su estado puede pagar la prima de la Parte B, y la Ayuda Adicional baja el precio de las medicinas. Nuestros asesores le dicen si conviene solicitarla.',
   ].join('\n'),
@@ -49,7 +49,7 @@ export const ageInEducation: AgeInEducationTexts = {
   video_title1: 'Medicare en pocas palabras',
   video_words1: [
     'La Parte A paga el hospital; la Parte B, los médicos; la Parte D, las medicinas.',
-    'Medicare Original le deja a usted cerca del 20 % de lo que cobran los médicos, sin límite.',
+    'Medicare Original le deja a usted cerca del 20% de lo que cobran los médicos, sin límite.',
     'Inscríbase en los tres meses anteriores al mes en que cumple 65 años, y la cobertura empezará con ese mes.',
   ].join('\n'),
   video_title2: 'Cómo elegir un plan',

@@ -48,6 +48,6 @@ export const caregivers: CaregiverTexts = {
   invitedText:
     'Enviamos un correo electrónico con un enlace. Hasta que [name] acepte, nadie ve su plan. Encontrará la respuesta en “Personas que le ayudan”.',
   changedTitle: 'Sus cambios están guardados',
-  changedText: 'Desde ahora valen para [name].',
+  changedText: 'Desde ahora se aplican a [name].',
   done: 'Listo',
 };

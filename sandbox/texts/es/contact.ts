@@ -37,7 +37,7 @@ export const contact: ContactTexts = {
   messageTitle: 'Escríbanos un mensaje',
   messageNote: 'Para preguntas que pueden esperar',
   mailingAddress: 'Envíenos una carta',
-  mailingAddressDescription: 'Para formularios y otros papeles.',
+  mailingAddressDescription: 'Para formularios y otros documentos.',
   companyName: company,
   poboxlabel: 'P.O. Box 1040',
   cityStateLabel: 'Port Alder, KX',
@@ -47,7 +47,7 @@ export const contact: ContactTexts = {
   noCallMessage: 'Lo sentimos, en este momento no se puede hacer la llamada',
 
   mailAddress: 'Por correo postal',
-  mailDesc: 'Para formularios y otros papeles. Escriba su número de miembro en cada página.',
+  mailDesc: 'Para formularios y otros documentos. Escriba su número de miembro en cada página.',
   pellarHelath: company,
   poBox: 'P.O. Box 1040',
   mailAddZip: 'Port Alder, KX 00420',

@@ -28,7 +28,7 @@ export const idCard: IdCardTexts = {
   outOfPocketOutside: 'Gasto máximo, fuera de la red',
   virtualSpecialist: 'Especialista por video',
   costDisclaimer:
-    'Los precios valen dentro de su red. Algunos servicios cuestan más: consulte sus beneficios.',
+    'Los precios son para la atención dentro de su red. Algunos servicios cuestan más: consulte sus beneficios.',
   backTitle: 'Lo que cubre su plan',
   memberServices: '¿Preguntas? Llame al',
   memberServicesNumber: phones.memberServices.number,

@@ -13,7 +13,7 @@ export const providerCost: ProviderCostTexts = {
   countsToDeductible: '[amount] cuentan para su deducible.',
   noEstimate: 'Todavía sin precio',
   noEstimateText: 'No sabemos cuánto cuesta aquí. Llame al consultorio y pregunte antes de ir.',
-  noEstimateOutside: 'Nadie nos ha dicho un precio fuera de su red. Pregunte al consultorio antes de ir.',
+  noEstimateOutside: 'No tenemos un precio fuera de su red. Pregunte al consultorio antes de ir.',
   visitCosts: 'Una consulta le cuesta unos [amount].',
   seeCostPageBreakdown: 'Ver el desglose',
   hideCostPageBreakdown: 'Ocultar el desglose',
@@ -25,7 +25,7 @@ export const providerCost: ProviderCostTexts = {
   startNewSearch: 'Buscar a alguien de su red',
   outsideFailed: 'No pudimos saber cuánto cuesta fuera de su red. Inténtelo otra vez.',
   startsOver:
-    'Esto vale hasta el [date]. Después su deducible y sus límites empiezan de nuevo y puede que pague más.',
+    'Este precio es válido hasta el [date]. Después su deducible y sus límites empiezan de nuevo y puede que pague más.',
   previousProcedure: 'Volver al costo anterior',
   keyFactorsIntro: 'Lo que pagará al final depende de algunos',
   keyFactors: 'factores importantes.',
@@ -74,6 +74,6 @@ export const providerCost: ProviderCostTexts = {
   chooseProcedure: 'Elija un procedimiento.',
   viewNewCost: 'Ver el costo',
   newCostFailed: 'No pudimos averiguar cuánto cuesta esto. El costo de arriba es el que ya había visto.',
-  noNewCost: 'Nadie nos ha dicho un precio para esto. El costo de arriba es el que ya había visto.',
+  noNewCost: 'No tenemos un precio para esto. El costo de arriba es el que ya había visto.',
   noProcedures: 'No sabemos de otros procedimientos aquí.',
 };

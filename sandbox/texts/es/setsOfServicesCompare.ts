@@ -10,7 +10,7 @@ export const setsOfServicesCompare: SetsOfServicesCompareTexts = {
   addEstimate: 'Nuevo estimado',
   copyEstimate: 'Copiar',
   deleteEstimate: 'Borrar',
-  deleteQuestion: '¿Borrar el estimado [name]? Se olvidarán los médicos y lugares que eligió en él.',
+  deleteQuestion: '¿Borrar el estimado [name]? Se perderán los médicos y lugares que eligió en él.',
   deleted: 'El estimado [name] está borrado.',
   copied: 'El estimado [name] es una copia. Cambie en él lo que quiera comparar.',
   notDone: 'No funcionó. Sus estimados siguen como estaban. Inténtelo de nuevo en un momento.',

@@ -319,7 +319,7 @@ test('the older page shows doctors and places in turn, and finds a physician by 
   act(() => NavigationService.navigate('careTeam', { layout: 'frog', screen: 'careTeam' }));
   await press(await screen.findByText('Places of care'));
   expect(screen.getByText('Linden Pharmacy')).toBeOnTheScreen();
-  expect(screen.getByLabelText('Something is wrong here? Tell us, Linden Pharmacy')).toBeOnTheScreen();
+  expect(screen.getByLabelText('Is something wrong here? Tell us, Linden Pharmacy')).toBeOnTheScreen();
   expect(screen.queryByText('Dr. Ruth Okafor')).toBeNull();
   act(() => NavigationService.navigate('careTeam', { layout: 'frog', screen: 'addPcp' }));
   await screen.findByText(/^1\. /, {}, { timeout: 5000 });

@@ -168,7 +168,7 @@ test('a reply waits for its file, and leaves with it', async () => {
   const answer = hold('POST /messagecentersvc/addAttachment');
   await pressText('Choose a document');
   await pressText('Send');
-  await shown('We go on as soon as your files have arrived.');
+  await shown('We’ll continue as soon as your files have arrived.');
   await act(async () => answer());
   await shown('We have your message. Look for the answer in your inbox.');
   await pressText('OK');

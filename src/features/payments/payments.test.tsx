@@ -118,7 +118,7 @@ test('a new card pays once without being saved, and what was typed before is sti
   type('Expires (MM/YY)', '1249');
   type('Security code', '123');
   await pressText('Add');
-  await shown('This card has run out. Use another one.');
+  await shown('This card has expired. Use another one.');
   type('Card number', '4111111111111111');
   await pressText('Add');
   await pressText('Review payment');
@@ -153,7 +153,7 @@ test('autopay is turned on, also when the answer is lost, and off again', async 
   await shown('Autopay is off');
   await pressText('Turn on autopay');
   await pressText('Turn on autopay');
-  await shown('Please tick the box to go on.');
+  await shown('Please check the box to continue.');
   await press(screen.getByRole('checkbox'));
   orderMisbehaviour({ operation: 'saveApo', done: true, status: 503, once: true });
   await pressText('Turn on autopay');

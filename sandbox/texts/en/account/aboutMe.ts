@@ -24,7 +24,7 @@ export const aboutMe: AboutMeTexts = {
   answerUnknown: 'We don’t know yet whether your answer was saved.',
   answerMissing: 'Choose an answer. “I’d rather not say” is fine, too.',
   onlyTwoRaces: 'Choose up to two.',
-  declinedAlready: 'You’d rather not say. Untick that first to choose a race.',
+  declinedAlready: 'You’d rather not say. Uncheck that first to choose a race.',
   socialSecurity: 'Social security number',
   ssnNote: 'Here you can check a number before you give it to somebody. We don’t send or keep it.',
   ssn: 'Your social security number',

@@ -21,8 +21,7 @@ export const dataSharing: DataSharingTexts = {
   dataSharingRemoveButton: 'Remove',
   keepSharing: 'Keep sharing',
   stopTitle: 'Stop sharing with [name]?',
-  stopNote:
-    '[name] gets nothing new from then on. What it has already read stays there. Ask [name] to delete it.',
+  stopNote: '[name] won’t get anything new, but keeps what it has already read. Ask [name] to delete it.',
   backToApps: 'Back to all apps',
   activeMeans: 'It reads your data until you stop it.',
   stoppedMeans: 'You stopped it. It gets nothing new.',

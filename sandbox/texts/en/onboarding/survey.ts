@@ -10,7 +10,7 @@ export const survey: SurveyTexts = {
   onlyTheirs: 'Only [name] can answer. You can read the questions.',
   skipQuestions: 'Skip the questions',
   surveyChooseOne: 'Choose the answer that fits best, or skip the questions.',
-  surveyChooseAny: 'Tick whatever fits, or skip the questions.',
+  surveyChooseAny: 'Check all that apply, or skip the questions.',
   surveyRefused: 'Your answer wasn’t saved. Please try again.',
   surveyUnknown: 'We don’t know yet whether your answer was saved. Try again, and we’ll check.',
   surveySent: 'Your answer is saved.',

@@ -16,7 +16,7 @@ export const summary: SummaryTexts = {
   nothingLeft: 'Ya completó los primeros pasos.',
   backToHome: 'Volver al inicio',
 
-  finishAccountHeader: 'Prepare su cuenta',
+  finishAccountHeader: 'Configure su cuenta',
   finishAccountHeaderGrpPreAca: 'Revise su cuenta',
   finishAccountSubHeader: 'Díganos cómo comunicarnos con usted y qué prefiere leer en línea.',
   finishAccountSubHeaderGrpPreAca: 'Vea si tenemos bien su dirección, su correo electrónico y su teléfono.',
