@@ -24,8 +24,8 @@ const header = (say: Say) => [
       { child: [{ text: say('Most people have to sign up.', 'Casi todos tienen que inscribirse.') }] },
       {
         text: say(
-          'Only if you already get Social Security, it is done for you, and your card comes by mail.',
-          'Solo si ya recibe el Seguro Social se hace por usted, y la tarjeta le llega por correo postal.',
+          'If you already get Social Security, it’s done for you, and your card comes by mail.',
+          'Si ya recibe el Seguro Social, la inscripción se hace sola y la tarjeta le llega por correo postal.',
         ),
       },
     ),
@@ -111,7 +111,7 @@ const valuePropositions = (say: Say) => [
     words(
       'content1',
       say(
-        'Your answers are saved. Go on when it suits you.',
+        'Your answers are saved. Continue when it suits you.',
         'Sus respuestas se guardan. Siga cuando quiera.',
       ),
     ),
@@ -125,12 +125,12 @@ const productSelection = (say: Say) => [
     words(
       'content1',
       say(
-        'A few questions about your doctors and medicines, and you see what each plan would cost you.',
+        'Answer a few questions about your doctors and medicines to see what each plan would cost you.',
         'Unas preguntas sobre sus médicos y medicinas, y verá lo que le costaría cada plan.',
       ),
     ),
     button(say('Help me compare plans', 'Ayúdeme a comparar planes'), ageInStartLinks.shopPlansLink),
-    words('subContent1', say('Looking commits you to nothing.', 'Mirar no le compromete a nada.')),
+    words('subContent1', say('There’s no obligation.', 'No le compromete a nada.')),
   ),
 ];
 

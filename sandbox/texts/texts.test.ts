@@ -40,6 +40,18 @@ test.each([
   expect(wordsIn(texts).filter(([, text]) => isWrong.test(said(text)))).toEqual([]);
 });
 
+/** See docs/words.md. */
+test.each([
+  ['en', /\bPCP\b|\b(un)?tick\b|\bcall(ed)? off\b|\bstands? (here|in|on)\b|\buntil when\b/i],
+  [
+    'es',
+    /\b(importe|pulse|presione|visitas?|condiciones|ajustes|denunciar|a solas|hasta cuándo)\b|\bcuidador\b(?! o)/i,
+  ],
+] as const)('things have one name in %s', (language, others) => {
+  const read = wordsIn(texts[language]).filter(([, text]) => !text.startsWith('https:'));
+  expect(read.filter(([, text]) => others.test(text))).toEqual([]);
+});
+
 test('each text has the same places in both languages', () => {
   const places = (language: 'en' | 'es') =>
     wordsIn(texts[language]).flatMap(([name, text]) => placesIn(text).map(place => `${name}: ${place}`));

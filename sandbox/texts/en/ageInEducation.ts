@@ -78,7 +78,7 @@ export const ageInEducation: AgeInEducationTexts = {
   helpful_resouces_linkText1: 'Compare what care costs',
   helpful_resouces_linkText2: 'Look up the price of a medicine',
   planoffer_title: 'Find the plan that fits',
-  planoffer_description: 'Compare premiums, doctors and medicines. Looking commits you to nothing.',
+  planoffer_description: 'Compare premiums, doctors and medicines. There’s no obligation.',
   planoffer_cta: 'Compare plans',
   disclaimer_text: 'Notices about our Medicare plans',
 };

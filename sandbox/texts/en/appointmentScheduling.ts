@@ -115,5 +115,5 @@ export const appointmentScheduling: AppointmentSchedulingTexts = {
 
   wasBookingEasy: 'Was booking easy?',
   thanksForRating: 'Thank you for telling us.',
-  ratingFailed: 'Your stars didn’t reach us. Please tap them again.',
+  ratingFailed: 'Your stars didn’t reach us. Please press them again.',
 };

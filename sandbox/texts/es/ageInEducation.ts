@@ -78,7 +78,7 @@ export const ageInEducation: AgeInEducationTexts = {
   helpful_resouces_linkText1: 'Comparar lo que cuesta la atención',
   helpful_resouces_linkText2: 'Consultar el precio de una medicina',
   planoffer_title: 'Encuentre el plan que le conviene',
-  planoffer_description: 'Compare primas, médicos y medicinas. Mirar no le compromete a nada.',
+  planoffer_description: 'Compare primas, médicos y medicinas. No le compromete a nada.',
   planoffer_cta: 'Comparar planes',
   disclaimer_text: 'Avisos sobre nuestros planes de Medicare',
 };
