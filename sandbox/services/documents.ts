@@ -1,3 +1,4 @@
+import { whatToPay } from '../../src/member/whatToPay';
 import {
   type DocumentListRequest,
   documentOperations,
@@ -7,16 +8,17 @@ import { statementOperations } from '../../src/services/member/statements';
 import { olderDocumentOperations } from '../../src/services/older/documents';
 import { checkMayChange } from '../account/rights';
 import { answer, type Call, refuse } from '../answering';
-import { languageIn, listIn, numberIn, planFor, textIn } from '../care/asking';
+import { languageIn, listIn, numberIn, textIn } from '../care/asking';
 import { wordsIn } from '../care/search/spelling';
 import { words } from '../care/table';
 import { advanceEstimateFile, advanceEstimatesFor } from '../documents/advanceEstimates';
 import { statementPdf, statementsFor } from '../documents/healthStatements';
 import { documentsFor, entryOf, kindNames, kindOf, written } from '../documents/library';
-import { lastTaxYear } from '../documents/taxYear';
+import { taxFormPdf, taxFormsFor } from '../documents/taxForms';
 import { languageOf, openDelegation, ownerOf } from '../members/openPlan';
 import { booksFor, owedIn } from '../payments/books';
 import { invoicePdf } from '../payments/invoicePdf';
+import { plansFor, schedulesFor } from '../payments/plans';
 import { makePdf } from '../pdf';
 import { sendNews } from '../post/news';
 
@@ -99,27 +101,29 @@ answer(documentOperations, {
   getBillingStatements: call => {
     const language = languageOf(call);
     const [from = '', to = ''] = (call.request.dateRange ?? []).map(slashed);
+    const { plans: due } = whatToPay(plansFor(call), schedulesFor(call));
     const bills = booksFor(call)
       .flatMap(book =>
         book.invoices.map((invoice, position) => ({
           ...invoice,
           plan: book.contract.planName,
           isPaid: position > 0 || owedIn(book) === 0,
-          paysItself: book.schedules.length > 0,
+          isDue: position === 0 && due.some(({ contractId }) => contractId === book.contractId),
         })),
       )
       // The day that stands beside each bill.
-      .filter(({ due }) => (!from || due >= from) && (!to || due <= to));
+      .filter(({ due }) => (!from || due >= from) && (!to || due <= to))
+      .sort((one, other) => other.due.localeCompare(one.due));
     return {
-      data: bills.map(({ id, amount, due, plan, isPaid, paysItself }) => ({
+      data: bills.map(({ id, amount, due, plan, isPaid, isDue }) => ({
         docId: id,
         title: `${plan}: $${amount.toFixed(2)}`,
         service: [
           ...(isPaid ? [words('Paid', 'Pagada')[language]] : []),
           `${words('Due', 'Vence')[language]} ${written(due, language)}`,
         ].join(' · '),
-        // Nobody is asked to pay what pays itself.
-        displayPaymentBanner: !isPaid && !paysItself,
+        // Nobody is asked to pay what somebody sees to.
+        displayPaymentBanner: isDue,
       })),
       totalNoOfRecords: bills.length,
     };
@@ -133,10 +137,6 @@ answer(documentOperations, {
 
 answer(olderDocumentOperations, { documentsAndFormsList: listFor });
 
-/** The newest last. */
-const taxForms = () =>
-  [lastTaxYear() - 1, lastTaxYear()].map(year => ({ formId: `1095B-${year}`, taxYear: String(year) }));
-
 answer(statementOperations, {
   // Those of years are asked for at the same address.
   getHealthStatements: call =>
@@ -146,19 +146,18 @@ answer(statementOperations, {
     if (!pdf) throw refuse(404, 'No such statement');
     return { data: { byteStream: pdf.toString('base64') } };
   },
-  getAllTaxStatements: () => ({ data: taxForms() }),
+  getAllTaxStatements: call => ({
+    data: taxFormsFor(call).map(({ formId, taxYear }) => ({ formId, taxYear })),
+  }),
   getTaxStatementsDetailById: call => {
-    const form = taxForms().find(({ formId }) => formId === call.request.taxStatementId);
-    if (!form) throw refuse(404, 'No such form');
-    const { contract } = planFor(call);
-    const lines = [
-      `${contract.planName} (${contract.contractNumber})`,
-      `01/01/${form.taxYear} - 12/31/${form.taxYear}`,
-    ];
-    return { data: { pdf: makePdf(`Form 1095-B, ${form.taxYear}`, lines).toString('base64') } };
+    const pdf = taxFormPdf(call, call.request.taxStatementId);
+    if (!pdf) throw refuse(404, 'No such form');
+    return { data: { pdf: pdf.toString('base64') } };
   },
   getTaxStatementsList: call => {
     checkMayChange(call);
+    const { taxYear } = call.request;
+    if (!taxFormsFor(call).some(form => form.taxYear === taxYear)) throw refuse(404, 'No such form');
     sendNews(ownerOf(call), 'taxForm', call.request.taxYear);
     return { responseCode: '0' };
   },

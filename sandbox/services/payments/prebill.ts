@@ -1,3 +1,4 @@
+import { isAutomatic, payerOf } from '../../../src/member/whatToPay';
 import type { Language } from '../../../src/services/member/session';
 import {
   type ComparedSection,
@@ -11,7 +12,7 @@ import { day } from '../../members/days';
 import { languageOf, openPlan } from '../../members/openPlan';
 import { priceOf, termsOf } from '../../members/planTerms';
 import { renew } from '../../members/renewal';
-import { type Book, booksFor } from '../../payments/books';
+import { openPlanFor } from '../../payments/plans';
 
 type Words = Readonly<Record<Language, string>>;
 
@@ -105,29 +106,24 @@ const words: Readonly<
   },
 };
 
-function payerOf({ premium, schedules }: Book) {
-  if (premium.billAssocCode) return 'employer';
-  return premium.paymentType || schedules.some(({ apoIndicator }) => apoIndicator === 'Y')
-    ? 'plan'
-    : 'member';
-}
-
 /** What follows for somebody who keeps their plan. */
 function thanksFor(call: Asking): Pick<PreBillContent, 'thanks' | 'confirmation'> {
   const { thanks, newPrice, toPay, confirmation } = words[languageOf(call)];
-  const [book] = booksFor(call);
-  const payer = book ? payerOf(book) : 'employer';
+  const plan = openPlanFor(call);
+  const payer = payerOf(plan);
+  const isCollected = payer === 'pension' || (plan && isAutomatic(plan));
+  const isOwn = payer === 'member' && !isCollected;
   const [intro, ...paperless] = confirmation;
   return {
-    thanks: payer === 'employer' ? [...thanks] : [...thanks, newPrice[payer]],
-    confirmation: [intro, ...(payer === 'member' ? toPay : ['', '']), ...paperless],
+    thanks: [...thanks, ...(isCollected ? [newPrice.plan] : isOwn ? [newPrice.member] : [])],
+    confirmation: [intro, ...(isOwn ? toPay : ['', '']), ...paperless],
   };
 }
 
 answer(preBillOperations, {
   getPrebill: call => {
     const { planId = '', planName } = openPlan(call)?.contract ?? {};
-    const premium = booksFor(call)[0]?.premium.monthly ?? 0;
+    const premium = openPlanFor(call)?.invoiceAmtDue ?? 0;
     return {
       data: {
         prebillContent: {

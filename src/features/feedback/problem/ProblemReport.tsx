@@ -5,7 +5,7 @@ import type { FormCheck } from '@/components/form/checkForm';
 import { RadioButtons } from '@/components/form/RadioButtons';
 import { useForm } from '@/components/form/useForm';
 import { useIsHere } from '@/components/form/useIsHere';
-import { PhoneText } from '@/components/outside/PhoneText';
+import { EmergencyCard } from '@/components/outside/EmergencyCard';
 import { AppHeader } from '@/components/page/AppHeader';
 import { Inert } from '@/components/page/Inert';
 import { Screen } from '@/components/page/Screen';
@@ -98,6 +98,7 @@ export default function ProblemReport({ picture }: { picture?: string }) {
     <>
       <AppHeader text={texts.header} />
       <Screen bottom={<SendReport sending={sending} onSend={send} />}>
+        <EmergencyCard hasNurse />
         <AppText variant="title">{texts.problemTitle}</AppText>
         <Inert isInert={upload.isAwaited || sending.isResting} style={styles.form}>
           <RadioButtons
@@ -111,7 +112,6 @@ export default function ProblemReport({ picture }: { picture?: string }) {
               ) : null
             }
           />
-          <PhoneText variant="note">{texts.emergency}</PhoneText>
           <AppInput label={texts.inYourWords} {...field('message')} maxLength={LONGEST} multiline isShort />
           {picture ? <AppText variant="note">{texts.pictureGoesToo}</AppText> : null}
         </Inert>

@@ -6,7 +6,7 @@ import type { FormCheck } from '@/components/form/checkForm';
 import { ErrorMessage } from '@/components/form/ErrorMessage';
 import { RadioButtons } from '@/components/form/RadioButtons';
 import { useForm } from '@/components/form/useForm';
-import { PhoneText } from '@/components/outside/PhoneText';
+import { EmergencyCard } from '@/components/outside/EmergencyCard';
 import { AppHeader } from '@/components/page/AppHeader';
 import { Inert } from '@/components/page/Inert';
 import { Screen } from '@/components/page/Screen';
@@ -89,6 +89,7 @@ export default function ProviderFeedback({
     <>
       <AppHeader text={texts.header} />
       <Screen bottom={<SendReport sending={sending} onSend={send} isUnanswered={problem === 'otherwise'} />}>
+        <EmergencyCard hasNurse />
         <AppText variant="title">
           {provider.displayName
             ? fill(texts.providerTitle, { name: provider.displayName })
@@ -113,7 +114,6 @@ export default function ProviderFeedback({
               ) : null
             }
           />
-          <PhoneText variant="note">{texts.emergency}</PhoneText>
           <AppInput label={texts.inYourWords} {...field('message')} maxLength={LONGEST} multiline isShort />
         </Inert>
       </Screen>
