@@ -45,7 +45,7 @@ test.each([
   ['en', /\bPCP\b|\b(un)?tick\b|\bcall(ed)? off\b|\bstands? (here|in|on)\b|\buntil when\b/i],
   [
     'es',
-    /\b(importe|pulse|presione|visitas?|condiciones|ajustes|denunciar|a solas|hasta cuándo)\b|\bcuidador\b(?! o)/i,
+    /\b(importe|pulse|presione|visitas?|condiciones|ajustes|denunciar|a solas|hasta cuándo|hasta el \[day)\b|\bcuidador\b(?! o)/i,
   ],
 ] as const)('things have one name in %s', (language, others) => {
   const read = wordsIn(texts[language]).filter(([, text]) => !text.startsWith('https:'));

@@ -46,11 +46,7 @@ export interface AgeInChecklistTexts
   dsnp: string;
   tasksLeft: With<'count'>;
   noTasksLeft: string;
-  /** For signing up. */
-  dateThatCounts: With<'day'>;
   noTasksText: string;
-  dueNow: string;
-  dueBy: With<'day'>;
   monthsBefore: With<'count'>;
   tickedToo: string;
   taskDone: string;
