@@ -1,10 +1,12 @@
 import type { ContentItem, ContentNode } from '../src/services/member/content';
 import type { Language } from '../src/services/member/session';
+import type { PlanKind } from '../src/texts/law';
 import { ageInStartLinks } from './texts/ageInLinks';
 import { ageInData as english } from './texts/en/ageIn';
 import { ageInData as spanish } from './texts/es/ageIn';
 
 type Say = (english: string, spanish: string) => string;
+type Write = (say: Say, kind: PlanKind) => ContentItem[];
 
 const page = (name: string, ...child: ContentNode[]): ContentItem => ({
   visible: true,
@@ -15,7 +17,7 @@ const piece = (role: string, ...child: ContentNode[]): ContentNode => ({ attr: {
 const words = (role: string, text: string) => piece(role, { text });
 const button = (text: string, href?: string) => piece('button1', { attr: { href }, child: [{ text }] });
 
-const header = (say: Say) => [
+const header: Write = (say, kind) => [
   page(
     'header',
     words('header', say('Medicare doesn’t start by itself', 'Medicare no empieza por sí solo')),
@@ -31,10 +33,15 @@ const header = (say: Say) => [
     ),
     words(
       'subContent1',
-      say(
-        'Your plan with us doesn’t end by itself, either. Ask us before you cancel it.',
-        'Su plan con nosotros tampoco termina por sí solo. Pregúntenos antes de cancelarlo.',
-      ),
+      kind === 'employer'
+        ? say(
+            'Your plan from work doesn’t end by itself, either. Ask there before you give it up.',
+            'Su plan del trabajo tampoco termina por sí solo. Pregunte allí antes de dejarlo.',
+          )
+        : say(
+            'Your plan with us doesn’t end by itself, either, but a tax credit for it does. Ask us before you cancel it.',
+            'Su plan con nosotros tampoco termina por sí solo, pero un crédito fiscal para pagarlo sí. Pregúntenos antes de cancelarlo.',
+          ),
     ),
   ),
 ];
@@ -134,7 +141,7 @@ const productSelection = (say: Say) => [
   ),
 ];
 
-const BLOCKS: Readonly<Record<string, (say: Say) => ContentItem[]>> = {
+const BLOCKS: Readonly<Record<string, Write>> = {
   header,
   'made-easier': madeEasier,
   advisor,
@@ -143,7 +150,7 @@ const BLOCKS: Readonly<Record<string, (say: Say) => ContentItem[]>> = {
 };
 
 /** What the editors of the planning center have written, by the last word of its path. */
-export function planningBlock(contentPath: string, language: Language) {
+export function planningBlock(contentPath: string, language: Language, kind: PlanKind) {
   const write = BLOCKS[contentPath.split('/').at(-1) ?? ''];
-  return write?.((inEnglish, inSpanish) => (language === 'es' ? inSpanish : inEnglish)) ?? [];
+  return write?.((inEnglish, inSpanish) => (language === 'es' ? inSpanish : inEnglish), kind) ?? [];
 }

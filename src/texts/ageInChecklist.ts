@@ -47,11 +47,7 @@ export interface AgeInChecklistTexts
   tasksLeft: With<'count'>;
   oneTaskLeft: string;
   noTasksLeft: string;
-  /** For signing up. */
-  dateThatCounts: With<'day'>;
   noTasksText: string;
-  dueNow: string;
-  dueBy: With<'day'>;
   monthsBefore: With<'count'>;
   tickedToo: string;
   taskDone: string;

@@ -4,7 +4,7 @@ import { phones } from '../../../src/texts/phones';
 import { inWords } from '../../members/days';
 import { educationLinks } from '../links';
 
-const { medicareSeason } = law;
+const { season } = law.medicare;
 
 export const dentalEducation: DentalEducationTexts = {
   ...educationLinks.dental,
@@ -59,7 +59,7 @@ Specialty medicines | For rare or serious conditions. Your doctor asks us for ap
 Then your copay | You pay a part, and your plan pays the rest.
 From the yearly limit on | You pay nothing for covered medicines until the end of the year.`,
   stagesSupplement: `From the pharmacy | Your plan doesn’t pay for these medicines. You need a separate plan for them: Medicare Part D. It tells you what each one costs, and where to get it.
-No such plan yet? | You can choose one each year from ${inWords(medicareSeason.from, 'en')} to ${inWords(medicareSeason.to, 'en')}. Waiting can make it cost more for good. Our advisors help you: ${phones.advisors.number}.
+No such plan yet? | You can choose one each year from ${inWords(season.from, 'en')} to ${inWords(season.to, 'en')}. Waiting can make it cost more for good. Our advisors help you: ${phones.advisors.number}.
 From a doctor | Medicare and your plan pay for medicine that a doctor gives you, such as an infusion.`,
 
   deliveryTitle: 'How to get them',

@@ -26,7 +26,7 @@ export const home: HomeTexts = {
   makePayment: 'Make a payment',
   learnMore: 'Learn more',
   learnMoreSpouse:
-    'The bill belongs to the person who signed up for the plan. You can still pay it: our assistant takes your payment without showing their account.',
+    'The bill is in the name of the person who signed up for the plan. You can pay it too: our assistant takes your payment. Both of you see the bills and what was paid under Payments.',
   learnMoreCaregiver:
     'You can pay as a guest, without signing in. You need the member ID and the date of birth of the person you help.',
 

@@ -53,6 +53,8 @@ export const payments: PaymentsTexts = {
     '<b>Payments already planned:</b> {amount} in all, the first on {nextScheduleDate}. Do you want to pay this as well?',
   moreThanDue: '<b>More than is due:</b> You owe {due}. Pay {amount} all the same?',
   nothingIsDue: '<b>Nothing is due:</b> Pay {amount} all the same?',
+  paysLate:
+    '<b>After the due day:</b> The last day for this premium is {date}. Please pay as soon as you can, so that you keep your coverage.',
   autopayTakesRest: 'Autopay takes the rest, {amount}, on {date}.',
   autopayTakesNothing: 'Autopay takes nothing on {date}: this payment covers the bill.',
   duplicatePaymentSameDetailsAlert:
@@ -176,6 +178,8 @@ export const payments: PaymentsTexts = {
     'You pay each premium yourself. With autopay, we’d collect it on its due day each month, and you could stop that at any time.',
   autopayOverPlanned:
     'You have planned {amount} for {date}. Autopay takes what is left of the bill on its due day. Call the planned payment off if you don’t need it.',
+  autopayOverSeveral:
+    'You have planned several payments, {amount} in all. Autopay takes what is left of the bill on its due day. Call off what you don’t need.',
   autopayLeavesOut:
     'Autopay begins with your next bill. Please pay the {amount} that was due on {date} yourself.',
   autopayConsent: 'I agree that my premium is taken from this card or account each month.',

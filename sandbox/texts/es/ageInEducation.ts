@@ -1,6 +1,11 @@
 import type { AgeInEducationTexts } from '../../../src/texts/ageInEducation';
+import { law } from '../../../src/texts/law';
 import { discounts } from '../../members/brandOf';
+import { inWords } from '../../members/days';
 import { ageInEducationLinks } from '../ageInLinks';
+
+const { medicare } = law;
+const [from, to] = [medicare.laterSignUp.from, medicare.laterSignUp.to].map(day => inWords(day, 'es'));
 
 export const ageInEducation: AgeInEducationTexts = {
   ...ageInEducationLinks,
@@ -31,12 +36,11 @@ export const ageInEducation: AgeInEducationTexts = {
     '<b>Alrededor de sus 65 años</b> tiene siete meses: el mes de su cumpleaños, los tres anteriores y los tres siguientes. ¿Nació un día primero? Entonces todo es un mes antes.',
     '<b>Si se inscribe en los tres meses anteriores,</b> la cobertura empieza con el mes de su cumpleaños. Después, empieza el mes siguiente a la inscripción.',
     '<b>Si ya recibe el Seguro Social,</b> queda inscrito en las Partes A y B sin hacer nada. La tarjeta le llega por correo.',
-    '<b>Si usted o su cónyuge todavía trabajan</b> y tienen un plan de ese empleo, quizá pueda esperar e inscribirse en los ocho meses después de que termine el empleo o el plan.',
-    '<b>Si se le pasó el plazo,</b> puede inscribirse cada año del 1 de enero al 31 de marzo.',
+    `<b>Si usted o su cónyuge todavía trabajan</b> y tienen un plan de ese empleo, quizá pueda esperar. Después tiene ${medicare.monthsAfterWork} meses para la Parte B y ${medicare.monthsForPlans} para un plan de medicinas, desde que termina el empleo o su cobertura, lo que ocurra primero. Ni COBRA ni un plan de jubilados alargan el plazo.`,
+    `<b>Si se le pasó el plazo,</b> puede inscribirse en la Parte B cada año del ${from} al ${to}. Para la Parte A no tiene que esperar si no le cuesta nada: inscríbase cualquier día, y le cubre hasta ${medicare.monthsPartAReachesBack} meses hacia atrás.`,
   ].join('\n'),
   medicare_products: 'Planes de Medicare',
-  medicare_products_section_description:
-    'A Medicare Original puede añadirle un plan de medicinas y otro que pague su parte. O elegir un plan Medicare Advantage que lo reúne todo.',
+  medicare_products_section_description: `A Medicare Original puede añadirle un plan de medicinas y un plan suplementario que pague su parte. Compre el suplementario en los primeros ${medicare.monthsForSupplement} meses de la Parte B: después, en la mayoría de los estados las aseguradoras pueden rechazarlo. O elija un plan Medicare Advantage que lo reúne todo.`,
   age_in_checklist: 'Mi lista',
   age_in_checklist_section_description: 'Qué hacer y cuándo, hecha para usted.',
   medicare_resources_and_tools: 'Documentos y enlaces',

@@ -26,7 +26,7 @@ export const home: HomeTexts = {
   makePayment: 'Hacer un pago',
   learnMore: 'Más información',
   learnMoreSpouse:
-    'La factura es de la persona que contrató el plan. Usted también puede pagarla: nuestro asistente recibe su pago sin mostrar la cuenta de esa persona.',
+    'La factura está a nombre de la persona que contrató el plan. Usted también puede pagarla: nuestro asistente recibe su pago. En Pagos, los dos ven las facturas y lo que se pagó.',
   learnMoreCaregiver:
     'Puede pagar como invitado, sin iniciar sesión. Necesita el número de miembro y la fecha de nacimiento de la persona a la que ayuda.',
 

@@ -53,6 +53,8 @@ export const payments: PaymentsTexts = {
     '<b>Ya hay pagos previstos:</b> {amount} en total, el primero el {nextScheduleDate}. ¿Quiere pagar también esto?',
   moreThanDue: '<b>Es más de lo que debe:</b> Debe {due}. ¿Quiere pagar {amount} de todos modos?',
   nothingIsDue: '<b>No debe nada:</b> ¿Quiere pagar {amount} de todos modos?',
+  paysLate:
+    '<b>Después del vencimiento:</b> El plazo de esta prima es el {date}. Páguela lo antes posible para no perder su cobertura.',
   autopayTakesRest: 'El resto, {amount}, se cobrará con el pago automático el {date}.',
   autopayTakesNothing: 'El {date} no se le cobrará nada: con este pago queda cubierta la factura.',
   duplicatePaymentSameDetailsAlert:
@@ -175,6 +177,8 @@ export const payments: PaymentsTexts = {
     'Usted paga cada prima. Con el pago automático la cobraríamos el día en que vence cada mes, y podría detenerlo cuando quisiera.',
   autopayOverPlanned:
     'Programó {amount} para el {date}. El pago automático cobra lo que quede de la factura el día en que vence. Cancele el pago programado si no lo necesita.',
+  autopayOverSeveral:
+    'Programó varios pagos, {amount} en total. El pago automático cobra lo que quede de la factura el día en que vence. Cancele los que no necesite.',
   autopayLeavesOut:
     'El pago automático empieza con la próxima factura. Los {amount} que vencieron el {date} los paga usted.',
   autopayConsent: 'Acepto que mi prima se cobre cada mes de esta tarjeta o cuenta.',
