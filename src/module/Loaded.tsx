@@ -11,6 +11,7 @@ import { hasPlanEnded } from '@/member/cover';
 import { useTexts } from '@/member/texts';
 import { HelpContext } from '@/navigation/HelpContext';
 import { ASKS_ANEW, ModuleContext } from '@/navigation/useModule';
+import { noteReach } from '@/services/reach';
 import { textByKey } from '@/texts/textByKey';
 import { isPaidByPlan } from './needsCover';
 
@@ -111,7 +112,11 @@ function LoadedPage({ load, props, name = 'page', isPart }: LoadedProps) {
         screens.set(load, screen);
         settle(screen);
       },
-      () => settle('failed'),
+      (error: Partial<Error> | undefined) => {
+        // So browsers say that code didn't arrive. Anything else is a fault in it.
+        if (error?.name === 'AsyncRequireError') noteReach('NETWORK_ERROR');
+        settle('failed');
+      },
     );
     return () => {
       isCurrent = false;

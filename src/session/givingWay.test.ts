@@ -43,3 +43,20 @@ test('what still waits at a sign-out is not sent in the name of the next member'
   expect(await late).toMatchObject({ ok: false, problem: 'CANCEL_ERROR' });
   expect(sent).toEqual(['a', 'b', 'c']);
 });
+
+test('however many back ends never answer, nobody waits behind them for more than five seconds', async () => {
+  jest.useFakeTimers();
+  const { sent, ask } = lineForTest();
+  const silent = Array.from({ length: 7 }, (_, place) => `silent ${place}`);
+  for (const name of [...silent, 'rest']) void ask(name, true);
+  await jest.advanceTimersByTimeAsync(4900);
+  expect(sent).toHaveLength(3);
+  await jest.advanceTimersByTimeAsync(200);
+  expect(sent.at(-1)).toBe('rest');
+  // They keep no place from what comes later.
+  await jest.advanceTimersByTimeAsync(5000);
+  void ask('later', true);
+  await jest.advanceTimersByTimeAsync(0);
+  expect(sent.at(-1)).toBe('later');
+  jest.useRealTimers();
+});
