@@ -8,7 +8,6 @@ import { Screen } from '@/components/page/Screen';
 import { AppText } from '@/components/text/AppText';
 import {
   getDelegations,
-  getHelpedName,
   getMemberContracts,
   getMobileSupportedContracts,
   getPrimaryUser,
