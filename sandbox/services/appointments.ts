@@ -6,6 +6,7 @@ import { officeFor, pageAfter, typesOf } from '../booking/offices';
 import type { CareProvider } from '../care/provider';
 import { providers } from '../care/providers';
 import { registered } from '../care/records';
+import { mustNotHaveEnded } from '../members/cover';
 import { workingDay } from '../members/days';
 import { languageOf, openDelegation } from '../members/openPlan';
 import { sendTo } from '../post/post';
@@ -13,6 +14,7 @@ import { sendTo } from '../post/post';
 /** Whoever may only look at the plan of somebody else makes no appointments for them. */
 function mustMayBook(asking: Asking) {
   if (openDelegation(asking)?.access === 'view') throw refuse(451, 'You may look, but not book');
+  mustNotHaveEnded(asking);
 }
 
 function officeOf(asking: Asking, npi?: string) {
