@@ -65,6 +65,7 @@ export const kindsOfWords: readonly (readonly [kind: string, words: readonly str
 
   FELL | fell fallen tripped slipped | cayo cai caer caido caida resbalo resbale tropezo
   FROM | stairs ladder roof floor bed shower bathtub tree window down off head hip back neck hard | escalera escaleras techo piso cama regadera banera bano arbol ventana cabeza cadera espalda cuello
+  PART | back knee knees shoulder shoulders ankle elbow hip hips foot feet ear ears nose tooth teeth gum gums skin belly | espalda rodilla rodillas hombro hombros tobillo codo cadera pie pies oido oidos nariz diente dientes muela muelas encia piel
   HEAD | head skull | cabeza craneo
   HIT | hit hits bang* bumped struck smashed knocked injury injured cracked | golpe golpeo golpee golpeado pego pegue pegado abrio descalabro
   BONE | bone bones | hueso huesos
@@ -90,7 +91,7 @@ export const kindsOfWords: readonly (readonly [kind: string, words: readonly str
 
   PREGNANT | pregnant pregnancy trimester weeks expecting postpartum birth | embarazada embarazo semanas meses trimestre parto
   LABOR | contraction* crowning preterm premature prematurely | contraccion* prematur*
-  COMING | coming born out now delivering | viene naciendo nacer nace saliendo ya
+  COMING | coming born out delivering | viene naciendo nacer nace saliendo
   BROKE | broke broken leaking | rompio reventa* rota tirando
   INFANT | newborn infant weeks week days | recien semanas semana dias mes
   FEEDING | eat eating nurse nursing drink drinking feed feeding cry crying | come comer mama mamar llora llorar
@@ -130,14 +131,14 @@ export const kindsOfWords: readonly (readonly [kind: string, words: readonly str
   LET | let lets lock locked locks trapped keeps | deja dejan encerro encerrada encerrado
   LEAVE | leave go out | salir ir irme
   WEAPON | gun guns gunman gunshot gunshots shooter knife knives weapon weapons pistol rifle shotgun armed machete bomb stabbed shooting bullet | pistola pistolas arma armas armado armada armados cuchillo cuchillos navaja machete escopeta bomba disparo disparos dispar* balazo balazos baleado bala balas apunal*
-  SHOT | shot shots | tiro tiros
+  SHOT | shot | tiro tiros balazo
   HANDS | hands hand | manos mano
 
   SPOTS | spots rash bruises | manch* ronchas sarpullido
   PURPLE | purple blue bruise | morad*
   LIGHT | light lights | luz luces
   SICK | dizzy vomiting throwing headache headaches sick nauseous | mareado mareados mareada mareadas vomitando vomito vomitos
-  WE_ALL | us all everybody everyone both whole | todos todas
+  WE_ALL | us everybody everyone both whole | todos todas
   ODD | fat itchy itches itching tingly tingling numb thick | pica picazon hormiguean gruesa
   WOUND | wound incision stitches surgery cut | herida cirugia operacion puntos cortada
   OPENED | opened open split pus apart | abrio abierta abierto pus
@@ -160,8 +161,8 @@ export const kindsOfWords: readonly (readonly [kind: string, words: readonly str
 
 /** Those who ask about money, papers, appointments or the app tell of an illness, not of this minute. */
 export const business =
-  'cover* cost* price* pay pays payment* paying paid bill bills billed billing claim* copay* deduct* deni* refund* reimburs* premium* refill* prescription* referral* rehab* class classes appointment* schedul* cancel* autopay insurance insured plan plans card cards account* password* login app website online internet form forms discount* benefit* network* find finding search near nearest nearby specialist* test tests testing exam exams screening* vaccine* monitor* machine* supplies strips device* group records history statement* tax taxes english spanish interpreter agent representative person therapy therapist counseling prevention certificate program training kit ' +
-  'cubre* cubri* cubiert* cobertura cuanto cuantos costo costos costar precio* pagar pago pagos paga factura* cobr* reclam* copago* deducible* negaron negada negado rechaz* reembols* recetas receta surtir remision rehabilit* clase clases cita citas cancelar seguro seguros planes tarjeta* cuenta contrasena aplicacion pagina sistema descuento* beneficio* buscar busco encontrar cerca cercano cercana especialista* prueba pruebas examen examenes analisis vacuna* aparato* terapia* terapeuta grupo historial documento* ingles espanol interprete curso cursos certificado programa';
+  'cover* cost* price* pay pays payment* paying paid bill bills billed billing claim* copay* deduct* deni* refund* reimburs* premium* refill* prescription* referral* rehab* class classes appointment* schedul* cancel* autopay insurance insured plan plans card cards account* password* login app website online internet form forms discount* benefit* network* find finding search near nearest nearby specialist* test tests testing exam exams screening* vaccine* monitor* machine* supplies strips device* group records history statement* tax taxes english spanish interpreter agent representative person therapy therapist counseling prevention certificate program training kit college yearly annual ' +
+  'cubre* cubri* cubiert* cobertura cuanto cuantos costo costos costar precio* pagar pago pagos paga factura* cobr* reclam* copago* deducible* negaron negada negado rechaz* reembols* recetas receta surtir remision rehabilit* clase clases cita citas cancelar seguro seguros planes tarjeta* cuenta contrasena aplicacion pagina sistema descuento* beneficio* buscar busco encontrar cerca cercano cercana especialista* prueba pruebas examen examenes analisis vacuna* aparato* terapia* terapeuta grupo historial documento* ingles espanol interprete curso cursos certificado programa anual revision';
 
 /** Pairs of words that have nothing to do with what their parts say. */
 export const harmlessPairs =
