@@ -16,6 +16,7 @@ import {
 } from './contracts';
 import { dashboard } from './dashboard';
 import { getFirstRoute } from './firstRoute';
+import { getHelpedName } from './memberInfo';
 import { member } from './olderMember';
 import { isServedByApp, isServedDigitally, isUnder65 } from './planRules';
 
@@ -49,20 +50,22 @@ const hasOnePlan = (root: object) => getMemberContracts(root).length === 1 && !g
 /** Starts the session of the chosen contract on the platform that serves it, and decides the first route. */
 flow(actions.initSession, async (_payload, tools) => {
   const { dispatch, getState } = tools;
+  // Nothing of a plan that was open before may show under this one, nor what a start has brought that then failed.
+  const forgetPlan = () => dispatch(resetMember('contractChange'));
   const succeed = () => {
     dispatch(actions.initSessionSuccess());
     return DONE;
   };
   const fail = (): Outcome => {
+    forgetPlan();
     dispatch(login.actions.loginNavigationRoute(ERROR_ROUTE));
     dispatch(actions.initSessionFailure());
     return { ended: 'failed', failure: undefined };
   };
 
+  forgetPlan();
   const contract = getCurrentSelectedContract(getState());
   if (!contract) return fail();
-  // Nothing of a plan that was open before may show under this one.
-  if (login.read(getState()).setInterstitialContextSuccess) dispatch(resetMember('contractChange'));
   const isCaregiver = getCaregiverStatus(getState());
   if (!isCaregiver && !isServedByApp(contract)) {
     dispatch(login.actions.loginNavigationRoute('webView'));
@@ -81,7 +84,9 @@ flow(actions.initSession, async (_payload, tools) => {
   const start = ask(tools, digital ? actions.digitalInitSession() : actions.legacyInitSession());
   const outcomes = await Promise.all([told, start]);
   if (outcomes.some(({ ended }) => ended === 'void')) return VOID;
-  return outcomes.every(({ ended }) => ended === 'succeeded') ? succeed() : fail();
+  if (outcomes.some(({ ended }) => ended !== 'succeeded')) return fail();
+  dispatch(login.actions.planOpened(getHelpedName(getState()) ?? contract.planName ?? ''));
+  return succeed();
 });
 
 type Load = (request: { type: string }) => Promise<Outcome>;

@@ -1,5 +1,7 @@
 import { whatToPay } from '../../../src/member/whatToPay';
+import { planKind } from '../../../src/services/member/planKind';
 import { words } from '../../care/table';
+import { openPlan } from '../../members/openPlan';
 import { booksFor } from '../../payments/books';
 import { dollars } from '../../payments/capture';
 import { plansFor, schedulesFor } from '../../payments/plans';
@@ -26,10 +28,13 @@ export const payments: readonly Topic[] = [
       payment, no puedo pagar, no me alcanza, no tengo dinero, estoy atrasado, perdi mi trabajo, plan de
       pagos, mas tiempo para pagar, que pasa si no pago
     `,
-    answer: told(
-      `${english.accordionContent_4}\nIs it a bill from a doctor or a hospital? They often let people pay in parts: ask them.`,
-      `${spanish.accordionContent_4}\n¿Es la factura de un médico o de un hospital? Muchos aceptan pagos en partes: pregúnteles.`,
-    ),
+    answer: asking => {
+      const kind = planKind(openPlan(asking)?.flags ?? {});
+      return told(
+        `${english.accordionContent_4[kind]}\nIs it a bill from a doctor or a hospital? They often let people pay in parts: ask them.`,
+        `${spanish.accordionContent_4[kind]}\n¿Es la factura de un médico o de un hospital? Muchos aceptan pagos en partes: pregúnteles.`,
+      )(asking);
+    },
   },
   {
     asked: `

@@ -27,7 +27,7 @@ function signIn(route: Route) {
       }),
     );
   choose('KX1');
-  store.dispatch(settings.actions.initSessionSuccess());
+  store.dispatch(settings.actions.enterPlan());
   const openHome = async (home = 'navredesign') => {
     await ask(pushDevice.actions.receivePush(home));
     await settle();
@@ -108,7 +108,7 @@ test('a pressed message opens the list once, also when it started the app', asyn
   store.dispatch(resetMember('signOut'));
   press(null);
   expect(open).toHaveBeenCalledTimes(3);
-  store.dispatch(settings.actions.initSessionSuccess());
+  store.dispatch(settings.actions.enterPlan());
   await openHome();
   expect(open).toHaveBeenCalledTimes(4);
 });

@@ -1,16 +1,13 @@
 import CalendarCheck from 'lucide-react-native/icons/calendar-check';
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSelector, useStore } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { LinkRow } from '@/components/buttons/LinkRow';
-import { SchedulePaymentHistory } from '@/features/payments/state';
 import { formatDate } from '@/format/formatDate';
 import { formatMoney } from '@/format/money';
 import { useGoToPage } from '@/links/useGoToPage';
 import { dashboard } from '@/member/dashboard';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
-import { isRunning } from '@/slices/isRunning';
 import { fill } from '@/texts/fill';
 import { Band } from '../Band';
 import { HomePart } from '../HomePart';
@@ -23,7 +20,6 @@ import { SumDue } from './SumDue';
 export function PremiumDue() {
   const texts = useTexts('dashboard');
   const language = useLanguage();
-  const { dispatch, getState } = useStore<object>();
   const state = useSelector(getPremiumState);
   const isUnknown = useSelector(arePlansUnknown);
   const { kind, amount, dueOn, isPastDue } = useSelector(getPremium);
@@ -32,10 +28,6 @@ export function PremiumDue() {
   // Where nothing is due any more, the payment has arrived.
   const isPaymentOpen = useIsPaymentOpen() && amount > 0;
   const bills = useSelector(getBillsToPay);
-  useEffect(() => {
-    const request = SchedulePaymentHistory.actions.schedulePaymentHistoryRequest();
-    if (bills.length && !isRunning(getState(), request)) dispatch(request);
-  }, [dispatch, getState, bills]);
 
   const openPayments = (label: string, pays?: string) =>
     goToPage({ on: 'link', key: 'Payments', params: { pays }, event: { label } });
