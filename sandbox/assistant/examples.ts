@@ -10,14 +10,14 @@ const ASKING = new Set(
       'they his her him them their then than when why which should long mean means thing things ask question let never hit switch went ' +
       'el la los las un una unos como muestra muestrame mostrar ver quisiera dame hay esta estan este eso esto favor por de del en ' +
       'y o que es son soy mi mis me su sus se le les lo al con para quiero necesito saber ayuda hola ya ahora hoy si cual tiene ' +
-      'puedo puede pregunta porque cuando aun todavia sobre mas muy fue ha he veo queda quedan toca llego',
+      'puede pregunta porque cuando aun todavia sobre mas muy fue ha he veo queda quedan toca llego',
   ),
 );
 
 /** Say what is asked about something, and less than its name does. */
 const ABOUT = new Set(
   wordsIn(
-    'no not dont cant cover covers covered covering coverage cost costs price much many pay find where who have plan insurance ' +
+    'no not dont cover covers covered covering coverage cost costs price much many pay find where who have plan insurance ' +
       'doctor doctors new change near first next last same other year month day people person ' +
       'husband wife son daughter kid kids child children baby mom dad mother father family ' +
       'cubre cubren cubierto cubierta cobertura cuesta cuestan precio cuanto cuanta pagar buscar donde quien tengo seguro medico ' +

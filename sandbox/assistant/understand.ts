@@ -16,7 +16,7 @@ import { bills } from './topics/bills';
 import { care } from './topics/care';
 import { changes } from './topics/changes';
 import { claims } from './topics/claims';
-import { askNurse, doctors, makeMyPCP } from './topics/doctors';
+import { doctors, makeMyPCP, nurseOrDoctor } from './topics/doctors';
 import { payments } from './topics/payments';
 import { benefits, plan } from './topics/plan';
 import { askFeedback, notSure, stillThere, talk } from './topics/talk';
@@ -84,7 +84,7 @@ function answerFor(asking: Asking): Answer {
     found && found === topicIn('pay my bill') && !mayPay(asking) ? topicIn('pay for somebody else') : found;
   if (topic) return tell(topic, asking);
   if (ASKS_FOR_COVERAGE.test(text)) return tell(benefits, asking);
-  return isAboutHealth(text) ? askNurse(asking) : notSure(asking, choicesNear(text));
+  return isAboutHealth(text) ? nurseOrDoctor(asking) : notSure(asking, choicesNear(text));
 }
 
 /** What the app says without the member typing it. */

@@ -9,7 +9,7 @@ import { changePhysician, isForPrimaryCare } from '../../care/team/physicians';
 import { slashed } from '../../payments/books';
 import { physicianOf, physicianPdf } from '../chatPhysician';
 import { type Asking, offers, say, show } from '../speech';
-import { leadsTo, type Topic, whereDigital } from '../topic';
+import { leadsTo, type Topic, told, whereDigital } from '../topic';
 import { coverage } from './plan';
 
 const { emergency, nurseLine, counselors, crisis } = phones;
@@ -31,17 +31,16 @@ function candidates(asking: Asking): CareProvider[] {
   return [...new Set([...own, ...others])].slice(0, MOST);
 }
 
-/** For whoever tells how they are. */
-export const askNurse = leadsTo(
+const nurse = words(
+  `A nurse can tell you what to do, ${nurseLine.hours.en}. Call *${nurseLine.number}*.\nIs it sudden, strong or getting worse? Call *${emergency.number}*.`,
+  `Una enfermera le dice qué hacer, ${nurseLine.hours.es}. Llame al *${nurseLine.number}*.\n¿Empezó de repente, es fuerte o empeora? Llame al *${emergency.number}*.`,
+);
+
+/** For whoever tells how they are: a nurse, and who treats it. */
+export const nurseOrDoctor = leadsTo(
   'findCare',
-  [
-    `A nurse can tell you what to do, ${nurseLine.hours.en}. Call *${nurseLine.number}*.\nIs it sudden, strong or getting worse? Call *${emergency.number}*.\nWho treats it near you: 001.`,
-    'Find care',
-  ],
-  [
-    `Una enfermera le dice qué hacer, ${nurseLine.hours.es}. Llame al *${nurseLine.number}*.\n¿Empezó de repente, es fuerte o empeora? Llame al *${emergency.number}*.\nQuién lo trata cerca de usted: 001.`,
-    'Buscar atención',
-  ],
+  [`${nurse.en}\nWho treats it near you: 001.`, 'Find care'],
+  [`${nurse.es}\nQuién lo trata cerca de usted: 001.`, 'Buscar atención'],
 );
 
 const another = words('I want another doctor', 'Quiero otro médico');
@@ -117,7 +116,7 @@ export const doctors: readonly Topic[] = [
       pain, it hurts, enfermera, enfermo, me siento mal, consejo, sintomas, fiebre, gripe, vomito, tengo
       dolor, me duele
     `,
-    answer: askNurse,
+    answer: told(nurse.en, nurse.es),
   },
   {
     asked: `

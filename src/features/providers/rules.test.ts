@@ -1,8 +1,8 @@
 import { countedOf } from '@/care/costs/AccumulatorChart';
+import { openStatus } from '@/care/provider/openStatus';
 import { reviewKeysOf } from '@/care/reviews/reviewKeys';
 import { myCareTeam } from '@/care/state';
 import { isAdultWellness, isChildWellness } from './ages';
-import { openStatus } from './details/openStatus';
 import { inStartCase, NO_ANSWERS, placeOf } from './rating/answers';
 import { getCostFlow, getCostVisibilityFlags, limitOf } from './selectors';
 
@@ -93,10 +93,24 @@ test.each([
   ['day and night', week('12:00 AM', '11:59 PM'), at(3), { is: 'openAllDay' }],
   ['until midnight', week('8:00 AM', '12:00 AM'), at(23), { is: 'openUntil', time: '12:00 AM' }],
   ['past midnight', week('8:00 PM', '2:00 AM'), at(24 + 1), { is: 'openUntil', time: '2:00 AM' }],
+  [
+    'on a holiday',
+    week('8:30 AM', '5:00 PM'),
+    at(12),
+    { is: 'closedUntil', day: 'Monday', time: '8:30 AM' },
+    ['2026-12-23'],
+  ],
+  [
+    'before a holiday',
+    week('8:30 AM', '5:00 PM'),
+    at(18),
+    { is: 'closedUntil', day: 'miércoles', time: '8:30 AM' },
+    ['2026-12-28'],
+  ],
   ['when nobody can read the hours', week('early', 'late'), at(12), undefined],
   ['without hours', null, at(12), undefined],
-])('%s', (_case, hours, now, expected) => {
-  expect(openStatus(hours, now)).toEqual(expected);
+])('%s', (_case, officeHours, now, expected, closedOn?: string[]) => {
+  expect(openStatus({ officeHours, closedOn }, now)).toEqual(expected);
 });
 
 test.each([
