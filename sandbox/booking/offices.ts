@@ -5,7 +5,7 @@ import { words } from '../care/table';
 
 type Words = ReturnType<typeof words>;
 
-const FIRST = words('First visit', 'Primera visita');
+const FIRST = words('First visit', 'Primera consulta');
 const AGAIN = words('Follow-up', 'Consulta de seguimiento');
 
 /** What an office asks more closely when somebody comes again. */
@@ -51,8 +51,8 @@ const ofBrandt: readonly (readonly Question[])[] = [
     {
       node: '22',
       kind: 'list',
-      label: words('How did you hear of us?', '¿Cómo supo de nosotros?'),
-      answers: [words('From my plan', 'Por mi plan'), words('From a friend', 'Por un amigo')],
+      label: words('How did you hear about us?', '¿Cómo supo de nosotros?'),
+      answers: [words('From my plan', 'Por mi plan'), words('From a friend', 'Por alguien que conozco')],
     },
   ],
 ];

@@ -104,7 +104,7 @@ const OTC_CARDS: Readonly<Record<Language, readonly OtcCard[]>> = {
       image: 'man-at-pharmacy-talking-to-pharmacist-otc-benefits',
       points: [
         { icon: 'icon-search', text: 'Look for products marked as covered' },
-        { icon: 'icon-clock', text: 'What you don’t use ends with the quarter' },
+        { icon: 'icon-clock', text: 'What you don’t use expires at the end of the quarter' },
       ],
     },
   ],
@@ -123,7 +123,7 @@ const OTC_CARDS: Readonly<Record<Language, readonly OtcCard[]>> = {
       image: 'man-at-pharmacy-talking-to-pharmacist-otc-benefits',
       points: [
         { icon: 'icon-search', text: 'Busque los productos marcados como cubiertos' },
-        { icon: 'icon-clock', text: 'Lo que no use termina con el trimestre' },
+        { icon: 'icon-clock', text: 'Lo que no use vence al final del trimestre' },
       ],
     },
   ],

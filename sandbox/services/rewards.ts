@@ -12,7 +12,6 @@ import { peopleOn } from '../members/relationshipList';
 import { pointsOffered } from '../members/tasks';
 import {
   centsLeft,
-  centsMoved,
   centsOf,
   centsOnCard,
   centsUnderWay,
@@ -111,7 +110,7 @@ answer(rewardsOperations, {
         rewardsTotal: totalOf(call),
         rewardsSummary: [
           { key: 'ERB' },
-          { key: 'ATGC', YTD: dollars(centsMoved(book)) },
+          { key: 'ATGC', YTD: dollars(centsOnCard(book)) },
           { key: 'REB', YTD: dollars(centsLeft(book)) },
         ],
         rewardsActivity: earned.slice(from, to + 1),

@@ -85,7 +85,9 @@ flow(actions.initSession, async (_payload, tools) => {
   const outcomes = await Promise.all([told, start]);
   if (outcomes.some(({ ended }) => ended === 'void')) return VOID;
   if (outcomes.some(({ ended }) => ended !== 'succeeded')) return fail();
-  dispatch(login.actions.planOpened(getHelpedName(getState()) ?? contract.planName ?? ''));
+  const { partyId, planId, planName = '' } = contract;
+  const name = getHelpedName(getState()) ?? planName;
+  dispatch(login.actions.planOpened({ name, isHelped: isCaregiver, partyId, planId }));
   return succeed();
 });
 

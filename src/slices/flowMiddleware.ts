@@ -195,9 +195,10 @@ function reportFailure(send: Send, message: string, transaction?: string) {
 /** What nobody has seen the end of leaves again under the number that it had. */
 async function underItsNumber(
   write: OpenWrite,
+  number: string | undefined,
   run: (options: SendOptions) => Promise<Outcome | undefined>,
 ): Promise<Outcome | undefined> {
-  const outcome = await run(await write.number());
+  const outcome = await run(await write.number(number));
   const isOpen = outcome?.ended === 'void' || (outcome?.ended === 'failed' && outcome.isUnanswered);
   if (!isOpen) await write.settle();
   return outcome;
@@ -255,12 +256,11 @@ export function flowMiddleware(toBackEnd: Send): Middleware {
         },
         options: { ...meta, signal },
       };
-      const hasNumber = meta?.transactionId !== undefined || !adding.has(action.type);
-      const running = hasNumber
-        ? binding.run(payload, tools)
-        : underItsNumber(openWrite(getState(), action), options =>
+      const running = adding.has(action.type)
+        ? underItsNumber(openWrite(getState(), action), meta?.transactionId, options =>
             binding.run(payload, { ...tools, options: { ...tools.options, ...options } }),
-          );
+          )
+        : binding.run(payload, tools);
       return running
         .then(outcome => outcome ?? DONE)
         .catch((error: unknown): Outcome => {

@@ -52,10 +52,10 @@ export function openWrite(root: object, { type, payload }: UnknownAction) {
   const onDevice = <Value>(step: (place: string) => Promise<Value>) =>
     found.then(step).catch(() => undefined);
   return {
-    number: async () => {
+    /** The number that it had before, else this one. */
+    number: async (transactionId = getOnlyTransactionId()) => {
       const known = await onDevice(async place => openIn(await readItem(place)));
       if (known) return { transactionId: known.number, isRepeated: true };
-      const transactionId = getOnlyTransactionId();
       const open: Open = { number: transactionId, sentAt: Date.now() };
       await onDevice(place => storeItem(JSON.stringify(open), place));
       void dropOld().catch(() => {});

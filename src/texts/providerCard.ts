@@ -13,7 +13,6 @@ export interface ProviderCardTexts {
   rated: With<'score'>;
   /** "[count]" */
   reviewCount: With<'count'>;
-  oneReview: string;
   /** How providers say whom they take. The back end sends these very texts. */
   acceptingPatients: string;
   acceptingCurrentPatients: string;

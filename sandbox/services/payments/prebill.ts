@@ -86,7 +86,7 @@ const words: Readonly<
     thanks: ['Your coverage goes on without a gap.', 'You keep your member ID card and your doctors.'],
     newPrice: {
       member: 'The first bill at the new price is the one for January.',
-      plan: 'We collect the new price from January on.',
+      plan: 'We’ll collect the new price starting in January.',
     },
     toPay: ['Pay your premium', 'before the new year begins.'],
     confirmation: ['What you can do now:', 'Go paperless', 'and get your bills by email.'],

@@ -13,7 +13,7 @@ export const providerCost: ProviderCostTexts = {
   countsToDeductible: '[amount] of it counts toward your deductible.',
   noEstimate: 'No price yet',
   noEstimateText: 'We don’t know what this costs here. Call the office and ask before you go.',
-  noEstimateOutside: 'Nobody has told us a price outside your network. Ask the office before you go.',
+  noEstimateOutside: 'We don’t have a price outside your network. Ask the office before you go.',
   visitCosts: 'A visit costs you about [amount].',
   seeCostPageBreakdown: 'See cost breakdown',
   hideCostPageBreakdown: 'Hide cost breakdown',
@@ -73,6 +73,6 @@ export const providerCost: ProviderCostTexts = {
   chooseProcedure: 'Choose a procedure.',
   viewNewCost: 'See the cost',
   newCostFailed: 'We could not find out what this costs. The cost above is still the one you saw before.',
-  noNewCost: 'Nobody has told us a price for this. The cost above is still the one you saw before.',
-  noProcedures: 'We don’t know of other procedures here.',
+  noNewCost: 'We don’t have a price for this. The cost above is still the one you saw before.',
+  noProcedures: 'We have no other procedures on file here.',
 };

@@ -1,6 +1,7 @@
 import { useEffectEvent, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { useStore } from 'react-redux';
+import { getOnlyTransactionId } from '@/services/transaction';
 import type { Creator, PayloadAction } from '@/slices/actions';
 import { ask } from '@/slices/flowMiddleware';
 import { openWrite } from '@/slices/openWrites';
@@ -47,7 +48,7 @@ export function useSending<Payload, Answer>(creator: Creator<Payload, Answer>, s
   const store = useStore<object>();
   const [state, setState] = useState<SendingState>('writing');
   const [progress, setProgress] = useState(0);
-  const attempt = useRef<PayloadAction<Payload> | null>(null);
+  const attempt = useRef<{ request: PayloadAction<Payload>; transactionId: string } | null>(null);
   const isRunning = useRef(false);
   const isHere = useIsHere();
 
@@ -69,13 +70,12 @@ export function useSending<Payload, Answer>(creator: Creator<Payload, Answer>, s
     tell();
   });
 
-  const run = async (request: PayloadAction<Payload>) => {
-    attempt.current = request;
+  const run = async ({ request, transactionId }: NonNullable<typeof attempt.current>) => {
     isRunning.current = true;
     Keyboard.dismiss();
     setState('sending');
     setProgress(0);
-    const outcome = await ask(store, request, { onProgress: setProgress });
+    const outcome = await ask(store, request, { transactionId, onProgress: setProgress });
     if (outcome.ended === 'void') return;
     const fail = (end: 'refused' | 'unknown', failure?: unknown) =>
       settle(end, () => sending.failed?.(failure, end));
@@ -98,19 +98,21 @@ export function useSending<Payload, Answer>(creator: Creator<Payload, Answer>, s
     progress,
     send(payload: Payload) {
       if (isRunning.current || state === 'unknown') return;
-      return run(creator(...([payload] as Parameters<typeof creator>)));
+      const request = creator(...([payload] as Parameters<typeof creator>));
+      attempt.current = { request, transactionId: getOnlyTransactionId() };
+      return run(attempt.current);
     },
     /** After `unknown`. */
     async findOut() {
-      const request = attempt.current;
-      if (isRunning.current || !request) return;
+      const last = attempt.current;
+      if (isRunning.current || !last) return;
       isRunning.current = true;
       const hasArrived = await sending.hasArrived?.();
-      if (hasArrived !== undefined) void openWrite(store.getState(), request).settle();
+      if (hasArrived !== undefined) void openWrite(store.getState(), last.request).settle();
       if (hasArrived) settle('sent', () => sending.succeeded?.(null as Answer));
       else if (hasArrived === false) settle('refused', () => sending.failed?.(undefined, 'refused'));
       else if (sending.hasArrived) isRunning.current = false;
-      else await run(request);
+      else await run(last);
     },
   };
 }

@@ -108,7 +108,7 @@ test('a late answer opens nothing that the member no longer wants', async () => 
 
 test('a choice that is not saved leaves the part open', async () => {
   await openBuilder();
-  orderMisbehaviour({ operation: 'saveSOSProvider', status: 500 });
+  orderMisbehaviour({ operation: 'saveSOSProvider', status: 400 });
   await press(screen.getByLabelText('Add a provider, First visit'));
   const [first] = await screen.findAllByText('Select this provider');
   if (first) await press(first);
@@ -133,7 +133,7 @@ test('the hospitals of the chosen doctor can be narrowed, and the estimate is at
   expect(await shown(/^Enter all 10 digits/)).toBeOnTheScreen();
   fireEvent.changeText(phone, '2025550000');
   await tap('Apply');
-  await tap('Take off all filters');
+  await tap('Remove all filters');
   await shown('These are the hospitals where your doctor works.');
 });
 

@@ -37,12 +37,7 @@ export default function DataSharing() {
   const active = (apps ?? NO_APPS).filter(({ Status }) => Status === 'active');
   const shown = tab === 'sharingNow' ? active : (apps ?? NO_APPS).filter(app => !active.includes(app));
 
-  const title =
-    active.length === 1
-      ? texts.oneAppReads
-      : active.length
-        ? fill(texts.appsRead, { count: String(active.length) })
-        : texts.noAppReads;
+  const title = active.length ? fill(texts.appsRead, { count: active.length }) : texts.noAppReads;
   return (
     <Screen>
       <PageState

@@ -66,7 +66,7 @@ function RatingFigure({ state, answer }: Answered<ReviewSummary>) {
   if (state === 'loading') return <Figure title={texts.patientsGive} figure=" " note=" " />;
   if (state !== 'shown') return <Figure title={texts.patientsGive} isWords figure={texts.reviewsMissing} />;
   if (!count || score === null) return <Figure isWords figure={texts.noReviews} />;
-  const reviews = count === 1 ? texts.inOneReview : fill(texts.inReviews, { count });
+  const reviews = fill(texts.inReviews, { count });
   return <Figure title={texts.patientsGive} figure={score.toFixed(1)} stars={score} note={reviews} />;
 }
 
