@@ -93,24 +93,18 @@ test.each([
   ['day and night', week('12:00 AM', '11:59 PM'), at(3), { is: 'openAllDay' }],
   ['until midnight', week('8:00 AM', '12:00 AM'), at(23), { is: 'openUntil', time: '12:00 AM' }],
   ['past midnight', week('8:00 PM', '2:00 AM'), at(24 + 1), { is: 'openUntil', time: '2:00 AM' }],
-  [
-    'on a holiday',
-    week('8:30 AM', '5:00 PM'),
-    at(12),
-    { is: 'closedUntil', day: 'Monday', time: '8:30 AM' },
-    ['2026-12-23'],
-  ],
-  [
-    'before a holiday',
-    week('8:30 AM', '5:00 PM'),
-    at(18),
-    { is: 'closedUntil', day: 'miércoles', time: '8:30 AM' },
-    ['2026-12-28'],
-  ],
   ['when nobody can read the hours', week('early', 'late'), at(12), undefined],
   ['without hours', null, at(12), undefined],
-])('%s', (_case, officeHours, now, expected, closedOn?: string[]) => {
-  expect(openStatus({ officeHours, closedOn }, now)).toEqual(expected);
+])('%s', (_case, officeHours, now, expected) => {
+  expect(openStatus({ officeHours }, now)).toEqual(expected);
+});
+
+test.each([
+  ['2026-12-23', at(12), 'Monday'],
+  ['2026-12-28', at(18), 'miércoles'],
+])('nobody is there on the holiday %s', (holiday, now, day) => {
+  const opening = { officeHours: week('8:30 AM', '5:00 PM'), closedOn: [holiday] };
+  expect(openStatus(opening, now)).toEqual({ is: 'closedUntil', day, time: '8:30 AM' });
 });
 
 test.each([
