@@ -1,5 +1,6 @@
 import { phones } from '../../src/texts/phones';
 import { words } from '../care/table';
+import { coverOf, hasEnded } from '../members/cover';
 import { openPlan } from '../members/openPlan';
 import { dayIn } from './owing';
 import { type Answer, type Asking, link, say } from './speech';
@@ -7,7 +8,7 @@ import type { Topic } from './topic';
 
 const { advisors } = phones;
 
-function hasEnded(asking: Asking): Answer {
+function planOver(asking: Asking): Answer {
   const { planName, expirationDate } = openPlan(asking)?.contract ?? {};
   const end = dayIn(expirationDate, asking.language);
   return [
@@ -36,7 +37,9 @@ function forTeethAlone(asking: Asking): Answer {
 
 /** What is true of a topic for the plan that is open. */
 export function tell({ needs, answer }: Topic, asking: Asking): Answer {
-  const { isInactive, isDentalOnly } = openPlan(asking)?.flags ?? {};
-  if (needs && isInactive) return hasEnded(asking);
-  return needs === 'medical cover' && isDentalOnly ? forTeethAlone(asking) : answer(asking);
+  const plan = openPlan(asking);
+  if (needs && hasEnded(asking)) return planOver(asking);
+  return needs === 'medical cover' && plan && coverOf(plan) === 'none'
+    ? forTeethAlone(asking)
+    : answer(asking);
 }

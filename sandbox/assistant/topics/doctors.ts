@@ -6,6 +6,7 @@ import { registered } from '../../care/records';
 import { words } from '../../care/table';
 import { careTeamFor, isCurrent } from '../../care/team/careTeams';
 import { changePhysician, isForPrimaryCare } from '../../care/team/physicians';
+import { mustNotHaveEnded } from '../../members/cover';
 import { slashed } from '../../payments/books';
 import { physicianOf, physicianPdf } from '../chatPhysician';
 import { type Asking, offers, say, show } from '../speech';
@@ -189,6 +190,7 @@ export const doctors: readonly Topic[] = [
 /** The member has chosen one of the candidates. */
 export function makeMyPCP(asking: Asking) {
   mayChange(asking);
+  mustNotHaveEnded(asking);
   const { language } = asking;
   const { ostrelcvProviderId, requestEffectiveDate = '' } = (asking.custom ?? {}) as Record<string, string>;
   const provider = providers.find(({ key }) => registered('C', key) === ostrelcvProviderId);

@@ -1,5 +1,6 @@
 import { words } from '../../care/table';
 import { discountsPage } from '../../members/brandOf';
+import { hasEnded } from '../../members/cover';
 import { cardsOf } from '../../members/idCards/cardsOf';
 import { openPlan } from '../../members/openPlan';
 import { ownLimitsOf, priceOf } from '../../members/planTerms';
@@ -128,6 +129,7 @@ export const plan: readonly Topic[] = [
       lost my card, new card, replace my card, order a card, card by mail, card did not come, perdi mi
       tarjeta, tarjeta nueva, reemplazar mi tarjeta, tarjeta por correo, no llego mi tarjeta
     `,
+    needs: 'cover',
     answer: leadsTo(
       'idCard',
       [
@@ -188,7 +190,7 @@ export const plan: readonly Topic[] = [
       cuando empieza mi plan, cuando vence mi plan, cuando termina mi plan
     `,
     answer: asking => {
-      const { contract, flags } = openPlan(asking) ?? {};
+      const { contract } = openPlan(asking) ?? {};
       const { deductible } = ownLimitsOf(contract?.contractNumber);
       const row = (en: string, es: string, value?: string | number) =>
         value === undefined ? [] : [[words(en, es)[asking.language], String(value)]];
@@ -200,7 +202,7 @@ export const plan: readonly Topic[] = [
             ...row('Member ID', 'Número de miembro', contract?.hccId),
             ...row('Deductible', 'Deducible', deductible && whole(deductible)),
             ...row('Start', 'Inicio', dayIn(contract?.effectiveDate, asking.language)),
-            ...(flags?.isInactive ? row('End', 'Fin', dayIn(contract?.expirationDate, asking.language)) : []),
+            ...(hasEnded(asking) ? row('End', 'Fin', dayIn(contract?.expirationDate, asking.language)) : []),
           ]),
           { title: words('Your plan', 'Su plan')[asking.language] },
         ),

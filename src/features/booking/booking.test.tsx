@@ -1,3 +1,4 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { press, signIn } from '@/app/signedInForTest';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -7,7 +8,10 @@ import { providerNamed } from '../../../sandbox/care/providers';
 import { entryOf } from '../../../sandbox/care/records';
 import { behaveWell, orderMisbehaviour } from '../../../sandbox/misbehaviour';
 
-beforeEach(behaveWell);
+beforeEach(async () => {
+  behaveWell();
+  await AsyncStorage.clear();
+});
 
 const shown = (text: string | RegExp) => screen.findByText(text);
 const pressText = async (text: string | RegExp) => press(await shown(text));
@@ -67,6 +71,27 @@ test.each([{ status: 503 }, { spoilt: 'nulls' as const }])(
     expect(visits()).toHaveLength(1);
   },
 );
+
+test('before a second visit with the same doctor the member reads of the first, also from another tab', async () => {
+  await open('ada', 'Dr. Ruth Okafor');
+  await toReview();
+  const book = await shown(/^Book .+ at/);
+  await press(book);
+  await shown('Your visit is booked');
+  act(() => NavigationService.navigate('home'));
+  act(() =>
+    NavigationService.navigate('appointmentScheduling', {
+      address: recordOf('Dr. Ruth Okafor'),
+      again: 1,
+    } as never),
+  );
+  await toReview();
+  await pressText(/^Book .+ at/);
+  await shown('Another visit with Dr. Ruth Okafor?');
+  await shown(/^You have already booked: /);
+  await pressText('Don’t book another');
+  expect(visits()).toHaveLength(1);
+});
 
 test('who has gone on meanwhile reads that nobody knows, and whom to call', async () => {
   await open('ada', 'Dr. Ruth Okafor');
