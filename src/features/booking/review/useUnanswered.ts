@@ -1,18 +1,12 @@
 import { format } from 'date-fns/format';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useStore } from 'react-redux';
-import { useKeptForm } from '@/components/form/useKeptForm';
+import { hiddenKey } from '@/native/hiddenKey';
+import { readItem, removeItems, storeItem } from '@/native/userDefaults';
 import type { TimeSlot } from '@/services/member/appointments';
-import { keepForm, readForm } from '@/session/keptForms';
+import { savedFor } from '@/session/savedFor';
 import type { BookedProvider } from '../provider';
 import { dayOfSlot } from '../time/words';
-
-/** By doctor: the times that were asked for, without an answer so far. */
-type Asked = Readonly<Record<string, readonly TimeSlot[]>>;
-
-const NAME = 'unansweredVisits';
-/** Offices tell their free times for some weeks ahead. */
-const LONGEST_DAYS = 60;
 
 /** Lists and pages know the place by different keys, and the doctor by the same. */
 const doctorOf = ({ nationalProviderNumber, providerKey = '' }: BookedProvider) =>
@@ -20,28 +14,44 @@ const doctorOf = ({ nationalProviderNumber, providerKey = '' }: BookedProvider) 
 
 const isAhead = (slot: TimeSlot) => dayOfSlot(slot) >= format(new Date(), 'yyyy-MM-dd');
 
+async function readTimes(place: string): Promise<readonly TimeSlot[]> {
+  const text = await readItem(place).catch(() => '');
+  const times = text.startsWith('[') ? (JSON.parse(text) as TimeSlot[]).filter(isAhead) : [];
+  if (text && !times.length) await removeItems([place]);
+  return times;
+}
+
 /**
  * Whether a visit with this doctor was asked for, and when, without anybody having seen the end of it. The device keeps
- * no more than that, sealed, until the day has passed, so that a reload or a lost answer doesn't lead to two visits.
+ * the times alone, until they have passed: neither a reload, another tab nor a new sign-in may lead to two visits.
  */
 export function useUnanswered(provider: BookedProvider) {
   const { getState } = useStore<object>();
-  const { kept } = useKeptForm<Asked>(NAME);
-  const [isForgotten, setForgotten] = useState(false);
-  const doctor = doctorOf(provider);
-  const change = async (times: readonly TimeSlot[]) => {
-    const { [doctor]: _earlier, ...others } = ((await readForm(NAME, getState())) ?? {}) as Asked;
-    await keepForm(NAME, times.length ? { ...others, [doctor]: times } : others, getState(), LONGEST_DAYS);
-  };
+  const [times, setTimes] = useState<readonly TimeSlot[]>();
+  const member = savedFor.read(getState()).partyId;
+  const about = `${member} ${doctorOf(provider)}`;
+  useEffect(() => {
+    let isHere = true;
+    const look = async () => {
+      const known = await readTimes(await hiddenKey('visit', about));
+      if (isHere) setTimes(known);
+    };
+    void look();
+    return () => {
+      isHere = false;
+    };
+  }, [about]);
   return {
     /** Undefined until it is known. */
-    times: kept === undefined ? undefined : isForgotten ? [] : (kept?.[doctor] ?? []).filter(isAhead),
+    times,
     /** Before it leaves. */
-    note: change,
+    note: async (asked: readonly TimeSlot[]) =>
+      // A device that keeps nothing costs the member only this safeguard.
+      storeItem(JSON.stringify(asked), await hiddenKey('visit', about)).catch(() => {}),
     /** Once its end is known. */
-    forget: () => {
-      setForgotten(true);
-      return change([]);
+    forget: async () => {
+      setTimes([]);
+      await removeItems([await hiddenKey('visit', about)]);
     },
   };
 }
