@@ -1,3 +1,4 @@
+import type { Ref } from 'react';
 import { StyleSheet, Text, type TextProps } from 'react-native';
 import { keyStop } from '@/native/keyStop';
 import { colors } from '@/themes/colors';
@@ -10,6 +11,7 @@ const headings: Partial<Record<TextVariant, number>> = { greeting: 1, title: 1, 
 const largestGreeting = 1.8;
 
 export interface AppTextProps extends TextProps {
+  ref?: Ref<Text>;
   variant?: TextVariant;
   color?: string;
   centered?: boolean;
