@@ -74,9 +74,9 @@ const rules = {
     from: { path: '^(src|sandbox)/', pathNot: tests },
     to: { path: tests },
   },
-  'The sandbox shares only service rows and texts with the app': {
+  'The sandbox shares only service rows, texts and the rules of what is to pay with the app': {
     from: { path: '^sandbox/', pathNot: tests },
-    to: { path: '^src/', pathNot: '^src/(services|texts)/' },
+    to: { path: '^src/', pathNot: '^src/((services|texts)/|member/whatToPay\\.ts$)' },
   },
 };
 

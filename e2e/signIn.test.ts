@@ -1,5 +1,5 @@
 import { checkAccessibility } from './accessibility';
-import { openApp, signIn } from './app';
+import { fillProviderPage, openApp, sendProviderPage, signIn } from './app';
 import { journey } from './journey';
 
 for (const size of ['phone', 'tablet'] as const) {
@@ -31,4 +31,16 @@ journey('Whoever loses the connection right after the start signs in once it is 
   await page.context().unroute(loadedLater);
   await signIn(page, 'ada');
   await page.getByRole('heading', { name: 'Hello, Ada' }).waitFor();
+});
+
+journey('Two people sign in at the same time, each in a tab of one browser', async () => {
+  const ada = await openApp();
+  const carl = await ada.context().newPage();
+  await carl.goto(ada.url());
+  const adas = await fillProviderPage(ada, 'ada');
+  const carls = await fillProviderPage(carl, 'carl');
+  await sendProviderPage(adas);
+  await sendProviderPage(carls);
+  await ada.getByRole('heading', { name: 'Hello, Ada' }).waitFor();
+  await carl.getByRole('heading', { name: 'Hello, Carl' }).waitFor();
 });

@@ -45,6 +45,9 @@ export function answer<const Operations extends Readonly<Record<string, Operatio
     if (give && operations[name]) handlers.push({ name, operation: operations[name], answer: give });
 }
 
+/** Under which name the sandbox answers it, for whoever orders it to misbehave. */
+export const nameOf = (operation: unknown) => handlers.find(handler => handler.operation === operation)?.name;
+
 const PREFIX: Readonly<Record<BackEnd, string>> = {
   member: '',
   older: '/older',

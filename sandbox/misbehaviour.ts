@@ -12,6 +12,8 @@ export interface Misbehaviour {
   silent?: boolean;
   /** Answers with half a body. */
   broken?: boolean;
+  /** Answers with a web page and a success status, as a firewall or a notice of maintenance does. */
+  html?: boolean;
   /** Refuses with a success status: only the body's code says so. */
   refuses?: boolean;
   /** Does all the same what it is asked to do: only its answer goes wrong. */
@@ -46,6 +48,7 @@ export const spoiltAnswer = (name: string) => orderFor(name)?.spoilt;
 const A_LONG_TIME = 10 * 60_000;
 const WITHOUT_BODY = [204, 205, 304];
 const forBrowsers = { 'Access-Control-Allow-Origin': '*' };
+const WEB_PAGE = '<!doctype html><title>Maintenance</title><p>We will be back soon.</p>';
 const headers = { 'Content-Type': 'application/json', ...forBrowsers };
 
 export async function misbehave(name: string, context: Context, next: Next): Promise<Response | undefined> {
@@ -65,6 +68,7 @@ export async function misbehave(name: string, context: Context, next: Next): Pro
   if (order.status && WITHOUT_BODY.includes(order.status))
     return new Response(null, { status: order.status, headers: forBrowsers });
   if (order.status) return new Response('{"message":"As ordered"}', { status: order.status, headers });
+  if (order.html) return new Response(WEB_PAGE, { headers: { 'Content-Type': 'text/html', ...forBrowsers } });
   if (order.refuses) return new Response('{"responseCode":"1"}', { headers });
   return order.broken ? new Response('{"data": {"half', { headers }) : undefined;
 }

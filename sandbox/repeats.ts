@@ -8,6 +8,12 @@ const FIXED = /^\d{1,6}$/;
 
 type Answers = Map<string, Promise<Response>>;
 
+const answersIn = (memory: Memory): Answers => memory.get('answers by transaction', () => new Map());
+
+/** How often the member had this done, however often it was sent. */
+export const timesDone = (name: string, memory: Memory) =>
+  [...answersIn(memory).keys()].filter(key => key.startsWith(`${name} `)).length;
+
 /**
  * A request that is sent again because its answer was lost carries the same transaction id. It gets the first
  * answer, and nothing is done twice. What was refused did nothing, and may be tried afresh.
@@ -23,7 +29,7 @@ export async function answerOnce(
 ): Promise<Response> {
   if (!transaction || FIXED.test(String(transaction)) || method === 'GET') return give();
 
-  const answers: Answers = memory.get('answers by transaction', () => new Map());
+  const answers = answersIn(memory);
   const key = `${name} ${transaction}`;
   const first = answers.get(key) ?? give();
   answers.set(key, first);

@@ -40,6 +40,10 @@ for (const told of ['"tel"', '"mailto"']) assert.ok(queries.includes(told), `Web
 for (const told of [`android:host="${DOMAIN}"`, 'default_notification_icon'])
   assert.ok(manifest.includes(told), `Android isn't told of ${told}.`);
 
+// With the app's name as its folder, the phone's own app for files shows what a member has saved.
+for (const key of ['UIFileSharingEnabled', 'LSSupportsOpeningDocumentsInPlace'])
+  assert.match(read('Info.plist'), new RegExp(`<key>${key}</key>\\s*<true/>`), `An iPhone lacks ${key}.`);
+
 const reason = /^\s*(?:<key>)?(NS\w+UsageDescription)\b/gm;
 const reasons = all(read('Info.plist'), reason);
 assert.deepEqual(
@@ -60,6 +64,10 @@ assert.ok(read('.entitlements').includes(`applinks:${DOMAIN}`), "An iPhone doesn
 
 const linkedTo = platform =>
   execSync(`npx expo-modules-autolinking resolve --platform ${platform} --json`, { encoding: 'utf8' });
-assert.match(linkedTo('apple'), /"PassModule"/, 'An iPhone gets no ID card into its wallet.');
-assert.match(linkedTo('android'), /\.WalletModule"/, 'An Android gets no ID card into its wallet.');
+const [onApple, onAndroid] = ['apple', 'android'].map(linkedTo);
+assert.match(onApple, /"PassModule"/, 'An iPhone gets no ID card into its wallet.');
+assert.match(onAndroid, /\.WalletModule"/, 'An Android gets no ID card into its wallet.');
+const open = 'shows members’ pages in the list of open apps.';
+assert.match(onApple, /"CoverSubscriber"/, `An iPhone ${open}`);
+assert.match(onAndroid, /\.CoverPackage"/, `An Android ${open}`);
 console.log('Both native projects say what the app needs, and no more.');

@@ -28,6 +28,8 @@ export function buildApp() {
 /** Builds the browser app when dist/ is missing or older than the code. */
 export function buildAppWhenChanged() {
   const code = readdirSync('src', { recursive: true }).map(path => join('src', path));
-  const newest = Math.max(...['index.ts', 'app.json', 'package-lock.json', ...code].map(changedAt));
+  const newest = Math.max(
+    ...['index.ts', 'app.json', 'package-lock.json', 'public/signed-in.html', ...code].map(changedAt),
+  );
   if (changedAt('dist/index.html') < newest) buildApp();
 }

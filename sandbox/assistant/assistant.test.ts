@@ -1,5 +1,7 @@
 import { members } from '../members/members';
-import { memoryOf } from '../memory';
+import { forgetAll, memoryOf } from '../memory';
+import { type Book, booksFor, slashed } from '../payments/books';
+import { keepToken } from '../payments/processor';
 import { transcriptPdf } from './transcript';
 import { answerTo } from './understand';
 
@@ -53,12 +55,99 @@ test.each([
 
 test.each([
   ['emil', 'how much do I owe', /was due on/],
-  ['emil', 'I accept the terms', /\$164\.90.*you pay yourself/],
   ['carl', 'turn on autopay', /pension/],
+  ['dina', 'how much do I owe', /\$96\.00.*\$74\.50.*Sample Group PPO.*\$21\.50.*Sample Dental/s],
+  ['dina', 'pay my bill', /\$96\.00.*\$74\.50.*\$21\.50.*Which bill/s],
+  ['ada', 'how much is my premium', /collect \*\$412\.50\*.*don’t have to do anything/],
+  ['hope', 'how much is my premium', /\$228\.10 a month, and it is paid.*by autopay.*nothing to pay/s],
   ['bea', 'how much is left until my yearly limit', /reached your limit/],
   ['emil', 'dentist', /your plan covers/],
 ])('tells %s what is true for their plan: "%s"', (who, text, expected) => {
   expect(answered(text, 'en', who)).toMatch(expected);
+});
+
+/** Talks with a member of whom nothing is known yet; `book` changes their first plan's books before. */
+function talk(who: string, book: (book: Book) => void = () => {}) {
+  forgetAll();
+  const member = members.find(({ userId }) => userId === who);
+  if (!member) throw new Error(`${who} is gone`);
+  const memory = memoryOf(member);
+  const [first] = booksFor({ member, memory });
+  if (first) book(first);
+  const ask = (text: string, custom?: unknown) =>
+    JSON.stringify(answerTo({ member, memory, language: 'en', text, custom }));
+  return { ask, books: () => booksFor({ member, memory }) };
+}
+
+test('what is planned is named before anybody pays it again', () => {
+  const { ask } = talk('bea', ({ schedules, contractId, invoices }) =>
+    schedules.push({
+      paymentScheduleId: 'S1',
+      contractId,
+      amountToPay: 27.4,
+      apoIndicator: 'N',
+      nextScheduledDate: slashed(invoices[0]?.due ?? ''),
+      paymentMethodId: 'pm_C1002_1',
+    }),
+  );
+  expect(ask('how much do I owe')).toMatch(/\$27\.40\* is planned already.*don’t have to do anything/s);
+  expect(ask('pay my bill')).toMatch(/\$27\.40\* is planned already.*comes on top/s);
+});
+
+test('autopay is promised only where it is on', () => {
+  const { ask, books } = talk('hope');
+  expect(ask('pay my premium')).toMatch(/next one by autopay/);
+  for (const book of books()) book.schedules = [];
+  expect(ask('pay my premium')).not.toMatch(/autopay/);
+});
+
+test('autopay is turned on for the plan and the card that were named, and the others are told', () => {
+  const { ask, books } = talk('dina', ({ methods }) => {
+    for (const method of methods) method.priority = false;
+    methods.push({
+      conduct: 'pays',
+      paymentMethodId: 'pm_new',
+      paymentMethodDisplayName: 'Visa - 4242',
+      priority: true,
+    });
+  });
+  // Nobody accepts what they weren't told.
+  expect(ask('I accept the terms')).toMatch(/termsAndConditions.*Sample Group PPO.*Visa - 4242/);
+  expect(ask('I accept the terms')).toMatch(
+    /on for Sample Group PPO.*Visa - 4242.*still pay Sample Dental yourself/,
+  );
+  expect(books().map(({ schedules }) => schedules.map(({ paymentMethodId }) => paymentMethodId))).toEqual([
+    ['pm_new'],
+    [],
+  ]);
+  expect(ask('set up autopay')).toMatch(
+    /Autopay is on for Sample Group PPO.*turn on autopay for \*Sample Dental/,
+  );
+});
+
+test('what is overdue autopay leaves to the member, who hears so', () => {
+  const { ask } = talk('emil');
+  ask('set up autopay');
+  expect(ask('I accept the terms')).toMatch(/\$164\.90.*you pay yourself/);
+});
+
+test.each([
+  ['ada', undefined, 'C1001'],
+  ['ada', 'emil', 'C1001'],
+])('a card that %s wants to keep is kept for her own payments', (who, payee, contractId) => {
+  const { ask, books } = talk(who);
+  if (payee) ask('', { contractId: 'KX1005', dateOfBirth: '1957-06-05' });
+  else ask('pay my bill');
+  ask('5');
+  const stripeToken = keepToken({ brand: 'Visa', lastFour: '4242' });
+  expect(ask('submit', { stripeToken, savePayment: true })).toMatch(payee ? /Emil, Sample/ : /Sample HMO/);
+  expect(ask('/pay')).toMatch(/saved your card/);
+  const [book] = books().filter(one => one.contractId === contractId);
+  expect(book?.methods.at(-1)).toMatchObject({ lastFour: '4242' });
+});
+
+test('nobody hears what somebody owes without knowing their birthday', () => {
+  expect(talk('ada').ask('', { contractId: 'KX1005', dateOfBirth: '1957-06-06' })).not.toMatch(/164/);
 });
 
 test('a conversation on paper names the pages that it leads to, in its own language', () => {

@@ -10,12 +10,6 @@ export interface GuestPayData {
 
 const named = (number: string) => members.find(({ memberNumber }) => memberNumber === number.toUpperCase());
 
-/** The member whose premium somebody else pays. */
-export function guestNamed(number: string) {
-  const member = named(number);
-  return member && { member, memory: memoryOf(member) };
-}
-
 /** Whoever knows number and birthday may pay. */
 export function checkMember({ contractId, dateOfBirth }: MemberCheck): CheckedMember {
   const member = named(contractId);
@@ -23,4 +17,10 @@ export function checkMember({ contractId, dateOfBirth }: MemberCheck): CheckedMe
   if (!member || !plan || isoDay(member.birthDate) !== dateOfBirth)
     return { validation: 'failed', statusCode: 'MBR404', errMessage: 'No such member' };
   return { data: [{ customerId: plan.contract.cipid ?? '', contractId, dateOfBirth }], isSpouse: false };
+}
+
+/** The member whose premium somebody else pays. The conversation asks for number and birthday again: others may ask too. */
+export function guestNamed({ contractId = '', dateOfBirth = '' }: GuestPayData) {
+  const member = named(contractId);
+  return member && checkMember({ contractId, dateOfBirth }).data && { member, memory: memoryOf(member) };
 }

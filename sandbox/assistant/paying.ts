@@ -1,17 +1,33 @@
+import { isCollected, isOwed, overplanned, payerOf, totalOf, whatToPay } from '../../src/member/whatToPay';
+import type { PlanDetail } from '../../src/services/member/payments';
 import type { Asking as Payer } from '../answering';
 import { words } from '../care/table';
+import type { Words } from '../members/claims/catalogue';
 import { day } from '../members/days';
-import { type Book, bookFor, booksFor, mustMayPay, owedIn, slashed } from '../payments/books';
+import { bookFor, mustMayPay, owedIn, slashed } from '../payments/books';
 import { capture, dollars, newKey } from '../payments/capture';
+import { keepMethod } from '../payments/methods';
+import { plansFor, schedulesFor, stopFor } from '../payments/plans';
 import { methodBehind } from '../payments/processor';
-import { collectorOf } from '../payments/schedules';
-import { payments as english } from '../texts/en/payments';
-import { payments as spanish } from '../texts/es/payments';
 import type { GuestPayData } from './guests';
 import { guestNamed } from './guests';
-import { type Answer, type Asking, offers, say, show } from './speech';
+import { dayIn, nameOf, owingWords, paymentTexts, plannedWords } from './owing';
+import { type Answer, type Asking, link, offers, say, show } from './speech';
 
 const PAY = '/pay';
+/** With a contract after it: the bill that the member has picked. */
+const PAY_BILL = /^\/pay (\w+)$/;
+
+const NOTHING_OPEN = words('There is nothing to pay today.', 'Hoy no hay nada que pagar.');
+
+/** A card or an account, as the form passes it on. */
+interface Tokenised {
+  stripeToken: string;
+  savePayment?: boolean;
+  defaultPayment?: boolean;
+}
+
+const isGuest = (asking: Asking, payee: Payer) => payee.member !== asking.member;
 
 /** How far a payment in the conversation has come. */
 interface Draft {
@@ -23,23 +39,21 @@ interface Draft {
   amount?: number;
   token?: string;
   key?: string;
+  /** Whether the card or account is kept for later payments, and as the preferred one. */
+  keeps?: { savePayment?: boolean; defaultPayment?: boolean };
 }
 
-const draftIn = ({ memory }: Asking) => memory.get('chat payment', () => ({}) as { draft?: Draft });
-
-export const firstBill = (payee: Payer): Book | undefined =>
-  booksFor(payee).find(book => owedIn(book) > 0) ?? booksFor(payee)[0];
-
-/** Says who pays a premium in the member's place, or that nothing is open. */
-export function nothingToPay({ language }: Asking, book?: Book): Answer {
-  const { paidByEmployer, paidByPension } = { en: english, es: spanish }[language];
-  if (book?.premium.billAssocCode) return [say(paidByEmployer)];
-  if (book?.premium.paymentType === 'ssa') return [say(paidByPension)];
-  return [say(words('There is nothing to pay today.', 'Hoy no hay nada que pagar.')[language])];
+interface Drafts {
+  draft?: Draft;
+  /** Who is paid for, while it is open which of their bills. */
+  payee?: Payer;
 }
+
+const draftIn = ({ memory }: Asking) => memory.get('chat payment', (): Drafts => ({}));
 
 const stop = (asking: Asking): Answer => {
   delete draftIn(asking).draft;
+  delete draftIn(asking).payee;
   return [say(words('All right, nothing was paid.', 'De acuerdo, no se pagó nada.')[asking.language])];
 };
 
@@ -53,35 +67,66 @@ const alreadyOver = ({ language }: Asking): Answer => [
   ),
 ];
 
-/** Asks how much, or says why nothing can be paid. */
-export function startPaying(asking: Asking, payee: Payer = asking): Answer {
-  const { language } = asking;
-  mustMayPay(asking);
-  const book = firstBill(payee);
-  const owed = book ? owedIn(book) : 0;
-  if (book?.premium.paysByAutopayOnly)
-    return [
-      say(
-        words(
-          'We collect your premium by autopay. You don’t have to do anything.',
-          'Cobramos su prima con el pago automático. No tiene que hacer nada.',
-        )[language],
-      ),
-    ];
-  if (!book || !owed) return nothingToPay(asking, book);
-  draftIn(asking).draft = { payee, contractId: book.contractId, owed };
-  const run = collectorOf(book)?.nextScheduledDate;
-  const open = words(
-    `*${dollars(owed)}* is open for ${book.contract.planName}.`,
-    `Debe *${dollars(owed)}* de su plan ${book.contract.planName}.`,
+/** Asks which of several bills. */
+function askBill(asking: Asking, payee: Payer, bills: readonly PlanDetail[]): Answer {
+  draftIn(asking).payee = payee;
+  const sums = bills.map(plan => ({ amount: plan.planAmountDue ?? 0, name: nameOf(plan) }));
+  const total = `*${dollars(totalOf(sums))}*`;
+  const each = (of: string) => sums.map(({ amount, name }) => `${dollars(amount)} ${of} ${name}`).join(', ');
+  const question = words(
+    `${total} is open: ${each('for')}. Which bill would you like to pay?`,
+    `Hay ${total} pendientes: ${each('de')}. ¿Qué factura quiere pagar?`,
   );
-  const question = run
+  return [
+    say(question[asking.language], {
+      quickReplies: bills.map((plan, place) => ({
+        title: `${dollars(sums[place]?.amount ?? 0)}, ${nameOf(plan)}`,
+        value: `${PAY} ${plan.contractId}`,
+      })),
+    }),
+  ];
+}
+
+/** Asks how much. What sees to the bill already comes first, so that nobody pays it twice unawares. */
+function askAmount(asking: Asking, payee: Payer, plan: PlanDetail): Answer {
+  const { language } = asking;
+  const owed = plan.planAmountDue ?? 0;
+  draftIn(asking).draft = { payee, contractId: plan.contractId, owed };
+  const planned = plannedWords(payee, plan);
+  const open = words(
+    `*${dollars(owed)}* is open for ${nameOf(plan)}.`,
+    `Debe *${dollars(owed)}* de su plan ${nameOf(plan)}.`,
+  );
+  const run = isCollected(plan) ? dayIn(plan.scheduledAPO?.nextScheduledDate, language) : undefined;
+  const question = planned
     ? words(
-        `Autopay collects it on ${run}, so you can also wait. How much would you like to pay now?`,
-        `El pago automático lo cobra el ${run}, así que también puede esperar. ¿Cuánto quiere pagar ahora?`,
+        'What you pay now comes on top of that. How much would you like to pay now?',
+        'Lo que pague ahora se suma a eso. ¿Cuánto quiere pagar ahora?',
       )
-    : words('How much would you like to pay?', '¿Cuánto quiere pagar?');
-  return [show('amount', undefined, { amount: owed, text: `${open[language]} ${question[language]}` })];
+    : run
+      ? words(
+          `Autopay collects it on ${run}, so you can also wait. How much would you like to pay now?`,
+          `El pago automático lo cobra el ${run}, así que también puede esperar. ¿Cuánto quiere pagar ahora?`,
+        )
+      : words('How much would you like to pay?', '¿Cuánto quiere pagar?');
+  const text = [planned, open, question].flatMap(part => part?.[language] ?? []).join(' ');
+  return [show('amount', undefined, { amount: owed, text })];
+}
+
+/** Asks how much, and of which bill, or says why nothing can be paid. */
+export function startPaying(asking: Asking, payee: Payer = asking, contractId?: string): Answer {
+  mustMayPay(asking);
+  delete draftIn(asking).payee;
+  const { language } = asking;
+  const plans = plansFor(payee).filter(isOwed);
+  const { plans: due } = whatToPay(plans, schedulesFor(payee));
+  const bills = due.length ? due : plans;
+  const [first, second] = contractId ? plans.filter(plan => plan.contractId === contractId) : bills;
+  if (first && second) return askBill(asking, payee, bills);
+  const why = first && stopFor(bookFor(payee, first.contractId), payee);
+  if (why) return [say(paymentTexts[language][why])];
+  if (first) return askAmount(asking, payee, first);
+  return [say((isGuest(asking, payee) ? NOTHING_OPEN : owingWords(payee))[language])];
 }
 
 function askMethod(asking: Asking, draft: Draft, amount: number): Answer {
@@ -98,14 +143,16 @@ function askMethod(asking: Asking, draft: Draft, amount: number): Answer {
     show('paymentMethod', undefined, {
       paymentElements: {
         stripeKey: `pk_${draft.contractId}`,
-        isGuestPay: draft.payee.member !== asking.member,
+        isGuestPay: isGuest(asking, draft.payee),
       },
       text: question[asking.language],
     }),
   ];
 }
 
-function askConfirmation({ language }: Asking, draft: Draft, token: string): Answer {
+function askConfirmation(asking: Asking, draft: Draft, { stripeToken: token, ...keeps }: Tokenised): Answer {
+  const { language } = asking;
+  const { payee, contractId } = draft;
   const method = methodBehind(token);
   if (!method)
     return [
@@ -115,13 +162,14 @@ function askConfirmation({ language }: Asking, draft: Draft, token: string): Ans
         ],
       ),
     ];
-  draft.token = token;
-  draft.key = newKey();
+  Object.assign(draft, { token, key: newKey(), keeps });
+  const { planName = '' } = bookFor(payee, contractId).contract;
   const amount = dollars(draft.amount ?? 0);
   const rows = [
     [words('Amount', 'Importe'), amount],
+    [words('For', 'Para'), isGuest(asking, payee) ? `${payee.member.firstName}, ${planName}` : planName],
     [words('From', 'De'), `${method.brand ?? method.bankName} ${method.lastFour}`],
-    [words('On', 'El'), slashed(day())],
+    [words('On', 'El'), dayIn(day(), language)],
   ] as const;
   return [
     show('buttonTable', Object.fromEntries(rows.map(([name, value]) => [name[language], value])), {
@@ -144,7 +192,37 @@ const hasMoved = ({ language }: Asking, owed: number): Answer => [
   ),
 ];
 
-function finish(asking: Asking, { payee, contractId, owed, amount = 0, token, key }: Draft): Answer {
+/** The box under the card says so. Whoever pays nothing with a card has nowhere to keep it. */
+function keepCard(asking: Asking, { payee, contractId, token = '', keeps }: Draft): Words | undefined {
+  const method = methodBehind(token);
+  if (!keeps?.savePayment || !method) return undefined;
+  const own = isGuest(asking, payee)
+    ? plansFor(asking).find(plan => payerOf(plan) === 'member')
+    : { contractId };
+  if (!own)
+    return words(
+      'I didn’t save your card: your own premiums aren’t paid with one.',
+      'No guardé su tarjeta: sus propias primas no se pagan con tarjeta.',
+    );
+  keepMethod(bookFor(asking, own.contractId), method, keeps.defaultPayment);
+  return words('I’ve saved your card for later payments.', 'Guardé su tarjeta para otros pagos.');
+}
+
+/** What the member should do next: call off what is planned and paid now, or pay another bill. */
+function leftToDo(payee: Payer): Words | undefined {
+  const [plans, schedules] = [plansFor(payee), schedulesFor(payee)];
+  if (overplanned(plans, schedules).length)
+    return words(
+      'More is planned now than you owe: call off what you don’t need any more under 001.',
+      'Ahora hay más programado de lo que debe: cancele en 001 lo que ya no necesite.',
+    );
+  const { kind, amount } = whatToPay(plans, schedules);
+  if (kind !== 'due') return undefined;
+  return words(`*${dollars(amount)}* is still open.`, `Quedan *${dollars(amount)}* pendientes.`);
+}
+
+function finish(asking: Asking, draft: Draft): Answer {
+  const { payee, contractId, owed, amount = 0, token, key } = draft;
   const { language } = asking;
   const book = bookFor(payee, contractId);
   delete draftIn(asking).draft;
@@ -162,14 +240,24 @@ function finish(asking: Asking, { payee, contractId, owed, amount = 0, token, ke
   ]);
   const [payment] = data?.capturePaymentResponseList ?? [];
   if (!payment?.confirmationNumber) return [say(payment?.message ?? '')];
+  const thanks = words(
+    `Thank you. We have your *${dollars(amount)}*. Your confirmation number is ${payment.confirmationNumber}.`,
+    `Gracias. Recibimos sus *${dollars(amount)}*. Su número de confirmación es ${payment.confirmationNumber}.`,
+  );
+  const left = isGuest(asking, payee) ? undefined : leftToDo(payee);
+  const isOpen = left && whatToPay(plansFor(payee), schedulesFor(payee)).kind === 'due';
+  const text = [thanks, keepCard(asking, draft), left].flatMap(part => part?.[language] ?? []).join(' ');
   return [
-    say(
-      words(
-        `Thank you. We have your *${dollars(amount)}*. Your confirmation number is ${payment.confirmationNumber}.`,
-        `Gracias. Recibimos sus *${dollars(amount)}*. Su número de confirmación es ${payment.confirmationNumber}.`,
-      )[language],
-      { quickReplies: offers(language, words('My past payments', 'Mis pagos anteriores')) },
-    ),
+    say(text, {
+      quickReplies: offers(
+        language,
+        ...(isOpen ? [words('Pay my bill', 'Pagar mi factura')] : []),
+        words('My past payments', 'Mis pagos anteriores'),
+      ),
+      ...(text.includes('001') && {
+        links: [link(1, paymentTexts[language].schedulePaymentTab, 'Payments')],
+      }),
+    }),
   ];
 }
 
@@ -181,14 +269,18 @@ export function goOnPaying(asking: Asking): Answer | undefined {
   const { text, custom } = asking;
   const guest = custom as GuestPayData | undefined;
   if (guest?.contractId && guest.dateOfBirth) {
-    const payee = guestNamed(guest.contractId);
+    const payee = guestNamed(guest);
     return payee && startPaying(asking, payee);
   }
-  const { draft } = draftIn(asking);
-  if (!draft) return text === PAY ? alreadyOver(asking) : undefined;
+  const { draft, payee } = draftIn(asking);
+  const [, contractId] = PAY_BILL.exec(text) ?? [];
+  if (contractId) return startPaying(asking, payee, contractId);
+  if (!draft && !payee) return text === PAY ? alreadyOver(asking) : undefined;
   if (STOP.test(text)) return stop(asking);
-  const token = (custom as { stripeToken?: string } | undefined)?.stripeToken;
-  if (token && draft.amount) return askConfirmation(asking, draft, token);
+  if (!draft) return undefined;
+  const tokenised = custom as Partial<Tokenised> | undefined;
+  if (tokenised?.stripeToken && draft.amount)
+    return askConfirmation(asking, draft, { ...tokenised, stripeToken: tokenised.stripeToken });
   if (text === PAY && draft.key) return finish(asking, draft);
   if (AMOUNT.test(text) && Number(text.replace('$', '')) > 0)
     return askMethod(asking, draft, Number(text.replace('$', '')));

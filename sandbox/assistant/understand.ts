@@ -1,4 +1,5 @@
 import { listOf } from '../care/table';
+import { startAutopay } from './autopay';
 import { examplesOf } from './examples';
 import { goOnPaying } from './paying';
 import type { Answer, Asking } from './speech';
@@ -8,7 +9,7 @@ import { care } from './topics/care';
 import { changes } from './topics/changes';
 import { claims } from './topics/claims';
 import { doctors, makeMyPCP } from './topics/doctors';
-import { payments, startAutopay } from './topics/payments';
+import { payments } from './topics/payments';
 import { coverage, plan } from './topics/plan';
 import { askFeedback, handOver, stillThere, talk } from './topics/talk';
 import { urgentAnswer } from './urgent';
@@ -20,7 +21,6 @@ const find = examplesOf(topics.map(topic => [topic, listOf(topic.asked)]));
 /** Less than this is a likeness by chance. */
 const ENOUGH = 0.3;
 
-const ASKS_FOR_PAPERS = /\b(claim|cover|cost|price|reclamaci|cubr|cubiert|cuesta|precio)/i;
 const ASKS_FOR_COVERAGE = /\b(cover|cubr|cubiert)/i;
 
 /** What somebody means, however they put it. */
@@ -45,9 +45,10 @@ export function answerTo(asking: Asking): Answer {
   const { text } = asking;
   const signal = SIGNALS[text];
   if (signal) return signal(asking);
-  const urgent = urgentAnswer(asking);
-  // "The claim for my heart attack" is one that is over.
-  if (urgent) return ASKS_FOR_PAPERS.test(text) ? [...urgent, ...answerFor(text)(asking)] : urgent;
+  // What a form or a card sends are no words of the member.
+  const urgent = asking.custom ? undefined : urgentAnswer(asking);
+  // "The claim for my chest pain" may be one that is over.
+  if (urgent) return urgent.asksMore ? [...urgent.answer, ...answerFor(text)(asking)] : urgent.answer;
   const payment = goOnPaying(asking);
   if (payment) return payment;
   if (ACCEPTED.test(text)) return startAutopay(asking);

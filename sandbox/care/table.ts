@@ -1,10 +1,11 @@
 import type { Words } from '../members/claims/catalogue';
 
-/** A table as it is easiest to read and to add to: one row a line, its cells between bars. */
+/** A table as it is easiest to read and to add to: one row a line, its cells between bars. Empty lines part groups. */
 export const rowsOf = (table: string): string[][] =>
   table
     .trim()
     .split('\n')
+    .filter(line => line.trim())
     .map(line => line.split('|').map(cell => cell.trim()));
 
 export const listOf = (cell = '') =>

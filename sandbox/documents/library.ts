@@ -1,11 +1,14 @@
 import type { DocumentEntry } from '../../src/services/member/documents';
+import { planKind } from '../../src/services/member/planKind';
 import type { Language } from '../../src/services/member/session';
+import type { PlanKind } from '../../src/texts/law';
 import type { Asking } from '../answering';
 import { planFor } from '../care/asking';
 import { words } from '../care/table';
 import type { Words } from '../members/claims/catalogue';
 import { decidedClaimsFor } from '../members/claims/claimsFor';
-import { languageOf, openPlan } from '../members/openPlan';
+import { languageOf } from '../members/openPlan';
+import { planYearOf } from '../members/planYear';
 import { figuresOf } from './figures';
 
 interface PlanDocument {
@@ -23,7 +26,15 @@ const kinds = {
   directory: words('Directories', 'Directorios'),
 };
 
-const PLAN_PAPERS: readonly { kind: keyof typeof kinds; title: Words; text: Words }[] = [
+interface PlanPaper {
+  kind: keyof typeof kinds;
+  title: Words;
+  text: Words;
+  /** Plans that have no such paper. */
+  not?: readonly PlanKind[];
+}
+
+const PLAN_PAPERS: readonly PlanPaper[] = [
   {
     kind: 'plan',
     title: words('Summary of benefits and coverage', 'Resumen de beneficios y cobertura'),
@@ -38,20 +49,22 @@ const PLAN_PAPERS: readonly { kind: keyof typeof kinds; title: Words; text: Word
     kind: 'plan',
     title: words('List of covered drugs', 'Lista de medicinas cubiertas'),
     text: words('Which medicines your plan pays for.', 'Qué medicinas paga su plan.'),
+    not: ['dental', 'supplement'],
   },
   {
     kind: 'directory',
     title: words('Care Partners Directory', 'Directorio de los socios de atención'),
     text: words('Doctors and places in your network.', 'Médicos y lugares de su red.'),
+    not: ['supplement'],
   },
 ];
 
 /** What the care team and the member have agreed on. Plans for special needs write it down. */
-const carePlan = (language: Language): PlanDocument => ({
+const carePlan = (language: Language, date: string): PlanDocument => ({
   id: `care-plan-${language}`,
   kind: 'plan',
   title: words('Your care plan', 'Su plan de atención')[language],
-  date: `${new Date().getFullYear()}-01-15`,
+  date,
   lines: [
     words('A nurse calls you every month.', 'Una enfermera le llama cada mes.')[language],
     words('You check your blood pressure on Mondays.', 'Usted se toma la presión los lunes.')[language],
@@ -60,15 +73,19 @@ const carePlan = (language: Language): PlanDocument => ({
 
 /** Every paper that the plan has for this member, the newest first. The figures are those of the claims. */
 export function documentsFor(asking: Asking, language: Language = languageOf(asking)): PlanDocument[] {
-  const { contract } = planFor(asking);
-  const year = String(new Date().getFullYear());
-  const papers = PLAN_PAPERS.map(({ kind, title, text }, place) => ({
-    id: `plan-${place}-${language}`,
-    kind,
-    title: title[language],
-    date: `${year}-01-01`,
-    lines: [`${contract.planName} (${contract.contractNumber})`, text[language]],
-  }));
+  const { contract, flags } = planFor(asking);
+  const { from } = planYearOf(contract.contractNumber ?? '');
+  const papers = PLAN_PAPERS.flatMap(({ kind, title, text, not }, place) =>
+    not?.includes(planKind(flags))
+      ? []
+      : {
+          id: `plan-${place}-${language}`,
+          kind,
+          title: title[language],
+          date: from,
+          lines: [`${contract.planName} (${contract.contractNumber})`, text[language]],
+        },
+  );
   const explanations = decidedClaimsFor(asking).map(({ record, details }) => ({
     id: `claim-${record.id}-${language}`,
     kind: 'explanation' as const,
@@ -80,7 +97,7 @@ export function documentsFor(asking: Asking, language: Language = languageOf(ask
       words('This is not a bill.', 'Esto no es una factura.')[language],
     ],
   }));
-  const agreed = openPlan(asking)?.flags.isDsnp ? [carePlan(language)] : [];
+  const agreed = flags.isDsnp ? [carePlan(language, from)] : [];
   return [...explanations, ...papers, ...agreed].sort((one, other) => other.date.localeCompare(one.date));
 }
 

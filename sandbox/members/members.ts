@@ -36,6 +36,7 @@ const dinasPlan = plan(
     grpBusClsCd: '01',
     planName: 'Sample Group PPO',
     principalRole: 'SPOUSE',
+    effectiveDate: newYear(-1),
   },
   { isPPO: true, isGroup: true, isZerozuzPCP: true, isMyVaska: true, touAccepted: false },
 );

@@ -18,7 +18,7 @@ const findCare = page('findCare');
 const papers = page('documentsAndForms');
 
 /** The home's quick links: a section, its groups, and what they lead to. */
-const quickLinks = ({ isGroup, isDentalOnly }: MemberFlags) => [
+const quickLinks = ({ isGroup, isDentalOnly, isMedSupp }: MemberFlags) => [
   group(
     'myPlan',
     'My plan',
@@ -34,7 +34,14 @@ const quickLinks = ({ isGroup, isDentalOnly }: MemberFlags) => [
       page('Payments'),
       page('hsa'),
     ),
-    group('papers', 'Documents', 'Documentos', papers, page('healthStatements'), page('taxStatements')),
+    group(
+      'papers',
+      'Documents',
+      'Documentos',
+      papers,
+      page('healthStatements'),
+      ...(isDentalOnly ? [] : [page('taxStatements')]),
+    ),
   ),
   group(
     'myCare',
@@ -47,9 +54,15 @@ const quickLinks = ({ isGroup, isDentalOnly }: MemberFlags) => [
       findCare,
       page('careTeam'),
       namedPage('caregiver', 'Caregivers', 'Personas que le ayudan'),
-      namedPage('pharmacyResources', 'Your medicines and your plan', 'Sus medicinas y su plan'),
-      namedPage('dentalEducation', 'Your teeth and your plan', 'Sus dientes y su plan'),
-      site('myPrescriptions', 'https://example.com/pharmacy', 'My medicines', 'Mis medicinas'),
+      ...(isDentalOnly
+        ? []
+        : [namedPage('pharmacyResources', 'Your medicines and your plan', 'Sus medicinas y su plan')]),
+      ...(isMedSupp
+        ? []
+        : [namedPage('dentalEducation', 'Your teeth and your plan', 'Sus dientes y su plan')]),
+      ...(isDentalOnly || isMedSupp
+        ? []
+        : [site('myPrescriptions', 'https://example.com/pharmacy', 'My medicines', 'Mis medicinas')]),
     ),
     group(
       'health',

@@ -11,16 +11,22 @@ const planNumbered = (number: string) =>
 
 export const kindOf = (number: string): PlanKind => planKind(planNumbered(number)?.flags ?? {});
 
+/** The days of a year on which a plan runs, the first and the last; none where it had ended, or was still to come. */
+export function timeIn(number: string, year: number | string) {
+  const { planEffectiveDate: begins = '', expirationDate: ends = '9999' }: Partial<Contract> =
+    planNumbered(number)?.contract ?? {};
+  const [, from = ''] = [begins, `${year}-01-01`].sort();
+  const [to = ''] = [ends, `${year}-12-31`].sort();
+  return from <= to ? { from, to } : undefined;
+}
+
 /** The year that a plan is in, from its first to its last day. A plan to come is in its first one, a past plan in its last. */
 export function planYearOf(number: string) {
   const { planEffectiveDate: begins = '', expirationDate: ends = '9999' }: Partial<Contract> =
     planNumbered(number)?.contract ?? {};
   // Today or, where the plan doesn't run today, its nearest day.
   const [, within = ''] = [begins, day(), ends].sort();
-  const year = within.slice(0, 4);
-  const [, from = ''] = [begins, `${year}-01-01`].sort();
-  const [to = ''] = [ends, `${year}-12-31`].sort();
-  return { from, to };
+  return timeIn(number, within.slice(0, 4)) ?? { from: within, to: within };
 }
 
 /** 0 for a plan that runs. */

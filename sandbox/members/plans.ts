@@ -11,6 +11,9 @@ export interface Plan {
   contractStatus?: string;
 }
 
+/** Before everything that the claims and the tax forms tell. */
+const BEGINS = newYear(-3);
+
 export const plan = (
   number: string,
   contract: Partial<Contract> & Pick<Contract, 'app' | 'segment' | 'planName'>,
@@ -28,8 +31,8 @@ export const plan = (
     principalPartyId: `P${number}`,
     principalRole: 'MEM',
     cipid: number,
-    effectiveDate: newYear(-1),
-    planEffectiveDate: contract.effectiveDate ?? newYear(-1),
+    effectiveDate: BEGINS,
+    planEffectiveDate: contract.effectiveDate ?? BEGINS,
     expirationDate: '2099-12-31',
     ...contract,
   },

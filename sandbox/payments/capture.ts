@@ -6,7 +6,10 @@ import { day } from '../members/days';
 import { languageOf } from '../members/openPlan';
 import { memoryOf } from '../memory';
 import { sendNews } from '../post/news';
+import { payments as english } from '../texts/en/payments';
+import { payments as spanish } from '../texts/es/payments';
 import { type Book, type BookedMethod, bookFor, bookPayment, methodIn, newConfirmation } from './books';
+import { stopFor } from './plans';
 
 const WORDS: Readonly<Record<'refused' | 'looking' | 'busy', Readonly<Record<Language, string>>>> = {
   refused: {
@@ -70,6 +73,9 @@ function payItem(asking: Asking, item: CaptureItem, idempotencyKey: string): Cap
     invoiceId: item.invoiceId ?? invoices[0]?.id,
     scheduledDate: nextScheduledDate,
   };
+
+  const stop = stopFor(book, asking);
+  if (stop) return { ...about, message: { en: english, es: spanish }[language][stop], ppxStatusCode: 402 };
 
   const [month, date, year] = nextScheduledDate.split('/');
   if (`${year}-${month}-${date}` > day()) {

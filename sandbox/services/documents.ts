@@ -7,13 +7,13 @@ import { statementOperations } from '../../src/services/member/statements';
 import { olderDocumentOperations } from '../../src/services/older/documents';
 import { checkMayChange } from '../account/rights';
 import { answer, type Call, refuse } from '../answering';
-import { languageIn, listIn, numberIn, planFor, textIn } from '../care/asking';
+import { languageIn, listIn, numberIn, textIn } from '../care/asking';
 import { wordsIn } from '../care/search/spelling';
 import { words } from '../care/table';
 import { advanceEstimateFile, advanceEstimatesFor } from '../documents/advanceEstimates';
 import { statementPdf, statementsFor } from '../documents/healthStatements';
 import { documentsFor, entryOf, kindNames, kindOf, written } from '../documents/library';
-import { lastTaxYear } from '../documents/taxYear';
+import { taxFormPdf, taxFormsFor } from '../documents/taxForms';
 import { languageOf, openDelegation, ownerOf } from '../members/openPlan';
 import { booksFor, owedIn } from '../payments/books';
 import { invoicePdf } from '../payments/invoicePdf';
@@ -133,10 +133,6 @@ answer(documentOperations, {
 
 answer(olderDocumentOperations, { documentsAndFormsList: listFor });
 
-/** The newest last. */
-const taxForms = () =>
-  [lastTaxYear() - 1, lastTaxYear()].map(year => ({ formId: `1095B-${year}`, taxYear: String(year) }));
-
 answer(statementOperations, {
   // Those of years are asked for at the same address.
   getHealthStatements: call =>
@@ -146,19 +142,18 @@ answer(statementOperations, {
     if (!pdf) throw refuse(404, 'No such statement');
     return { data: { byteStream: pdf.toString('base64') } };
   },
-  getAllTaxStatements: () => ({ data: taxForms() }),
+  getAllTaxStatements: call => ({
+    data: taxFormsFor(call).map(({ formId, taxYear }) => ({ formId, taxYear })),
+  }),
   getTaxStatementsDetailById: call => {
-    const form = taxForms().find(({ formId }) => formId === call.request.taxStatementId);
-    if (!form) throw refuse(404, 'No such form');
-    const { contract } = planFor(call);
-    const lines = [
-      `${contract.planName} (${contract.contractNumber})`,
-      `01/01/${form.taxYear} - 12/31/${form.taxYear}`,
-    ];
-    return { data: { pdf: makePdf(`Form 1095-B, ${form.taxYear}`, lines).toString('base64') } };
+    const pdf = taxFormPdf(call, call.request.taxStatementId);
+    if (!pdf) throw refuse(404, 'No such form');
+    return { data: { pdf: pdf.toString('base64') } };
   },
   getTaxStatementsList: call => {
     checkMayChange(call);
+    const { taxYear } = call.request;
+    if (!taxFormsFor(call).some(form => form.taxYear === taxYear)) throw refuse(404, 'No such form');
     sendNews(ownerOf(call), 'taxForm', call.request.taxYear);
     return { responseCode: '0' };
   },

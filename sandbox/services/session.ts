@@ -5,7 +5,7 @@ import { operationsOf } from '../../src/services/operation';
 import { emailOf, hasConfirmedEmail } from '../account/books';
 import { type Asking, answer, type Call, refuse } from '../answering';
 import { invitationsIn } from '../care/team/invitations';
-import { isoDay } from '../members/days';
+import { isoDay, writtenDay } from '../members/days';
 import { deepLinks } from '../members/deepLinks';
 import {
   changeFlags,
@@ -33,7 +33,18 @@ const configuration = (call: Asking) => {
   });
 };
 
-const contracts = (plans: readonly Plan[] = []): Contract[] => plans.map(({ contract }) => contract);
+/** Plans of employers come from a back end that writes days as people do. */
+const asListed = (contract: Contract): Contract =>
+  contract.segment?.endsWith('Group')
+    ? {
+        ...contract,
+        effectiveDate: writtenDay(contract.effectiveDate ?? ''),
+        expirationDate: writtenDay(contract.expirationDate ?? ''),
+      }
+    : contract;
+
+const contracts = (plans: readonly Plan[] = []): Contract[] =>
+  plans.map(({ contract }) => asListed(contract));
 
 const setContext = ({ request, member, memory }: Call<Record<string, unknown>>) => {
   const number = request.selectedPlanContractNumber ?? request.contractNumber ?? request.currentContract;

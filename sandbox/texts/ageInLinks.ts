@@ -1,6 +1,7 @@
 import type { AgeInEducationLinks } from '../../src/texts/ageInEducation';
 import { phones } from '../../src/texts/phones';
 import { discountsPage } from '../members/brandOf';
+import { newYear } from '../members/days';
 
 /** Where the planning center leads, in every language. */
 export const ageInStartLinks = {
@@ -32,5 +33,6 @@ export const ageInEducationLinks: AgeInEducationLinks = {
   helpful_resouces_linkURL2: 'https://example.com/medicine-prices',
   form_link: 'https://example.com/medicare/notices',
   form_number: 'CV-1065 2025',
-  form_number_2026: 'CV-1065 2026',
+  // Approved anew each year.
+  form_number_2026: `CV-1065 ${newYear().slice(0, 4)}`,
 };

@@ -154,7 +154,7 @@ export const wellnessPages = {
 };
 
 export const conditionPages = {
-  heroTarget: '988',
+  heroTarget: phones.counselors.number,
   lucetURL: 'https://example.com/lucet',
   sectionThreeFirstButtonTextURL: 'https://example.com/tracker/connect',
   sectionThreeSecondButtonTextURL: 'https://example.com/tracker/mood',

@@ -18,6 +18,7 @@ const FAULTS: readonly [words: string, fault: Partial<Misbehaviour>][] = [
   ['answers after 10 seconds', { slow: 10_000 }],
   ['never answers', { silent: true }],
   ['answers with half a body', { broken: true }],
+  ['answers with a web page', { html: true }],
   ['refuses, and says so in the body only', { refuses: true }],
   ['does what it is asked, but never answers', { done: true, silent: true }],
   ['answers with nothing', { spoilt: 'empty' }],

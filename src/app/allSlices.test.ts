@@ -13,3 +13,24 @@ test('the slices of all features get along with each other', () => {
   for (const file of files) require(file);
   expect(registeredSlices().size).toBeGreaterThanOrEqual(files.length);
 });
+
+/** Whose own file says what they do. */
+const ELSEWHERE = ['SLICE_JOINED', 'STARTUP', 'GET_SSM_COOKIE', 'FIND_CARE_LOAD_COSTS'];
+
+test('an action that is named by its text reaches a slice', () => {
+  const known = new Set(
+    [...registeredSlices().values()].flatMap(slice =>
+      Object.values(Reflect.get(slice, 'actions') as Record<string, { type: string }>).map(
+        ({ type }) => type,
+      ),
+    ),
+  );
+  const sources = readdirSync(SOURCES, { recursive: true, encoding: 'utf8' })
+    .filter(file => /(?<!\.test)\.tsx?$/.test(file) && !file.startsWith('slices'))
+    .map(file => readFileSync(join(SOURCES, file), 'utf8'));
+  const named = sources.flatMap(source =>
+    [...source.matchAll(/creatorOf(?:<[^()]*>)?\(\s*'([^']+)'/g)].map(([, name = '']) => name),
+  );
+  expect(named.length).toBeGreaterThan(0);
+  expect(named.filter(name => !known.has(name) && !ELSEWHERE.includes(name))).toEqual([]);
+});

@@ -4,7 +4,7 @@ import { trackVisit } from '@/member/trackVisit';
 import { getRoute } from '@/services/platform';
 import type { ServiceResponse } from '@/services/response';
 import { login } from '@/session/login';
-import { settings } from '@/session/settings';
+import { isPlanOpen, settings } from '@/session/settings';
 import { signOut } from '@/session/signOut';
 import { storeAccessAndRefreshToken } from '@/session/tokenPair';
 import { ask } from '@/slices/flowMiddleware';
@@ -226,6 +226,17 @@ test('a plan is left behind as well when the back end could not be told of it ag
   forgive();
   await open(1);
   expect(dashboard.read(store.getState()).serviceError).toBeNull();
+});
+
+test('a plan whose start failed has left nothing, and is not open', async () => {
+  const { store, refuse, signIn, open } = await setUp();
+  await signIn('dina');
+  await open(0);
+  expect(isPlanOpen(store.getState())).toBe(true);
+  refuse('GET /older/member');
+  await open(1);
+  expect(isPlanOpen(store.getState())).toBe(false);
+  expect(dashboard.read(store.getState())).toEqual(dashboard.initialState);
 });
 
 test('the older platform lets a member in by password, counts visits, and the app keeps no password', async () => {

@@ -1,4 +1,5 @@
 import { configureStore } from '@reduxjs/toolkit';
+import { rightDoubted, tellingRefusals } from '@/member/lostRight';
 import { login } from '@/session/login';
 import { startErrorReports } from '@/session/reportError';
 import { makeMemberSend } from '@/session/send';
@@ -16,7 +17,9 @@ export function createStore(send = makeMemberSend()) {
     reducer: rootReducer,
     // Requests may carry callbacks and files, so actions are neither checked nor frozen.
     middleware: defaults =>
-      defaults({ serializableCheck: false, immutableCheck: false }).concat(flowMiddleware(send)),
+      defaults({ serializableCheck: false, immutableCheck: false }).concat(
+        flowMiddleware(tellingRefusals(send, () => store.dispatch(rightDoubted()))),
+      ),
   });
   saveGenerateRefreshTokenAction(reason => store.dispatch(login.actions.checkRefreshToken(reason)));
   onSlice(({ name }) => store.dispatch(sliceJoined(name)));

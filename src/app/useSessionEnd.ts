@@ -4,6 +4,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { showAlert } from '@/components/feedback/showAlert';
 import { useTexts } from '@/member/texts';
 import { keepAll } from '@/navigation/unsent';
+import { forgetForms } from '@/session/keptForms';
 import { login } from '@/session/login';
 import { settings } from '@/session/settings';
 import { signOut } from '@/session/signOut';
@@ -62,7 +63,9 @@ export function useSessionEnd() {
       dismissable: false,
       replacesAll: true,
     };
-    keepAll();
+    if (reason === 'expired') keepAll();
+    // What was written about somebody's plan is no longer the business of whoever may not see it.
+    else void forgetForms();
     signOut(dispatch, 'loginExpired');
     showAlert(notice);
   });

@@ -79,11 +79,17 @@ export const openPage = (name: string, params: object, { urgentCareCenters }: Fa
 
 const anyKey: KeyRule = ({ navKey }, params, facts) => openPage(navKey, params, facts);
 
-/** Opens what the member's navigation has under this key; nothing for a key that it lacks. */
+/**
+ * Opens what the member's navigation has under this key; nothing for a key that it lacks. Every press on a name from a
+ * back end comes through here: links, cards and alerts, menus and tabs, editors' texts.
+ */
 export function followKey(key: string, params: object, facts: Facts): Step[] {
   const target = getNavigationKey(facts.navigation, key);
   if (!target) return [];
-  const { route, originalKey } = target;
   const follow = KEY_RULES.get(key) ?? anyKey;
-  return follow(target, { ...params, ...(route && { screen: route }), originalKey }, facts);
+  return follow(target, { ...params, ...(target.route && { screen: target.route }) }, facts);
 }
+
+/** The same for whoever counts the press in a way of their own, or not at all. */
+export const followUncounted = (key: string, facts: Facts): Step[] =>
+  followKey(key, {}, facts).filter(({ does }) => does !== 'count');

@@ -30,7 +30,7 @@ export function followLink(press: LinkPress, facts: Facts): Step[] {
   const { key = '', type = 'link', screen, params, event } = press;
   const usage = tellUsage(event);
   if (FOLLOWS_KEY.includes(type))
-    return [...usage, ...followKey(key, { ...(screen && { screen }), ...params }, facts)];
+    return [...usage, ...followKey(key, { ...(screen && { screen }), ...params, originalKey: key }, facts)];
   if (!key) return [...usage, ...openType(type, facts)];
   return [
     ...usage,

@@ -1,7 +1,7 @@
-import { getNavigationKey } from '@/member/navigationKeys';
 import type { CardHome } from './cardRules';
 import { type CareManagementPress, followCareManagement } from './careManagementRules';
 import type { Facts } from './facts';
+import { followUncounted } from './keyRules';
 import { followLink, type LinkPress } from './linkRules';
 import { followShortcut, type ShortcutPress } from './shortcutRules';
 import {
@@ -34,11 +34,13 @@ export interface OnboardingPress {
   event?: UsageLabel;
 }
 
-/** Everything on the home that can be pressed to get somewhere. */
+/** Everything that can be pressed to get somewhere, by a name or a record of a back end. */
 export type Press =
   | ({ on: 'link' } & LinkPress)
   | ({ on: 'card' } & CardPress)
   | { on: 'alert'; link: string }
+  /** Of the menus, the tabs, or a text of the plan's editors. */
+  | { on: 'menu'; key: string }
   | ({ on: 'shortcut' } & ShortcutPress)
   | ({ on: 'task' } & TaskPress)
   | ({ on: 'acceptedTerms'; home: CardHome } & LinkOut)
@@ -48,9 +50,10 @@ export type Press =
 
 const isAddress = (link: string) => link.includes('http');
 
-function openKey(link: string, { navigation }: Facts): Step[] {
-  const target = getNavigationKey(navigation, link);
-  return target ? [open(target.navKey, target.route ? { screen: target.route } : {})] : [];
+/** A key that the back end maps to no page is the name of one. */
+function followMenu(key: string, facts: Facts): Step[] {
+  const steps = followUncounted(key, facts);
+  return steps.length ? steps : [open<string>(key)];
 }
 
 function followCard({ link, type, label }: CardPress, facts: Facts): Step[] {
@@ -61,7 +64,7 @@ function followCard({ link, type, label }: CardPress, facts: Facts): Step[] {
     ...(isAddress(link)
       ? [navigate(type === 'preBill' ? 'preBillWeb' : 'WebViewPage', { responseURL: link })]
       : []),
-    ...openKey(link, facts),
+    ...followUncounted(link, facts),
     ...(scheme === 'tel' ? [{ does: 'call', number: contact } as const] : []),
     ...(scheme === 'mailto' ? [{ does: 'mail', address: contact } as const] : []),
   ];
@@ -71,7 +74,7 @@ const followAlert = (link: string, facts: Facts): Step[] => [
   ...tellUsage({ label: 'ALERT BANNER CLICK' }),
   countPress(link, 'Dashboard Alerts'),
   ...(isAddress(link) ? [openAddress(link)] : []),
-  ...openKey(link, facts),
+  ...followUncounted(link, facts),
 ];
 
 const ONBOARDING_TASKS: Readonly<Record<string, string>> = {
@@ -107,6 +110,8 @@ export function resolve(press: Press, facts: Facts): Step[] {
       return followCard(press, facts);
     case 'alert':
       return followAlert(press.link, facts);
+    case 'menu':
+      return followMenu(press.key, facts);
     case 'shortcut':
       return followShortcut(press, facts);
     case 'task':

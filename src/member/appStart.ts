@@ -2,9 +2,11 @@ import type { Contract, InterstitialContextRequest, Language } from '@/services/
 import { setRoute } from '@/services/platform';
 import { login } from '@/session/login';
 import { postContext } from '@/session/postContext';
+import { savedFor } from '@/session/savedFor';
 import { getLanguageOfDevice, settings } from '@/session/settings';
 import { resetMember } from '@/slices/actions';
 import { ask, DONE, type FlowTools, flow, type Outcome, VOID } from '@/slices/flowMiddleware';
+import { writesBelongTo } from '@/slices/openWrites';
 import {
   getCaregiverStatus,
   getCurrentSelectedContract,
@@ -14,12 +16,17 @@ import {
 } from './contracts';
 import { dashboard } from './dashboard';
 import { getFirstRoute } from './firstRoute';
+import { getHelpedName } from './memberInfo';
 import { member } from './olderMember';
 import { isServedByApp, isServedDigitally, isUnder65 } from './planRules';
 
 const ERROR_ROUTE = 'defaultErrorMessage';
 
 const { actions } = settings;
+
+writesBelongTo(root =>
+  [savedFor.read(root).partyId, getCurrentSelectedContract(root)?.contractNumber].join(' '),
+);
 
 /** Tells the back end which plan this session is about. */
 function contextRequest(contract: Partial<Contract>, root: object): InterstitialContextRequest {
@@ -43,20 +50,22 @@ const hasOnePlan = (root: object) => getMemberContracts(root).length === 1 && !g
 /** Starts the session of the chosen contract on the platform that serves it, and decides the first route. */
 flow(actions.initSession, async (_payload, tools) => {
   const { dispatch, getState } = tools;
+  // Nothing of a plan that was open before may show under this one, nor what a start has brought that then failed.
+  const forgetPlan = () => dispatch(resetMember('contractChange'));
   const succeed = () => {
     dispatch(actions.initSessionSuccess());
     return DONE;
   };
   const fail = (): Outcome => {
+    forgetPlan();
     dispatch(login.actions.loginNavigationRoute(ERROR_ROUTE));
     dispatch(actions.initSessionFailure());
     return { ended: 'failed', failure: undefined };
   };
 
+  forgetPlan();
   const contract = getCurrentSelectedContract(getState());
   if (!contract) return fail();
-  // Nothing of a plan that was open before may show under this one.
-  if (login.read(getState()).setInterstitialContextSuccess) dispatch(resetMember('contractChange'));
   const isCaregiver = getCaregiverStatus(getState());
   if (!isCaregiver && !isServedByApp(contract)) {
     dispatch(login.actions.loginNavigationRoute('webView'));
@@ -75,7 +84,9 @@ flow(actions.initSession, async (_payload, tools) => {
   const start = ask(tools, digital ? actions.digitalInitSession() : actions.legacyInitSession());
   const outcomes = await Promise.all([told, start]);
   if (outcomes.some(({ ended }) => ended === 'void')) return VOID;
-  return outcomes.every(({ ended }) => ended === 'succeeded') ? succeed() : fail();
+  if (outcomes.some(({ ended }) => ended !== 'succeeded')) return fail();
+  dispatch(login.actions.planOpened(getHelpedName(getState()) ?? contract.planName ?? ''));
+  return succeed();
 });
 
 type Load = (request: { type: string }) => Promise<Outcome>;

@@ -1,4 +1,5 @@
 import { addDays } from 'date-fns/addDays';
+import { format } from 'date-fns/format';
 import { formatISO } from 'date-fns/formatISO';
 import type { Contract, Delegation } from '@/services/member/session';
 import { login } from '@/session/login';
@@ -96,5 +97,16 @@ test('health plans come first, then the one that runs and the one that follows i
   expect(plans).toEqual([next, now, dental]);
   expect(sortPreEffectivePlacement(plans)).toEqual([now, next, dental]);
   expect(sortPreEffectivePlacement([next, dental])).toEqual([next, dental]);
-  expect([dental, next, now].map(phaseOf)).toEqual(['ended', 'coming', 'running']);
+});
+
+test.each([
+  ['yyyy-MM-dd'],
+  ['MM/dd/yyyy'],
+  ["yyyy-MM-dd'T'05:00:00.000'Z'"],
+  ["yyyy-MM-dd'T'23:59:59-05:00"],
+])('whether a plan runs is read from days written as %s', pattern => {
+  const on = (days: number) => format(addDays(new Date(), days), pattern);
+  const phase = (first: number, last: number) =>
+    phaseOf({ effectiveDate: on(first), expirationDate: on(last) });
+  expect([phase(1, 9), phase(0, 0), phase(-9, -1)]).toEqual(['coming', 'running', 'ended']);
 });

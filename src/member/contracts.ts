@@ -37,7 +37,7 @@ export const getTorvaMessage = (root: object) =>
     : '';
 
 /** The delegation in use: the chosen one, or the only thing that a member without a contract can open. */
-const getDelegationInUse = createSelector(
+export const getDelegationInUse = createSelector(
   [getMobileSupportedContracts, getDelegations, (root: object) => login.read(root).selectedDelegation],
   (contracts, delegations, index) => {
     const [first, second] = delegations;
@@ -46,7 +46,7 @@ const getDelegationInUse = createSelector(
   },
 );
 
-const isSamePlan = (one: Partial<Contract>, other: Partial<Contract>) =>
+export const isSamePlan = (one: Partial<Contract>, other: Partial<Contract>) =>
   one.partyId === other.partyId && one.planId === other.planId;
 
 interface CurrentContract extends Partial<Contract> {

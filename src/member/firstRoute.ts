@@ -1,6 +1,6 @@
 import { getRoute } from '@/services/platform';
 import { login } from '@/session/login';
-import { settings } from '@/session/settings';
+import { isPlanOpen } from '@/session/settings';
 import { getCaregiverStatus, getOrvStatus } from './contracts';
 import { dashboard } from './dashboard';
 import { member } from './olderMember';
@@ -14,7 +14,7 @@ const getFlags = (root: object) => {
 
 /** Whether the member still has to agree to the first terms. Known once the session has started. */
 export function getLacksFirstTerms(root: object) {
-  const flags = settings.read(root).initialized && getFlags(root);
+  const flags = isPlanOpen(root) && getFlags(root);
   return Boolean(flags && !flags.touAccepted && !tou.read(root).agreedToFirstTerms);
 }
 

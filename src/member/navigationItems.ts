@@ -1,6 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { differenceInCalendarDays } from 'date-fns/differenceInCalendarDays';
-import { parseISO } from 'date-fns/parseISO';
+import { readDate } from '@/format/readDate';
 import { deviceRecord } from '@/native/device';
 import type { MemberConfiguration, NavigationItem } from '@/services/member/configuration';
 import type { Alert } from '@/services/member/dashboard';
@@ -17,8 +17,7 @@ const NEWS_DAYS = 90;
 
 export const isNews = ({ id, lastModified }: Alert) =>
   !(deviceRecord.os === 'ios' && id.startsWith('android-')) &&
-  Boolean(lastModified) &&
-  differenceInCalendarDays(new Date(), parseISO(lastModified)) <= NEWS_DAYS;
+  differenceInCalendarDays(new Date(), readDate(lastModified ?? '') ?? 0) <= NEWS_DAYS;
 
 /** How many of the plan's news nobody has looked at on this device. */
 export const countNews = (root: object) =>
@@ -62,7 +61,7 @@ const FIRST_ZEROZUZ_YEAR = 2025;
 
 function hasZerozuz({ flags, data }: MemberConfiguration): boolean {
   if (!flags?.isActive || !flags.isZerozuzPCP) return false;
-  const year = Number(data.memberView?.contract?.effectiveDate?.slice(0, 4) ?? 0);
+  const year = readDate(data.memberView?.contract?.effectiveDate ?? '')?.getFullYear() ?? 0;
   return Boolean(flags.isMyVaskaConnectedCare || (flags.isMyVaska && year >= FIRST_ZEROZUZ_YEAR));
 }
 

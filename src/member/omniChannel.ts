@@ -15,7 +15,7 @@ export const omniChannel = makeSlice(
         failure: 'actionUpdateActivityFailure',
         keys: ['updateActivityFetching', 'updateActivitySuccess', 'updateActivityFailure'],
         service: eventOperations.getUpdateActivity,
-        writes: true,
+        writes: 'sets',
         fails: (response, state) => standardFailure(response, serviceErrorText(state)),
       },
     },

@@ -2,7 +2,7 @@ import type { Store } from '@reduxjs/toolkit';
 import { linkedPage, NavigationService } from '@/navigation/NavigationService';
 import { urlConfig } from '@/services/urlConfig';
 import { login } from '@/session/login';
-import { settings } from '@/session/settings';
+import { isPlanOpen, settings } from '@/session/settings';
 import { ask } from '@/slices/flowMiddleware';
 import './appStart';
 import { getMobileSupportedContracts, getRXLinkOut, isPersonalRepresentative } from './contracts';
@@ -21,6 +21,20 @@ export async function openPlan(store: Store<object>, options?: Options) {
   if (start.ended !== 'void') openFirstPage(store, options);
 }
 
+/** Back to the plan that was open before the choice of another. */
+export async function stayWithPlan(store: Store<object>) {
+  const { lastOpened } = login.read(store.getState());
+  if (isPlanOpen(store.getState()) || !lastOpened) return NavigationService.goBack();
+  const { changeSelectedContract, changeSelectedDelegation } = login.actions;
+  const { selectedContract, selectedDelegation } = lastOpened;
+  store.dispatch(
+    selectedDelegation < 0
+      ? changeSelectedContract(selectedContract)
+      : changeSelectedDelegation(selectedDelegation),
+  );
+  return openPlan(store, { fromChoice: true });
+}
+
 const PARAMETERS: Readonly<Record<string, (root: object) => object>> = {
   forceUpdate: () => ({ resetNav: true }),
   webView: root => ({ responseURL: getRXLinkOut(root) || urlConfig.publicSiteURL }),
@@ -35,10 +49,13 @@ export function openFirstPage(store: Store<object>, { fromChoice = false }: Opti
   const root = store.getState();
   const { loginNavigationRoute: name } = login.read(root);
   if (!name) return;
-  // An error opens above the choice of plans. Who had nothing to choose starts again from the error itself.
-  if (name.toLowerCase().includes('error'))
-    return NavigationService.navigate('defaultErrorMessage', { startsSession: !fromChoice });
-  if (getLacksFirstTerms(root)) return fromChoice ? undefined : NavigationService.replaceWith('interstitial');
+  // It opens above the choice of plans, and tries the same plan again.
+  if (!settings.read(root).initialized)
+    return NavigationService.navigate('defaultErrorMessage', { fromChoice });
+  if (getLacksFirstTerms(root))
+    return fromChoice
+      ? NavigationService.returnTo('interstitial')
+      : NavigationService.replaceWith('interstitial');
 
   const isRepresentative = fromChoice && isPersonalRepresentative(root);
   const params =
@@ -48,4 +65,6 @@ export function openFirstPage(store: Store<object>, { fromChoice = false }: Opti
   // The page that greets new members has no way on of its own: going back leads home. A plan on the web has no home.
   const below = name === 'WelcomeView' ? 'home' : (fromChoice || name === 'webView') && 'interstitial';
   NavigationService.startWith(...(below ? [linkedPage(below)] : []), linkedPage(name, params));
+  // A version that no longer works leads nowhere but to the next one.
+  if (isPlanOpen(root) && name !== 'forceUpdate') store.dispatch(settings.actions.enterPlan());
 }

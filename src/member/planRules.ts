@@ -1,7 +1,8 @@
-import { isAfter } from 'date-fns/isAfter';
-import { isBefore } from 'date-fns/isBefore';
-import { parseISO } from 'date-fns/parseISO';
-import { startOfToday } from 'date-fns/startOfToday';
+import { endOfDay } from 'date-fns/endOfDay';
+import { isFuture } from 'date-fns/isFuture';
+import { isPast } from 'date-fns/isPast';
+import { startOfDay } from 'date-fns/startOfDay';
+import { readDate } from '@/format/readDate';
 import type { Contract } from '@/services/member/session';
 
 type Plan = Partial<Contract>;
@@ -47,11 +48,14 @@ export const leadsToDigital = (plan: Plan) =>
 
 type PlanPhase = 'coming' | 'running' | 'ended';
 
-/** Plans begin and end with whole days. */
+/**
+ * Whether the plan runs, however its back end writes dates. Whoever needs to know asks this: plans begin and end with
+ * whole days.
+ */
 export function phaseOf({ effectiveDate, expirationDate }: Plan): PlanPhase {
-  const today = startOfToday();
-  if (effectiveDate && isAfter(parseISO(effectiveDate), today)) return 'coming';
-  return expirationDate && isBefore(parseISO(expirationDate), today) ? 'ended' : 'running';
+  const [first, last] = [effectiveDate, expirationDate].map(day => readDate(String(day ?? '')));
+  if (first && isFuture(startOfDay(first))) return 'coming';
+  return last && isPast(endOfDay(last)) ? 'ended' : 'running';
 }
 
 /** For a sort that puts health plans first. */

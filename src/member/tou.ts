@@ -29,7 +29,7 @@ export const tou = makeSlice(
         failure: 'actionTouSaveFailure',
         keys: ['touSaveFetching', 'touSaveSuccess', 'touSaveFailure'],
         service: termsOperations.saveTermsOfUse,
-        writes: true,
+        writes: 'sets',
         gives: 'response',
         fails: (_response, root) => serviceErrorText(root),
         delegates: true,

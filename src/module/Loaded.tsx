@@ -9,6 +9,7 @@ import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
 import { HelpContext } from '@/navigation/HelpContext';
 import { ASKS_ANEW, ModuleContext } from '@/navigation/useModule';
+import { noteReach } from '@/services/reach';
 import { textByKey } from '@/texts/textByKey';
 
 /** Fetches the code of a screen. */
@@ -100,7 +101,11 @@ export function Loaded({ load, props, name = 'page', isPart }: LoadedProps) {
         screens.set(load, screen);
         settle(screen);
       },
-      () => settle('failed'),
+      (error: Partial<Error> | undefined) => {
+        // So browsers say that code didn't arrive. Anything else is a fault in it.
+        if (error?.name === 'AsyncRequireError') noteReach('NETWORK_ERROR');
+        settle('failed');
+      },
     );
     return () => {
       isCurrent = false;

@@ -1,3 +1,5 @@
+export const saysChanges = true;
+
 /** So long a screen reader may take until it comes to it. */
 const KEPT = 10_000;
 

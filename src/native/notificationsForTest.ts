@@ -6,6 +6,8 @@ export const phone = {
   address: 'token-1' as string | undefined,
   isAllowed: false,
   timesAsked: 0,
+  /** What its settings call the app's messages. */
+  channel: '',
   move: (_address: string) => {},
   press: (_response: NotificationResponse) => {},
   receive: () => {},
@@ -15,7 +17,9 @@ export const AndroidImportance = { DEFAULT: 5 };
 export const getLastNotificationResponse = () => null;
 export const clearLastNotificationResponse = () => {};
 export const setNotificationHandler = () => {};
-export const setNotificationChannelAsync = async () => null;
+export async function setNotificationChannelAsync(_id: string, { name }: { name: string }) {
+  phone.channel = name;
+}
 export const setBadgeCountAsync = async () => true;
 
 export async function getDevicePushTokenAsync() {

@@ -4,6 +4,8 @@ import { wordsForLog } from './errorWords';
 type Push = typeof import('expo-notifications');
 
 export interface PushReceiver {
+  /** What the settings of an Android call the messages. */
+  name: string;
   /** With the address of this device, now and whenever it changes. Never when the member wants no messages. */
   onToken: (token: string) => void;
   /** The member pressed a message, perhaps before the app was open. Some tell of a conversation. */
@@ -46,7 +48,7 @@ async function register(push: Push) {
   const { data } = await push.getDevicePushTokenAsync();
   // Android asks for the permission only when there is a channel.
   const { DEFAULT: importance } = push.AndroidImportance;
-  await push.setNotificationChannelAsync('default', { name: 'Messages', importance });
+  await push.setNotificationChannelAsync('default', { name: receiver?.name || 'Messages', importance });
   const { granted } = await push.requestPermissionsAsync();
   if (!granted) return;
   push.addPushTokenListener(token => receiver?.onToken(String(token.data)));

@@ -107,6 +107,15 @@ export const NavigationService = {
     NavigationService.openPages(...pages);
     isForced = false;
   },
+  /** Takes away what lies below the page on top, which stays as it is. No page asks: the member has agreed to it. */
+  leaveOthers() {
+    const stack = signedInStack();
+    const top = stack?.routes.at(-1);
+    if (!stack || !top) return;
+    isForced = true;
+    NavigationService.dispatch({ type: 'RESET', payload: { index: 0, routes: [top] }, target: stack.key });
+    isForced = false;
+  },
   /** Back to the last page of this route, whatever it was opened with. Where there is none, it opens. */
   returnTo<Name extends RouteName>(name: Name) {
     const pages = signedInStack()?.routes ?? [];

@@ -30,13 +30,21 @@ export function bodyOf({ form, multipart }: Operation, fields: unknown) {
   return { type: 'application/json; charset=utf-8', body: fields };
 }
 
-/** A body that breaks off is no answer. Text that never was JSON stays what it is. */
-export function readBody(body: unknown, headers?: { 'content-type'?: unknown }): unknown {
-  if (typeof body !== 'string' || !body) return body;
-  try {
-    return JSON.parse(body);
-  } catch (error) {
-    if (String(headers?.['content-type']).includes('json')) throw error;
-    return body;
-  }
-}
+const isWebPage = (text: string) => /^\s*<(!doctype|html)/i.test(text);
+
+/**
+ * A call that promises a record gets one or no answer: text, a body that breaks off, and the web page of whatever stands
+ * before the back end are none. Where the status tells of a failure, it says enough.
+ */
+export const bodyReader =
+  ({ answersText }: Operation) =>
+  (body: unknown, _headers: unknown, status = 0): unknown => {
+    if (typeof body !== 'string' || !body) return body;
+    try {
+      return JSON.parse(body);
+    } catch (error) {
+      if (answersText === 'page' || (answersText && !isWebPage(body))) return body;
+      if (status >= 400) return undefined;
+      throw error;
+    }
+  };

@@ -1,6 +1,6 @@
 import { type ApisauceInstance, create } from 'apisauce';
 import { unstored } from '@/native/unstored';
-import { bodyOf, readBody } from './body';
+import { bodyOf, bodyReader } from './body';
 import { type BackEnd, fieldsOf, type Operation, pathOf, type ServiceContext } from './operation';
 import { noteReach } from './reach';
 import type { ServiceResponse } from './response';
@@ -35,7 +35,6 @@ const isFullAddress = (path: string) => /^https?:\/\//.test(path);
 export function makeSend({ addressOf, headersOf, context, fetch }: ClientSettings) {
   const client: ApisauceInstance = create({
     baseURL: '',
-    transformResponse: readBody,
     headers: { 'Cache-Control': 'no-cache', Accept: 'text/html,application/json' },
   });
   if (fetch) Object.assign(client.axiosInstance.defaults, { adapter: 'fetch', env: { fetch } });
@@ -63,6 +62,7 @@ export function makeSend({ addressOf, headersOf, context, fetch }: ClientSetting
     const { type, body } = bodyOf(operation, fields);
     const response = await client.any<Answer>({
       method: verb,
+      transformResponse: bodyReader(operation),
       url: address,
       headers: {
         ...(verb !== 'get' && { 'Content-Type': type }),

@@ -46,6 +46,8 @@ export interface Operation<Request = any, Answer = any> {
   readonly canWait?: boolean;
   /** Null says something in this answer. In all others it is taken for a field that isn't there. */
   readonly keepsNulls?: boolean;
+  /** Answers with plain text or with a web page. From any other row these count as no answer. */
+  readonly answersText?: 'plain' | 'page';
   /** Makes the request sign in by HTTP basic authentication. */
   readonly credentials?: (request: Request) => Credentials | undefined;
   /** Never set: carries the types. */
@@ -72,6 +74,7 @@ export function operationsOf(backEnd: BackEnd) {
         | 'goesAhead'
         | 'canWait'
         | 'keepsNulls'
+        | 'answersText'
         | 'credentials'
       >,
     ): Operation<Request, Answer> => ({

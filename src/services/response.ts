@@ -46,15 +46,19 @@ export interface Envelope<Data> {
   data: Data;
 }
 
-/** How the digital back end tells whether it did what it was asked for: "0" stands for yes. */
+/** How back ends tell whether they did what they were asked for. "0", "000" and "MCS000" all stand for yes. */
 export interface Reply {
   responseCode?: string;
   data?: unknown;
 }
 
+const YES = /^[A-Z]*0+$/;
+
 /** Whether the answer refuses nothing. Some writes are answered with a success status, and the refusal in the body. */
-export const isAccepted = (answer: object | null | undefined) =>
-  ['undefined', '0'].includes(`${(answer as Reply | null | undefined)?.responseCode}`);
+export function isAccepted(answer: object | null | undefined) {
+  const code = (answer as Reply | null | undefined)?.responseCode;
+  return code === undefined || code === null || YES.test(String(code));
+}
 
 /** A status that says for certain that nothing was done. Others leave it open, or ask for patience. */
 export const isCertainRefusal = (status: unknown): status is number =>

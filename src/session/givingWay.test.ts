@@ -43,3 +43,14 @@ test('what still waits at a sign-out is not sent in the name of the next member'
   expect(await late).toMatchObject({ ok: false, problem: 'CANCEL_ERROR' });
   expect(sent).toEqual(['a', 'b', 'c']);
 });
+
+test('a back end that never answers holds nobody up for more than five seconds', async () => {
+  jest.useFakeTimers();
+  const { sent, ask } = lineForTest();
+  for (const name of ['silent', 'mute', 'gone', 'd', 'e']) void ask(name, true);
+  await jest.advanceTimersByTimeAsync(4900);
+  expect(sent).toHaveLength(3);
+  await jest.advanceTimersByTimeAsync(200);
+  expect(sent).toEqual(['silent', 'mute', 'gone', 'd', 'e']);
+  jest.useRealTimers();
+});

@@ -59,6 +59,8 @@ const CHOICE = {
   isDigitalPlatform: false,
   /** The first signed-in route; "" until the start of the session has decided it. */
   loginNavigationRoute: '',
+  /** What was open last: whoever chooses another plan, and can't open it, may stay with this one. */
+  lastOpened: null as { name: string; selectedContract: number; selectedDelegation: number } | null,
 };
 
 /** What the back end knows of the choice. */
@@ -227,6 +229,9 @@ export const login = makeSlice(
     saveInterstitialContextRequest: 'saveInterstitialContextRequest',
     changeSelectedContract: (index: number) => ({ selectedContract: index, selectedDelegation: -1 }),
     changeSelectedDelegation: (index: number) => ({ selectedDelegation: index, selectedContract: -1 }),
+    planOpened: (name: string, { selectedContract, selectedDelegation }) => ({
+      lastOpened: { name, selectedContract, selectedDelegation },
+    }),
     changeDigitalPlatform: 'isDigitalPlatform',
     loginNavigationRoute: 'loginNavigationRoute',
     loginDeepLinkPage: (link: DeepLink | null) => ({ deepLinkPage: link, isDeepLinkPending: link !== null }),

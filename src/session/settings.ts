@@ -2,7 +2,7 @@ import { deviceLanguage } from '@/native/deviceLanguage';
 import { getSideMenu } from '@/services/byRoute/sideMenu';
 import { loginOperations } from '@/services/login/signIn';
 import { type EventRecord, type Language, sessionOperations } from '@/services/member/session';
-import { saysSomething } from '@/services/response';
+import { type ServiceResponse, saysSomething } from '@/services/response';
 import type { resetMember } from '@/slices/actions';
 import { standardFailure } from '@/slices/answers';
 import { makeSlice } from '@/slices/makeSlice';
@@ -18,6 +18,8 @@ const START = {
   initializedDigital: false,
   initializingLegacy: false,
   initializedLegacy: false,
+  /** The member has passed what comes first, such as the terms, and stands on the first page of their plan. */
+  entered: false,
 };
 
 /** What the settings hold of a member. */
@@ -31,6 +33,10 @@ const MEMBER = {
   sideMenu: null,
   sideMenuError: null,
 };
+
+/** With anything else, such as the web page of something on the way, no link would lead anywhere. */
+const isLinkTable = ({ ok, data }: ServiceResponse) =>
+  ok && Object.values(Object(data)).some(link => Boolean(Object(link).destination));
 
 const VIEW = { showBottomTabBar: true, showNavOverlay: false, currentTab: null as string | null };
 
@@ -102,6 +108,7 @@ export const settings = makeSlice(
         keys: [null, 'dlContentSuccess', null],
         service: sessionOperations.getDeepLinkContent,
         sends: languageOf,
+        passes: isLinkTable,
         fails: response => standardFailure(response, ''),
       },
       getEventSession: {
@@ -138,7 +145,7 @@ export const settings = makeSlice(
           failure: 'languagePreferenceFailure',
           keys: ['languagePreferenceFetching', null, 'languagePreferenceError'],
           service: sessionOperations.updateLanguage,
-          writes: true,
+          writes: 'sets',
           gives: (_response, { language }: { language: Language }) => language,
           fails: (response, state) => standardFailure(response, serviceErrorText(state)),
         },
@@ -191,7 +198,10 @@ export const settings = makeSlice(
     },
   },
   {
+    // Until this start has succeeded, no plan is open: not the last one either.
+    initSession: () => ({ ...START, initializing: true }),
     initSessionSuccess: () => ({ initialized: true }),
+    enterPlan: () => ({ entered: true }),
     digitalInitSessionSuccess: () => ({ initializedDigital: true }),
     legacyInitSessionSuccess: () => ({ initializedLegacy: true }),
     languagePreferenceSuccess: 'languagePreference',
@@ -224,6 +234,15 @@ export const settings = makeSlice(
     },
   },
 );
+
+/** Whether a plan has started in the app, and no other since. One that opens on the website never does. */
+export function isPlanOpen(root: object) {
+  const { initialized, initializedDigital, initializedLegacy } = settings.read(root);
+  return initialized && (initializedDigital || initializedLegacy);
+}
+
+/** Whether the member may go about in their plan. Whatever leads to a page of it, or loads one ahead, asks this. */
+export const isPlanEntered = (root: object) => settings.read(root).entered;
 
 export const getLanguageOfDevice = (root: object) => languageOfDevice(settings.read(root));
 export const getLanguageOfSignIn = (root: object) => languageOfSignIn(settings.read(root));

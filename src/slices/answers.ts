@@ -1,10 +1,16 @@
-import { isAccepted, type ServiceResponse, saysSomething, storable } from '@/services/response';
+import {
+  isAccepted,
+  isCertainRefusal,
+  type ServiceResponse,
+  saysSomething,
+  storable,
+} from '@/services/response';
 import type { Call, StandardFailure, SuccessTest } from './call';
 
 export const STANDARD_FAILURE_TEXT =
   "Oops! Looks like we're having trouble with your request. Please try again later.";
 
-type Test = (response: ServiceResponse<any>) => boolean;
+type Test = (response: ServiceResponse<any>) => boolean | undefined;
 
 const hasBody: Test = ({ data }) => saysSomething(data);
 
@@ -15,13 +21,32 @@ const SUCCESS_TESTS: Record<Exclude<SuccessTest, Test>, Test> = {
   'ok+body not -1': response => response.ok && hasBody(response) && String(response.data) !== '-1',
   // Some writes are answered with a success status, and the refusal in the body.
   'ok+accepted': ({ ok, data }) => ok && isAccepted(data),
+  'ok+body+accepted': response => response.ok && (hasBody(response) ? isAccepted(response.data) : undefined),
+  'ok+confirmed': ({ ok, data }) => ok && (data?.responseCode === undefined ? undefined : isAccepted(data)),
   'ok+innerData': ({ ok, data }) => ok && hasBody({ ok, data: data?.data }),
   '200': ({ status }) => String(status) === '200',
   'body status 200': ({ data }) => String(data?.status?.code) === '200',
 };
 
-export const passes = ({ passes: test = 'ok' }: Call, response: ServiceResponse<any>): boolean =>
-  (typeof test === 'function' ? test : SUCCESS_TESTS[test])(response);
+const CONFLICT = 409;
+
+const judge = (
+  { writes, passes: test = writes ? 'ok+accepted' : 'ok' }: Call,
+  response: ServiceResponse<any>,
+) => (typeof test === 'function' ? test : SUCCESS_TESTS[test])(response);
+
+export const passes = (call: Call, response: ServiceResponse<any>): boolean => judge(call, response) === true;
+
+/**
+ * Whether something may have been done although its answer doesn't pass. Only a refusal is certain: one by its status, or
+ * in the body of a good answer.
+ */
+export function mayBeDone(call: Call, response: ServiceResponse<any>, isRepeated = false): boolean {
+  // What stands in the way may be the first try itself.
+  if (response.status === CONFLICT) return isRepeated;
+  if (!response.ok) return !isCertainRefusal(response.status);
+  return judge(call, response) === undefined || !saysSomething(response.data);
+}
 
 export function resultOf(
   { gives = 'body' }: Call,

@@ -34,8 +34,12 @@ export interface Call {
     | 'status'
     | 'nothing'
     | ((response: ServiceResponse<any>, state: object) => unknown);
-  /** A write forgets its last result when it is sent, and every write is answered. */
-  readonly writes?: boolean;
+  /**
+   * A write forgets its last result when it is sent, and every write is answered. What `adds` would be there twice if it
+   * were done twice, as a visit or a letter: until the plan has said how it ended, the same is sent under the same number,
+   * also from another tab and after another sign-in. What `sets` something leaves the same behind however often it is done.
+   */
+  readonly writes?: 'adds' | 'sets';
   /** Reads that run side by side: a newer one does not make an older one's answer void. */
   readonly sideBySide?: boolean;
   /** Status 451 means that the signed-in delegate lacks the right to this data; some calls report it too. */
@@ -56,10 +60,15 @@ export type SuccessTest =
   | 'ok+body'
   | 'ok+body not -1'
   | 'ok+accepted'
+  /** Where nothing in the answer means that nobody knows. */
+  | 'ok+body+accepted'
+  /** The same where only a code is a yes. */
+  | 'ok+confirmed'
   | 'ok+innerData'
   | '200'
   | 'body status 200'
-  | ((response: ServiceResponse<any>) => boolean);
+  /** Nothing, where a good answer doesn't say whether it was done. */
+  | ((response: ServiceResponse<any>) => boolean | undefined);
 
 type FollowUp = (answer: any, payload: any, state: object) => readonly { type: string }[];
 

@@ -3,7 +3,7 @@ import { shallowEqual } from 'react-redux';
 import { wordsForLog } from '@/native/errorWords';
 import { sessionOperations } from '@/services/member/session';
 import type { Operation } from '@/services/operation';
-import { type ServiceResponse, saysSomething, withoutNulls } from '@/services/response';
+import { type ServiceResponse, withoutNulls } from '@/services/response';
 import {
   type Creator,
   changeDelegatePermissionStatus,
@@ -15,9 +15,10 @@ import {
   requestEnded,
   resetMember,
 } from './actions';
-import { failureOf, passes, resultOf } from './answers';
+import { failureOf, mayBeDone, passes, resultOf } from './answers';
 import type { Call } from './call';
 import type { Slice } from './makeSlice';
+import { type OpenWrite, openWrite } from './openWrites';
 import { mayComeAgain, onSlice } from './registry';
 import { type Run, Runs } from './runs';
 
@@ -27,6 +28,8 @@ export interface SendOptions {
   onProgress?: (share: number) => void;
   /** Of the first try, when this is another one: the back end then does not do the same twice. */
   transactionId?: string;
+  /** An earlier try left under this number, and nobody has seen its end. */
+  isRepeated?: boolean;
   /** Nobody looks at the answer yet: whatever the member waits for goes first. */
   canWait?: boolean;
 }
@@ -47,7 +50,7 @@ export type Outcome =
       ended: 'failed' | 'refused';
       failure: unknown;
       isOvertaken?: true;
-      /** No answer came: what was asked for may have been done. */
+      /** Nobody has refused: what was asked for may have been done. */
       isUnanswered?: boolean;
       /** The person that the member acts for has not given them the right. */
       lacksRight?: boolean;
@@ -117,8 +120,12 @@ export function flow<Payload>(
   bind(creator.type, { owner: 'a flow', work: { run }, run, endsOlder, endsWithMember: true });
 }
 
+/** The requests of writes that add something. */
+const adding = new Set<string>();
+
 onSlice(slice => {
   for (const call of Object.values(slice.calls)) {
+    if (call.writes === 'adds') adding.add(slice.typeOf(call.request));
     if (!call.service) continue;
     bind(slice.typeOf(call.request), {
       owner: `slice "${slice.name}"`,
@@ -130,16 +137,7 @@ onSlice(slice => {
 });
 
 const NOT_SENT: ServiceResponse = { ok: false, problem: 'NOT_SENT' };
-const GATEWAY_TIME_OUT = 504;
-
-/** All went well, says the back end, but what it should have answered is missing: it was hardly refused. */
-const isEmpty = ({ ok, data }: ServiceResponse) => ok && !saysSomething(data);
-
 const NO_RIGHT = 451;
-
-/** Whether what was asked for may have been done all the same. */
-export const isUnanswered = (response: ServiceResponse) =>
-  response !== NOT_SENT && ((response.status ?? GATEWAY_TIME_OUT) === GATEWAY_TIME_OUT || isEmpty(response));
 
 function callFlow(call: Call, { typeOf }: Slice): Flow<CallTools> {
   const runsAlone = !call.writes && !call.sideBySide;
@@ -178,7 +176,8 @@ function callFlow(call: Call, { typeOf }: Slice): Flow<CallTools> {
     if (call.raisesServiceError) tell([changeServiceError(failure)]);
     tell([{ type: typeOf(call.failure), payload: failure }]);
     report();
-    const why = { isUnanswered: isUnanswered(response), lacksRight: response.status === NO_RIGHT };
+    const isUnanswered = response !== NOT_SENT && mayBeDone(call, response, options?.isRepeated);
+    const why = { isUnanswered, lacksRight: response.status === NO_RIGHT };
     return { ended: 'failed', failure, ...why, ...overtaken };
   };
 }
@@ -191,6 +190,18 @@ function reportFailure(send: Send, message: string, transaction?: string) {
     transaction,
     report: { message },
   });
+}
+
+/** What nobody has seen the end of leaves again under the number that it had. */
+async function underItsNumber(
+  write: OpenWrite,
+  number: string | undefined,
+  run: (options: SendOptions) => Promise<Outcome | undefined>,
+): Promise<Outcome | undefined> {
+  const outcome = await run(await write.number(number));
+  const isOpen = outcome?.ended === 'void' || (outcome?.ended === 'failed' && outcome.isUnanswered);
+  if (!isOpen) await write.settle();
+  return outcome;
 }
 
 const STEERING: Readonly<Record<string, (run: Run) => void>> = {
@@ -233,19 +244,24 @@ export function flowMiddleware(toBackEnd: Send): Middleware {
       const { signal } = run;
       meta?.signal?.addEventListener('abort', () => run.end());
       if (meta?.signal?.aborted) run.end();
-      return binding
-        .run(payload, {
-          send: (operation, request, options) => send(operation, request, { signal, ...options }),
-          dispatch,
-          getState: getState as () => object,
-          isCurrent,
-          isNewest,
-          wait: async milliseconds => {
-            await run.wait(milliseconds);
-            return isCurrent();
-          },
-          options: { ...meta, signal },
-        })
+      const tools: CallTools = {
+        send: (operation, request, options) => send(operation, request, { signal, ...options }),
+        dispatch,
+        getState: getState as () => object,
+        isCurrent,
+        isNewest,
+        wait: async milliseconds => {
+          await run.wait(milliseconds);
+          return isCurrent();
+        },
+        options: { ...meta, signal },
+      };
+      const running = adding.has(action.type)
+        ? underItsNumber(openWrite(getState(), action), meta?.transactionId, options =>
+            binding.run(payload, { ...tools, options: { ...tools.options, ...options } }),
+          )
+        : binding.run(payload, tools);
+      return running
         .then(outcome => outcome ?? DONE)
         .catch((error: unknown): Outcome => {
           const text = error instanceof Error ? error.message : 'failed';

@@ -1,4 +1,5 @@
 import { configureStore, type UnknownAction } from '@reduxjs/toolkit';
+import { waitFor } from '@testing-library/react-native';
 import { rootReducer } from '@/app/rootReducer';
 import { sessionOperations } from '@/services/member/session';
 import { type Operation, operationsOf } from '@/services/operation';
@@ -36,10 +37,18 @@ const visits = makeSlice(
         failure: 'bookFailure',
         keys: ['bookFetching', 'booked', 'bookError'],
         service: operations.postVisit,
-        writes: true,
+        writes: 'sets',
         passes: 'ok+body not -1',
         gives: 'innerData',
         retries: { times: 2, when: ({ status }) => status === 503 },
+      },
+      postOrder: {
+        request: 'orderRequest',
+        success: 'orderSuccess',
+        failure: 'orderFailure',
+        keys: [null, null, null],
+        service: operations.postVisit,
+        writes: 'adds',
       },
       getRoom: {
         request: 'roomRequest',
@@ -58,12 +67,19 @@ const ok = (total: number): ServiceResponse => ({ ok: true, status: 200, data: {
 
 /** A store whose requests wait until the test answers them. */
 function setUp() {
-  const waiting: { operation: Operation; answer: (response: ServiceResponse) => void }[] = [];
+  const waiting: {
+    operation: Operation;
+    number?: string;
+    answer: (response: ServiceResponse) => void;
+  }[] = [];
   const store = configureStore({
     reducer: rootReducer,
     middleware: defaults =>
       defaults().concat(
-        flowMiddleware(operation => new Promise(answer => waiting.push({ operation, answer }))),
+        flowMiddleware(
+          (operation, _request, options) =>
+            new Promise(answer => waiting.push({ operation, answer, number: options?.transactionId })),
+        ),
       ),
   });
   return {
@@ -74,7 +90,7 @@ function setUp() {
   };
 }
 
-const { visitRequest, bookRequest, roomRequest, changePage, changeNote } = visits.actions;
+const { visitRequest, bookRequest, orderRequest, roomRequest, changePage, changeNote } = visits.actions;
 
 test('an overtaken read answers its asker alone, and the last result stays on show while a newer one loads', async () => {
   const { store, ask, answer } = setUp();
@@ -104,6 +120,38 @@ test('every write is answered, and a new one forgets the last result', async () 
   void ask(bookRequest({ id: 'c' }));
   expect(visits.read(store.getState()).booked).toBeNull();
 });
+
+test.each<[how: string, response: ServiceResponse, end: object]>([
+  ['no answer', { ok: false }, { isUnanswered: true }],
+  ['a server that failed', { ok: false, status: 500 }, { isUnanswered: true }],
+  ['nothing in a good answer', { ok: true, status: 204 }, { ended: 'succeeded' }],
+  ['a refusal', { ok: false, status: 400 }, { isUnanswered: false }],
+  [
+    'a refusal in a good answer',
+    { ok: true, status: 200, data: { responseCode: '1' } },
+    { isUnanswered: false },
+  ],
+  ['a yes', { ok: true, status: 200, data: { responseCode: 'MCS000' } }, { ended: 'succeeded' }],
+])(
+  'after %s, what adds something leaves under the same number only while its end is not known',
+  async (how, response, end) => {
+    const order = orderRequest({ id: how });
+    // Another store is another tab, or the same member after another sign-in.
+    const [one, another] = [setUp(), setUp()];
+    const first = one.ask(order);
+    await waitFor(() => expect(one.waiting).toHaveLength(1));
+    one.answer(0, response);
+    const outcome = await first;
+    expect(outcome).toMatchObject(end);
+
+    void another.ask(orderRequest({ id: 'something else' }));
+    void another.ask(order);
+    await waitFor(() => expect(another.waiting).toHaveLength(2));
+    const isOpen = outcome.ended === 'failed' && outcome.isUnanswered;
+    const numbers = another.waiting.map(({ number }) => number === one.waiting[0]?.number);
+    expect(numbers.filter(Boolean)).toHaveLength(isOpen ? 1 : 0);
+  },
+);
 
 test('a failure is kept without what was sent, a refused delegate ends the loader, both are reported', async () => {
   const { store, ask, answer, waiting } = setUp();

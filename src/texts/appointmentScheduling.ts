@@ -21,7 +21,6 @@ export interface AppointmentSchedulingTexts {
   typeMissing: string;
   /** Another type was picked after answers were given for the last. */
   otherType: string;
-  emergency: string;
   reasonOptional: string;
   noTypesTitle: string;
   noTypesMessage: string;

@@ -102,6 +102,7 @@ export const builtInTexts: Pick<LanguageContent, 'general' | 'login' | 'intersti
     relationshipSyncCancel: 'Cancel',
     relationshipSyncOK: 'OK',
     stay: 'Stay with [plan]',
+    chooseAnother: 'Choose another plan',
     signOut: 'Sign out',
     logoutAlert: 'Do you want to sign out?',
     yes: 'Yes',

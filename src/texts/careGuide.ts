@@ -23,10 +23,6 @@ export interface CareGuideTexts {
   mentalHealthProfessional: string;
   mentalHealthFacility: string;
   addictionTreatmentFacility: string;
-  /** Under care for mind and addiction: whom to call in a crisis. */
-  footerDisclaimer: string;
-  crisisCall: string;
-  crisisNumber: string;
   bhTriageStep1Title: string;
   bhTriageStep1SubTitle1: string;
   /** Who listens on the phone. The event names them where calls are counted. */

@@ -1,8 +1,5 @@
 /** What a member should know before they read a list of providers. */
 export interface ResultNoticeTexts {
-  /** Above places for urgent care. */
-  emergencyCallDesc: string;
-  emergencyCall: string;
   /** A link, the sentence that goes on after it, and its page. */
   /** What opens the rest, beside the count: when it is only that, or more. */
   needReferral: string;

@@ -1,3 +1,5 @@
+import type { ByKind } from './law';
+
 /** Letters, forms, bills and estimates of the plan. */
 export interface DocumentAndFormsTexts {
   billingStatementsTab: string;
@@ -67,7 +69,8 @@ export interface HealthStatementTexts {
 export interface TaxStatementTexts {
   taxStatementsTitle: string;
   intro: string;
-  emptyForms: string;
+  /** Medicare, marketplaces and some employers send the form themselves. */
+  emptyForms: ByKind;
   /** For somebody who only looks on. */
   formsOnPaper: string;
   /** To get it here. */
@@ -75,6 +78,9 @@ export interface TaxStatementTexts {
   consentText: string;
   consentTerms: string;
   consentButton: string;
+  /** Whoever can't be told of a new form. */
+  consentNeedsEmail: string;
+  consentAddEmail: string;
   termsErrorMessage: string;
   concentTaxModalText: string;
   concentTaxModalDisc: string;

@@ -36,7 +36,6 @@ export interface FeedbackTexts {
   pictureGoesToo: string;
   pictureIsLost: string;
 
-  emergency: string;
   inYourWords: string;
   answerComes: string;
   send: string;

@@ -37,6 +37,7 @@ export interface InterstitialTexts {
   relationshipSyncOK: string;
   /** With the open plan's name in place of "[plan]". */
   stay: With<'plan'>;
+  chooseAnother: string;
   signOut: string;
   logoutAlert: string;
   yes: string;

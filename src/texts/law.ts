@@ -51,6 +51,11 @@ export const law = {
     dental: undefined,
   }),
 
+  /** So long a plan goes on while a premium is unpaid. For most, states set the days; these are the fewest. */
+  timeToPay: { days: 30, months: { advantage: 2, withTaxCredit: 3 } },
+  /** The last day to choose or keep a plan of one's own for the next year. A marketplace may close sooner. */
+  lastDayToKeep: '12-31',
+
   /** Plans ask for no more in a year, for care in their network. */
   mostOutOfPocket: byKind<Since<number>>(
     { 2025: 9200, 2026: 10_600 },

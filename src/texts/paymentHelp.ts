@@ -1,3 +1,5 @@
+import type { ByKind } from './law';
+
 /** A card at the end of the payment center. */
 interface FooterText {
   header: string;
@@ -17,7 +19,8 @@ export interface PaymentHelpTexts {
   accordionHeader3: string;
   accordionContent_3: string;
   accordionHeader4: string;
-  accordionContent_4: string;
+  /** What happens, and when, depends on the plan. */
+  accordionContent_4: ByKind;
   accordionHeader5: string;
   accordionContent_5: string;
   accordionHeader6: string;

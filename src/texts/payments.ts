@@ -62,6 +62,8 @@ export interface PaymentsTexts extends PaymentHelpTexts, PaymentRecordsTexts, Ol
   autopayTakesNothing: With<'date'>;
 
   paymentRefused: string;
+  /** A planned payment that was to be taken at once. */
+  plannedRefused: string;
   paymentNotMade: string;
   billChanged: string;
 

@@ -19,6 +19,8 @@ export interface PrebillTexts {
   eachMonth: string;
   inNetwork: string;
   outOfNetwork: string;
+  /** In place of prices, while nobody knows who pays them. */
+  priceMissing: string;
   noValue: string;
   loading: string;
   noComparison: string;

@@ -39,7 +39,7 @@ function priceOf(name: Words, care: Care, asking: Asking) {
   const told = [
     words(`*${name.en}*: your plan covers this.`, `*${name.es}*: su plan cubre esto.`),
     shareIn(asking, price, isEmergency || plan.flags.isMedSupp === true),
-    ...(NEEDS_APPROVAL.includes(care) ? [approval.tip] : []),
+    ...(NEEDS_APPROVAL.includes(care) && !plan.flags.isMedSupp ? [approval.tip] : []),
     isEmergency
       ? words(
           'Go to the nearest hospital: you don’t need our approval.',

@@ -1,12 +1,16 @@
+import { whatToPay } from '../../../src/member/whatToPay';
+import { planKind } from '../../../src/services/member/planKind';
 import { words } from '../../care/table';
-import { day } from '../../members/days';
-import { booksFor, mustMayPay, owedIn, slashed } from '../../payments/books';
+import { openPlan } from '../../members/openPlan';
+import { booksFor } from '../../payments/books';
 import { dollars } from '../../payments/capture';
-import { autopayIn, collectorOf, turnOnAutopay } from '../../payments/schedules';
+import { plansFor, schedulesFor } from '../../payments/plans';
 import { paymentHelp as english } from '../../texts/en/paymentHelp';
 import { paymentHelp as spanish } from '../../texts/es/paymentHelp';
-import { firstBill, nothingToPay, startPaying } from '../paying';
-import { type Asking, offers, say, show } from '../speech';
+import { offerAutopay } from '../autopay';
+import { dayIn, owingWords } from '../owing';
+import { startPaying } from '../paying';
+import { offers, say, show } from '../speech';
 import { leadsTo, type Topic, told } from '../topic';
 
 const STATUS = {
@@ -24,10 +28,13 @@ export const payments: readonly Topic[] = [
       payment, no puedo pagar, no me alcanza, no tengo dinero, estoy atrasado, perdi mi trabajo, plan de
       pagos, mas tiempo para pagar, que pasa si no pago
     `,
-    answer: told(
-      `${english.accordionContent_4}\nIs it a bill from a doctor or a hospital? They often let people pay in parts: ask them.`,
-      `${spanish.accordionContent_4}\n¿Es la factura de un médico o de un hospital? Muchos aceptan pagos en partes: pregúnteles.`,
-    ),
+    answer: asking => {
+      const kind = planKind(openPlan(asking)?.flags ?? {});
+      return told(
+        `${english.accordionContent_4[kind]}\nIs it a bill from a doctor or a hospital? They often let people pay in parts: ask them.`,
+        `${spanish.accordionContent_4[kind]}\n¿Es la factura de un médico o de un hospital? Muchos aceptan pagos en partes: pregúnteles.`,
+      )(asking);
+    },
   },
   {
     asked: `
@@ -70,27 +77,13 @@ export const payments: readonly Topic[] = [
     `,
     answer: asking => {
       const { language } = asking;
-      const book = firstBill(asking);
-      const owed = book ? owedIn(book) : 0;
-      if (!book || !owed) return nothingToPay(asking, book);
-      const date = book.invoices[0]?.due ?? '';
-      const [sum, due] = [dollars(owed), slashed(date)];
-      const open =
-        date < day()
-          ? words(
-              `*${sum}* was due on ${due}. Please pay it soon, so that you keep your coverage.`,
-              `*${sum}* venció el ${due}. Páguelo pronto para no perder su cobertura.`,
-            )
-          : words(`*${sum}* is due on ${due}.`, `*${sum}* vence el ${due}.`);
+      const { kind } = whatToPay(plansFor(asking), schedulesFor(asking));
       return [
         say(
-          collectorOf(book)
-            ? words(
-                `${open.en} We collect it by autopay: you don’t have to do anything.`,
-                `${open.es} Lo cobramos con el pago automático: no tiene que hacer nada.`,
-              )[language]
-            : open[language],
-          { quickReplies: offers(language, words('Pay my bill', 'Pagar mi factura')) },
+          owingWords(asking)[language],
+          kind === 'due'
+            ? { quickReplies: offers(language, words('Pay my bill', 'Pagar mi factura')) }
+            : undefined,
         ),
       ];
     },
@@ -108,7 +101,7 @@ export const payments: readonly Topic[] = [
       return [
         show('paymentHistory', {
           data: paid.map(({ paymentDate = '', confirmationNumber, amountPaid, status }) => ({
-            pymtReceivedDt: slashed(paymentDate),
+            pymtReceivedDt: dayIn(paymentDate, language),
             confirmationNumber: confirmationNumber ?? '',
             paymentAmount: dollars(amountPaid),
             paymentStatus: STATUS[status][language],
@@ -119,29 +112,7 @@ export const payments: readonly Topic[] = [
   },
   {
     asked: 'autopay, automatic payment, set up autopay, pago automatico, domiciliar',
-    answer: asking => {
-      const { language } = asking;
-      mustMayPay(asking);
-      if (booksFor(asking).some(autopayIn))
-        return [
-          say(
-            words(
-              'Autopay is on. We collect each premium on its due day.',
-              'El pago automático está activo. Cobramos cada prima el día en que vence.',
-            )[language],
-          ),
-        ];
-      const book = firstBill(asking);
-      if (book?.premium.paymentType || book?.premium.billAssocCode) return nothingToPay(asking, book);
-      return [
-        show('termsAndConditions', undefined, {
-          text: words(
-            'Before we collect by ourselves, please read this.',
-            'Antes de cobrar por nuestra cuenta, lea esto.',
-          )[language],
-        }),
-      ];
-    },
+    answer: offerAutopay,
   },
   {
     asked: `
@@ -156,35 +127,3 @@ export const payments: readonly Topic[] = [
     ],
   },
 ];
-
-/** The member has accepted the terms of automatic payments. */
-export function startAutopay(asking: Asking) {
-  mustMayPay(asking);
-  const { language } = asking;
-  const book = firstBill(asking);
-  const [method] = book?.methods ?? [];
-  if (!book || !method)
-    return [
-      say(
-        words(
-          'Please add a card or an account under Payments first, then ask me again.',
-          'Agregue primero una tarjeta o cuenta en Pagos, y pregúnteme otra vez.',
-        )[language],
-      ),
-    ];
-  if (!autopayIn(book)) turnOnAutopay(book, method);
-  const isOn = words(
-    `Autopay is on. We collect your premium from ${method.paymentMethodDisplayName}.`,
-    `El pago automático está activo. Cobramos su prima de ${method.paymentMethodDisplayName}.`,
-  )[language];
-  // What is overdue it leaves out.
-  const left = collectorOf(book) ? 0 : owedIn(book);
-  if (!left) return [say(isOn)];
-  const stillOpen = words(
-    `It begins with your next bill: the *${dollars(left)}* that are open now you pay yourself.`,
-    `Empieza con su próxima factura: los *${dollars(left)}* pendientes ahora los paga usted.`,
-  )[language];
-  return [
-    say(`${isOn} ${stillOpen}`, { quickReplies: offers(language, words('Pay my bill', 'Pagar mi factura')) }),
-  ];
-}

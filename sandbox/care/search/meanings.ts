@@ -1,4 +1,5 @@
 import { type Condition, conditions } from '../conditions';
+import { dangerIn } from '../danger/dangerIn';
 import { type Procedure, procedures } from '../procedures';
 import { providers } from '../providers';
 import { categories, specialties } from '../specialties';
@@ -27,8 +28,8 @@ const procedureClues = ({ name, category, subCategory, calls }: Procedure) => [
  * Who stands first among those that treat something is found by it first. Where minutes count, that is before whoever
  * is called so.
  */
-const weightOf = ({ isUrgent }: Condition, place: number) =>
-  isUrgent && place === 0 ? 0.95 : 0.8 - 0.06 * place;
+const weightOf = ({ danger }: Condition, place: number) =>
+  danger && place === 0 ? 0.95 : 0.8 - 0.06 * place;
 
 /** A name found by its meaning: specialties by what they are called, what they treat and what they do. */
 export const specialtiesFor = wordIndex(specialties, specialty => [
@@ -49,6 +50,15 @@ export const specialtiesFor = wordIndex(specialties, specialty => [
 export const categoriesFor = wordIndex(Object.entries(categories), ([, name]) => inBothLanguages(name, 1));
 
 export const conditionsFor = wordIndex(conditions, condition => conditionClues(condition));
+
+/** What somebody may have whose words tell of danger: what they name, and last what is said of all such cases. */
+export function dangersFor(text: string): Condition[] {
+  const found = dangerIn(text);
+  if (!found) return [];
+  const named = conditionsFor(text).map(({ entry }) => entry);
+  const general = conditions.filter(({ danger }) => danger === found.danger).slice(-1);
+  return [...new Set([...named.filter(({ danger }) => danger === found.danger), ...general])];
+}
 
 export const proceduresFor = wordIndex(procedures, procedureClues);
 

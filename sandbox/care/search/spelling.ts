@@ -31,13 +31,13 @@ export function readingsOf(text: string): string[][] {
   return readings.length > 0 ? readings : [all];
 }
 
-const slipsAllowed = (length: number) => (length < 4 ? 0 : length < 8 ? 1 : 2);
+export const slipsAllowed = (length: number) => (length < 4 ? 0 : length < 8 ? 1 : 2);
 
 /**
  * How many letters are wrong, missing, too many or swapped with their neighbour; more than `most` isn't counted to the
  * end. The meant word may go on where the typed one stops.
  */
-function slips(typed: string, meant: string, most: number, isUnfinished: boolean): number {
+export function slips(typed: string, meant: string, most: number, isUnfinished: boolean): number {
   let before: number[] = [];
   let row = Array.from({ length: meant.length + 1 }, (_, index) => index);
   for (let i = 1; i <= typed.length; i += 1) {

@@ -10,7 +10,14 @@ import type { Procedure } from '../procedures';
 import { isFacility, mainSpecialty } from '../provider';
 import { photoOf, registered } from '../records';
 import type { Specialty } from '../specialties';
-import { categoriesFor, conditionsFor, proceduresFor, providersNamed, specialtiesFor } from './meanings';
+import {
+  categoriesFor,
+  conditionsFor,
+  dangersFor,
+  proceduresFor,
+  providersNamed,
+  specialtiesFor,
+} from './meanings';
 import { nearestOffice } from './places';
 import type { Hit } from './wordIndex';
 
@@ -123,14 +130,38 @@ const TERMS: Readonly<Record<Section, (text: string, language: Language) => Sugg
 
 const SECTIONS: readonly Section[] = ['S', 'CS', 'CC'];
 
+/** Where somebody may be in danger, nothing stands beside what helps at once. */
+function helpAtOnce(dangers: readonly Condition[], language: Language): Suggestions {
+  const helpers = new Set(dangers.flatMap(({ treatedBy }) => treatedBy.slice(0, 1)));
+  return {
+    terms: [
+      ...[...helpers].map(helper => specialtyTerm(helper, language)),
+      ...dangers.map(danger => conditionTerm(danger, language)),
+    ],
+    providers: [],
+  };
+}
+
+const scoreOf = (hits: readonly Hit<unknown>[]) => hits[0]?.score ?? 0;
+
+/** All of it is somebody's name, and half of it at most could mean something else. */
+const isName = (text: string) =>
+  scoreOf(providersNamed(text)) >= 0.9 &&
+  [specialtiesFor, categoriesFor, conditionsFor, proceduresFor].every(find => scoreOf(find(text)) <= 0.5);
+
 /** What somebody may mean who has typed so far. */
 export function suggest(question: Question): Suggestions {
   const { text, section, language } = question;
+  const dangers = dangersFor(text);
+  if (dangers.length) return helpAtOnce(dangers, language);
   const hasProviders = ['All', 'P', 'F'].includes(section);
   return {
-    terms: SECTIONS.filter(key => section === 'All' || section === key).flatMap(key =>
-      TERMS[key](text, language),
-    ),
+    terms:
+      hasProviders && isName(text)
+        ? []
+        : SECTIONS.filter(key => section === 'All' || section === key).flatMap(key =>
+            TERMS[key](text, language),
+          ),
     providers: hasProviders ? providersFor(question) : [],
   };
 }

@@ -1,49 +1,14 @@
-import {
-  type AccountBalance,
-  type Autopay,
-  type PaymentMethodRecord,
-  type PlanDetail,
-  paymentOperations,
-} from '../../../src/services/member/payments';
-import { emailOf } from '../../account/books';
+import { type AccountBalance, paymentOperations } from '../../../src/services/member/payments';
 import { type Asking, answer, refuse } from '../../answering';
 import { openPlan } from '../../members/openPlan';
-import { type Book, bookFor, booksFor, mustMayPay, owedIn, shownOf, slashed } from '../../payments/books';
+import { bookFor, booksFor, mustMayPay, owedIn, shownOf } from '../../payments/books';
+import { keepMethod } from '../../payments/methods';
+import { autopayPlanOf, plansFor } from '../../payments/plans';
 import { methodBehind } from '../../payments/processor';
 import { autopayIn, turnOnAutopay } from '../../payments/schedules';
 
 /** The word that tells the app what was done. */
 export const confirm = (statusDescription: string) => ({ data: { systemStatus: { statusDescription } } });
-
-function autopayOf(book: Book, asking: Asking): Autopay {
-  const run = autopayIn(book);
-  return run
-    ? { receiptEmailAddress: emailOf(asking.member), ...run, enabled: 'Y' }
-    : { enabled: 'N', apoIndicator: 'N' };
-}
-
-function planOf(book: Book, asking: Asking): PlanDetail {
-  const { contractId, contract, premium, invoices } = book;
-  const { planName } = contract;
-  const owed = owedIn(book);
-  return {
-    contractId,
-    planAmountDue: owed,
-    invoiceAmtDue: invoices[0]?.amount,
-    invoiceId: invoices[0]?.id,
-    invoiceDueDt: owed ? slashed(invoices[0]?.due ?? '') : undefined,
-    receiptEmailAddress: emailOf(asking.member),
-    publishableKey: `pk_${contractId}`,
-    accountConfigId: `A-${contractId.slice(1)}`,
-    products: [{ productType: premium.product, planNm: planName, displayPlanName: planName }],
-    policyEffDt: contract.effectiveDate,
-    paymentType: premium.paymentType,
-    platformType: premium.platformType,
-    billAssocCode: premium.billAssocCode,
-    paymentAllowedRulesList: ['CARD', 'BANK'],
-    scheduledAPO: autopayOf(book, asking),
-  };
-}
 
 function balanceOf(asking: Asking): AccountBalance {
   const books = booksFor(asking);
@@ -51,12 +16,9 @@ function balanceOf(asking: Asking): AccountBalance {
   return {
     cipId: openPlan(asking)?.contract.cipid,
     totalBalanceAmtDue: cents / 100,
-    planDetails: books.map(book => planOf(book, asking)),
+    planDetails: plansFor(asking),
   };
 }
-
-const isSame = (one: PaymentMethodRecord, other: Partial<PaymentMethodRecord>) =>
-  one.lastFour === other.lastFour && one.brand === other.brand && one.bankName === other.bankName;
 
 answer(paymentOperations, {
   getAccountBalances: call => ({ data: balanceOf(call) }),
@@ -75,23 +37,14 @@ answer(paymentOperations, {
   savePaymentMethod: call => {
     mustMayPay(call);
     const { contractId, paymentToken, priority } = call.request;
-    const { methods } = bookFor(call, contractId);
     const method = methodBehind(paymentToken);
     if (!method) throw refuse(400, 'No such card or account');
-    if (methods.some(other => isSame(other, method)))
-      return { data: { message: 'PaymentMethod Already Exist', statusCode: '409', fixedRuleCode: 6015 } };
-    const name = method.brand ?? method.bankName;
-    const saved = {
-      conduct: 'pays' as const,
-      ...method,
-      paymentMethodId: `pm_${contractId}_${Date.now()}`,
-      paymentMethodDisplayName: `${name} - ${method.lastFour}`,
-      paymentMethod: name,
-      priority: Boolean(priority) || !methods.length,
+    const saved = keepMethod(bookFor(call, contractId), method, priority);
+    return {
+      data: saved
+        ? { ...shownOf(saved), priority: saved.priority }
+        : { message: 'PaymentMethod Already Exist', statusCode: '409', fixedRuleCode: 6015 },
     };
-    if (saved.priority) for (const other of methods) other.priority = false;
-    methods.push(saved);
-    return { data: { ...shownOf(saved), priority: saved.priority } };
   },
   updatePaymentMethod: call => {
     mustMayPay(call);
@@ -114,15 +67,7 @@ answer(paymentOperations, {
   },
   getApo: call => ({
     data: {
-      planDetails: booksFor(call).map(book => ({
-        ...planOf(book, call),
-        scheduledAPO: {
-          ...autopayOf(book, call),
-          productPlan: book.contract.planName,
-          isAPOSuspended: 'N',
-        },
-        suppressOneTimePayment: Boolean(book.premium.paysByAutopayOnly),
-      })),
+      planDetails: booksFor(call).map(book => autopayPlanOf(book, call)),
     },
   }),
   saveApo: call => {

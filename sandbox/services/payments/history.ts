@@ -4,7 +4,8 @@ import { answer, refuse } from '../../answering';
 import { languageOf } from '../../members/openPlan';
 import { bookFor, booksFor, methodIn, mustMayPay } from '../../payments/books';
 import { invoicePdf } from '../../payments/invoicePdf';
-import { autopayIn, monthAfter, schedulesIn } from '../../payments/schedules';
+import { schedulesFor } from '../../payments/plans';
+import { autopayIn, monthAfter } from '../../payments/schedules';
 import { confirm } from './balances';
 
 answer(paymentHistoryOperations, {
@@ -12,7 +13,7 @@ answer(paymentHistoryOperations, {
     data: { paymentTransactionHistory: booksFor(call).flatMap(({ payments }) => payments) },
   }),
   paymentScheduleList: call => ({
-    data: { scheduledPayments: booksFor(call).flatMap(schedulesIn) },
+    data: { scheduledPayments: schedulesFor(call) },
   }),
   deletePaymentSchedule: call => {
     mustMayPay(call);

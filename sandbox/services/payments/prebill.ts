@@ -1,16 +1,18 @@
+import { isAutomatic, payerOf } from '../../../src/member/whatToPay';
 import type { Language } from '../../../src/services/member/session';
 import {
   type ComparedSection,
   type PreBillContent,
   preBillOperations,
 } from '../../../src/services/older/prebill';
+import { law } from '../../../src/texts/law';
 import { phones } from '../../../src/texts/phones';
-import { answer } from '../../answering';
-import { newYear } from '../../members/days';
+import { type Asking, answer } from '../../answering';
+import { day } from '../../members/days';
 import { languageOf, openPlan } from '../../members/openPlan';
 import { priceOf, termsOf } from '../../members/planTerms';
 import { renew } from '../../members/renewal';
-import { booksFor } from '../../payments/books';
+import { openPlanFor } from '../../payments/plans';
 
 type Words = Readonly<Record<Language, string>>;
 
@@ -66,49 +68,70 @@ const comparison = (language: Language, contract?: string): ComparedSection[] =>
   },
 ];
 
-const words: Readonly<Record<Language, Pick<PreBillContent, 'thanks' | 'confirmation'>>> = {
+const words: Readonly<
+  Record<
+    Language,
+    {
+      thanks: readonly string[];
+      /** By who sees to it that the premium is paid. An employer's members pay nothing here. */
+      newPrice: Readonly<Record<'member' | 'plan', string>>;
+      /** A link, and what follows it. */
+      toPay: readonly [string, string];
+      /** The same for bills by email, after a few words that lead in. */
+      confirmation: readonly [intro: string, link: string, text: string];
+    }
+  >
+> = {
   en: {
-    thanks: [
-      'Your coverage goes on without a gap.',
-      'You keep your member ID card and your doctors.',
-      'The first bill at the new price is the one for January.',
-    ],
-    confirmation: [
-      'What you can do now:',
-      'Pay your premium',
-      'before the new year begins.',
-      'Go paperless',
-      'and get your bills by email.',
-    ],
+    thanks: ['Your coverage goes on without a gap.', 'You keep your member ID card and your doctors.'],
+    newPrice: {
+      member: 'The first bill at the new price is the one for January.',
+      plan: 'We collect the new price from January on.',
+    },
+    toPay: ['Pay your premium', 'before the new year begins.'],
+    confirmation: ['What you can do now:', 'Go paperless', 'and get your bills by email.'],
   },
   es: {
-    thanks: [
-      'Su cobertura sigue sin interrupción.',
-      'Conserva su tarjeta de miembro y sus médicos.',
-      'La primera factura con el nuevo precio es la de enero.',
-    ],
+    thanks: ['Su cobertura sigue sin interrupción.', 'Conserva su tarjeta de miembro y sus médicos.'],
+    newPrice: {
+      member: 'La primera factura con el nuevo precio es la de enero.',
+      plan: 'Cobramos el nuevo precio a partir de enero.',
+    },
+    toPay: ['Pague su prima', 'antes de que empiece el nuevo año.'],
     confirmation: [
       'Lo que puede hacer ahora:',
-      'Pague su prima',
-      'antes de que empiece el nuevo año.',
       'Olvídese del papel',
       'y reciba sus facturas por correo electrónico.',
     ],
   },
 };
 
+/** What follows for somebody who keeps their plan. */
+function thanksFor(call: Asking): Pick<PreBillContent, 'thanks' | 'confirmation'> {
+  const { thanks, newPrice, toPay, confirmation } = words[languageOf(call)];
+  const plan = openPlanFor(call);
+  const payer = payerOf(plan);
+  const isCollected = payer === 'pension' || (plan && isAutomatic(plan));
+  const isOwn = payer === 'member' && !isCollected;
+  const [intro, ...paperless] = confirmation;
+  return {
+    thanks: [...thanks, ...(isCollected ? [newPrice.plan] : isOwn ? [newPrice.member] : [])],
+    confirmation: [intro, ...(isOwn ? toPay : ['', '']), ...paperless],
+  };
+}
+
 answer(preBillOperations, {
   getPrebill: call => {
     const { planId = '', planName } = openPlan(call)?.contract ?? {};
-    const premium = booksFor(call)[0]?.premium.monthly ?? 0;
+    const premium = openPlanFor(call)?.invoiceAmtDue ?? 0;
     return {
       data: {
         prebillContent: {
           pageId: ['prebill', 'prebillThankyou', 'prebillComparision'],
           activityId: ['renew', 'view', 'compare'],
           eventId: ['click'],
-          ...words[languageOf(call)],
-          renewBy: newYear(1).replace(/..$/, '15'),
+          ...thanksFor(call),
+          renewBy: `${day().slice(0, 4)}-${law.lastDayToKeep}`,
           agentPhone: phones.memberServices.number,
         },
         memberPlans: [

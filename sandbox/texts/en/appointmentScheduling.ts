@@ -18,8 +18,6 @@ export const appointmentScheduling: AppointmentSchedulingTexts = {
   appointmentTypeLabel: 'Choose one',
   typeMissing: 'Choose what the visit is for.',
   otherType: 'For another kind of visit, the office asks its questions anew and has other times.',
-  emergency:
-    'Chest pain, trouble breathing, or thoughts of harming yourself? Don’t wait for a visit: call 911.',
   reasonOptional: 'What should the office know? (optional)',
   noTypesTitle: 'No online booking right now',
   noTypesMessage: 'This office isn’t taking bookings here at the moment. Please call them.',

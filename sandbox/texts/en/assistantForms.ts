@@ -16,7 +16,7 @@ export const chatForms: ChatFormTexts = {
   memberNotFound: 'We know nobody with this number and birthday. Please check both.',
   memberNotChecked: 'We couldn’t look this up just now. Please try again.',
   title_termsAndConditions_accept: 'I accept the terms',
-  body_termsAndConditions_text: `<p>${company} may take your premium from the card or bank account that you enter here, on the day it is due, month after month.</p><p>You can change the card, skip a payment or end this at any time under Payments, or by calling ${phones.memberServices.number}.</p>`,
+  body_termsAndConditions_text: `<p>${company} may take your premium from the card or bank account named above, on the day it is due, month after month.</p><p>You can change the card, skip a payment or end this at any time under Payments, or by calling ${phones.memberServices.number}.</p>`,
   label_termsAndConditions: 'Terms for automatic payments',
   readTerms: 'Read the terms',
   acceptTermsFirst: 'Tick the box first if you accept the terms.',

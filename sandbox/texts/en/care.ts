@@ -1,8 +1,9 @@
 import type { CareManagementTexts } from '../../../src/texts/careManagement';
+import { newYear } from '../../members/days';
 
 export const careManagement: CareManagementTexts = {
   ineligibleLinkout: 'https://example.com/care-management',
-  currentEffectiveYr: '2027',
+  currentEffectiveYr: newYear(1).slice(0, 4),
 
   title: 'Schedule a nurse call',
   nurseContentTitle: 'A nurse who knows you',

@@ -1,3 +1,6 @@
+import { law } from '../../../src/texts/law';
+import { inWords } from '../../members/days';
+
 /** What the care plan's cards say. Their tasks name these texts by key. */
 export const careCards = {
   checkupTitle: 'Time for your yearly check-up',
@@ -22,7 +25,7 @@ export const careCards = {
   safeHomeText: 'A nurse goes through your rooms with you, by phone.',
   safeHomeButton: 'Call now',
   renewalTitle: 'Keep your plan for next year',
-  renewalText: 'Tell us by January 15 to keep it without a gap.',
+  renewalText: `Tell us by ${inWords(law.lastDayToKeep, 'en')} to keep it without a gap.`,
   renewalButton: 'Renew my plan',
   pharmacistTitle: 'Call a pharmacist about your pills',
   pharmacistText: 'Ten minutes on what you take, when, and what goes together.',

@@ -41,9 +41,6 @@ export const behavioralhealth: CareGuideTexts = {
     'A team treats depression, anxiety and other illnesses of the mind. You go there by day, or stay while you need care around the clock.',
   addictionTreatmentFacility:
     'A team helps you to stop drinking or using drugs, safely from the first day on. You stay there for a while, or go there from home.',
-  footerDisclaimer: 'Are you thinking of harming yourself? Help is there at any hour. In danger, call 911.',
-  crisisCall: 'Call 988',
-  crisisNumber: phones.crisis.number,
   bhTriageStep1Title: 'Help for your mental health',
   bhTriageStep1SubTitle1: 'Talk to somebody now, or see who is near you.',
   careLines: [

@@ -88,6 +88,6 @@ export const careLaunchContent: CareLaunchTexts = {
   helpButtonM: 'Find help',
   welvieTitle: 'Welvie℠, before an operation',
   welvieText: 'Helps you weigh the pros and cons. Ask for Welvie at [number].',
-  footerTitle: 'In an emergency, call 911.',
+  footerTitle: 'Your doctor knows you best.',
   footerBody: 'What you read here doesn’t take the place of your doctor’s advice.',
 };

@@ -7,8 +7,6 @@ import type {
 } from '../../../src/texts/careNotices';
 
 export const resultNotices: ResultNoticeTexts = {
-  emergencyCallDesc: 'If this is an emergency, call 911 or go to the nearest emergency room.',
-  emergencyCall: 'Call 911',
   needReferral: 'Do I need a referral?',
   goodToKnow: 'Good to know',
   networkLink: 'How your network works',

@@ -1,6 +1,7 @@
 import type { CareConditionTexts, GuidelineTexts, WellnessTexts } from '../../../src/texts/careWellness';
 import { discounts } from '../../members/brandOf';
 import { conditionPages, wellnessPages } from '../links';
+import { medicareScreeningsIn, screeningsIn } from '../screenings';
 
 export const wellness: WellnessTexts = {
   ...wellnessPages,
@@ -64,66 +65,51 @@ export const wellness: WellnessTexts = {
 };
 
 export const guidelines: GuidelineTexts = {
-  rows: [
-    {
-      to: 17,
+  rows: screeningsIn({
+    childVisit: {
       description:
         'Well-child visit, once a year. Ask them about: • Vaccines • Eyes and ears • Growth and weight',
     },
-    {
-      from: 18,
+    wellness: {
       description:
         'Wellness visit, once a year. Ask them about: • Blood pressure • Vaccines • Sleep and worries',
       descriptionTwo: 'Your plan pays for it in full.',
     },
-    {
-      from: 40,
-      to: 74,
-      sex: 'Female',
-      description: 'Breast cancer screening, every two years • A mammogram takes 20 minutes',
-    },
-    {
-      from: 21,
-      to: 65,
-      sex: 'Female',
-      description: 'Cervical cancer screening, every three to five years',
-    },
-    {
-      from: 45,
-      to: 75,
+    breast: { description: 'Breast cancer screening, every two years • A mammogram takes 20 minutes' },
+    cervix: { description: 'Cervical cancer screening, every three to five years' },
+    colon: {
       description:
         'Colon cancer screening. Recommended screenings include: • A test at home, every year • A colonoscopy, every ten years',
     },
-    {
-      from: 35,
-      to: 70,
+    blood: {
       description: 'Diabetes and cholesterol, every three years • One blood sample is enough for both',
     },
-  ],
+  }),
 };
 
+const vaccines = 'Vaccines. Ask them about: • Flu, every fall • Pneumonia, once • Shingles, two doses';
+
 export const guidelines2026: GuidelineTexts = {
-  rows: [
-    {
+  rows: medicareScreeningsIn({
+    wellness: {
       description:
         'Medicare wellness visit, once a year. Ask them about: • Your medicines • Falls and balance • Memory and mood',
       descriptionTwo: 'Your plan pays for it in full.',
     },
-    {
-      description: 'Vaccines. Ask them about: • Flu, every fall • Pneumonia, once • Shingles, two doses',
-    },
-    { to: 75, description: 'Colon cancer screening • A test at home, every year' },
-    { to: 74, sex: 'Female', description: 'Breast cancer screening, every two years' },
-    { from: 65, sex: 'Female', description: 'Bone density, once • Ask whether you need it again' },
-  ],
+    vaccines: { description: vaccines },
+    laterVaccines: { description: `${vaccines} • RSV, once` },
+    colon: { description: 'Colon cancer screening • A test at home, every year' },
+    breast: { description: 'Breast cancer screening, every two years' },
+    bones: { description: 'Bone density, once • Ask whether you need it again' },
+  }),
 };
 
 export const templatePageContent: CareConditionTexts = {
   ...conditionPages,
   pageTitle: 'Mental health',
   heroTitle: 'You don’t have to face this alone',
-  heroText: 'In a crisis, somebody listens at any hour. The call is free.',
-  heroButton: 'Call 988',
+  heroText: 'Our counselors listen, day and night. The call is free.',
+  heroButton: 'Call a counselor',
   benefitsTitle: 'What your plan does for you',
   benefitOne: 'Talks with a therapist, in person or by video',
   benefitTwo: 'Help with alcohol, medicines or other drugs',

@@ -3,6 +3,7 @@ import type {
   HealthStatementTexts,
   TaxStatementTexts,
 } from '../../../src/texts/documents';
+import { byKind } from '../../../src/texts/law';
 
 export const documentAndForms: DocumentAndFormsTexts = {
   billingStatementsTab: 'Bills',
@@ -63,15 +64,27 @@ export const healthStatements: HealthStatementTexts = {
   notNow: 'Not now',
 };
 
+const fromMedicare =
+  'Medicare itself sends this form, not your plan. You don’t need it to file your taxes. If you want one, call 1-800-MEDICARE.';
+
 export const taxStatements: TaxStatementTexts = {
   taxStatementsTitle: 'Tax statements',
   intro: 'Form 1095-B shows that you had health coverage. You may need it for your taxes.',
-  emptyForms: 'There is no form for you yet. We make them at the end of January.',
+  emptyForms: byKind('There is no form for you yet. We make them at the end of January.', {
+    advantage: fromMedicare,
+    supplement: fromMedicare,
+    employer:
+      'There is no form for you yet. We make them at the end of January. If your employer pays for the care itself, as many large ones do, it sends you Form 1095-C instead.',
+    marketplace: 'The marketplace sends you the form for your taxes, 1095-A.',
+    dental: 'There is none for this plan: it covers your teeth, not your health.',
+  }),
   formsOnPaper: 'The forms are sent on paper, to the member’s own address.',
   consentTitle: 'Get it here, at once',
   consentText: 'Say yes once, and every year’s form waits here instead of in the mail.',
   consentTerms: 'I agree to get my tax forms electronically.',
   consentButton: 'Get my forms here',
+  consentNeedsEmail: 'Your forms come on paper until you confirm your email address.',
+  consentAddEmail: 'Confirm my email',
   termsErrorMessage: 'Check the box to go on.',
   concentTaxModalText: 'Get your tax forms here?',
   concentTaxModalDisc: 'We’ll stop sending them on paper. You can change this at any time.',
@@ -99,7 +112,8 @@ export const taxStatements: TaxStatementTexts = {
   mailButtonTitle: 'Send me a paper copy',
   mail1095: 'Mail 1095-B',
   statementTip: 'Which form do you need?',
-  statementTipInfo: 'If you bought your plan on the marketplace, it sends you another form, 1095-A.',
+  statementTipInfo:
+    'If you bought your plan on the marketplace, it sends you another form, 1095-A. Large employers may send you Form 1095-C, and Medicare sends its own.',
   taxStatementLinkText: 'What these forms are for',
   taxStatementURL: 'https://example.com/tax-forms',
   iu65pageTitle: 'Your tax form comes from the marketplace',

@@ -1,5 +1,4 @@
 import type { FeedbackTexts } from '../../../src/texts/feedback';
-import { phones } from '../../../src/texts/phones';
 
 export const feedback: FeedbackTexts = {
   header: 'Tell us',
@@ -34,9 +33,8 @@ export const feedback: FeedbackTexts = {
   usePicture: 'Use this picture',
   noPicture: 'Send no picture',
   pictureGoesToo: 'The picture of the page goes with it.',
-  pictureIsLost: 'The picture can’t be sent. Your words go without it.',
+  pictureIsLost: 'We couldn’t send the picture. Your words went without it.',
 
-  emergency: `In an emergency call 911. For a question about your health, a nurse answers ${phones.nurseLine.hours.en}: ${phones.nurseLine.number}.`,
   inYourWords: 'In your words (optional)',
   answerComes: 'The answer comes to your messages.',
   send: 'Send report',

@@ -1,3 +1,4 @@
+import { byKind, law } from '../../../src/texts/law';
 import type { PaymentHelpTexts } from '../../../src/texts/paymentHelp';
 import { phones } from '../../../src/texts/phones';
 import { company } from '../../members/brandOf';
@@ -14,6 +15,10 @@ const otherWays = {
   link: 'See how',
 };
 
+const { days, months } = law.timeToPay;
+const unpaid = (time: string) =>
+  `Call us as soon as you know: ${phones.memberServices.number}. To keep your plan, you have to pay everything that is open; a part of it isn’t enough. ${time}`;
+
 export const paymentHelp: PaymentHelpTexts = {
   faqHeader: 'Questions about paying',
   accordionHeader1: 'How else can I pay my premium?',
@@ -25,7 +30,14 @@ export const paymentHelp: PaymentHelpTexts = {
   accordionContent_3:
     'A payment in the app counts on the day you make it. Cash paid in a store counts the next day, and a check when it reaches us.',
   accordionHeader4: 'What if I can’t pay on time?',
-  accordionContent_4: `Pay as soon as you can, also a part of it. If a premium stays open, you could lose your coverage. Call us before that: ${phones.memberServices.number}.`,
+  accordionContent_4: byKind(unpaid(`You usually have ${days} days.`), {
+    advantage: unpaid(`You have at least ${months.advantage} months.`),
+    supplement: unpaid(`You usually have ${days} days. Another supplement may refuse you afterwards.`),
+    employer: unpaid(`You usually have ${days} days. If your employer pays for you, ask there.`),
+    marketplace: unpaid(
+      `With a tax credit you have ${months.withTaxCredit} months, but care after the first of them may stay unpaid. Without one, you usually have ${days} days.`,
+    ),
+  }),
   accordionHeader5: 'I paid twice. What now?',
   accordionContent_5: `We keep the extra money for your next premium, so you’ll pay less then. If you’d like it back instead, call us: ${phones.memberServices.number}.`,
   accordionHeader6: 'Can somebody else pay for me?',

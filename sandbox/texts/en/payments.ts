@@ -59,6 +59,8 @@ export const payments: PaymentsTexts = {
     '<b>Autopay is on:</b> it will pay this bill by itself. A payment for a later day would pay it twice.',
 
   paymentRefused: 'This payment wasn’t accepted. Nothing was charged.',
+  plannedRefused:
+    'Your bank didn’t accept this payment. Nothing was charged, and the payment is no longer planned.',
   paymentNotMade: 'Your payment didn’t reach us. You can try again: you won’t be charged twice.',
   billChanged: 'This bill has changed since you opened this page: somebody may have paid it.',
 

@@ -19,6 +19,7 @@ export const prebill: PrebillTexts = {
   eachMonth: '/mo.',
   inNetwork: 'In-Network Comparison',
   outOfNetwork: 'Out-of-Network comparison is unavailable at this time.',
+  priceMissing: 'We can’t show what you’d pay right now.',
   noValue: 'N/A',
   loading: 'Loading Please Wait ',
   noComparison: 'NO DATA AVAILABLE',

@@ -5,7 +5,7 @@ export const virtualHealth: VirtualHealthTexts = {
   virtualVisitsTitle: 'Get started with virtual care',
   virtualVisitsHeroText: 'See a doctor from where you are, often within the hour.',
   virtualVisitsBanner: 'Your options for virtual care will be available when your plan starts on',
-  virtualVisitsBannnerHeader: 'In an emergency, call 911',
+  virtualVisitsBannnerHeader: 'Good to know',
   virtualVisitsBanner01: 'Virtual care is for what can be treated from afar.',
   virtualVisitsBanner02: 'Each card says what you pay.',
   virtualVisitsTeladocTitle: 'A doctor, day and night',

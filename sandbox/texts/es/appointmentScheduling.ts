@@ -18,8 +18,6 @@ export const appointmentScheduling: AppointmentSchedulingTexts = {
   appointmentTypeLabel: 'Elija una opción',
   typeMissing: 'Elija para qué es la cita.',
   otherType: 'Para otro tipo de cita, el consultorio hace sus preguntas de nuevo y tiene otros horarios.',
-  emergency:
-    '¿Dolor en el pecho, dificultad para respirar o pensamientos de hacerse daño? No espere a la cita: llame al 911.',
   reasonOptional: '¿Qué debe saber el consultorio? (opcional)',
   noTypesTitle: 'Por ahora no hay citas en línea',
   noTypesMessage: 'Este consultorio no da citas aquí en este momento. Llámelos, por favor.',

@@ -16,7 +16,7 @@ export const chatForms: ChatFormTexts = {
   memberNotFound: 'No conocemos a nadie con este número y esta fecha. Revise ambos.',
   memberNotChecked: 'No pudimos comprobarlo ahora. Inténtelo de nuevo.',
   title_termsAndConditions_accept: 'Acepto las condiciones',
-  body_termsAndConditions_text: `<p>${company} puede cobrar su prima a la tarjeta o cuenta bancaria que usted escriba aquí, el día en que vence, cada mes.</p><p>Puede cambiar la tarjeta, saltar un pago o terminar esto cuando quiera en Pagos, o llamando al ${phones.memberServices.number}.</p>`,
+  body_termsAndConditions_text: `<p>${company} puede cobrar su prima a la tarjeta o cuenta bancaria indicada arriba, el día en que vence, cada mes.</p><p>Puede cambiar la tarjeta, saltar un pago o terminar esto cuando quiera en Pagos, o llamando al ${phones.memberServices.number}.</p>`,
   label_termsAndConditions: 'Condiciones de los pagos automáticos',
   readTerms: 'Leer las condiciones',
   acceptTermsFirst: 'Marque primero la casilla si acepta las condiciones.',

@@ -1,8 +1,9 @@
 import type { CareManagementTexts } from '../../../src/texts/careManagement';
+import { newYear } from '../../members/days';
 
 export const careManagement: CareManagementTexts = {
   ineligibleLinkout: 'https://example.com/es/hable-con-una-enfermera',
-  currentEffectiveYr: '2027',
+  currentEffectiveYr: newYear(1).slice(0, 4),
 
   title: 'Programar una llamada de enfermería',
   nurseContentTitle: 'Una enfermera que le conoce',

@@ -1,3 +1,5 @@
+import { law } from '../../../src/texts/law';
+import { inWords } from '../../members/days';
 import type { careCards as english } from '../en/careCards';
 
 export const careCards: typeof english = {
@@ -23,7 +25,7 @@ export const careCards: typeof english = {
   safeHomeText: 'Una enfermera revisa con usted cada habitación, por teléfono.',
   safeHomeButton: 'Llamar ahora',
   renewalTitle: 'Conserve su plan el próximo año',
-  renewalText: 'Avísenos a más tardar el 15 de enero y lo conservará sin interrupción.',
+  renewalText: `Avísenos a más tardar el ${inWords(law.lastDayToKeep, 'es')} y lo conservará sin interrupción.`,
   renewalButton: 'Renovar mi plan',
   pharmacistTitle: 'Hable de sus pastillas con un farmacéutico',
   pharmacistText: 'Diez minutos sobre qué toma, a qué hora y qué combina con qué.',

@@ -50,9 +50,6 @@ export const behavioralhealth: CareGuideTexts = {
     'Un equipo trata la depresión, la ansiedad y otras enfermedades de la mente. Usted va durante el día, o se queda mientras necesite cuidados día y noche.',
   addictionTreatmentFacility:
     'Un equipo le ayuda a dejar el alcohol o las drogas, sin peligro desde el primer día. Usted se queda un tiempo, o va desde su casa.',
-  footerDisclaimer: '¿Piensa en hacerse daño? Hay ayuda a cualquier hora. Si hay peligro, llame al 911.',
-  crisisCall: 'Llamar al 988',
-  crisisNumber: phones.crisis.number,
   bhTriageStep1Title: 'Ayuda para su salud mental',
   bhTriageStep1SubTitle1: 'Hable con alguien ahora o vea quién está cerca.',
   careLines: [

@@ -88,6 +88,6 @@ export const careLaunchContent: CareLaunchTexts = {
   helpButtonM: 'Buscar ayuda',
   welvieTitle: 'Welvie℠, antes de una operación',
   welvieText: 'Le ayuda a pensar qué hay a favor y en contra. Pregunte por Welvie al [number].',
-  footerTitle: 'En una emergencia, llame al 911.',
+  footerTitle: 'Su médico le conoce mejor que nadie.',
   footerBody: 'Lo que lee aquí no reemplaza el consejo de su médico.',
 };

@@ -7,8 +7,6 @@ import type {
 } from '../../../src/texts/careNotices';
 
 export const resultNotices: ResultNoticeTexts = {
-  emergencyCallDesc: 'Si es una emergencia, llame al 911 o vaya a la sala de emergencias más cercana.',
-  emergencyCall: 'Llamar al 911',
   needReferral: '¿Necesito una remisión?',
   goodToKnow: 'Conviene saber',
   networkLink: 'Cómo funciona su red',

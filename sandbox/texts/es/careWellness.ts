@@ -1,6 +1,7 @@
 import type { CareConditionTexts, GuidelineTexts, WellnessTexts } from '../../../src/texts/careWellness';
 import { discounts } from '../../members/brandOf';
 import { conditionPages, wellnessPages } from '../links';
+import { medicareScreeningsIn, screeningsIn } from '../screenings';
 
 export const wellness: WellnessTexts = {
   ...wellnessPages,
@@ -64,67 +65,52 @@ export const wellness: WellnessTexts = {
 };
 
 export const guidelines: GuidelineTexts = {
-  rows: [
-    {
-      to: 17,
+  rows: screeningsIn({
+    childVisit: {
       description:
         'Chequeo infantil, una vez al año. Pregúntele sobre: • Vacunas • Ojos y oídos • Crecimiento y peso',
     },
-    {
-      from: 18,
+    wellness: {
       description:
         'Consulta de bienestar, una vez al año. Pregúntele sobre: • La presión • Las vacunas • El sueño y las preocupaciones',
       descriptionTwo: 'Su plan la paga completa.',
     },
-    {
-      from: 40,
-      to: 74,
-      sex: 'Female',
-      description: 'Detección de cáncer de mama, cada dos años • Una mamografía dura 20 minutos',
-    },
-    {
-      from: 21,
-      to: 65,
-      sex: 'Female',
-      description: 'Detección de cáncer de cuello uterino, cada tres a cinco años',
-    },
-    {
-      from: 45,
-      to: 75,
+    breast: { description: 'Detección de cáncer de mama, cada dos años • Una mamografía dura 20 minutos' },
+    cervix: { description: 'Detección de cáncer de cuello uterino, cada tres a cinco años' },
+    colon: {
       description:
         'Detección de cáncer de colon. Las pruebas recomendadas incluyen: • Una prueba en casa, cada año • Una colonoscopia, cada diez años',
     },
-    {
-      from: 35,
-      to: 70,
+    blood: {
       description: 'Diabetes y colesterol, cada tres años • Basta una muestra de sangre para las dos cosas',
     },
-  ],
+  }),
 };
 
+const vaccines =
+  'Vacunas. Pregúntele sobre: • Gripe, cada otoño • Neumonía, una vez • Culebrilla (herpes zóster), dos dosis';
+
 export const guidelines2026: GuidelineTexts = {
-  rows: [
-    {
+  rows: medicareScreeningsIn({
+    wellness: {
       description:
         'Consulta anual de bienestar de Medicare. Pregúntele sobre: • Sus medicinas • Las caídas y el equilibrio • La memoria y el ánimo',
       descriptionTwo: 'Su plan la paga completa.',
     },
-    {
-      description:
-        'Vacunas. Pregúntele sobre: • Gripe, cada otoño • Neumonía, una vez • Culebrilla (herpes zóster), dos dosis',
-    },
-    { to: 75, description: 'Detección de cáncer de colon • Una prueba en casa, cada año' },
-    { to: 74, sex: 'Female', description: 'Detección de cáncer de mama, cada dos años' },
-    { from: 65, sex: 'Female', description: 'Densidad ósea, una vez • Pregunte si necesita repetirla' },
-  ],
+    vaccines: { description: vaccines },
+    laterVaccines: { description: `${vaccines} • VRS, una vez` },
+    colon: { description: 'Detección de cáncer de colon • Una prueba en casa, cada año' },
+    breast: { description: 'Detección de cáncer de mama, cada dos años' },
+    bones: { description: 'Densidad ósea, una vez • Pregunte si necesita repetirla' },
+  }),
 };
 
 export const templatePageContent: CareConditionTexts = {
   ...conditionPages,
   pageTitle: 'Salud mental',
   heroTitle: 'No tiene que pasar por esto sin ayuda',
-  heroText: 'En una crisis, alguien le escucha a cualquier hora. La llamada es gratis.',
-  heroButton: 'Llamar al 988',
+  heroText: 'Nuestros consejeros le escuchan, de día y de noche. La llamada es gratis.',
+  heroButton: 'Llamar a un consejero',
   benefitsTitle: 'Lo que su plan hace por usted',
   benefitOne: 'Sesiones con un terapeuta, en persona o por video',
   benefitTwo: 'Ayuda con el alcohol, las medicinas u otras drogas',

@@ -3,6 +3,7 @@ import type {
   HealthStatementTexts,
   TaxStatementTexts,
 } from '../../../src/texts/documents';
+import { byKind } from '../../../src/texts/law';
 
 export const documentAndForms: DocumentAndFormsTexts = {
   billingStatementsTab: 'Facturas',
@@ -63,15 +64,27 @@ export const healthStatements: HealthStatementTexts = {
   notNow: 'Ahora no',
 };
 
+const fromMedicare =
+  'Este formulario lo envía Medicare, no su plan. No lo necesita para declarar sus impuestos. Si quiere uno, llame al 1-800-MEDICARE.';
+
 export const taxStatements: TaxStatementTexts = {
   taxStatementsTitle: 'Documentos de impuestos',
   intro: 'El formulario 1095-B muestra que tuvo cobertura de salud. Puede necesitarlo para sus impuestos.',
-  emptyForms: 'Todavía no hay un formulario para usted. Los hacemos a fines de enero.',
+  emptyForms: byKind('Todavía no hay un formulario para usted. Los hacemos a fines de enero.', {
+    advantage: fromMedicare,
+    supplement: fromMedicare,
+    employer:
+      'Todavía no hay un formulario para usted. Los hacemos a fines de enero. Si su empleador paga la atención directamente, como muchos empleadores grandes, él le envía el formulario 1095-C.',
+    marketplace: 'El mercado de seguros le envía el formulario para sus impuestos, el 1095-A.',
+    dental: 'No hay ninguno para este plan: cubre sus dientes, no su salud.',
+  }),
   formsOnPaper: 'Los formularios se envían en papel, a la dirección del miembro.',
   consentTitle: 'Recíbalo aquí, enseguida',
   consentText: 'Diga que sí una vez y el formulario de cada año le esperará aquí, no en el correo.',
   consentTerms: 'Acepto recibir mis formularios de impuestos por vía electrónica.',
   consentButton: 'Recibir mis formularios aquí',
+  consentNeedsEmail: 'Sus formularios llegan en papel hasta que confirme su correo electrónico.',
+  consentAddEmail: 'Confirmar mi correo',
   termsErrorMessage: 'Marque la casilla para continuar.',
   concentTaxModalText: '¿Recibir aquí sus formularios?',
   concentTaxModalDisc: 'Dejaremos de enviarlos en papel. Puede cambiarlo cuando quiera.',
@@ -99,7 +112,8 @@ export const taxStatements: TaxStatementTexts = {
   mailButtonTitle: 'Enviarme una copia en papel',
   mail1095: 'Mail 1095-B',
   statementTip: '¿Qué formulario necesita?',
-  statementTipInfo: 'Si compró su plan en el mercado, este le envía otro formulario, el 1095-A.',
+  statementTipInfo:
+    'Si compró su plan en el mercado, este le envía otro formulario, el 1095-A. Un empleador grande puede enviarle el 1095-C, y Medicare envía el suyo.',
   taxStatementLinkText: 'Para qué sirven estos formularios',
   taxStatementURL: 'https://example.com/tax-forms',
   iu65pageTitle: 'Su formulario llega del mercado de seguros',

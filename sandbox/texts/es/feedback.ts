@@ -1,5 +1,4 @@
 import type { FeedbackTexts } from '../../../src/texts/feedback';
-import { phones } from '../../../src/texts/phones';
 
 export const feedback: FeedbackTexts = {
   header: 'Cuéntenos',
@@ -34,9 +33,8 @@ export const feedback: FeedbackTexts = {
   usePicture: 'Usar esta imagen',
   noPicture: 'No enviar la imagen',
   pictureGoesToo: 'La imagen de la página va con el informe.',
-  pictureIsLost: 'La imagen no se puede enviar. Lo que escriba se envía sin ella.',
+  pictureIsLost: 'No pudimos enviar la imagen. Sus palabras llegaron sin ella.',
 
-  emergency: `En una emergencia, llame al 911. Si tiene una pregunta de salud, una enfermera responde ${phones.nurseLine.hours.es}: ${phones.nurseLine.number}.`,
   inYourWords: 'Con sus palabras (opcional)',
   answerComes: 'La respuesta llega a sus mensajes.',
   send: 'Enviar',

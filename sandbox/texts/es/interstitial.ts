@@ -36,6 +36,7 @@ export const interstitial: InterstitialTexts = {
   relationshipSyncCancel: 'Cancelar',
   relationshipSyncOK: 'Aceptar',
   stay: 'Seguir con [plan]',
+  chooseAnother: 'Elegir otro plan',
   signOut: 'Cerrar sesión',
   logoutAlert: '¿Quiere cerrar la sesión?',
   yes: 'Sí',

@@ -1,3 +1,4 @@
+import { byKind, law } from '../../../src/texts/law';
 import type { PaymentHelpTexts } from '../../../src/texts/paymentHelp';
 import { phones } from '../../../src/texts/phones';
 import { company } from '../../members/brandOf';
@@ -14,6 +15,10 @@ const otherWays = {
   link: 'Ver cómo',
 };
 
+const { days, months } = law.timeToPay;
+const unpaid = (time: string) =>
+  `Llámenos en cuanto lo sepa: ${phones.memberServices.number}. Para conservar su plan tiene que pagar todo lo que debe; una parte no basta. ${time}`;
+
 export const paymentHelp: PaymentHelpTexts = {
   faqHeader: 'Preguntas sobre los pagos',
   accordionHeader1: '¿De qué otra forma puedo pagar mi prima?',
@@ -25,7 +30,16 @@ export const paymentHelp: PaymentHelpTexts = {
   accordionContent_3:
     'Un pago en la aplicación cuenta el mismo día. El efectivo que paga en una tienda cuenta al día siguiente, y un cheque, cuando nos llega.',
   accordionHeader4: '¿Y si no puedo pagar a tiempo?',
-  accordionContent_4: `Pague en cuanto pueda, aunque sea una parte. Si una prima queda sin pagar, podría perder su cobertura. Llámenos antes: ${phones.memberServices.number}.`,
+  accordionContent_4: byKind(unpaid(`Por lo general tiene ${days} días.`), {
+    advantage: unpaid(`Tiene por lo menos ${months.advantage} meses.`),
+    supplement: unpaid(
+      `Por lo general tiene ${days} días. Después, otro plan suplementario puede rechazarlo.`,
+    ),
+    employer: unpaid(`Por lo general tiene ${days} días. Si su empleador paga por usted, pregunte allí.`),
+    marketplace: unpaid(
+      `Con un crédito fiscal tiene ${months.withTaxCredit} meses, pero la atención después del primero puede quedar sin pagar. Sin crédito, por lo general tiene ${days} días.`,
+    ),
+  }),
   accordionHeader5: 'Pagué dos veces. ¿Qué hago?',
   accordionContent_5: `Guardamos ese dinero para su próxima prima: entonces pagará menos. Si prefiere que se lo devolvamos, llámenos: ${phones.memberServices.number}.`,
   accordionHeader6: '¿Puede pagar otra persona por mí?',

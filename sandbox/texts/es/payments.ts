@@ -59,6 +59,7 @@ export const payments: PaymentsTexts = {
     '<b>El pago automático está activado:</b> esta factura se paga sola. Con un pago para otro día la pagaría dos veces.',
 
   paymentRefused: 'No se aceptó este pago. No se cobró nada.',
+  plannedRefused: 'Su banco no aceptó este pago. No se cobró nada, y el pago ya no está programado.',
   paymentNotMade: 'Su pago no nos llegó. Puede intentarlo de nuevo: no se le cobrará dos veces.',
   billChanged: 'Esta factura cambió desde que abrió esta página: es posible que alguien la haya pagado.',
 

@@ -19,6 +19,7 @@ export const prebill: PrebillTexts = {
   eachMonth: '/mes',
   inNetwork: 'Comparación dentro de la red',
   outOfNetwork: 'La comparación fuera de la red no está disponible en este momento.',
+  priceMissing: 'Ahora no podemos mostrar cuánto pagaría usted.',
   noValue: 'N/D',
   loading: 'Cargando, espere por favor ',
   noComparison: 'NO HAY DATOS DISPONIBLES',

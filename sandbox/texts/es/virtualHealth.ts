@@ -5,7 +5,7 @@ export const virtualHealth: VirtualHealthTexts = {
   virtualVisitsTitle: 'Empiece con la atención virtual',
   virtualVisitsHeroText: 'Vea a un médico desde donde esté, muchas veces en menos de una hora.',
   virtualVisitsBanner: 'Podrá usar la atención virtual cuando empiece su plan, el',
-  virtualVisitsBannnerHeader: 'En una emergencia, llame al 911',
+  virtualVisitsBannnerHeader: 'Bueno saberlo',
   virtualVisitsBanner01: 'La atención virtual es para lo que se puede tratar a distancia.',
   virtualVisitsBanner02: 'Cada tarjeta dice cuánto paga.',
   virtualVisitsTeladocTitle: 'Un médico, de día y de noche',

@@ -19,6 +19,7 @@ const SIGN_IN =
 const FAULTS: readonly Partial<Misbehaviour>[] = [
   ...WAYS_TO_SPOIL.map(spoilt => ({ spoilt })),
   { broken: true },
+  { html: true },
   { status: 204 },
 ];
 const NAMED = FAULTS.map(fault => [JSON.stringify(fault), fault] as const);

@@ -1,12 +1,11 @@
 import { useEffect, useEffectEvent } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
-import { useStore } from 'react-redux';
 import { Tile } from '@/components/cards/Tile';
 import { TileGrid } from '@/components/cards/TileGrid';
 import { Inert } from '@/components/page/Inert';
 import { AppText } from '@/components/text/AppText';
 import { later } from '@/components/text/later';
-import { openKey } from '@/member/openKey';
+import { useGoToPage } from '@/links/useGoToPage';
 import { useTexts } from '@/member/texts';
 import { useHardwareBack } from '@/native/useHardwareBack';
 import { navigationRef } from '@/navigation/NavigationService';
@@ -24,7 +23,7 @@ interface NavigationOverlayProps {
 
 /** Rises above the older tab bar: the pages behind one of its tabs, and what matters most in them. */
 export function NavigationOverlay({ tab, onClose }: NavigationOverlayProps) {
-  const store = useStore<object>();
+  const goToPage = useGoToPage();
   const { close } = useTexts('general');
   useHardwareBack(() => {
     onClose();
@@ -47,7 +46,7 @@ export function NavigationOverlay({ tab, onClose }: NavigationOverlayProps) {
                 face="sign"
                 destination={key}
                 title={title}
-                onPress={() => openKey(store.getState(), key)}
+                onPress={() => goToPage({ on: 'menu', key })}
               />
             ))}
           </TileGrid>

@@ -7,7 +7,7 @@ import { Inert } from '@/components/page/Inert';
 import { useLinksFromOutside } from '@/member/useLinksFromOutside';
 import { linkedPage, NavigationService } from '@/navigation/NavigationService';
 import { sendEvent } from '@/services/analytics';
-import { settings } from '@/session/settings';
+import { isPlanEntered, settings } from '@/session/settings';
 import { BottomTabBar } from './BottomTabBar';
 import { NavigationOverlay } from './NavigationOverlay';
 import { useForgetNotices } from './useForgetNotices';
@@ -21,8 +21,8 @@ interface OpenPage {
   params?: object;
 }
 
-/** Here the member has something to settle first. */
-const WITHOUT_TAB_BAR = ['interstitial', 'pendingEmailVerification', 'forceUpdate'];
+/** Here the member answers a question before they go on. */
+const QUESTIONS = ['interstitial', 'pendingEmailVerification'];
 
 /** A feature without pages of its own is stood in for by one that knows its name. */
 const featureOf = ({ name, params }: OpenPage) =>
@@ -46,7 +46,7 @@ export function WithTabBar({ pages, children }: PropsWithChildren<{ pages: reado
 
   const top = pages.at(-1);
   const features = pages.map(featureOf);
-  const isSettled = !WITHOUT_TAB_BAR.includes(features.at(-1) ?? '');
+  const isSettled = useSelector(isPlanEntered) && !QUESTIONS.includes(features.at(-1) ?? '');
   const isShown = isWanted && tabs.length > 0 && isSettled;
   useLinksFromOutside(isSettled);
   useLoadAhead(isSettled);

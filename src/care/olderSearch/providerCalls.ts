@@ -85,7 +85,7 @@ export const providerCalls = {
     keys: [null, 'savedProviderSuccess', 'savedProviderError', 'savedProviderRequest'],
     service: providerOperations.getSavedProvider,
     sends: (provider: SavedProvider) => provider,
-    writes: true,
+    writes: 'sets',
     ...plain,
   },
   sendUnSavedProviderRequest: {
@@ -95,7 +95,7 @@ export const providerCalls = {
     keys: [null, 'unSavedProviderSuccess', 'unSavedProviderError', 'unSavedProviderRequest'],
     service: providerOperations.getUnSavedProvider,
     sends: ({ networkCodeList: _codes, ...provider }: UnsavedProvider) => provider,
-    writes: true,
+    writes: 'sets',
     ...plain,
     after: (answer: Record<string, unknown> | null, { networkCodeList }: UnsavedProvider) => [
       sendSavedProviderListRequest({ ...answer, networkList: networkCodeList ?? [] }),

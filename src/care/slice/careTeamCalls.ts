@@ -27,7 +27,7 @@ const read = { delegates: 'reported', reports: 'An error has occurred', fails: e
 /** An answer can arrive well and still say that nothing was changed. */
 const write = {
   ...read,
-  writes: true,
+  writes: 'sets',
   passes: ({ ok, data }: ServiceResponse<CareTeamOutcome>) => {
     const reason = reasonOf(data);
     return ok && (reason === undefined || reason === null || isSuccess(reason));
@@ -185,6 +185,7 @@ export const careTeamCalls = {
     keys: ['updateCareTeamFetching', 'updateCareTeamSuccess', 'updateCareTeamError'],
     service: careTeamOperations.putMyCareTeamUpdate,
     ...write,
+    writes: 'adds',
     after: reloadChanged,
   },
   updateCareTeam: {

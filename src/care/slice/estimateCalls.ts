@@ -78,7 +78,7 @@ export const estimateCalls = {
     failure: 'getDeleteEstimateFailure',
     keys: ['deleteEstimateFetching', 'deleteEstimateSuccess', 'deleteEstimateError'],
     service: estimateOperations.getDeleteEstimateRequest,
-    writes: true,
+    writes: 'sets',
     passes: isNoEcho,
   },
   postSosCopyEstimate: {
@@ -87,7 +87,7 @@ export const estimateCalls = {
     failure: 'postSosCopyEstimateFailure',
     keys: ['sosCopyEstimateFetching', 'sosCopyEstimateSuccess', 'sosCopyEstimateError'],
     service: estimateOperations.postSosCopyEstimate,
-    writes: true,
+    writes: 'adds',
     passes: 'ok+body',
     fails: ({ data }) => data,
   },
@@ -178,7 +178,7 @@ export const estimateCalls = {
     failure: 'saveSOSProviderFailure',
     keys: ['saveSOSProviderFetching', 'saveSOSProviderSuccess', 'saveSOSProviderFailure'],
     service: estimateOperations.saveSOSProvider,
-    writes: true,
+    writes: 'sets',
     passes: isNoEcho,
   },
 } as const satisfies Record<string, Call>;

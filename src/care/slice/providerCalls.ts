@@ -125,7 +125,7 @@ export const providerCalls = {
     failure: 'actionSubmitStarRatingFailure',
     keys: ['submitStarRatingFetching', 'submitStarRatingSuccess', 'submitStarRatingError'],
     service: reviewOperations.getSubmitStarRating,
-    writes: true,
+    writes: 'adds',
   },
   putStarRatingReviewsUpdate: {
     request: 'changeUpdateReviewsRequest',
@@ -133,7 +133,7 @@ export const providerCalls = {
     failure: 'changeUpdateReviewsFailure',
     keys: ['updateReviewsFetching', 'updateReviewsSuccess', 'updateReviewsError'],
     service: reviewOperations.putStarRatingReviewsUpdate,
-    writes: true,
+    writes: 'adds',
     after: (_answer, { reviewId: _id, reviewFlag: _flag, ...provider }: ReviewVote) => [
       actionStarRatingReviewsRequest(orNull(provider)),
     ],

@@ -2,7 +2,7 @@ import type { UnknownAction } from '@reduxjs/toolkit';
 import { useRef, useState } from 'react';
 import { useStore } from 'react-redux';
 import { useTexts } from '@/member/texts';
-import { ask } from '@/slices/flowMiddleware';
+import { ask, type Outcome } from '@/slices/flowMiddleware';
 import type { GeneralTexts } from '@/texts/general';
 import { showAlert } from '../feedback/showAlert';
 import { useIsHere } from './useIsHere';
@@ -14,6 +14,12 @@ interface Change {
   look: UnknownAction;
   /** Whether they stand as the member wanted. */
   isDone: (root: object) => boolean;
+}
+
+/** Whether it was done, as far as the answer tells. */
+function endOf(outcome: Outcome | undefined) {
+  if (outcome?.ended === 'succeeded') return true;
+  return outcome?.ended === 'failed' && !outcome.isUnanswered ? false : undefined;
 }
 
 /**
@@ -39,20 +45,20 @@ export function useChange(words?: Pick<GeneralTexts, 'changed' | 'notChanged' | 
       (await ask(store, look)).ended === 'succeeded' ? isDone(store.getState()) : undefined;
     // What may have been changed already is not asked for a second time.
     const earlier = isOpen.current ? await lookUp() : false;
-    const end = earlier === false ? (await ask(store, request)).ended : 'failed';
-    const now = earlier === false ? await lookUp() : earlier;
-    const isChanged = end === 'succeeded' || now === true;
-    const failure = now === undefined ? texts.changeNotKnown : texts.notChanged;
+    const outcome = earlier === false ? await ask(store, request) : undefined;
+    // How things stand counts more than what an answer says of them.
+    const isChanged = (earlier === false ? await lookUp() : earlier) ?? endOf(outcome);
+    const failure = isChanged === undefined ? texts.changeNotKnown : texts.notChanged;
     if (!isHere.current) {
       // They were promised to hear how it ended.
-      if (end !== 'void') showAlert({ message: isChanged ? texts.changed : failure });
+      if (outcome?.ended !== 'void') showAlert({ message: isChanged ? texts.changed : failure });
       return undefined;
     }
     setSending(false);
-    isOpen.current = !isChanged && now === undefined;
+    isOpen.current = isChanged === undefined;
     mayLeave();
     if (!isChanged) setProblem(failure);
-    return isChanged;
+    return isChanged === true;
   };
   return { isSending, problem, change };
 }

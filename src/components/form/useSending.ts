@@ -1,9 +1,10 @@
 import { useEffectEvent, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
-import { useDispatch } from 'react-redux';
+import { useStore } from 'react-redux';
 import { getOnlyTransactionId } from '@/services/transaction';
-import type { Creator } from '@/slices/actions';
+import type { Creator, PayloadAction } from '@/slices/actions';
 import { ask } from '@/slices/flowMiddleware';
+import { openWrite } from '@/slices/openWrites';
 import { showAlert } from '../feedback/showAlert';
 import { useIsHere } from './useIsHere';
 import { type Keeping, type Question, useUnsent } from './useUnsent';
@@ -16,9 +17,12 @@ interface Sending<Answer> {
   isWritten: boolean;
   /** What a member reads who has left meanwhile. */
   words: { sent: string; refused: string; unknown: string };
-  /** Whether the back end took it, where an answer alone doesn't say so; nothing where this one doesn't either. */
+  /**
+   * Only where a good answer means different things to different pages: whether this one is a yes, and nothing where it
+   * says neither yes nor no. What means "done" everywhere stands in the call's row.
+   */
   accepts?: (answer: Answer) => boolean | undefined;
-  /** Whether it may have arrived although the back end says that something failed. */
+  /** Also where a refusal doesn't say that an earlier try did not arrive. */
   mayHaveArrived?: (failure: unknown) => boolean;
   succeeded?: (answer: Answer) => void;
   /** `failure` is the answer itself where `accepts` has turned it down. */
@@ -41,10 +45,10 @@ interface Sending<Answer> {
  * it twice.
  */
 export function useSending<Payload, Answer>(creator: Creator<Payload, Answer>, sending: Sending<Answer>) {
-  const dispatch = useDispatch();
+  const store = useStore<object>();
   const [state, setState] = useState<SendingState>('writing');
   const [progress, setProgress] = useState(0);
-  const attempt = useRef<{ payload: Payload; transactionId: string } | null>(null);
+  const attempt = useRef<{ request: PayloadAction<Payload>; transactionId: string } | null>(null);
   const isRunning = useRef(false);
   const isHere = useIsHere();
 
@@ -66,14 +70,12 @@ export function useSending<Payload, Answer>(creator: Creator<Payload, Answer>, s
     tell();
   });
 
-  const run = async () => {
-    const { payload, transactionId } = attempt.current ?? {};
+  const run = async ({ request, transactionId }: NonNullable<typeof attempt.current>) => {
     isRunning.current = true;
     Keyboard.dismiss();
     setState('sending');
     setProgress(0);
-    const request = creator(...([payload] as Parameters<typeof creator>));
-    const outcome = await ask({ dispatch }, request, { transactionId, onProgress: setProgress });
+    const outcome = await ask(store, request, { transactionId, onProgress: setProgress });
     if (outcome.ended === 'void') return;
     const fail = (end: 'refused' | 'unknown', failure?: unknown) =>
       settle(end, () => sending.failed?.(failure, end));
@@ -96,18 +98,21 @@ export function useSending<Payload, Answer>(creator: Creator<Payload, Answer>, s
     progress,
     send(payload: Payload) {
       if (isRunning.current || state === 'unknown') return;
-      attempt.current = { payload, transactionId: getOnlyTransactionId() };
-      return run();
+      const request = creator(...([payload] as Parameters<typeof creator>));
+      attempt.current = { request, transactionId: getOnlyTransactionId() };
+      return run(attempt.current);
     },
     /** After `unknown`. */
     async findOut() {
-      if (isRunning.current || !attempt.current) return;
+      const last = attempt.current;
+      if (isRunning.current || !last) return;
       isRunning.current = true;
       const hasArrived = await sending.hasArrived?.();
+      if (hasArrived !== undefined) void openWrite(store.getState(), last.request).settle();
       if (hasArrived) settle('sent', () => sending.succeeded?.(null as Answer));
       else if (hasArrived === false) settle('refused', () => sending.failed?.(undefined, 'refused'));
       else if (sending.hasArrived) isRunning.current = false;
-      else await run();
+      else await run(last);
     },
   };
 }

@@ -5,6 +5,7 @@ import { AppModal } from '../feedback/AppModal';
 import { InfoTip } from '../feedback/InfoTip';
 import { MessageBanner } from '../feedback/MessageBanner';
 import { showAlert } from '../feedback/showAlert';
+import { EmergencyCard } from '../outside/EmergencyCard';
 import { PageState } from '../page/PageState';
 import { AppText } from '../text/AppText';
 import { HtmlViewer } from '../text/HtmlViewer';
@@ -17,6 +18,7 @@ export function MessageWidgets() {
   const [isOpen, setOpen] = useState(false);
   return (
     <>
+      <EmergencyCard hasNurse />
       <MessageBanner level="error" title="Why it was denied" onClose={() => {}}>
         The plan needs a prior authorization for this scan.
       </MessageBanner>

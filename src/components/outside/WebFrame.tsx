@@ -15,6 +15,10 @@ export interface WebFrameProps {
   greeting?: string;
 }
 
+/** As a browser's frame hears it. The library itself tells pages on Android where none of them listens. */
+const tell = (text: string) =>
+  `window.dispatchEvent(new MessageEvent('message', { data: ${JSON.stringify(text)} })); true;`;
+
 const originOf = (address: string) => new URL(address).origin;
 
 /** A web page. Links to other things than pages, such as phone numbers, go to the phone. */
@@ -35,7 +39,7 @@ export function WebFrame({ address, title, onLoad, onFail, onMessage, greeting }
       allowsFullscreenVideo
       accessibilityLabel={title}
       onLoad={({ nativeEvent }) => {
-        if (greeting && isMeant(nativeEvent.url)) view.current?.postMessage(greeting);
+        if (greeting && isMeant(nativeEvent.url)) view.current?.injectJavaScript(tell(greeting));
         onLoad();
       }}
       onError={onFail}

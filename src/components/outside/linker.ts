@@ -9,7 +9,9 @@ export const isPhone = mayDial && !isTablet;
 
 export const linker = {
   /** Opens the phone's dialler with an address such as "tel:711". Whoever can't call is told. */
-  async callPhoneNumber(address: string, apology: Alert) {
+  async callPhoneNumber(written: string, apology: Alert) {
+    // With these in it, an older iPhone takes the number for a file.
+    const address = written.replace(/[()\s]/g, '');
     try {
       if (await Linking.canOpenURL(address)) return void (await Linking.openURL(address));
       console.warn(`[Linker][callPhoneNumber] Phone: [${address}] is not supported`);

@@ -16,7 +16,7 @@ export function useCall(close?: string) {
       buttons: [{ title: close ?? cancel }],
       dismissable: false,
     };
-    if (isPhone) void linker.callPhoneNumber(`tel:${number.replace(/[()\s-]/g, '')}`, advice);
+    if (isPhone) void linker.callPhoneNumber(`tel:${number.replace(/-/g, '')}`, advice);
     else showAlert(advice);
   };
 }

@@ -1,8 +1,10 @@
 import type { Ref } from 'react';
 import { StyleSheet, Text, type TextProps } from 'react-native';
+import { saysChanges } from '@/native/announce';
 import { keyStop } from '@/native/keyStop';
 import { colors } from '@/themes/colors';
 import { type TextVariant, text } from '@/themes/text';
+import { useAnnouncement } from './useAnnouncement';
 
 /** These are headings for a screen reader too, on the level given. */
 const headings: Partial<Record<TextVariant, number>> = { greeting: 1, title: 1, header: 1, heading: 2 };
@@ -17,8 +19,16 @@ export interface AppTextProps extends TextProps {
   centered?: boolean;
 }
 
+/** Phones say nothing of a text that comes or changes, whatever its role. */
+function SaidText({ role: _role, 'aria-live': _live, ...text }: AppTextProps) {
+  useAnnouncement(text.children);
+  return <AppText {...text} />;
+}
+
 /** All text of the app. With `onPress` it is a link, also inside a sentence. */
-export function AppText({ variant = 'body', color, centered, style, onPress, ...rest }: AppTextProps) {
+export function AppText(props: AppTextProps) {
+  if (!saysChanges && (props.role === 'status' || props['aria-live'])) return <SaidText {...props} />;
+  const { variant = 'body', color, centered, style, onPress, ...rest } = props;
   const level = headings[variant];
   return (
     <Text

@@ -65,7 +65,7 @@ export const ageInModule = makeSlice(
         passes: 'ok+accepted',
         gives: 'innerData',
         fails,
-        writes: true,
+        writes: 'sets',
         after: readAgain,
       },
       postUpdatePopUp: {
@@ -77,7 +77,7 @@ export const ageInModule = makeSlice(
         passes: 'ok',
         gives: 'innerData',
         fails,
-        writes: true,
+        writes: 'sets',
       },
       getStandardChecklist: {
         request: 'getStandardChecklistRequest',
@@ -98,7 +98,7 @@ export const ageInModule = makeSlice(
         passes: 'ok+accepted',
         gives: 'innerData',
         fails,
-        writes: true,
+        writes: 'sets',
       },
       postAgeInRecordEvent: {
         request: 'postAgeInRecordEventRequest',

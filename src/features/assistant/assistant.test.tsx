@@ -28,7 +28,7 @@ test('of two questions at once each gets its answer, also when the first comes l
   const answer = hold('POST /chat/conversation');
   await say('thanks');
   await say('emergency');
-  await shown(/call 911/);
+  await shown(/may be an emergency/);
   await shown('The assistant is writing');
   await act(async () => answer());
   await shown(/You’re welcome/);
@@ -40,7 +40,7 @@ test('a question whose answer is lost can be asked again, and nothing is done tw
   orderMisbehaviour({ operation: 'chatBot', status: 502, done: true, once: true });
   await say('emergency');
   await pressText('Ask again');
-  await shown(/call 911/);
+  await shown(/may be an emergency/);
   const said = chatBot.read(store.getState()).chatConversation.map(({ text }) => text);
   expect(said.filter(text => text === 'emergency')).toHaveLength(1);
   expect(screen.queryByText('Ask again')).toBeNull();
@@ -53,7 +53,7 @@ test('the conversation is still there after a look elsewhere', async () => {
   act(() => NavigationService.replaceWith('home'));
   act(() => NavigationService.navigate('chatView'));
   await act(async () => answer());
-  await shown(/call 911/);
+  await shown(/may be an emergency/);
   expect(screen.getAllByText('emergency')).toHaveLength(1);
   expect(asked.filter(call => call.includes('/chat/initsession'))).toHaveLength(1);
 });
@@ -68,11 +68,11 @@ test('a half-written question waits for its writer', async () => {
 
 test('a new message redraws itself only', async () => {
   const { store } = await ask('emergency');
-  await shown(/call 911/);
+  await shown(/may be an emergency/);
   const before = chatBot.read(store.getState()).chatConversation.map(({ createdAt }) => createdAt);
   const drawTime = jest.spyOn(dates, 'formatDate');
   await say('I feel sick');
-  await shown(/day and night/);
+  await shown(/^A nurse can tell you/);
   const drawn = drawTime.mock.calls.map(([date]) => Number(date));
   expect(drawn.length).toBeGreaterThan(0);
   expect(drawn.filter(time => before.includes(time))).toEqual([]);
@@ -144,7 +144,7 @@ test('who leaves before the answer comes finds nobody writing in the next conver
   await shown(/what can I do for you/);
   expect(screen.queryByText('The assistant is writing')).toBeNull();
   await act(async () => answer());
-  expect(screen.queryByText(/call 911/)).toBeNull();
+  expect(screen.queryByText(/may be an emergency/)).toBeNull();
   jest.useRealTimers();
 });
 

@@ -31,7 +31,7 @@ test('a premium is paid once, though the answer is lost and asked for again', as
   await shown(/Your confirmation number/);
   expect(asked.filter(call => call.includes('/tokens/card'))).toHaveLength(1);
   await say('how much do I owe');
-  await shown('There is nothing to pay today.');
+  await shown(/\$412\.50 a month, and it is paid/);
 });
 
 test('an answer that names nobody has found nobody to pay for', async () => {

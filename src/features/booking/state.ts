@@ -73,7 +73,8 @@ const calls = {
     keys: ['appointmentSchedulingFetching', 'appointmentSchedulingSuccess', 'appointmentSchedulingError'],
     service: appointmentOperations.appointmentSchedule,
     gives: 'innerData',
-    writes: true,
+    writes: 'adds',
+    passes: 'ok+body+accepted',
   },
   rate: {
     request: 'BookAppointmentRatingRequest',
@@ -82,7 +83,7 @@ const calls = {
     keys: ['RatingFetching', 'RatingSuccess', 'RatingError'],
     service: appointmentOperations.submitRatingCall,
     gives: 'innerData',
-    writes: true,
+    writes: 'adds',
   },
 } as const satisfies Record<string, Call>;
 

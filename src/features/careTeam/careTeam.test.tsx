@@ -192,7 +192,7 @@ test('a caregiver is invited in three steps, which nobody passes without answeri
   await press(screen.getByText('Until a day that I choose'));
   fireEvent.changeText(screen.getByLabelText('Last day'), '12/31/2050');
   await press(screen.getByText('Continue to the terms'));
-  orderMisbehaviour({ operation: 'putMyCareTeamUpdate', status: 500, once: true });
+  orderMisbehaviour({ operation: 'putMyCareTeamUpdate', status: 400, once: true });
   await agreeToTerms();
   await press(await screen.findByText('Try again'));
   await screen.findByText('Nina is invited');
@@ -222,7 +222,7 @@ test('a member of an HMO chooses a doctor and the day, and reads what happens ne
   await press(await screen.findByText('Confirm the change'));
   expect(screen.getByText('Choose the day from which it counts.')).toBeOnTheScreen();
   await chooseDay();
-  orderMisbehaviour({ operation: 'addHMO', status: 500, once: true });
+  orderMisbehaviour({ operation: 'addHMO', status: 400, once: true });
   await press(screen.getByText('Confirm the change'));
   await screen.findByText('Nothing has changed');
   await press(screen.getByText('Close'));

@@ -3,6 +3,8 @@ import { enter, openApp, pageIs } from '@/app/appForTest';
 import { press, signIn } from '@/app/signedInForTest';
 import { NavigationService } from '@/navigation/NavigationService';
 import { lastTaxYear } from '../../../sandbox/documents/taxYear';
+import { memberOf } from '../../../sandbox/members/accounts';
+import { changeRight } from '../../../sandbox/members/openPlan';
 import { forgetAll } from '../../../sandbox/memory';
 import { behaveWell, orderMisbehaviour } from '../../../sandbox/misbehaviour';
 
@@ -85,8 +87,28 @@ test('tax forms come here once the member has ticked and said yes', async () => 
 });
 
 test('who only looks on orders no tax form to the member’s address', async () => {
-  await open('taxStatements', 'fay');
+  forgetAll();
+  const [gus, ada] = ['gus', 'ada'].map(memberOf);
+  if (gus && ada) changeRight(gus, ada, 'view');
+  await enter(openApp().store, 'gus');
+  await tap('Ada Sample');
+  await pageIs('home');
+  act(() => NavigationService.navigate('taxStatements'));
   await shown(/^The forms are sent on paper/);
+  expect(screen.queryByText('Send me a paper copy')).toBeNull();
+});
+
+test('nobody gives up paper whom the plan cannot tell of a new form', async () => {
+  await open('taxStatements', 'vera');
+  await shown(/^Your forms come on paper until you confirm/);
+  expect(screen.queryByText('Get my forms here')).toBeNull();
+  await tap('Confirm my email');
+  expect(NavigationService.getRouteName()).toBe('emailAndMobileVerification');
+});
+
+test('a member of Medicare learns who sends the form', async () => {
+  await open('taxStatements', 'carl');
+  await shown(/^Medicare itself sends this form/);
   expect(screen.queryByText('Send me a paper copy')).toBeNull();
 });
 

@@ -35,7 +35,7 @@ export const documentCalls = {
     failure: 'eocFailure',
     keys: ['eocFetching', 'eocSuccess', 'eocError'],
     service: documentOperations.requestEoc,
-    writes: true,
+    writes: 'adds',
   },
   /** What can be had by mail is always the same, so nobody is asked. */
   getReqDocByMail: {

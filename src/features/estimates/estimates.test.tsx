@@ -108,7 +108,7 @@ test('a late answer opens nothing that the member no longer wants', async () => 
 
 test('a choice that is not saved leaves the part open', async () => {
   await openBuilder();
-  orderMisbehaviour({ operation: 'saveSOSProvider', status: 500 });
+  orderMisbehaviour({ operation: 'saveSOSProvider', status: 400 });
   await press(screen.getByLabelText('Add a provider, First visit'));
   const [first] = await screen.findAllByText('Select this provider');
   if (first) await press(first);

@@ -9,7 +9,8 @@ import { fill } from '@/texts/fill';
 import type { Filed } from './state';
 
 /** The report is filed. */
-export default function GenericSuccessScreen({ incidentNumber, hasLetter }: Partial<Filed>) {
+export default function GenericSuccessScreen(props: Partial<Filed> & { isPictureLost?: boolean }) {
+  const { incidentNumber, hasLetter, isPictureLost } = props;
   const texts = useTexts('feedback');
   return (
     <>
@@ -30,6 +31,7 @@ export default function GenericSuccessScreen({ incidentNumber, hasLetter }: Part
       >
         <AppText variant="title">{texts.sentTitle}</AppText>
         <MessageBanner level="success">{texts.sent}</MessageBanner>
+        {isPictureLost ? <AppText>{texts.pictureIsLost}</AppText> : null}
         {incidentNumber ? <AppText>{fill(texts.sentNumber, { number: incidentNumber })}</AppText> : null}
       </Screen>
     </>

@@ -63,6 +63,7 @@ test('a picture of the page goes along once the member has seen it, and holds no
     expect(letterBoxOf(asking()).files.size).toBe(filesBefore);
     await pressText('Use this picture');
     await pressText('A page doesn’t work');
+    expect(letterBoxOf(asking()).files.size).toBe(filesBefore);
   };
   let filesBefore = letterBoxOf(asking()).files.size;
   await open();
@@ -79,6 +80,7 @@ test('a picture of the page goes along once the member has seen it, and holds no
   await open();
   await pressText('Send report');
   await screen.findByText('Thank you for telling us');
+  expect(screen.getByText(/couldn’t send the picture/)).toBeOnTheScreen();
   expect(incidentsOf(asking())).toHaveLength(2);
 });
 

@@ -1,7 +1,7 @@
 import { type FeedbackMessage, type FeedbackRequest, feedbackOperations } from '@/services/member/feedback';
-import { STANDARD_FAILURE_TEXT, standardFailure } from '@/slices/answers';
+import { mayBeDone, STANDARD_FAILURE_TEXT, standardFailure } from '@/slices/answers';
 import type { Call, StandardFailure } from '@/slices/call';
-import { type FlowTools, flow, isUnanswered, type Outcome, VOID } from '@/slices/flowMiddleware';
+import { type FlowTools, flow, type Outcome, VOID } from '@/slices/flowMiddleware';
 import { makeSlice } from '@/slices/makeSlice';
 import { problemMessage, providerMessage } from './letters';
 
@@ -20,7 +20,7 @@ export interface Filed {
 }
 
 const report = {
-  writes: true,
+  writes: 'adds',
   fails: () => STANDARD_FAILURE_TEXT,
 } as const;
 
@@ -47,7 +47,7 @@ const calls = {
     failure: 'actionFeedbackAddAttachmentFailure',
     keys: ['addAttachmentFetching', 'addAttachmentSuccess', 'addAttachmentFailure'],
     service: feedbackOperations.feedbackAddAttachment,
-    writes: true,
+    writes: 'adds',
     passes: 'ok',
     fails: () => 'Error',
     reports: 'An error has occured',
@@ -76,7 +76,7 @@ async function file(
       outcome: {
         ended: 'failed',
         failure: standardFailure(response),
-        isUnanswered: isUnanswered(response),
+        isUnanswered: mayBeDone(calls.submitFeedback, response),
       },
     };
   const transactionId = options?.transactionId && `${options.transactionId}-letter`;

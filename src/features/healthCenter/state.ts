@@ -98,7 +98,7 @@ export const careLaunchpad = makeSlice(
         failure: 'deleteCareLaunchTaskFailure',
         keys: ['deleteTaskFetching', 'deleteTaskSuccess', 'deleteTaskError'],
         service: careLaunchpadOperations.deleteCareLaunchTask,
-        writes: true,
+        writes: 'sets',
         after: afterUpdate,
         fails: saysSo,
       },
@@ -108,7 +108,7 @@ export const careLaunchpad = makeSlice(
         failure: 'postMTMOptoutFailure',
         keys: ['MTMOptoutFetching', 'MTMOptoutSuccess', 'MTMOptoutError'],
         service: careLaunchpadOperations.postMTMOptOut,
-        writes: true,
+        writes: 'sets',
         after: afterOptOut,
       },
       getCareLaunchEligibility: {

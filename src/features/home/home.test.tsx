@@ -1,6 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { AppState } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { startBackEnd, tokensOf } from '@/app/backEndForTest';
@@ -169,6 +170,35 @@ test('nobody is asked to pay what they have planned to pay', async () => {
   expect(screen.getByText(/^\$27\.40 on /)).toBeOnTheScreen();
   expect(screen.getByText(/^Your payment is planned/)).toBeOnTheScreen();
   expect(screen.queryByText('Pay now')).toBeNull();
+});
+
+/** The member turns to another app or tab, and back. */
+async function lookAway() {
+  const listeners = jest.mocked(AppState.addEventListener).mock.calls;
+  for (const state of ['background', 'active'] as const)
+    for (const [event, listener] of listeners) if (event === 'change') listener(state);
+  await settle();
+}
+
+test('whoever looks at the home again learns what is to pay now', async () => {
+  const { openHome, asked } = await signIn('ada');
+  await openHome();
+  expect(screen.getByText(/^We’ll collect your premium/)).toBeOnTheScreen();
+  const [book] = booksOf('ada');
+  // On another device.
+  if (book) book.schedules = [];
+  asked.length = 0;
+  await lookAway();
+  expect(screen.getByText('Pay now')).toBeOnTheScreen();
+  expect(asked).toHaveLength(2);
+});
+
+test('whoever has paid too much reads that nothing is due', async () => {
+  const { openHome, store } = await signIn('ada');
+  await openHome();
+  const balance = { totalBalanceAmtDue: -25, planDetails: [{ contractId: 'C1001', planAmountDue: -25 }] };
+  act(() => void store.dispatch(dashboard.actions.accountBalanceSuccess(balance)));
+  expect(screen.getByText('Nothing to pay today')).toBeOnTheScreen();
 });
 
 const NO_PREMIUM = 'We can’t show your premium right now.';

@@ -1,5 +1,4 @@
 import { unboxYourPlan } from '@/features/onboarding/state';
-import { areSchedulesUnknown } from '@/features/payments/selectors';
 import { SchedulePaymentHistory } from '@/features/payments/state';
 import { myAccount } from '@/member/account';
 import { careManagement } from '@/member/careManagement';
@@ -14,7 +13,6 @@ import { appVersion } from '@/native/device';
 import { getRoute } from '@/services/platform';
 import { settings } from '@/session/settings';
 import type { PayloadAction } from '@/slices/actions';
-import { getPayer } from './premium';
 
 const { actions } = dashboard;
 const { schedulePaymentHistoryRequest } = SchedulePaymentHistory.actions;
@@ -32,18 +30,20 @@ export function carouselRequest(root: object) {
   });
 }
 
+/**
+ * What there is to pay, and what the member has planned to pay: both decide what the first card says. Another device or
+ * person may have changed it at any time.
+ */
+export const moneyRequests = (root: object): PayloadAction[] =>
+  when(showPaymentsFlag(root), actions.accountBalanceRequest({}), schedulePaymentHistoryRequest());
+
 /** What every home shows, beyond the configuration that the start of the session brought. */
 function requestsOfAllHomes(root: object, layout: string): PayloadAction[] {
   return [
     // The second brand's members ask for other cards themselves.
     ...when(layout !== 'digital' || !dashboard.read(root).carouselSuccess, carouselRequest(root)),
     actions.accessRulesRequest({}),
-    ...when(showPaymentsFlag(root), actions.accountBalanceRequest({})),
-    // Nobody is asked to pay what they have planned to pay: both decide what the first card says.
-    ...when(
-      showPaymentsFlag(root) && getPayer(root) === 'member' && areSchedulesUnknown(root),
-      schedulePaymentHistoryRequest(),
-    ),
+    ...moneyRequests(root),
     unboxYourPlan.actions.ubypInitRequest(),
     // The tab of the messages marks new ones. The older tab bar has none.
     ...when(

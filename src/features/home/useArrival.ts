@@ -3,19 +3,24 @@ import { useEffect } from 'react';
 import { useStore } from 'react-redux';
 import { pushDevice } from '@/features/notifications/state';
 import { dashboard } from '@/member/dashboard';
+import { useReturn } from '@/navigation/useReturn';
 import { sendScreenView } from '@/services/analytics';
 import { ask } from '@/slices/flowMiddleware';
 import { isRunning } from '@/slices/isRunning';
-import { canWait, homeRequests } from './homeRequests';
+import { canWait, homeRequests, moneyRequests } from './homeRequests';
 
 const { changeHeldHome } = dashboard.actions;
 
 /** In milliseconds. After that, others may have changed what the home shows. */
 const GOOD_FOR = 5 * 60_000;
 
+function askForMoney({ dispatch, getState }: Store<object>) {
+  for (const request of moneyRequests(getState())) if (!isRunning(getState(), request)) dispatch(request);
+}
+
 async function askForAll(store: Store<object>, layout: string) {
   const { heldHome } = dashboard.read(store.getState());
-  if (heldHome?.layout === layout && Date.now() - heldHome.since < GOOD_FOR) return;
+  if (heldHome?.layout === layout && Date.now() - heldHome.since < GOOD_FOR) return askForMoney(store);
   store.dispatch(changeHeldHome({ layout, since: Date.now() }));
   const requests = homeRequests(store.getState(), layout).filter(
     request => !isRunning(store.getState(), request),
@@ -29,7 +34,8 @@ async function askForAll(store: Store<object>, layout: string) {
 /**
  * What every home does when it opens. All data is asked for at once: what is held from an earlier visit stays on show
  * until the newer answer comes, and each part of the home tells by itself when its own is missing. Whoever comes back
- * soon, and has changed nothing, finds what was there. A home that another page covers from the start asks for nothing.
+ * soon, and has changed nothing, finds what was there: only what costs money is read again. A home that another page
+ * covers from the start asks for nothing until it is seen.
  */
 export function useArrival(layout: string, isCovered = false) {
   const store = useStore<object>();
@@ -39,4 +45,5 @@ export function useArrival(layout: string, isCovered = false) {
     void askForAll(store, layout);
     store.dispatch(pushDevice.actions.receivePush(layout));
   }, [store, layout, isCovered]);
+  useReturn(() => askForMoney(store));
 }

@@ -83,7 +83,7 @@ export const idCard = makeSlice(
         failure: 'idCardByMailFailure',
         keys: ['idCardByMailFetching', 'idCardByMail', 'idCardByMailError'],
         service: idCardOperations.getIdCardByMail,
-        writes: true,
+        writes: 'adds',
         passes: (response: ServiceResponse<CardByMailAnswer>) => response.ok && !isRefusal(response),
         fails: (response: ServiceResponse<CardByMailAnswer>) =>
           isRefusal(response) ? response.data : standardFailure(response),
@@ -102,7 +102,7 @@ export const idCard = makeSlice(
         failure: 'idCardPassFailure',
         keys: [null, null, null],
         service: idCardOperations.createPass,
-        writes: true,
+        writes: 'sets',
       },
     },
     shared: ['actionMyAccountSuccess'],

@@ -9,6 +9,7 @@ import type { UpdateAnswer } from '@/services/member/session';
 import { login } from '@/session/login';
 import { updateCheck } from '@/session/updateCheck';
 import { ask } from '@/slices/flowMiddleware';
+
 /** Asks whether this version still works, and says so again whenever the member comes back to the app. */
 export function useAppUpgrade() {
   const store = useStore<object>();
@@ -64,9 +65,9 @@ export function useAppUpgrade() {
   return isServing;
 }
 
-async function openStore(address: string) {
+async function openStore(address: string | undefined) {
   try {
-    if (!(await Linking.canOpenURL(address))) return false;
+    if (!address || !(await Linking.canOpenURL(address))) return false;
     await Linking.openURL(address);
     return true;
   } catch {

@@ -1,8 +1,7 @@
 import { View } from 'react-native';
-import { useStore } from 'react-redux';
 import { LinkRow } from '@/components/buttons/LinkRow';
 import { CollapsiblePanel } from '@/components/cards/CollapsiblePanel';
-import { openKey } from '@/member/openKey';
+import { useGoToPage } from '@/links/useGoToPage';
 import { useTexts } from '@/member/texts';
 import { hasDeviceSettings, openDeviceSettings } from '@/native/deviceSettings';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -20,7 +19,7 @@ export interface MenuEntryProps {
 
 /** A row of the menu. What the app has no words for is not shown. */
 export function MenuEntry({ entry, close, askForTerms }: MenuEntryProps) {
-  const store = useStore<object>();
+  const goToPage = useGoToPage();
   const title = textByKey(useTexts('hamburgerMenu'), entry.id);
   const what = kindOf(entry);
   if (what.kind === 'language') return <LanguageRow language={what.language} onChanged={close} />;
@@ -52,7 +51,7 @@ export function MenuEntry({ entry, close, askForTerms }: MenuEntryProps) {
       return leave(() =>
         entry.id === '3rdPartyApps'
           ? NavigationService.navigate('SupportScreen', { layout: 'frog', screen: 'thirdPartyApps' })
-          : openKey(store.getState(), what.key),
+          : goToPage({ on: 'menu', key: what.key }),
       );
   }
 }

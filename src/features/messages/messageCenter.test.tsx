@@ -105,7 +105,7 @@ test('a question about a claim knows its topic, claim and patient, and is kept a
   write('Subject', 'My bill');
   write('Your message', 'Do I owe this?');
   await pressText('Check your message');
-  orderMisbehaviour({ operation: 'sendMessage', status: 500, once: true });
+  orderMisbehaviour({ operation: 'sendMessage', status: 400, once: true });
   await pressText('Send');
   await shown('Your message was not sent. We kept it among your drafts.');
   await pressText('OK');
@@ -238,8 +238,8 @@ test('a letter that could be neither sent nor saved behind the member’s back i
   await pressText('Why was my MRI not paid?');
   await pressText('Reply');
   write('Your message', 'Never lost');
-  orderMisbehaviour({ operation: 'postReplyConversation', status: 500, once: true });
-  orderMisbehaviour({ operation: 'postSaveDraftMessage', status: 500, once: true });
+  orderMisbehaviour({ operation: 'postReplyConversation', status: 400, once: true });
+  orderMisbehaviour({ operation: 'postSaveDraftMessage', status: 400, once: true });
   const answer = hold('POST /messagecentersvc/replyConversation');
   const send = screen.getByText('Send');
   act(() => void fireEvent.press(send));
@@ -271,7 +271,7 @@ test('a letter that another one takes the place of is among the drafts', async (
 
 test.each([
   ['is saved', undefined],
-  ['could not be saved', { operation: 'postSaveDraftMessage', status: 500, once: true }],
+  ['could not be saved', { operation: 'postSaveDraftMessage', status: 400, once: true }],
 ])(
   'a letter that %s when the session ended is among the drafts once, and its writer learns so',
   async (_what, fault) => {

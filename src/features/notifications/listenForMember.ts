@@ -1,10 +1,11 @@
 import { getCaregiverStatus } from '@/member/contracts';
 import { dashboard } from '@/member/dashboard';
+import { getLanguageContent } from '@/member/texts';
 import { UNREAD_MESSAGES } from '@/member/unreadMessages';
 import { startPush } from '@/native/push';
 import { NavigationService } from '@/navigation/NavigationService';
 import { openSideMenu } from '@/navigation/SideMenuContext';
-import { settings } from '@/session/settings';
+import { isPlanEntered } from '@/session/settings';
 import type { FlowTools } from '@/slices/flowMiddleware';
 import { registerDevice } from './registerDevice';
 import { isSecondBrandsHome, notifications, pushDevice } from './state';
@@ -19,7 +20,7 @@ const mayReadMessages = (root: object) => !getCaregiverStatus(root);
 /** Leads the member who pressed a push message to the conversation that it told of, or to the list that explains it. */
 function followPress({ dispatch, getState }: Tools) {
   const { openedFromTray, openedCase } = pushDevice.read(getState());
-  if (!openedFromTray || !settings.read(getState()).initialized) return;
+  if (!openedFromTray || !isPlanEntered(getState())) return;
   // The menu opens at its notifications, and notes that the press was followed.
   if (isSecondBrandsHome(getState())) return openSideMenu();
   dispatch(onOpenedFromTray(false));
@@ -34,7 +35,7 @@ function followPress({ dispatch, getState }: Tools) {
 
 /** Whatever came may be an answer: the tab tells of it, and an open conversation looks for it. */
 function noteArrival({ dispatch, getState }: Tools) {
-  if (!settings.read(getState()).initialized || !mayReadMessages(getState())) return;
+  if (!isPlanEntered(getState()) || !mayReadMessages(getState())) return;
   dispatch(dashboard.actions.actionMessageCenterNotificationRequest(UNREAD_MESSAGES));
   dispatch(countArrival());
 }
@@ -46,6 +47,7 @@ export function listenForMember(tools: Tools) {
   followPress(tools);
   void register();
   void startPush({
+    name: getLanguageContent(tools.getState()).tabBar.messages,
     onToken: token => {
       dispatch(changeFcmToken(token));
       void register();

@@ -27,7 +27,7 @@ function signIn(route: Route) {
       }),
     );
   choose('KX1');
-  store.dispatch(settings.actions.initSessionSuccess());
+  store.dispatch(settings.actions.enterPlan());
   const openHome = async (home = 'navredesign') => {
     await ask(pushDevice.actions.receivePush(home));
     await settle();
@@ -48,7 +48,10 @@ test('a device that messages reach registers once for its member, and anew for t
   // Nobody is asked for a permission that brings them nothing.
   expect(phone.timesAsked).toBe(0);
   Object.assign(phone, { address: 'token-1', isAllowed: true });
+  const texts = { tabBar: { messages: 'Mensajes' } };
+  store.dispatch(settings.actions.contentManagementSuccess({ language: 'es', texts } as never));
   await openHome();
+  expect(phone.channel).toBe('Mensajes');
   await openHome();
   expect(phone.timesAsked).toBe(1);
   expect(registered()).toMatchObject([{ token: 'token-1', hccId: 'KX1', segment: '', pushOptIn: true }]);
@@ -105,7 +108,7 @@ test('a pressed message opens the list once, also when it started the app', asyn
   store.dispatch(resetMember('signOut'));
   press(null);
   expect(open).toHaveBeenCalledTimes(3);
-  store.dispatch(settings.actions.initSessionSuccess());
+  store.dispatch(settings.actions.enterPlan());
   await openHome();
   expect(open).toHaveBeenCalledTimes(4);
 });

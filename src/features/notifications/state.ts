@@ -52,7 +52,7 @@ export const notifications = makeSlice(
         failure: 'postArchiveFailure',
         keys: ['postArchiveFetching', 'postArchiveSuccessData', 'error'],
         service: services.postArchive,
-        writes: true,
+        writes: 'sets',
       },
       postMessageActivity: {
         request: 'postMessageActivityRequest',
@@ -69,7 +69,7 @@ export const notifications = makeSlice(
         failure: 'postFcmTokenFailure',
         keys: [null, null, null],
         service: services.postFCMToken,
-        writes: true,
+        writes: 'sets',
       },
     },
   },

@@ -54,7 +54,7 @@ export const unboxYourPlan = makeSlice(
         failure: 'postRecordEventFailure',
         keys: [null, null, null],
         service: onboardingOperations.postRecordEvent,
-        writes: true,
+        writes: 'sets',
         fails,
       },
       getHRAQuestionaryRequest: {
@@ -73,7 +73,7 @@ export const unboxYourPlan = makeSlice(
         service: onboardingOperations.postHRAQuestionarySubmitRequest,
         passes: 'ok+accepted',
         gives: 'nothing',
-        writes: true,
+        writes: 'sets',
         fails,
       },
       getQuestionaryContentReq: {

@@ -1,37 +1,38 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { useSelector, useStore } from 'react-redux';
 import { AppButton } from '@/components/buttons/AppButton';
 import { PageState } from '@/components/page/PageState';
 import { Screen } from '@/components/page/Screen';
-import { openPlan } from '@/member/openPlan';
+import { FailedStart } from '@/features/planChoice/parts';
 import { useTexts } from '@/member/texts';
 import { NavigationService } from '@/navigation/NavigationService';
 import { login } from '@/session/login';
+import { isPlanOpen } from '@/session/settings';
 import { signOut } from '@/session/signOut';
 import { changeServiceError } from '@/slices/actions';
 
 interface DefaultErrorMessageProps {
   /** What lies below does not work either: start again from the first page. */
   resetNav?: boolean;
-  /** The member is signed in, but their session did not start. */
-  startsSession?: boolean;
+  /** The plan that didn't open was chosen among others. */
+  fromChoice?: boolean;
 }
 
 /** Says that something did not load, and leads back to where it can be tried again. */
-export default function DefaultErrorMessage({ resetNav, startsSession }: DefaultErrorMessageProps) {
-  const store = useStore<object>();
-  const { dispatch } = store;
+export default function DefaultErrorMessage({ resetNav, fromChoice }: DefaultErrorMessageProps) {
+  const { dispatch, getState } = useStore<object>();
   const texts = useTexts('pages');
   const isSignedIn = useSelector((root: object) => Boolean(login.read(root).accessToken));
+  // This page stays what it is until the next one opens.
+  const [isOfStart] = useState(() => isSignedIn && !isPlanOpen(getState()));
   // The failure is told. Whoever reads it next would tell it again.
   useEffect(() => {
     dispatch(changeServiceError(null));
   }, [dispatch]);
 
-  const tryAgain = () => {
-    if (startsSession) return openPlan(store);
-    return resetNav ? NavigationService.replace(isSignedIn ? 'home' : 'login') : NavigationService.goBack();
-  };
+  if (isOfStart) return <FailedStart fromChoice={fromChoice} />;
+  const tryAgain = () =>
+    resetNav ? NavigationService.replace(isSignedIn ? 'home' : 'login') : NavigationService.goBack();
   return (
     <Screen headerless>
       <PageState state="failed" onRetry={tryAgain} />

@@ -1,11 +1,10 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { getCaregiverStatus, getCurrentSelectedContract } from '@/member/contracts';
 import { dashboard } from '@/member/dashboard';
+import { paymentStop, plannedFor } from '@/member/whatToPay';
 import type { ScheduledPayment } from '@/services/member/paymentHistory';
 import type { PaymentMethodRecord, PlanDetail } from '@/services/member/payments';
-import { payerOf } from './rules/due';
 import { mergePaymentMethods, methodsOf } from './rules/methods';
-import { isCovered, plannedFor, totalPlanned } from './rules/planned';
 import { InvoiceHistory, PaymentHistory, payment, SchedulePaymentHistory } from './state';
 
 export { tellsWhatIsDue } from './rules/due';
@@ -18,14 +17,18 @@ export const getPlanDetails = (root: object) => payment.read(root).accountBalanc
 export const getPlanDetail = (root: object, contractId?: string) =>
   getPlanDetails(root).find(plan => plan.contractId === contractId);
 
-/** Who pays for the open plan instead of the member, by the name of the text that says so. */
-export function getPayerOfPlan(root: object) {
-  const contract = getCurrentSelectedContract(root)?.contractNumber;
-  const plan = dashboard
-    .read(root)
-    .accountBalanceSuccess?.planDetails?.find(({ contractId }) => contractId === contract);
-  return plan ? payerOf(plan) : null;
-}
+/** What is owed for the plan that is open, once it is known. */
+export const getOpenPlanDetail = (root: object) =>
+  getPlanDetail(root, getCurrentSelectedContract(root)?.contractNumber);
+
+/** Why a plan takes no payment now, as far as it has told: by the name of the text that says so. */
+export const getPaymentStop = (root: object, plan: PlanDetail) => {
+  const autopay = payment.read(root).getApoData?.planDetails ?? [];
+  return paymentStop(
+    plan,
+    autopay.find(({ contractId }) => contractId === plan.contractId),
+  );
+};
 
 /** The saved cards and accounts of a contract. */
 export const getMethods: (root: object, contractId?: string) => readonly PaymentMethodRecord[] =
@@ -60,24 +63,6 @@ export const getPlannedFor: (root: object, contractId: string) => readonly Sched
     [getScheduledPayments, (_root: object, contractId: string) => contractId],
     (schedules, contractId) => plannedFor(schedules, [{ contractId }]),
   );
-
-/** The bills that the member still has to see to, and what is planned for the others. */
-export const getOpenAndPlanned: (
-  root: object,
-  plans: readonly PlanDetail[],
-) => { open: readonly PlanDetail[]; planned: { amount: number; dates: readonly string[] } } = createSelector(
-  [getScheduledPayments, (_root: object, plans: readonly PlanDetail[]) => plans],
-  (schedules, plans) => {
-    const planned = plannedFor(schedules, plans);
-    return {
-      open: plans.filter(plan => !isCovered(plan, schedules)),
-      planned: {
-        amount: totalPlanned(planned),
-        dates: planned.flatMap(({ nextScheduledDate }) => nextScheduledDate ?? []),
-      },
-    };
-  },
-);
 
 /** Some who help a member may look at everything, but move no money. */
 export const getMayPay = (root: object) =>

@@ -76,6 +76,8 @@ export const payment = makeSlice(
       running: null as object | null,
       /** The key with which the bill on the page will be paid. */
       heldKey: null as { bill: string; key: string } | null,
+      /** "schedule" while the page's way back leads to the payments. */
+      navScheduleVal: null as string | null,
       tempValue: null as string | null,
       autoPayEmail: null as string | null,
       autoMethod: null as PaymentMethodRecord | null,
@@ -114,6 +116,7 @@ export const payment = makeSlice(
     },
     // Rows and flows send them by name.
     shared: [
+      'clearTempScheduleFlag',
       'savePaymentMethodTempValue',
       'changeAutoPayEmail',
       'autoPayMethod',
@@ -124,6 +127,7 @@ export const payment = makeSlice(
     ],
   },
   {
+    clearTempScheduleFlag: () => ({ navScheduleVal: null }),
     changeRunning: 'running',
     changeHeldKey: 'heldKey',
     savePaymentMethodTempValue: 'tempValue',

@@ -7,26 +7,23 @@ import { PageState } from '@/components/page/PageState';
 import { Screen } from '@/components/page/Screen';
 import { AppText } from '@/components/text/AppText';
 import {
-  getCurrentSelectedContract,
   getDelegations,
   getMemberContracts,
   getMobileSupportedContracts,
   getPrimaryUser,
   getTorvaMessage,
 } from '@/member/contracts';
-import { getHelpedName } from '@/member/memberInfo';
 import { isServedByApp, sortHealthContracts, sortPreEffectivePlacement } from '@/member/planRules';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
-import { NavigationService } from '@/navigation/NavigationService';
 import { useModule } from '@/navigation/useModule';
 import { login } from '@/session/login';
 import { usePlanWebsite } from '@/session/planWebsite';
-import { settings } from '@/session/settings';
 import { fill } from '@/texts/fill';
 import { CardGrid } from './CardGrid';
 import { describeInvitation, describePlan } from './describePlan';
 import { PlanCard } from './PlanCard';
+import { StayWithPlan } from './StayWithPlan';
 import type { layouts } from './screens';
 import { useAskToLeave } from './useAskToLeave';
 import { usePlanChoice } from './usePlanChoice';
@@ -53,9 +50,6 @@ export default function Interstitial({ accountSwitching, accepted = [] }: Inters
   const groupMessage = useSelector(getTorvaMessage);
   const partyInfo = useSelector((root: object) => login.read(root).userInterstitialSuccess?.partyInfo);
   const language = useLanguage();
-  const openPlan = useSelector(getCurrentSelectedContract);
-  const helpedName = useSelector(getHelpedName);
-  const isOpen = useSelector((root: object) => settings.read(root).initialized);
   const askToLeave = useAskToLeave();
   // Some plans open on the website: by then it knows the member.
   usePlanWebsite();
@@ -71,14 +65,7 @@ export default function Interstitial({ accountSwitching, accepted = [] }: Inters
       wide
       bottom={
         <>
-          {accountSwitching && isOpen ? (
-            <AppButton
-              kind="outlined"
-              disabled={Boolean(opening)}
-              title={fill(texts.stay, { plan: helpedName ?? openPlan?.planName ?? '' })}
-              onPress={() => NavigationService.goBack()}
-            />
-          ) : null}
+          {accountSwitching ? <StayWithPlan disabled={Boolean(opening)} /> : null}
           <AppButton kind="link" title={texts.signOut} onPress={askToLeave} />
         </>
       }

@@ -5,6 +5,7 @@ import { member } from '@/member/olderMember';
 import { switchAccount } from '@/member/switchAccount';
 import { NavigationService, navigationRef } from '@/navigation/NavigationService';
 import { getRoute } from '@/services/platform';
+import { login } from '@/session/login';
 import { savedFor } from '@/session/savedFor';
 import { settings } from '@/session/settings';
 import { signOut } from '@/session/signOut';
@@ -23,6 +24,21 @@ async function press(text: string) {
   const button = await screen.findByText(text);
   await act(async () => fireEvent.press(button));
 }
+/** Where a mail leads. */
+const CLAIMS = { destination: 'claims', params: { reason: 'CLAIMS' } };
+
+/** Reads the first terms to their end, and agrees. */
+async function agree() {
+  const text = await screen.findByLabelText('Terms of use');
+  const button = screen.getByRole('button', { name: 'Agree' });
+  fireEvent.press(screen.getByRole('checkbox'));
+  expect(button).toBeDisabled();
+  fireEvent(text, 'layout', { nativeEvent: { layout: { height: 300 } } });
+  fireEvent(text, 'contentSizeChange', 300, 200);
+  await act(async () => fireEvent.press(button));
+}
+const planName = ({ getState }: { getState: () => object }) =>
+  getCurrentSelectedContract(getState())?.planName;
 const starts = (asked: string[]) => asked.filter(call => call.includes('/usercontext'));
 
 test.each([
@@ -39,22 +55,16 @@ test.each([
 
 test('dina chooses a plan, agrees to the terms once, and no second tap counts', async () => {
   const { store, asked } = await signIn('dina');
+  await screen.findByText(/^Ended December 31/);
   await press('Sample Group PPO');
   await press('Sample Retiree Plan');
   await press('Sample Pharmacy');
   await press('Tom Sample');
   await press('Cancel');
 
-  const text = await screen.findByLabelText('Terms of use');
-  const agree = screen.getByRole('button', { name: 'Agree' });
-  fireEvent.press(screen.getByRole('checkbox'));
-  expect(agree).toBeDisabled();
-  fireEvent(text, 'layout', { nativeEvent: { layout: { height: 300 } } });
-  fireEvent(text, 'contentSizeChange', 300, 200);
-  await act(async () => fireEvent.press(agree));
-
+  await agree();
   await pageIs('home');
-  expect(getCurrentSelectedContract(store.getState())?.planName).toBe('Sample Group PPO');
+  expect(planName(store)).toBe('Sample Group PPO');
   expect(starts(asked)).toHaveLength(1);
 
   act(() => signOut(store.dispatch));
@@ -107,26 +117,52 @@ test('an invitation is accepted with the right member number', async () => {
   expect(screen.queryByText('Accept the invitation')).toBeNull();
 });
 
-test('whoever has nothing to choose tries a failed start again without another sign-in', async () => {
+test('whoever has nothing to choose tries a failed start again without another sign-in or another press on the link', async () => {
   const app = openApp();
   const mend = app.refuse('GET /dashboard/config');
+  act(() => void app.store.dispatch(login.actions.loginDeepLinkPage(CLAIMS)));
   await enter(app.store, 'ada');
   await pageIs('defaultErrorMessage');
   await press('Try again');
   await pageIs('defaultErrorMessage');
   mend();
   await press('Try again');
-  await pageIs('home');
+  await pageIs('claims');
 });
 
-test('a start that fails can be tried again; after a sign-out no answer opens anything', async () => {
-  const { store, refuse, hold } = await signIn('dina');
-  const mend = refuse('GET /dashboard/config');
-  await press('Sample Retiree Plan');
+test('the link that led here waits until the same plan has opened, and its first terms are agreed to', async () => {
+  const { store, refuse } = await signIn('dina');
+  act(() => void store.dispatch(login.actions.loginDeepLinkPage(CLAIMS)));
+  const mend = refuse('POST /interstitial/v1/usercontext', 503);
+  await press('Sample Group PPO');
   await pageIs('defaultErrorMessage');
   mend();
   await press('Try again');
+  await agree();
+  await pageIs('claims');
+  expect(planName(store)).toBe('Sample Group PPO');
+});
 
+test('whoever can’t open another plan stays with the last one, or chooses anew', async () => {
+  const { store, refuse } = await signIn('dina');
+  await press('Sample Retiree Plan');
+  await pageIs('home');
+  act(switchAccount);
+  const mend = refuse('GET /dashboard/config');
+  await press('Sample Dental');
+  await pageIs('defaultErrorMessage');
+  await press('Choose another plan');
+  await pageIs('interstitial');
+  await press('Stay with Sample Retiree Plan');
+  await pageIs('defaultErrorMessage');
+  mend();
+  await press('Stay with Sample Retiree Plan');
+  await pageIs('home');
+  expect(planName(store)).toBe('Sample Retiree Plan');
+});
+
+test('after a sign-out no answer opens anything', async () => {
+  const { store, hold } = await signIn('dina');
   const answer = hold('GET /dashboard/config');
   await press('Sample Retiree Plan');
   await waitFor(() => expect(settings.read(store.getState()).initializingLegacy).toBe(true));
@@ -143,12 +179,11 @@ test('whoever changes their mind keeps the open plan, and the page that they lef
   act(switchAccount);
   await press('Stay with Sample Retiree Plan');
   await pageIs('claims');
-  expect(getCurrentSelectedContract(store.getState())?.planName).toBe('Sample Retiree Plan');
+  expect(planName(store)).toBe('Sample Retiree Plan');
 });
 
 test('whoever opens another plan is asked once before a letter about the last one is lost', async () => {
   const { store } = await signIn('dina');
-  const planName = () => getCurrentSelectedContract(store.getState())?.planName;
   await press('Sample Retiree Plan');
   await pageIs('home');
   act(() => NavigationService.navigate('messageCenter'));
@@ -162,13 +197,13 @@ test('whoever opens another plan is asked once before a letter about the last on
   await press('Sample Dental');
   await press('Keep writing');
   expect(screen.getByDisplayValue('I was billed twice.')).toBeOnTheScreen();
-  expect(planName()).toBe('Sample Retiree Plan');
+  expect(planName(store)).toBe('Sample Retiree Plan');
 
   act(switchAccount);
   await press('Sample Dental');
   await press('Leave');
   await pageIs('home');
-  expect(planName()).toBe('Sample Dental');
+  expect(planName(store)).toBe('Sample Dental');
 });
 
 test.each([

@@ -46,6 +46,8 @@ export function usePlanChoice() {
     isTaken.current = true;
     setOpening(plan);
     pause.current = setTimeout(async () => {
+      // The pages of the last plan go before it does: they would ask for their data again, and get this one's.
+      NavigationService.leaveOthers();
       store.dispatch(select);
       await openPlan(store, { fromChoice: true });
       isTaken.current = false;

@@ -1,22 +1,26 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { useSelector } from 'react-redux';
 import { Card } from '@/components/cards/Card';
+import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { AppText } from '@/components/text/AppText';
-import { getPayerOfPlan } from '@/features/payments/selectors';
 import { formatMoney } from '@/format/money';
 import { useTexts } from '@/member/texts';
+import { paidBy, payerOf } from '@/member/whatToPay';
 import type { PreBillPlan } from '@/services/older/prebill';
 import { colors } from '@/themes/colors';
 import { fontPoints } from '@/themes/fontUnit';
+import { useOpenPremium } from './useOpenPremium';
 
 /** Room for a price. With large text the plans stand one under the other. */
 const leastWidth = 145;
 
-/** This year's plan beside the next one's, each with its price. */
+/** This year's plan beside the next one's, each with its price: once it is known that the member pays it. */
 export function PlanPrices({ plans: [current, next] }: { plans: readonly PreBillPlan[] }) {
   const texts = useTexts('prebill');
   const payments = useTexts('payments');
-  const payer = useSelector(getPayerOfPlan);
+  const { tryAgain } = useTexts('general');
+  const { plan: premium, isMissing, load } = useOpenPremium();
+  const payer = payerOf(premium);
+  const other = paidBy(premium);
   const { fontScale } = useWindowDimensions();
   const minWidth = fontPoints(leastWidth) * fontScale;
   const columns = [
@@ -24,30 +28,35 @@ export function PlanPrices({ plans: [current, next] }: { plans: readonly PreBill
     { title: texts.newPlan, plan: next, isNew: true },
   ];
   return (
-    <View style={styles.columns}>
-      {columns.map(({ title, plan, isNew }) => {
-        const color = isNew ? colors.hyperlinkPrimary : undefined;
-        return plan ? (
-          <Card key={title} style={[styles.column, { flexBasis: minWidth }, isNew && styles.isNew]}>
-            <View accessible style={styles.texts}>
-              <AppText variant="note">{title}</AppText>
-              <AppText variant="bodyBold" color={color}>
-                {plan.planName}
-              </AppText>
-              {payer ? <AppText>{payments[payer]}</AppText> : null}
-              {plan.premiumAmount && !payer ? (
-                <View style={styles.price}>
-                  <AppText variant="amount" color={color}>
-                    {formatMoney(plan.premiumAmount)}
-                  </AppText>
-                  <AppText>{texts.eachMonth}</AppText>
-                </View>
-              ) : null}
-            </View>
-          </Card>
-        ) : null;
-      })}
-    </View>
+    <>
+      <View style={styles.columns}>
+        {columns.map(({ title, plan, isNew }) => {
+          const color = isNew ? colors.hyperlinkPrimary : undefined;
+          return plan ? (
+            <Card key={title} style={[styles.column, { flexBasis: minWidth }, isNew && styles.isNew]}>
+              <View accessible style={styles.texts}>
+                <AppText variant="note">{title}</AppText>
+                <AppText variant="bodyBold" color={color}>
+                  {plan.planName}
+                </AppText>
+                {other ? <AppText>{payments[other]}</AppText> : null}
+                {plan.premiumAmount && payer === 'member' ? (
+                  <View style={styles.price}>
+                    <AppText variant="amount" color={color}>
+                      {formatMoney(plan.premiumAmount)}
+                    </AppText>
+                    <AppText>{texts.eachMonth}</AppText>
+                  </View>
+                ) : null}
+              </View>
+            </Card>
+          ) : null;
+        })}
+      </View>
+      {isMissing ? (
+        <MessageBanner link={{ title: tryAgain, onPress: load }}>{texts.priceMissing}</MessageBanner>
+      ) : null}
+    </>
   );
 }
 

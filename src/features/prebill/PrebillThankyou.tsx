@@ -13,6 +13,7 @@ import { sendScreenView } from '@/services/analytics';
 import { CallAgent } from './CallAgent';
 import { getIsRenewed, Prebill } from './state';
 import { useOffer } from './useOffer';
+import { useOpenPremium } from './useOpenPremium';
 import { useRenewal } from './useRenewal';
 import { count } from './useSteps';
 
@@ -23,6 +24,7 @@ export default function PrebillThankyou() {
   const { state, content, retry } = useOffer();
   const { renewalFetching, renewalError } = useSelector(Prebill.read);
   const isRenewed = useSelector(getIsRenewed);
+  const { isDue } = useOpenPremium();
   useEffect(() => {
     sendScreenView('prebillThankyou');
     count('show prebill Thankyou page', 'on mount of prebill Thankyou page');
@@ -49,7 +51,8 @@ export default function PrebillThankyou() {
               </View>
             ))}
             {intro ? <AppText variant="bodyBold">{intro}</AppText> : null}
-            {pay ? (
+            {/* Nobody is asked to pay what is paid, or what others pay. */}
+            {pay && isDue !== false ? (
               <AppText>
                 <AppText onPress={() => NavigationService.navigate('Payments')}>{pay}</AppText> {afterPay}
               </AppText>

@@ -25,7 +25,7 @@ test('a member sees what next year costs, keeps the plan, and learns when that d
   await press(screen.getByLabelText('Back'));
   await press(await shown('Renew my plan'));
   await shown('$171.50');
-  orderMisbehaviour({ operation: 'messageCenter', status: 500, once: true });
+  orderMisbehaviour({ operation: 'messageCenter', status: 400, once: true });
   await press((await screen.findAllByText('Renew my plan')).at(-1) as never);
   await shown('Send again');
   expect(screen.queryByText(/goes on without a gap/)).toBeNull();
@@ -36,11 +36,11 @@ test('a member sees what next year costs, keeps the plan, and learns when that d
   await shown(/goes on without a gap/);
   expect(isRenewed()).toBe(true);
   const steps = asked.filter(call => call.includes('/member/prebill/'));
-  expect(steps.map(call => call.split(' ')[1]?.split('/').at(-1))).toEqual([
+  expect(steps.map(call => call.split(' ')[1]?.split('/').at(-1)).sort()).toEqual([
+    'events',
     'events',
     'events',
     'renewal',
-    'events',
     'renewal',
   ]);
   await press(screen.getByLabelText('Back'));

@@ -40,7 +40,7 @@ const calls = {
     service: preBillOperations.messageCenter,
     passes: '200',
     fails: 'problem',
-    writes: true,
+    writes: 'adds',
   },
 } as const satisfies Record<string, Call>;
 

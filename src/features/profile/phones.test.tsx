@@ -38,7 +38,7 @@ test('a number at home is kept without a code; refused, lost or empty, its answe
   const ada = person('ada');
   await pressLabel('Add: Home phone');
   await fill('New home number', '2025550111');
-  orderMisbehaviour({ operation: 'getVerifyMobileNumber', status: 500, once: true });
+  orderMisbehaviour({ operation: 'getVerifyMobileNumber', status: 400, once: true });
   await pressText('Save number');
   await shown(/Nothing was changed/);
   expect(ada.contact('home')).toBeUndefined();

@@ -140,7 +140,7 @@ test('a review is judged once, and what is refused can be judged again', async (
       if (found) await press(found);
     }
   };
-  orderMisbehaviour({ operation: 'putStarRatingReviewsUpdate', status: 500, once: true });
+  orderMisbehaviour({ operation: 'putStarRatingReviewsUpdate', status: 400, once: true });
   await report(0);
   await shown(/could not save this/);
   await pressText('OK');

@@ -72,7 +72,7 @@ export const rewardsDigital = makeSlice(
         failure: 'putRewardsActivationFailure',
         keys: ['rewardsActivationFetching', 'rewardsActivationSuccess', 'rewardsActivationError'],
         service: rewardsOperations.putRewardsActivation,
-        writes: true,
+        writes: 'sets',
       },
       rewardsRedemption: {
         request: 'rewardsRedemptionRequest',
@@ -81,7 +81,7 @@ export const rewardsDigital = makeSlice(
         keys: ['redemptionFetching', 'redemptionSuccess', 'redemptionError'],
         service: rewardsOperations.rewardsRedemption,
         passes: 'ok+innerData',
-        writes: true,
+        writes: 'adds',
       },
       getCelebrations: {
         request: 'getCelebrationsRequest',
@@ -96,7 +96,7 @@ export const rewardsDigital = makeSlice(
         failure: 'updateCelebrationsFailure',
         keys: ['celebrationStatusFetching', 'celebrationStatusSuccess', 'celebrationStatusError'],
         service: rewardsOperations.updateCelebrations,
-        writes: true,
+        writes: 'sets',
       },
       getUbypPZNContentReq,
       getRewardInit: {
@@ -134,7 +134,7 @@ export const rewardsDigital = makeSlice(
         failure: 'deleteRewardsTaskFailure',
         keys: ['deleteRewardsTaskFetching', 'deleteRewardsTaskSuccess', 'deleteRewardsTaskError'],
         service: careLaunchpadOperations.deleteCareLaunchTask,
-        writes: true,
+        writes: 'sets',
       },
     },
   },

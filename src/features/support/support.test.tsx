@@ -1,6 +1,8 @@
 import { act, screen } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 import { press, signIn } from '@/app/signedInForTest';
+import { draw } from '@/components/drawForTest';
+import { PhoneText } from '@/components/outside/PhoneText';
 import { NavigationService } from '@/navigation/NavigationService';
 import { contactWords } from './contact/useContactWords';
 
@@ -43,19 +45,28 @@ test('one press dials, and who can’t call is told', async () => {
   await press(screen.getByText('OK'));
 });
 
-test('each number in a text dials, and a device that can’t leaves it there to read', async () => {
+test('whoever is in danger calls with one press, and a device that can’t call leaves the number to read', async () => {
   const canOpen = jest.spyOn(Linking, 'canOpenURL').mockResolvedValue(true);
   const open = jest.spyOn(Linking, 'openURL').mockReset().mockResolvedValue(true);
   await signIn('ada');
-  act(() => NavigationService.navigate('feedbackTool', { screen: 'verifyScreenshot', imageData: '' }));
-  await press(await screen.findByText('911'));
-  await press(screen.getByText('1-800-555-0140'));
-  expect(open.mock.calls).toEqual([['tel:911'], ['tel:18005550140']]);
+  await openSupport();
+  for (const help of ['Call 911', 'Call 988', 'Ask a nurse, day and night'])
+    await press(await screen.findByText(help));
+  expect(open.mock.calls).toEqual([['tel:911'], ['tel:988'], ['tel:18005550140']]);
 
   jest.spyOn(console, 'warn').mockImplementation(() => {});
   canOpen.mockResolvedValue(false);
-  await press(screen.getByText('911'));
+  await press(screen.getByText('Call 911'));
   expect(await screen.findByText('Please call this number from a phone.')).toBeOnTheScreen();
+});
+
+test('each number in a text dials', async () => {
+  jest.spyOn(Linking, 'canOpenURL').mockResolvedValue(true);
+  const open = jest.spyOn(Linking, 'openURL').mockReset().mockResolvedValue(true);
+  draw(<PhoneText>Call 911, or a nurse: 1-800-555-0140.</PhoneText>);
+  await press(screen.getByText('911'));
+  await press(screen.getByText('1-800-555-0140'));
+  expect(open.mock.calls).toEqual([['tel:911'], ['tel:18005550140']]);
 });
 
 test('the link to partner apps opens them on the older platform, and support elsewhere', async () => {

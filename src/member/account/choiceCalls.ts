@@ -48,7 +48,8 @@ export const choiceCalls = {
     keys: ['updatePreferencesFetching', 'updatePreferencesSuccess', 'updatePreferencesError'],
     types: {} as { payload: CommunicationPreference[] },
     service: aboutMemberOperations.updatePreferencesInfo,
-    writes: true,
+    writes: 'sets',
+    passes: 'ok+confirmed',
     // What the member gets without paper outweighs the preferences, wherever both say something.
     after: () => [getPreferencesRequest({}), actionOptInRequest({})],
   },
@@ -66,7 +67,7 @@ export const choiceCalls = {
     failure: 'inviteDependentsFailure',
     keys: ['inviteDependentsFetching', 'inviteDependentsSuccess', 'inviteDependentsError'],
     service: accountOperations.inviteDependentsInfo,
-    writes: true,
+    writes: 'adds',
   },
   resendInviteDependentsInfo: {
     request: 'resendInviteDependentsRequest',
@@ -74,7 +75,7 @@ export const choiceCalls = {
     failure: 'resendInviteDependentsFailure',
     keys: ['resendInviteDependentsFetching', 'resendInviteDependentsSuccess', 'resendInviteDependentsError'],
     service: accountOperations.resendInviteDependentsInfo,
-    writes: true,
+    writes: 'sets',
   },
   getThirdPartyApps: {
     request: 'getThirdPartyAppsRequest',
@@ -98,7 +99,7 @@ export const choiceCalls = {
     service: accountOperations.deleteThirdPartyApps,
     passes: 'ok+accepted',
     fails: () => STANDARD_FAILURE_TEXT,
-    writes: true,
+    writes: 'sets',
   },
   getAccountAgeInContent: {
     request: 'getAccountAgeInContentRequest',

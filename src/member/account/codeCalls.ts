@@ -5,6 +5,7 @@ import {
   type OptIn,
   type PhoneToVerify,
 } from '@/services/member/contactData';
+import { isAccepted } from '@/services/response';
 import { creatorOf } from '@/slices/actions';
 import type { Call } from '@/slices/call';
 import { readAgain, readAgainWhenAnswered, sameAccount } from './reload';
@@ -62,7 +63,7 @@ export const codeCalls = {
     keys: ['updateOptInFetching', 'updateOptInSuccess', 'updateOptInError'],
     types: {} as { payload: OptInChange },
     service: contactOperations.getOptInUpdate,
-    writes: true,
+    writes: 'sets',
     after: (_answer, change: OptInChange) => [actionOptInRequest(sameAccount(change)), ...sendCode(change)],
   },
   getVerifyEmailAddress: {
@@ -76,9 +77,9 @@ export const codeCalls = {
       'verifyEmailIdRequest',
     ],
     service: contactOperations.getVerifyEmailAddress,
-    writes: true,
+    writes: 'sets',
     // No code went to an address that belongs to somebody else's account.
-    passes: ({ ok, data }) => ok && data?.data !== 'User is already present',
+    passes: ({ ok, data }) => ok && isAccepted(data) && data?.data !== 'User is already present',
     after: () => readAgain(null),
   },
   getVerifyEmailAddressCode: {
@@ -87,7 +88,7 @@ export const codeCalls = {
     failure: 'actionVerifyEmailAddressCodeFailure',
     keys: ['verifyEmailAddressCodeFetching', 'verifyEmailAddressCodeSuccess', 'verifyEmailAddressCodeError'],
     service: contactOperations.getVerifyEmailAddressCode,
-    writes: true,
+    writes: 'sets',
     after: readEmailAgain,
   },
   getResendVerifyEmailAddress: {
@@ -100,7 +101,7 @@ export const codeCalls = {
       'resendVerifyEmailAddressError',
     ],
     service: contactOperations.getResendVerifyEmailAddress,
-    writes: true,
+    writes: 'sets',
   },
   getVerifyMobileNumber: {
     request: 'actionVerifyMobileNumberRequest',
@@ -113,7 +114,7 @@ export const codeCalls = {
       'verifyMobileNumberRequest',
     ],
     service: contactOperations.getVerifyMobileNumber,
-    writes: true,
+    writes: 'sets',
     after: (answer, request: PhoneToVerify) =>
       request.phoneType === 'HOM' ? readPhonesAgain(answer, {}) : readAgainWhenAnswered(answer),
   },
@@ -123,7 +124,7 @@ export const codeCalls = {
     failure: 'actionVerifyMobileNumberCodeFailure',
     keys: ['verifyMobileNumberCodeFetching', 'verifyMobileNumberCodeSuccess', 'verifyMobileNumberCodeError'],
     service: contactOperations.getVerifyMobileNumberCode,
-    writes: true,
+    writes: 'sets',
     after: readPhonesAgain,
   },
   getResendVerifyMobileNumber: {
@@ -136,7 +137,7 @@ export const codeCalls = {
       'resendVerifyMobileNumberError',
     ],
     service: contactOperations.getResendVerifyMobileNumber,
-    writes: true,
+    writes: 'sets',
     after: readAgainWhenAnswered,
   },
 } as const satisfies Record<string, Call>;

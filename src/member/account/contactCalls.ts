@@ -81,7 +81,8 @@ export const contactCalls = {
     keys: ['updateAddressFetching', 'updateAddressSuccess', 'updateAddressError'],
     types: {} as { payload: AddressUpdate & AccountRequest },
     service: contactOperations.getAddressUpdate,
-    writes: true,
+    writes: 'sets',
+    passes: 'ok+confirmed',
     after: readAgain,
   },
   getValidateAddress: {
@@ -96,7 +97,7 @@ export const contactCalls = {
     ],
     types: {} as { payload: AddressCheck },
     service: contactOperations.getValidateAddress,
-    writes: true,
+    writes: 'sets',
     after: keepContact,
   },
   addEmergencyContact: {
@@ -106,7 +107,7 @@ export const contactCalls = {
     keys: ['addEmergencyContactFetching', 'addEmergencyContactSuccess', 'addEmergencyContactError'],
     types: {} as { payload: EmergencyContact & AccountRequest },
     service: contactOperations.addEmergencyContact,
-    writes: true,
+    writes: 'adds',
     after: tellAndReadAgain,
   },
   getEmergencyContactUpdate: {
@@ -116,7 +117,7 @@ export const contactCalls = {
     keys: ['updateEmergencyContactFetching', 'updateEmergencyContactSuccess', 'updateEmergencyContactError'],
     types: {} as { payload: KnownEmergencyContact & AccountRequest },
     service: contactOperations.getEmergencyContactUpdate,
-    writes: true,
+    writes: 'sets',
     after: tellAndReadAgain,
   },
   getEmergencyContactDelete: {
@@ -126,7 +127,7 @@ export const contactCalls = {
     keys: ['deleteEmergencyContactFetching', 'deleteEmergencyContactSuccess', 'deleteEmergencyContactError'],
     service: contactOperations.getEmergencyContactDelete,
     passes: 'ok+accepted',
-    writes: true,
+    writes: 'sets',
     after: tellAndReadAgain,
   },
 } as const satisfies Record<string, Call>;

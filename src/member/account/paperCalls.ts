@@ -36,7 +36,7 @@ export const paperCalls = {
     failure: 'uploadLegalDocumentFailure',
     keys: ['uploadLegalDocumentFetching', 'uploadLegalDocumentSuccess', 'uploadLegalDocumentError'],
     service: aboutMemberOperations.uploadLegalDocumentInfo,
-    writes: true,
+    writes: 'adds',
     after: listAgain,
   },
   deleteLegalDocumentInfo: {
@@ -46,7 +46,7 @@ export const paperCalls = {
     keys: ['deleteLegalDocumentFetching', 'deleteLegalDocumentSuccess', 'deleteLegalDocumentError'],
     service: aboutMemberOperations.deleteLegalDocumentInfo,
     passes: 'ok+accepted',
-    writes: true,
+    writes: 'sets',
     after: listAgain,
   },
   getLegalSettingUpdate: {
@@ -55,7 +55,7 @@ export const paperCalls = {
     failure: 'changeUpdateLegalSettingFailure',
     keys: ['updateLegalSettingFetching', 'updateLegalSettingSuccess', 'updateLegalSettingError'],
     service: aboutMemberOperations.getLegalSettingUpdate,
-    writes: true,
+    writes: 'sets',
   },
   getPrimaryCarePhysician: {
     request: 'primaryCarePhysicianRequest',
@@ -75,6 +75,6 @@ export const paperCalls = {
     failure: 'changeUpdatePaymentMethodFailure',
     keys: ['updatePaymentMethodFetching', 'updatePaymentMethodSuccess', 'updatePaymentMethodError'],
     service: paymentOperations.getPaymentMethodUpdate,
-    writes: true,
+    writes: 'sets',
   },
 } as const satisfies Record<string, Call>;

@@ -78,7 +78,8 @@ export const personCalls = {
     keys: ['updateReldFetching', 'updateReldSuccess', 'updateReldError'],
     types: {} as { payload: AccountRequest & { request: ChosenAnswer[] } },
     service: aboutMemberOperations.updateEthnicityRace,
-    writes: true,
+    writes: 'sets',
+    passes: 'ok+body+accepted',
     after: (answer: unknown, update: AnswerUpdate) => [
       ...readAnswersAgain(answer, update),
       // Kept with the others, but read by itself.
@@ -91,7 +92,8 @@ export const personCalls = {
     failure: 'updateDisabilityFailure',
     keys: ['updateDisabilityFetching', 'updateDisabilitySuccess', 'updateDisabilityError'],
     service: aboutMemberOperations.updateDisabilityInfo,
-    writes: true,
+    writes: 'sets',
+    passes: 'ok+body+accepted',
     after: readAnswersAgain,
   },
   getEducationLevel: {
@@ -140,7 +142,8 @@ export const personCalls = {
       'setLanguagePrefRequest',
     ],
     service: aboutMemberOperations.setLanguagePref,
-    writes: true,
+    writes: 'sets',
+    passes: 'ok+body+accepted',
     after: (_answer: unknown, { personNumber }: LanguageChoice) =>
       personNumber
         ? [dependentLanguagesRequest({ personNo: personNumber, dependentPersonFlag: true })]
@@ -153,7 +156,7 @@ export const personCalls = {
     keys: ['uploadPhotoFetching', 'uploadPhotoSuccess', 'uploadError'],
     service: accountOperations.getPhoto,
     gives: 'response',
-    writes: true,
+    writes: 'sets',
   },
   deletePhoto: {
     request: 'deletePhotoRequest',
@@ -162,6 +165,6 @@ export const personCalls = {
     keys: ['deletePhotoFetching', 'deletePhotoSuccess', 'deletePhotoError'],
     service: accountOperations.deletePhoto,
     gives: 'response',
-    writes: true,
+    writes: 'sets',
   },
 } as const satisfies Record<string, Call>;

@@ -35,7 +35,7 @@ export const careCalls = {
     failure: 'deleteCarePlanTaskFailure',
     keys: ['deleteTaskFetching', 'deleteTaskSuccess', 'deleteTaskError'],
     service: carePlanOperations.deleteCarePlanTask,
-    writes: true,
+    writes: 'sets',
     ...careRules,
   },
   getCarePlanLimitedList: {
@@ -71,7 +71,7 @@ export const careCalls = {
       'behavioralHealthUpdateRequest',
     ],
     service: carePlanOperations.postCarePlanBehavioralHealth,
-    writes: true,
+    writes: 'sets',
     passes: '200',
     gives: 'innerData',
     fails: 'problem',

@@ -53,7 +53,7 @@ export const contentCalls = {
     failure: 'postEventTrackingFailure',
     keys: ['EventTrackingFetching', 'EventTrackingSuccess', 'EventTrackingError'],
     service: eventOperations.postEventTracking,
-    writes: true,
+    writes: 'sets',
     fails: wordlessFailure,
   },
 } as const satisfies Record<string, Call>;

@@ -40,7 +40,7 @@ export const memberCalls = {
     failure: 'updateShortCutsFailure',
     keys: ['updateShortCutsFetching', 'updateShortCutsSuccess', 'updateShortCutsError'],
     service: dashboardOperations.postDashboardPreferences,
-    writes: true,
+    writes: 'sets',
     after: (_answer, { partyId }: ShortcutChanges) => [getDashboardPreferencesRequest({ partyId })],
     fails: wordlessFailure,
     raisesServiceError: true,

@@ -103,6 +103,7 @@ export const assistantOperations = {
   chatBotTranscript: get<TranscriptRequest, string | Envelope<string>>(
     '/printChatHistory?{tx}&sessionId={sessionId}',
     { utcOffset: ({ utcOffSet }) => -utcOffSet },
+    { answersText: 'plain' },
   ),
   trackFailure: post<ServiceResponse, unknown>('/member/track', {
     eventList: ({ responseURL, status }) => [

@@ -37,9 +37,9 @@ export const loginOperations = {
   requestMemberLogin: post<Credentials & { target: string }, unknown>(
     'authenticate',
     { USERNAME: sent('username'), PASSWORD: sent('password'), TARGET: sent('target') },
-    { form: true, headers: { SOURCE_SYSTEM: 'mobile' } },
+    { form: true, headers: { SOURCE_SYSTEM: 'mobile' }, answersText: 'page' },
   ),
-  memberLoginApi: get<void, unknown>('member/login'),
+  memberLoginApi: get<void, unknown>('member/login', undefined, { answersText: 'page' }),
   setInterstitialContext: post<OlderContext, unknown>(
     '/interstitial/v1/context',
     eachPresent('', 'app', 'cipid', 'currentContract', 'currentPrincipal', 'currentRole', 'guid', 'partyId'),
@@ -48,8 +48,8 @@ export const loginOperations = {
   getForceUpdate: post<UpdateCheck, Envelope<UpdateAnswer>>('/mobile/forceUpdate?{tx}', 'request'),
   postLog: post<LogReport, unknown>(logPath, logFields),
   /** Ends the session at the address that the session itself named. */
-  getLogout: get<string, unknown>('{+logoutUrl}'),
-  getTOU: get<void, string>('/tou'),
+  getLogout: get<string, unknown>('{+logoutUrl}', undefined, { answersText: 'page' }),
+  getTOU: get<void, string>('/tou', undefined, { answersText: 'page' }),
   /** Confirms the terms, though it is a "get". */
-  putTou: get<void, unknown>('/termsOfUse'),
+  putTou: get<void, unknown>('/termsOfUse', undefined, { answersText: 'page' }),
 } satisfies Record<string, Operation>;

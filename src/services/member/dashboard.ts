@@ -86,6 +86,8 @@ export const dashboardOperations = {
     'request',
   ),
   /** The member's photo as Base64 text. */
-  getProfileImage: get<void, string>('/accountmanagement/profileImage?{tx}'),
+  getProfileImage: get<void, string>('/accountmanagement/profileImage?{tx}', undefined, {
+    answersText: 'plain',
+  }),
   postMedicareOTC: post<void, Envelope<OtcCard[]>>('/dashboard/medicareOTC?{tx}'),
 } satisfies Record<string, Operation>;

@@ -118,9 +118,11 @@ export const idCardOperations = {
   ),
   getIdCardByMail: post<CardByMailRequest, CardByMailAnswer>('/documents/idCardByMail?{tx}', 'request'),
   /** The pass for the phone's wallet. */
-  getPass: get<void, string>('/mobile/pass?{tx}'),
+  getPass: get<void, string>('/mobile/pass?{tx}', undefined, { answersText: 'plain' }),
   /** The same for a card that the app describes; the answer is the pass in Base64. */
-  createPass: post<WalletPassRequest, string>('/mobile/pass?{tx}', 'request'),
+  createPass: post<WalletPassRequest, string>('/mobile/pass?{tx}', 'request', {
+    answersText: 'plain',
+  }),
   /** The primary care physician who stands on the card. */
   getHMO: get<void, Physician>('/mycareteam/pcp?{tx}'),
 } satisfies Record<string, Operation>;

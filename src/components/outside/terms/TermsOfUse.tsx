@@ -57,7 +57,7 @@ export function TermsOfUse(props: TermsOfUseProps) {
   const [isRead, setRead] = useState(false);
   const [wasReminded, setReminded] = useState(false);
   const [hasFailed, setFailed] = useState(false);
-  const save = useConsent(touType, generation.trustsStatus, {
+  const save = useConsent(touType, {
     agreed: onAcceptPress,
     declined: () => onDeclinePress?.(),
     failed: onFailure ?? (() => setFailed(true)),

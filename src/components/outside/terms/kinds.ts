@@ -17,8 +17,6 @@ interface Generation {
   tickIsEnough: boolean;
   /** The host hears of a refusal before it is saved, and again afterwards. */
   declinesAtOnce: boolean;
-  /** Any answer with status 200 means that the consent is saved. */
-  trustsStatus: boolean;
 }
 
 /** In what the terms of older account screens differ. */
@@ -28,14 +26,12 @@ export const GENERATIONS = {
     loadsWalletTerms: false,
     tickIsEnough: false,
     declinesAtOnce: true,
-    trustsStatus: true,
   },
   older: {
     textShare: 0.35,
     loadsWalletTerms: true,
     tickIsEnough: true,
     declinesAtOnce: false,
-    trustsStatus: false,
   },
 } satisfies Record<string, Generation>;
 

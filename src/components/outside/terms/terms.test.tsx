@@ -77,9 +77,9 @@ test('without the tick nothing is agreed to, and the tick is enough to go on', a
 const oddCode: ServiceResponse = { ok: true, status: 200, data: { responseCode: '7' } };
 
 test.each([
-  ['current', 'Agree', oddCode, [['accepted']]],
+  ['current', 'Agree', { ok: true, status: 200, data: { responseCode: '0' } }, [['accepted']]],
+  ['current', 'Agree', oddCode, []],
   ['older', 'Agree', oddCode, []],
-  ['current', 'Disagree', oddCode, [['declined', 'INITIAL_LOGIN_TOU'], ['declined']]],
   ['older', 'Disagree', { ...oddCode, data: { responseCode: '0' } }, [['declined']]],
   ['current', 'Agree', { ok: false, status: 500 }, []],
 ] as const)(

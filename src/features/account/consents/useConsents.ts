@@ -5,15 +5,12 @@ import { myAccount } from '@/member/account';
 import { getMyPlanSmsDropDown, getTCPADropDown } from '@/member/account/contacts';
 import { type CommunicationPreferenceItem, getCommunicationPref } from '@/member/account/preferences';
 import { useTexts } from '@/member/texts';
-import type { Reply } from '@/services/response';
 import { ask } from '@/slices/flowMiddleware';
 import { type Choices, choicesIn, isChanged } from './choices';
 import { updatesFor } from './updates';
 import { wordingsFor } from './wordings';
 
 const { actions } = myAccount;
-
-const isDone = (answer?: Reply) => answer?.responseCode === '0';
 
 /** The member's choices over what the plan has, and the way to send them. */
 export function useConsents(
@@ -47,7 +44,7 @@ export function useConsents(
   const sendOthers = async ([next, ...rest]: ReturnType<typeof updatesFor>): Promise<boolean> => {
     if (!next) return true;
     const outcome = await ask(store, actions.updatePreferencesRequest(next));
-    return outcome.ended === 'succeeded' && isDone(outcome.answer as Reply) && sendOthers(rest);
+    return outcome.ended === 'succeeded' && sendOthers(rest);
   };
   const [end, setEnd] = useState<{ stillCalled?: string }>();
   const finish = async () => {
@@ -67,7 +64,6 @@ export function useConsents(
   const sending = useSending(actions.updatePreferencesRequest, {
     isWritten: isChanged(before, choices),
     words: { sent: texts.choicesSaved, refused: texts.choicesRefused, unknown: texts.choicesUnknown },
-    accepts: isDone,
     hasArrived: async () => ((await look()) ? left().length <= others.current.length : undefined),
     succeeded: () => void finish(),
     failed: (_failure, end) => setProblem(end === 'refused' ? texts.choicesRefused : texts.choicesUnknown),

@@ -9,7 +9,6 @@ import { AppText } from '@/components/text/AppText';
 import { myAccount } from '@/member/account';
 import { useTexts } from '@/member/texts';
 import type { Dependent } from '@/services/member/account';
-import { isAccepted } from '@/services/response';
 import { fill } from '@/texts/fill';
 
 const { actions } = myAccount;
@@ -40,7 +39,6 @@ export function Invitation({ person, mayInvite }: InvitationProps) {
     {
       isWritten: isEditing && email.trim() !== invitedAt,
       words,
-      accepts: isAccepted,
       succeeded: () => {
         setInvitedAt(email);
         setEditing(false);

@@ -19,7 +19,6 @@ import { useTrackPress } from '@/member/useTrackPress';
 import { fileToSend } from '@/native/fileToSend';
 import { documentTypes } from '@/native/fileType';
 import { NavigationService } from '@/navigation/NavigationService';
-import { isAccepted } from '@/services/response';
 import { KINDS, LARGEST, type PaperKind } from './paper';
 
 const endingOf = (name: string) => name.slice(name.lastIndexOf('.') + 1).toLowerCase() || ' ';
@@ -53,7 +52,6 @@ export function AddPaper({ isFirst, onClose }: AddPaperProps) {
   const { state, send, findOut, isResting } = useSending(myAccount.actions.uploadLegalDocumentRequest, {
     isWritten: Boolean(kind || file || notes),
     words: { sent: texts.paperKept, refused: texts.paperNotKept, unknown: texts.paperMaybeKept },
-    accepts: isAccepted,
     succeeded: () => onClose(file?.fileName),
   });
   const pick = (open: () => Promise<PickedFile | undefined>) => async () => {

@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
 import { AnimateLoader } from '@/components/feedback/AnimateLoader';
+import { EmergencyCard } from '@/components/outside/EmergencyCard';
 import { AppHeader } from '@/components/page/AppHeader';
 import { PageState } from '@/components/page/PageState';
 import { Screen } from '@/components/page/Screen';
@@ -40,6 +41,7 @@ export default function ChatBot() {
         scrolls={false}
         bottom={<InputBar onSend={chat.onSend} isResting={state !== 'shown'} pause={pause} />}
       >
+        <EmergencyCard />
         <PageState
           state={state}
           shape={<AnimateLoader showLabel label={isLeaving ? leaving : undefined} style={{ flex: 1 }} />}

@@ -2,6 +2,7 @@ import Send from 'lucide-react-native/icons/send-horizontal';
 import { useEffect } from 'react';
 import { useSelector, useStore } from 'react-redux';
 import { PdfViewPage } from '@/components/files/PdfViewPage';
+import { EmergencyCard } from '@/components/outside/EmergencyCard';
 import { AppHeader } from '@/components/page/AppHeader';
 import { Screen } from '@/components/page/Screen';
 import { getDashboardConfig } from '@/member/memberInfo';
@@ -34,6 +35,7 @@ export default function ChatBot() {
     return (
       <>
         {header}
+        <EmergencyCard />
         <PdfViewPage
           state={address ? 'shown' : 'empty'}
           document={address ? { address } : undefined}
@@ -45,6 +47,7 @@ export default function ChatBot() {
     <>
       {header}
       <Screen scrolls={false} bottom={<InputBar icon={Send} onSend={text => onSend(store, text)} />}>
+        <EmergencyCard />
         <Conversation />
       </Screen>
     </>

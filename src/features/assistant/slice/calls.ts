@@ -54,7 +54,7 @@ export const chatCalls = {
     ],
     service: assistantOperations.chatBotTranscript,
     // An earlier conversation must not show in place of one that could not be loaded.
-    writes: true,
+    writes: 'sets',
     fails: (response: ServiceResponse) =>
       failureText(response, 'Oops! An error occurred in get Transcript and now redirected.'),
   },

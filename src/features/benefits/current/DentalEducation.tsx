@@ -36,7 +36,7 @@ export default function DentalEducation() {
   };
   const openEvidence = () => {
     tellLink('EVIDENCE_OF_COVERAGE', 'Evidence of Coverage', 'Benefits');
-    NavigationService.navigate('documentsAndForms');
+    NavigationService.navigate('documentsAndForms', { tab: 'documents' });
   };
   const openPrices = () => {
     tellLink('COVERAGE_BREAKDOWN', 'Coverage Breakdown', 'Benefits');

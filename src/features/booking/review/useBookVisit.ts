@@ -7,8 +7,7 @@ import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
 import { sendOlderEvent } from '@/services/analytics';
 import type { AvailableTimes, BookedAppointment } from '@/services/member/appointments';
-import { isCertainRefusal, saysSomething } from '@/services/response';
-import type { StandardFailure } from '@/slices/call';
+import { saysSomething } from '@/services/response';
 import { ask } from '@/slices/flowMiddleware';
 import { fill } from '@/texts/fill';
 import { booking } from '../state';
@@ -91,8 +90,6 @@ export function useBookVisit({ visit, wish, unanswered, onTaken }: BookVisit) {
         'Cancel Appointment Process',
         'Clicked ok Button to Cancel Appointment Process',
       ),
-    accepts: answer => saysSomething(answer) || undefined,
-    mayHaveArrived: failure => !isCertainRefusal((failure as StandardFailure | undefined)?.response?.status),
     succeeded: answer => {
       void unanswered.forget();
       setBooked(answer ?? {});

@@ -3,7 +3,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { AppInput } from '@/components/form/AppInput';
 import { DropDownButton } from '@/components/form/DropDownButton';
-import { PhoneText } from '@/components/outside/PhoneText';
+import { EmergencyCard } from '@/components/outside/EmergencyCard';
 import { useTexts } from '@/member/texts';
 import { sendEvent, sendScreenView } from '@/services/analytics';
 import { fill } from '@/texts/fill';
@@ -53,6 +53,7 @@ export function TypeStep({ visit, wish, onWish, questionnaire, onDone }: TypeSte
   };
   return (
     <VisitPage
+      first={<EmergencyCard />}
       visit={visit}
       name="type"
       title={texts.typeTitle}
@@ -73,9 +74,6 @@ export function TypeStep({ visit, wish, onWish, questionnaire, onDone }: TypeSte
         error={isMissing ? texts.typeMissing : undefined}
       />
       {isOther && hasProgress ? <MessageBanner>{texts.otherType}</MessageBanner> : null}
-      <MessageBanner level="warning">
-        <PhoneText variant="small">{texts.emergency}</PhoneText>
-      </MessageBanner>
       <AppInput
         label={texts.reasonOptional}
         value={wish.reason}

@@ -11,6 +11,8 @@ import { fill } from '@/texts/fill';
 import type { VisitFacts } from './useVisit';
 
 interface VisitPageProps extends PropsWithChildren {
+  /** Above all else. */
+  first?: ReactNode;
   visit: VisitFacts;
   /** Stands for the page, so that each opens at its top. */
   name: string;
@@ -23,7 +25,8 @@ interface VisitPageProps extends PropsWithChildren {
 }
 
 /** One step of a booking. With whom, and for whom, always stands above it. */
-export function VisitPage({ visit, name, title, note, onBack, bottom, children }: VisitPageProps) {
+export function VisitPage(props: VisitPageProps) {
+  const { first, visit, name, title, note, onBack, bottom, children } = props;
   const { provider, patient } = visit;
   const navigation = useTexts('appNavigation');
   const texts = useTexts('appointmentScheduling');
@@ -38,6 +41,7 @@ export function VisitPage({ visit, name, title, note, onBack, bottom, children }
         onBack={onBack}
       />
       <Screen bottom={bottom}>
+        {first}
         <View style={styles.who}>
           <SSProviderImageCard provider={provider} />
           <View style={styles.names}>

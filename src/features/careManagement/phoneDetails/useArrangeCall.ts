@@ -50,7 +50,6 @@ export function useArrangeCall({ wanted, moved, onArranged, onTaken }: ArrangeCa
   return useSending(actions.actionScheduleCallRequest, {
     isWritten: true,
     words: { sent: texts.scheduledCall, refused: texts.notArranged, unknown: texts.maybeArranged },
-    accepts: answer => (answer?.data ? true : undefined),
     hasArrived,
     succeeded: onArranged,
     failed: async (_failure, end) => {

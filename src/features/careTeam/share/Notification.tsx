@@ -7,6 +7,7 @@ import { Animated, StyleSheet } from 'react-native';
 import { IconButton } from '@/components/buttons/IconButton';
 import { AppText } from '@/components/text/AppText';
 import { Icon } from '@/components/text/Icon';
+import { useAnnouncement } from '@/components/text/useAnnouncement';
 import { useWords } from '@/components/text/useWords';
 import { useTexts } from '@/member/texts';
 import { useReducedMotion } from '@/native/useReducedMotion';
@@ -44,6 +45,8 @@ export function Notification(props: NotificationProps) {
   const { message, notificationType = NOTIFICATION_TYPES.INFO, animated = true } = props;
   const { animationType = 'fading', animationDuration = 1500, animationDelay = 3000 } = props;
   const texts = useTexts('careTeam');
+  const shown = message || texts[notificationType.message];
+  useAnnouncement(shown);
   const words = useWords();
   const isStill = useReducedMotion();
   const [progress] = useState(() => new Animated.Value(0));
@@ -73,8 +76,8 @@ export function Notification(props: NotificationProps) {
   return (
     <Animated.View style={[styles.strip, { backgroundColor }, animated ? leaving : styles.still]}>
       <Icon of={icon} size={20} color={iconColor} />
-      <AppText variant="small" role="status" aria-live="polite" numberOfLines={5} style={styles.message}>
-        {message || texts[notificationType.message]}
+      <AppText variant="small" numberOfLines={5} style={styles.message}>
+        {shown}
       </AppText>
       <IconButton icon={X} size={18} label={words.close} onPress={end} />
     </Animated.View>

@@ -52,6 +52,6 @@ export const appealCalls = {
     failure: 'actionSubmitAppealFailure',
     keys: ['submitAppealFetching', 'submitAppealSuccess', 'submitAppealFailure'],
     service: appealOperations.getSubmitAppeal,
-    writes: true,
+    writes: 'adds',
   },
 } as const satisfies Record<string, Call>;

@@ -79,7 +79,7 @@ const calls = {
     service: operations.saveDoctorMatchProvider,
     gives: () => true,
     fails: 'problem',
-    writes: true,
+    writes: 'sets',
   },
   unFavDoctorMatchProviderRequest: {
     request: 'actionUnSaveDoctorMatchProviderRequest',
@@ -92,7 +92,7 @@ const calls = {
     ],
     service: operations.unSaveDoctorMatchProvider,
     fails: 'problem',
-    writes: true,
+    writes: 'sets',
   },
 } as const satisfies Record<string, Call>;
 

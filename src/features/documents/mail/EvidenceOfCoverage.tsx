@@ -1,22 +1,35 @@
 import { useState } from 'react';
+import { useSelector } from 'react-redux';
 import { Card } from '@/components/cards/Card';
 import { CheckBoxes } from '@/components/form/CheckBox';
 import { DropDownButton } from '@/components/form/DropDownButton';
 import { AppHeader } from '@/components/page/AppHeader';
 import { Screen } from '@/components/page/Screen';
 import { AppText } from '@/components/text/AppText';
+import { getCurrentSelectedContract } from '@/member/contracts';
+import { getPlanKind } from '@/member/memberFlags';
 import { useTexts } from '@/member/texts';
+import type { Contract } from '@/services/member/session';
+import type { PlanKind } from '@/texts/law';
 import { documents } from '../state';
 import { MailingAddress } from './MailingAddress';
 import { OrderByMail } from './OrderByMail';
 
-/** The next year's papers are there before it begins. */
-const yearsOffered = () => [0, 1].map(ahead => String(new Date().getFullYear() + ahead));
+/** The next year's papers are there before it begins. A plan that has ended keeps those of its last year. */
+export function yearsOffered({ planEffectiveDate = '', expirationDate = '9999' }: Partial<Contract> = {}) {
+  const [first, last] = [planEffectiveDate, expirationDate].map(day => Number(day.slice(0, 4)));
+  const now = new Date().getFullYear();
+  const years = [now, now + 1].filter(year => year >= Number(first) && year <= Number(last));
+  return (years.length ? years : [Number(last)]).map(String);
+}
+
+const WITHOUT_DRUGS: readonly PlanKind[] = ['dental', 'supplement'];
 
 /** The contract of the plan and its list of drugs, on paper. */
 export default function EvidenceOfCoverage() {
   const texts = useTexts('documentAndForms');
-  const years = yearsOffered();
+  const years = yearsOffered(useSelector(getCurrentSelectedContract));
+  const hasDrugs = !WITHOUT_DRUGS.includes(useSelector(getPlanKind));
   const [year, setYear] = useState(years[0]);
   const [wanted, setWanted] = useState<string[]>([]);
   const [isMissing, setMissing] = useState(false);
@@ -34,7 +47,7 @@ export default function EvidenceOfCoverage() {
             error={isMissing ? texts.chooseDocument : undefined}
             options={[
               { value: 'eoc', label: texts.eoc },
-              { value: 'formulary', label: texts.formulary },
+              ...(hasDrugs ? [{ value: 'formulary', label: texts.formulary }] : []),
             ]}
             checked={wanted}
             onChange={now => {

@@ -2,7 +2,6 @@ import { AppButton } from '@/components/buttons/AppButton';
 import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { type SendingState, useSending } from '@/components/form/useSending';
 import { useTexts } from '@/member/texts';
-import { isAccepted } from '@/services/response';
 import type { Creator } from '@/slices/actions';
 
 interface OrderByMailProps<Order> {
@@ -21,7 +20,6 @@ export function OrderByMail<Order>({ title, creator, orderOf, onSent }: OrderByM
   const sending = useSending(creator, {
     isWritten: false,
     words,
-    accepts: answer => isAccepted(answer as object),
     succeeded: onSent,
   });
   const news = (words as Partial<Record<SendingState, string>>)[sending.state];

@@ -28,7 +28,7 @@ export const taxCalls = {
     failure: 'getTaxStatementsListFailure',
     keys: ['getTaxStatementsListFetching', 'getTaxStatementsListSuccess', 'getTaxStatementsListError'],
     service: statementOperations.getTaxStatementsList,
-    writes: true,
+    writes: 'adds',
   },
   getTaxStatementStatus: {
     request: 'getTaxStatementStatusRequest',

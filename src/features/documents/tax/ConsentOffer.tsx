@@ -1,19 +1,42 @@
 import { useState } from 'react';
+import { AppButton } from '@/components/buttons/AppButton';
 import { Card } from '@/components/cards/Card';
 import { AppText } from '@/components/text/AppText';
+import { myAccount } from '@/member/account';
+import { knownContacts } from '@/member/account/contacts';
 import { useTexts } from '@/member/texts';
+import { useAnswer } from '@/module/useAnswer';
+import { NavigationService } from '@/navigation/NavigationService';
 import { ConsentDialog } from './ConsentDialog';
 import { TickedButton } from './TickedButton';
 
-/** For members who get their tax forms by mail. */
+/** For members who get their tax forms by mail. Nobody gives up paper whom the plan can't tell of a new form. */
 export function ConsentOffer({ onConsent }: { onConsent: () => void }) {
   const texts = useTexts('taxStatements');
   const [isAsking, setAsking] = useState(false);
+  const { answer } = useAnswer(myAccount, myAccount.calls.getMyAccount, {});
+  const contacts = knownContacts(answer?.data?.contacts);
+  const email = contacts?.find(({ type }) => type === 'email') ?? { type: 'email' };
   return (
     <Card style={{ gap: 10 }}>
       <AppText variant="bodyBold">{texts.consentTitle}</AppText>
       <AppText>{texts.consentText}</AppText>
-      <TickedButton terms={texts.consentTerms} title={texts.consentButton} onPress={() => setAsking(true)} />
+      {contacts && !(email.value && email.verified) ? (
+        <>
+          <AppText>{texts.consentNeedsEmail}</AppText>
+          <AppButton
+            kind="outlined"
+            title={texts.consentAddEmail}
+            onPress={() => NavigationService.navigate('emailAndMobileVerification', { data: email })}
+          />
+        </>
+      ) : (
+        <TickedButton
+          terms={texts.consentTerms}
+          title={texts.consentButton}
+          onPress={() => setAsking(true)}
+        />
+      )}
       {isAsking ? (
         <ConsentDialog
           title={texts.concentTaxModalText}

@@ -4,7 +4,7 @@ import { AppHeader } from '@/components/page/AppHeader';
 import { PageState } from '@/components/page/PageState';
 import { Screen } from '@/components/page/Screen';
 import { AppText } from '@/components/text/AppText';
-import { getMemberContractPlanName } from '@/member/memberFlags';
+import { getMemberContractPlanName, getPlanKind } from '@/member/memberFlags';
 import { mayOnlyLook } from '@/member/memberInfo';
 import { useTexts } from '@/member/texts';
 import { listState } from '@/module/listState';
@@ -25,6 +25,7 @@ function OwnForms() {
   const { state, answer, retry } = useAnswer(documents, documentCalls.getAllTaxStatements, {});
   const consent = useConsent();
   const mayDecide = !useSelector(mayOnlyLook);
+  const kind = useSelector(getPlanKind);
   const [isWithdrawing, setWithdrawing] = useState(false);
   // Without its number a form can't be fetched, and without its year nobody knows which one it is.
   const forms = (answer?.data ?? []).filter(({ formId, taxYear }) => formId && taxYear);
@@ -46,7 +47,7 @@ function OwnForms() {
       <AppText>{texts.intro}</AppText>
       <PageState
         state={formsState === 'shown' ? consent.state : formsState}
-        message={texts.emptyForms}
+        message={texts.emptyForms[kind]}
         onRetry={formsState === 'shown' ? consent.retry : retry}
       >
         <ConsentNews consent={consent} />

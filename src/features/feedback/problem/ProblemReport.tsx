@@ -1,10 +1,11 @@
+import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { AppInput } from '@/components/form/AppInput';
 import type { FormCheck } from '@/components/form/checkForm';
 import { RadioButtons } from '@/components/form/RadioButtons';
 import { useForm } from '@/components/form/useForm';
 import { useIsHere } from '@/components/form/useIsHere';
-import { PhoneText } from '@/components/outside/PhoneText';
+import { EmergencyCard } from '@/components/outside/EmergencyCard';
 import { AppHeader } from '@/components/page/AppHeader';
 import { Inert } from '@/components/page/Inert';
 import { Screen } from '@/components/page/Screen';
@@ -51,7 +52,11 @@ export default function ProblemReport({ picture }: { picture?: string }) {
       fields: ['other'],
     },
   ];
-  const sending = useReport(feedback.actions.actionSubmitGenericFeedbackRequest, Boolean(problem || message));
+  const isPictureLost = useRef(false);
+  const sending = useReport(feedback.actions.actionSubmitGenericFeedbackRequest, {
+    isWritten: Boolean(problem || message),
+    isPictureLost,
+  });
   const choose = (chosen: Problem) => {
     sendEvent('Support Feedback Tool Page', 'Radio box scenario', 'user clicked on radioBox');
     trackPress({ ...CHOSEN, subSubCapability: texts[chosen] });
@@ -69,7 +74,8 @@ export default function ProblemReport({ picture }: { picture?: string }) {
       subCapability: 'SHARE_DETAILS',
       subSubCapability: 'SUBMIT_REQUEST',
     });
-    const stored = await upload.stored();
+    const stored = await upload.send();
+    isPictureLost.current = Boolean(picture) && !stored;
     // Whoever has left meanwhile has given the report up.
     if (!isHere.current) return;
     return sending.send({
@@ -92,6 +98,7 @@ export default function ProblemReport({ picture }: { picture?: string }) {
     <>
       <AppHeader text={texts.header} />
       <Screen bottom={<SendReport sending={sending} onSend={send} />}>
+        <EmergencyCard hasNurse />
         <AppText variant="title">{texts.problemTitle}</AppText>
         <Inert isInert={upload.isAwaited || sending.isResting} style={styles.form}>
           <RadioButtons
@@ -105,11 +112,8 @@ export default function ProblemReport({ picture }: { picture?: string }) {
               ) : null
             }
           />
-          <PhoneText variant="note">{texts.emergency}</PhoneText>
           <AppInput label={texts.inYourWords} {...field('message')} maxLength={LONGEST} multiline isShort />
-          {picture ? (
-            <AppText variant="note">{upload.isLost ? texts.pictureIsLost : texts.pictureGoesToo}</AppText>
-          ) : null}
+          {picture ? <AppText variant="note">{texts.pictureGoesToo}</AppText> : null}
         </Inert>
       </Screen>
     </>

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useStore } from 'react-redux';
 import { getDashboardConfig } from '@/member/memberInfo';
 import { inTime } from '@/native/inTime';
@@ -6,19 +6,21 @@ import type { AcceptedPicture } from '@/services/member/feedback';
 import { ask } from '@/slices/flowMiddleware';
 import { feedback } from '../state';
 
-const PATIENCE = 10_000;
+const PATIENCE = 20_000;
 
 /**
- * The picture goes ahead while the member writes. Gives what the back end made of it: a report waits for that a little,
- * and then goes without.
+ * The picture leaves with the report, and not before: who gives the report up has shown nobody their page. `send` gives
+ * what the back end made of it. A report waits for that a little, and then goes without.
  */
 export function usePictureUpload(picture?: string) {
   const store = useStore<object>();
   const [isAwaited, setAwaited] = useState(false);
-  const [isLost, setLost] = useState(false);
-  const upload = useRef<Promise<AcceptedPicture | undefined>>(undefined);
+  /** The next try of a report takes it along again. */
+  const stored = useRef<AcceptedPicture>(undefined);
+  const upload = useRef<AbortController>(undefined);
+  useEffect(() => () => upload.current?.abort(), []);
 
-  const send = useEffectEvent(async (content: string, signal: AbortSignal) => {
+  async function ship(content: string) {
     const { partyId = '' } = getDashboardConfig(store.getState()) ?? {};
     const fileName = `MBS_FeedBack_${partyId}_${Math.round(Date.now() / 1000)}`;
     const request = feedback.actions.actionFeedbackAddAttachmentRequest({
@@ -26,31 +28,20 @@ export function usePictureUpload(picture?: string) {
       fileName,
       fileType: 'png',
     });
-    const outcome = await ask(store, request, { signal });
+    upload.current = new AbortController();
+    const outcome = await ask(store, request, { signal: upload.current.signal });
     const { data } = outcome.ended === 'succeeded' ? (outcome.answer as { data?: AcceptedPicture }) : {};
     return data?.status === 'ACCEPTED' ? data : undefined;
-  });
-  useEffect(() => {
-    if (!picture) return;
-    const left = new AbortController();
-    setLost(false);
-    upload.current = send(picture.slice(picture.indexOf(',') + 1), left.signal);
-    void upload.current.then(stored => setLost(!stored));
-    return () => left.abort();
-  }, [picture]);
+  }
 
-  return {
-    /** The report waits for it. */
-    isAwaited,
-    /** It can't be sent: the words go alone. */
-    isLost,
-    async stored() {
-      if (!upload.current) return undefined;
-      setAwaited(true);
-      const late = new Error('The picture is late');
-      const picture = await inTime(upload.current, late, PATIENCE).catch(() => undefined);
-      setAwaited(false);
-      return picture;
-    },
-  };
+  async function send() {
+    if (!picture || stored.current) return stored.current;
+    setAwaited(true);
+    const shipped = ship(picture.slice(picture.indexOf(',') + 1));
+    stored.current = await inTime(shipped, new Error('The picture is late'), PATIENCE).catch(() => undefined);
+    if (!stored.current) upload.current?.abort();
+    setAwaited(false);
+    return stored.current;
+  }
+  return { send, isAwaited };
 }

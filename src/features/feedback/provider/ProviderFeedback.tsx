@@ -5,7 +5,7 @@ import { CheckBoxes } from '@/components/form/CheckBox';
 import type { FormCheck } from '@/components/form/checkForm';
 import { RadioButtons } from '@/components/form/RadioButtons';
 import { useForm } from '@/components/form/useForm';
-import { PhoneText } from '@/components/outside/PhoneText';
+import { EmergencyCard } from '@/components/outside/EmergencyCard';
 import { AppHeader } from '@/components/page/AppHeader';
 import { Inert } from '@/components/page/Inert';
 import { Screen } from '@/components/page/Screen';
@@ -39,7 +39,9 @@ export default function ProviderFeedback({
   const trackPress = useTrackPress();
   const { values, errors, field, change, check } = useForm(NOTHING);
   const { problem, details, message } = values;
-  const sending = useReport(feedback.actions.actionSubmitFeedbackRequest, Boolean(problem || message));
+  const sending = useReport(feedback.actions.actionSubmitFeedbackRequest, {
+    isWritten: Boolean(problem || message),
+  });
   const checks: FormCheck<typeof NOTHING>[] = [
     { fails: () => !problem, message: texts.choose, fields: ['problem'] },
     {
@@ -86,6 +88,7 @@ export default function ProviderFeedback({
     <>
       <AppHeader text={texts.header} />
       <Screen bottom={<SendReport sending={sending} onSend={send} isUnanswered={problem === 'otherwise'} />}>
+        <EmergencyCard hasNurse />
         <AppText variant="title">
           {provider.displayName
             ? fill(texts.providerTitle, { name: provider.displayName })
@@ -110,7 +113,6 @@ export default function ProviderFeedback({
               ) : null
             }
           />
-          <PhoneText variant="note">{texts.emergency}</PhoneText>
           <AppInput label={texts.inYourWords} {...field('message')} maxLength={LONGEST} multiline isShort />
         </Inert>
       </Screen>

@@ -1,10 +1,10 @@
 import { useSelector } from 'react-redux';
-import { EmergencyNotice } from '@/care/EmergencyNotice';
 import { EMERGENCY_ROOMS } from '@/care/kinds/codes';
 import type { OlderSearch } from '@/care/olderSearch/state';
 import { keptProviders, provider } from '@/care/olderSearch/state';
 import { ItemList } from '@/components/lists/ItemList';
 import { ListPager } from '@/components/lists/ListPager';
+import { EmergencyCard } from '@/components/outside/EmergencyCard';
 import { AppHeader } from '@/components/page/AppHeader';
 import { PageState } from '@/components/page/PageState';
 import { Screen } from '@/components/page/Screen';
@@ -64,8 +64,8 @@ export default function DoctorList(props: DoctorListProps) {
     <>
       <AppHeader title="findCare" />
       <Screen>
+        {isUrgent ? <EmergencyCard isAlert /> : null}
         <AppText variant="title">{title}</AppText>
-        {isUrgent ? <EmergencyNotice /> : null}
         <PageState
           state={isKeptShown ? 'shown' : listState(state, check.isOffered ? providerList : [])}
           {...empty}

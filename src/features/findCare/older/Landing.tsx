@@ -37,11 +37,6 @@ export default function Landing() {
   });
 
   const openTerm = (term: SuggestedTerm) => navigate('providerSearch', { wanted: searchForTerm(term) });
-  const search = (text: string) => {
-    const term = meantBy(text, suggestions.terms);
-    if (term) openTerm(term);
-    else if (text) navigate('providerSearch', { wanted: { title: text, providerName: text } });
-  };
   const openProvider = async (provider: SuggestedProvider) => {
     const { id: providerKey, name: displayName } = provider;
     const providerAddressKey = await officeOf(provider);
@@ -51,6 +46,12 @@ export default function Landing() {
       providerAddressKey,
       data: { providerKey, providerAddressKey, displayName },
     });
+  };
+  const search = (text: string) => {
+    const { term, provider } = meantBy(text, suggestions);
+    if (provider) void openProvider(provider);
+    else if (term) openTerm(term);
+    else if (text) navigate('providerSearch', { wanted: { title: text, providerName: text } });
   };
   return (
     <SearchStart list={list} typed={typed} onType={setTyped} onSearch={search}>

@@ -71,8 +71,9 @@ export default function OlderFindCare() {
     return search(term.term, wishesIn(term), checksKind ? term.id : undefined);
   };
   const searchText = (text: string) => {
-    const term = meantBy(text, suggestions.terms);
-    if (term) openTerm(term);
+    const { term, provider: named } = meantBy(text, suggestions);
+    if (named) openProvider(named);
+    else if (term) openTerm(term);
     else if (text) search(text, { providerName: text });
   };
   const openType = ({ label, categoryCode }: CareType) => {

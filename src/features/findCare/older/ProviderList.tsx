@@ -13,6 +13,7 @@ import { ResultTools } from '../results/ResultTools';
 import { useFilters } from '../results/useFilters';
 import { useNameCheck } from '../results/useNameCheck';
 import { useResults } from '../results/useResults';
+import { WhereToCall } from '../results/WhereToCall';
 import { KindButtons } from './KindButtons';
 import { ProviderDirectory } from './ProviderDirectory';
 import { useSpecialtyPicker } from './useSpecialtyPicker';
@@ -42,6 +43,7 @@ export default function ProviderList({ wanted }: { wanted?: Wanted }) {
     <>
       <AppHeader title="findCare" />
       <Screen bottom={saved.last ? <SavedNotices {...saved} /> : undefined}>
+        {hasBegun ? <WhereToCall results={results} /> : null}
         <View>
           <AppText variant="title">{hasBegun ? results.title : search.title}</AppText>
           <PlaceLine isNeeded />

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { PlaceLine } from '@/care/place/PlaceLine';
 import { SearchBarComponent } from '@/components/lists/filter/SearchBarComponent';
+import { EmergencyCard } from '@/components/outside/EmergencyCard';
 import { AppHeader } from '@/components/page/AppHeader';
 import { Screen } from '@/components/page/Screen';
 import { AppText } from '@/components/text/AppText';
@@ -24,6 +25,7 @@ export function SearchStart({ typed, onType, onSearch, list, children }: SearchS
     <>
       <AppHeader title="findCare" />
       <Screen>
+        <EmergencyCard />
         <AppText variant="title">{texts.question}</AppText>
         <SearchBarComponent
           value={typed}

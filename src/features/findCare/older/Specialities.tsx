@@ -3,6 +3,7 @@ import { MENTAL_HEALTH } from '@/care/kinds/codes';
 import { provider } from '@/care/olderSearch/state';
 import { LinkRow } from '@/components/buttons/LinkRow';
 import { RowCard } from '@/components/cards/Card';
+import { EmergencyCard } from '@/components/outside/EmergencyCard';
 import { AppHeader } from '@/components/page/AppHeader';
 import { PageState } from '@/components/page/PageState';
 import { Screen } from '@/components/page/Screen';
@@ -14,7 +15,6 @@ import type { OlderCareScreens } from '@/navigation/screenTables';
 import { useModule } from '@/navigation/useModule';
 import { sendEvent } from '@/services/analytics';
 import type { SpecialityType } from '@/services/older/providers';
-import { CrisisLine } from '../triage/CrisisLine';
 import { PharmacyHelp } from '../triage/PharmacyHelp';
 import { BY_MAIL, isExplained, PHARMACY } from './lists';
 import { useOlderSearch } from './useOlderSearch';
@@ -54,6 +54,7 @@ export default function Specialities({ title = '', categoryCode = '' }: Speciali
     <>
       <AppHeader title="findCare" />
       <Screen>
+        {categoryCode === MENTAL_HEALTH ? <EmergencyCard /> : null}
         <AppText variant="title">{title}</AppText>
         <PageState state={state} onRetry={retry}>
           <RowCard>
@@ -67,7 +68,6 @@ export default function Specialities({ title = '', categoryCode = '' }: Speciali
             ))}
           </RowCard>
         </PageState>
-        {categoryCode === MENTAL_HEALTH ? <CrisisLine /> : null}
         {categoryCode === PHARMACY ? <PharmacyHelp /> : null}
       </Screen>
     </>

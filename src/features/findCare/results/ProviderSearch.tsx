@@ -21,6 +21,7 @@ import { ResultsMap } from './ResultsMap';
 import { ResultTools } from './ResultTools';
 import { useFilters } from './useFilters';
 import { useResults } from './useResults';
+import { WhereToCall } from './WhereToCall';
 
 /** Who was found: near, in the network, and what a visit costs there. */
 export default function ProviderSearch({ wanted }: { wanted?: Wanted }) {
@@ -56,6 +57,7 @@ export default function ProviderSearch({ wanted }: { wanted?: Wanted }) {
               ) : undefined
             }
           >
+            {hasBegun ? <WhereToCall results={results} /> : null}
             <View>
               <AppText variant="title">{hasBegun ? results.title : search.title}</AppText>
               <PlaceLine isNeeded onNamed={() => report('FIND_CARE_RESULTS', 'APPLY')} />

@@ -2,7 +2,6 @@ import Video from 'lucide-react-native/icons/video';
 import { useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { shallowEqual, useSelector } from 'react-redux';
-import { EmergencyNotice } from '@/care/EmergencyNotice';
 import { NetworksMissing } from '@/care/search/NetworksMissing';
 import { myCareTeam } from '@/care/state';
 import { LinkRow } from '@/components/buttons/LinkRow';
@@ -24,7 +23,6 @@ export function ResultNotices({ results: { providers, isAway } }: { results: Res
   const [isClosed, setClosed] = useState(false);
   return (
     <>
-      {facts.isUrgent ? <EmergencyNotice /> : null}
       {isAway ? <MessageBanner>{texts.partnerNotice}</MessageBanner> : <NetworksMissing />}
       {height >= width && shoppable ? (
         <MessageBanner title={texts.rewardsShoppableTitle}>

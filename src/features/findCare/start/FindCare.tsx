@@ -3,6 +3,7 @@ import { useSelector } from 'react-redux';
 import { PlaceLine } from '@/care/place/PlaceLine';
 import { useFindCareStart } from '@/care/search/useFindCareStart';
 import { getEpsValue, getTriageCategoryType } from '@/care/selectors';
+import { EmergencyCard } from '@/components/outside/EmergencyCard';
 import { AppHeader } from '@/components/page/AppHeader';
 import { Screen } from '@/components/page/Screen';
 import { AppText } from '@/components/text/AppText';
@@ -18,7 +19,7 @@ import { OwnDoctor } from './OwnDoctor';
 import { PlanningCenter } from './PlanningCenter';
 import { SearchField } from './SearchField';
 import { SuggestionList } from './SuggestionList';
-import { helpAtOnceFor, kindFor, meantBy, searchForTerm } from './searchFor';
+import { isForEmergency, kindFor, meantBy, searchForTerm } from './searchFor';
 import { useMemberKnown } from './useMemberKnown';
 import { useOpenKind } from './useOpenKind';
 import { useSuggestionEvents } from './useSuggestionEvents';
@@ -55,16 +56,21 @@ export default function FindCare() {
         categoryTerm: term.term,
         conditionCode,
         specialtyIds,
-        helpAtOnce: helpAtOnceFor(term),
+        isEmergency: isForEmergency(term),
         isForDentists: isForTeeth(term),
       });
     const code = term.opdTaxGrpCode ?? term.code;
     const kind = tellsCosts && term.type === 'specialty' ? kindFor(code, kinds) : undefined;
     return kind ? openKind(kind) : navigate('providerSearch', { wanted: searchForTerm(term) });
   };
+  const openProvider = (provider: SuggestedProvider) => {
+    events.onProvider(provider);
+    navigate('providerDetails', { data: { providerKey: provider.id, displayName: provider.name } });
+  };
   const search = (text: string) => {
-    const term = meantBy(text, suggestions.terms);
-    if (term) openTerm(term);
+    const { term, provider } = meantBy(text, suggestions);
+    if (provider) openProvider(provider);
+    else if (term) openTerm(term);
     else navigate('providerSearch', { wanted: { title: text, providerName: text } });
   };
   /** Whether "dermatology" is a specialty or somebody's name, the suggestions tell: Enter may be quicker than they are. */
@@ -78,14 +84,11 @@ export default function FindCare() {
   useEffect(() => {
     if (isKnown && sought !== undefined) searchOnceKnown();
   }, [isKnown, sought]);
-  const openProvider = (provider: SuggestedProvider) => {
-    events.onProvider(provider);
-    navigate('providerDetails', { data: { providerKey: provider.id, displayName: provider.name } });
-  };
   return (
     <>
       <AppHeader title="findCare" />
       <Screen>
+        <EmergencyCard />
         <AppText variant="title">{question}</AppText>
         <SearchField list={list} value={typed} onChangeText={type} onSearch={setSought} />
         <PlaceLine />

@@ -4,19 +4,17 @@ import HeartPulse from 'lucide-react-native/icons/heart-pulse';
 import Pill from 'lucide-react-native/icons/pill';
 import Stethoscope from 'lucide-react-native/icons/stethoscope';
 import type { ReactNode } from 'react';
-import { EmergencyNotice } from '@/care/EmergencyNotice';
 import { SSProviderImageCard } from '@/care/provider/SSProviderImageCard';
 import { LinkRow } from '@/components/buttons/LinkRow';
 import { RowCard } from '@/components/cards/Card';
 import { SuggestionGroup, Suggestions } from '@/components/lists/filter/Suggestions';
+import { CallNurse } from '@/components/outside/CallNurse';
 import { PageState } from '@/components/page/PageState';
 import { useTexts } from '@/member/texts';
 import { listState } from '@/module/listState';
 import type { SuggestedProvider, SuggestedTerm } from '@/services/member/findCareChoices';
 import { fill } from '@/texts/fill';
-import { CrisisLine } from '../triage/CrisisLine';
 import { Marked } from './Marked';
-import { helpAtOnceFor } from './searchFor';
 import { useNothingFound } from './useNothingFound';
 import type { useSuggestions } from './useSuggestions';
 
@@ -95,18 +93,19 @@ export function SuggestionList({
         facilities,
       ];
   const found = sections.filter(([, rows]) => rows.length);
-  const help = terms[0] && helpAtOnceFor(terms[0]);
+  const shown = listState(state, found);
   return (
-    <PageState state={listState(state, found)} {...nothing} onRetry={retry}>
-      {help === 'emergency' ? <EmergencyNotice /> : null}
-      {help === 'crisis' ? <CrisisLine /> : null}
-      <Suggestions id={id} count={found.flatMap(([, rows]) => rows).length}>
-        {found.map(([title, rows]) => (
-          <SuggestionGroup key={title} title={title}>
-            <RowCard>{rows}</RowCard>
-          </SuggestionGroup>
-        ))}
-      </Suggestions>
-    </PageState>
+    <>
+      <PageState state={shown} {...nothing} onRetry={retry}>
+        <Suggestions id={id} count={found.flatMap(([, rows]) => rows).length}>
+          {found.map(([title, rows]) => (
+            <SuggestionGroup key={title} title={title}>
+              <RowCard>{rows}</RowCard>
+            </SuggestionGroup>
+          ))}
+        </Suggestions>
+      </PageState>
+      {['loading', 'shown'].includes(shown) ? null : <CallNurse kind="outlined" />}
+    </>
   );
 }

@@ -1,6 +1,11 @@
 import { EMERGENCY_ROOMS, MENTAL_HEALTH } from '@/care/kinds/codes';
 import type { Wanted } from '@/care/search/wanted';
-import type { QuickLink, SuggestedTerm } from '@/services/member/findCareChoices';
+import type {
+  QuickLink,
+  SuggestedProvider,
+  SuggestedTerm,
+  Suggestions,
+} from '@/services/member/findCareChoices';
 
 const PRIMARY_CARE = '01';
 
@@ -43,24 +48,29 @@ function wantedBy({
   };
 }
 
-/** Where minutes count, and where somebody may harm themselves. */
-export type HelpAtOnce = 'emergency' | 'crisis';
+/** Where minutes count. */
+export const isForEmergency = ({ specialties }: SuggestedTerm) => specialties?.[0] === EMERGENCY_ROOMS;
 
-/** What to tell who asks for such care before they look for a doctor. */
-export function helpAtOnceFor({ specialties, parent }: SuggestedTerm): HelpAtOnce | undefined {
-  if (specialties?.[0] === EMERGENCY_ROOMS) return 'emergency';
-  return parent === MENTAL_HEALTH ? 'crisis' : undefined;
+const isSame = (one: string, other: string) =>
+  one.localeCompare(other.trim(), undefined, { sensitivity: 'base' }) === 0;
+
+/** What the search key opens: a suggestion, or a search for whoever is called so. */
+interface Meant {
+  term?: SuggestedTerm;
+  provider?: SuggestedProvider;
 }
 
 /**
  * What a member means who takes no suggestion: the one of this very name, else the likeliest. Who may be in a crisis
- * comes by the page of their condition, which has the number to call.
+ * comes by the page of their condition.
  */
-export function meantBy(text: string, terms: readonly SuggestedTerm[]): SuggestedTerm | undefined {
-  const [likeliest] = terms;
-  const named = terms.find(({ term }) => term.toLowerCase() === text.toLowerCase());
-  const mayBeInCrisis = likeliest && helpAtOnceFor(likeliest) === 'crisis';
-  return named ?? (mayBeInCrisis ? terms.find(({ type }) => type === 'condition') : undefined) ?? likeliest;
+export function meantBy(text: string, { terms, providers }: Pick<Suggestions, 'terms' | 'providers'>): Meant {
+  const named = terms?.find(({ term }) => isSame(term, text));
+  const provider = providers?.find(({ name }) => isSame(name, text));
+  if (named || provider) return named ? { term: named } : { provider };
+  const [likeliest] = terms ?? [];
+  const mayBeInCrisis = likeliest?.parent === MENTAL_HEALTH;
+  return { term: (mayBeInCrisis ? terms?.find(({ type }) => type === 'condition') : undefined) ?? likeliest };
 }
 
 /** Specialties that are a whole kind of care, and the kind's `displayCode`. */

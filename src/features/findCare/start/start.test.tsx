@@ -81,17 +81,32 @@ test('the search key takes what was likeliest meant: doctors of that specialty, 
   expect(screen.getAllByText('Cardiology').length).toBeGreaterThan(5);
 });
 
+test('who to call stands there before anything is typed, while nothing answers, and where nothing is found', async () => {
+  await open();
+  expect(screen.getByText('Call 911')).toBeOnTheScreen();
+  orderMisbehaviour({ operation: '*', status: 503 });
+  fireEvent.changeText(screen.getByLabelText(/symptom/), 'my baby is blue');
+  await screen.findByText('Try again');
+  for (const help of ['Call 911', 'Call 988', 'Ask a nurse, day and night'])
+    expect(screen.getByText(help)).toBeOnTheScreen();
+  behaveWell();
+  fireEvent.changeText(screen.getByLabelText(/symptom/), 'qqwwxx');
+  await screen.findByText(/^Nothing has this name/);
+  expect(screen.getByText('Ask a nurse, day and night')).toBeOnTheScreen();
+});
+
 test.each([
-  ['chest pain', /call 911/],
-  ['I feel suicidal', /thinking of harming yourself/],
-])('whoever writes "%s" is told whom to call before they look for a doctor', async (words, help) => {
+  ['my baby is blue', 'Emergency room', /Linden General Hospital, Emergency Room/],
+  ['chest pain', 'Who treats “Chest pain”', 'Hospitals and facilities: Emergency room'],
+  ['I feel suicidal', 'Who treats “Thoughts of suicide”', 'Behavioral health: Psychiatry'],
+  ['linden general hospital', 'Linden General Hospital', /Union Avenue/],
+])('the search key leads who writes "%s" to what helps', async (words, title, found) => {
   await open();
   const field = screen.getByLabelText(/symptom/);
   fireEvent.changeText(field, words);
-  await screen.findByText(help);
   await act(async () => fireEvent(field, 'submitEditing'));
-  await screen.findByText(/^Who treats/);
-  expect(screen.getByText(help)).toBeOnTheScreen();
+  await screen.findAllByText(title);
+  expect((await screen.findAllByText(found)).length).toBeGreaterThan(0);
 });
 
 test('a name that nobody has nearby is looked for farther away', async () => {
@@ -110,7 +125,7 @@ test('who needs care at once gets there in one step', async () => {
   act(() => NavigationService.navigate('urgentCare'));
   await screen.findByText(/^[1-9]\d* found/);
   expect(screen.getByText('Urgent care centers')).toBeOnTheScreen();
-  expect(screen.getByText(/call 911/)).toBeOnTheScreen();
+  expect(screen.getByText('Call 911')).toBeOnTheScreen();
 });
 
 test('places for operations are searched for by a code of their own', () => {

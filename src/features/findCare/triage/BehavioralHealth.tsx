@@ -7,6 +7,7 @@ import { myCareTeam } from '@/care/state';
 import { WhoNeedsCare } from '@/care/WhoNeedsCare';
 import { AppButton } from '@/components/buttons/AppButton';
 import { CheckBox } from '@/components/form/CheckBox';
+import { EmergencyCard } from '@/components/outside/EmergencyCard';
 import { AppHeader } from '@/components/page/AppHeader';
 import { PageState } from '@/components/page/PageState';
 import { Screen } from '@/components/page/Screen';
@@ -17,7 +18,6 @@ import { useAnswer } from '@/module/useAnswer';
 import type { CareScreens } from '@/navigation/screenTables';
 import { useKeptState, useModule } from '@/navigation/useModule';
 import { CareLines } from './CareLines';
-import { CrisisLine } from './CrisisLine';
 import { useTriageEvent } from './useTriageEvent';
 
 const KIND = 'behavioralHealth';
@@ -52,9 +52,9 @@ export default function BehavioralHealth() {
     <>
       <AppHeader title="findCare" />
       <Screen bottom={state === 'shown' ? <AppButton title={btnContinue} onPress={goOn} /> : null}>
+        <EmergencyCard />
         <AppText variant="title">{texts.bhTriageStep1Title}</AppText>
         <AppText>{texts.bhTriageStep1SubTitle1}</AppText>
-        <CrisisLine />
         <CareLines />
         <PageState state={state} onRetry={retry}>
           <WhoNeedsCare onChoose={() => report('MEMBER_NAME')} />

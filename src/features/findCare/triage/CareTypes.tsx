@@ -7,6 +7,7 @@ import { LinkRow } from '@/components/buttons/LinkRow';
 import { RowCard } from '@/components/cards/Card';
 import { InfoTip } from '@/components/feedback/InfoTip';
 import { CheckBox } from '@/components/form/CheckBox';
+import { EmergencyCard } from '@/components/outside/EmergencyCard';
 import { AppHeader } from '@/components/page/AppHeader';
 import { PageState } from '@/components/page/PageState';
 import { Screen } from '@/components/page/Screen';
@@ -20,7 +21,6 @@ import { useKeptState, useModule } from '@/navigation/useModule';
 import { sendEvent } from '@/services/analytics';
 import type { SubCategoryChoice } from '@/services/member/findCareChoices';
 import { ChangeDoctorLine } from './ChangeDoctorLine';
-import { CrisisLine } from './CrisisLine';
 import { Definitions, type Glossary } from './Definitions';
 import { KindExplained } from './KindExplained';
 import { PharmacyHelp } from './PharmacyHelp';
@@ -102,6 +102,7 @@ export default function CareTypes({
     <>
       <AppHeader title="findCare" />
       <Screen>
+        {help?.glossary === 'behavioralHealth' ? <EmergencyCard /> : null}
         <AppText variant="title">{title}</AppText>
         <KindExplained kind={kind} title={title} isAmongFacilities={isAmongFacilities} />
         {help?.hasVideo ? (
@@ -127,7 +128,6 @@ export default function CareTypes({
           ) : null}
         </PageState>
         {help ? <Definitions of={help.glossary} /> : null}
-        {help?.glossary === 'behavioralHealth' ? <CrisisLine /> : null}
         {categoryCode === PRIMARY_CARE ? <ChangeDoctorLine /> : null}
         {kind === 'pharmacy' ? <PharmacyHelp /> : null}
       </Screen>

@@ -1,6 +1,7 @@
 import { useSelector } from 'react-redux';
 import { TileList } from '@/care/kinds/TileList';
 import { useKindName } from '@/care/kinds/useKindName';
+import { EmergencyCard } from '@/components/outside/EmergencyCard';
 import { AppHeader } from '@/components/page/AppHeader';
 import { Screen } from '@/components/page/Screen';
 import { AppText } from '@/components/text/AppText';
@@ -10,7 +11,6 @@ import { useModule } from '@/navigation/useModule';
 import { sendEvent } from '@/services/analytics';
 import type { TriageCategory } from '@/services/member/findCareChoices';
 import CareTypes from './CareTypes';
-import { CrisisLine } from './CrisisLine';
 import { useTriageEvent } from './useTriageEvent';
 
 /** Labs, imaging and urgent care: nothing to narrow. */
@@ -63,6 +63,7 @@ export default function QuickLinkDetails({
     <>
       <AppHeader title="findCare" />
       <Screen>
+        {title === 'behavioralHealth' ? <EmergencyCard /> : null}
         <AppText variant="title">{heading}</AppText>
         <TileList
           listData={categories.filter(
@@ -70,7 +71,6 @@ export default function QuickLinkDetails({
           )}
           handleLink={open}
         />
-        {title === 'behavioralHealth' ? <CrisisLine /> : null}
       </Screen>
     </>
   );

@@ -1,9 +1,9 @@
 import Phone from 'lucide-react-native/icons/phone';
-import { EmergencyNotice } from '@/care/EmergencyNotice';
 import { choiceCalls } from '@/care/slice/choiceCalls';
 import { myCareTeam } from '@/care/state';
 import { LinkRow } from '@/components/buttons/LinkRow';
 import { RowCard } from '@/components/cards/Card';
+import { EmergencyCard } from '@/components/outside/EmergencyCard';
 import { useCall } from '@/components/outside/useCall';
 import { AppHeader } from '@/components/page/AppHeader';
 import { PageState } from '@/components/page/PageState';
@@ -19,8 +19,6 @@ import { sendEvent } from '@/services/analytics';
 import type { ConditionCare } from '@/services/member/findCareChoices';
 import { fill } from '@/texts/fill';
 import { OwnDoctor } from '../start/OwnDoctor';
-import type { HelpAtOnce } from '../start/searchFor';
-import { CrisisLine } from './CrisisLine';
 import { useTriageEvent } from './useTriageEvent';
 
 const SPECIALISTS = '02';
@@ -31,8 +29,8 @@ interface TraigeSmartSearchProps {
   conditionCode?: string;
   /** The specialties that treat it. */
   specialtyIds?: readonly string[];
-  /** Who may need help at once is told so before anything else. */
-  helpAtOnce?: HelpAtOnce;
+  /** Where minutes count, nobody asks their own doctor first. */
+  isEmergency?: boolean;
   /** The doctor whom the member sees first can't help. */
   isForDentists?: boolean;
 }
@@ -42,7 +40,7 @@ export default function TraigeSmartSearch({
   categoryTerm = '',
   conditionCode = '',
   specialtyIds = [],
-  helpAtOnce,
+  isEmergency = false,
   isForDentists = false,
 }: TraigeSmartSearchProps) {
   const texts = useTexts('behavioralhealth');
@@ -56,7 +54,6 @@ export default function TraigeSmartSearch({
     language,
   });
   const kinds = answer?.data ?? [];
-  const isEmergency = helpAtOnce === 'emergency';
 
   const titleOf = ({ categoryDescription, subCategoryDescription }: ConditionCare) =>
     [categoryDescription, subCategoryDescription].filter(Boolean).join(': ');
@@ -78,9 +75,8 @@ export default function TraigeSmartSearch({
     <>
       <AppHeader title="findCare" />
       <Screen>
+        <EmergencyCard isAlert={isEmergency} />
         <AppText variant="title">{fill(texts.conditionTitle, { condition: categoryTerm })}</AppText>
-        {helpAtOnce === 'crisis' ? <CrisisLine /> : null}
-        {isEmergency ? <EmergencyNotice /> : null}
         {isEmergency || isForDentists ? null : (
           <>
             <AppText>{texts.conditionText}</AppText>

@@ -5,6 +5,7 @@ import { AppButton } from '@/components/buttons/AppButton';
 import { Card, RowCard } from '@/components/cards/Card';
 import { FactRow } from '@/components/cards/FactRow';
 import { SectionHeading } from '@/components/cards/SectionHeading';
+import { EmergencyCard } from '@/components/outside/EmergencyCard';
 import { useCall } from '@/components/outside/useCall';
 import { AppHeader } from '@/components/page/AppHeader';
 import { PageState } from '@/components/page/PageState';
@@ -44,6 +45,7 @@ export default function CareAndCondition({ navigateToAvailablePrograms }: CareAn
     <>
       <AppHeader hideMenu text={texts.pageTitle} />
       <Screen>
+        <EmergencyCard />
         <PageState state={state} onRetry={start.retry}>
           {navigateToAvailablePrograms ? programs : null}
           {sees('hero_quote_video_image') ? <Hero /> : null}

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { PhoneText } from '@/components/outside/PhoneText';
+import { EmergencyCard } from '@/components/outside/EmergencyCard';
 import { AppHeader } from '@/components/page/AppHeader';
 import { Columns } from '@/components/page/Columns';
 import { PageState } from '@/components/page/PageState';
@@ -61,6 +61,7 @@ export default function CareLaunchpad() {
     <>
       <AppHeader hideMenu text={texts.healthCenterTitle} onBack={goBack} />
       <Screen wide>
+        <EmergencyCard />
         <View>
           <AppText variant="title">
             {name ? fill(texts.clpGreeting, { name }) : texts.clpStaticHeader}
@@ -83,7 +84,7 @@ export default function CareLaunchpad() {
           <PlanningCenter {...planningCenter} />
           <MoreCare />
           <View>
-            <PhoneText variant="bodyBold">{texts.footerTitle}</PhoneText>
+            <AppText variant="bodyBold">{texts.footerTitle}</AppText>
             <AppText variant="note">{texts.footerBody}</AppText>
           </View>
         </PageState>

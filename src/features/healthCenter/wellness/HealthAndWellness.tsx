@@ -7,6 +7,7 @@ import { AppHeader } from '@/components/page/AppHeader';
 import { PageState } from '@/components/page/PageState';
 import { Screen } from '@/components/page/Screen';
 import { AppText } from '@/components/text/AppText';
+import { readDate } from '@/format/readDate';
 import { getOrvStatus } from '@/member/contracts';
 import { getHRAStatus, getMedicareStatus, getMemberContractPlanName } from '@/member/memberFlags';
 import { getMemberContractInfo } from '@/member/memberInfo';
@@ -27,7 +28,7 @@ const FIRST_NEW_YEAR = 2026;
 /** Medicare has had guidelines of its own since 2026, though not for supplements. */
 function hasNewGuidelines(root: object) {
   const { isMedSupp, isMedRx, isFuture } = getMemberContractPlanName(root);
-  const year = Number(getMemberContractInfo(root)?.effectiveDate?.slice(0, 4));
+  const year = readDate(getMemberContractInfo(root)?.effectiveDate ?? '')?.getFullYear() ?? 0;
   return getOrvStatus(root) && (isFuture || (year >= FIRST_NEW_YEAR && !isMedSupp && !isMedRx)) === true;
 }
 

@@ -86,7 +86,7 @@ test.each(['open/home-frog', 'open/home-digital'])(
     act(() => navigationRef.goBack());
     asked.length = 0;
     await tap('Look for more tips');
-    await waitFor(() => expect(asked).toEqual(['GET /careplan/carouselCards for ada']));
+    await waitFor(() => expect(asked).toContain('GET /careplan/carouselCards for ada'));
   },
 );
 

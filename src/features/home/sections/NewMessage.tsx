@@ -17,7 +17,9 @@ export function NewMessage() {
   const date =
     formatDate(message?.createtimestamp, 'dayOfYear', { language, zone: 'America/New_York' }) ?? '';
   const hasNews = useSelector(countNews) > 0;
-  const news = message && fill(texts.newMessage, { sender: message.from ?? '', date });
+  const news =
+    message &&
+    (message.from && date ? fill(texts.newMessage, { sender: message.from, date }) : texts.planNews);
   const read = hasNews ? texts.planNews : texts.noNewMessages;
   return (
     <LinkRow

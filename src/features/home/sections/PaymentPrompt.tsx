@@ -8,10 +8,11 @@ import { NavigationService } from '@/navigation/NavigationService';
 import { urlConfig } from '@/services/urlConfig';
 import { colors } from '@/themes/colors';
 import { Band } from '../Band';
-import { getPayer } from '../premium';
+import { getPayer, getPremium } from '../premium';
 import { useHomeEvents } from '../useHomeEvents';
+import { SumDue } from './SumDue';
 
-/** How somebody pays for a member without seeing the member's account. */
+/** How somebody pays for the member whose bill it is. */
 const WAYS = {
   spouse: {
     pay: () => NavigationService.navigate('chatView'),
@@ -29,9 +30,10 @@ const WAYS = {
 } as const;
 
 /** For partners and caregivers who pay the member's premium. */
-export function PaymentPrompt() {
+export function PaymentPrompt({ isRow }: { isRow?: boolean }) {
   const texts = useTexts('dashboard');
   const payer = useSelector(getPayer);
+  const { kind, isPastDue } = useSelector(getPremium);
   const { tell, countLink } = useHomeEvents();
   const [isExplained, explain] = useState(false);
   if (payer === 'member') return null;
@@ -52,12 +54,19 @@ export function PaymentPrompt() {
   return (
     <>
       <Band
+        isRow={isRow}
+        isOverdue={isPastDue}
         action={{ title: texts.makePayment, onPress: startPayment }}
         secondAction={{ title: texts.learnMore, onPress: learnMore }}
       >
-        <AppText variant="bodyBold" color={colors.labelTertiary}>
-          {texts.makePaymentTitle}
-        </AppText>
+        {/* Without an answer from the plan there is no sum to name. */}
+        {kind === 'due' ? (
+          <SumDue />
+        ) : (
+          <AppText variant="bodyBold" color={colors.labelTertiary}>
+            {texts.makePaymentTitle}
+          </AppText>
+        )}
       </Band>
       <AppModal
         isVisible={isExplained}

@@ -1,48 +1,37 @@
 import CalendarCheck from 'lucide-react-native/icons/calendar-check';
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSelector, useStore } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { LinkRow } from '@/components/buttons/LinkRow';
-import { AppText } from '@/components/text/AppText';
-import { SchedulePaymentHistory } from '@/features/payments/state';
 import { formatDate } from '@/format/formatDate';
 import { formatMoney } from '@/format/money';
 import { useGoToPage } from '@/links/useGoToPage';
 import { dashboard } from '@/member/dashboard';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
-import { isRunning } from '@/slices/isRunning';
 import { fill } from '@/texts/fill';
-import { colors } from '@/themes/colors';
 import { Band } from '../Band';
 import { HomePart } from '../HomePart';
-import { arePlansUnknown, getBillsToPay, getPremium, getPremiumState } from '../premium';
+import { arePlansUnknown, getBillsToPay, getPayer, getPremium, getPremiumState } from '../premium';
 import { useIsPaymentOpen } from '../useIsPaymentOpen';
+import { PaymentPrompt } from './PaymentPrompt';
+import { SumDue } from './SumDue';
 
 /** What is to pay, or who sees to it: a row of a card. */
 export function PremiumDue() {
   const texts = useTexts('dashboard');
   const language = useLanguage();
-  const { dispatch, getState } = useStore<object>();
   const state = useSelector(getPremiumState);
   const isUnknown = useSelector(arePlansUnknown);
-  const { kind, amount, dueOn, isPastDue, count } = useSelector(getPremium);
+  const { kind, amount, dueOn, isPastDue } = useSelector(getPremium);
+  const isSpouse = useSelector(getPayer) === 'spouse';
   const goToPage = useGoToPage();
   // Where nothing is due any more, the payment has arrived.
   const isPaymentOpen = useIsPaymentOpen() && amount > 0;
   const bills = useSelector(getBillsToPay);
-  useEffect(() => {
-    const request = SchedulePaymentHistory.actions.schedulePaymentHistoryRequest();
-    if (bills.length && !isRunning(getState(), request)) dispatch(request);
-  }, [dispatch, getState, bills]);
 
   const openPayments = (label: string, pays?: string) =>
     goToPage({ on: 'link', key: 'Payments', params: { pays }, event: { label } });
-  const [one, several] = isPastDue
-    ? [texts.premiumPastDue, texts.premiumsPastDue]
-    : [texts.premiumDue, texts.premiumsDue];
   const date = formatDate(dueOn, 'dayOfYear', { language }) ?? '';
-  const due = count > 1 ? fill(several, { count, date }) : fill(one, { date });
   const money = formatMoney(amount) ?? '';
   const sum = date ? fill(texts.amountOn, { amount: money, date }) : money;
 
@@ -63,6 +52,8 @@ export function PremiumDue() {
       >
         {quiet ? (
           <LinkRow bold icon={CalendarCheck} {...quiet} onPress={() => openPayments(quiet.title)} />
+        ) : isSpouse ? (
+          <PaymentPrompt isRow />
         ) : (
           <Band
             isRow
@@ -72,14 +63,7 @@ export function PremiumDue() {
               onPress: () => openPayments(texts.payNow, bills.length > 1 ? undefined : bills[0]?.contractId),
             }}
           >
-            {date ? (
-              <AppText variant="small" color={colors.labelTertiary}>
-                {due}
-              </AppText>
-            ) : null}
-            <AppText variant="amount" color={colors.labelTertiary}>
-              {money}
-            </AppText>
+            <SumDue />
           </Band>
         )}
       </HomePart>

@@ -5,7 +5,6 @@ import { without } from '../conversations';
 import { listIn, type Store } from '../openFolder';
 import { messages } from '../state';
 import { closedDraft, draftOf } from './drafts';
-import { isDone } from './outgoing';
 import { hasUnfinishedMessage } from './unfinishedMessage';
 import { getWritten } from './written';
 
@@ -16,9 +15,7 @@ const { actionClearCompose, actionSaveDraftRequest, actionSavedConversations, ac
 export async function saveDraft(store: Store, draft: Draft, transactionId?: string) {
   const request = draft.draftid ? actionUpdateDraftRequest(draft) : actionSaveDraftRequest(draft);
   const outcome = await ask(store, request, { transactionId });
-  return outcome.ended === 'void'
-    ? undefined
-    : outcome.ended === 'succeeded' && Boolean(isDone(outcome.answer));
+  return outcome.ended === 'void' ? undefined : outcome.ended === 'succeeded';
 }
 
 /** Takes a draft out of its folder: it was sent, or thrown away. */

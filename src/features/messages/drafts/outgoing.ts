@@ -1,13 +1,7 @@
-import type { MessageOutcome, NewMessage, Reply } from '@/services/member/compose';
+import type { NewMessage, Reply } from '@/services/member/compose';
 import { referenceOf } from '@/services/member/storedFile';
 import type { HeldConversation } from '../slice/compose';
 import type { Written } from './written';
-
-/** Whether the back end took what it was sent. An answer alone doesn't say so, nor does one without a code. */
-export function isDone(answer: unknown): boolean | undefined {
-  const code = (answer as MessageOutcome | null)?.responseCode;
-  return code ? code === 'MCS000' : undefined;
-}
 
 export function nameOf(member: string | null) {
   const [memberfirstname, memberlastname] = (member ?? '').split(' ').filter(Boolean);

@@ -40,7 +40,7 @@ function write() {
 test('a file that did not arrive waits for another try, and counts towards the limit', async () => {
   const { shown, add, names } = write();
   await add('one.pdf');
-  orderMisbehaviour({ operation: 'addAttachment', status: 500, once: true });
+  orderMisbehaviour({ operation: 'addAttachment', status: 400, once: true });
   await add('two.pdf');
   await add('three.pdf');
   expect(names()).toEqual(['one.pdf', 'three.pdf']);

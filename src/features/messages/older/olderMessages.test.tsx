@@ -24,7 +24,7 @@ test('a thread is read once it is shown, leads to the next one, and can be delet
   expect(screen.queryByText(/Previous/)).toBeNull();
   await pressText(/Next/);
   await shown('Here it is. Keep it with your tax papers.');
-  orderMisbehaviour({ operation: 'deleteMessage', status: 500, once: true });
+  orderMisbehaviour({ operation: 'deleteMessage', status: 400, once: true });
   await pressText('Delete');
   await pressText('Delete it');
   await shown('The message was not deleted');
@@ -51,7 +51,7 @@ test('a thread whose deletion was not answered is gone where the folder says so'
 test('whoever goes back while a thread is being deleted stays among their messages', async () => {
   await openOlder();
   await pressText('My card has a stain');
-  orderMisbehaviour({ operation: 'deleteMessage', status: 500, slow: 500, once: true });
+  orderMisbehaviour({ operation: 'deleteMessage', status: 400, slow: 500, once: true });
   await pressText('Delete');
   await pressText('Delete it');
   await press(screen.getByLabelText('Back'));
@@ -80,7 +80,7 @@ test('a message that misses something stays; one that is refused keeps all that 
   expect(asked.filter(call => call.includes('sendMessage'))).toEqual([]);
   fireEvent.changeText(screen.getByLabelText('Subject'), 'My bill');
   fireEvent.changeText(screen.getByLabelText('Your message'), 'Do I owe this?');
-  orderMisbehaviour({ operation: 'sendMessage', status: 500, once: true });
+  orderMisbehaviour({ operation: 'sendMessage', status: 400, once: true });
   await pressText('Send');
   await pressText('OK');
   await pressText('Send');

@@ -7,7 +7,6 @@ import type { Draft, MessageOutcome } from '@/services/member/compose';
 import type { ConversationRecord } from '@/services/member/messages';
 import type { Creator } from '@/slices/actions';
 import { closeDraft } from '../drafts/draftActions';
-import { isDone } from '../drafts/outgoing';
 import { tellKept } from '../drafts/tellKept';
 import { hasUnfinishedMessage } from '../drafts/unfinishedMessage';
 import { useDraftKeeping } from '../drafts/useDraftKeeping';
@@ -54,7 +53,6 @@ export function useLetter<Payload>({ creator, toDraft, edited }: LetterToSend<Pa
   };
   const sending = useSending(creator, {
     isWritten,
-    accepts: isDone,
     words: { sent: texts.messageSent, refused: texts.notSent, unknown: texts.sendingUnknown },
     keeping: {
       title: drafts.title,

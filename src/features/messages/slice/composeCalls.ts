@@ -40,8 +40,9 @@ export const composeCalls = {
     failure: 'actionSendMessageFailure',
     keys: ['sendMessageFetching', 'sendMessageSuccess', 'sendMessageError'],
     service: composeOperations.sendMessage,
-    writes: true,
+    writes: 'adds',
     ...quiet,
+    passes: 'ok+confirmed',
   },
   postReplyConversation: {
     request: 'actionReplyConversationRequest',
@@ -54,8 +55,9 @@ export const composeCalls = {
       'replyConversationRequest',
     ],
     service: composeOperations.postReplyConversation,
-    writes: true,
+    writes: 'adds',
     ...quiet,
+    passes: 'ok+confirmed',
   },
   postSaveDraftMessage: {
     request: 'actionSaveDraftRequest',
@@ -63,8 +65,9 @@ export const composeCalls = {
     failure: 'actionSaveDraftFailure',
     keys: ['saveDraftFetching', 'saveDraftSuccess', 'saveDraftFailure', 'saveDraftRequest'],
     service: composeOperations.postSaveDraftMessage,
-    writes: true,
+    writes: 'adds',
     ...quiet,
+    passes: 'ok+confirmed',
   },
   putUpdateDraftMessage: {
     request: 'actionUpdateDraftRequest',
@@ -72,8 +75,9 @@ export const composeCalls = {
     failure: 'actionUpdateDraftFailure',
     keys: ['updateDraftFetching', 'updateDraftSuccess', 'updateDraftFailure', 'updateDraftRequest'],
     service: composeOperations.putUpdateDraftMessage,
-    writes: true,
+    writes: 'sets',
     ...quiet,
+    passes: 'ok+confirmed',
   },
   addAttachment: {
     request: 'actionAddAttachmentRequest',
@@ -83,7 +87,7 @@ export const composeCalls = {
     service: (upload: Upload) =>
       'profile' in upload ? composeOperations.uploadFile : composeOperations.addAttachment,
     sends: (upload: Upload) => ('profile' in upload ? { file: upload.profile } : upload),
-    writes: true,
+    writes: 'adds',
     ...quiet,
     passes: 'ok',
     reports: 'An error has occured',

@@ -49,7 +49,7 @@ export const olderCalls = {
     failure: 'actionDeleteMessageFailure',
     keys: ['deleteMessageFetching', 'deleteMessageSuccess', 'deleteMessageError'],
     service: mailOperations.deleteMessage,
-    writes: true,
+    writes: 'sets',
     ...reporting,
   },
   putMessageReadStatus: {
@@ -75,8 +75,8 @@ export const olderCalls = {
     failure: 'actionSendReplyMessageFailure',
     keys: ['sendReplyMessageFetching', 'sendReplyMessageSuccess', 'sendReplyMessageError'],
     service: mailOperations.replyMessage,
-    passes: 'ok+body',
-    writes: true,
+    passes: 'ok+confirmed',
+    writes: 'adds',
     ...reporting,
   },
   chatBotApi: {

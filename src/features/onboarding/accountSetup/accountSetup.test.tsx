@@ -67,7 +67,7 @@ test('a consent that was refused or lost on the way leads no further until the p
   await pressText('Continue');
   await flip(/Paperless/);
   await pressText('Save and continue');
-  orderMisbehaviour({ operation: 'updatePreferencesInfo', status: 500, once: true });
+  orderMisbehaviour({ operation: 'updatePreferencesInfo', status: 400, once: true });
   await agree();
   await shown(/weren’t saved/);
   orderMisbehaviour({ operation: 'updatePreferencesInfo', status: 504, done: true, once: true });

@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import { EmergencyNotice } from '@/care/EmergencyNotice';
+import { EmergencyCard } from '@/components/outside/EmergencyCard';
 import type { TourSection } from '@/texts/onboarding/tour';
 import type { getExploreMyPlanItems, StepOf } from '../events';
 import { BenefitsServices } from './benefits/BenefitsServices';
@@ -124,7 +124,7 @@ const opening: readonly TourPage[] = [
     steps: ['PROVIDERS_URGENT_CARE'],
     views: ['Unbox Plan (ORV) | ER/Urgent Care', 'Unbox Plan | ER/Urgent Care'],
     Content: UrgentCare,
-    Notice: EmergencyNotice,
+    Notice: EmergencyCard,
   },
   {
     section: 'providers',

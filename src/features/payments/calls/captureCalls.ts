@@ -49,7 +49,7 @@ export const captureCalls = {
     success: 'quickPayConfirmationSuccess',
     failure: 'quickPayConfirmationFailure',
     keys: ['quickPayConfirmationFetching', 'quickPayConfirmationData', 'quickPayConfirmationError'],
-    writes: true,
+    writes: 'sets',
     types: {} as {
       payload: QuickPayRequest;
       result: CaptureAnswer | null;
@@ -68,7 +68,7 @@ export const captureCalls = {
     service: captureOperations.getPayInAdvanceConfirmation,
     passes: '200',
     fails: paymentFailure,
-    writes: true,
+    writes: 'adds',
   },
   paymentSchedule: {
     request: 'paymentScheduleRequest',
@@ -78,7 +78,7 @@ export const captureCalls = {
     service: paymentScheduleOperations.paymentSchedule,
     passes: 'body',
     fails: paymentFailure,
-    writes: true,
+    writes: 'adds',
   },
   sendSms: {
     request: 'sendSmsRequest',
@@ -89,7 +89,7 @@ export const captureCalls = {
     passes: '200',
     gives: 'innerData',
     fails: paymentFailure,
-    writes: true,
+    writes: 'adds',
   },
   sendEmail: {
     request: 'sendEmailRequest',
@@ -99,7 +99,7 @@ export const captureCalls = {
     service: captureOperations.sendEmail,
     gives: ({ status }: ServiceResponse) => status,
     fails: paymentFailure,
-    writes: true,
+    writes: 'adds',
   },
   oneTimeConsent: {
     request: 'actionOneTimeConsentRequest',
@@ -108,7 +108,7 @@ export const captureCalls = {
     keys: ['oneTimeConsentFetching', 'oneTimeConsentSuccess', 'oneTimeConsentFailure'],
     service: captureOperations.postOneTimePaymentConsent,
     fails: paymentFailure,
-    writes: true,
+    writes: 'sets',
   },
   invoicePdf: {
     request: 'invoicePdfRequest',

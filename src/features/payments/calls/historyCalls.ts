@@ -76,7 +76,7 @@ export const scheduleCalls = {
     service: paymentHistoryOperations.deletePaymentSchedule,
     passes: '200',
     fails: paymentFailure,
-    writes: true,
+    writes: 'sets',
     after: () => [requestOf('schedulePaymentHistoryRequest')()],
   },
   updateScheduledPayment: {
@@ -93,6 +93,6 @@ export const scheduleCalls = {
     passes: '200',
     gives: 'response',
     fails: paymentFailure,
-    writes: true,
+    writes: 'sets',
   },
 } as const satisfies Record<string, Call>;

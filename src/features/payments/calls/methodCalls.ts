@@ -45,7 +45,7 @@ export const methodCalls = {
       ...paymentFailure(response, root),
       savePaymentMethodError: response.data?.data?.data?.message ?? 'No Data',
     }),
-    writes: true,
+    writes: 'adds',
     after: (answer: SaveAnswer, { accountConfigId, contractId }: SavePaymentMethodRequest) => [
       ...(answer?.data?.fixedRuleCode === NOT_TAKEN ? [] : [savePaymentMethodTempValue('Valid')]),
       paymentMethodsRequest({ accountConfigId, contractId }),

@@ -11,7 +11,7 @@ export const requestOf = <Payload = undefined>(creator: string) => creatorOf<Pay
 /** What was done stands in the body as one word. With any other, nothing was, and the body tells why. */
 export const confirmedBy = (word: string) =>
   ({
-    writes: true,
+    writes: 'sets',
     passes: (response: ServiceResponse<Confirmation>) =>
       isAnswered(response) && response.data?.data?.systemStatus?.statusDescription?.toLowerCase() === word,
     fails: (response: ServiceResponse<Confirmation>, root: object) =>

@@ -4,11 +4,10 @@ import { formatDate } from '@/format/formatDate';
 import { formatMoney } from '@/format/money';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
-import { isAutomatic, isCollected, isOwed } from '@/member/whatToPay';
+import { isAutomatic, isCollected, isOwed, paidBy } from '@/member/whatToPay';
 import type { PlanDetail } from '@/services/member/payments';
 import { Badge } from '../Badge';
 import { buildPlanNameTitle } from '../rules/confirmation';
-import { payerOf } from '../rules/due';
 import { replaceDynamicValues } from '../rules/texts';
 import { getPlannedFor } from '../selectors';
 
@@ -18,7 +17,7 @@ export function PremiumState({ plan }: { plan: PlanDetail }) {
   const language = useLanguage();
   const planned = useSelector((root: object) => getPlannedFor(root, plan.contractId));
   const day = (date?: string) => formatDate(date, 'dayOfYear', { language });
-  const payer = payerOf(plan);
+  const payer = paidBy(plan);
   const [when, date] = isCollected(plan)
     ? [texts.collectedOn, day(plan.scheduledAPO?.nextScheduledDate ?? plan.invoiceDueDt)]
     : [texts.premiumDueOn, day(plan.invoiceDueDt)];

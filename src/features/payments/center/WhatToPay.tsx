@@ -5,9 +5,8 @@ import { formatDate } from '@/format/formatDate';
 import { formatMoney } from '@/format/money';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
-import { whatToPay } from '@/member/whatToPay';
+import { overplanned, whatToPay } from '@/member/whatToPay';
 import type { PlanDetail } from '@/services/member/payments';
-import { isCovered, overplanned, plannedFor, totalPlanned } from '../rules/planned';
 import { replaceDynamicValues } from '../rules/texts';
 import { getScheduledPayments } from '../selectors';
 
@@ -23,21 +22,18 @@ export function WhatToPay({ plans, unsettled }: WhatToPayProps) {
   const language = useLanguage();
   const schedules = useSelector(getScheduledPayments);
   const settled = plans.filter(({ contractId }) => !unsettled.includes(contractId));
-  const { amount, dueOn, isPastDue } = whatToPay(settled.filter(plan => !isCovered(plan, schedules)));
-  const planned = plannedFor(schedules, settled);
-  const day = (date?: Date | string) => formatDate(date, 'dayOfYear', { language });
+  const { kind, amount, dueOn, isPastDue } = whatToPay(settled, schedules);
+  const values = { amount: formatMoney(amount), date: formatDate(dueOn, 'dayOfYear', { language }) };
   const say = () => {
-    if (amount > 0)
+    if (kind === 'due')
       return [
-        replaceDynamicValues(texts.amountToPay, { amount: formatMoney(amount) }),
-        dueOn && replaceDynamicValues(isPastDue ? texts.payNowPastDue : texts.payBy, { date: day(dueOn) }),
+        replaceDynamicValues(texts.amountToPay, values),
+        dueOn && replaceDynamicValues(isPastDue ? texts.payNowPastDue : texts.payBy, values),
       ];
     if (unsettled.length) return [texts.checkingTitle];
-    if (!planned.length) return [texts.nothingToPay, texts.nothingToDo];
-    const title = planned.length > 1 ? texts.plannedInAll : texts.plannedFrom;
-    const values = { amount: formatMoney(totalPlanned(planned)), date: day(planned[0]?.nextScheduledDate) };
+    const planned = replaceDynamicValues(dueOn ? texts.plannedFrom : texts.plannedInAll, values);
     const isTooMuch = overplanned(settled, schedules).length > 0;
-    return [replaceDynamicValues(title, values), isTooMuch ? null : texts.nothingToDo];
+    return [kind === 'planned' ? planned : texts.nothingToPay, isTooMuch ? null : texts.nothingToDo];
   };
   const [title, note] = say();
   return (

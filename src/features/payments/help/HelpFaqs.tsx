@@ -1,8 +1,10 @@
 import { View } from 'react-native';
+import { useSelector } from 'react-redux';
 import { RowCard } from '@/components/cards/Card';
 import { CollapsiblePanel } from '@/components/cards/CollapsiblePanel';
 import { PhoneText } from '@/components/outside/PhoneText';
 import { AppText } from '@/components/text/AppText';
+import { getPlanKind } from '@/member/memberFlags';
 import { useTexts } from '@/member/texts';
 import { textColumn } from '@/themes/metrics';
 import { filterAccordionContent } from '../rules/texts';
@@ -11,11 +13,12 @@ import { FooterLinks } from './FooterLinks';
 /** What members ask about paying. The questions come with the texts. */
 export function HelpFaqs() {
   const texts = useTexts('payments');
+  const kind = useSelector(getPlanKind);
   return (
     <View style={{ gap: 15, maxWidth: textColumn }}>
       <AppText variant="title">{texts.faqHeader}</AppText>
       <RowCard>
-        {filterAccordionContent(texts).map(({ header, content = '' }) => (
+        {filterAccordionContent(texts, kind).map(({ header, content = '' }) => (
           <CollapsiblePanel key={header} title={header}>
             {content.split('\n').map(line => (
               <PhoneText key={line}>{line}</PhoneText>

@@ -8,10 +8,9 @@ import { formatDate } from '@/format/formatDate';
 import { formatMoney } from '@/format/money';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
-import { isPastDue } from '@/member/whatToPay';
+import { isPastDue, paidBy } from '@/member/whatToPay';
 import type { PlanDetail } from '@/services/member/payments';
 import { buildPlanNameTitle } from '../rules/confirmation';
-import { payerOf } from '../rules/due';
 import { replaceDynamicValues } from '../rules/texts';
 
 interface ContractCardProps {
@@ -24,7 +23,7 @@ interface ContractCardProps {
 export function ContractCard({ plan, hasAmounts, onPress }: ContractCardProps) {
   const texts = useTexts('payments');
   const { invoiceDueDt, billAssocCode } = plan;
-  const payer = payerOf(plan);
+  const payer = paidBy(plan);
   const dueOn = formatDate(invoiceDueDt, 'dayOfYear', { language: useLanguage() });
   const amount = formatMoney(plan.planAmountDue ?? 0);
   const content = (

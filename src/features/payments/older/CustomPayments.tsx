@@ -1,5 +1,6 @@
 import { addDays } from 'date-fns/addDays';
 import { format } from 'date-fns/format';
+import { useSelector } from 'react-redux';
 import { AppButton } from '@/components/buttons/AppButton';
 import { PersonField } from '@/components/form/person/PersonField';
 import { AppText } from '@/components/text/AppText';
@@ -8,6 +9,8 @@ import type { PlanDetail } from '@/services/member/payments';
 import { NoMethods } from '../methods/NoMethods';
 import type { CustomPaymentsSnapshot } from '../records';
 import { buildPlanNameTitle } from '../rules/confirmation';
+import { getPaymentStop } from '../selectors';
+import { useAskForStops } from '../useAskForStops';
 import { PaymentEntry } from './PaymentEntry';
 import { useCustomPayments } from './useCustomPayments';
 
@@ -25,6 +28,9 @@ export function CustomPayments({ plan, source, snapshot }: CustomPaymentsProps) 
   const texts = useTexts('payments');
   const form = useCustomPayments({ plan, source, snapshot });
   const { lines, methods, email, updatePaymentData, handlePayment, removePayment } = form;
+  const stop = useSelector((root: object) => getPaymentStop(root, plan));
+  useAskForStops();
+  if (stop) return <AppText>{texts[stop]}</AppText>;
   return (
     <>
       <AppText variant="heading">{buildPlanNameTitle(plan) || texts.premiumOpen}</AppText>

@@ -6,13 +6,14 @@ import { Screen } from '@/components/page/Screen';
 import { AppText } from '@/components/text/AppText';
 import { formatMoney } from '@/format/money';
 import { useTexts } from '@/member/texts';
+import { totalOf } from '@/member/whatToPay';
 import { listState } from '@/module/listState';
 import { useModule } from '@/navigation/useModule';
 import { BalanceCard } from '../BalanceCard';
 import { buildMethodName } from '../rules/methods';
 import { plansToPayAhead } from '../rules/payAhead';
-import { totalOf } from '../rules/review';
 import { replaceDynamicValues } from '../rules/texts';
+import { useAskForStops } from '../useAskForStops';
 import { useBalance } from '../useBalance';
 import { PlanAhead } from './PlanAhead';
 import { usePayAhead } from './usePayAhead';
@@ -30,6 +31,7 @@ export default function PayInAdvance(added: PayInAdvanceProps) {
   const { popToTop } = useModule();
   const { state, plans: all, retry } = useBalance();
   const plans = plansToPayAhead(all);
+  useAskForStops();
   const { choices, choose, lines, forAll, chooseForEach, problem, review } = usePayAhead(plans, added);
   return (
     <>

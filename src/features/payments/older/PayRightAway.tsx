@@ -1,4 +1,4 @@
-import { useSelector } from 'react-redux';
+import { useStore } from 'react-redux';
 import { AppButton } from '@/components/buttons/AppButton';
 import { Card } from '@/components/cards/Card';
 import { showAlert } from '@/components/feedback/showAlert';
@@ -8,9 +8,8 @@ import { isOwed } from '@/member/whatToPay';
 import { useModule } from '@/navigation/useModule';
 import type { PlanDetail } from '@/services/member/payments';
 import { buildPlanNameTitle } from '../rules/confirmation';
-import { payerOf } from '../rules/due';
 import type { layouts } from '../screens';
-import { payment } from '../state';
+import { getPaymentStop } from '../selectors';
 
 interface PayRightAwayProps {
   plans: readonly PlanDetail[];
@@ -23,38 +22,32 @@ export function PayRightAway({ plans, contractId }: PayRightAwayProps) {
   const texts = useTexts('payments');
   const { ok } = useTexts('general');
   const { navigate } = useModule<typeof layouts.legacy>();
-  const autopay = useSelector(
-    (root: object) => payment.read(root).getApoData?.planDetails?.[0]?.scheduledAPO,
-  );
-  const due = plans.filter(plan => isOwed(plan) && !payerOf(plan));
+  const { getState } = useStore<object>();
+  const due = plans.filter(isOwed);
   const plan = due.find(({ contractId: own }) => own === contractId) ?? due[0];
   if (!plan) return null;
   const place = { contractId: plan.contractId };
-  // The autopay of the first plan stands for all.
-  const unlessAutomatic = (go: () => void) => () =>
-    autopay?.apoIndicator === 'Y'
-      ? showAlert({
-          title: texts.payments,
-          message: texts.paymentOptionUnavailable,
-          buttons: [{ title: ok }],
-        })
-      : go();
+  const unlessStopped = (go: () => void) => () => {
+    const stop = getPaymentStop(getState(), plan);
+    if (!stop) return go();
+    showAlert({ title: texts.payments, message: texts[stop], buttons: [{ title: ok }] });
+  };
   return (
     <Card style={{ gap: 8 }}>
       <AppText variant="bodyBold">{buildPlanNameTitle(plan) || texts.premiumOpen}</AppText>
       <AppButton
         title={texts.chooseHowToPay}
-        onPress={unlessAutomatic(() => navigate('PaymentsQuickPay', place))}
+        onPress={unlessStopped(() => navigate('PaymentsQuickPay', place))}
       />
       <AppButton
         kind="outlined"
         title={texts.payAnotherAmount}
-        onPress={unlessAutomatic(() => navigate('PaymentsCustomize', { source: 'today', ...place }))}
+        onPress={unlessStopped(() => navigate('PaymentsCustomize', { source: 'today', ...place }))}
       />
       <AppButton
         kind="link"
         title={texts.planPayments}
-        onPress={unlessAutomatic(() => navigate('PaymentsCustomize', { source: 'schedule', ...place }))}
+        onPress={unlessStopped(() => navigate('PaymentsCustomize', { source: 'schedule', ...place }))}
       />
     </Card>
   );

@@ -14,7 +14,7 @@ import { TooMuchPlanned } from '../planned/TooMuchPlanned';
 import { StillChecked } from '../processing/StillChecked';
 import { useUnsettled } from '../processing/useUnsettled';
 import type { layouts } from '../screens';
-import { getOpenAndPlanned } from '../selectors';
+import { getScheduledPayments } from '../selectors';
 import { payment, SchedulePaymentHistory } from '../state';
 import { useBalance } from '../useBalance';
 import { useCallPlan } from './useCallPlan';
@@ -39,7 +39,7 @@ export default function Payments() {
   const only = first && !second && !first.billAssocCode ? first : null;
   const openContract = useOpenContract('payment');
   const pay = () => (only ? openContract(only, 0) : navigate('PaymentsMultiContract'));
-  const isDue = useSelector((root: object) => whatToPay(getOpenAndPlanned(root, plans).open).amount > 0);
+  const isDue = whatToPay(plans, useSelector(getScheduledPayments)).kind === 'due';
   const pages = usePaymentPages(only);
   return (
     <>

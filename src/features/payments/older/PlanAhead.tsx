@@ -3,6 +3,7 @@ import { AppButton } from '@/components/buttons/AppButton';
 import { Card } from '@/components/cards/Card';
 import { DropDownButton } from '@/components/form/DropDownButton';
 import { SwitchRow } from '@/components/form/SwitchRow';
+import { AppText } from '@/components/text/AppText';
 import { formatMoney } from '@/format/money';
 import { useTexts } from '@/member/texts';
 import { useModule } from '@/navigation/useModule';
@@ -13,7 +14,7 @@ import { methodOptions } from '../rules/methods';
 import { type AheadChoice, amountAhead, MONTHS } from '../rules/payAhead';
 import { replaceDynamicValues } from '../rules/texts';
 import type { layouts } from '../screens';
-import { getMethods } from '../selectors';
+import { getMethods, getPaymentStop } from '../selectors';
 
 interface PlanAheadProps {
   plan: PlanDetail;
@@ -27,9 +28,17 @@ export function PlanAhead({ plan, choice, choosesMethod, onChange }: PlanAheadPr
   const texts = useTexts('payments');
   const { navigate } = useModule<typeof layouts.legacy>();
   const methods = useSelector((root: object) => getMethods(root, plan.contractId));
+  const stop = useSelector((root: object) => getPaymentStop(root, plan));
   const { contractId } = plan;
   const { isOn = false, months, methodId } = choice;
   const monthly = replaceDynamicValues(texts.eachMonth, { amount: formatMoney(amountAhead(plan, 1)) });
+  if (stop)
+    return (
+      <Card style={{ gap: 4 }}>
+        <AppText variant="bodyBold">{buildPlanNameTitle(plan)}</AppText>
+        <AppText>{texts[stop]}</AppText>
+      </Card>
+    );
   return (
     <Card style={{ gap: 12, paddingVertical: 5 }}>
       <SwitchRow

@@ -1,10 +1,12 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { startBackEnd } from '@/app/backEndForTest';
 import { press } from '@/app/signedInForTest';
 import { NavigationService } from '@/navigation/NavigationService';
 import * as analytics from '@/services/analytics';
+import { day } from '../../../../sandbox/members/days';
 import { behaveWell, orderMisbehaviour } from '../../../../sandbox/misbehaviour';
+import { slashed } from '../../../../sandbox/payments/books';
 import { booksOf, enterHome, open, pressLast, pressText, shown, taken } from '../paymentsForTest';
 
 const RETIREE = 1;
@@ -88,21 +90,33 @@ test('a premium that a pension pays is not paid again, though it is the only one
   const [book] = booksOf('emil');
   if (book) book.premium = { ...book.premium, paymentType: 'ssa' };
   act(() => NavigationService.navigate('Payments'));
-  for (const way of ['Pay your premium', 'Autopay']) {
+  await shown('Nothing to pay today');
+  for (const way of ['See your premium', 'Autopay']) {
     await pressText(way);
     await shown(/^This premium is taken from your pension, so/);
     await pressLast('Cancel');
   }
 });
 
-test('while autopay is on for the first plan, the list of plans takes no payment', async () => {
+test.each([
+  ['PaymentsMultiContract', 'Choose how to pay'],
+  ['PaymentsDashboard1', 'Pay another amount'],
+  ['PaymentsCustomize', ''],
+  ['PayInAdvance', ''],
+  ['PaymentsQuickPay', ''],
+])('a plan that wants autopay alone takes no payment by %s', async (page, button) => {
   await enterHome('emil');
   const [book] = booksOf('emil');
-  book?.schedules.push({ paymentScheduleId: 'S1', contractId: 'C1005', apoIndicator: 'Y' });
-  act(() => NavigationService.navigate('PaymentsMultiContract'));
-  await pressText('Choose how to pay');
+  const due = day({ days: 3 });
+  if (book) book.premium = { ...book.premium, paysByAutopayOnly: true };
+  Object.assign(book?.invoices[0] ?? {}, { due });
+  const run = { paymentScheduleId: 'S1', contractId: 'C1005', apoIndicator: 'Y' };
+  book?.schedules.push({ ...run, nextScheduledDate: slashed(due) });
+  act(() => NavigationService.open(page));
+  if (button) await pressText(button);
   await shown(/^Autopay is on and pays this premium/);
-  await pressLast('OK');
+  if (button) return pressLast('OK');
+  await waitFor(() => expect(screen.queryByText(/^Pay \$/)).toBeNull());
 });
 
 test('a plan is paid some months ahead with a card that is used once', async () => {

@@ -2,9 +2,10 @@ import { useEffect } from 'react';
 import { useSelector, useStore } from 'react-redux';
 import { showAlert } from '@/components/feedback/showAlert';
 import { useTexts } from '@/member/texts';
+import { paymentStop } from '@/member/whatToPay';
 import { useModule } from '@/navigation/useModule';
 import type { PlanDetail } from '@/services/member/payments';
-import { customPaymentProblem, quickPayProblem } from '../rules/oneTimePayments';
+import { quickPayProblem } from '../rules/oneTimePayments';
 import type { layouts } from '../screens';
 import { payment } from '../state';
 
@@ -24,7 +25,7 @@ export function useDashboard(plan: PlanDetail, srcIndex = 0) {
     dispatch(payment.actions.getApoRequest({ contractId, accountConfigId }));
   }, [dispatch, contractId, accountConfigId]);
 
-  const unless = (problem: 'paymentOptionUnavailable' | 'noPaymentsDue' | null, go: () => void) => {
+  const unless = (problem: ReturnType<typeof quickPayProblem>, go: () => void) => {
     if (!problem) return go();
     showAlert({
       title: texts.payments,
@@ -35,9 +36,9 @@ export function useDashboard(plan: PlanDetail, srcIndex = 0) {
   };
   return {
     handleQuickPay: () =>
-      unless(quickPayProblem(autopay, plan), () => navigate('PaymentsQuickPay', { srcIndex, contractId })),
+      unless(quickPayProblem(plan, autopay), () => navigate('PaymentsQuickPay', { srcIndex, contractId })),
     handleCustomPayments: (source: 'today' | 'schedule') =>
-      unless(customPaymentProblem(autopay), () =>
+      unless(paymentStop(plan, autopay), () =>
         navigate('PaymentsCustomize', { source, srcIndex, cntractID: contractId }),
       ),
   };

@@ -1,6 +1,6 @@
+import { payerOf } from '@/member/whatToPay';
 import { useModule } from '@/navigation/useModule';
 import type { PlanDetail } from '@/services/member/payments';
-import { isTakenFromPension } from '../rules/due';
 import type { layouts } from '../screens';
 import { usePensionNotice } from './usePensionNotice';
 
@@ -12,7 +12,7 @@ export function useOpenContract(isFor: ChoiceOfPlan) {
   const tellOfPension = usePensionNotice();
   return (plan: PlanDetail, srcIndex: number) => {
     // Nobody pays here what is taken from a pension.
-    if (isFor !== 'anything' && isTakenFromPension(plan)) return tellOfPension();
+    if (isFor !== 'anything' && payerOf(plan) === 'pension') return tellOfPension();
     navigate(isFor === 'autopay' ? 'AutoPayCX' : 'PaymentsDashboard', {
       srcIndex,
       contractId: plan.contractId,

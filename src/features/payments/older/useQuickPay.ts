@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { useSelector, useStore } from 'react-redux';
 import type { PlanDetail } from '@/services/member/payments';
+import { useNewDay } from '../paying/useNewDay';
 import { usePaying } from '../paying/usePaying';
 import { type PaymentOrder, today } from '../rules/order';
 import { getMethods } from '../selectors';
@@ -24,6 +25,7 @@ export function useQuickPay(plan: PlanDetail, chosenId?: string) {
     dispatch(payment.actions.paymentMethodsRequest({ accountConfigId }));
   }, [dispatch, getState, accountConfigId]);
 
+  useNewDay();
   const choices = [...saved, ...(oneTime ?? [])];
   // Where there is one account only, there is nothing to choose.
   const methodId = pickedId ?? (choices.length === 1 ? choices[0]?.paymentMethodId : undefined);

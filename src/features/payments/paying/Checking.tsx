@@ -7,7 +7,7 @@ import { AppText } from '@/components/text/AppText';
 import { Label } from '@/components/text/Label';
 import { formatMoney } from '@/format/money';
 import { useTexts } from '@/member/texts';
-import { totalOf } from '../rules/review';
+import { totalOf } from '@/member/whatToPay';
 import type { ReviewedLine } from './ReviewPayment';
 
 interface CheckingProps {

@@ -7,8 +7,9 @@ import { isOwed } from '@/member/whatToPay';
 import { useAnswer } from '@/module/useAnswer';
 import { methodCalls } from '../calls/methodCalls';
 import type { PaymentSource } from '../records';
-import { getPlanDetail } from '../selectors';
+import { getPaymentStop, getPlanDetail } from '../selectors';
 import { payment } from '../state';
+import { useAskForStops } from '../useAskForStops';
 import { useBalance } from '../useBalance';
 import { useSnapshot } from '../useSnapshot';
 import { NothingToReview } from './NothingToReview';
@@ -32,8 +33,11 @@ export default function MakeaPayment({ contractId, source = 'makeaPayment', ...r
   const plan = useSelector((root: object) => getPlanDetail(root, contractId));
   const methods = useAnswer(payment, methodCalls.paymentMethods, { contractId });
   const snapshot = useSnapshot('makeAPaymentSnapshot');
+  const stop = useSelector((root: object) => (plan ? getPaymentStop(root, plan) : null));
+  useAskForStops();
   // Whoever left while it was being paid comes back to this form.
-  if (plan && !rest.paymentScheduleId && !isOwed(plan)) return <NothingToReview page="makePayment" />;
+  if (plan && !rest.paymentScheduleId && (stop || !isOwed(plan)))
+    return <NothingToReview page="makePayment" why={stop ? texts[stop] : undefined} />;
   const first = plan ? methods : balance;
   if (plan && methods.state === 'shown' && snapshot !== undefined)
     return <PaymentForm plan={plan} source={source} snapshot={snapshot} {...rest} />;

@@ -4,8 +4,14 @@ import { Screen } from '@/components/page/Screen';
 import { useTexts } from '@/member/texts';
 import { useModule } from '@/navigation/useModule';
 
+interface NothingToReviewProps {
+  page?: 'reviewPayment' | 'makePayment';
+  /** Why nothing can be paid; without it, everything is paid. */
+  why?: string;
+}
+
 /** Where a payment was to be reviewed, or written, and none is open. */
-export function NothingToReview({ page = 'reviewPayment' }: { page?: 'reviewPayment' | 'makePayment' }) {
+export function NothingToReview({ page = 'reviewPayment', why }: NothingToReviewProps) {
   const texts = useTexts('payments');
   const { pop } = useModule();
   return (
@@ -15,6 +21,7 @@ export function NothingToReview({ page = 'reviewPayment' }: { page?: 'reviewPaym
         <PageState
           state="empty"
           title={texts.nothingToPayTitle}
+          message={why}
           action={{ title: texts.backToPayments, onPress: () => pop() }}
         />
       </Screen>

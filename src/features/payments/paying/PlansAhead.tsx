@@ -5,11 +5,11 @@ import { Label } from '@/components/text/Label';
 import { formatDate } from '@/format/formatDate';
 import { formatMoney } from '@/format/money';
 import { useTexts } from '@/member/texts';
+import { totalOf } from '@/member/whatToPay';
 import { colors } from '@/themes/colors';
 import { BalanceCard } from '../BalanceCard';
 import { buildMethodName } from '../rules/methods';
 import type { PaymentOrder } from '../rules/order';
-import { totalOf } from '../rules/review';
 import { replaceDynamicValues } from '../rules/texts';
 
 /** Each plan that is paid some months ahead: from where, how much, for how long. */

@@ -56,7 +56,7 @@ export function Review({ children, stage, problem, forgetProblem, submit, ...ord
                 </MessageBanner>
               ))
             )}
-            {stage === 'changed' ? (
+            {stage === 'over' ? (
               <AppButton title={texts.backToPayments} onPress={() => popToTop()} />
             ) : (
               <AppButton

@@ -1,12 +1,13 @@
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
-import type { OrderLine, OrderSource } from '../rules/order';
+import { asOfToday, type OrderLine, type OrderSource } from '../rules/order';
 import { getPlanDetails } from '../selectors';
 import { Checking } from './Checking';
 import { NothingToReview } from './NothingToReview';
 import { PlansAhead } from './PlansAhead';
 import { Review } from './Review';
 import { ReviewedRows } from './ReviewedRows';
+import { useNewDay } from './useNewDay';
 import { usePaying } from './usePaying';
 
 export interface ReviewedLine extends Omit<OrderLine, 'plan'> {
@@ -35,13 +36,14 @@ function Paying({ contractId, lines, ...reviewed }: ReviewedPayment) {
   const latest = useSelector(getPlanDetails);
   // What the member agrees to is what they saw when the page opened.
   const [plans] = useState(latest);
-  const order = {
+  useNewDay();
+  const order = asOfToday({
     ...reviewed,
     lines: lines.map(({ contractId: own = contractId, ...line }) => ({
       ...line,
       plan: plans.find(plan => plan.contractId === own) ?? { contractId: own },
     })),
-  };
+  });
   const { stage, look, ...paying } = usePaying(order);
   return stage === 'unknown' || stage === 'notFound' ? (
     <Checking lines={lines} onCheck={look} onSendAgain={stage === 'notFound' ? paying.submit : undefined} />

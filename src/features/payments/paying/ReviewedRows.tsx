@@ -4,11 +4,11 @@ import { formatDate } from '@/format/formatDate';
 import { formatMoney } from '@/format/money';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
+import { totalOf } from '@/member/whatToPay';
 import { BalanceCard } from '../BalanceCard';
 import { buildPlanNameTitle } from '../rules/confirmation';
 import { buildMethodName } from '../rules/methods';
 import { isOlder, type PaymentOrder } from '../rules/order';
-import { totalOf } from '../rules/review';
 
 /** The payment as a sentence: you pay so much, for this, on that day, from there. */
 export function ReviewedRows({ source, lines, email }: PaymentOrder) {

@@ -33,6 +33,8 @@ export function useOutcomeWords({ lines, paymentScheduleId }: PaymentOrder) {
     const { ended } = outcome;
     if (ended === 'refused' && outcome.status === NO_RIGHT) return texts.lookOnly;
     if (ended === 'changed') return texts.billChanged;
+    if (ended === 'stopped') return paymentScheduleId ? undefined : texts[outcome.why];
+    if (ended === 'refused' && outcome.wasPlanned) return texts.plannedRefused;
     if (paymentScheduleId && wasSent) return ended === 'notKnown' ? changeNotKnown : notChanged;
     if (ended === 'refused') return outcome.message || texts.paymentRefused;
     return ended === 'notPaid' && wasSent ? texts.paymentNotMade : undefined;

@@ -12,18 +12,20 @@ import { payment } from '../state';
 import { useOutcomeWords } from './useOutcomeWords';
 
 /**
- * `looking`: nobody has said yet that an earlier payment of this bill didn't arrive. `changed`: the bill is another one
- * by now, so this payment is over. `unknown` and `notFound`: it may have arrived, or still do.
+ * `looking`: nobody has said yet that an earlier payment of this bill didn't arrive. `over`: it can't be made any more:
+ * the bill is another one by now, say. `unknown` and `notFound`: it may have arrived, or still do.
  */
-type Stage = 'looking' | 'open' | 'paying' | 'unknown' | 'notFound' | 'changed';
+type Stage = 'looking' | 'open' | 'paying' | 'unknown' | 'notFound' | 'over';
 
 const { saveConfirmationData } = payment.actions;
 const TURN = 300;
 
 /** What is found out about a payment whose answer was lost. A planned one that is changed is just changed again. */
-const stageAfter = ({ ended }: PaymentOutcome, { paymentScheduleId }: PaymentOrder): Stage => {
-  if (ended === 'changed') return ended;
+const stageAfter = (outcome: PaymentOutcome, { paymentScheduleId }: PaymentOrder): Stage => {
+  const { ended } = outcome;
+  if (ended === 'changed' || (ended === 'refused' && outcome.wasPlanned)) return 'over';
   if (paymentScheduleId) return 'open';
+  if (ended === 'stopped') return 'over';
   return ended === 'notKnown' ? 'unknown' : ended === 'notFound' ? ended : 'open';
 };
 

@@ -4,8 +4,8 @@ import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { useChange } from '@/components/form/useChange';
 import { Inert } from '@/components/page/Inert';
 import { useTexts } from '@/member/texts';
+import { overplanned, plannedFor } from '@/member/whatToPay';
 import type { PlanDetail } from '@/services/member/payments';
-import { overplanned, plannedFor } from '../rules/planned';
 import { getScheduledPayments } from '../selectors';
 import { PlannedRow } from './PlannedRow';
 

@@ -4,7 +4,7 @@ import type { CaptureAnswer } from '@/services/member/paymentCapture';
 import type { PlanDetail } from '@/services/member/payments';
 import { isCertainRefusal } from '@/services/response';
 import { ask, type Outcome } from '@/slices/flowMiddleware';
-import { captureOf, type PaymentOrder } from '../rules/order';
+import { asOfToday, captureOf, type PaymentOrder } from '../rules/order';
 import { payment } from '../state';
 import { changeSchedule } from './changeSchedule';
 import { findPayment, lookFor } from './findPayment';
@@ -12,6 +12,7 @@ import { hasChanged } from './hasChanged';
 import { noteOutcome } from './noteOutcome';
 import type { PaymentOutcome, PaymentStore } from './outcome';
 import { forgetForms, forgetMethods, settle } from './settle';
+import { stopOf } from './stopOf';
 
 const { actions } = payment;
 
@@ -72,7 +73,9 @@ export const resumePayment = (store: PaymentStore, plans: readonly PlanDetail[])
       await settle(store, bills);
     }
     if (!isOpen(earlier)) return earlier as PaymentOutcome;
-    const fresh = (await readKeys(bills)).key ? undefined : await newKey(store);
+    const { key: held } = await readKeys(bills);
+    const [why, fresh] = await Promise.all([stopOf(store, plans), held ? undefined : newKey(store)]);
+    if (why) return { ended: 'stopped', why };
     // Another tab may have been faster.
     const key = (await readKeys(bills)).key ?? fresh;
     if (key && isHere()) {
@@ -131,8 +134,9 @@ const hasEnded = (outcome: PaymentOutcome) =>
  * The one way to pay, for every form. However often it is called, and whatever is lost on the way, the plan takes the
  * money of one order once.
  */
-export const pay = (store: PaymentStore, order: PaymentOrder) =>
+export const pay = (store: PaymentStore, reviewed: PaymentOrder) =>
   alone(store, async isHere => {
+    const order = asOfToday(reviewed);
     if (!order.lines.length) return { ended: 'notPaid' };
     if (order.paymentScheduleId) {
       const changed = await changeSchedule(store, order);
@@ -143,14 +147,17 @@ export const pay = (store: PaymentStore, order: PaymentOrder) =>
       if (isHere() && changed.ended === 'refused') readMethods(store);
       return changed;
     }
-    const bills = billsOf(order.lines.map(({ plan }) => plan));
+    const plans = order.lines.map(({ plan }) => plan);
+    const bills = billsOf(plans);
     const earlier = await earlierPayment(store, bills, isHere);
     if (earlier?.ended === 'paid') await settle(store, bills, order);
     if (!isOpen(earlier)) return earlier as PaymentOutcome;
 
     const { heldKey } = payment.read(store.getState());
     const held = (await readKeys(bills)).key ?? (heldKey?.bill === bills.join() ? heldKey.key : undefined);
-    if (await hasChanged(store, order, held)) return { ended: 'changed' };
+    const [why, isOther] = await Promise.all([stopOf(store, plans), hasChanged(store, order, held)]);
+    if (isOther) return { ended: 'changed' };
+    if (why) return { ended: 'stopped', why };
     const key = held ?? (await newKey(store));
     if (!key) return { ended: 'notPaid' };
     let outcome = await send(store, order, { bills, key }, isHere);

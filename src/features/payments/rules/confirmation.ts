@@ -1,12 +1,12 @@
 import { formatDate } from '@/format/formatDate';
 import { parseMoney } from '@/format/money';
+import { totalOf } from '@/member/whatToPay';
 import type { CapturedPayment } from '@/services/member/paymentCapture';
 import type { PlanDetail } from '@/services/member/payments';
 import type { PaymentsTexts } from '@/texts/payments';
 import type { PaymentConfirmationRecord } from '../records';
 import { buildMethodName } from './methods';
 import { isLater, type OrderLine } from './order';
-import { totalOf } from './review';
 
 export const buildPlanNameTitle = ({ products }: PlanDetail) =>
   products?.[0]?.displayPlanName || products?.[0]?.planNm || '';

@@ -1,17 +1,11 @@
-import type { AccountBalance, PlanDetail } from '@/services/member/payments';
-
-/** Social Security and the Railroad Retirement Board take premiums from pensions. */
-export const isTakenFromPension = ({ paymentType }: PlanDetail) =>
-  ['ssa', 'rrb'].includes(paymentType?.toLowerCase() ?? '');
-
-/** Who pays instead of the member, by the name of the text that says so. */
-export const payerOf = (plan: PlanDetail) =>
-  plan.billAssocCode ? 'paidByEmployer' : isTakenFromPension(plan) ? 'paidByPension' : null;
+import { paidBy } from '@/member/whatToPay';
+import type { AccountBalance } from '@/services/member/payments';
 
 /** An answer without amounts doesn't say that nothing is due. */
 export function tellsWhatIsDue(balance: AccountBalance | null): boolean {
-  const { planDetails = [], totalBalanceAmtDue } = balance ?? {};
+  const { planDetails = [], totalBalanceAmtDue = Number.NaN } = balance ?? {};
   return planDetails?.length
-    ? planDetails.every(plan => payerOf(plan) || plan.planAmountDue !== undefined)
-    : totalBalanceAmtDue === 0;
+    ? planDetails.every(plan => paidBy(plan) || plan.planAmountDue !== undefined)
+    : // Less than nothing is a credit.
+      totalBalanceAmtDue <= 0;
 }

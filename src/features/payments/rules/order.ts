@@ -36,6 +36,12 @@ export const isLater = (date: string) => sortable(date) > sortable(today());
 /** A form may have been open since yesterday. */
 export const fromToday = (date: string) => (isLater(date) ? date : today());
 
+/** So may a review. What is not for a later day is paid when it is pressed, and carries that day. */
+export const asOfToday = <Order extends { lines: readonly { date: string }[] }>(order: Order): Order => ({
+  ...order,
+  lines: order.lines.map(line => ({ ...line, date: fromToday(line.date) })),
+});
+
 /** A method that is used once goes by its token, and is not saved. */
 export const isOneTime = ({ paymentMethodId }: Pick<PaymentMethodRecord, 'paymentMethodId'>) =>
   paymentMethodId.includes('tok');

@@ -1,6 +1,5 @@
-import { isOwed } from '@/member/whatToPay';
+import { isOwed, payerOf } from '@/member/whatToPay';
 import type { PaymentMethodRecord, PlanDetail } from '@/services/member/payments';
-import { payerOf } from './due';
 import { isOneTime, type OrderLine, today } from './order';
 import { replaceDynamicValues } from './texts';
 
@@ -21,7 +20,7 @@ export const amountAhead = ({ invoiceAmtDue = 0 }: PlanDetail, months = 0) =>
 
 /** The plans that the member pays themselves, at a price that is known. */
 export const plansToPayAhead = (plans: readonly PlanDetail[]) =>
-  plans.filter(plan => !payerOf(plan) && amountAhead(plan, 1) > 0);
+  plans.filter(plan => payerOf(plan) === 'member' && amountAhead(plan, 1) > 0);
 
 interface Ahead {
   plans: readonly PlanDetail[];

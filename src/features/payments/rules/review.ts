@@ -1,12 +1,10 @@
 import { formatDate } from '@/format/formatDate';
 import { formatMoney } from '@/format/money';
+import { totalOf } from '@/member/whatToPay';
 import type { Language } from '@/services/member/session';
 import type { PaymentsTexts } from '@/texts/payments';
 import { isLater, type OrderLine } from './order';
 import { replaceDynamicValues } from './texts';
-
-export const totalOf = (lines: readonly Pick<OrderLine, 'amount'>[]) =>
-  lines.reduce((cents, { amount }) => cents + Math.round(amount * 100), 0) / 100;
 
 /** The button that pays says how much and when. */
 export function payButton(

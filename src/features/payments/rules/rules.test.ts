@@ -221,7 +221,7 @@ test.each([
   [{ scheduledAPO: onAutopay }, 0, 'noPaymentsDue'],
   [undefined, 50, null],
 ])('with %j and %d due, quick pay is held back by %s', (autopay, planAmountDue, problem) => {
-  expect(quickPayProblem(autopay, { planAmountDue })).toBe(problem);
+  expect(quickPayProblem({ contractId: 'C', planAmountDue }, autopay)).toBe(problem);
 });
 
 test('a new payment gets a number of its own, and its day by the bill', () => {

@@ -1,4 +1,5 @@
 import { fillWith, type Takes } from '@/texts/fill';
+import type { PlanKind } from '@/texts/law';
 
 /** "You pay {amount}" with the amount in its place. Words in braces that nobody fills stay as they are. */
 export function replaceDynamicValues<Names extends string>(
@@ -11,14 +12,21 @@ export function replaceDynamicValues<Names extends string>(
   return fillWith(text, name => found.get(name.toLowerCase()));
 }
 
-/** Questions with their answers, from the keys "accordionHeader1" and "accordionContent_1" of a section. */
-export function filterAccordionContent(section: object = {}): { header: string; content?: string }[] {
+/**
+ * Questions with their answers, from the keys "accordionHeader1" and "accordionContent_1" of a section. An answer may
+ * differ by kind of plan.
+ */
+export function filterAccordionContent(
+  section: object = {},
+  kind?: PlanKind,
+): { header: string; content?: string }[] {
   const items: { header: string; content?: string }[] = [];
   for (const [key, header] of Object.entries(section)) {
     if (!key.includes('accordionHeader')) continue;
     const [digit] = /\d/.exec(key) ?? [];
     if (!digit) break;
-    items.push({ header, content: Reflect.get(section, `accordionContent_${digit}`) });
+    const content = Reflect.get(section, `accordionContent_${digit}`);
+    items.push({ header, content: kind && typeof content === 'object' ? content?.[kind] : content });
   }
   return items;
 }

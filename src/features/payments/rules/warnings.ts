@@ -1,14 +1,12 @@
 import { formatDate } from '@/format/formatDate';
 import { formatMoney } from '@/format/money';
-import { isCollected } from '@/member/whatToPay';
+import { isCollected, plannedFor, totalOf, totalPlanned } from '@/member/whatToPay';
 import type { DuplicateCheck, DuplicateCheckItem } from '@/services/member/paymentCapture';
 import type { PaymentTransaction, ScheduledPayment } from '@/services/member/paymentHistory';
 import type { Language } from '@/services/member/session';
 import type { PaymentsTexts } from '@/texts/payments';
 import { isNotPaid } from '../history/codes';
 import { isLater, isOlder, type OrderLine, type PaymentOrder } from './order';
-import { plannedFor, totalPlanned } from './planned';
-import { totalOf } from './review';
 import { replaceDynamicValues } from './texts';
 
 export function duplicateCheckItem({ plan, method, amount, date }: OrderLine): DuplicateCheckItem {

@@ -5,12 +5,12 @@ import { RowCard } from '@/components/cards/Card';
 import type { Changing } from '@/components/form/useChange';
 import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
+import { paidBy } from '@/member/whatToPay';
 import { useModule } from '@/navigation/useModule';
 import type { PlanDetail } from '@/services/member/payments';
 import { AutopayCard } from '../autopay/AutopayCard';
 import { PensionLink } from '../center/PensionLink';
 import { buildPlanNameTitle } from '../rules/confirmation';
-import { payerOf } from '../rules/due';
 import type { layouts } from '../screens';
 import { getAllMethods, getMayPay } from '../selectors';
 import { useReport } from '../useReport';
@@ -29,7 +29,7 @@ export function PlanSettings({ plan, changing }: PlanSettingsProps) {
   const methods = useSelector(getAllMethods)
     .flat()
     .filter(method => method.contractId === contractId);
-  const payer = payerOf(plan);
+  const payer = paidBy(plan);
   const mayPay = useSelector(getMayPay);
   const addMethod = () => {
     report('ADD_AUTOPAY_PAYMENT_METHOD', texts.addMethod);

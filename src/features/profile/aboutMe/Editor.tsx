@@ -5,14 +5,10 @@ import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { useSending } from '@/components/form/useSending';
 import { Inert } from '@/components/page/Inert';
 import { useTexts } from '@/member/texts';
-import { isAccepted, type Reply, saysSomething } from '@/services/response';
+import type { Reply } from '@/services/response';
 import type { Creator } from '@/slices/actions';
 import { forPerson, PersonNumber } from './person';
 import { useAnswerEvents } from './useAnswerEvents';
-
-/** Languages are kept by a service with a code of its own for yes. */
-const isTaken = (answer: Reply | null) =>
-  saysSomething(answer) ? isAccepted(answer) || answer?.responseCode === 'ICV000' : undefined;
 
 interface EditorProps<Payload extends object> {
   creator: Creator<Payload, Reply>;
@@ -34,7 +30,6 @@ export function Editor<Payload extends object>(props: EditorProps<Payload>) {
   const { state, send, findOut, isResting } = useSending<Payload, Reply>(creator, {
     isWritten: isChanged,
     words: { sent: texts.answerSaved, refused: texts.answerRefused, unknown: texts.answerUnknown },
-    accepts: isTaken,
     succeeded: () => onClose(true),
   });
   const save = () => {

@@ -2,7 +2,6 @@ import { useEffect, useEffectEvent } from 'react';
 import { useSending } from '@/components/form/useSending';
 import { myAccount } from '@/member/account';
 import { useTexts } from '@/member/texts';
-import type { Reply } from '@/services/response';
 import { useLookUp } from '../useLookUp';
 import type { AddressType } from './addressRules';
 import type { ChosenAddress } from './postalChoices';
@@ -23,7 +22,6 @@ export function useAddressSaving(
       refused: texts.updateAddressFailure,
       unknown: texts.updateAddressUnknown,
     },
-    accepts: (answer: Reply | null) => (answer?.responseCode ? answer.responseCode === '0' : undefined),
     hasArrived: () =>
       lookUp(({ addresses = [] }) =>
         addresses.some(

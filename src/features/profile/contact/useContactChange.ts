@@ -11,7 +11,7 @@ import { isTaken, lockIn } from './answers';
 import { type ContactKind, contactKinds, type TellContact } from './kinds';
 
 const isOfSomebodyElse = (failure: unknown) =>
-  (failure as StandardFailure | undefined)?.response.data?.data === 'User is already present';
+  (failure as Partial<StandardFailure> | undefined)?.response?.data?.data === 'User is already present';
 
 interface ChangeRules {
   tell: TellContact;

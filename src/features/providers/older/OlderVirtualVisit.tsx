@@ -1,4 +1,5 @@
 import { MessageBanner } from '@/components/feedback/MessageBanner';
+import { EmergencyCard } from '@/components/outside/EmergencyCard';
 import { openWebPage } from '@/components/outside/openWebPage';
 import { useLeaveApp } from '@/components/outside/useLeaveApp';
 import { AppHeader } from '@/components/page/AppHeader';
@@ -30,6 +31,7 @@ export default function OlderVirtualVisit() {
     <>
       <AppHeader title="virtualVisit" hideMenu={layout === 'navreimagined'} />
       <Screen>
+        <EmergencyCard />
         <PageState
           state={listState(state, shown)}
           title={texts.noVirtualVisits}

@@ -37,7 +37,7 @@ test('on the page of a doctor whom the search found, the member chooses them, re
   await pressText(CHOOSE);
   await pressText('Continue anyway');
   await chooseDay();
-  orderMisbehaviour({ operation: 'addHMO', status: 500, once: true });
+  orderMisbehaviour({ operation: 'addHMO', status: 400, once: true });
   await pressText('Confirm the change');
   await screen.findByText(/^We couldn’t complete your request/);
   expect(screen.queryByText('Nothing has changed')).toBeNull();

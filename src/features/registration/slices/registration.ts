@@ -112,7 +112,7 @@ export const registration = makeSlice(
         service: registrationOperations.postSecurityHints,
         ...judged(registrationOperations.postSecurityHints, 'securityHintsStatus'),
         fails: requestFailure,
-        writes: true,
+        writes: 'sets',
       },
       getSecurityQuestions: {
         request: 'getSecurityHintsRequest',
@@ -129,7 +129,7 @@ export const registration = makeSlice(
         keys: [null, null, null],
         service: registrationOperations.updateSecurityQuestions,
         passes: ({ ok, data }) => ok && data?.responseCode === STATUS.done,
-        writes: true,
+        writes: 'sets',
       },
       linkMemberToDelegate: {
         request: 'linkMemberToDelegateRequest',
@@ -137,7 +137,7 @@ export const registration = makeSlice(
         failure: 'linkMemberToDelegateFailure',
         keys: ['linkMemberToDelegateFetching', 'linkMemberToDelegateSuccess', 'linkMemberToDelegateFailure'],
         service: delegateOperations.linkMemberToDelegate,
-        writes: true,
+        writes: 'sets',
         passes: ({ ok, data }) => ok && data?.responseCode === STATUS.done,
         fails: ({ ok, data }: ServiceResponse<LinkAnswer>): LinkFailure => (ok && data) || shortFailure(),
       },

@@ -72,7 +72,7 @@ export const resetPassword = makeSlice(
         service: registrationOperations.putResetPassword,
         ...judged(registrationOperations.putResetPassword, 'resetPasswordCodeStatus'),
         fails: anyFailure,
-        writes: true,
+        writes: 'sets',
       },
       resetPasswordWithAuth: {
         request: 'resetPasswordWithAuthRequest',

@@ -1,12 +1,11 @@
-import { useStore } from 'react-redux';
-import { openKey } from '@/member/openKey';
+import { useGoToPage } from '@/links/useGoToPage';
 import { useModule } from '@/navigation/useModule';
 import type { layouts } from '../screens';
 
 /** Follows a link in the editors' texts: an address, or a key of the member's menus. */
 export function useFollowLink() {
-  const { getState } = useStore<object>();
+  const goToPage = useGoToPage();
   const { navigate } = useModule<typeof layouts.digital>();
   return (link: string) =>
-    link.includes('http') ? navigate('Disclaimer', { link }) : openKey(getState(), link);
+    link.includes('http') ? navigate('Disclaimer', { link }) : goToPage({ on: 'menu', key: link });
 }

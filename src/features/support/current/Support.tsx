@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { EmergencyCard } from '@/components/outside/EmergencyCard';
 import { AppHeader } from '@/components/page/AppHeader';
 import { Columns } from '@/components/page/Columns';
 import { Screen } from '@/components/page/Screen';
@@ -17,6 +18,7 @@ export default function Support() {
     <>
       {isPellar ? <AppHeader text="" hideMenu /> : null}
       <Screen headerless={!isPellar} wide>
+        <EmergencyCard hasNurse />
         <SupportHeader />
         <PlanningCenter />
         <Columns>

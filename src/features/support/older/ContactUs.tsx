@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { AppButton } from '@/components/buttons/AppButton';
 import { Card } from '@/components/cards/Card';
+import { EmergencyCard } from '@/components/outside/EmergencyCard';
 import { AppHeader } from '@/components/page/AppHeader';
 import { ColorStrip } from '@/components/page/ColorStrip';
 import { Screen } from '@/components/page/Screen';
@@ -21,6 +22,7 @@ export default function ContactUs() {
       <AppHeader title="mailingSupport" hideMenu />
       <ColorStrip thickness={4} />
       <Screen>
+        <EmergencyCard hasNurse />
         <Card style={styles.phones}>
           <PhoneBlock />
           <AssistantLink />

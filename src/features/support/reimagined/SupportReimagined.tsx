@@ -3,6 +3,7 @@ import HeartHandshake from 'lucide-react-native/icons/heart-handshake';
 import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
 import { ActionCard } from '@/components/cards/ActionCard';
+import { EmergencyCard } from '@/components/outside/EmergencyCard';
 import { openWebPage } from '@/components/outside/openWebPage';
 import { Columns } from '@/components/page/Columns';
 import { Screen } from '@/components/page/Screen';
@@ -24,6 +25,7 @@ export default function SupportReimagined() {
   useEffect(() => sendScreenView('Support'), []);
   return (
     <Screen headerless wide>
+      <EmergencyCard hasNurse />
       <SupportHeader />
       {medicare && !isMedSupp ? (
         <ActionCard

@@ -4,12 +4,13 @@ import { AppModal } from '@/components/feedback/AppModal';
 import { CheckBox } from '@/components/form/CheckBox';
 import { HtmlViewer } from '@/components/text/HtmlViewer';
 import { useTexts } from '@/member/texts';
+import { ChatText } from '../../ChatText';
 import { useChat } from '../../conversation/useChat';
 import type { TemplateProps } from '../Template';
 import { type Choice, InvokeDialogButtons } from './InvokeDialogButtons';
 
 /** Terms to accept before the assistant goes on. They stand over the conversation until the member has answered. */
-export default function TermsAndConditions({ hasNext }: TemplateProps<'termsAndConditions'>) {
+export default function TermsAndConditions({ message, hasNext }: TemplateProps<'termsAndConditions'>) {
   const texts = useTexts('chatBot');
   const chat = useChat();
   const [isOpen, setOpen] = useState(!hasNext);
@@ -39,6 +40,8 @@ export default function TermsAndConditions({ hasNext }: TemplateProps<'termsAndC
         closable
         onDismiss={() => setOpen(false)}
       >
+        {/* What is accepted stands in the conversation, which this covers. */}
+        <ChatText>{message.text}</ChatText>
         <HtmlViewer value={texts.body_termsAndConditions_text} />
         <CheckBox
           isChecked={isAccepted}

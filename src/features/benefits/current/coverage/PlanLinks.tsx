@@ -1,13 +1,13 @@
 import Download from 'lucide-react-native/icons/download';
 import FileText from 'lucide-react-native/icons/file-text';
 import { StyleSheet, View } from 'react-native';
-import { useSelector, useStore } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { LinkRow } from '@/components/buttons/LinkRow';
 import { RowCard } from '@/components/cards/Card';
 import { SectionHeading } from '@/components/cards/SectionHeading';
 import { useDownload } from '@/components/files/useDownload';
+import { useGoToPage } from '@/links/useGoToPage';
 import { getMemberContractPlanName } from '@/member/memberFlags';
-import { openKey } from '@/member/openKey';
 import { useTexts } from '@/member/texts';
 import { useTrackPress } from '@/member/useTrackPress';
 import type { PopularLink } from '@/services/member/benefits';
@@ -25,7 +25,7 @@ const SUPPLEMENT_PRESS = {
 /** Where members often go from their benefits, and the papers about them. */
 export function PlanLinks({ category }: { category: Benefit }) {
   const texts = useTexts('benefits');
-  const { getState } = useStore<object>();
+  const goToPage = useGoToPage();
   const trackPress = useTrackPress();
   const popular = useSelector((root: object) => benefits.read(root).initSuccess?.popularSection);
   const { isMedSupp } = useSelector(getMemberContractPlanName);
@@ -36,7 +36,7 @@ export function PlanLinks({ category }: { category: Benefit }) {
       ? { title: texts.careProgramTitle, note: texts.careProgramDescription }
       : { title: texts.popularSectionDocumentAndFormsTitle, note: texts.documentAndFormsDescription };
   const follow = ({ key, link = '', type }: PopularLink) =>
-    type === 'externalLink' ? openPage(link) : openKey(getState(), key);
+    type === 'externalLink' ? openPage(link) : goToPage({ on: 'menu', key });
   const openSupplementPlan = () => {
     trackPress(SUPPLEMENT_PRESS);
     openPage(texts.medSuppBenefitsPlanLink);

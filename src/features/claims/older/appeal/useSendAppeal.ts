@@ -13,7 +13,6 @@ import { claims } from '../../state';
 import { appealCase } from './appealCase';
 
 const CONFLICT = 409;
-const SERVER_FAILED = 500;
 
 const statusOf = (failure: unknown) =>
   (failure as Partial<StandardFailure> | undefined)?.response?.status ?? 0;
@@ -57,7 +56,6 @@ export function useSendAppeal({ claim, isWritten, onSent, forget }: SendAppeal) 
       onSent();
       showAlert({ message: sent, dismissable: false, buttons: [{ title: ok, onPress: leave }] });
     },
-    mayHaveArrived: failure => statusOf(failure) >= SERVER_FAILED,
     failed: failure => setAppealed(statusOf(failure) === CONFLICT),
   });
   return {

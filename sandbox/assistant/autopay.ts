@@ -1,0 +1,98 @@
+import { isAutomatic, payerOf } from '../../src/member/whatToPay';
+import type { PlanDetail } from '../../src/services/member/payments';
+import { words } from '../care/table';
+import { bookFor, mustMayPay, owedIn } from '../payments/books';
+import { dollars } from '../payments/capture';
+import { preferredIn } from '../payments/methods';
+import { plansFor } from '../payments/plans';
+import { collectorOf, turnOnAutopay } from '../payments/schedules';
+import { nameOf, owingWords } from './owing';
+import { type Answer, type Asking, offers, say, show } from './speech';
+
+/** What the member is about to accept: which premium, from which card. */
+const offerIn = ({ memory }: Asking) =>
+  memory.get('chat autopay', (): { contractId?: string; methodId?: string } => ({}));
+
+/** The plans that the member pays: those that autopay sees to, and the others. */
+function plansOf(asking: Asking) {
+  const own = plansFor(asking).filter(plan => payerOf(plan) === 'member');
+  return { on: own.filter(isAutomatic), off: own.filter(plan => !isAutomatic(plan)) };
+}
+
+const namesOf = (plans: readonly PlanDetail[]) => plans.map(nameOf).join(', ');
+
+/** Says which premiums are collected, and offers the next one with the card that would pay it. */
+export function offerAutopay(asking: Asking): Answer {
+  mustMayPay(asking);
+  const { language } = asking;
+  const { on, off } = plansOf(asking);
+  const [next] = off;
+  const isOn = words(
+    `Autopay is on for ${namesOf(on)}. We collect the premium on its due day.`,
+    `El pago automático está activo para ${namesOf(on)}. Cobramos la prima el día en que vence.`,
+  )[language];
+  if (!next) return [say(on.length ? isOn : owingWords(asking)[language])];
+  const method = preferredIn(bookFor(asking, next.contractId));
+  if (!method)
+    return [
+      say(
+        words(
+          `To turn on autopay for ${nameOf(next)}, please add a card or an account under Payments first. Then ask me again.`,
+          `Para activar el pago automático de ${nameOf(next)}, agregue primero una tarjeta o cuenta en Pagos. Después pregúnteme otra vez.`,
+        )[language],
+      ),
+    ];
+  Object.assign(offerIn(asking), { contractId: next.contractId, methodId: method.paymentMethodId });
+  const offer = words(
+    `I can turn on autopay for *${nameOf(next)}*, from *${method.paymentMethodDisplayName}*.`,
+    `Puedo activar el pago automático de *${nameOf(next)}*, con *${method.paymentMethodDisplayName}*.`,
+  )[language];
+  return [show('termsAndConditions', undefined, { text: on.length ? `${isOn} ${offer}` : offer })];
+}
+
+/** The member has accepted the terms: for what they were told, and for nothing else. */
+export function startAutopay(asking: Asking): Answer {
+  mustMayPay(asking);
+  const { language } = asking;
+  const { contractId, methodId } = offerIn(asking);
+  const plan = plansOf(asking).off.find(one => one.contractId === contractId);
+  const book = plan && bookFor(asking, contractId);
+  const method = book?.methods.find(({ paymentMethodId }) => paymentMethodId === methodId);
+  // Nothing was offered, or it has changed meanwhile.
+  if (!plan || !book || !method) return offerAutopay(asking);
+  turnOnAutopay(book, method);
+  const { off } = plansOf(asking);
+  // What is overdue it leaves out.
+  const left = collectorOf(book) ? 0 : owedIn(book);
+  const parts = [
+    words(
+      `Autopay is on for ${nameOf(plan)}. We collect the premium from ${method.paymentMethodDisplayName}.`,
+      `El pago automático está activo para ${nameOf(plan)}. Cobramos la prima de ${method.paymentMethodDisplayName}.`,
+    ),
+    ...(left
+      ? [
+          words(
+            `It begins with your next bill: the *${dollars(left)}* that are open now you pay yourself.`,
+            `Empieza con su próxima factura: los *${dollars(left)}* pendientes ahora los paga usted.`,
+          ),
+        ]
+      : []),
+    ...(off.length
+      ? [
+          words(
+            `You still pay ${namesOf(off)} yourself. Ask me for autopay again to change that.`,
+            `Usted sigue pagando ${namesOf(off)}. Para cambiarlo, pídame otra vez el pago automático.`,
+          ),
+        ]
+      : []),
+  ];
+  return [
+    say(parts.map(part => part[language]).join(' '), {
+      quickReplies: offers(
+        language,
+        ...(off.length ? [words('Set up autopay', 'Pago automático')] : []),
+        ...(left ? [words('Pay my bill', 'Pagar mi factura')] : []),
+      ),
+    }),
+  ];
+}

@@ -1,0 +1,97 @@
+import {
+  isAutomatic,
+  isCollected,
+  isOwed,
+  isPastDue,
+  paidBy,
+  plannedFor,
+  totalPlanned,
+  whatToPay,
+} from '../../src/member/whatToPay';
+import type { PlanDetail } from '../../src/services/member/payments';
+import type { Language } from '../../src/services/member/session';
+import type { Asking as Payee } from '../answering';
+import { words } from '../care/table';
+import type { Words } from '../members/claims/catalogue';
+import { isoDay } from '../members/days';
+import { dollars } from '../payments/capture';
+import { plansFor, schedulesFor } from '../payments/plans';
+import { payments as english } from '../texts/en/payments';
+import { payments as spanish } from '../texts/es/payments';
+
+export const paymentTexts = { en: english, es: spanish };
+
+/** "January 1, 2027", from any way in which payments write a day. */
+export const dayIn = (date = '', language: Language) =>
+  new Date(`${isoDay(date)}T12:00:00`).toLocaleDateString(`${language}-US`, { dateStyle: 'long' });
+
+const inWords = (write: (language: Language) => string): Words => words(write('en'), write('es'));
+
+export const nameOf = ({ products }: PlanDetail) => products?.[0]?.displayPlanName ?? '';
+
+/** What is planned for one plan, if anything. */
+export function plannedWords(payee: Payee, plan: PlanDetail): Words | undefined {
+  const planned = plannedFor(schedulesFor(payee), [plan]);
+  const [first, second] = planned;
+  if (!first) return undefined;
+  const sum = `*${dollars(totalPlanned(planned))}*`;
+  const on = inWords(language => dayIn(first.nextScheduledDate, language));
+  return second
+    ? words(
+        `${sum} is planned already, the first of it for ${on.en}.`,
+        `Ya hay ${sum} programados, lo primero para el ${on.es}.`,
+      )
+    : words(`${sum} is planned already for ${on.en}.`, `Ya hay ${sum} programados para el ${on.es}.`);
+}
+
+const NOTHING_TO_DO = words('You don’t have to do anything.', 'No tiene que hacer nada.');
+
+const AUTOPAY_GOES_ON = words(
+  ' We collect the next one by autopay.',
+  ' Cobraremos la próxima con el pago automático.',
+);
+
+/** One plan's premium: what is due, or who sees to it. */
+function premiumWords(payee: Payee, plan: PlanDetail, isDue: boolean): Words {
+  const name = nameOf(plan);
+  const payer = paidBy(plan);
+  if (payer) return words(`${name}: ${english[payer]}`, `${name}: ${spanish[payer]}`);
+  const [sum, monthly] = [`*${dollars(plan.planAmountDue ?? 0)}*`, dollars(plan.invoiceAmtDue ?? 0)];
+  if (!isOwed(plan)) {
+    const next = isAutomatic(plan) ? AUTOPAY_GOES_ON : words();
+    return words(
+      `Your premium for ${name} is ${monthly} a month, and it is paid.${next.en}`,
+      `Su prima de ${name} es de ${monthly} al mes, y está pagada.${next.es}`,
+    );
+  }
+  const due = inWords(language => dayIn(plan.invoiceDueDt, language));
+  const planned = plannedWords(payee, plan);
+  if (isCollected(plan))
+    return words(
+      `We collect ${sum} for ${name} by autopay on ${due.en}. ${NOTHING_TO_DO.en}`,
+      `Cobramos ${sum} de ${name} con el pago automático el ${due.es}. ${NOTHING_TO_DO.es}`,
+    );
+  const open = isPastDue(plan)
+    ? words(
+        `${sum} for ${name} was due on ${due.en}. Please pay it soon, so that you keep your coverage.`,
+        `${sum} de ${name} venció el ${due.es}. Páguelo pronto para no perder su cobertura.`,
+      )
+    : words(`${sum} for ${name} is due on ${due.en}.`, `${sum} de ${name} vence el ${due.es}.`);
+  if (!planned) return open;
+  return isDue
+    ? words(`${open.en} ${planned.en}`, `${open.es} ${planned.es}`)
+    : words(`${planned.en} ${open.en} ${NOTHING_TO_DO.en}`, `${planned.es} ${open.es} ${NOTHING_TO_DO.es}`);
+}
+
+/** How things stand with all premiums of the account, by the same rules as on the pages. */
+export function owingWords(payee: Payee): Words {
+  const plans = plansFor(payee);
+  const { amount, plans: open } = whatToPay(plans, schedulesFor(payee));
+  const total = dollars(amount);
+  const lines = [
+    ...(open.length > 1 ? [words(`You owe *${total}* in all.`, `Debe *${total}* en total.`)] : []),
+    ...plans.map(plan => premiumWords(payee, plan, open.includes(plan))),
+    ...(amount ? [] : [words('There is nothing to pay today.', 'Hoy no hay nada que pagar.')]),
+  ];
+  return inWords(language => lines.map(line => line[language]).join('\n'));
+}

@@ -1,0 +1,86 @@
+import { slips, slipsAllowed, wordsIn } from '../search/spelling';
+import { listOf } from '../table';
+import { business, harmlessPairs, kindsOfWords } from './kindsOfWords';
+import { isOrdinary } from './ordinaryWords';
+import { type Danger, type Sign, signs } from './signs';
+
+const named = new Set(kindsOfWords.flatMap(([, words]) => words));
+const isKnown = (typed: string) => named.has(typed) || isOrdinary(typed);
+
+/** A word by its letters, or by how it begins: "respir*". */
+type Matcher = (typed: string) => boolean;
+
+const SHORTEST_WITH_SLIPS = 5;
+
+function matcherFor(words: readonly string[]): Matcher {
+  const whole = new Set(words.filter(word => !word.endsWith('*')));
+  const starts = words.flatMap(word => (word.endsWith('*') ? word.slice(0, -1) : []));
+  const isMeant = (typed: string) => {
+    const most = Math.min(slipsAllowed(typed.length), 2);
+    const isNear = (meant: string, goesOn: boolean) =>
+      meant.length >= SHORTEST_WITH_SLIPS &&
+      meant[0] === typed[0] &&
+      (goesOn || Math.abs(meant.length - typed.length) <= most) &&
+      slips(meant, typed, most, goesOn) <= Math.min(most, slipsAllowed(meant.length));
+    return [...whole].some(word => isNear(word, false)) || starts.some(word => isNear(word, true));
+  };
+  return typed =>
+    whole.has(typed) ||
+    starts.some(start => typed.startsWith(start)) ||
+    (typed.length >= SHORTEST_WITH_SLIPS && !isKnown(typed) && isMeant(typed));
+}
+
+const isNumber =
+  (test: (value: number) => boolean): Matcher =>
+  typed =>
+    /^\d+$/.test(typed) && test(Number(typed));
+
+const matchers = new Map<string, Matcher>([
+  ...kindsOfWords.map(([kind, words]): [string, Matcher] => [kind, matcherFor(words)]),
+  ['MANY', isNumber(value => value > 5)],
+  ['EXTREME', isNumber(value => value < 60 || value > 300)],
+]);
+const isBusiness = matcherFor(business.split(' '));
+const pairs = new Set(listOf(harmlessPairs));
+
+function matcherOf(part: string): Matcher {
+  const matcher = matchers.get(part);
+  if (!matcher && part === part.toUpperCase() && !/^\d+$/.test(part))
+    throw new Error(`No kind of words: ${part}`);
+  return matcher ?? matcherFor([part]);
+}
+
+const tests = signs.map(sign => ({ sign, parts: sign.parts.map(matcherOf) }));
+
+/** So many other words may stand between those of a sign. */
+const BETWEEN = 5;
+
+/** Each part is another word, and all are near each other. */
+function fits(words: readonly string[], parts: readonly Matcher[], taken: readonly number[] = []): boolean {
+  const [part, ...others] = parts;
+  if (!part) return Math.max(...taken) - Math.min(...taken) < taken.length + BETWEEN;
+  return words.some(
+    (word, place) => !taken.includes(place) && part(word) && fits(words, others, [...taken, place]),
+  );
+}
+
+function telling(text: string) {
+  const words = wordsIn(text);
+  const isHarmless = (place: number) => pairs.has(`${words[place]} ${words[place + 1]}`);
+  return words.filter((_word, place) => !isHarmless(place) && !isHarmless(place - 1));
+}
+
+export interface Found {
+  danger: Danger;
+  /** The words ask about money, papers or the app too. */
+  asksMore: boolean;
+  sign: Sign;
+}
+
+/** Whether somebody's words tell of danger, and of which. */
+export function dangerIn(text: string): Found | undefined {
+  const words = telling(text);
+  const asksMore = words.some(isBusiness);
+  const found = tests.find(({ sign, parts }) => (sign.isSure || !asksMore) && fits(words, parts));
+  return found && { danger: found.sign.danger, asksMore, sign: found.sign };
+}

@@ -1,0 +1,33 @@
+import type { Asking } from '../answering';
+import { planFor } from '../care/asking';
+import { kindOf, timeIn } from '../members/planYear';
+import { makePdf } from '../pdf';
+import { lastTaxYear } from './taxYear';
+
+/** "2026-12-24" as tax forms write it. */
+const written = (day: string) => day.replace(/(\d+)-(\d+)-(\d+)/, '$2/$3/$1');
+
+/**
+ * The forms that the plan sends, the newest last: for years in which it covered somebody's health. Medicare,
+ * marketplaces and employers who pay for the care themselves send their own.
+ */
+export function taxFormsFor(asking: Asking) {
+  const { contract, flags } = planFor(asking);
+  const number = contract.contractNumber ?? '';
+  const isSender = ['individual', 'employer'].includes(kindOf(number)) && !flags.isASOGroup;
+  const years = isSender ? [lastTaxYear() - 1, lastTaxYear()] : [];
+  return years.flatMap(year => {
+    const time = timeIn(number, year);
+    return time ? { formId: `1095B-${year}`, taxYear: String(year), ...time } : [];
+  });
+}
+
+export function taxFormPdf(asking: Asking, id: string) {
+  const form = taxFormsFor(asking).find(({ formId }) => formId === id);
+  if (!form) return undefined;
+  const { contract } = planFor(asking);
+  return makePdf(`Form 1095-B, ${form.taxYear}`, [
+    `${contract.planName} (${contract.contractNumber})`,
+    `${written(form.from)} - ${written(form.to)}`,
+  ]);
+}

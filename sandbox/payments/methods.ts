@@ -1,0 +1,30 @@
+import type { PaymentMethodRecord } from '../../src/services/member/payments';
+import type { Book, BookedMethod } from './books';
+import type { DemoMethod } from './premiums';
+
+const isSame = (one: PaymentMethodRecord, other: Partial<PaymentMethodRecord>) =>
+  one.lastFour === other.lastFour && one.brand === other.brand && one.bankName === other.bankName;
+
+/** Saves a card or an account for later payments, unless it is there already. */
+export function keepMethod(
+  { contractId, methods }: Book,
+  method: DemoMethod,
+  isPreferred = false,
+): BookedMethod | undefined {
+  if (methods.some(other => isSame(other, method))) return undefined;
+  const name = method.brand ?? method.bankName;
+  const saved = {
+    conduct: 'pays' as const,
+    ...method,
+    paymentMethodId: `pm_${contractId}_${Date.now()}`,
+    paymentMethodDisplayName: `${name} - ${method.lastFour}`,
+    paymentMethod: name,
+    priority: isPreferred || !methods.length,
+  };
+  if (saved.priority) for (const other of methods) other.priority = false;
+  methods.push(saved);
+  return saved;
+}
+
+/** What pays where nobody has chosen: the preferred one. */
+export const preferredIn = ({ methods }: Book) => methods.findLast(({ priority }) => priority) ?? methods[0];

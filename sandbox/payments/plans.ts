@@ -1,0 +1,67 @@
+import { paymentStop } from '../../src/member/whatToPay';
+import type { Autopay, AutopayPlan, PlanDetail } from '../../src/services/member/payments';
+import { emailOf } from '../account/books';
+import type { Asking } from '../answering';
+import { openPlan } from '../members/openPlan';
+import { type Book, booksFor, owedIn, slashed } from './books';
+import { autopayIn, collectorOf, schedulesIn } from './schedules';
+
+function autopayOf(book: Book, asking: Asking): Autopay {
+  const run = autopayIn(book);
+  return run
+    ? { receiptEmailAddress: emailOf(asking.member), ...run, enabled: 'Y' }
+    : { enabled: 'N', apoIndicator: 'N' };
+}
+
+function planOf(book: Book, asking: Asking): PlanDetail {
+  const { contractId, contract, premium, invoices } = book;
+  const { planName } = contract;
+  const owed = owedIn(book);
+  return {
+    contractId,
+    planAmountDue: owed,
+    invoiceAmtDue: invoices[0]?.amount,
+    invoiceId: invoices[0]?.id,
+    invoiceDueDt: owed ? slashed(invoices[0]?.due ?? '') : undefined,
+    receiptEmailAddress: emailOf(asking.member),
+    publishableKey: `pk_${contractId}`,
+    accountConfigId: `A-${contractId.slice(1)}`,
+    products: [{ productType: premium.product, planNm: planName, displayPlanName: planName }],
+    policyEffDt: contract.effectiveDate,
+    paymentType: premium.paymentType,
+    platformType: premium.platformType,
+    billAssocCode: premium.billAssocCode,
+    paymentAllowedRulesList: ['CARD', 'BANK'],
+    scheduledAPO: autopayOf(book, asking),
+  };
+}
+
+/** What is owed for each plan, as pages and the assistant read it. */
+export const plansFor = (asking: Asking) => booksFor(asking).map(book => planOf(book, asking));
+
+/** The same for the plan that is open. */
+export const openPlanFor = (asking: Asking) =>
+  plansFor(asking).find(({ contractId }) => contractId === openPlan(asking)?.contract.contractNumber);
+
+/** What will be paid on a later day. */
+export const schedulesFor = (asking: Asking) => booksFor(asking).flatMap(schedulesIn);
+
+/** How a plan is paid by itself. While autopay leaves a bill out that the member has skipped, it rests. */
+export function autopayPlanOf(book: Book, asking: Asking): AutopayPlan {
+  const rests = autopayIn(book) && owedIn(book) > 0 && !collectorOf(book);
+  return {
+    ...planOf(book, asking),
+    scheduledAPO: {
+      ...autopayOf(book, asking),
+      productPlan: book.contract.planName,
+      isAPOSuspended: rests ? 'Y' : 'N',
+    },
+    suppressOneTimePayment: Boolean(book.premium.paysByAutopayOnly),
+  };
+}
+
+/** Why a plan takes no payment now, by the name of the text that says so. */
+export function stopFor(book: Book, asking: Asking) {
+  const plan = autopayPlanOf(book, asking);
+  return paymentStop(plan, plan);
+}

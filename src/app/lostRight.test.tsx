@@ -1,0 +1,40 @@
+import { act, screen } from '@testing-library/react-native';
+import { dashboard } from '@/member/dashboard';
+import { NavigationService } from '@/navigation/NavigationService';
+import { login } from '@/session/login';
+import { memberOf } from '../../sandbox/members/accounts';
+import { changeRight } from '../../sandbox/members/openPlan';
+import { forgetAll } from '../../sandbox/memory';
+import { enter, openApp, pageIs } from './appForTest';
+import { RootContainer } from './RootContainer';
+import { press } from './signedInForTest';
+
+const member = (name: string) => memberOf(name) as NonNullable<ReturnType<typeof memberOf>>;
+const notice = /your session rights have changed/;
+
+test('whoever may no longer act for somebody learns it at the first refusal, and keeps nothing of that plan', async () => {
+  forgetAll();
+  const { store, asked, refuse } = openApp(<RootContainer />);
+  await enter(store, 'fay');
+  await pageIs('home');
+  // Bea has never shared these.
+  await act(() => store.dispatch(dashboard.actions.getCarouselRequest({} as never)));
+  await act(async () => {});
+  expect(asked.filter(call => call === 'POST /interstitial/v1/usercontract for fay').length).toBeGreaterThan(
+    1,
+  );
+  expect(screen.queryByText(notice)).toBeNull();
+
+  changeRight(member('fay'), member('bea'), 'none');
+  // Nobody knows yet.
+  const answerAgain = refuse('POST /interstitial/v1/usercontract', 503);
+  act(() => NavigationService.navigate('claims'));
+  await screen.findByText('You can’t see this');
+  answerAgain();
+  act(() => NavigationService.navigate('benefits'));
+  await screen.findByText(notice);
+  expect(login.read(store.getState()).userInterstitialSuccess).toBeNull();
+  expect(dashboard.read(store.getState())).toEqual(dashboard.initialState);
+  await press(screen.getByText('OK'));
+  await pageIs('login');
+});

@@ -1,0 +1,51 @@
+import Ambulance from 'lucide-react-native/icons/ambulance';
+import { StyleSheet, View } from 'react-native';
+import { phones } from '@/texts/phones';
+import { colors } from '@/themes/colors';
+import { isTablet } from '@/themes/metrics';
+import { DualButtons } from '../buttons/DualButtons';
+import { AppText } from '../text/AppText';
+import { Icon } from '../text/Icon';
+import { CallNurse } from './CallNurse';
+import { useCall } from './useCall';
+import { useEmergencyTexts } from './useEmergencyTexts';
+
+const EMERGENCY = '#e40046';
+
+interface EmergencyCardProps {
+  /** Where somebody got no answer, or isn't sure what they need. */
+  hasNurse?: boolean;
+  /** Read out as it appears, where what the member looks for says that minutes may count. */
+  isAlert?: boolean;
+}
+
+/** Where to call when somebody is in danger. It looks the same everywhere, stands above all else and needs no answer. */
+export function EmergencyCard({ hasNurse = false, isAlert = false }: EmergencyCardProps) {
+  const texts = useEmergencyTexts();
+  const call = useCall();
+  return (
+    <View
+      role={isAlert ? 'alert' : 'region'}
+      aria-label={isAlert ? undefined : texts.whereToCall}
+      style={styles.card}
+    >
+      <View style={styles.line}>
+        <Icon of={Ambulance} size={isTablet ? 40 : 25} color={colors.snow} />
+        <AppText variant="smallBold" color={colors.snow} style={styles.words}>
+          {texts.whereToCall}
+        </AppText>
+      </View>
+      <DualButtons
+        left={{ title: texts.callEmergency, onPress: () => call(phones.emergency.number) }}
+        right={{ title: texts.callCrisis, kind: 'outlined', onPress: () => call(phones.crisis.number) }}
+      />
+      {hasNurse ? <CallNurse kind="onBand" /> : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: 10, padding: 12, backgroundColor: EMERGENCY },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  words: { flex: 1 },
+});

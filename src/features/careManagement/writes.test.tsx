@@ -1,0 +1,21 @@
+import { act, screen } from '@testing-library/react-native';
+import { press } from '@/app/signedInForTest';
+import { testWrites } from '@/app/writesForTest';
+import { careManagement } from '@/member/careManagement';
+import { NavigationService } from '@/navigation/NavigationService';
+
+testWrites(careManagement, {
+  scheduleCall: {
+    member: 'carl',
+    begin: async () => {
+      act(() => NavigationService.navigate('careManagement', { screen: 'scheduler' }));
+      await screen.findAllByRole('radio', { name: /[AP]M$/ });
+      await press(screen.getAllByRole('radio', { name: /^\d+:\d+ [AP]M$/, disabled: false })[0] as never);
+      await press(await screen.findByText('Next'));
+      await screen.findByText(/^We call \(/);
+      return 'Arrange a call';
+    },
+    says: 'Your call is booked',
+    denies: /Somebody else has just taken|isn’t booked|was not booked/,
+  },
+});

@@ -1,0 +1,12 @@
+import { useSelector } from 'react-redux';
+import { EmergencyCard } from '@/components/outside/EmergencyCard';
+import { listState } from '@/module/listState';
+import { getNoticeFacts } from './noticeFacts';
+import type { Results } from './useResults';
+
+/** Above a list where minutes may count, from the first moment on, and above one that has nobody to offer. */
+export function WhereToCall({ results: { state, providers } }: { results: Results }) {
+  const isUrgent = useSelector((root: object) => getNoticeFacts(root).isUrgent);
+  const hasNobody = !['loading', 'shown'].includes(listState(state, providers));
+  return isUrgent || hasNobody ? <EmergencyCard isAlert={isUrgent} hasNurse={hasNobody} /> : null;
+}

@@ -1,0 +1,27 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useSelector, useStore } from 'react-redux';
+import { getOpenPlanDetail, getScheduledPayments } from '@/features/payments/selectors';
+import { payment } from '@/features/payments/state';
+import { whatToPay } from '@/member/whatToPay';
+
+/** Who pays for the plan, and whether anything is due now. The home knows it mostly; where it doesn't, this asks. */
+export function useOpenPremium() {
+  const { dispatch } = useStore<object>();
+  const plan = useSelector(getOpenPlanDetail);
+  const schedules = useSelector(getScheduledPayments);
+  const isAsked = useSelector((root: object) => payment.read(root).accountBalfetching);
+  const [hasBegun, setBegun] = useState(false);
+  const load = () => void dispatch(payment.actions.accountBalanceRequest({}));
+  const begin = useEffectEvent(() => {
+    if (!plan && !isAsked) load();
+    setBegun(true);
+  });
+  useEffect(() => begin(), []);
+  return {
+    plan,
+    isMissing: !plan && hasBegun && !isAsked,
+    load,
+    /** Undefined while nobody knows. */
+    isDue: plan && whatToPay([plan], schedules).kind === 'due',
+  };
+}

@@ -1,0 +1,22 @@
+import { phones } from './phones';
+
+const { emergency, crisis, nurseLine } = phones;
+
+/**
+ * Where to call when somebody is in danger. These words come with the app, in both languages: no back end has to be up
+ * for them.
+ */
+export const emergencyTexts = {
+  en: {
+    whereToCall: `Is a life in danger? Call ${emergency.number}. Thoughts of harming yourself? Call ${crisis.number}.`,
+    callEmergency: `Call ${emergency.number}`,
+    callCrisis: `Call ${crisis.number}`,
+    callNurse: `Ask a nurse, ${nurseLine.hours.en}`,
+  },
+  es: {
+    whereToCall: `¿Hay una vida en peligro? Llame al ${emergency.number}. ¿Piensa en hacerse daño? Llame al ${crisis.number}.`,
+    callEmergency: `Llamar al ${emergency.number}`,
+    callCrisis: `Llamar al ${crisis.number}`,
+    callNurse: `Preguntar a una enfermera, ${nurseLine.hours.es}`,
+  },
+};
