@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useSelector, useStore } from 'react-redux';
-import { useWritten } from '@/components/form/useWritten';
+import { useFormValue } from '@/components/form/useFormValue';
 import { AskedForVisit } from '../booked/AskedForVisit';
 import { BookedVisit } from '../booked/BookedVisit';
 import { QuestionStep } from '../questions/QuestionStep';
@@ -36,7 +36,7 @@ export function VisitSteps({ visit, reach, unanswered }: VisitStepsProps) {
   const { getState } = useStore<object>();
   const [step, setStep] = useState<StepKey>('type');
   const [question, setQuestion] = useState(0);
-  const [wish, setWish] = useWritten<Wish>('wish', { reason: '' });
+  const [wish, setWish] = useFormValue<Wish>('wish', { reason: '' });
   const secondary = useSelector((root: object) => booking.read(root).SecondDropDownArr);
   const questionnaire = useQuestionnaire(visit, wish);
   const sending = useBookVisit({ visit, wish, unanswered, onTaken: () => setStep('time') });

@@ -7,7 +7,7 @@ import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { showAlert } from '@/components/feedback/showAlert';
 import { SendingBar } from '@/components/form/SendingBar';
 import { useForm } from '@/components/form/useForm';
-import { useWritten } from '@/components/form/useWritten';
+import { useFormValue } from '@/components/form/useFormValue';
 import { AppHeader } from '@/components/page/AppHeader';
 import { Inert } from '@/components/page/Inert';
 import { PageState } from '@/components/page/PageState';
@@ -46,7 +46,7 @@ export default function InviteToCareTeam() {
   const form = useForm(personOf(RELATIONS));
   const checks = useInvitationChecks();
   const { values, check } = form;
-  const [access, setAccess] = useWritten<Access>('access', 'view');
+  const [access, setAccess] = useFormValue<Access>('access', 'view');
   const sharing = useSharing({
     name: `${values.firstName} ${values.lastName}`,
     isWritten: Object.values(values).some(Boolean),

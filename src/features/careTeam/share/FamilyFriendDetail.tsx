@@ -11,7 +11,7 @@ import { CheckBox } from '@/components/form/CheckBox';
 import { usePersonChecks } from '@/components/form/person/usePersonChecks';
 import { SendingBar } from '@/components/form/SendingBar';
 import { useForm } from '@/components/form/useForm';
-import { useWritten } from '@/components/form/useWritten';
+import { useFormValue } from '@/components/form/useFormValue';
 import { AppHeader } from '@/components/page/AppHeader';
 import { Inert } from '@/components/page/Inert';
 import { PageState } from '@/components/page/PageState';
@@ -52,8 +52,8 @@ export default function FamilyFriendDetail({ data = {} }: { data?: FriendsAndFam
   }));
   const form = useForm(before.person);
   const checks = usePersonChecks<typeof before.person>(NAMES);
-  const [access, setAccess] = useWritten<Access | null>('access', before.access);
-  const [isEmergencyContact, setEmergencyContact] = useWritten(
+  const [access, setAccess] = useFormValue<Access | null>('access', before.access);
+  const [isEmergencyContact, setEmergencyContact] = useFormValue(
     'emergency contact',
     before.isEmergencyContact,
   );

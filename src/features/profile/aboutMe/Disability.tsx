@@ -4,7 +4,7 @@ import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { AppInput } from '@/components/form/AppInput';
 import { CheckBox } from '@/components/form/CheckBox';
 import { RadioButtons } from '@/components/form/RadioButtons';
-import { useWritten } from '@/components/form/useWritten';
+import { useFormValue } from '@/components/form/useFormValue';
 import { AppText } from '@/components/text/AppText';
 import { myAccount } from '@/member/account';
 import { useTexts } from '@/member/texts';
@@ -22,7 +22,7 @@ interface DisabilityProps {
 export function Disability({ questions, onClose }: DisabilityProps) {
   const texts = useTexts('myAccount');
   const { tell, count } = useAnswerEvents();
-  const [answers, setAnswers] = useWritten('disability', answersIn(questions));
+  const [answers, setAnswers] = useFormValue('disability', answersIn(questions));
   const change = (id: string, next: Partial<DisabilityAnswers>) =>
     setAnswers({ ...answers, ...next, touched: [...answers.touched, id] });
 
