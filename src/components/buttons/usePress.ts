@@ -5,7 +5,7 @@ import { awaitFaults, leadToFault } from './faults';
 export type Press = () => unknown;
 
 /** `goesOn`: it leads on from what stands on the page. Where something there has to be mended first, the focus goes to it. */
-export function usePress(press: Press | undefined, isBusy = false, goesOn = true) {
+export function usePress(press: Press | undefined, isBusy = false, goesOn = false) {
   const running = useRef(false);
   const [isRunning, setRunning] = useState(false);
 
