@@ -1,5 +1,6 @@
 /** @jest-environment node */
 
+import { whatToPay } from '../src/member/whatToPay';
 import { accountOperations } from '../src/services/member/account';
 import type { AccumulatorRow } from '../src/services/member/accumulators';
 import { accumulatorOperations } from '../src/services/member/accumulators';
@@ -7,10 +8,14 @@ import { benefitOperations, type MemberBenefit } from '../src/services/member/be
 import { careTeamOperations } from '../src/services/member/careTeam';
 import { claimOperations } from '../src/services/member/claims';
 import { costOperations } from '../src/services/member/costs';
+import { documentOperations } from '../src/services/member/documents';
 import { idCardOperations } from '../src/services/member/idCard';
 import { onboardingOperations } from '../src/services/member/onboarding';
+import { paymentHistoryOperations } from '../src/services/member/paymentHistory';
 import { paymentOperations } from '../src/services/member/payments';
+import { rewardsOperations } from '../src/services/member/rewards';
 import { sessionOperations } from '../src/services/member/session';
+import { preBillOperations } from '../src/services/older/prebill';
 import type { Operation } from '../src/services/operation';
 import { phones } from '../src/texts/phones';
 import { answered, memberAsks } from './askForTest';
@@ -123,11 +128,12 @@ test.each(everybody.map(one => [one.member.userId, one.contract.planName, one] a
       }),
     );
     const [first] = (await limitsOf(people[0] ?? ''))('deductible.individualDeductible');
-    const estimate = await ask(costOperations.getProviderCostDetails, {
-      providerKey: providerNamed('Dr. Nadia Brandt').key,
-      locale: 'EN',
-    });
-    const bar = estimate.preferredNetworkMemberDeductible ?? estimate.inNetworkMemberDeductible;
+    const price = { providerKey: providerNamed('Dr. Nadia Brandt').key, locale: 'EN' };
+    // A plan that has ended names no prices.
+    const estimate = config.flags.isInactive
+      ? undefined
+      : await ask(costOperations.getProviderCostDetails, price);
+    const bar = estimate?.preferredNetworkMemberDeductible ?? estimate?.inNetworkMemberDeductible;
     const [home] = account?.addresses ?? [];
     const told = answerTo({ member, memory: memoryOf(member), language: 'en', text: 'my plan' });
     const [, toldDeductible] = /"Deductible":"([^"]+)"/.exec(JSON.stringify(told)) ?? [];
@@ -161,12 +167,63 @@ test.each(everybody.map(one => [one.member.userId, one.contract.planName, one] a
       'claims after its end': [],
       'own doctors': doctors,
       deductible: contract.planInclude === 'Dental' ? 0 : amount(first?.deductibleAmount),
-      'deductible in estimates': amount(first?.deductibleAmount),
+      'deductible in estimates': estimate ? amount(first?.deductibleAmount) : 0,
       'deductible in the assistant': amount(first?.deductibleAmount),
       'e-mail': account?.contacts?.find(({ type }) => type === 'email')?.value ?? '',
       home: home?.addressLine1,
       'own deductible in the tour': ownLimits('deductible.individualDeductible'),
       'prices in the tour': listed.filter(({ name }) => toured.some(price => price.name === name)),
+    });
+  },
+);
+
+/** Every sum in a text. */
+const sumsIn = (told: unknown) =>
+  new Set(
+    JSON.stringify(told)
+      .match(/\$[\d,]+\.\d\d/g)
+      ?.map(sum => amount(sum)) ?? [],
+  );
+
+test.each(everybody.map(one => [one.member.userId, one.contract.planName, one] as const))(
+  'whatever pages and the assistant tell %s of the money for "%s" agrees',
+  async (_userId, _plan, { member, contract }) => {
+    const ask = asking(member);
+    await ask(sessionOperations.setInterstitialContext, { contractNumber: contract.contractNumber });
+    const balance = (await ask(paymentOperations.getAccountBalances)).data;
+    const plans = balance?.planDetails ?? [];
+    const schedules = (await ask(paymentHistoryOperations.paymentScheduleList)).data?.scheduledPayments ?? [];
+    const bills = (await ask(documentOperations.getBillingStatements, { dateRange: [] })).data ?? [];
+    const invoices = (await ask(paymentHistoryOperations.invoiceHistory)).data?.invoiceDetails ?? [];
+    const [offered] = (await ask(preBillOperations.getPrebill)).data?.memberPlans ?? [];
+    const rewards = (await ask(rewardsOperations.postNewRewards, {})).data;
+    const onCard = rewards?.rewardsSummary?.find(({ key }) => key === 'ATGC')?.YTD;
+    const open = plans.find(({ contractId }) => contractId === contract.contractNumber);
+    const { kind, amount: toSee, plans: due } = whatToPay(plans, schedules);
+    const tell = (text: string) => answerTo({ member, memory: memoryOf(member), language: 'en', text });
+    const told = sumsIn(tell('how much do I owe'));
+
+    expect({
+      'total of the balance': balance?.totalBalanceAmtDue,
+      'named by the assistant': [toSee, ...due.map(plan => plan.planAmountDue)].filter(
+        sum => sum && !told.has(sum),
+      ),
+      'bills with a button to pay': bills.filter(({ displayPaymentBanner }) => displayPaymentBanner).length,
+      'collected by autopay': kind === 'collected' ? toSee : 0,
+      'premium on the offer for next year': offered?.premiumAmount,
+      'latest bill': open?.invoiceAmtDue,
+      'on the gift card': amount(onCard),
+    }).toEqual({
+      'total of the balance': sum(plans.map(plan => plan.planAmountDue)),
+      'named by the assistant': [],
+      'bills with a button to pay': due.length,
+      'collected by autopay':
+        kind === 'collected'
+          ? sum(schedules.flatMap(run => (toSee && run.apoIndicator === 'Y' ? run.amountToPay : [])))
+          : 0,
+      'premium on the offer for next year': open?.invoiceAmtDue ?? 0,
+      'latest bill': invoices.find(({ contractId }) => contractId === contract.contractNumber)?.amount,
+      'on the gift card': amount(rewards?.rewardsTotal?.redeemedAmount),
     });
   },
 );

@@ -1,3 +1,4 @@
+import { whatToPay } from '../../src/member/whatToPay';
 import {
   type DocumentListRequest,
   documentOperations,
@@ -17,6 +18,7 @@ import { taxFormPdf, taxFormsFor } from '../documents/taxForms';
 import { languageOf, openDelegation, ownerOf } from '../members/openPlan';
 import { booksFor, owedIn } from '../payments/books';
 import { invoicePdf } from '../payments/invoicePdf';
+import { plansFor, schedulesFor } from '../payments/plans';
 import { makePdf } from '../pdf';
 import { sendNews } from '../post/news';
 
@@ -99,27 +101,29 @@ answer(documentOperations, {
   getBillingStatements: call => {
     const language = languageOf(call);
     const [from = '', to = ''] = (call.request.dateRange ?? []).map(slashed);
+    const { plans: due } = whatToPay(plansFor(call), schedulesFor(call));
     const bills = booksFor(call)
       .flatMap(book =>
         book.invoices.map((invoice, position) => ({
           ...invoice,
           plan: book.contract.planName,
           isPaid: position > 0 || owedIn(book) === 0,
-          paysItself: book.schedules.length > 0,
+          isDue: position === 0 && due.some(({ contractId }) => contractId === book.contractId),
         })),
       )
       // The day that stands beside each bill.
-      .filter(({ due }) => (!from || due >= from) && (!to || due <= to));
+      .filter(({ due }) => (!from || due >= from) && (!to || due <= to))
+      .sort((one, other) => other.due.localeCompare(one.due));
     return {
-      data: bills.map(({ id, amount, due, plan, isPaid, paysItself }) => ({
+      data: bills.map(({ id, amount, due, plan, isPaid, isDue }) => ({
         docId: id,
         title: `${plan}: $${amount.toFixed(2)}`,
         service: [
           ...(isPaid ? [words('Paid', 'Pagada')[language]] : []),
           `${words('Due', 'Vence')[language]} ${written(due, language)}`,
         ].join(' · '),
-        // Nobody is asked to pay what pays itself.
-        displayPaymentBanner: !isPaid && !paysItself,
+        // Nobody is asked to pay what somebody sees to.
+        displayPaymentBanner: isDue,
       })),
       totalNoOfRecords: bills.length,
     };

@@ -12,7 +12,6 @@ import { peopleOn } from '../members/relationshipList';
 import { pointsOffered } from '../members/tasks';
 import {
   centsLeft,
-  centsMoved,
   centsOf,
   centsOnCard,
   centsUnderWay,
@@ -94,7 +93,8 @@ answer(rewardsOperations, {
           displayMemberFilter: people(call).length > 1 ? 'view' : 'none',
         },
         flags: {
-          isRewardsEligible: hasRewards(call),
+          // What was earned stays, also when the plan has ended.
+          isRewardsEligible: hasRewards(call) || rewardsOf(call).hasJoined,
           isGroup,
           isDependent: contract?.principalRole !== 'MEM',
           isIU65: !isGroup,
@@ -111,7 +111,7 @@ answer(rewardsOperations, {
         rewardsTotal: totalOf(call),
         rewardsSummary: [
           { key: 'ERB' },
-          { key: 'ATGC', YTD: dollars(centsMoved(book)) },
+          { key: 'ATGC', YTD: dollars(centsOnCard(book)) },
           { key: 'REB', YTD: dollars(centsLeft(book)) },
         ],
         rewardsActivity: earned.slice(from, to + 1),

@@ -1,4 +1,4 @@
-import { hiddenKey } from '@/native/hiddenKey';
+import { CryptoDigestAlgorithm, digestStringAsync } from 'expo-crypto';
 import { readItem, storeItem } from '@/native/userDefaults';
 import type { PlanDetail } from '@/services/member/payments';
 
@@ -26,8 +26,17 @@ const LONGEST_WAY = 5 * 60_000;
 const isOnItsWay = ({ state, sentAt = 0 }: HeldKey) =>
   state === 'sent' || (state === 'missing' && Date.now() - sentAt < LONGEST_WAY);
 
-/** Where the device keeps the key of a bill. */
-const placesOf = (bills: readonly string[]) => Promise.all(bills.map(bill => hiddenKey('payment', bill)));
+/**
+ * Where the device keeps the key of a bill. The place doesn't tell whoever looks there later which bill it was. Browsers
+ * without a safe connection can't hide it.
+ */
+const placesOf = (bills: readonly string[]) =>
+  Promise.all(
+    bills.map(async bill => {
+      const hidden = await digestStringAsync(CryptoDigestAlgorithm.SHA256, bill).catch(() => bill);
+      return `payment ${hidden}`;
+    }),
+  );
 
 async function readOne(place: string): Promise<HeldKey | undefined> {
   const text = await readItem(place).catch(() => '');

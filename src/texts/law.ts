@@ -64,6 +64,24 @@ export const law = {
   /** What Medicare Advantage asks at most of the price of a medicine that a doctor gives. */
   mostPercentOfInjections: { 2023: 20 } as Since<number>,
 
-  /** Everybody with Medicare can choose a plan in this time of the year, for the next one. */
-  medicareSeason: { from: '10-15', to: '12-07' },
+  medicare: {
+    /** People sign up in the month of their 65th birthday, and in so many before and after it. */
+    monthsAround65: 3,
+    /** All who have missed that sign up in this time of the year. */
+    laterSignUp: { from: '01-01', to: '03-31' },
+    /** A Part A without a premium can be had on any day. It reaches back so far, but never to before the age of 65. */
+    monthsPartAReachesBack: 6,
+    /** From the end of the job or of its coverage, whichever comes first, for Part B. */
+    monthsAfterWork: 8,
+    /** From there, or from a later start of Part B, for a medicine plan or Medicare Advantage. */
+    monthsForPlans: 2,
+    /** In smaller companies Medicare pays first, and nobody can wait. */
+    peopleInCompany: 20,
+    /** Whoever goes longer without coverage for medicines pays more for Part D, for good. */
+    daysWithoutMedicines: 63,
+    /** From the start of Part B no insurer can refuse to sell a supplement. */
+    monthsForSupplement: 6,
+    /** Everybody with Medicare can choose a plan in this time of the year, for the next one. */
+    season: { from: '10-15', to: '12-07' },
+  },
 };

@@ -61,6 +61,8 @@ export interface PaymentsTexts extends PaymentHelpTexts, PaymentRecordsTexts, Ol
   autopayTakesRest: With<'amount' | 'date'>;
   autopayTakesNothing: With<'date'>;
 
+  /** {date}: the due day. */
+  paysLate: string;
   paymentRefused: string;
   /** A planned payment that was to be taken at once. */
   plannedRefused: string;
@@ -191,6 +193,7 @@ export interface PaymentsTexts extends PaymentHelpTexts, PaymentRecordsTexts, Ol
   autopayNote: string;
   autopayIsOff: string;
   autopayOverPlanned: With<'amount' | 'date'>;
+  autopayOverSeveral: With<'amount'>;
   autopayLeavesOut: With<'amount' | 'date'>;
   autopayConsent: string;
   turnOnAutopay: string;

@@ -12,8 +12,8 @@ export const payments: PaymentsTexts = {
   invalidEmail: 'Escriba un correo como nombre@ejemplo.com.',
   invalidContact: 'Escriba un teléfono con sus 10 dígitos.',
   amountRequired: 'Escriba cuánto quiere pagar.',
-  negativeAmount: 'Escriba un importe mayor que $0.00.',
-  amountUnclear: 'Escriba el importe así: 1250.00',
+  negativeAmount: 'Escriba un monto mayor que $0.00.',
+  amountUnclear: 'Escriba el monto así: 1250.00',
   dateRequired: 'Elija el día del pago.',
   dateTooLate: 'Elija un día que no pase del {date}.',
   paysTodayOnly: 'Una tarjeta que no se guarda solo puede pagar hoy.',
@@ -53,6 +53,8 @@ export const payments: PaymentsTexts = {
     '<b>Ya hay pagos previstos:</b> {amount} en total, el primero el {nextScheduleDate}. ¿Quiere pagar también esto?',
   moreThanDue: '<b>Es más de lo que debe:</b> Debe {due}. ¿Quiere pagar {amount} de todos modos?',
   nothingIsDue: '<b>No debe nada:</b> ¿Quiere pagar {amount} de todos modos?',
+  paysLate:
+    '<b>Después del vencimiento:</b> El plazo de esta prima es el {date}. Páguela lo antes posible para no perder su cobertura.',
   autopayTakesRest: 'El resto, {amount}, se cobrará con el pago automático el {date}.',
   autopayTakesNothing: 'El {date} no se le cobrará nada: con este pago queda cubierta la factura.',
   duplicatePaymentSameDetailsAlert:
@@ -73,7 +75,7 @@ export const payments: PaymentsTexts = {
   PaymentSettingsTab: 'Configuración de pagos',
   helpAndFAQsTab: 'Ayuda y preguntas',
   totalDue: 'Total por pagar: {amount}',
-  plannedThisMonth: '{count} pagos programados para este mes',
+  plannedThisMonth: '{count} {count:pago programado|pagos programados} para este mes',
   historyNote: 'Facturas anteriores y próximas',
   settingsNote: 'Pago automático, formas de pago y más',
   helpNote: 'Información útil sobre el pago de sus facturas',
@@ -105,17 +107,17 @@ export const payments: PaymentsTexts = {
   stillChecked:
     'Todavía estamos comprobando si llegó su último pago. Por favor, no pague otra vez por ahora.',
   lookOnly: 'Puede ver esta prima, pero no pagarla desde esta cuenta.',
-  payAsGuest: 'Pagar como invitado',
+  payAsGuest: 'Pagar sin iniciar sesión',
 
   makePayment: 'Hacer un pago',
   amountQuestion: '¿Cuánto quiere pagar?',
   fullAmount: 'Todo: {amount}',
-  anotherAmount: 'Otro importe',
-  amountLabel: 'Importe en dólares',
+  anotherAmount: 'Otro monto',
+  amountLabel: 'Monto en dólares',
   dateLabel: 'Día del pago',
   methodQuestion: '¿Con qué quiere pagar?',
   noMethods: 'Todavía no ha guardado una tarjeta ni una cuenta bancaria.',
-  receiptEmail: 'Correo para el recibo',
+  receiptEmail: 'Correo electrónico para el recibo',
   reviewPayment: 'Revisar el pago',
   reviewTitle: 'Revise antes de pagar',
   reviewNote: 'No se paga nada hasta que toque el botón.',
@@ -175,6 +177,8 @@ export const payments: PaymentsTexts = {
     'Usted paga cada prima. Con el pago automático la cobraríamos el día en que vence cada mes, y podría detenerlo cuando quisiera.',
   autopayOverPlanned:
     'Programó {amount} para el {date}. El pago automático cobra lo que quede de la factura el día en que vence. Cancele el pago programado si no lo necesita.',
+  autopayOverSeveral:
+    'Programó varios pagos, {amount} en total. El pago automático cobra lo que quede de la factura el día en que vence. Cancele los que no necesite.',
   autopayLeavesOut:
     'El pago automático empieza con la próxima factura. Los {amount} que vencieron el {date} los paga usted.',
   autopayConsent: 'Acepto que mi prima se cobre cada mes de esta tarjeta o cuenta.',

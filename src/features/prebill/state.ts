@@ -38,9 +38,8 @@ const calls = {
     failure: 'messageCenterFailure',
     keys: ['renewalFetching', 'renewal', 'renewalError'],
     service: preBillOperations.messageCenter,
-    passes: '200',
     fails: 'problem',
-    writes: 'adds',
+    writes: 'sets',
   },
 } as const satisfies Record<string, Call>;
 

@@ -5,6 +5,7 @@ import { AppHeader } from '@/components/page/AppHeader';
 import { PageState } from '@/components/page/PageState';
 import { Screen } from '@/components/page/Screen';
 import { Label } from '@/components/text/Label';
+import { formatMoney } from '@/format/money';
 import { dashboard } from '@/member/dashboard';
 import { useLanguage } from '@/member/useLanguage';
 
@@ -17,18 +18,28 @@ export default function HSA() {
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each visit
   useEffect(() => void ask(), []);
   const account = hsaData?.data;
-  const sums = account ? [account.currentBalance, account.contribution, account.distribution] : [];
+  const { currentBalance, contribution, distribution } = account ?? {};
+  // A sum that lacks its name or its amount tells nothing.
+  const sums = [currentBalance, contribution, distribution].filter(
+    sum => sum?.text && sum.value !== undefined,
+  );
   return (
     <>
       <AppHeader title="hsa" />
       <Screen>
         <PageState
-          state={hsaDataFetching ? 'loading' : hsaDataError || !account ? 'failed' : 'shown'}
+          state={hsaDataFetching ? 'loading' : hsaDataError || !sums.length ? 'failed' : 'shown'}
           onRetry={ask}
         >
           <Card style={{ gap: 10 }}>
-            {sums.map(({ _id, text, value }) => (
-              <Label key={_id} title={text[language]} value={`$${value}`} inLine variant="bodyBold" />
+            {sums.map(sum => (
+              <Label
+                key={sum?._id}
+                title={sum?.text[language] ?? ''}
+                value={formatMoney(sum?.value)}
+                inLine
+                variant="bodyBold"
+              />
             ))}
           </Card>
         </PageState>

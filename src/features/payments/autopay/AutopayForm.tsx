@@ -11,7 +11,7 @@ import { formatDate } from '@/format/formatDate';
 import { formatMoney } from '@/format/money';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
-import { isAutomatic, isPastDue } from '@/member/whatToPay';
+import { isAutomatic, isPastDue, totalPlanned } from '@/member/whatToPay';
 import { useModule } from '@/navigation/useModule';
 import { MethodChoice } from '../methods/MethodChoice';
 import { buildPlanNameTitle } from '../rules/confirmation';
@@ -36,7 +36,7 @@ export function AutopayForm({ notificationSuccess, ...setUp }: AutopayFormProps)
   const { save, isSending, problem } = useAutopay(plan, done);
   const isOn = isAutomatic(plan);
   const language = useLanguage();
-  const [planned] = useSelector((root: object) => getPlannedFor(root, plan.contractId));
+  const planned = useSelector((root: object) => getPlannedFor(root, plan.contractId));
 
   const submit = async () => {
     report('SAVE_AUTOPAY', '');
@@ -72,11 +72,11 @@ export function AutopayForm({ notificationSuccess, ...setUp }: AutopayFormProps)
             })}
           </MessageBanner>
         ) : null}
-        {planned ? (
+        {planned.length ? (
           <MessageBanner level="warning">
-            {replaceDynamicValues(texts.autopayOverPlanned, {
-              amount: formatMoney(planned.amountToPay),
-              date: formatDate(planned.nextScheduledDate, 'long', { language }),
+            {replaceDynamicValues(planned.length > 1 ? texts.autopayOverSeveral : texts.autopayOverPlanned, {
+              amount: formatMoney(totalPlanned(planned)),
+              date: formatDate(planned[0]?.nextScheduledDate, 'long', { language }),
             })}
           </MessageBanner>
         ) : null}

@@ -4,7 +4,7 @@ import {
   captureOperations,
   type QuickPayRequest,
 } from '@/services/member/paymentCapture';
-import type { ServiceResponse } from '@/services/response';
+import { isAccepted, isCertainRefusal, type ServiceResponse } from '@/services/response';
 import type { Creator } from '@/slices/actions';
 import { DONE, type FlowTools, type Outcome, VOID } from '@/slices/flowMiddleware';
 import { type SortOptions, sortApplications } from '../rules/sortApplications';
@@ -35,10 +35,11 @@ export async function captureToday(
     response = await sendOnce();
   }
   if (!isCurrent()) return VOID;
-  if (!isAnswered(response)) {
+  if (!isAnswered(response) || !isAccepted(response.data)) {
     const failure = paymentFailure(response, getState());
     dispatch(requestOf<object>('quickPayConfirmationFailure')(failure));
-    return { ended: 'failed', failure };
+    const isUnanswered = !isAnswered(response) && !isCertainRefusal(response.status);
+    return { ended: 'failed', failure, isUnanswered };
   }
   const answer: CaptureAnswer | null = response.data ?? null;
   dispatch(requestOf<object | null>('quickPayConfirmationSuccess')(answer));

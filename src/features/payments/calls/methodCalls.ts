@@ -40,7 +40,6 @@ export const methodCalls = {
     failure: 'savePaymentMethodFailure',
     keys: ['savePaymentMethodFetching', 'savedPaymentMethodData', 'savePaymentMethodError'],
     service: paymentOperations.savePaymentMethod,
-    passes: '200',
     fails: (response: ServiceResponse<SaveAnswer>, root: object) => ({
       ...paymentFailure(response, root),
       savePaymentMethodError: response.data?.data?.data?.message ?? 'No Data',

@@ -12,8 +12,9 @@ export function usePremiumActions(plan: PlanDetail) {
   const report = useReport('PAYMENT_CENTER');
   const viewBill = useViewBill('PAYMENT_CENTER');
   const { contractId } = plan;
-  // The day is chosen in the form, so both open the same one.
-  const openForm = () => navigate('makeaPayment', { contractId, source: 'makeaPayment' });
+  /** The same form for both: who plans a payment has its day still to choose. */
+  const openForm = (isForLater = false) =>
+    navigate('makeaPayment', { contractId, source: 'makeaPayment', isForLater });
   return {
     pay: (text: string) => {
       report('MAKE_PAYMENT', text);
@@ -21,7 +22,7 @@ export function usePremiumActions(plan: PlanDetail) {
     },
     schedule: () => {
       report('SCHEDULE_PAYMENT', texts.schedulePayment);
-      openForm();
+      openForm(true);
     },
     viewBill: () => viewBill(plan),
     openSettings: () => {

@@ -60,14 +60,14 @@ export function useAddMethod(
     const saved =
       outcome.ended === 'succeeded' ? (outcome.answer as Envelope<SavedPaymentMethod>)?.data : null;
     // The form that the member comes back to offers it.
-    await ask(store, paymentMethodsRequest({ accountConfigId, contractId }));
-    // Where no answer came, the list tells whether it was saved.
+    const list = await ask(store, paymentMethodsRequest({ accountConfigId, contractId }));
+    // The list tells whether it was saved, whatever the answer says, and where none came.
     const method = getMethods(store.getState(), contractId).find(({ paymentMethodId, lastFour }) =>
       saved
         ? paymentMethodId === saved.paymentMethodId
         : lastFour === token.last4 && !before.has(paymentMethodId),
     );
-    if (saved?.paymentMethodId || method) {
+    if (method || (saved?.paymentMethodId && list.ended !== 'succeeded')) {
       if (!addBank) sendEvent('payment_add_method', {});
       return { method: method ?? { ...saved, paymentMethodId: saved?.paymentMethodId ?? '' } };
     }

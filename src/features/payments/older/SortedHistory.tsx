@@ -5,6 +5,7 @@ import { useTexts } from '@/member/texts';
 import { sendEvent } from '@/services/analytics';
 import { PaymentsHistoryInvoices } from '../history/PaymentsHistoryInvoices';
 import { PaymentsHistoryPayments } from '../history/PaymentsHistoryPayments';
+import { type Arrange, entriesIn } from '../history/periods';
 import { getInvoices, getPayments } from '../selectors';
 import { InvoiceHistory, PaymentHistory } from '../state';
 
@@ -39,7 +40,9 @@ const ORDERS = [
   { label: 'lowestFirst', field: 'amount', order: 1 },
 ] as const;
 
-const asTheyAre = <Entry,>(entries: readonly Entry[]) => [...entries];
+const asTheyAre: Arrange = entries => [...entries];
+/** Until the member has chosen. Back ends tell plan after plan. */
+const newestFirst: Arrange = (entries, dayOf) => entriesIn(entries, 'allDates', dayOf);
 
 export function SortedHistory({ list }: { list: keyof typeof LISTS }) {
   const texts = useTexts('payments');
@@ -72,7 +75,7 @@ export function SortedHistory({ list }: { list: keyof typeof LISTS }) {
           dispatch(sort({ ...sortBy, data: data?.length ? data : null }));
         }}
       />
-      <List arrange={asTheyAre} />
+      <List arrange={chosen ? asTheyAre : newestFirst} />
     </>
   );
 }

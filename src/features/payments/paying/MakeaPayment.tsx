@@ -18,6 +18,8 @@ import { PaymentForm } from './PaymentForm';
 interface MakeaPaymentProps {
   contractId: string;
   source?: PaymentSource;
+  /** The member hasn't said yet on which day. */
+  isForLater?: boolean;
   /** The planned payment that is changed. */
   paymentScheduleId?: string;
   /** A method that was just added. */

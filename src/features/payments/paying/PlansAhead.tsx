@@ -8,6 +8,7 @@ import { useTexts } from '@/member/texts';
 import { totalOf } from '@/member/whatToPay';
 import { colors } from '@/themes/colors';
 import { BalanceCard } from '../BalanceCard';
+import { nameOfCode } from '../history/codes';
 import { buildMethodName } from '../rules/methods';
 import type { PaymentOrder } from '../rules/order';
 import { replaceDynamicValues } from '../rules/texts';
@@ -19,7 +20,7 @@ export function PlansAhead({ lines }: PaymentOrder) {
     <>
       {lines.map(({ plan, amount, date, method, period }) => (
         <Card key={plan.contractId} style={styles.plan}>
-          <AppText variant="bodyBold">{plan.products?.[0]?.productType}</AppText>
+          <AppText variant="bodyBold">{nameOfCode(plan.products?.[0]?.productType, texts)}</AppText>
           <AppText>{plan.products?.[0]?.planNm}</AppText>
           <Label title={texts.payFrom} value={buildMethodName(method, texts)} />
           <Label title={texts.youPay} value={formatMoney(amount)} variant="amount" />

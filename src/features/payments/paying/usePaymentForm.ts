@@ -8,7 +8,7 @@ import { useModule } from '@/navigation/useModule';
 import type { PlanDetail } from '@/services/member/payments';
 import type { PaymentSnapshot, PaymentSource } from '../records';
 import { methodChoices } from '../rules/methods';
-import { fromToday } from '../rules/order';
+import { fromToday, isLater } from '../rules/order';
 import { amountOf, datesOf, type PaymentForm, paymentChecks, paysOnce, toDay } from '../rules/paymentForm';
 import { readSnapshot, snapshotOf } from '../rules/snapshot';
 import type { layouts } from '../screens';
@@ -20,6 +20,7 @@ const { saveMakeAPaymentSnapshot, clearMakeAPaymentSnapshot } = payment.actions;
 export interface PaidFor {
   plan: PlanDetail;
   source: PaymentSource;
+  isForLater?: boolean;
   /** The planned payment that is changed. */
   paymentScheduleId?: string;
   /** A method that was just added. */
@@ -29,7 +30,7 @@ export interface PaidFor {
 }
 
 /** What stands in the form. It is still there after a look elsewhere, a reload, or a session that ended. */
-export function usePaymentForm({ snapshot, chosenId, ...paidFor }: PaidFor) {
+export function usePaymentForm({ snapshot, chosenId, isForLater, ...paidFor }: PaidFor) {
   const { plan, source, paymentScheduleId } = paidFor;
   const { contractId, receiptEmailAddress, scheduledAPO } = plan;
   const texts = useTexts('payments');
@@ -52,12 +53,13 @@ export function usePaymentForm({ snapshot, chosenId, ...paidFor }: PaidFor) {
   const [fresh] = useState<PaymentForm>(() => ({
     amountKind: planned ? 'anotherAmount' : 'fullAmount',
     amount: formatMoney(planned?.amountToPay, { sign: '' }),
-    date: planned?.nextScheduledDate ?? dates.date,
+    date: planned?.nextScheduledDate ?? (isForLater ? '' : dates.date),
     methodId: choicesWith().chosen?.paymentMethodId ?? null,
     email: planned?.receiptEmailAddress ?? receiptEmailAddress ?? '',
   }));
   const [initial] = useState<PaymentForm>(() => {
-    const left = readSnapshot(snapshot, paidFor) ?? fresh;
+    const kept = readSnapshot(snapshot, paidFor) ?? fresh;
+    const left = isForLater && !isLater(kept.date) ? { ...kept, date: '' } : kept;
     const { chosen } = choicesWith(chosenId ?? left.methodId);
     return { ...left, ...chosenMethod(chosen?.paymentMethodId ?? null) };
   });

@@ -89,7 +89,7 @@ export function usePlannedActions({ schedule, plan, changing, amount, date }: Pl
     texts.cancelPaymentPending,
     amount,
     texts.cancelPaymentPending1,
-    nextScheduledDate,
+    date,
     texts.cancelPaymentPending2,
     schedule.lastFour,
   ].join('');

@@ -29,6 +29,14 @@ const asCaptured = (entry: PaymentTransaction | ScheduledPayment): CapturedPayme
         scheduledDate: formatDate(entry.paymentDate, 'MM/dd/yyyy') ?? undefined,
       };
 
+/** What became of one payment, or of several that left together, by what the plan's lists say of them. */
+export function endOfEntries(found: readonly (PaymentTransaction | ScheduledPayment)[]): PaymentOutcome {
+  const statuses = found.map(entry => ('status' in entry ? entry.status : undefined));
+  if (statuses.some(isBeingChecked)) return { ended: 'notKnown' };
+  if (statuses.every(isNotPaid)) return { ended: 'refused' };
+  return { ended: 'paid', payments: found.map(asCaptured) };
+}
+
 /** Looks once for payments with this key, among those made and those planned. */
 export async function lookFor(store: PaymentStore, key: string): Promise<PaymentOutcome> {
   const lists = await Promise.all([
@@ -39,10 +47,7 @@ export async function lookFor(store: PaymentStore, key: string): Promise<Payment
     list.ended === 'succeeded' ? (list.answer as (PaymentTransaction | ScheduledPayment)[]) : [],
   );
   const found = entries.filter(({ idempotencyKey }) => idempotencyKey === key);
-  const statuses = found.map(entry => ('status' in entry ? entry.status : undefined));
-  if (statuses.some(isBeingChecked)) return { ended: 'notKnown' };
-  if (found.length && statuses.every(isNotPaid)) return { ended: 'refused' };
-  if (found.length) return { ended: 'paid', payments: found.map(asCaptured) };
+  if (found.length) return endOfEntries(found);
   return { ended: lists.every(({ ended }) => ended === 'succeeded') ? 'notFound' : 'notKnown' };
 }
 

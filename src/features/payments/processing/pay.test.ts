@@ -223,35 +223,56 @@ test('of two payments with one key the first is taken, and the other page says s
   expect(payment.read(other.store.getState()).confirmationData).toMatchObject({ amount: 5, notTaken: 7 });
 });
 
+/** A payment for a later day, and the order that changes it. */
+async function planned(changes: Parameters<Awaited<ReturnType<typeof openTab>>['order']>[0]) {
+  const tab = await openTab();
+  const outcome = await pay(tab.store, tab.order({ date: '12/31/2099' }));
+  const paymentScheduleId = outcome.ended === 'paid' ? outcome.payments[0]?.paymentScheduleId : '';
+  return { ...tab, change: { ...tab.order(changes), paymentScheduleId, email: 'bea@example.com' } };
+}
+
 test.each<[string, Partial<Misbehaviour>, string]>([
   ['fails', { status: 500 }, 'notPaid'],
   ['is refused', { status: 400 }, 'refused'],
-  ['is refused though the list has it', { status: 400, done: true }, 'refused'],
+  ['is refused in a good answer', { refuses: true }, 'refused'],
+  ['is answered by a web page', { html: true }, 'notPaid'],
+  ['is refused though the list has it', { status: 400, done: true }, 'paid'],
   ['arrives without an answer', { status: 500, done: true }, 'paid'],
-])('a change of nothing but the card that %s is no other', async (_how, fault, ended) => {
-  const { store, order } = await openTab();
-  const later = order({ date: '12/31/2099' });
-  const outcome = await pay(store, later);
-  const paymentScheduleId = outcome.ended === 'paid' ? outcome.payments[0]?.paymentScheduleId : '';
+])('a change of nothing but the card that %s is told by the list', async (_how, fault, ended) => {
   const method = { paymentMethodId: 'pm_C1002_2', lastFour: '0127' };
+  const { store, change } = await planned({ date: '12/31/2099', method });
   spoil(fault, 'updateScheduledPayment');
-  const change = { ...order({ date: '12/31/2099', method }), paymentScheduleId };
   expect(await pay(store, change)).toMatchObject({ ended });
+  const [schedule] = booksOf('bea')[0]?.schedules ?? [];
+  expect(schedule?.lastFour).toBe(ended === 'paid' ? '0127' : '0016');
 });
 
-test('a planned payment that is set for today is taken from the new card, and not called paid before', async () => {
+test.each<[string, 'pays' | 'refuses', object]>([
+  ['takes', 'pays', { ended: 'paid', payments: [{ confirmationNumber: expect.stringMatching(/^CV/) }] }],
+  ['turns down', 'refuses', { ended: 'refused', wasPlanned: true }],
+])(
+  'a planned payment that is set for today is told as what the bank does: it %s it',
+  async (_what, conduct, end) => {
+    const { store, order, change } = await planned({});
+    const method = {
+      paymentMethodId: keepToken({ brand: 'Visa', lastFour: '4242', conduct }),
+      lastFour: '4242',
+    };
+    store.dispatch(payment.actions.tempStripeToken([method]));
+    const outcome = await pay(store, { ...change, lines: order({ method }).lines });
+    expect(outcome).toMatchObject(end);
+    const { confirmationData, tempToken } = payment.read(store.getState());
+    if (outcome.ended === 'paid') expect(confirmationData && isPlanned(confirmationData)).toBe(false);
+    expect(tempToken).toBeNull();
+    expect(booksOf('bea')[0]?.payments[0]).toMatchObject({ amountPaid: 27.4, lastFour: '4242' });
+  },
+);
+
+test('what is paid "today" is paid on the day on which it is pressed', async () => {
   const { store, order } = await openTab();
-  const outcome = await pay(store, order({ date: '12/31/2099' }));
-  const paymentScheduleId = outcome.ended === 'paid' ? outcome.payments[0]?.paymentScheduleId : '';
-  const method = { paymentMethodId: keepToken({ brand: 'Visa', lastFour: '4242' }), lastFour: '4242' };
-  store.dispatch(payment.actions.tempStripeToken([method]));
-  const change = { ...order({ method }), paymentScheduleId, email: 'bea@example.com' };
-  expect(await pay(store, change)).toMatchObject({ ended: 'paid' });
-  const { confirmationData, tempToken } = payment.read(store.getState());
-  expect(confirmationData).toMatchObject({ email: 'bea@example.com' });
-  expect(confirmationData && isPlanned(confirmationData)).toBe(true);
-  expect(tempToken).toBeNull();
-  expect(booksOf('bea')[0]?.payments[0]).toMatchObject({ amountPaid: 27.4, lastFour: '4242' });
+  const reviewed = order({ date: '01/01/2020' });
+  expect(await pay(store, reviewed)).toMatchObject({ ended: 'paid', payments: [{ scheduledDate: today() }] });
+  expect(payment.read(store.getState()).confirmationData?.currentDate).toBe(today());
 });
 
 test('a card that was removed on another device is refused, and offered no more', async () => {

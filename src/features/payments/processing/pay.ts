@@ -2,7 +2,6 @@ import { billsOf, dropKeys, isHeldByAssistant, keepKey, readKeys } from '@/membe
 import type { PaymentFailureRecord } from '@/member/paymentFailure';
 import type { CaptureAnswer } from '@/services/member/paymentCapture';
 import type { PlanDetail } from '@/services/member/payments';
-import { isCertainRefusal } from '@/services/response';
 import { ask, type Outcome } from '@/slices/flowMiddleware';
 import { asOfToday, captureOf, type PaymentOrder } from '../rules/order';
 import { payment } from '../state';
@@ -94,7 +93,7 @@ async function judge(
   if (outcome.ended === 'void') return { ended: 'void' };
   if (outcome.ended !== 'succeeded') {
     const status = (outcome.failure as PaymentFailureRecord | undefined)?.statusCode;
-    return isCertainRefusal(status) ? { ended: 'refused', status } : undefined;
+    return outcome.isUnanswered ? undefined : { ended: 'refused', status: Number(status) || undefined };
   }
   const payments = (outcome.answer as CaptureAnswer | null)?.data?.capturePaymentResponseList ?? [];
   if (payments.some(({ confirmationNumber }) => confirmationNumber)) return { ended: 'paid', payments };
@@ -140,11 +139,13 @@ export const pay = (store: PaymentStore, reviewed: PaymentOrder) =>
     if (!order.lines.length) return { ended: 'notPaid' };
     if (order.paymentScheduleId) {
       const changed = await changeSchedule(store, order);
-      if (isHere() && changed.ended === 'paid') {
-        noteOutcome(store, order, changed);
-        forgetMethods(store, order);
-      }
-      if (isHere() && changed.ended === 'refused') readMethods(store);
+      if (!isHere()) return changed;
+      if (changed.ended === 'paid') noteOutcome(store, order, changed);
+      const isUsed = changed.ended === 'paid' || (changed.ended === 'refused' && changed.wasPlanned);
+      if (isUsed) forgetMethods(store, order);
+      if (changed.ended === 'refused') readMethods(store);
+      // One that was set for today may have been taken by now.
+      store.dispatch(actions.accountBalanceRequest({}));
       return changed;
     }
     const plans = order.lines.map(({ plan }) => plan);

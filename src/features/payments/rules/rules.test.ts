@@ -117,6 +117,15 @@ test.each<[Partial<PaymentForm>, object]>([
   expect(checkForm({ ...filled, ...changes }, paymentChecks(rules), { every: true })).toEqual(errors);
 });
 
+test.each([
+  ['tok_1', '12/30/2099', { date: texts.paysTodayOnly }],
+  ['tok_1', today(), {}],
+  ['pm_1', '12/30/2099', {}],
+])('with %s a payment on %s is no other', (methodId, date, errors) => {
+  const checks = paymentChecks({ texts, plan: { contractId: 'C' }, maxDate: '12/31/2099' });
+  expect(checkForm({ ...filled, methodId, date }, checks, { every: true })).toEqual(errors);
+});
+
 test('an amount is a number whatever it looked like', () => {
   expect(amountOf(filled, { contractId: 'C', planAmountDue: 9 })).toBe(1250);
   expect(amountOf({ ...filled, amountKind: 'fullAmount' }, { contractId: 'C', planAmountDue: 9 })).toBe(9);

@@ -34,14 +34,18 @@ interface Case {
 
 test.each<[string, Case, (readonly [string, string])[]]>([
   ['the whole bill', {}, []],
-  ['more than is due', { amount: 900 }, [['warning', 'You owe $27.40. Pay $900.00 all the same?']]],
+  ['more than is due', { amount: 27.41 }, [['warning', 'You owe $27.40. Pay $27.41 all the same?']]],
   [
     'something for a paid bill',
     { plan: { ...bill, planAmountDue: 0 }, amount: 5 },
     [['warning', 'Nothing is due']],
   ],
   ['months ahead', { amount: 900, source: 'advance' }, []],
-  ['a bill that is planned', { schedules: [planned(27.4)] }, [['warning', '$27.40 will be paid on 05/28']]],
+  [
+    'a bill that is planned',
+    { schedules: [planned(27.4)] },
+    [['warning', '$27.40 will be paid on May 28, 2025']],
+  ],
   ['the other part of a planned one', { amount: 20, schedules: [planned(7.4)] }, []],
   [
     'a part just like the planned one',
@@ -54,7 +58,13 @@ test.each<[string, Case, (readonly [string, string])[]]>([
     [['warning', '$54.80 in all']],
   ],
   ['a planned payment that is changed', { schedules: [planned(27.4)], paymentScheduleId: 'own' }, []],
-  ['a bill that was paid lately', { check: { duplicate: true } }, [['warning', '05/01/2025 for $12.00']]],
+  ['a bill that was paid lately', { check: { duplicate: true } }, [['warning', 'May 1, 2025 for $12.00']]],
+  [
+    'later what is overdue',
+    { plan: { ...bill, invoiceDueDt: '04/28/2025' }, date: TOMORROW },
+    [['warning', 'The last day for this premium is April 28, 2025']],
+  ],
+  ['later what is due later still', { date: TOMORROW }, []],
   // Whatever became of the plan's own check.
   ['later, though autopay pays', { plan: collected, date: TOMORROW }, [['error', 'Autopay is on']]],
   ['now, though autopay pays', { plan: collected }, [['info', 'takes nothing on June 1, 2025']]],

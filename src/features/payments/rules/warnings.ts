@@ -1,6 +1,7 @@
 import { formatDate } from '@/format/formatDate';
 import { formatMoney } from '@/format/money';
-import { isCollected, plannedFor, totalOf, totalPlanned } from '@/member/whatToPay';
+import { readDate } from '@/format/readDate';
+import { isCollected, isOwed, plannedFor, totalOf, totalPlanned } from '@/member/whatToPay';
 import type { DuplicateCheck, DuplicateCheckItem } from '@/services/member/paymentCapture';
 import type { PaymentTransaction, ScheduledPayment } from '@/services/member/paymentHistory';
 import type { Language } from '@/services/member/session';
@@ -41,8 +42,22 @@ const fill = (level: Warning['level'], text: string, values: object = {}): Warni
   { level, text: replaceDynamicValues(text, { ...values }) },
 ];
 
+/** It comes after its bill is due. */
+function ofDelay({ order: { lines } }: NewPayment, texts: PaymentsTexts, language: Language) {
+  const late = lines.find(({ plan, date }) => {
+    const [due, day] = [readDate(plan.invoiceDueDt ?? ''), readDate(date)];
+    return isOwed(plan) && isLater(date) && due !== undefined && day !== undefined && day > due;
+  });
+  const due = late?.plan.invoiceDueDt;
+  return due ? fill('warning', texts.paysLate, { date: formatDate(due, 'long', { language }) }) : [];
+}
+
 /** One was made for the same bill. */
-function ofRecent({ order: { lines }, check, history }: NewPayment, texts: PaymentsTexts) {
+function ofRecent(
+  { order: { lines }, check, history }: NewPayment,
+  texts: PaymentsTexts,
+  language: Language,
+) {
   const made = check?.duplicate
     ? history?.find(
         ({ invoiceId, status }) =>
@@ -50,7 +65,7 @@ function ofRecent({ order: { lines }, check, history }: NewPayment, texts: Payme
       )
     : undefined;
   if (!made?.amountPaid || !made.paymentDate) return [];
-  const date = formatDate(made.paymentDate, 'MM/dd/yyyy');
+  const date = formatDate(made.paymentDate, 'long', { language });
   return fill('warning', texts.recentPaymentAlert, { amount: formatMoney(made.amountPaid), date });
 }
 
@@ -64,7 +79,7 @@ function ofExcess({ order: { source, lines } }: NewPayment, texts: PaymentsTexts
 }
 
 /** With what the member has planned already, it is more than is due, or it is just like one of those. */
-function ofPlanned({ order, check, schedules }: NewPayment, texts: PaymentsTexts) {
+function ofPlanned({ order, check, schedules }: NewPayment, texts: PaymentsTexts, language: Language) {
   const { source, lines, paymentScheduleId } = order;
   const planned = plannedFor(
     schedules,
@@ -76,7 +91,8 @@ function ofPlanned({ order, check, schedules }: NewPayment, texts: PaymentsTexts
   const isTooMuch = source !== 'advance' && totalOf([...lines, { amount }]) > due;
   if (!planned.length || !(isAlike || isTooMuch)) return [];
   const text = planned.length > 1 ? texts.duplicatePaymentsAlert : texts.duplicatePaymentAlert;
-  const values = { amount: formatMoney(amount), nextScheduleDate: planned[0]?.nextScheduledDate };
+  const nextScheduleDate = formatDate(planned[0]?.nextScheduledDate, 'long', { language });
+  const values = { amount: formatMoney(amount), nextScheduleDate };
   return fill('warning', text, values);
 }
 
@@ -103,5 +119,7 @@ function ofAutopay({ order, check }: NewPayment, texts: PaymentsTexts, language:
 export function paymentWarnings(payment: NewPayment, texts: PaymentsTexts, language: Language): Warning[] {
   const autopay = ofAutopay(payment, texts, language);
   if (autopay.some(({ level }) => level === 'error')) return autopay;
-  return [ofExcess, ofPlanned, ofRecent].flatMap(warn => warn(payment, texts)).concat(autopay);
+  return [ofDelay, ofExcess, ofPlanned, ofRecent]
+    .flatMap(warn => warn(payment, texts, language))
+    .concat(autopay);
 }

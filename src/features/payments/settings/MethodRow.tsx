@@ -3,6 +3,7 @@ import { AppButton } from '@/components/buttons/AppButton';
 import type { Changing } from '@/components/form/useChange';
 import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
+import { paidBy } from '@/member/whatToPay';
 import { useModule } from '@/navigation/useModule';
 import type { PaymentMethodRecord, PlanDetail } from '@/services/member/payments';
 import { Badge } from '../Badge';
@@ -28,7 +29,7 @@ export function MethodRow({ plan, method, changing }: MethodRowProps) {
       {method.priority ? <Badge of="preferredMethod" /> : null}
       <View style={styles.links}>
         {/* On the older pages a preference can be taken back. */}
-        {method.priority && layout !== 'legacy' ? null : (
+        {paidBy(plan) || (method.priority && layout !== 'legacy') ? null : (
           <AppButton kind="smallLink" title={choice} label={`${choice}, ${name}`} onPress={prefer} />
         )}
         <AppButton

@@ -31,6 +31,7 @@ export function PlanSettings({ plan, changing }: PlanSettingsProps) {
     .filter(method => method.contractId === contractId);
   const payer = paidBy(plan);
   const mayPay = useSelector(getMayPay);
+  const paysHere = mayPay && !payer;
   const addMethod = () => {
     report('ADD_AUTOPAY_PAYMENT_METHOD', texts.addMethod);
     navigate('addPayment', { contractId, source: 'paymentSettings' });
@@ -38,27 +39,29 @@ export function PlanSettings({ plan, changing }: PlanSettingsProps) {
   return (
     <View style={styles.plan}>
       <AppText variant="heading">{buildPlanNameTitle(plan) || texts.premiumOpen}</AppText>
-      {payer || !mayPay ? (
-        <>
-          <AppText>{payer ? texts[payer] : texts.lookOnly}</AppText>
-          {payer === 'paidByPension' ? <PensionLink /> : null}
-        </>
+      {paysHere ? (
+        <AutopayCard plan={plan} changing={changing} />
       ) : (
+        <AppText>{payer ? texts[payer] : texts.lookOnly}</AppText>
+      )}
+      {payer === 'paidByPension' ? <PensionLink /> : null}
+      {/* A card from earlier days can be removed, whoever pays now. */}
+      {paysHere || (mayPay && methods.length) ? (
+        <AppText variant="bodyBold">{texts.savedMethods}</AppText>
+      ) : null}
+      {mayPay && methods.length ? (
+        <RowCard>
+          {methods.map(method => (
+            <MethodRow key={method.paymentMethodId} plan={plan} method={method} changing={changing} />
+          ))}
+        </RowCard>
+      ) : null}
+      {paysHere ? (
         <>
-          <AutopayCard plan={plan} changing={changing} />
-          <AppText variant="bodyBold">{texts.savedMethods}</AppText>
-          {methods.length ? (
-            <RowCard>
-              {methods.map(method => (
-                <MethodRow key={method.paymentMethodId} plan={plan} method={method} changing={changing} />
-              ))}
-            </RowCard>
-          ) : (
-            <AppText variant="note">{texts.noMethods}</AppText>
-          )}
+          {methods.length ? null : <AppText variant="note">{texts.noMethods}</AppText>}
           <AppButton kind="outlined" title={texts.addMethod} onPress={addMethod} />
         </>
-      )}
+      ) : null}
     </View>
   );
 }

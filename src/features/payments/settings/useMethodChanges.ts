@@ -5,11 +5,12 @@ import { useTexts } from '@/member/texts';
 import { plannedFor } from '@/member/whatToPay';
 import { useModule } from '@/navigation/useModule';
 import type { PaymentMethodRecord, PlanDetail } from '@/services/member/payments';
+import { ask } from '@/slices/flowMiddleware';
 import { buildMethodName } from '../rules/methods';
 import { replaceDynamicValues } from '../rules/texts';
 import type { layouts } from '../screens';
-import { getMethods, getScheduledPayments } from '../selectors';
-import { payment } from '../state';
+import { getMethods, getPlanDetail, getScheduledPayments } from '../selectors';
+import { payment, SchedulePaymentHistory } from '../state';
 
 const { deletePaymentsRequest, updatePaymentsRequest, paymentMethodsRequest } = payment.actions;
 
@@ -17,9 +18,10 @@ const { deletePaymentsRequest, updatePaymentsRequest, paymentMethodsRequest } = 
 export function useMethodChanges(plan: PlanDetail, method: PaymentMethodRecord, { change }: Changing) {
   const texts = useTexts('payments');
   const { cancel } = useTexts('general');
-  const { getState } = useStore<object>();
+  const store = useStore<object>();
+  const { getState } = store;
   const { navigate, layout } = useModule<typeof layouts.legacy>();
-  const { contractId, accountConfigId, publishableKey, scheduledAPO } = plan;
+  const { contractId, accountConfigId, publishableKey } = plan;
   const { paymentMethodId } = method;
   const request = { accountConfigId, contractId, publishableKey, paymentMethodId };
   const look = paymentMethodsRequest({});
@@ -33,29 +35,42 @@ export function useMethodChanges(plan: PlanDetail, method: PaymentMethodRecord, 
       look,
       isDone: root => Boolean(find(root)?.priority) === priority,
     });
-  const removeNow = () =>
-    change({ request: deletePaymentsRequest(request), look, isDone: root => !find(root) });
 
   const changeAutopay = () =>
     layout === 'legacy'
       ? navigate('AddPaymentMethod', { contractId, origin: 'PaymentSettings', editMode: true })
       : navigate('setupAutopay', { contractId });
-  const remove = () => {
+  const say = (text: string) => replaceDynamicValues(text, { method: buildMethodName(method, texts) });
+  /** A card or an account that a coming payment needs stays, and the member hears why. */
+  const isNeeded = () => {
     const paysLater = (planned?: { paymentMethodId?: string }) =>
       planned?.paymentMethodId === paymentMethodId;
-    const say = (text: string) => replaceDynamicValues(text, { method: buildMethodName(method, texts) });
-    if (paysLater(scheduledAPO))
-      return showAlert({
-        title: texts.removePayOption,
-        message: say(texts.methodInUse),
-        buttons: [
-          { title: cancel, cancels: true },
-          { title: texts.changeAutopay, onPress: changeAutopay },
-        ],
-      });
+    const { scheduledAPO } = getPlanDetail(getState(), contractId) ?? plan;
+    const ofAutopay = paysLater(scheduledAPO);
     // Those of autopay may still name the card that paid before.
-    if (plannedFor(getScheduledPayments(getState()), [plan]).some(paysLater))
-      return showAlert({ title: texts.removePayOption, message: say(texts.methodInUse) });
+    if (!ofAutopay && !plannedFor(getScheduledPayments(getState()), [plan]).some(paysLater)) return false;
+    const change = [
+      { title: cancel, cancels: true },
+      { title: texts.changeAutopay, onPress: changeAutopay },
+    ];
+    showAlert({
+      title: texts.removePayOption,
+      message: say(texts.methodInUse),
+      buttons: ofAutopay ? change : undefined,
+    });
+    return true;
+  };
+  const removeNow = async () => {
+    // Autopay may have been turned on since, in another tab or by somebody else.
+    await Promise.all([
+      ask(store, payment.actions.accountBalanceRequest({})),
+      ask(store, SchedulePaymentHistory.actions.schedulePaymentHistoryRequest()),
+    ]);
+    if (isNeeded()) return;
+    await change({ request: deletePaymentsRequest(request), look, isDone: root => !find(root) });
+  };
+  const remove = () => {
+    if (isNeeded()) return;
     showAlert({
       title: texts.removePayOption,
       message: say(texts.removeMethodQuestion),
