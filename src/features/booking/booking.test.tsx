@@ -85,7 +85,7 @@ test('a visit that may be booked is told of also after a sign-out, before there 
   await pageIs('home');
   act(() => NavigationService.navigate('appointmentScheduling', { address: recordOf('Dr. Ruth Okafor') }));
   await shown('We don’t know whether your visit is booked');
-  await pressText('The office has no visit for me');
+  await pressText('The office has no visit booked for me');
   await shown('What is the visit for?');
 });
 
