@@ -45,7 +45,6 @@ export interface AgeInChecklistTexts
   /** For members who also have Medicaid. */
   dsnp: string;
   tasksLeft: With<'count'>;
-  oneTaskLeft: string;
   noTasksLeft: string;
   noTasksText: string;
   monthsBefore: With<'count'>;

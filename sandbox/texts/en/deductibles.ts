@@ -51,11 +51,10 @@ export const deductibles: DeductiblesTexts = {
 
   visits: 'Visits your plan pays for',
   visitsFor: 'Visits your plan pays for: [name]',
-  visitsNote: 'So many in a plan year. You would pay for more of them yourself.',
-  visitsOf: '[used] of [allowed] visits',
-  visitsOfOne: '[used] of 1 visit',
+  visitsNote: 'Your plan pays for this many visits each plan year. You pay for any others.',
+  visitsOf: '[used] of [allowed] [allowed:visit|visits]',
   visitsWithoutLimit: '[used] so far',
-  noVisitsLeft: 'None left this year. You would pay the next visit yourself.',
+  noVisitsLeft: 'None left this year. You’d pay for the next visit yourself.',
 
   byMonth: 'See your spending month by month',
   byMonthNote: 'And what the money was for',
@@ -71,7 +70,7 @@ export const deductibles: DeductiblesTexts = {
   claimsThisYear: 'claims this year',
   costs: 'Costs',
   deductibleCosts: 'deductible costs',
-  outOfPocketCosts: 'out-of-pocket-costs',
+  outOfPocketCosts: 'what you paid',
   careInNetwork: 'in-network',
   careInAllTiers: 'in-network, both tiers',
   careOutOfNetwork: 'out-of-network',

@@ -33,7 +33,7 @@ export const dentalEducation: DentalEducationTexts = {
 
   questionsTitle: 'Good to know',
   questions: `How often can I have my teeth cleaned? | Twice a year. It costs you nothing with a dentist in your network.
-Do I need a referral? | No. You can go to any dentist, also to a specialist.
+Do I need a referral? | No. You can go to any dentist, including a specialist.
 What is a deductible? | What you pay yourself each year before the plan helps. Check-ups and cleanings don’t count toward it.
 What is the yearly maximum? | The most that your plan pays for your teeth in one year. After that you pay the rest yourself.
 Are braces covered? | For children until they turn 19, when they are needed for their health.
@@ -71,7 +71,7 @@ From a specialty pharmacy | A pharmacist calls you and explains how to use the m
   helpDescription: 'A pharmacist goes through them with you on the phone. It costs you nothing.',
   helpButton: 'Get help with my medicines',
 
-  medicationTitle: 'You take many medicines?',
+  medicationTitle: 'Do you take many medicines?',
   medicationQuestions: `What is medication therapy management? | A talk with a pharmacist about everything you take, once a year or more often.
 What is it good for? | The pharmacist finds medicines that don’t go together, and cheaper ones that help as well.
 Who can take part? | Members with several long-term illnesses who take at least eight medicines for them. It costs nothing.

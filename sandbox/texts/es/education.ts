@@ -64,7 +64,7 @@ De un médico | Medicare y su plan pagan las medicinas que le da un médico, com
 
   deliveryTitle: 'Cómo conseguirlas',
   deliveries: `En una farmacia | Lleve su receta y su tarjeta de miembro a una farmacia de su red. | Buscar una farmacia
-Por correo | Reciba 90 días de una vez de las medicinas que toma siempre. El envío es gratis. | Pedir por correo
+Por correo postal | Reciba 90 días de una vez de las medicinas que toma siempre. El envío es gratis. | Pedir por correo postal
 En una farmacia especializada | Un farmacéutico le llama y le explica cómo usar la medicina. | Ver las farmacias especializadas`,
 
   helpTitle: '¿Le cuesta recordar sus medicinas?',

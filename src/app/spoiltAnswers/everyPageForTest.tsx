@@ -96,9 +96,11 @@ async function settle(): Promise<States> {
   return states;
 }
 
+const textsOnPage = () => textsIn(screen.toJSON()).filter(text => text.trim());
+
 /** What is wrong with the page on show. */
 function faultsOnPage(states: States): string[] {
-  const texts = textsIn(screen.toJSON()).filter(text => text.trim());
+  const texts = textsOnPage();
   return [
     ...(texts.length ? [] : ['is blank']),
     ...(isLoading(states) ? ['loads for ever'] : []),
@@ -134,15 +136,26 @@ async function signIn(member: string) {
   await enter(openApp().store, member);
 }
 
+async function open(route: string) {
+  act(() => NavigationService.openPages(pageNamed(route)));
+  return settle();
+}
+
+/** What whoever is signed in reads on every page there is, by its name. */
+export async function readEveryPage(): Promise<ReadonlyMap<string, string>> {
+  const texts = new Map<string, string>();
+  for (const route of everyPage()) {
+    if (route === NEEDS_MORE) continue;
+    await open(route);
+    texts.set(route, textsOnPage().join('\n'));
+  }
+  return texts;
+}
+
 /** Opens every page there is while back ends answer this member with useless things. */
 export function testEveryPage(member: string, pages = everyPage) {
   /** What pages have called empty, and when. */
   const emptiness: { route: string; text: string; name: string }[] = [];
-
-  const open = async (route: string) => {
-    act(() => NavigationService.openPages(pageNamed(route)));
-    return settle();
-  };
 
   test('no page breaks while back ends answer well', async () => {
     await signIn(member);

@@ -33,7 +33,7 @@ test.each([
 
 test('who has missed their time can have hospital coverage now, and is not told to sign up once they have', async () => {
   await open('lou');
-  expect(await screen.findByText(/For Part A, the hospital, you can sign up today/)).toBeOnTheScreen();
+  expect(await screen.findByText(/Sign up for Part A, the hospital, today/)).toBeOnTheScreen();
   const supplement = /^Until .*: buy a supplement/;
   expect(await screen.findByText(supplement)).toBeOnTheScreen();
   await pressText('Answer 4 questions, get my checklist');
@@ -110,7 +110,7 @@ test('four questions can be left and taken up again, and bring a checklist whose
   await pressText('Save for later');
   await pressText('Leave');
 
-  await pressText('Go on with my questions');
+  await pressText('Continue with my questions');
   await pressText('Low costs');
   await pressText('Continue');
   await pressText('As soon as I can');
@@ -123,7 +123,7 @@ test('four questions can be left and taken up again, and bring a checklist whose
   expect(await screen.findByText(/isn’t saved yet/)).toBeOnTheScreen();
   expect(box()).not.toBeChecked();
   await press(box());
-  expect(await screen.findByText('One thing to do')).toBeOnTheScreen();
+  expect(await screen.findByText('1 thing to do')).toBeOnTheScreen();
   expect(box()).toBeChecked();
 });
 
@@ -152,9 +152,9 @@ test('a tablet on its side has all sections beside the one on show, and one grou
   await open('kay', 'age_in_checklist');
   const menu = within(await screen.findByLabelText('Go to'));
   const choose = (name: string) => press(menu.getByText(name));
-  await choose('Papers and links');
+  await choose('Documents and links');
   await choose('Videos');
-  expect(await screen.findByText('Medicare in short')).toBeOnTheScreen();
+  expect(await screen.findByText('Medicare in brief')).toBeOnTheScreen();
   await choose('Medicare explained');
   expect(menu.queryByText('Videos')).toBeNull();
   await choose('What Medicare costs');

@@ -168,7 +168,7 @@ test('nobody is asked to pay what they have planned to pay', async () => {
   book?.schedules.push({ ...planned, nextScheduledDate });
   await openHome();
   expect(screen.getByText(/^\$27\.40 on /)).toBeOnTheScreen();
-  expect(screen.getByText(/^Your payment is planned/)).toBeOnTheScreen();
+  expect(screen.getByText(/^Your payment is scheduled/)).toBeOnTheScreen();
   expect(screen.queryByText('Pay now')).toBeNull();
 });
 

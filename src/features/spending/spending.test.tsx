@@ -92,7 +92,7 @@ test('the course of the year keeps to the chosen person, and leads to a claim', 
   await shown(ownCosts);
   await choose('Costs', 'deductible costs');
   await shown(courseTo('1125.00'));
-  await choose('Costs', 'out-of-pocket-costs');
+  await choose('Costs', 'what you paid');
   await choose('Network', 'out-of-network');
   await shown(/from \$0\.00 to \$240\.00/);
   await choose('Network', 'in-network');

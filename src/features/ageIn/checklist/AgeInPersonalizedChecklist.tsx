@@ -69,7 +69,7 @@ function Tasks({ checklist, agencyNumber, onSection }: ChecklistProps & { checkl
     { open: first ? [first] : [], oneAtATime: true },
   );
 
-  const leftTitle = left.length === 1 ? texts.oneTaskLeft : fill(texts.tasksLeft, { count: left.length });
+  const leftTitle = fill(texts.tasksLeft, { count: left.length });
   return (
     <>
       <AppText variant="title">{left.length ? leftTitle : texts.noTasksLeft}</AppText>

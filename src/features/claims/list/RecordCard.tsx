@@ -3,7 +3,7 @@ import { PressableLink } from '@/components/buttons/PressableLink';
 import { Card } from '@/components/cards/Card';
 import { AppText } from '@/components/text/AppText';
 import { formatDate } from '@/format/formatDate';
-import { formatMoney } from '@/format/money';
+import { formatMoney, parseMoney } from '@/format/money';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
 import { colors } from '@/themes/colors';
@@ -40,6 +40,7 @@ export function RecordCard({ summary, onPress }: RecordCardProps) {
   const language = useLanguage();
   const { fontScale } = useWindowDimensions();
   const amount = cost && formatMoney(cost.amount);
+  const owesNothing = cost && parseMoney(cost.amount) === 0;
   return (
     <PressableLink onPress={onPress} style={({ pressed }) => [styles.whole, pressed && styles.pressed]}>
       <Card style={styles.card}>
@@ -54,7 +55,8 @@ export function RecordCard({ summary, onPress }: RecordCardProps) {
         </View>
         <View style={styles.state}>
           {status ? <StatusMark status={status} /> : null}
-          {cost ? (
+          {owesNothing ? <AppText variant="note">{texts.noCost}</AppText> : null}
+          {cost && !owesNothing ? (
             <>
               <AppText variant="note">{texts.youMayOwe}</AppText>
               {amount ? (

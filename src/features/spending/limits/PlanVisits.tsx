@@ -54,8 +54,7 @@ function Visit({ visit }: { visit: PlanVisit }) {
   const { visitName, visitsCnt, maxVisits, networkText, visitText, lastVisitedDt } = visit;
   const used = Number(visitsCnt || 0);
   const allowed = Number(maxVisits || 0);
-  const ofAllowed = allowed === 1 ? texts.visitsOfOne : texts.visitsOf;
-  const count = fill(allowed ? ofAllowed : texts.visitsWithoutLimit, { used, allowed });
+  const count = fill(allowed ? texts.visitsOf : texts.visitsWithoutLimit, { used, allowed });
   const notes = [allowed > 0 && used >= allowed && texts.noVisitsLeft, networkText, visitText, lastVisitedDt];
   return (
     <View style={styles.visit}>
