@@ -54,7 +54,8 @@ export const healthStatements: HealthStatementTexts = {
   date: 'Hasta el',
   open: 'Abrir',
   healthStatement: 'Resumen de salud',
-  contentNoStatements: 'Su primer resumen llega después de su primera reclamación.',
+  contentNoStatements: 'Su primer resumen llega al terminar el mes de su primera reclamación.',
+  noYearlyStatements: 'Su primer resumen llega al terminar el año de su primera reclamación.',
   yearsIntro: 'Qué se facturó, qué pagó su plan y qué le quedó a usted.',
   statementYear: 'Año',
   sortBy: 'Ordenar por',
@@ -66,7 +67,7 @@ export const healthStatements: HealthStatementTexts = {
 };
 
 const fromMedicare =
-  'Este formulario lo envía Medicare, no su plan. No lo necesita para declarar sus impuestos. Si quiere uno, llame al 1-800-MEDICARE.';
+  'Este formulario lo envía Medicare, no su plan. No lo necesita para declarar sus impuestos. Si quiere uno, llame al 1\u2011800\u2011MEDICARE.';
 
 export const taxStatements: TaxStatementTexts = {
   taxStatementsTitle: 'Documentos de impuestos',

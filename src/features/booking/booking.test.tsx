@@ -1,8 +1,10 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { enter, pageIs } from '@/app/appForTest';
 import { press, signIn } from '@/app/signedInForTest';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { ProviderEntry } from '@/services/member/providerRecords';
+import { signOut } from '@/session/signOut';
 import { freeDays, visits } from '../../../sandbox/booking/calendar';
 import { providerNamed } from '../../../sandbox/care/providers';
 import { entryOf } from '../../../sandbox/care/records';
@@ -71,6 +73,21 @@ test.each([{ status: 503 }, { spoilt: 'nulls' as const }])(
     expect(visits()).toHaveLength(1);
   },
 );
+
+test('a visit that may be booked is told of also after a sign-out, before there are two', async () => {
+  const { store } = await open('ada', 'Dr. Ruth Okafor');
+  await toReview();
+  orderMisbehaviour({ operation: 'appointmentSchedule', done: true, status: 504, once: true });
+  await pressText(/^Book .+ at/);
+  await shown('We don’t know whether your visit is booked');
+  await act(async () => signOut(store.dispatch));
+  await enter(store, 'ada');
+  await pageIs('home');
+  act(() => NavigationService.navigate('appointmentScheduling', { address: recordOf('Dr. Ruth Okafor') }));
+  await shown('We don’t know whether your visit is booked');
+  await pressText('The office has no visit booked for me');
+  await shown('What is the visit for?');
+});
 
 test('before a second visit with the same doctor the member reads of the first, also from another tab', async () => {
   await open('ada', 'Dr. Ruth Okafor');

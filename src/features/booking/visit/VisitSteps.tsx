@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useSelector, useStore } from 'react-redux';
+import { useFormValue } from '@/components/form/useFormValue';
 import { AskedForVisit } from '../booked/AskedForVisit';
 import { BookedVisit } from '../booked/BookedVisit';
 import { QuestionStep } from '../questions/QuestionStep';
@@ -37,7 +38,7 @@ export function VisitSteps({ visit, reach, own }: VisitStepsProps) {
   const [question, setQuestion] = useState(0);
   /** Where the member went from the review to change something: the way back leads there again. */
   const [changed, setChanged] = useState<StepKey>();
-  const [wish, setWish] = useState<Wish>({ reason: '' });
+  const [wish, setWish] = useFormValue<Wish>('wish', { reason: '' });
   const secondary = useSelector((root: object) => booking.read(root).SecondDropDownArr);
   const questionnaire = useQuestionnaire(visit, wish);
   const sending = useBookVisit({ visit, wish, own, onTaken: () => setStep('time') });
