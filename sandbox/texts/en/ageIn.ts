@@ -25,7 +25,7 @@ export const ageInData: AgeInTexts = {
   lateText: 'Sign up for Medicare this month, and your coverage starts on [cover].',
   lateNote: 'Each month of waiting moves the start by a month. Sign-up closes on [closes].',
   missedText:
-    'For Part A, the hospital, you can sign up today. If it costs you nothing, it covers you from [partA] on. Sign-up for Part B, the doctors, runs from [opens] to [closes], and coverage starts the month after.',
+    'For Part A, the hospital, you can sign up today. If it costs you nothing, it covers you starting [partA]. Sign-up for Part B, the doctors, runs from [opens] to [closes], and coverage starts the month after.',
   missedNote:
     'Waiting can make Part B cost more for good. If you have had coverage through work, you may not have to wait: call us.',
   againNote:

@@ -36,7 +36,7 @@ export const ageInData: AgeInTexts = {
   noBirthdayNote: '¿Nació un día primero? Entonces todo es un mes antes.',
   askBy: 'Pregunte en el trabajo a más tardar el [deadline]',
   askText:
-    `Su plan viene de un empleo. Mientras usted o su cónyuge trabajen allí, quizá pueda inscribirse en Medicare más tarde sin pagar más. En una empresa de menos de ${medicare.peopleInCompany} personas no se puede: inscríbase antes de esa fecha y la cobertura empezará el [cover].` as const,
+    `Su plan viene de un empleo. Mientras usted o su cónyuge trabajen allí, quizá pueda inscribirse en Medicare más tarde sin pagar más. En una empresa de menos de ${medicare.peopleInCompany} personas no se puede: inscríbase a más tardar ese día y la cobertura empezará el [cover].` as const,
   anyDayTitle: 'Quizá no tenga que esperar',
   anyDayText: `Su plan viene de un empleo. Mientras usted o su cónyuge trabajen allí, puede inscribirse en Medicare cualquier día, y también durante los ${medicare.monthsAfterWork} meses siguientes. En una empresa de menos de ${medicare.peopleInCompany} personas Medicare tiene que pagar primero: llámenos ya.`,
   signedUpTitle: 'Ya se inscribió',
