@@ -32,9 +32,9 @@ const named = (people: readonly CareProvider[], language: Language) =>
 
 const doctors = providers.filter(({ person, networks }) => person && networks.length > 0);
 
-/** Every plan that pays the one pays the other, too. */
+/** Every plan that pays the one pays the other, too, and does so today. */
 const isPaidWith = (provider: CareProvider) => (other: CareProvider) =>
-  provider.networks.every(network => other.networks.includes(network));
+  !other.joinsIn && provider.networks.every(network => other.networks.includes(network));
 
 const isAt = (office: Office) => (other: CareProvider) =>
   other.offices.some(({ place }) => place.addressLine1 === office.place.addressLine1);

@@ -11,12 +11,12 @@ import {
   getCaregiverStatus,
   getCurrentSelectedContract,
   getDelegations,
+  getHelpedName,
   getMemberContracts,
   getPrimaryUser,
 } from './contracts';
 import { dashboard } from './dashboard';
 import { getFirstRoute } from './firstRoute';
-import { getHelpedName } from './memberInfo';
 import { member } from './olderMember';
 import { isServedByApp, isServedDigitally, isUnder65 } from './planRules';
 

@@ -31,10 +31,15 @@ export interface HomeTexts {
   learnMoreSpouse: string;
   learnMoreCaregiver: string;
 
+  /** To who helps its member. */
+  planOf: With<'name'>;
   planStarts: With<'date'>;
   planStartsNote: string;
   planEnded: With<'date'>;
   planEndedNote: string;
+  findPlan: string;
+  /** In place of a page that only a plan which pays can offer. */
+  planEndedPage: string;
 
   nurseCall: string;
   /** For whoever helps the one who gets the call. */

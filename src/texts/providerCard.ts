@@ -5,6 +5,8 @@ export interface ProviderCardTexts {
   providerSearch: string;
   /** Stands above the amount, and under it. */
   youPayAbout: string;
+  /** In place of "You pay about", for who joins the network later. */
+  fromDay: With<'date'>;
   forVisit: string;
   forMedicine: string;
   /** One part of an estimate. */

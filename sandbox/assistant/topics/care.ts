@@ -8,7 +8,7 @@ import { openPlan } from '../../members/openPlan';
 import type { Care } from '../../members/priceLists';
 import { limitOf } from '../limits';
 import { type Asking, link, say } from '../speech';
-import type { Topic } from '../topic';
+import { type Topic, whileCovered } from '../topic';
 import { coverage } from './plan';
 
 const NEEDS_APPROVAL: readonly Care[] = ['scan', 'hospital'];
@@ -54,7 +54,7 @@ function priceOf(name: Words, care: Care, asking: Asking) {
 
 const priced = (name: Words, care: Care, asked: string): Topic => ({
   asked,
-  answer: asking => priceOf(name, care, asking),
+  answer: whileCovered(asking => priceOf(name, care, asking)),
 });
 
 /** What members call by one name, whatever part of the body it is for. */

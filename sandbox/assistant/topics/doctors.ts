@@ -6,10 +6,11 @@ import { registered } from '../../care/records';
 import { words } from '../../care/table';
 import { careTeamFor, isCurrent } from '../../care/team/careTeams';
 import { changePhysician, isForPrimaryCare } from '../../care/team/physicians';
+import { mustNotHaveEnded } from '../../members/cover';
 import { slashed } from '../../payments/books';
 import { physicianOf, physicianPdf } from '../chatPhysician';
 import { type Asking, offers, say, show } from '../speech';
-import { leadsTo, type Topic, told, whereDigital } from '../topic';
+import { leadsTo, type Topic, told, whereDigital, whileCovered } from '../topic';
 import { coverage } from './plan';
 
 const { nurseLine, counselors, crisis } = phones;
@@ -40,7 +41,7 @@ export const doctors: readonly Topic[] = [
       change my doctor, choose a doctor, new doctor, another doctor, different doctor, change pcp, choose
       a pcp, new pcp, new primary care doctor, cambiar de medico, elegir medico, otro medico, medico nuevo
     `,
-    answer: asking => [
+    answer: whileCovered(asking => [
       show(
         'changePCP',
         { data: candidates(asking).map(provider => physicianOf(asking, provider)) },
@@ -51,7 +52,7 @@ export const doctors: readonly Topic[] = [
           )[asking.language],
         },
       ),
-    ],
+    ]),
   },
   {
     asked: `
@@ -174,6 +175,7 @@ export const doctors: readonly Topic[] = [
 /** The member has chosen one of the candidates. */
 export function makeMyPCP(asking: Asking) {
   mayChange(asking);
+  mustNotHaveEnded(asking);
   const { language } = asking;
   const { ostrelcvProviderId, requestEffectiveDate = '' } = (asking.custom ?? {}) as Record<string, string>;
   const provider = providers.find(({ key }) => registered('C', key) === ostrelcvProviderId);

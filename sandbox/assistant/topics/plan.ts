@@ -5,7 +5,7 @@ import { openPlan } from '../../members/openPlan';
 import { ownLimitsOf, priceOf } from '../../members/planTerms';
 import { type LimitName, limitOf } from '../limits';
 import { type Asking, offers, say, show } from '../speech';
-import { leadsTo, type Topic, told, whereDigital } from '../topic';
+import { leadsTo, type Topic, told, whereDigital, whileCovered } from '../topic';
 
 const contractOf = (asking: Asking) => openPlan(asking)?.contract.contractNumber ?? '';
 
@@ -103,39 +103,41 @@ export const plan: readonly Topic[] = [
       lost my card, new card, replace my card, order a card, card by mail, card did not come, perdi mi
       tarjeta, tarjeta nueva, reemplazar mi tarjeta, tarjeta por correo, no llego mi tarjeta
     `,
-    answer: leadsTo(
-      'idCard',
-      [
-        'We’ll send you a new card. Open 001 and choose “Send me a new card by mail”. Until it comes, the card in the app is just as good.',
-        'your ID card',
-      ],
-      [
-        'Le enviaremos una tarjeta nueva. Abra 001 y elija “Enviarme una tarjeta nueva por correo”. Mientras llega, la tarjeta de la aplicación vale igual.',
-        'su tarjeta',
-      ],
+    answer: whileCovered(
+      leadsTo(
+        'idCard',
+        [
+          'We’ll send you a new card. Open 001 and choose “Send me a new card by mail”. Until it comes, the card in the app is just as good.',
+          'your ID card',
+        ],
+        [
+          'Le enviaremos una tarjeta nueva. Abra 001 y elija “Enviarme una tarjeta nueva por correo”. Mientras llega, la tarjeta de la aplicación vale igual.',
+          'su tarjeta',
+        ],
+      ),
     ),
   },
   {
     asked: 'deductible, what is left of my deductible, deducible, cuanto falta de mi deducible',
-    answer: asking => left(asking, 'deductible', IN_FULL),
+    answer: whileCovered(asking => left(asking, 'deductible', IN_FULL)),
   },
   {
     asked: 'family deductible, deducible familiar',
-    answer: asking => left(asking, 'familyDeductible', FAMILY),
+    answer: whileCovered(asking => left(asking, 'familyDeductible', FAMILY)),
   },
   {
     asked: `
       out of pocket maximum, out of pocket, yearly limit, most i pay in a year, how much have i spent,
       spending, gasto maximo, gasto de bolsillo, limite anual, cuanto he gastado, gastos
     `,
-    answer: asking => left(asking, 'outOfPocket', UP_TO),
+    answer: whileCovered(asking => left(asking, 'outOfPocket', UP_TO)),
   },
   {
     asked: `
       copay, copayment, coinsurance, cost of a visit, doctor visit, specialist visit, copago, coseguro,
       cuanto cuesta una visita, consulta con el medico, consulta con un especialista
     `,
-    answer: asking => [
+    answer: whileCovered(asking => [
       show(
         'buttonTable',
         Object.fromEntries(
@@ -148,7 +150,7 @@ export const plan: readonly Topic[] = [
           ],
         },
       ),
-    ],
+    ]),
   },
   {
     asked: `

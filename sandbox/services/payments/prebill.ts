@@ -8,6 +8,7 @@ import {
 import { law } from '../../../src/texts/law';
 import { phones } from '../../../src/texts/phones';
 import { type Asking, answer } from '../../answering';
+import { mustNotHaveEnded } from '../../members/cover';
 import { day } from '../../members/days';
 import { languageOf, openPlan } from '../../members/openPlan';
 import { priceOf, termsOf } from '../../members/planTerms';
@@ -144,6 +145,7 @@ answer(preBillOperations, {
   getComparision: call => ({ data: comparison(languageOf(call), openPlan(call)?.contract.contractNumber) }),
   eventTracking: () => ({}),
   messageCenter: call => {
+    mustNotHaveEnded(call);
     renew(call);
     return {};
   },

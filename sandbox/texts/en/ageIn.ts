@@ -25,7 +25,7 @@ export const ageInData: AgeInTexts = {
   lateText: 'Sign up for Medicare this month, and your coverage starts on [cover].',
   lateNote: 'Each month of waiting moves the start by a month. Sign-up closes on [closes].',
   missedText:
-    'For Part A, the hospital, you can sign up today. If it costs you nothing, it covers you starting [partA]. Sign-up for Part B, the doctors, runs from [opens] to [closes], and coverage starts the month after.',
+    'Sign up for Part A, the hospital, today: if it costs you nothing, it covers you starting [partA]. For Part B, the doctors, sign up from [opens] to [closes]. Coverage starts the month after.',
   missedNote:
     'Waiting can make Part B cost more for good. If you have had coverage through work, you may not have to wait: call us.',
   againNote:
@@ -51,7 +51,6 @@ export const ageInData: AgeInTexts = {
   now: 'Now',
   next: 'Next',
   last: 'Last',
-  from: 'From [day]',
   by: 'By [day]',
   workTitle: 'Covered through work?',
   workText: `If you or your spouse still work and have a plan from that job, you may be able to wait without paying more later. <b>Ask before your deadline:</b> in a company with fewer than ${medicare.peopleInCompany} people, Medicare has to pay first. <b>After work</b> you have ${medicare.monthsAfterWork} months for Part B, and ${medicare.monthsForPlans} for a plan for medicines. They begin when the job or its coverage ends, whichever comes first. COBRA and retiree plans don’t make them longer.`,

@@ -30,10 +30,14 @@ export const home: HomeTexts = {
   learnMoreCaregiver:
     'You can pay as a guest, without signing in. You need the member ID and the date of birth of the person you help.',
 
+  planOf: '[name]’s plan',
   planStarts: 'This plan starts on [date]',
   planStartsNote: 'It pays for care from that day on.',
   planEnded: 'This plan ended on [date]',
   planEndedNote: 'It doesn’t pay for care after that day.',
+  findPlan: 'Find a new plan',
+  planEndedPage:
+    'This page is for members with a plan that pays for care. You can still see your claims, payments and documents in the app.',
 
   nurseCall: 'A nurse will call you',
   nurseCallFor: 'A nurse will call [name]',

@@ -3,6 +3,7 @@ import type { ProviderCardTexts } from '../../../src/texts/providerCard';
 export const providerCard: ProviderCardTexts = {
   providerSearch: 'Find care',
   youPayAbout: 'You pay about',
+  fromDay: 'From [date]',
   forVisit: 'for a visit',
   forMedicine: 'for a generic drug',
   forPart: 'for this part',

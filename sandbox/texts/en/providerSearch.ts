@@ -107,6 +107,7 @@ export const providerSearch: ProviderSearchTexts = {
   inNetwork: 'In your network',
   notYetInNetwork: 'Not in your network until [date]',
   notInNetwork: 'Not in your network any more',
+  planOver: 'Your plan has ended',
   preferred: 'Preferred by your plan',
   networksMissing:
     'We could not find out who is in your network. Ask each office whether they take your plan before you go.',

@@ -11,6 +11,8 @@ export const rewardsCenter: RewardsCenterTexts = {
   rewardsTitle: 'Rewards',
   noRewardsTitle: 'This plan has no rewards',
   noRewardsText: 'Points come with health plans. Your benefits show what this plan does for you.',
+  noneEarnedTitle: 'No rewards from this plan',
+  noneEarnedText: 'You earned no points while it ran.',
   noRewardsButton: 'See your benefits',
 
   yourPoints: 'Your points',

@@ -25,7 +25,7 @@ export const ageInData: AgeInTexts = {
   lateText: 'Inscríbase este mes en Medicare y la cobertura empezará el [cover].',
   lateNote: 'Cada mes de espera retrasa un mes el comienzo. La inscripción termina el [closes].',
   missedText:
-    'En la Parte A, la del hospital, puede inscribirse hoy mismo. Si no le cuesta nada, le cubre desde el [partA]. La inscripción en la Parte B, la de los médicos, va del [opens] al [closes], y la cobertura empieza al mes siguiente.',
+    'Inscríbase hoy en la Parte A, la del hospital: si no le cuesta nada, le cubre desde el [partA]. En la Parte B, la de los médicos, inscríbase del [opens] al [closes]. La cobertura empieza al mes siguiente.',
   missedNote:
     'Esperar puede encarecer la Parte B para siempre. Si ha tenido cobertura por un empleo, quizá no tenga que esperar: llámenos.',
   againNote:
@@ -51,7 +51,6 @@ export const ageInData: AgeInTexts = {
   now: 'Ahora',
   next: 'Después',
   last: 'Por último',
-  from: 'Desde el [day]',
   by: 'A más tardar el [day]',
   workTitle: '¿Tiene cobertura por un empleo?',
   workText: `Si usted o su cónyuge todavía trabajan y tienen un plan de ese empleo, quizá pueda esperar sin pagar más después. <b>Pregunte antes de su fecha límite:</b> en una empresa de menos de ${medicare.peopleInCompany} personas, Medicare tiene que pagar primero. <b>Al dejar el trabajo</b> tiene ${medicare.monthsAfterWork} meses para la Parte B y ${medicare.monthsForPlans} para un plan de medicinas. Cuentan desde que termina el empleo o su cobertura, lo que ocurra primero. Ni COBRA ni un plan de jubilados alargan el plazo.`,

@@ -30,10 +30,14 @@ export const home: HomeTexts = {
   learnMoreCaregiver:
     'Puede pagar sin iniciar sesión. Necesita el número de miembro y la fecha de nacimiento de la persona a la que ayuda.',
 
+  planOf: 'Plan de [name]',
   planStarts: 'Este plan empieza el [date]',
   planStartsNote: 'Paga la atención que reciba desde ese día.',
   planEnded: 'Este plan terminó el [date]',
   planEndedNote: 'No paga la atención que reciba después de ese día.',
+  findPlan: 'Buscar un plan nuevo',
+  planEndedPage:
+    'Esta página es para quienes tienen un plan que paga su atención. En la aplicación todavía puede ver sus reclamaciones, pagos y documentos.',
 
   nurseCall: 'Le llamará una enfermera',
   nurseCallFor: 'Una enfermera llamará a [name]',

@@ -3,6 +3,7 @@ import type { ProviderCardTexts } from '../../../src/texts/providerCard';
 export const providerCard: ProviderCardTexts = {
   providerSearch: 'Buscar atención',
   youPayAbout: 'Paga unos',
+  fromDay: 'Desde el [date]',
   forVisit: 'por una consulta',
   forMedicine: 'por un genérico',
   forPart: 'por esta parte',

@@ -108,6 +108,7 @@ export const providerSearch: ProviderSearchTexts = {
   inNetwork: 'En su red',
   notYetInNetwork: 'No está en su red hasta el [date]',
   notInNetwork: 'Ya no está en su red',
+  planOver: 'Su plan ya terminó',
   preferred: 'Preferido por su plan',
   networksMissing:
     'No pudimos averiguar quién está en su red. Antes de ir, pregunte en cada consultorio si aceptan su plan.',

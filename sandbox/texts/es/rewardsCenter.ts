@@ -12,6 +12,8 @@ export const rewardsCenter: RewardsCenterTexts = {
   noRewardsTitle: 'Este plan no tiene recompensas',
   noRewardsText:
     'Los puntos vienen con los planes de salud. En sus beneficios verá lo que este plan hace por usted.',
+  noneEarnedTitle: 'Este plan no le dejó recompensas',
+  noneEarnedText: 'No ganó puntos mientras estuvo vigente.',
   noRewardsButton: 'Ver sus beneficios',
 
   yourPoints: 'Sus puntos',

@@ -100,9 +100,11 @@ async function settle(): Promise<States> {
   return states;
 }
 
+const textsOnPage = () => textsIn(screen.toJSON()).filter(text => text.trim());
+
 /** What is wrong with the page on show. */
 function faultsOnPage(states: States): string[] {
-  const texts = textsIn(screen.toJSON()).filter(text => text.trim());
+  const texts = textsOnPage();
   return [
     ...(texts.length ? [] : ['is blank']),
     ...(isLoading(states) ? ['loads for ever'] : []),
@@ -140,15 +142,26 @@ async function signIn(member: string) {
   return store;
 }
 
+async function open(route: string) {
+  act(() => NavigationService.openPages(pageNamed(route)));
+  return settle();
+}
+
+/** What whoever is signed in reads on every page there is, by its name. */
+export async function readEveryPage(): Promise<ReadonlyMap<string, string>> {
+  const texts = new Map<string, string>();
+  for (const route of everyPage()) {
+    if (route === NEEDS_MORE) continue;
+    await open(route);
+    texts.set(route, textsOnPage().join('\n'));
+  }
+  return texts;
+}
+
 /** Opens every page there is while back ends answer this member with useless things. */
 export function testEveryPage(member: string, pages = everyPage) {
   /** What pages have called empty, and when. */
   const emptiness: { route: string; text: string; name: string }[] = [];
-
-  const open = async (route: string) => {
-    act(() => NavigationService.openPages(pageNamed(route)));
-    return settle();
-  };
 
   test('no page breaks while back ends answer well, and Spanish sentences are whole', async () => {
     const store = await signIn(member);
@@ -157,7 +170,7 @@ export function testEveryPage(member: string, pages = everyPage) {
     for (const route of pages()) {
       if (route === NEEDS_MORE) continue;
       await open(route);
-      const texts = textsIn(screen.toJSON()).filter(text => GLUED.test(text));
+      const texts = textsOnPage().filter(text => GLUED.test(text));
       glued.push(...texts.map(text => `${route} says "${text}"`));
     }
     expect(glued).toEqual([]);

@@ -121,7 +121,7 @@ test('a call that is moved keeps its time and number while the member looks for 
   await pressText('Schedule a call');
   // The call that stood before, at the same time, is not the one that was asked for.
   await pressText('Try again');
-  await shown(/^The call was not arranged/);
+  await shown(/^The call wasn’t scheduled/);
   await pressText('Schedule a call');
   await shown('Your call is scheduled');
   expect(callsOf(app)).toMatchObject([{ appointmentTime: '1:30 PM', phoneNumber: '2025550177' }]);

@@ -3,7 +3,6 @@ import { phones } from '../../../../src/texts/phones';
 
 export const contactData: ContactDataTexts = {
   contactTitle: 'How we reach you',
-  detailsOf: 'These are [name]’s details.',
   confirmYourEmail: 'Confirm your email',
   contactOnlyLook: 'You can look at these details, but not change them.',
 

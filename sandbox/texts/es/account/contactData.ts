@@ -3,7 +3,6 @@ import { phones } from '../../../../src/texts/phones';
 
 export const contactData: ContactDataTexts = {
   contactTitle: 'Sus datos de contacto',
-  detailsOf: 'Estos son los datos de [name].',
   confirmYourEmail: 'Confirme su correo electrónico',
   contactOnlyLook: 'Puede ver estos datos, pero no cambiarlos.',
 

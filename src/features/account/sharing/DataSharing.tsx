@@ -5,7 +5,6 @@ import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { openWebPage } from '@/components/outside/openWebPage';
 import { PageState } from '@/components/page/PageState';
 import { Screen } from '@/components/page/Screen';
-import { WhoseDetails } from '@/components/page/WhoseDetails';
 import { AppText } from '@/components/text/AppText';
 import { myAccount } from '@/member/account';
 import { getPermissions } from '@/member/account/permissions';
@@ -47,7 +46,6 @@ export default function DataSharing() {
         message={texts.noOutsideAppsNote}
       >
         <AppText variant="title">{title}</AppText>
-        <WhoseDetails />
         <AppText>{texts.appsNote}</AppText>
         <Tabs items={TABS.map(key => ({ key, title: texts[key] }))} selected={tab} onSelect={setTab} />
         {shown.length ? null : <AppText>{texts.noAppsHere}</AppText>}
