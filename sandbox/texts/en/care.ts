@@ -53,6 +53,7 @@ export const careManagement: CareManagementTexts = {
   healthCareSupportButton: 'See what a nurse can do',
   healthCareSupportLink: 'https://example.com/nurse-support',
   member: 'A member of your plan',
+  scheduleAppointmentTwoBodyM: 'Your nurse is looking forward to hearing from you.',
   scheduleAppointmentBody: 'Nurses have time for you in the next few days.',
   scheduleButton: 'Schedule a call',
   resourceLabel1: 'All care programs',

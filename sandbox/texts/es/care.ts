@@ -53,6 +53,7 @@ export const careManagement: CareManagementTexts = {
   healthCareSupportButton: 'Ver qué hace una enfermera por usted',
   healthCareSupportLink: 'https://example.com/es/apoyo-de-enfermeras',
   member: 'Un miembro de su plan',
+  scheduleAppointmentTwoBodyM: 'Su enfermera espera saber de usted.',
   scheduleAppointmentBody: 'Una enfermera tiene tiempo para usted en los próximos días.',
   scheduleButton: 'Programar una llamada',
   resourceLabel1: 'Todos los programas de atención',

@@ -172,3 +172,33 @@ test('who may only look arranges nothing, also by a link', async () => {
   await open('fay', { screen: 'scheduler' });
   await shown('You can’t see this');
 });
+
+test('a chosen time keeps its day, also when the member’s own call is found only then', async () => {
+  await open('carl', { screen: 'scheduler' });
+  await chooseTime(0);
+  await pressText('Next');
+  await shown(/^We’ll call \(/);
+  await pressText('Arrange a call');
+  await shown('Your call is booked');
+
+  orderMisbehaviour({ operation: 'getScheduledCalls', slow: 700, once: true });
+  act(() => NavigationService.navigate('home'));
+  act(() => NavigationService.navigate('careManagement', { screen: 'scheduler' }));
+  await chooseTime(1);
+  const chosen = screen.getByRole('radio', { checked: true, name: /[AP]M$/ }).props['aria-label'];
+  await act(() => new Promise(resolve => setTimeout(resolve, 900)));
+  expect(screen.getByRole('radio', { checked: true, name: /[AP]M$/ }).props['aria-label']).toBe(chosen);
+});
+
+test.each(['20255501433', '(202) 555-0143 ext. 12', '0000000000', '215.155.0142'])(
+  'no nurse is sent to call %s',
+  async number => {
+    await open('carl', { screen: 'scheduler' });
+    await chooseTime(0);
+    await pressText('Next');
+    await pressText('Another number');
+    fireEvent.changeText(screen.getByLabelText('Phone number'), number);
+    await pressText('Arrange a call');
+    await shown('Write a number with ten digits.');
+  },
+);
