@@ -62,7 +62,7 @@ export const payments: PaymentsTexts = {
 
   paymentRefused: 'This payment wasn’t accepted. Nothing was charged.',
   plannedRefused:
-    'Your bank didn’t accept this payment. Nothing was charged, and the payment is no longer planned.',
+    'Your bank didn’t accept this payment. Nothing was charged, and the payment is no longer scheduled.',
   paymentNotMade: 'Your payment didn’t reach us. You can try again: you won’t be charged twice.',
   billChanged: 'This bill has changed since you opened this page: somebody may have paid it.',
 
