@@ -54,7 +54,7 @@ export const healthStatements: HealthStatementTexts = {
   date: 'Up to',
   open: 'Open',
   healthStatement: 'Health statement',
-  contentNoStatements: 'Your first statement comes after your first claim.',
+  contentNoStatements: 'There is none yet. A month or a year with claims gets its statement once it is over.',
   yearsIntro: 'What was billed, what your plan paid and what was left for you.',
   statementYear: 'Year',
   sortBy: 'Sort By',

@@ -54,7 +54,8 @@ export const healthStatements: HealthStatementTexts = {
   date: 'Hasta el',
   open: 'Abrir',
   healthStatement: 'Resumen de salud',
-  contentNoStatements: 'Su primer resumen llega después de su primera reclamación.',
+  contentNoStatements:
+    'Todavía no hay ninguno. Cada mes o año con reclamaciones tiene su resumen cuando termina.',
   yearsIntro: 'Qué se facturó, qué pagó su plan y qué le quedó a usted.',
   statementYear: 'Año',
   sortBy: 'Ordenar por',
