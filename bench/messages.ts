@@ -7,7 +7,7 @@ export async function measureMessages(view: View) {
   await settled(page);
   const pressedAt = performance.now();
   await page.getByRole('tab', { name: 'Messages' }).click();
-  await page.getByText(/^Showing \d+ of/).waitFor();
+  await page.getByText(/^Messages: \d+ of/).waitFor();
   const filledAt = performance.now();
   const arriving = await longestFrame(page, () => scroll(page));
   const whole = page.getByText(/^Showing ([\d,]+) of \1 /);

@@ -9,11 +9,11 @@ journey('Ada adds a living will, and gets the same file back, byte for byte', as
   const press = (name: string | RegExp) => page.getByRole('button', { name }).click();
   const open = (name: string | RegExp) => page.getByRole('link', { name }).click();
   await page.getByRole('tab', { name: 'Account' }).click();
-  await open(/^Legal papers/);
+  await open(/^Legal documents/);
   await page.getByText('Power of attorney.pdf').waitFor();
   await settled(page);
   await checkAccessibility(page);
-  await press('Add a paper');
+  await press('Add a document');
   await page.getByRole('combobox', { name: /^What is it/ }).click();
   await page.getByRole('radio', { name: 'Living will' }).click();
 
@@ -25,7 +25,7 @@ journey('Ada adds a living will, and gets the same file back, byte for byte', as
   await settled(page);
   await checkAccessibility(page);
   await press('Attach');
-  await page.getByText('We have your paper. Wishes.2026.xlsx').waitFor();
+  await page.getByText('We have your document. Wishes.2026.xlsx').waitFor();
 
   const saving = page.waitForEvent('download');
   await press('Save Wishes.2026.xlsx');

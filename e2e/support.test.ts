@@ -38,7 +38,7 @@ journey('Kay sees until when to sign up for Medicare, and finds a film on her ch
   await settled(page);
   await checkAccessibility(page);
 
-  await page.getByRole('button', { name: 'Medicare in short' }).click();
+  await page.getByRole('button', { name: 'Medicare in brief' }).click();
   await page.getByRole('button', { name: 'Play' }).waitFor();
   await checkAccessibility(page);
   await page.getByRole('button', { name: 'Close' }).click();

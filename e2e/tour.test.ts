@@ -45,7 +45,7 @@ journey('Ivo gets to know his new plan, and what an MRI would cost him', async (
   await look('First you pay, then we share the cost');
   await goOn('Two ways to spend less');
 
-  const end = page.getByRole('heading', { name: 'That was your plan in short' });
+  const end = page.getByRole('heading', { name: 'That’s your plan in brief' });
   while (!(await end.isVisible())) {
     await press('Continue');
     await settled(page);

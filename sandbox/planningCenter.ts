@@ -1,10 +1,12 @@
 import type { ContentItem, ContentNode } from '../src/services/member/content';
 import type { Language } from '../src/services/member/session';
+import type { PlanKind } from '../src/texts/law';
 import { ageInStartLinks } from './texts/ageInLinks';
 import { ageInData as english } from './texts/en/ageIn';
 import { ageInData as spanish } from './texts/es/ageIn';
 
 type Say = (english: string, spanish: string) => string;
+type Write = (say: Say, kind: PlanKind) => ContentItem[];
 
 const page = (name: string, ...child: ContentNode[]): ContentItem => ({
   visible: true,
@@ -15,7 +17,7 @@ const piece = (role: string, ...child: ContentNode[]): ContentNode => ({ attr: {
 const words = (role: string, text: string) => piece(role, { text });
 const button = (text: string, href?: string) => piece('button1', { attr: { href }, child: [{ text }] });
 
-const header = (say: Say) => [
+const header: Write = (say, kind) => [
   page(
     'header',
     words('header', say('Medicare doesn’t start by itself', 'Medicare no empieza por sí solo')),
@@ -24,17 +26,22 @@ const header = (say: Say) => [
       { child: [{ text: say('Most people have to sign up.', 'Casi todos tienen que inscribirse.') }] },
       {
         text: say(
-          'Only if you already get Social Security, it is done for you, and your card comes by mail.',
-          'Solo si ya recibe el Seguro Social se hace por usted, y la tarjeta le llega por correo.',
+          'If you already get Social Security, it’s done for you, and your card comes by mail.',
+          'Si ya recibe el Seguro Social, la inscripción se hace sola y la tarjeta le llega por correo postal.',
         ),
       },
     ),
     words(
       'subContent1',
-      say(
-        'Your plan with us doesn’t end by itself, either. Ask us before you cancel it.',
-        'Su plan con nosotros tampoco termina por sí solo. Pregúntenos antes de cancelarlo.',
-      ),
+      kind === 'employer'
+        ? say(
+            'Your plan from work doesn’t end by itself, either. Ask there before you give it up.',
+            'Su plan del trabajo tampoco termina por sí solo. Pregunte allí antes de dejarlo.',
+          )
+        : say(
+            'Your plan with us doesn’t end by itself, either, but a tax credit for it does. Ask us before you cancel it.',
+            'Su plan con nosotros tampoco termina por sí solo, pero un crédito fiscal para pagarlo sí. Pregúntenos antes de cancelarlo.',
+          ),
     ),
   ),
 ];
@@ -58,8 +65,8 @@ const madeEasier = (say: Say) => [
     words(
       'content1',
       say(
-        'Original Medicare pays about 80% of a doctor’s bill and has no limit on your share. A plan beside it, or in its place, can set one.',
-        'Medicare Original paga cerca del 80 % de la cuenta del médico y no pone límite a la parte que le toca a usted. Un plan adicional, o uno que lo reemplace, sí puede ponerlo.',
+        'Original Medicare pays about 80% of a doctor’s bill and has no limit on your share. A plan added to it, or in its place, can set one.',
+        'Medicare Original paga cerca del 80% de la cuenta del médico y no pone límite a la parte que le toca a usted. Un plan adicional, o uno que lo reemplace, sí puede ponerlo.',
       ),
     ),
     button(say('See the kinds of plans', 'Ver los tipos de planes')),
@@ -71,7 +78,7 @@ const madeEasier = (say: Say) => [
       'content1',
       say(
         'Social Security signs you up for Parts A and B. Online it takes about ten minutes.',
-        'El Seguro Social lo inscribe en las Partes A y B. Por internet se tarda unos diez minutos.',
+        'El Seguro Social hace su inscripción en las Partes A y B. Por internet se tarda unos diez minutos.',
       ),
     ),
     button(say('Go to sign-up', 'Ir a la inscripción'), 'https://example.com/medicare/sign-up'),
@@ -102,7 +109,7 @@ const valuePropositions = (say: Say) => [
     words('header', say('Compare whole years', 'Compare años enteros')),
     words(
       'content1',
-      say('Premium, visits and medicines together.', 'Prima, visitas y medicinas, todo junto.'),
+      say('Premium, visits and medicines together.', 'Prima, consultas y medicinas, todo junto.'),
     ),
   ),
   page(
@@ -111,7 +118,7 @@ const valuePropositions = (say: Say) => [
     words(
       'content1',
       say(
-        'Your answers are saved. Go on when it suits you.',
+        'Your answers are saved. Continue when it suits you.',
         'Sus respuestas se guardan. Siga cuando quiera.',
       ),
     ),
@@ -125,16 +132,16 @@ const productSelection = (say: Say) => [
     words(
       'content1',
       say(
-        'A few questions about your doctors and medicines, and you see what each plan would cost you.',
+        'Answer a few questions about your doctors and medicines to see what each plan would cost you.',
         'Unas preguntas sobre sus médicos y medicinas, y verá lo que le costaría cada plan.',
       ),
     ),
     button(say('Help me compare plans', 'Ayúdeme a comparar planes'), ageInStartLinks.shopPlansLink),
-    words('subContent1', say('Looking commits you to nothing.', 'Mirar no le compromete a nada.')),
+    words('subContent1', say('There’s no obligation.', 'No le compromete a nada.')),
   ),
 ];
 
-const BLOCKS: Readonly<Record<string, (say: Say) => ContentItem[]>> = {
+const BLOCKS: Readonly<Record<string, Write>> = {
   header,
   'made-easier': madeEasier,
   advisor,
@@ -143,7 +150,7 @@ const BLOCKS: Readonly<Record<string, (say: Say) => ContentItem[]>> = {
 };
 
 /** What the editors of the planning center have written, by the last word of its path. */
-export function planningBlock(contentPath: string, language: Language) {
+export function planningBlock(contentPath: string, language: Language, kind: PlanKind) {
   const write = BLOCKS[contentPath.split('/').at(-1) ?? ''];
-  return write?.((inEnglish, inSpanish) => (language === 'es' ? inSpanish : inEnglish)) ?? [];
+  return write?.((inEnglish, inSpanish) => (language === 'es' ? inSpanish : inEnglish), kind) ?? [];
 }

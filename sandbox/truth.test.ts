@@ -128,11 +128,12 @@ test.each(everybody.map(one => [one.member.userId, one.contract.planName, one] a
       }),
     );
     const [first] = (await limitsOf(people[0] ?? ''))('deductible.individualDeductible');
-    const estimate = await ask(costOperations.getProviderCostDetails, {
-      providerKey: providerNamed('Dr. Nadia Brandt').key,
-      locale: 'EN',
-    });
-    const bar = estimate.preferredNetworkMemberDeductible ?? estimate.inNetworkMemberDeductible;
+    const price = { providerKey: providerNamed('Dr. Nadia Brandt').key, locale: 'EN' };
+    // A plan that has ended names no prices.
+    const estimate = config.flags.isInactive
+      ? undefined
+      : await ask(costOperations.getProviderCostDetails, price);
+    const bar = estimate?.preferredNetworkMemberDeductible ?? estimate?.inNetworkMemberDeductible;
     const [home] = account?.addresses ?? [];
     const told = answerTo({ member, memory: memoryOf(member), language: 'en', text: 'my plan' });
     const [, toldDeductible] = /"Deductible":"([^"]+)"/.exec(JSON.stringify(told)) ?? [];
@@ -166,7 +167,7 @@ test.each(everybody.map(one => [one.member.userId, one.contract.planName, one] a
       'claims after its end': [],
       'own doctors': doctors,
       deductible: contract.planInclude === 'Dental' ? 0 : amount(first?.deductibleAmount),
-      'deductible in estimates': amount(first?.deductibleAmount),
+      'deductible in estimates': estimate ? amount(first?.deductibleAmount) : 0,
       'deductible in the assistant': amount(first?.deductibleAmount),
       'e-mail': account?.contacts?.find(({ type }) => type === 'email')?.value ?? '',
       home: home?.addressLine1,

@@ -94,12 +94,12 @@ export function firstAnswers(language: Language): AboutMe {
           ability(
             'Q13',
             ['Hearing', 'Audición'],
-            ['Are you deaf, or is hearing hard for you?', '¿Es sordo o le cuesta oír?'],
+            ['Are you deaf, or do you have trouble hearing?', '¿Tiene sordera o le cuesta oír?'],
           ),
           ability(
             'Q14',
             ['Vision', 'Vista'],
-            ['Are you blind, or is seeing hard for you?', '¿Es ciego o le cuesta ver?'],
+            ['Are you blind, or do you have trouble seeing?', '¿Tiene ceguera o le cuesta ver?'],
           ),
           {
             ...ability(

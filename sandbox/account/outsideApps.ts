@@ -13,7 +13,7 @@ const READS: Readonly<Record<Language, Readonly<Record<string, string>>>> = {
   es: {
     larkstep: 'Lee sus reclamaciones y medicinas',
     ledgerleaf: 'Lee lo que pagó',
-    oldharbor: 'Leía sus visitas',
+    oldharbor: 'Leía sus consultas',
   },
 };
 

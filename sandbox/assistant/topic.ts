@@ -8,6 +8,8 @@ export interface Topic {
   /** How members ask for it, in either language. */
   asked: string;
   answer: (asking: Asking) => Answer;
+  /** Is no question for a plan that has ended, or for one that pays for teeth alone. */
+  needs?: 'cover' | 'medical cover';
 }
 
 /** An answer in both languages. */

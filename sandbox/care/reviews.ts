@@ -25,7 +25,7 @@ const OF_PEOPLE = told(`
   5 | Listens | Took the time to hear the whole story before saying anything. I left with a plan I understood. | Explains things twice if you ask |
   5 | Worth the wait | I came with three questions and got three answers, drawn on paper. | Clear, calm, kind | The waiting room is small
   4 | Good care, busy office | The visit itself was great. Getting an appointment took two weeks. | Knows the subject | Hard to reach by phone
-  5 | Vio lo que otros no vieron | Me hizo preguntas que nadie me había hecho y encontró la causa en la primera visita. | Habla español | 
+  5 | Vio lo que otros no vieron | Me hizo preguntas que nadie me había hecho y encontró la causa en la primera consulta. | Habla español | 
   3 | Fine, but rushed | Nothing wrong with the treatment. I would have liked five more minutes. | On time | Short visits
   5 | My whole family comes here | We have been coming for years. Remembers the names of the children. | Friendly staff |
   4 | Gentle | I am afraid of needles, and nobody laughed. | Patient |

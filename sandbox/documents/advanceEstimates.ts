@@ -39,7 +39,7 @@ function linesOf(payer: Payer | undefined, { care, price, doneBy }: Procedure, l
     `${words('It will cost', 'Costará')[language]}: ${dollars(share.total)}`,
     `${words('Your plan pays', 'Su plan paga')[language]}: ${dollars(share.total - share.member)}`,
     `${words('You pay', 'Usted paga')[language]}: ${dollars(share.member)}`,
-    words('This is an estimate, not a bill.', 'Esto es un cálculo, no una factura.')[language],
+    words('This is an estimate, not a bill.', 'Esto es un estimado, no una factura.')[language],
   ];
 }
 

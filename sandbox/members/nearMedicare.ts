@@ -2,11 +2,15 @@ import type { Asking } from '../answering';
 import { day, isoDay } from './days';
 import { openDelegation, openPlan } from './openPlan';
 
-/** From a year before their 65th birthday until sign-up for Medicare closes, the planning center invites members. */
+/**
+ * From a year before their 65th birthday until a year after it, the planning center invites members: whoever has missed
+ * their sign-up needs it most.
+ */
 export function isNearMedicare(asking: Asking) {
-  if (openDelegation(asking) || openPlan(asking)?.flags.medicare) return false;
+  const { medicare, isEgwp } = openPlan(asking)?.flags ?? {};
+  if (openDelegation(asking) || medicare || isEgwp) return false;
   const birth = isoDay(asking.member.birthDate);
-  return birth <= day({ years: -64 }) && birth > day({ years: -65, months: -3 }).replace(/..$/, '01');
+  return birth <= day({ years: -64 }) && birth > day({ years: -66 });
 }
 
 export const is65 = ({ member }: Pick<Asking, 'member'>) => isoDay(member.birthDate) <= day({ years: -65 });

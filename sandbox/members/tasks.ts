@@ -4,6 +4,7 @@ import { phones } from '../../src/texts/phones';
 import { type Asking, refuse } from '../answering';
 import type { ServiceName } from './claims/catalogue';
 import { latestBill } from './claims/ledger';
+import { hasCover } from './cover';
 import { day } from './days';
 import { openDelegation, openPlan, planMemory } from './openPlan';
 import { fullName, peopleOn } from './relationshipList';
@@ -85,8 +86,7 @@ const cleaning = task('cleaning', 'findCare', { status: 'Completed', title1: '10
 /** What fits the kind of plan: on the home, and in the lists of everything. */
 function tasksFor(asking: Asking): { home: DemoTask[]; lists: DemoTask[] } {
   const { contract, flags } = openPlan(asking) ?? {};
-  // A plan that has ended pays for nothing more.
-  if (flags?.isDentalOnly || flags?.isInactive) return { home: [], lists: [] };
+  if (!hasCover(asking)) return { home: [], lists: [] };
   if (flags?.medicare) {
     const home = [healthQuestions, fluShot, safeHome];
     return { home, lists: flags.isMedSupp ? home : [...home, medicineReview] };

@@ -10,7 +10,7 @@ const ANSWERED_AFTER = 20_000;
 
 const WORDS = {
   received: {
-    en: 'We have your message. A person reads it and answers here, as a rule within two business days.',
+    en: 'We have your message. A person will read it and answer here, usually within two business days.',
     es: 'Recibimos su mensaje. Una persona lo lee y le responde aquí, por lo general en dos días hábiles.',
   },
   question: {
@@ -18,7 +18,7 @@ const WORDS = {
     es: 'Gracias por escribir. ¿Qué parte de esta reclamación no está clara: lo que se pagó o lo que le queda a usted?',
   },
   answer: {
-    en: 'Thank you for writing. We have looked into it, and you don’t have to do anything. Write again if something is not clear.',
+    en: 'Thank you for writing. We looked into it, and you don’t have to do anything. Write again if something is not clear.',
     es: 'Gracias por escribir. Lo revisamos y no tiene que hacer nada. Escríbanos de nuevo si algo no está claro.',
   },
 } satisfies Record<string, Words>;

@@ -59,7 +59,7 @@ const knee = (bill: Words): Story => ({
       'Member',
       220,
       'My claim for the MRI of my knee was denied. My doctor said that I needed it. What can I do?',
-      'Rechazaron la reclamación por la resonancia de mi rodilla. Mi médica dijo que la necesitaba. ¿Qué puedo hacer?',
+      'Denegaron la reclamación por la resonancia de mi rodilla. Mi médica dijo que la necesitaba. ¿Qué puedo hacer?',
     ),
     said(
       'plan',
@@ -81,7 +81,7 @@ const knee = (bill: Words): Story => ({
     said(
       'plan',
       20,
-      `Thank you. Our medical team reads the letter, and I write to you here. This isn’t an appeal yet: you can still send one from the claim. ${bill.en}\nThe page I attach says what they look at.`,
+      `Thank you. Our medical team will read the letter, and I’ll write to you here. This isn’t an appeal yet: you can still send one from the claim. ${bill.en}\nThe page I attach says what they look at.`,
       `Gracias. Nuestros médicos van a leer la carta y le escribiré por aquí. Esto todavía no es una apelación: puede enviarla desde la reclamación. ${bill.es}\nEn la página adjunta se explica qué revisan.`,
       {
         name: { en: 'How we look at a claim again', es: 'Cómo revisamos una reclamación' },
@@ -118,8 +118,8 @@ const taxForm: Story = {
     said(
       'plan',
       47,
-      'Here it is. Keep it with your tax papers.',
-      'Aquí lo tiene. Guárdelo con sus papeles de impuestos.',
+      'Here it is. Keep it with your tax records.',
+      'Aquí lo tiene. Guárdelo con sus documentos de impuestos.',
       {
         name: { en: 'Form 1095-B, [tax year]', es: 'Formulario 1095-B, [tax year]' },
         lines: { en: ['Health coverage: all 12 months'], es: ['Cobertura de salud: los 12 meses'] },
@@ -135,7 +135,7 @@ const taxFormOfMedicare: Story = {
     said(
       'plan',
       47,
-      'That form comes from Medicare itself. Call 1-800-MEDICARE, and they send you another one.',
+      'That form comes from Medicare itself. Call 1-800-MEDICARE, and they’ll send you another one.',
       'Ese formulario lo envía Medicare. Llame al 1-800-MEDICARE y le mandarán otro.',
     ),
   ],
@@ -161,7 +161,7 @@ const byAutopay = premium(
 const fromPension = premium(
   {
     en: 'Do I have to pay the premium myself?',
-    es: '¿Tengo que pagar la prima yo mismo?',
+    es: '¿Tengo que pagar la prima por mi cuenta?',
   },
   {
     en: 'No. It is taken from your pension every month.',
@@ -170,7 +170,7 @@ const fromPension = premium(
 );
 const byTheMember = premium(
   {
-    en: 'Do you collect my premium by yourselves?',
+    en: 'Do you collect my premium automatically?',
     es: '¿Cobran ustedes mi prima automáticamente?',
   },
   {
@@ -200,7 +200,7 @@ const moved: Story = {
     said(
       'plan',
       2280,
-      'No, your cards stay good. We have noted your new address.',
+      'No, your cards still work. We have your new address.',
       'No, sus tarjetas siguen siendo válidas. Anotamos su nueva dirección.',
     ),
   ],

@@ -3,6 +3,7 @@ import type { EventRecord } from '../../src/services/member/session';
 import type { OnboardingTask } from '../../src/texts/onboarding/tasks';
 import type { Asking } from '../answering';
 import { careTeamFor } from '../care/team/careTeams';
+import { hasEnded } from '../members/cover';
 import { isNearMedicare } from '../members/nearMedicare';
 import { changeFlags, openPlan, ownerOf, planMemory } from '../members/openPlan';
 import { hasPlanned } from '../services/ageIn';
@@ -56,9 +57,9 @@ const FIRST: Readonly<Record<string, readonly OnboardingTask[]>> = {
 
 const isNewPlan = (asking: Asking) => {
   const { userId } = ownerOf(asking);
-  const { isGroup, isInactive } = openPlan(asking)?.flags ?? {};
+  const { isGroup } = openPlan(asking)?.flags ?? {};
   // Dina's other plans are older.
-  return userId in FIRST && !isInactive && (userId !== 'dina' || isGroup === true);
+  return userId in FIRST && !hasEnded(asking) && (userId !== 'dina' || isGroup === true);
 };
 
 /** How far the member of the open plan has come, whoever goes on for them. */

@@ -22,7 +22,7 @@ const WORDS = {
     plan: 'Plan',
     period: 'Por',
     due: 'Pague a más tardar el',
-    amount: 'Importe',
+    amount: 'Monto',
     pension: 'Se descuenta de su pensión. No tiene que pagar nada.',
     employer: 'La paga su empleador. No tiene que pagar nada.',
     autopay: 'El pago automático está activado. La cobraremos el',
@@ -36,7 +36,7 @@ function howToPay(book: Book, { id, due }: Invoice, language: Language) {
   if (premium.paymentType) return words.pension;
   if (premium.billAssocCode) return words.employer;
   const isCollected = id === invoices[0]?.id && collectorOf(book);
-  return `${isCollected ? words.autopay : words.due}: ${slashed(due)}`;
+  return `${isCollected ? words.autopay : words.due} ${slashed(due)}`;
 }
 
 /** The bill as the plan mails it. */

@@ -30,15 +30,15 @@ const NEWS = {
     way: 'letter',
     title: words('Your Form 1095-B for [what]', 'Su formulario 1095-B de [what]'),
     text: words(
-      'It shows that you had health coverage. Keep it with your tax papers.',
-      'Muestra que tuvo cobertura de salud. Guárdelo con sus papeles de impuestos.',
+      'It shows that you had health coverage. Keep it with your tax records.',
+      'Muestra que tuvo cobertura de salud. Guárdelo con sus documentos de impuestos.',
     ),
   },
   receipt: {
     way: 'email',
     title: words('Your payment of [what] has arrived', 'Su pago de [what] llegó'),
     text: words(
-      'Thank you. You find it in the app, under “Payment History”.',
+      'Thank you. You’ll find it in the app, under “Payment History”.',
       'Gracias. Lo encuentra en la aplicación, en “Historial de pagos”.',
     ),
   },
@@ -47,7 +47,7 @@ const NEWS = {
     title: words('[what] invites you to see their plan', '[what] le invita a ver su plan'),
     text: words(
       'Sign in to the app to accept. You will need their member ID: ask them for it.',
-      'Entre en la aplicación para aceptar. Necesitará su número de miembro: pídaselo.',
+      'Inicie sesión en la aplicación para aceptar. Necesitará su número de miembro: pídaselo.',
     ),
   },
   /** For somebody who has no account yet. */
@@ -55,7 +55,7 @@ const NEWS = {
     way: 'letter',
     title: words('Your welcome ID: [what]', 'Su código de bienvenida: [what]'),
     text: words(
-      'A member of our plan asks for your help. Open the app, choose “Create an account” and then “For me, a caregiver”, and enter this ID.',
+      'A member of our plan is asking for your help. Open the app, choose “Create an account” and then “For me, a caregiver”, and enter this ID.',
       'Un miembro de nuestro plan le pide ayuda. Abra la aplicación, elija “Crear una cuenta” y luego “Para mí, que ayudo a un miembro”, y escriba este código.',
     ),
   },

@@ -5,8 +5,9 @@ import type { ServiceName } from '../members/claims/catalogue';
 import { services } from '../members/claims/catalogue';
 import { contractOf } from '../members/claims/claimsFor';
 import { latestBill } from '../members/claims/ledger';
+import { hasCover } from '../members/cover';
 import { day } from '../members/days';
-import { openPlan, planMemory } from '../members/openPlan';
+import { planMemory } from '../members/openPlan';
 import { peopleOn } from '../members/relationshipList';
 
 export interface Earning {
@@ -137,8 +138,8 @@ function openBook(contract: string): RewardsBook {
 export const rewardsOf = (asking: Asking): RewardsBook =>
   planMemory(asking).get('rewards', () => openBook(contractOf(asking)));
 
-/** Dental plans have none. */
-export const hasRewards = (asking: Asking) => openPlan(asking)?.flags.isDentalOnly !== true;
+/** Dental plans have none, and plans that have ended give none. */
+export const hasRewards = (asking: Asking) => hasCover(asking);
 
 const sum = (amounts: readonly number[]) => amounts.reduce((whole, amount) => whole + amount, 0);
 

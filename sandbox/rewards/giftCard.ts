@@ -9,7 +9,7 @@ import { centsLeft, centsUnderWay, dollars, rewardsOf } from './books';
 const LEAST = 5_00;
 
 const WORDS = {
-  en: (amount: string) => ({ title: 'Your gift card', text: `There are ${amount} on this card. Keep it.` }),
+  en: (amount: string) => ({ title: 'Your gift card', text: `This card has ${amount} on it. Keep it.` }),
   es: (amount: string) => ({
     title: 'Su tarjeta de regalo',
     text: `Esta tarjeta tiene ${amount}. Consérvela.`,

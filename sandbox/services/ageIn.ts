@@ -5,9 +5,10 @@ import {
   type ChecklistTask,
   type Quiz,
 } from '../../src/services/member/ageIn';
+import { planKind } from '../../src/services/member/planKind';
 import type { TaskId } from '../../src/texts/ageInChecklist';
 import { type Asking, answer } from '../answering';
-import { languageOf, ownerOf, planMemory } from '../members/openPlan';
+import { languageOf, openPlan, ownerOf, planMemory } from '../members/openPlan';
 import { planningBlock } from '../planningCenter';
 import { ageInChecklist } from '../texts/en/ageInChecklist';
 
@@ -63,9 +64,11 @@ const firstQuiz = (call: Asking): Quiz => ({
 const planning = (call: Asking) =>
   planMemory(call).get('planningCenter', () => ({ quiz: firstQuiz(call), done: new Set<string>() }));
 
-/** Whoever has answered all questions has a checklist of their own. */
-export const hasPlanned = (asking: Asking) =>
-  planning(asking).quiz.questionnaire?.filter(({ answer: given }) => given.length).length === 4;
+/** Whoever has answered all questions has a checklist of their own. Who has signed up already is asked only that. */
+export function hasPlanned(asking: Asking) {
+  const answers = (planning(asking).quiz.questionnaire ?? []).map(({ answer: given }) => given[0]?.id);
+  return answers[0] === 'answerB' || answers.filter(Boolean).length === 4;
+}
 
 const LEARN: readonly TaskId[] = [
   'taskGuide',
@@ -95,7 +98,11 @@ answer(ageInOperations, {
   getMedicareAgeInInit: rulesFor,
   postAgeInRecordEvent: () => ({}),
   postAgeInHeaderRequest: call => ({
-    data: planningBlock(call.request.contentPath ?? '', languageOf(call)),
+    data: planningBlock(
+      call.request.contentPath ?? '',
+      languageOf(call),
+      planKind(openPlan(call)?.flags ?? {}),
+    ),
   }),
   postUpdatePopupStatus: () => ({ data: {} }),
   getQuizInfoResponse: call => planning(call).quiz,

@@ -3,8 +3,8 @@ import type { Language } from '../../src/services/member/session';
 import { videoOperations } from '../../src/services/member/videos';
 import { type Asking, answer, refuse } from '../answering';
 import { benefitsOf } from '../members/benefits/benefitsOf';
+import { hasCover } from '../members/cover';
 import { languageOf, openPlan } from '../members/openPlan';
-import type { Plan } from '../members/plans';
 import { planYearOf } from '../members/planYear';
 import { relationshipList } from '../members/relationshipList';
 
@@ -42,7 +42,7 @@ function periodOf(asking: Asking) {
   return { effectiveDate: from, expirationDate: to };
 }
 
-const hasCarePrograms = ({ flags }: Plan) => !flags.medicare && !flags.isDentalOnly;
+const hasCarePrograms = (asking: Asking) => !planOf(asking).flags.medicare && hasCover(asking);
 
 const DENTAL_PAGES: Readonly<Record<Language, readonly string[]>> = {
   en: ['dental-benefits.pdf', 'dental-questions', 'find-a-dentist'],
@@ -54,7 +54,7 @@ answer(benefitOperations, {
     data: {
       popularSection: [
         { key: 'documentsAndForms', type: 'link' },
-        ...(hasCarePrograms(planOf(call)) ? [{ key: 'careProgram', type: 'link' }] : []),
+        ...(hasCarePrograms(call) ? [{ key: 'careProgram', type: 'link' }] : []),
       ],
     },
   }),

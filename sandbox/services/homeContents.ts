@@ -11,6 +11,7 @@ import { eventOperations } from '../../src/services/member/events';
 import type { Language } from '../../src/services/member/session';
 import { type Asking, answer } from '../answering';
 import { shortName } from '../members/brandOf';
+import { hasCover, hasEnded } from '../members/cover';
 import { day } from '../members/days';
 import { is65, isNearMedicare } from '../members/nearMedicare';
 import { languageOf, openPlan } from '../members/openPlan';
@@ -20,7 +21,7 @@ const flagsOf = (asking: Asking) => openPlan(asking)?.flags ?? {};
 const nextYear = () => Number(day().slice(0, 4)) + 1;
 
 /** Individual plans end with the year: their members are asked to keep them. */
-const isRenewedYearly = (asking: Asking) => flagsOf(asking).isACA === true && !flagsOf(asking).isInactive;
+const isRenewedYearly = (asking: Asking) => flagsOf(asking).isACA === true && !hasEnded(asking);
 
 const helpline: Readonly<Record<Language, HomeContents['sticky']>> = {
   en: [
@@ -104,7 +105,7 @@ const OTC_CARDS: Readonly<Record<Language, readonly OtcCard[]>> = {
       image: 'man-at-pharmacy-talking-to-pharmacist-otc-benefits',
       points: [
         { icon: 'icon-search', text: 'Look for products marked as covered' },
-        { icon: 'icon-clock', text: 'What you don’t use ends with the quarter' },
+        { icon: 'icon-clock', text: 'What you don’t use expires at the end of the quarter' },
       ],
     },
   ],
@@ -123,7 +124,7 @@ const OTC_CARDS: Readonly<Record<Language, readonly OtcCard[]>> = {
       image: 'man-at-pharmacy-talking-to-pharmacist-otc-benefits',
       points: [
         { icon: 'icon-search', text: 'Busque los productos marcados como cubiertos' },
-        { icon: 'icon-clock', text: 'Lo que no use termina con el trimestre' },
+        { icon: 'icon-clock', text: 'Lo que no use vence al final del trimestre' },
       ],
     },
   ],
@@ -137,7 +138,7 @@ answer(dashboardOperations, {
         alerts: flagsOf(call).medicare ? phoneHours(language) : [],
         sundaySky: flagsOf(call).isGroup ? [welcomeFilm(language)] : [],
         // Dental plans have no nurses.
-        sticky: flagsOf(call).isDentalOnly ? [] : helpline[language],
+        sticky: hasCover(call) ? helpline[language] : [],
         preBill: isRenewedYearly(call) ? renewal(language) : undefined,
       },
     };
@@ -229,7 +230,7 @@ answer(carePlanOperations, {
   getCarePlanBehavioralHealth: call => ({
     data: {
       personalizedContent:
-        flagsOf(call).isGroup && !flagsOf(call).isInactive && !wasAnswered(call).answered
+        flagsOf(call).isGroup && !hasEnded(call) && !wasAnswered(call).answered
           ? [
               {
                 careContentId: 8,

@@ -24,10 +24,7 @@ const SENT: readonly { id: string; daysAgo: number; link: string; words: Words }
     link: 'idCard',
     words: {
       en: ['Your new member ID card is here', 'Show it from your phone, or save it to your wallet.'],
-      es: [
-        'Su nueva tarjeta de miembro está aquí',
-        'Muéstrela en el teléfono o guárdela en su cartera digital.',
-      ],
+      es: ['Su nueva tarjeta de miembro está aquí', 'Muéstrela en el teléfono o guárdela en su billetera.'],
     },
   },
 ];

@@ -1,6 +1,7 @@
 import { careManagementOperations, type ScheduledCall } from '../../src/services/member/careManagement';
 import { accountFor, phoneOf } from '../account/books';
 import { type Asking, answer, refuse } from '../answering';
+import { hasEnded } from '../members/cover';
 import { day, workingDay } from '../members/days';
 import { openDelegation, openPlan, ownerOf, planMemory } from '../members/openPlan';
 import { memoryOf } from '../memory';
@@ -8,7 +9,7 @@ import { memoryOf } from '../memory';
 /** Medicare has such nurses, and so have individual plans of the first brand. */
 const hasNurse = (asking: Asking) => {
   const { contract, flags } = openPlan(asking) ?? {};
-  return Boolean(flags?.medicare || (flags?.isHMO && contract?.app === 'digital'));
+  return !hasEnded(asking) && Boolean(flags?.medicare || (flags?.isHMO && contract?.app === 'digital'));
 };
 
 const HOLIDAYS = ['12-25', '01-01', '07-04'];

@@ -93,7 +93,8 @@ answer(rewardsOperations, {
           displayMemberFilter: people(call).length > 1 ? 'view' : 'none',
         },
         flags: {
-          isRewardsEligible: hasRewards(call),
+          // What was earned stays, also when the plan has ended.
+          isRewardsEligible: hasRewards(call) || rewardsOf(call).hasJoined,
           isGroup,
           isDependent: contract?.principalRole !== 'MEM',
           isIU65: !isGroup,

@@ -9,7 +9,7 @@ export const terms: Readonly<Record<Language, Record<string, string>>> = {
     TOU: [
       section(
         'What this app is for',
-        'It shows you your plan, your claims and your care, and lets you write to us. It does not replace your <b>plan documents</b>: if the two ever differ, the documents hold.',
+        'It shows you your plan, your claims and your care, and lets you write to us. It does not replace your <b>plan documents</b>: if the two ever differ, the plan documents apply.',
       ),
       section(
         'In an emergency',
@@ -17,7 +17,7 @@ export const terms: Readonly<Record<Language, Record<string, string>>> = {
       ),
       section(
         'Your account is yours',
-        'Keep your password to yourself. If somebody should help you with your plan, invite them as a caregiver instead: then they see only what you choose, and you can end it at any time.',
+        'Keep your password to yourself. If somebody should help you with your plan, invite them as a caregiver instead: they’ll see only what you choose, and you can end it at any time.',
       ),
       section(
         'Amounts can change',
@@ -29,16 +29,16 @@ export const terms: Readonly<Record<Language, Record<string, string>>> = {
       ),
       section(
         'When you leave the app',
-        'Some links lead to companies that work with us. Their own terms hold there. We tell you before you go.',
+        'Some links lead to companies that work with us. Their own terms apply there. We tell you before you go.',
       ),
       section(
         'If we change these terms',
-        'We ask you again. Without your agreement, the new ones do not count.',
+        'We’ll ask you again. Without your agreement, the new ones don’t apply.',
       ),
     ].join(''),
     Email: section(
       'Email instead of paper',
-      'You get your statements and letters by email. You can go back to paper at any time, free of charge.',
+      'You get your statements and letters in this app, and an email about each. You can go back to paper at any time, free of charge.',
     ),
     SMS: section(
       'Text messages',
@@ -49,7 +49,7 @@ export const terms: Readonly<Record<Language, Record<string, string>>> = {
     TOU: [
       section(
         'Para qué sirve esta aplicación',
-        'Le muestra su plan, sus reclamaciones y su atención médica, y le permite escribirnos. No reemplaza los <b>documentos de su plan</b>: si alguna vez difieren, valen los documentos.',
+        'Le muestra su plan, sus reclamaciones y su atención médica, y le permite escribirnos. No reemplaza los <b>documentos de su plan</b>: si alguna vez difieren, se aplican los documentos del plan.',
       ),
       section(
         'En una emergencia',
@@ -57,11 +57,11 @@ export const terms: Readonly<Record<Language, Record<string, string>>> = {
       ),
       section(
         'Su cuenta es suya',
-        'No comparta su contraseña. Si alguien debe ayudarle con su plan, invítelo como cuidador: solo verá lo que usted elija, y usted puede terminarlo cuando quiera.',
+        'No comparta su contraseña. Si alguien debe ayudarle con su plan, invite a esa persona en “Personas que le ayudan”: solo verá lo que usted elija, y usted puede terminarlo cuando quiera.',
       ),
       section(
         'Los montos pueden cambiar',
-        'El costo de una visita es un cálculo hasta que se cierra la reclamación. El monto final está en su explicación de beneficios.',
+        'El costo de una consulta es un estimado hasta que se cierra la reclamación. El monto final está en su explicación de beneficios.',
       ),
       section(
         'Su información de salud',
@@ -69,16 +69,16 @@ export const terms: Readonly<Record<Language, Record<string, string>>> = {
       ),
       section(
         'Cuando sale de la aplicación',
-        'Algunos enlaces llevan a compañías que trabajan con nosotros. Allí valen sus propios términos. Se lo decimos antes.',
+        'Algunos enlaces llevan a compañías que trabajan con nosotros. Allí se aplican sus propios términos. Se lo decimos antes.',
       ),
       section(
         'Si cambiamos estos términos',
-        'Le preguntamos otra vez. Sin su aceptación, los nuevos no valen.',
+        'Le preguntamos otra vez. Sin su aceptación, los nuevos no se aplican.',
       ),
     ].join(''),
     Email: section(
       'Correo electrónico en lugar de papel',
-      'Recibe sus estados de cuenta y cartas por correo electrónico. Puede volver al papel cuando quiera, sin costo.',
+      'Recibe sus resúmenes y cartas en esta aplicación, con un correo electrónico sobre cada uno. Puede volver al papel cuando quiera, sin costo.',
     ),
     SMS: section(
       'Mensajes de texto',

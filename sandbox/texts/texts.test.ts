@@ -1,15 +1,59 @@
 /** @jest-environment node */
+import { fill } from '../../src/texts/fill';
+import { texts } from './texts';
 
-const wordsIn = (text: unknown): string[] =>
-  typeof text === 'object' && text ? Object.values(text).flatMap(wordsIn) : [String(text)];
+const wordsIn = (part: unknown, name = ''): [name: string, text: string][] =>
+  typeof part === 'object' && part
+    ? Object.entries(part).flatMap(([key, value]) => wordsIn(value, `${name} ${key}`))
+    : [[name, String(part)]];
 
 test('the second brand speaks in its own name only', () => {
   const { EXPO_PUBLIC_BRAND } = process.env;
   process.env.EXPO_PUBLIC_BRAND = 'pellar';
   jest.isolateModules(() => {
-    const words = wordsIn(require('./texts').texts);
+    const words = wordsIn(require('./texts').texts).map(([, text]) => text);
     expect(words.filter(text => /vaska/i.test(text))).toEqual([]);
     expect(words).toContain('Pellar');
   });
   process.env.EXPO_PUBLIC_BRAND = EXPO_PUBLIC_BRAND ?? '';
+});
+
+const PLACES = /[[{](\w+)(?::[^\]}]*)?[\]}]/g;
+const placesIn = (text: string) => [...new Set([...text.matchAll(PLACES)].map(([, place = '']) => place))];
+
+const AMOUNTS = /^(count|days|minutes|months|miles|points|total|allowed|age)$/;
+
+/** What members would read with these values in its places: a time, or the number one. */
+const said = (text: string) =>
+  fill<string>(
+    text,
+    Object.fromEntries(placesIn(text).map(place => [place, AMOUNTS.test(place) ? 1 : '1:00 p. m.'])),
+  );
+
+test.each([
+  ['has a second full stop', /(?<!\.)\.\.(?!\.)/],
+  ['has a double blank', /\S {2,}\S/],
+  ['has a place that nobody fills', /[[\]{}]/],
+  ['says "1 days"', /(?<!Level )\b1 (?!is\b|más\b|mes\b)\p{L}+s\b/iu],
+  ['says "a las 1:00"', /\blas 1:/],
+])('no text %s', (_what, isWrong) => {
+  expect(wordsIn(texts).filter(([, text]) => isWrong.test(said(text)))).toEqual([]);
+});
+
+/** See docs/words.md. */
+test.each([
+  ['en', /\bPCP\b|\b(un)?tick\b|\bcall(ed)? off\b|\bstands? (here|in|on)\b|\buntil when\b/i],
+  [
+    'es',
+    /\b(importe|pulse|presione|visitas?|condiciones|ajustes|denunciar|a solas|hasta cuándo|hasta el \[day)\b|\bcuidador\b(?! o)/i,
+  ],
+] as const)('things have one name in %s', (language, others) => {
+  const read = wordsIn(texts[language]).filter(([, text]) => !text.startsWith('https:'));
+  expect(read.filter(([, text]) => others.test(text))).toEqual([]);
+});
+
+test('each text has the same places in both languages', () => {
+  const places = (language: 'en' | 'es') =>
+    wordsIn(texts[language]).flatMap(([name, text]) => placesIn(text).map(place => `${name}: ${place}`));
+  expect(places('es').sort()).toEqual(places('en').sort());
 });

@@ -1,7 +1,9 @@
 import { act, screen } from '@testing-library/react-native';
+import { getCurrentSelectedContract } from '@/member/contracts';
 import { dashboard } from '@/member/dashboard';
 import { NavigationService } from '@/navigation/NavigationService';
-import { login } from '@/session/login';
+import type { Delegation } from '@/services/member/session';
+import { type InterstitialRecord, login } from '@/session/login';
 import { memberOf } from '../../sandbox/members/accounts';
 import { changeRight } from '../../sandbox/members/openPlan';
 import { forgetAll } from '../../sandbox/memory';
@@ -37,4 +39,23 @@ test('whoever may no longer act for somebody learns it at the first refusal, and
   expect(dashboard.read(store.getState())).toEqual(dashboard.initialState);
   await press(screen.getByText('OK'));
   await pageIs('login');
+});
+
+test('plans keep their names when their list comes anew in another order, and a session whose plan is gone ends', async () => {
+  forgetAll();
+  const { store } = openApp(<RootContainer />);
+  await enter(store, 'fay');
+  await pageIs('home');
+  const lists = login.read(store.getState()).userInterstitialSuccess as InterstitialRecord;
+  const [bea] = lists.delegations;
+  const tellAnew = (...delegations: Partial<Delegation>[]) =>
+    act(async () => {
+      const answer = { ...lists, delegations: delegations as Delegation[] };
+      store.dispatch(login.actions.requestUserInterstitialSuccess(answer));
+    });
+  await tellAnew({ partyId: 'P2001', planId: 'PL2001' }, bea as Delegation);
+  expect(getCurrentSelectedContract(store.getState())).toMatchObject({ partyId: bea?.partyId });
+  expect(screen.queryByText(notice)).toBeNull();
+  await tellAnew({ partyId: 'P2001', planId: 'PL2001' });
+  expect(screen.getByText(notice)).toBeOnTheScreen();
 });

@@ -28,6 +28,7 @@ import { routes as savings } from '@/features/savings/routes';
 import { routes as spending } from '@/features/spending/routes';
 import { routes as support } from '@/features/support/routes';
 import { routes as videos } from '@/features/videos/routes';
+import { needsCover } from '@/module/needsCover';
 import { joinTables } from '@/navigation/joinTables';
 import { setRoutes } from '@/navigation/routeTable';
 import { routes as care } from './care/routes';
@@ -44,29 +45,23 @@ export const SIGNED_OUT = joinTables('route', {
   pages: signedOutPages,
 });
 
-/** After sign-in. */
-export const SIGNED_IN = joinTables('route', {
+/** What members keep when their plan ends: what was, and what no plan has to pay for. */
+const LASTING = joinTables('route', {
   home,
   planChoice,
   account,
   ageIn,
-  assessments,
   assistant,
   benefits,
-  booking,
   care,
-  careManagement,
   claims,
   documents,
   feedback,
-  healthCenter,
   healthStatements,
   idCard,
   messages,
   notifications,
-  onboarding,
   payments,
-  prebill,
   profile,
   rewards,
   savings,
@@ -75,5 +70,18 @@ export const SIGNED_IN = joinTables('route', {
   videos,
   pages,
 });
+
+/** What only a plan that pays can offer. Once it has ended, these pages say so by themselves. */
+const COVERED = joinTables('route', {
+  assessments,
+  booking,
+  careManagement,
+  healthCenter,
+  onboarding,
+  prebill,
+});
+
+/** After sign-in. */
+export const SIGNED_IN = joinTables('route', { LASTING, COVERED: needsCover(COVERED) });
 
 setRoutes({ signedOut: SIGNED_OUT, signedIn: SIGNED_IN });

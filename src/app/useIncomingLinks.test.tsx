@@ -52,13 +52,17 @@ test('a link waits for the table and the sign-in, and is followed once', async (
   expect(followed).toHaveLength(1);
 });
 
-test('a link that comes when there is a connection again brings the table that got lost', async () => {
-  let isOffline = true;
+test.each([
+  ['none', { ok: false }],
+  ['a web page', { ok: true, status: 200, data: '<html>Welcome to our network</html>' }],
+  ['a record of something else', { ok: true, status: 200, data: { message: 'Later, please' } }],
+])('a link is not lost when the table’s first answer was %s', async (_what, useless) => {
+  let isUseless = true;
   const { followed, open, draw } = await setUp(CLAIMS, async ({ path }) =>
-    isOffline || !path.includes('deeplinks') ? { ok: false } : { ok: true, status: 200, data: table },
+    isUseless || !path.includes('deeplinks') ? useless : { ok: true, status: 200, data: table },
   );
   draw(true);
-  isOffline = false;
+  isUseless = false;
   open('https://plan.example/open/claims?utm_source=mail');
   await act(async () => {});
   expect(followed).toHaveLength(1);

@@ -6,7 +6,8 @@ import { useTexts } from '@/member/texts';
 import { keepAll } from '@/navigation/unsent';
 import { forgetForms } from '@/session/keptForms';
 import { login } from '@/session/login';
-import { settings } from '@/session/settings';
+import { isListed } from '@/session/openedPlan';
+import { isPlanOpen, settings } from '@/session/settings';
 import { signOut } from '@/session/signOut';
 import { useIdleTimer } from '@/session/useIdleTimer';
 
@@ -33,8 +34,9 @@ function useRest(minutes: number | null) {
 
 /** Why the session can't go on, if so. */
 function getEnd(root: object) {
-  const { isIdle, refreshTknFailure } = login.read(root);
-  if (settings.read(root).forceLogout) return 'rightsChanged';
+  const { isIdle, refreshTknFailure, lastOpened, userInterstitialSuccess: lists } = login.read(root);
+  const isLost = isPlanOpen(root) && lastOpened && lists && !isListed(lastOpened, lists);
+  if (isLost || settings.read(root).forceLogout) return 'rightsChanged';
   return isIdle || refreshTknFailure === 'accessTokenExpiry' ? 'expired' : null;
 }
 

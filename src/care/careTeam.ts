@@ -2,6 +2,7 @@ import { createSelector } from '@reduxjs/toolkit';
 import { myCareTeam } from '@/care/state';
 import { capital } from '@/format/capital';
 import { canEdit } from '@/member/canEdit';
+import { hasPlanEnded } from '@/member/cover';
 import type {
   CareTeamProvider,
   CareTeamRight,
@@ -13,10 +14,13 @@ const NOBODY: never[] = [];
 
 export const getCareTeam = (root: object) => care(root).careTeamSuccess?.data;
 
+/** To choose a new doctor takes a plan that pays them. */
+const OF_PLAN: readonly CareTeamRight[] = ['managePcp', 'pcp'];
+
 /** What the signed-in person may do with this care team. */
 export const getPermissions = (root: object) => care(root).careTeamInitSuccess?.data?.rules ?? null;
 export const mayEdit = (root: object, right: CareTeamRight) =>
-  canEdit(getPermissions(root) ?? undefined, right);
+  canEdit(getPermissions(root) ?? undefined, right) && !(OF_PLAN.includes(right) && hasPlanEnded(root));
 
 /** Whether somebody else is about to take this doctor's place. */
 export function hasSuccessor(root: object, { providerKey }: CareTeamProvider) {

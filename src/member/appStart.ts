@@ -11,12 +11,12 @@ import {
   getCaregiverStatus,
   getCurrentSelectedContract,
   getDelegations,
+  getHelpedName,
   getMemberContracts,
   getPrimaryUser,
 } from './contracts';
 import { dashboard } from './dashboard';
 import { getFirstRoute } from './firstRoute';
-import { getHelpedName } from './memberInfo';
 import { member } from './olderMember';
 import { isServedByApp, isServedDigitally, isUnder65 } from './planRules';
 
@@ -85,7 +85,9 @@ flow(actions.initSession, async (_payload, tools) => {
   const outcomes = await Promise.all([told, start]);
   if (outcomes.some(({ ended }) => ended === 'void')) return VOID;
   if (outcomes.some(({ ended }) => ended !== 'succeeded')) return fail();
-  dispatch(login.actions.planOpened(getHelpedName(getState()) ?? contract.planName ?? ''));
+  const { partyId, planId, planName = '' } = contract;
+  const name = getHelpedName(getState()) ?? planName;
+  dispatch(login.actions.planOpened({ name, isHelped: isCaregiver, partyId, planId }));
   return succeed();
 });
 

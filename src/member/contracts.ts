@@ -2,7 +2,6 @@ import { createSelector } from '@reduxjs/toolkit';
 import type { Contract, Delegation, PrimaryUser } from '@/services/member/session';
 import { login } from '@/session/login';
 import { isMedicare, leadsToDigital, phaseOf } from './planRules';
-import { getLanguageContent } from './texts';
 
 const NO_CONTRACTS: Contract[] = [];
 const NO_DELEGATIONS: Delegation[] = [];
@@ -28,16 +27,8 @@ export const hasOtherPlans = (root: object) =>
 export const getRXLinkOut = (root: object) => interstitial(root)?.rxLinkOut ?? '';
 export const getDentalRxLinkOutUrl = (root: object) => interstitial(root)?.dentalRxLinkOut ?? '';
 
-const TORVA_GROUP = '023';
-
-/** For members of one employer's group; "" for all others. */
-export const getTorvaMessage = (root: object) =>
-  login.read(root).userInterstitialStatus === TORVA_GROUP
-    ? getLanguageContent(root).interstitial.torvaMessage
-    : '';
-
 /** The delegation in use: the chosen one, or the only thing that a member without a contract can open. */
-export const getDelegationInUse = createSelector(
+const getDelegationInUse = createSelector(
   [getMobileSupportedContracts, getDelegations, (root: object) => login.read(root).selectedDelegation],
   (contracts, delegations, index) => {
     const [first, second] = delegations;
@@ -46,7 +37,10 @@ export const getDelegationInUse = createSelector(
   },
 );
 
-export const isSamePlan = (one: Partial<Contract>, other: Partial<Contract>) =>
+/** The first name of the person whom a caregiver helps; nothing for members themselves. */
+export const getHelpedName = (root: object) => getDelegationInUse(root)?.firstName || undefined;
+
+const isSamePlan = (one: Partial<Contract>, other: Partial<Contract>) =>
   one.partyId === other.partyId && one.planId === other.planId;
 
 interface CurrentContract extends Partial<Contract> {

@@ -2,6 +2,7 @@ import type { Store } from '@reduxjs/toolkit';
 import { linkedPage, NavigationService } from '@/navigation/NavigationService';
 import { urlConfig } from '@/services/urlConfig';
 import { login } from '@/session/login';
+import { placeOf } from '@/session/openedPlan';
 import { isPlanOpen, settings } from '@/session/settings';
 import { ask } from '@/slices/flowMiddleware';
 import './appStart';
@@ -23,14 +24,15 @@ export async function openPlan(store: Store<object>, options?: Options) {
 
 /** Back to the plan that was open before the choice of another. */
 export async function stayWithPlan(store: Store<object>) {
-  const { lastOpened } = login.read(store.getState());
-  if (isPlanOpen(store.getState()) || !lastOpened) return NavigationService.goBack();
+  const { lastOpened, userInterstitialSuccess } = login.read(store.getState());
+  if (isPlanOpen(store.getState()) || !lastOpened || !userInterstitialSuccess)
+    return NavigationService.goBack();
   const { changeSelectedContract, changeSelectedDelegation } = login.actions;
-  const { selectedContract, selectedDelegation } = lastOpened;
+  const { selectedContract, selectedDelegation } = placeOf(lastOpened, userInterstitialSuccess);
   store.dispatch(
-    selectedDelegation < 0
-      ? changeSelectedContract(selectedContract)
-      : changeSelectedDelegation(selectedDelegation),
+    lastOpened.isHelped
+      ? changeSelectedDelegation(selectedDelegation)
+      : changeSelectedContract(selectedContract),
   );
   return openPlan(store, { fromChoice: true });
 }

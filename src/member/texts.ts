@@ -3,7 +3,9 @@ import { useSelector } from 'react-redux';
 import { settings } from '@/session/settings';
 import { builtInTexts } from '@/texts/builtIn';
 import { fileContent } from '@/texts/fileContent';
+import { fill } from '@/texts/fill';
 import type { LanguageContent } from '@/texts/LanguageContent';
+import { getHelpedName } from './contracts';
 
 type Texts = { readonly [Section in keyof LanguageContent]: LanguageContent[Section] };
 
@@ -13,13 +15,23 @@ const withoutGaps = (section: object): object =>
 
 const NO_TEXTS = withoutGaps({});
 
-/** The texts in the member's language. */
+/** Sentences that name the member whom the reader helps. Other places in them stay open. */
+const naming = (member: string, sentences: object = {}) =>
+  Object.fromEntries(
+    Object.entries(sentences).map(([key, sentence]) => [key, fill(String(sentence), { member })]),
+  );
+
+/** The texts in the member's language. Who helps somebody reads that person's name where members read "you". */
 export const getLanguageContent = createSelector(
-  [(root: object) => settings.read(root).contentSuccess?.texts],
-  (texts = {}): Texts => {
+  [(root: object) => settings.read(root).contentSuccess?.texts, getHelpedName],
+  (texts = {}, helped): Texts => {
     const builtIn: Record<string, object> = { ...builtInTexts, ...fileContent };
+    const named: Record<string, object> = (helped && texts.aboutSomebody) || {};
     const names = Object.keys({ ...builtIn, ...texts });
-    const complete = names.map(name => [name, withoutGaps({ ...builtIn[name], ...texts[name] })]);
+    const complete = names.map(name => [
+      name,
+      withoutGaps({ ...builtIn[name], ...texts[name], ...naming(helped ?? '', named[name]) }),
+    ]);
     return new Proxy(Object.fromEntries(complete), {
       get: (tree, name) => Reflect.get(tree, name) ?? NO_TEXTS,
     });

@@ -1,16 +1,19 @@
 import { NavigationRouteContext } from '@react-navigation/native';
 import { type ComponentType, createContext, useContext, useEffect, useState } from 'react';
+import { useSelector } from 'react-redux';
 import { AppButton } from '@/components/buttons/AppButton';
 import { Boundary } from '@/components/page/Boundary';
 import { BackButton, HeaderBar } from '@/components/page/HeaderBar';
 import { PageState } from '@/components/page/PageState';
 import { Screen as PageFrame } from '@/components/page/Screen';
 import { AppText } from '@/components/text/AppText';
+import { hasPlanEnded } from '@/member/cover';
 import { useTexts } from '@/member/texts';
 import { HelpContext } from '@/navigation/HelpContext';
 import { ASKS_ANEW, ModuleContext } from '@/navigation/useModule';
 import { noteReach } from '@/services/reach';
 import { textByKey } from '@/texts/textByKey';
+import { isPaidByPlan } from './needsCover';
 
 /** Fetches the code of a screen. */
 export type Load = () => Promise<{ default: AnyScreen }>;
@@ -84,11 +87,19 @@ interface LoadedProps {
   isPart?: boolean | 'page';
 }
 
+const loadPlanEnded: Load = () => import('./PlanEndedPage');
+
+/** A screen, or in its place the word that the plan which pays for it has ended. */
+export function Loaded({ load, ...page }: LoadedProps) {
+  const isOver = useSelector(hasPlanEnded) && isPaidByPlan(load);
+  return <LoadedPage key={String(isOver)} load={isOver ? loadPlanEnded : load} {...page} />;
+}
+
 /**
  * A screen whose code comes when it first opens. Without a connection it says so. When it fails over an answer that
  * nobody expected, only this page is lost.
  */
-export function Loaded({ load, props, name = 'page', isPart }: LoadedProps) {
+function LoadedPage({ load, props, name = 'page', isPart }: LoadedProps) {
   const [Screen, setScreen] = useState<LoadedScreen>(() => screens.get(load) ?? 'loading');
   const kept = useContext(ModuleContext)?.kept;
 

@@ -9,7 +9,7 @@ import {
   TokenError,
 } from 'expo-auth-session';
 import { openAuthSessionAsync } from 'expo-web-browser';
-import { Platform } from 'react-native';
+import { Linking, Platform } from 'react-native';
 import { inTime } from './inTime';
 import { SignInError } from './SignInError';
 
@@ -41,8 +41,23 @@ export function prepareSignIn(client: ProviderClient) {
   prepared ??= newRequest(client);
 }
 
-/** Opens the provider's sign-in page, filled in for this user, and resolves with the member's tokens. */
-export async function authorise(client: ProviderClient, userId = ''): Promise<SignedIn> {
+/** The attempt whose page the member has left, and the address that it has come back with since. */
+let left: { request: AuthRequest; address?: string } | undefined;
+
+/**
+ * An Android can't tell whether a member has closed the provider's page or looks for their code in another app. The page
+ * stays, and may still let them in: then `listener` is told, and `authorise` goes on from there.
+ */
+export function onLateReturn(listener: () => void) {
+  const subscription = Linking.addEventListener('url', ({ url }) => {
+    if (!left || !url.startsWith(redirectUri)) return;
+    left.address = url;
+    listener();
+  });
+  return () => subscription.remove();
+}
+
+async function openPage(client: ProviderClient, userId: string) {
   const request = await (prepared ?? newRequest(client));
   // State and verifier serve one attempt only.
   prepared = newRequest(client);
@@ -53,6 +68,17 @@ export async function authorise(client: ProviderClient, userId = ''): Promise<Si
     .catch((error: { code?: string }) => {
       throw error.code === 'ERR_WEB_BROWSER_BLOCKED' ? new SignInError('blocked') : error;
     });
+  if (Platform.OS === 'android' && result.type === 'dismiss') left = { request };
+  return { request, result };
+}
+
+/** Opens the provider's sign-in page, filled in for this user, and resolves with the member's tokens. */
+export async function authorise(client: ProviderClient, userId = ''): Promise<SignedIn> {
+  const late = left;
+  left = undefined;
+  const { request, result } = late?.address
+    ? { request: late.request, result: late.request.parseReturnUrl(late.address) }
+    : await openPage(client, userId);
   if (result.type === 'error') throw new SignInError('refused');
   if (result.type !== 'success') throw new SignInError('closed');
   const code = {

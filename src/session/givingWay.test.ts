@@ -44,13 +44,19 @@ test('what still waits at a sign-out is not sent in the name of the next member'
   expect(sent).toEqual(['a', 'b', 'c']);
 });
 
-test('a back end that never answers holds nobody up for more than five seconds', async () => {
+test('however many back ends never answer, nobody waits behind them for more than five seconds', async () => {
   jest.useFakeTimers();
   const { sent, ask } = lineForTest();
-  for (const name of ['silent', 'mute', 'gone', 'd', 'e']) void ask(name, true);
+  const silent = Array.from({ length: 7 }, (_, place) => `silent ${place}`);
+  for (const name of [...silent, 'rest']) void ask(name, true);
   await jest.advanceTimersByTimeAsync(4900);
   expect(sent).toHaveLength(3);
   await jest.advanceTimersByTimeAsync(200);
-  expect(sent).toEqual(['silent', 'mute', 'gone', 'd', 'e']);
+  expect(sent.at(-1)).toBe('rest');
+  // They keep no place from what comes later.
+  await jest.advanceTimersByTimeAsync(5000);
+  void ask('later', true);
+  await jest.advanceTimersByTimeAsync(0);
+  expect(sent.at(-1)).toBe('later');
   jest.useRealTimers();
 });

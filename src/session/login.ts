@@ -15,6 +15,7 @@ import { makeSlice } from '@/slices/makeSlice';
 import { callsOfMember } from './callsOfMember';
 import { INTERSTITIAL_REASONS } from './interstitialReasons';
 import { keepOlderSignIn, OLDER_SIGN_IN, olderSignIn } from './olderSignIn';
+import { type OpenedPlan, placeOf } from './openedPlan';
 import { savedFor } from './savedFor';
 import type { RefreshReason } from './tokens';
 
@@ -60,7 +61,7 @@ const CHOICE = {
   /** The first signed-in route; "" until the start of the session has decided it. */
   loginNavigationRoute: '',
   /** What was open last: whoever chooses another plan, and can't open it, may stay with this one. */
-  lastOpened: null as { name: string; selectedContract: number; selectedDelegation: number } | null,
+  lastOpened: null as OpenedPlan | null,
 };
 
 /** What the back end knows of the choice. */
@@ -229,16 +230,15 @@ export const login = makeSlice(
     saveInterstitialContextRequest: 'saveInterstitialContextRequest',
     changeSelectedContract: (index: number) => ({ selectedContract: index, selectedDelegation: -1 }),
     changeSelectedDelegation: (index: number) => ({ selectedDelegation: index, selectedContract: -1 }),
-    planOpened: (name: string, { selectedContract, selectedDelegation }) => ({
-      lastOpened: { name, selectedContract, selectedDelegation },
-    }),
+    planOpened: 'lastOpened',
     changeDigitalPlatform: 'isDigitalPlatform',
     loginNavigationRoute: 'loginNavigationRoute',
     loginDeepLinkPage: (link: DeepLink | null) => ({ deepLinkPage: link, isDeepLinkPending: link !== null }),
     deepLinkFollowed: () => ({ isDeepLinkPending: false }),
     sessionIdle: () => ({ isIdle: true }),
     logoutSuccessMessage: 'logoutsuccess',
-    requestUserInterstitialSuccess: (record: InterstitialRecord) => ({
+    requestUserInterstitialSuccess: (record: InterstitialRecord, { lastOpened }) => ({
+      ...(lastOpened && placeOf(lastOpened, record)),
       responseURL: 'login',
       logoutUrl: record.logoutUrl ?? null,
       userInterstitialStatus: record.userInterstitialStatus ?? null,

@@ -1,3 +1,4 @@
+import type { AboutSomebodyTexts } from './aboutSomebody';
 import type { AssessmentsTexts } from './assessments';
 import type { FeedbackTexts } from './feedback';
 import type { AppNavigationTexts } from './appNavigation';
@@ -48,6 +49,7 @@ import type { VirtualHealthTexts } from './virtualHealth';
 
 /** Every text of the app by section. The back end sends one such tree for each language. */
 export interface LanguageContent {
+  aboutSomebody: AboutSomebodyTexts;
   feedback: FeedbackTexts;
   assessments: AssessmentsTexts;
   appNavigation: AppNavigationTexts;

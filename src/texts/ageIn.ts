@@ -17,12 +17,20 @@ interface AgeInStartTexts {
   inTimeNote: With<'closes'>;
   lateText: With<'cover'>;
   lateNote: With<'closes'>;
-  missedText: With<'opens' | 'closes'>;
+  missedText: With<'partA' | 'opens' | 'closes'>;
   missedNote: string;
   againNote: With<'closes'>;
   noBirthdayTitle: string;
   noBirthdayText: string;
   noBirthdayNote: string;
+  /** For who has a plan from a job: in time, and later. */
+  askBy: With<'deadline'>;
+  askText: With<'cover'>;
+  anyDayTitle: string;
+  anyDayText: string;
+  /** For who has told us so. */
+  signedUpTitle: string;
+  signedUpText: string;
   coveredTitle: string;
   coveredText: string;
   medicareMadeEasierTitle: string;
@@ -32,11 +40,23 @@ interface AgeInStartTexts {
   now: string;
   next: string;
   last: string;
-  from: With<'day'>;
   by: With<'day'>;
   shopPlansLink: string;
   workTitle: string;
   workText: string;
+  /** What else depends on the birthday. Each date has a text. */
+  datesTitle: string;
+  datesText: With<'deadline'>;
+  creditBy: With<'day'>;
+  creditNow: string;
+  creditText: string;
+  savingsBy: With<'day'>;
+  savingsNow: string;
+  savingsText: string;
+  plansUntil: With<'day'>;
+  plansText: string;
+  supplementUntil: With<'day'>;
+  supplementText: string;
   /** Who helps. */
   advisorTitle: string;
   advisorText: string;

@@ -45,13 +45,8 @@ export interface AgeInChecklistTexts
   /** For members who also have Medicaid. */
   dsnp: string;
   tasksLeft: With<'count'>;
-  oneTaskLeft: string;
   noTasksLeft: string;
-  /** For signing up. */
-  dateThatCounts: With<'day'>;
   noTasksText: string;
-  dueNow: string;
-  dueBy: With<'day'>;
   monthsBefore: With<'count'>;
   tickedToo: string;
   taskDone: string;

@@ -27,10 +27,8 @@ interface ChecklistTexts {
   /** While nobody knows how much there is. */
   checklistHeader: string;
   checklistSubHeader: string;
-  oneToDo: string;
   severalToDo: With<'count'>;
   nothingLeft: string;
-  oneDone: string;
   severalDone: With<'count'>;
   narrowedTo: With<'choices'>;
   filter: string;

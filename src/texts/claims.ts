@@ -23,6 +23,8 @@ export interface ClaimsTexts extends ListTexts, ClaimAppealTexts {
   noneFoundMessage: string;
   showAll: string;
   unnamedProvider: string;
+  /** In place of what a member may owe. */
+  noCost: string;
   unnamedService: string;
   /** Above what is wrong with a search. */
   claimslist: string;

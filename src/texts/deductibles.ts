@@ -104,7 +104,6 @@ export interface DeductiblesTexts extends BreakdownTexts, PaidTexts {
   visitsNote: string;
   /** With both numbers: "[used]" and "[allowed]". */
   visitsOf: With<'used' | 'allowed'>;
-  visitsOfOne: With<'used'>;
   visitsWithoutLimit: With<'used'>;
   noVisitsLeft: string;
 

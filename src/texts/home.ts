@@ -7,6 +7,8 @@ export interface HomeTexts {
 
   messages: string;
   newMessage: With<'sender' | 'date'>;
+  /** Where the sender or the day isn't told. */
+  newMessageAlone: string;
   noNewMessages: string;
   /** For everybody in it. */
   planNews: string;
@@ -31,10 +33,15 @@ export interface HomeTexts {
   learnMoreSpouse: string;
   learnMoreCaregiver: string;
 
+  /** To who helps its member. */
+  planOf: With<'name'>;
   planStarts: With<'date'>;
   planStartsNote: string;
   planEnded: With<'date'>;
   planEndedNote: string;
+  findPlan: string;
+  /** In place of a page that only a plan which pays can offer. */
+  planEndedPage: string;
 
   nurseCall: string;
   /** For whoever helps the one who gets the call. */

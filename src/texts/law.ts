@@ -24,7 +24,7 @@ export const holdsIn = <Value>(rule: Since<Value>, year = new Date().getFullYear
 
 /**
  * What the law sets: every text, date and figure that tells of it is made from here. Each fall brings new rules. They
- * join their row with the year from which they hold; rows without years have held since 2014 or longer.
+ * join their row with the year from which they hold; a row without years hasn't changed since 2020 or longer.
  */
 export const law = {
   /** A refusal can be appealed for so many days from the decision. Its notice may come later, never sooner. */
@@ -53,7 +53,7 @@ export const law = {
 
   /** So long a plan goes on while a premium is unpaid. For most, states set the days; these are the fewest. */
   timeToPay: { days: 30, months: { advantage: 2, withTaxCredit: 3 } },
-  /** The last day to choose or keep a plan of one's own for the next year. A marketplace may close sooner. */
+  /** The last day to keep a plan of one's own for the next year without a gap. A marketplace may close sooner. */
   lastDayToKeep: '12-31',
 
   /** Plans ask for no more in a year, for care in their network. */
@@ -64,6 +64,24 @@ export const law = {
   /** What Medicare Advantage asks at most of the price of a medicine that a doctor gives. */
   mostPercentOfInjections: { 2023: 20 } as Since<number>,
 
-  /** Everybody with Medicare can choose a plan in this time of the year, for the next one. */
-  medicareSeason: { from: '10-15', to: '12-07' },
+  medicare: {
+    /** People sign up in the month of their 65th birthday, and in so many before and after it. */
+    monthsAround65: 3,
+    /** All who have missed that sign up in this time of the year. */
+    laterSignUp: { from: '01-01', to: '03-31' },
+    /** A Part A without a premium can be had on any day. It reaches back so far, but never to before the age of 65. */
+    monthsPartAReachesBack: 6,
+    /** From the end of the job or of its coverage, whichever comes first, for Part B. */
+    monthsAfterWork: 8,
+    /** From there, or from a later start of Part B, for a medicine plan or Medicare Advantage. */
+    monthsForPlans: 2,
+    /** In smaller companies Medicare pays first, and nobody can wait. */
+    peopleInCompany: 20,
+    /** Whoever goes longer without coverage for medicines pays more for Part D, for good. */
+    daysWithoutMedicines: 63,
+    /** From the start of Part B no insurer can refuse to sell a supplement. */
+    monthsForSupplement: 6,
+    /** Everybody with Medicare can choose a plan in this time of the year, for the next one. */
+    season: { from: '10-15', to: '12-07' },
+  },
 };

@@ -13,7 +13,7 @@ export interface MessageCenterTexts extends OlderMessageTexts {
   drafts: string;
   archive: string;
   searchMessages: string;
-  /** Around two numbers: "Showing 10 of 12 messages". */
+  /** Around two numbers: "Messages: 10 of 12". */
   totalMessages1: string;
   totalFound: string;
   totalMessages2: string;

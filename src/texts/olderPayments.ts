@@ -63,7 +63,6 @@ export interface OlderPaymentsTexts {
   eachMonth: With<'amount'>;
   howManyMonths: string;
   chooseMonths: string;
-  monthFor: With<'amount'>;
   monthsFor: With<'months' | 'amount'>;
   monthsAhead: With<'months'>;
   paysForAll: With<'method'>;

@@ -5,6 +5,8 @@ export interface ProviderCardTexts {
   providerSearch: string;
   /** Stands above the amount, and under it. */
   youPayAbout: string;
+  /** In place of "You pay about", for who joins the network later. */
+  fromDay: With<'date'>;
   forVisit: string;
   forMedicine: string;
   /** One part of an estimate. */
@@ -13,7 +15,6 @@ export interface ProviderCardTexts {
   rated: With<'score'>;
   /** "[count]" */
   reviewCount: With<'count'>;
-  oneReview: string;
   /** How providers say whom they take. The back end sends these very texts. */
   acceptingPatients: string;
   acceptingCurrentPatients: string;

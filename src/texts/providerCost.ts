@@ -10,6 +10,13 @@ export interface ProviderCostTexts {
   visit: string;
   /** Under the title. */
   estimateInNetwork: string;
+  /** For who joins the network later: what a visit costs from then on, and before. */
+  estimateFrom: With<'date'>;
+  youPayFrom: With<'date'>;
+  untilThen: With<'amount'>;
+  untilThenUnknown: string;
+  /** Where nobody knows whether they belong to it. */
+  estimateUnsure: string;
   estimateOutOfNetwork: string;
   estimateOutOfState: string;
   planPays: string;

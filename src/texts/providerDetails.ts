@@ -12,7 +12,6 @@ export interface ProviderDetailsTexts {
   patientsGive: string;
   /** "[count]" */
   inReviews: With<'count'>;
-  inOneReview: string;
   noReviews: string;
   reviewsMissing: string;
   noPrice: string;

@@ -118,6 +118,7 @@ export interface ProviderSearchTexts
   list: string;
   inNetwork: string;
   notYetInNetwork: With<'date'>;
+  planOver: string;
   notInNetwork: string;
   preferred: string;
   /** Where nothing says that the plan pays. */

@@ -7,6 +7,9 @@ export interface RewardsCenterTexts {
   /** For plans that have none. */
   noRewardsTitle: string;
   noRewardsText: string;
+  /** For a plan that has ended. */
+  noneEarnedTitle: string;
+  noneEarnedText: string;
   noRewardsButton: string;
 
   yourPoints: string;

@@ -1,4 +1,5 @@
 import type { Room } from '../../members/claims/shares';
+import { coverOf } from '../../members/cover';
 import type { Plan } from '../../members/plans';
 import { type NetworkCode, termsOf } from '../../members/planTerms';
 import { accumulatorsOf, positionOf } from '../../members/spending/spendingOf';
@@ -61,6 +62,7 @@ export interface Payer {
   person: number;
   /** The networks that the plan pays in. */
   networks: readonly string[];
+  hasEnded: boolean;
   limitsIn: (network: NetworkCode) => Limits;
 }
 
@@ -72,6 +74,7 @@ export function payerOf(plan: Plan, person: string): Payer {
     contract,
     person: positionOf(person) ?? 0,
     networks: networksFor(plan),
+    hasEnded: coverOf(plan, 'Dental') === 'ended',
     limitsIn: network => {
       const limits = known.get(network) ?? limitsOf(contract, person, network);
       known.set(network, limits);

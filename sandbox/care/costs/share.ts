@@ -50,14 +50,14 @@ export function networkOf({ contract, networks }: Payer, provider: CareProvider)
   return provider.isPreferred ? 'Tier1' : 'Tier2';
 }
 
-/** What the member pays of a bill as things stand today. Nobody knows if the provider doesn't name a price. */
+/** What the member pays of a bill as things stand today. Nobody knows if the provider doesn't name a price, or the plan has ended. */
 export function shareOf(
   payer: Payer,
   provider: CareProvider,
   { care, price }: Work,
   network: NetworkCode = networkOf(payer, provider),
 ): Share | undefined {
-  if (provider.priceLevel === undefined || price === undefined) return undefined;
+  if (payer.hasEnded || provider.priceLevel === undefined || price === undefined) return undefined;
   const total = agreedPrice(price * provider.priceLevel, network);
   const { member, deductible: towardDeductible } = memberShareOf(
     priceOf(payer.contract, care, network),

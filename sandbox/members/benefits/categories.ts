@@ -43,7 +43,7 @@ const MEETINGS: Costs = [
 const supplies = (care: Care): Costs => [
   [words('30 days, from a pharmacy', '30 días, en una farmacia'), care],
   [words('90 days, from a pharmacy', '90 días, en una farmacia'), care],
-  [words('90 days, by mail', '90 días, por correo'), care],
+  [words('90 days, by mail', '90 días, por correo postal'), care],
 ];
 
 export const approval = {

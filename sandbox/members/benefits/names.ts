@@ -49,7 +49,7 @@ export const bodyParts = names(`
 
 export const pictures = names(`
   X-ray | Radiografía
-  Ultrasound | Ultrasonido
+  Ultrasound | Ecografía
   CT scan | Tomografía
   MRI | Resonancia magnética
   MRI with contrast | Resonancia magnética con contraste
@@ -58,7 +58,7 @@ export const pictures = names(`
 
 export const operations = names(`
   Surgery | Cirugía
-  Keyhole surgery | Cirugía mínimamente invasiva
+  Minimally invasive surgery | Cirugía mínimamente invasiva
   Biopsy | Biopsia
   Repair | Reparación
   Reconstruction | Reconstrucción
@@ -263,7 +263,7 @@ export const stays = names(`
   Rehabilitation hospital | Hospital de rehabilitación
   Skilled nursing facility | Centro de enfermería especializada
   Organ transplant | Trasplante de órganos
-  Hospice | Cuidados paliativos
+  Hospice | Cuidados de hospicio
   Nurse at home | Enfermería en casa
   Infusions at home | Infusiones en casa
 `);

@@ -35,7 +35,7 @@ export const familyBills = ([member, partner, child]: readonly [number, number, 
   {
     days: 3,
     person: member,
-    provider: 'Dr. R. Okafor, Dermatology',
+    provider: 'Dr. Ruth Okafor, Dermatology',
     kind: 'medical',
     services: ['skin'],
     status: 'Pending',

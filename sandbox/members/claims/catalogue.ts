@@ -10,7 +10,7 @@ export const kinds = {
   medical: words('Medical', 'Médica'),
   pharmacy: words('Pharmacy', 'Farmacia'),
   dental: words('Dental', 'Dental'),
-  vision: words('Vision', 'Visión'),
+  vision: words('Vision', 'Vista'),
   hospital: words('Hospital', 'Hospital'),
 };
 

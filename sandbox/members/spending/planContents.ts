@@ -26,15 +26,15 @@ const CONTENTS: Readonly<Record<string, readonly ({ id: string } & Words)[]>> = 
     ),
     card(
       'card-3',
-      '<h3>A bill looks wrong?</h3><p>First see how we decided the claim. <a href="claims">Open your claims</a></p>',
+      '<h3>Does a bill look wrong?</h3><p>First see how we decided the claim. <a href="claims">Open your claims</a></p>',
       '<h3>¿Una factura parece equivocada?</h3><p>Vea primero cómo decidimos la reclamación. <a href="claims">Abrir sus reclamaciones</a></p>',
     ),
   ],
   'planbreakdowngraph-bottom': [
     card(
       'graph',
-      '<p>Planned care late in the year? Costs count anew from January 1.</p>',
-      '<p>¿Atención planeada para fin de año? Los costos se cuentan de nuevo desde el 1 de enero.</p>',
+      '<p>Planning care late in the year? Your limits start over on January 1.</p>',
+      '<p>¿Atención planeada para fin de año? Sus límites empiezan de nuevo el 1 de enero.</p>',
     ),
   ],
 };

@@ -16,8 +16,9 @@ const forEverybody: readonly Included[] = [
   ['UrgentCare', 'Urgent care and emergencies', 'Atención urgente y emergencias'],
   ['Hospital', 'Hospital stays and surgery', 'Hospitalización y cirugías'],
   ['MentalHealth', 'Mental health care', 'Atención de la salud mental'],
-  ['Pharmacy', 'Medicines', 'Medicinas'],
 ];
+/** No supplement of Medicare has these. */
+const medicines: Included = ['Pharmacy', 'Medicines', 'Medicinas'];
 const withMedicare: Included = ['visionTriage', 'Eyes, ears and teeth', 'Vista, oídos y dientes'];
 const withoutMedicare: Included = [
   'visionTriage',
@@ -29,8 +30,8 @@ const hasCareCenters = ({ flags }: Plan) =>
   flags.isZerozuzPCP && (flags.isMyVaska || flags.isMyVaskaConnectedCare);
 
 function included({ plan: { flags }, say }: Reader) {
-  const extra = flags.medicare ? withMedicare : withoutMedicare;
-  return [...forEverybody, extra].map(([icon, en, es]) => point(say(en, es), icon));
+  const extras = flags.isMedSupp ? [] : [medicines, flags.medicare ? withMedicare : withoutMedicare];
+  return [...forEverybody, ...extras].map(([icon, en, es]) => point(say(en, es), icon));
 }
 
 /** The same prices and limits as on all other pages. */
@@ -86,7 +87,7 @@ export const benefits: TourWords = {
       header: reader.say('What your plan includes', 'Qué incluye su plan'),
       content1: reader.say(
         'Your premium pays for more than doctor visits.',
-        'Con su prima tiene más que consultas médicas.',
+        'Su plan incluye más que consultas médicas.',
       ),
     }),
     part('benefits_and_service', {
@@ -107,14 +108,14 @@ export const benefits: TourWords = {
       ? part('card_2_center', {
           header: say('Your Zerozuz Care Center', 'Su centro de atención Zerozuz'),
           content1: say(
-            'Your doctor, lab tests and care team under one roof, with time for you.',
+            'Your doctor, lab tests and care team in one place, with time for you.',
             'Su médico, los análisis y todo su equipo en un solo lugar, con tiempo para usted.',
           ),
         })
       : part('card_2_rewards', {
           header: say('Get rewarded for taking care of yourself', 'Gane recompensas por cuidarse'),
           content1: say(
-            'You earn rewards for check-ups and healthy habits. You find them under “Rewards”.',
+            'You earn rewards for check-ups and healthy habits. You’ll find them under “Rewards”.',
             'Por los chequeos y los hábitos saludables recibe recompensas. Están en “Recompensas”.',
           ),
         }),
@@ -162,7 +163,7 @@ export const benefits: TourWords = {
     }),
     plan.flags.medicare
       ? part('card_2_fitness', {
-          header: say('Keep moving for less', 'Muévase por menos'),
+          header: say('Keep moving for less', 'Haga ejercicio por menos dinero'),
           content1: say(
             'Gyms and classes near you cost members less, or nothing.',
             'Los gimnasios y las clases cerca de usted cuestan menos a los miembros, o nada.',

@@ -31,7 +31,7 @@ export const care: TourWords = {
     part('header_providers_pg_1_pcp', {
       header: say('The doctor you see first', 'El médico a quien consulta primero'),
       content1: say(
-        'Your primary care doctor knows you, keeps you well, and knows whom to send you to.',
+        'Your primary care doctor knows you, keeps you well, and knows which specialist to send you to.',
         'Su médico de cabecera conoce su historia, cuida su salud y sabe qué especialista le conviene.',
       ),
       content2: plan.flags.isHMO

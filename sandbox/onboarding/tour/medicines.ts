@@ -66,7 +66,7 @@ export const medicines: TourWords = {
     part('header_prescriptions_pg_1_phases_of_coverage', {
       header: say('What you pay through the year', 'Lo que paga a lo largo del año'),
       content1: say(
-        'Your share of the price changes as the year goes on. It begins anew each January.',
+        'Your share of the price changes as the year goes on. It starts over each January.',
         'Su parte del precio cambia durante el año. Cada enero vuelve a empezar.',
       ),
     }),
@@ -76,7 +76,7 @@ export const medicines: TourWords = {
         point(say('Your plan has none', 'Su plan no tiene')),
         point(
           say(
-            'With other plans members pay the full price first. Yours helps from the first prescription on.',
+            'With other plans members pay the full price first. Yours helps from the first prescription.',
             'En otros planes se paga primero el precio completo. El suyo ayuda desde la primera receta.',
           ),
         ),
@@ -99,7 +99,7 @@ export const medicines: TourWords = {
         point(say('Until you reach the yearly limit.', 'Hasta que llegue al límite anual.')),
         point(
           say(
-            'Medicare sets this limit anew each year. What you pay for covered medicine counts toward it.',
+            'Medicare sets this limit each year. What you pay for covered medicine counts toward it.',
             'Medicare fija este límite cada año. Cuenta lo que usted paga por medicinas cubiertas.',
           ),
         ),
@@ -130,7 +130,7 @@ export const medicines: TourWords = {
         'Get 90 days at once of medicine that you always take. Delivery is free.',
         'Pida para 90 días la medicina que toma siempre. El envío es gratis.',
       ),
-      button1: [link(say('Order by mail', 'Pedir por correo'), byMail)],
+      button1: [link(say('Order by mail', 'Pedir por correo postal'), byMail)],
     }),
     part('card_2_prescriptions_pg_3_tips', {
       header: say('Know the price before you go', 'Sepa el precio antes de ir'),

@@ -12,20 +12,20 @@ import { languageOf } from '../../members/openPlan';
 /** What members agree to, by the kind of consent. */
 const WORDING: Readonly<Record<Language, Readonly<Record<string, string>>>> = {
   en: {
-    EOB: '<p>You get letters about your plan in this app, and an email about each. You can have any letter on paper, free of charge.</p>',
+    EOB: '<p>You get letters about your plan in this app, and an email about each. You can get any letter on paper, free of charge.</p>',
     myPlanSms:
       '<p>We send you text messages about your plan and your care. Your phone company may charge for them. Answer <b>STOP</b> to end them.</p>',
     MOBILE:
-      '<p>We may call or text you with offers, also with a machine that dials. You don’t have to agree to have a plan.</p>',
+      '<p>We may call or text you with offers, sometimes with automatic dialing. You don’t have to agree to have a plan.</p>',
     ZEROZUZ:
       '<p>Zerozuz may write to you or call you about its care centers. We give them your name and how to reach you.</p>',
   },
   es: {
-    EOB: '<p>Recibe las cartas de su plan en esta aplicación, con un correo sobre cada una. Puede pedir cualquier carta en papel, gratis.</p>',
+    EOB: '<p>Recibe las cartas de su plan en esta aplicación, con un correo electrónico sobre cada una. Puede pedir cualquier carta en papel, gratis.</p>',
     myPlanSms:
       '<p>Le enviamos mensajes de texto sobre su plan y su atención. Su compañía de teléfono puede cobrarlos. Responda <b>STOP</b> para terminarlos.</p>',
     MOBILE:
-      '<p>Podemos llamarle o escribirle con ofertas, también con una máquina que marca. No tiene que aceptar para tener un plan.</p>',
+      '<p>Podemos llamarle o escribirle con ofertas, a veces con marcación automática. No tiene que aceptar para tener un plan.</p>',
     ZEROZUZ:
       '<p>Zerozuz puede escribirle o llamarle sobre sus centros de atención. Les damos su nombre y sus datos de contacto.</p>',
   },

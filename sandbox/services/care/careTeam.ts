@@ -19,11 +19,18 @@ import {
 import { changeAccess, invite, takeBack } from '../../care/team/invitations';
 import { peopleFor } from '../../care/team/people';
 import { changePhysician } from '../../care/team/physicians';
+import { mustNotHaveEnded } from '../../members/cover';
 import { day } from '../../members/days';
 import { languageOf, ownerOf } from '../../members/openPlan';
 import { planningCards } from '../homeContents';
 
 const DONE = { responseCode: '0', data: { responseCode: '0' } };
+
+/** Who has no plan any more keeps their doctors, but gets no new ones through it. */
+function mayAdd(asking: Asking) {
+  mayChange(asking);
+  mustNotHaveEnded(asking);
+}
 
 /** Members can name the number when they call about their new physician. */
 const changed = ({ physicians }: CareTeam) => ({
@@ -86,7 +93,7 @@ answer(careTeamOperations, {
   getFriendsAndFamily: call => ({ data: { friendsAndFamily: teamOf(call).friendsAndFamily } }),
 
   getFavoriteProviderUpdate: call => {
-    mayChange(call);
+    mayAdd(call);
     const key = textIn(call.request.providerId) ?? '';
     if (!providerOf(key)) return refused('101108');
     addFavorite(careTeamFor(call).team, key, textIn(call.request.addressKey));
@@ -101,7 +108,7 @@ answer(careTeamOperations, {
   },
 
   addHMO: call => {
-    mayChange(call);
+    mayAdd(call);
     const { request } = call;
     const person = textIn(request.personNumber);
     const { team } = careTeamFor(call, person);
@@ -115,7 +122,7 @@ answer(careTeamOperations, {
     return refusal ? refused(refusal) : changed(team);
   },
   addPPO: call => {
-    mayChange(call);
+    mayAdd(call);
     const provider = providerOf(call.request.providerId);
     const { team } = careTeamFor(call);
     const date = textIn(call.request.effectiveDate);

@@ -24,6 +24,7 @@ import {
 import { words } from '../../care/table';
 import { hoursTexts, patientTexts, programTexts } from '../../care/wording';
 import type { Words } from '../../members/claims/catalogue';
+import { hasEnded } from '../../members/cover';
 
 const languageOf = ({ request }: Pick<Call, 'request'>): Language =>
   languageIn(Reflect.get(Object(request), 'language'));
@@ -171,7 +172,11 @@ answer(findCareChoiceOperations, {
   getProviderPrograms: choicesOf(
     Object.fromEntries(Object.entries(programTexts).map(([code, { title }]) => [code, title])),
   ),
-  getQuickLinkCode: call => ({ data: [...(planFor(call).flags.isDentalOnly ? DENTAL : QUICK_LINKS)] }),
+  getQuickLinkCode: call => {
+    if (planFor(call).flags.isDentalOnly) return { data: [...DENTAL] };
+    // Nobody knows what care costs without a plan.
+    return { data: QUICK_LINKS.filter(({ categoryCode }) => categoryCode || !hasEnded(call)) };
+  },
   getSmartSearchCategoriesRequest: choicesOf(SECTIONS),
   getCommonSearchesRequest: call => {
     const common = planFor(call).flags.isDentalOnly ? COMMON_FOR_TEETH : COMMON;

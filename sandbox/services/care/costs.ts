@@ -6,9 +6,11 @@ import { visitTo } from '../../care/costs/share';
 import { procedureOf } from '../../care/procedures';
 import { providerOf } from '../../care/providers';
 import { specialties } from '../../care/specialties';
+import { mustNotHaveEnded } from '../../members/cover';
 import { languageOf } from '../../members/openPlan';
 
 function costsFor(call: Call<CostRequest>, isOutside: boolean) {
+  mustNotHaveEnded(call);
   const { request } = call;
   const provider = providerOf(request.providerKey);
   if (!provider) throw refuse(404, 'No such provider');
@@ -32,6 +34,7 @@ answer(costOperations, {
     return { costCodes: { pcpCodes: codesOf(true), specialtyCodes: codesOf(false) } };
   },
   getProviderCostDetails: call => {
+    mustNotHaveEnded(call);
     const provider = providerOf(textIn(call.request.providerKey));
     if (!provider) throw refuse(404, 'No such provider');
     return {

@@ -26,6 +26,7 @@ import { isFacility } from '../../care/provider';
 import { officeOf, providerOf } from '../../care/providers';
 import { entryOf } from '../../care/records';
 import { nearestOffice, placeNamed } from '../../care/search/places';
+import { mustNotHaveEnded } from '../../members/cover';
 import { languageOf, planMemory } from '../../members/openPlan';
 import { testsIn } from './searchWishes';
 
@@ -88,8 +89,11 @@ function forPerson(call: Call<{ partyId?: string | null }>, path: CarePath, esti
   return person === estimate.person ? estimate : keep(planMemory(call), path.id, { ...estimate, person });
 }
 
-const priceFor = (call: Asking, path: CarePath, estimate: Estimate, isOutside = false) =>
-  priceOf({ payer: payerFor(call, estimate.person), path, estimate, language: languageOf(call), isOutside });
+function priceFor(call: Asking, path: CarePath, estimate: Estimate, isOutside = false) {
+  mustNotHaveEnded(call);
+  const payer = payerFor(call, estimate.person);
+  return priceOf({ payer, path, estimate, language: languageOf(call), isOutside });
+}
 
 function costs(call: Call<SosCostRequest>, isOutside = false): SosCostDetail {
   const path = pathFor(call.request.carePathId);

@@ -66,7 +66,7 @@ const QUESTIONS = [
         answerType: 'choice',
         text: words('How long have you been coming here?', '¿Desde cuándo viene aquí?'),
         options: options(
-          words('This was my first visit', 'Fue mi primera visita'),
+          words('This was my first visit', 'Fue mi primera consulta'),
           words('Less than a year', 'Menos de un año'),
           words('More than a year', 'Más de un año'),
         ),

@@ -23,12 +23,12 @@ const waysTo = (payee: string): Readonly<Record<Language, WaysToPay['ways']>> =>
     {
       key: 'store',
       title: 'In a store',
-      text: 'Show the barcode at the till and pay in cash. Your payment counts the next day.',
+      text: 'Show the barcode at the register and pay in cash. Your payment counts the next day.',
     },
     {
       key: 'bank',
       title: 'Through your bank',
-      text: `Add ${payee} to the payees of your bank, with your member ID as the account.`,
+      text: `Add ${payee} as a payee at your bank, with your member ID as the account.`,
     },
   ],
   es: [
@@ -40,7 +40,7 @@ const waysTo = (payee: string): Readonly<Record<Language, WaysToPay['ways']>> =>
     },
     {
       key: 'mail',
-      title: 'Por correo',
+      title: 'Por correo postal',
       text: `Envíe un cheque a ${payee}, P.O. Box 1200, Calvera, KX 00120, con su número de miembro.`,
     },
     {
@@ -69,7 +69,7 @@ const TWICE: Readonly<Record<Language, string>> = {
 const detailsIn = (language: Language): WaysToPay['details'] => [
   {
     icon: 'BillService',
-    descrption_en: 'Show the barcode at the till, on your phone or on paper.',
+    descrption_en: 'Show the barcode at the register, on your phone or on paper.',
     descrption_es: 'Muestre el código de barras en la caja, en su teléfono o impreso.',
   },
   {

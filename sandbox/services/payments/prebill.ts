@@ -8,6 +8,7 @@ import {
 import { law } from '../../../src/texts/law';
 import { phones } from '../../../src/texts/phones';
 import { type Asking, answer } from '../../answering';
+import { mustNotHaveEnded } from '../../members/cover';
 import { day } from '../../members/days';
 import { languageOf, openPlan } from '../../members/openPlan';
 import { priceOf, termsOf } from '../../members/planTerms';
@@ -86,7 +87,7 @@ const words: Readonly<
     thanks: ['Your coverage goes on without a gap.', 'You keep your member ID card and your doctors.'],
     newPrice: {
       member: 'The first bill at the new price is the one for January.',
-      plan: 'We collect the new price from January on.',
+      plan: 'We’ll collect the new price starting in January.',
     },
     toPay: ['Pay your premium', 'before the new year begins.'],
     confirmation: ['What you can do now:', 'Go paperless', 'and get your bills by email.'],
@@ -144,6 +145,7 @@ answer(preBillOperations, {
   getComparision: call => ({ data: comparison(languageOf(call), openPlan(call)?.contract.contractNumber) }),
   eventTracking: () => ({}),
   messageCenter: call => {
+    mustNotHaveEnded(call);
     renew(call);
     return {};
   },

@@ -1,6 +1,11 @@
 import type { AgeInEducationTexts } from '../../../src/texts/ageInEducation';
+import { law } from '../../../src/texts/law';
 import { discounts } from '../../members/brandOf';
+import { inWords } from '../../members/days';
 import { ageInEducationLinks } from '../ageInLinks';
+
+const { medicare } = law;
+const [from, to] = [medicare.laterSignUp.from, medicare.laterSignUp.to].map(day => inWords(day, 'en'));
 
 export const ageInEducation: AgeInEducationTexts = {
   ...ageInEducationLinks,
@@ -31,22 +36,21 @@ export const ageInEducation: AgeInEducationTexts = {
     '<b>Around your 65th birthday</b> you have seven months: the month of your birthday, three before it and three after. Born on the first of a month? Then everything is a month earlier.',
     '<b>In the three months before,</b> signing up brings coverage from your birthday month on. After that, coverage starts the month after you sign up.',
     '<b>If you already get Social Security,</b> you are signed up for Parts A and B without doing anything. Your card comes by mail.',
-    '<b>If you or your spouse still work</b> and have a plan from that job, you may be able to wait, and to sign up within eight months after the job or the plan ends.',
-    '<b>If you missed your time,</b> you can sign up each year from January 1 to March 31.',
+    `<b>If you or your spouse still work</b> and have a plan from that job, you may be able to wait. You then have ${medicare.monthsAfterWork} months for Part B and ${medicare.monthsForPlans} for a plan for medicines, from the end of the job or of its coverage, whichever comes first. COBRA and retiree plans don’t make them longer.`,
+    `<b>If you missed your time,</b> you can sign up for Part B each year from ${from} to ${to}. For Part A you don’t have to wait if it costs you nothing: sign up on any day, and it reaches back up to ${medicare.monthsPartAReachesBack} months.`,
   ].join('\n'),
   medicare_products: 'Medicare plans',
-  medicare_products_section_description:
-    'With Original Medicare you can add a plan for medicines and one that pays your share. Or you choose a Medicare Advantage plan that holds everything.',
+  medicare_products_section_description: `With Original Medicare you can add a plan for medicines, and a supplement that pays your share. Buy the supplement in the first ${medicare.monthsForSupplement} months of Part B: after that, insurers in most states can refuse you. Or choose a Medicare Advantage plan that holds everything.`,
   age_in_checklist: 'My checklist',
   age_in_checklist_section_description: 'What to do, and when, made for you.',
-  medicare_resources_and_tools: 'Papers and links',
-  medicare_resources_and_tools_section_description: 'To read in peace, or to show to somebody.',
-  pdfs: 'Papers to read',
+  medicare_resources_and_tools: 'Documents and links',
+  medicare_resources_and_tools_section_description: 'To read in your own time, or to show to someone.',
+  pdfs: 'Documents to read',
   pdfs_section_description: 'Short answers, a page or two each.',
   videos: 'Videos',
-  videos_section_description: 'Two minutes each. What they tell is written below them, too.',
+  videos_section_description: 'Two minutes each. You can read them below, too.',
   videos_header: 'Medicare in pictures',
-  video_title1: 'Medicare in short',
+  video_title1: 'Medicare in brief',
   video_words1: [
     'Part A pays for the hospital, Part B for doctors, Part D for medicines.',
     'Original Medicare leaves you about 20% of what doctors charge, without a limit.',
@@ -78,7 +82,7 @@ export const ageInEducation: AgeInEducationTexts = {
   helpful_resouces_linkText1: 'Compare what care costs',
   helpful_resouces_linkText2: 'Look up the price of a medicine',
   planoffer_title: 'Find the plan that fits',
-  planoffer_description: 'Compare premiums, doctors and medicines. Looking commits you to nothing.',
+  planoffer_description: 'Compare premiums, doctors and medicines. There’s no obligation.',
   planoffer_cta: 'Compare plans',
   disclaimer_text: 'Notices about our Medicare plans',
 };

@@ -40,10 +40,10 @@ export const ageInQuiz: AgeInQuizTexts = {
   toChecklist: 'Get my checklist',
   answerNotSaved: 'Your answer could not be saved. Please try again.',
   savedTitle: 'Your answers are saved',
-  savedText: 'Go on whenever you like, also on another device.',
-  takeQuiz: 'Go on now',
+  savedText: 'Continue whenever you like, even on another device.',
+  takeQuiz: 'Continue now',
   leaveQuiz: 'Leave',
   startQuiz: 'Answer 4 questions, get my checklist',
-  resumeQuiz: 'Go on with my questions',
+  resumeQuiz: 'Continue with my questions',
   seeChecklist: 'See my checklist',
 };

@@ -18,7 +18,7 @@ export const resultNotices: ResultNoticeTexts = {
   threeHundredresultsBannerNative:
     'That is a long list. Name a specialty or choose a shorter distance to see who fits best.',
   providerL1IndicatorDesc:
-    'Level 1 providers may cost you less: look for “Level 1 provider” on the cards. Ask before the visit whether it still holds.',
+    'Level 1 providers may cost you less: look for “Level 1 provider” on the cards. Ask before the visit whether they still are.',
   rewardsShoppableTitle: 'Choose well and earn a reward',
   rewardsMriContent: 'Some places charge much less for the same MRI.',
   rewardsCtScanContent: 'Some places charge much less for the same CT scan.',

@@ -55,7 +55,7 @@ export const careTeam: CareTeamTexts = {
   removePhysician: 'No primary care doctor is chosen then, until you choose another one.',
   removeProvider: 'You can save them again at any time.',
   removeFriend: 'They can no longer see this plan or help with it.',
-  removeInvitation: 'The invitation no longer counts.',
+  removeInvitation: 'The invitation will no longer work.',
   mxCaregiverMsg1: 'You have 7 caregivers, and no plan can have more.',
   mxAddCaregiver: 'To invite somebody else,',
   mxCaregiverMsg2: 'first remove one of them.',

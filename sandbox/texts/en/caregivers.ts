@@ -48,6 +48,6 @@ export const caregivers: CaregiverTexts = {
   invitedText:
     'We sent an email with a link. Until [name] accepts, nobody sees your plan. You will find the answer under “Caregivers”.',
   changedTitle: 'Your changes are saved',
-  changedText: 'They count for [name] from now on.',
+  changedText: 'They apply to [name] from now on.',
   done: 'Done',
 };

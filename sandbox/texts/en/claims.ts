@@ -8,7 +8,7 @@ import { claimAppeal } from './claimAppeal';
 const urgently = `If waiting could harm your health, call ${phones.memberServices.number} and say so: then we answer within ${law.hoursToAnswerUrgently} hours.`;
 
 export const claims: ClaimsTexts = {
-  count: '[from] to [to] of [total] claims',
+  count: '[from] to [to] of [total] [total:claim|claims]',
   countOfOne: '1 claim',
   export: 'Export',
   exportPage: 'Export this page',
@@ -21,9 +21,10 @@ export const claims: ClaimsTexts = {
   noneFound: 'No claims found',
   noneFoundMessage: 'Nothing here fits what you are looking for.',
   showAll: 'Show all',
+  noCost: 'Nothing to pay',
   unnamedProvider: 'Provider not named yet',
   unnamedService: 'Service',
-  claimslist: 'Search for a little more',
+  claimslist: 'Type a little more',
   claimSearchDesc: 'Type at least three letters or numbers.',
   youMayOwe: 'You may owe',
   billToExpect: 'This is not a bill. [provider] will bill you; expect [amount].',
@@ -38,7 +39,7 @@ export const claims: ClaimsTexts = {
   dentalClaimsDesc1: 'on our partner’s website.',
   navigateToDentalClaims: 'Opens the website with your dental claims',
   healthStatements: 'See your health statements',
-  healthStatementsNote: 'They tell what your plan has paid, and what is yours to pay.',
+  healthStatementsNote: 'They show what your plan paid, and what’s left for you to pay.',
 
   details: 'Claim details',
   claimNumber: 'Claim [number]',
@@ -86,7 +87,7 @@ export const claims: ClaimsTexts = {
 };
 
 export const appeals: AppealsTexts = {
-  count: '[from] to [to] of [total] appeals',
+  count: '[from] to [to] of [total] [total:appeal|appeals]',
   countOfOne: '1 appeal',
   empty: 'No appeals yet',
   emptyMessage: 'If you disagree with a decision about a claim, you can appeal it. Start from the claim.',
@@ -115,8 +116,8 @@ export const appeals: AppealsTexts = {
   decided: 'Decided',
 
   fileAnAppeal: 'File an appeal',
-  fileAnAppealText: 'You disagree with how we decided a claim? Ask us to look at it again.',
-  fileAnAppealUntil: 'You can do so for [days] days after our decision.',
+  fileAnAppealText: 'Do you disagree with how we decided a claim? Ask us to look at it again.',
+  fileAnAppealUntil: 'You can do so for [days] [days:day|days] after our decision.',
   fileAnAppealUrgently: urgently,
   fileAnAppealSteps:
     'Download the form and tell us what happened.\nAdd letters or bills that support you.\nMail everything to the address on the form.',
@@ -124,7 +125,7 @@ export const appeals: AppealsTexts = {
 };
 
 export const authorizations: AuthorizationsTexts = {
-  count: '[from] to [to] of [total] authorizations',
+  count: '[from] to [to] of [total] [total:authorization|authorizations]',
   countOfOne: '1 authorization',
   empty: 'No authorizations yet',
   emptyMessage: 'Some care needs our approval first. Your doctor asks for it, and you will see it here.',

@@ -37,7 +37,7 @@ export const contact: ContactTexts = {
   messageTitle: 'Write us a message',
   messageNote: 'For questions that can wait',
   mailingAddress: 'Send us mail',
-  mailingAddressDescription: 'For forms and other papers.',
+  mailingAddressDescription: 'For forms and other documents.',
   companyName: company,
   poboxlabel: 'P.O. Box 1040',
   cityStateLabel: 'Port Alder, KX',
@@ -47,7 +47,7 @@ export const contact: ContactTexts = {
   noCallMessage: 'Sorry, unable to complete your call at this time',
 
   mailAddress: 'By mail',
-  mailDesc: 'For forms and other papers. Put your member ID on each page.',
+  mailDesc: 'For forms and other documents. Put your member ID on each page.',
   pellarHelath: company,
   poBox: 'P.O. Box 1040',
   mailAddZip: 'Port Alder, KX 00420',

@@ -15,7 +15,7 @@ export const destinations: DestinationTexts = {
   pharmacyResourcesDesc: 'How your plan pays for medicines',
   dentalEducationDesc: 'How your plan pays for your teeth',
   paymentsDesc: 'Pay your premium, see past payments',
-  documentsAndFormsDesc: 'Plan papers and forms to fill in',
+  documentsAndFormsDesc: 'Plan documents and forms to fill in',
   healthStatementsDesc: 'What was billed and paid, by month or year',
   taxStatementsDesc: 'Proof of coverage for your taxes',
   findCareDesc: 'Doctors, hospitals and pharmacies',

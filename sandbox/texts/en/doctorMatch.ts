@@ -3,7 +3,7 @@ import type { DoctorMatchTexts } from '../../../src/texts/doctorMatch';
 export const doctorMatch: DoctorMatchTexts = {
   question: 'Question [step] of [count]',
   next: 'Next',
-  wishesSoFar: 'Your wishes so far',
+  wishesSoFar: 'Your preferences so far',
   noPref: 'No preference',
 
   kindTitle: 'What kind of doctor do you need?',
@@ -28,7 +28,7 @@ export const doctorMatch: DoctorMatchTexts = {
 
   languageTitle: 'Which language should the doctor speak?',
   languageName: 'The doctor',
-  wishNote: 'A wish, not a must. Doctors who fit the rest stay on your list.',
+  wishNote: 'This is a preference. Doctors who meet your other preferences stay on your list.',
 
   genderTitle: 'Would you rather see a man or a woman?',
   genderName: 'The doctor',
@@ -37,7 +37,7 @@ export const doctorMatch: DoctorMatchTexts = {
 
   hoursTitle: 'When should the office be open?',
   hoursName: 'The office',
-  choicesFailed: 'The choices didn’t load. Try again, or go on without this wish.',
+  choicesFailed: 'The choices didn’t load. Try again, or go on without this preference.',
 
   bestTitle: 'Your [count] best matches',
   oneBestTitle: 'Your best match',
@@ -46,18 +46,17 @@ export const doctorMatch: DoctorMatchTexts = {
   editPreferences: 'Edit Your Preferences',
   startNewSearch: 'Start a new search',
   seeAllMatches: 'See All Matches',
-  allNote: 'This list also has doctors who see you in their office only.',
-  noneTitle: 'Nobody fits all of this',
+  allNote: 'This list also has doctors who only see patients in their office.',
+  noneTitle: 'No doctor matches all of this',
   noneMessage: 'Look farther away, or for another kind of doctor.',
   noNetworkTitle: 'Your plan has no network of doctors',
-  noNetworkMessage:
-    'So there is nobody we could match you with. Support can tell you who your plan pays for.',
+  noNetworkMessage: 'So we can’t suggest a doctor. Support can tell you which doctors your plan pays.',
 
   fits: 'Fits',
   ofWishes: '[met] of [count]',
-  wishes: 'wishes',
-  notMet: 'Not what you wished for:',
-  away: '[miles] miles away',
+  wishes: 'preferences',
+  notMet: 'Not what you asked for:',
+  away: '[miles] [miles:mile|miles] away',
   speaks: 'Speaks [language]',
   speaksNo: 'Doesn’t speak [language]',
   otherHours: 'Other office hours',

@@ -4,7 +4,7 @@ import { phones } from '../../../src/texts/phones';
 import { inWords } from '../../members/days';
 import { educationLinks } from '../links';
 
-const { medicareSeason } = law;
+const { season } = law.medicare;
 
 export const dentalEducation: DentalEducationTexts = {
   ...educationLinks.dental,
@@ -33,7 +33,7 @@ export const dentalEducation: DentalEducationTexts = {
 
   questionsTitle: 'Good to know',
   questions: `How often can I have my teeth cleaned? | Twice a year. It costs you nothing with a dentist in your network.
-Do I need a referral? | No. You can go to any dentist, also to a specialist.
+Do I need a referral? | No. You can go to any dentist, including a specialist.
 What is a deductible? | What you pay yourself each year before the plan helps. Check-ups and cleanings don’t count toward it.
 What is the yearly maximum? | The most that your plan pays for your teeth in one year. After that you pay the rest yourself.
 Are braces covered? | For children until they turn 19, when they are needed for their health.
@@ -59,7 +59,7 @@ Specialty medicines | For rare or serious conditions. Your doctor asks us for ap
 Then your copay | You pay a part, and your plan pays the rest.
 From the yearly limit on | You pay nothing for covered medicines until the end of the year.`,
   stagesSupplement: `From the pharmacy | Your plan doesn’t pay for these medicines. You need a separate plan for them: Medicare Part D. It tells you what each one costs, and where to get it.
-No such plan yet? | You can choose one each year from ${inWords(medicareSeason.from, 'en')} to ${inWords(medicareSeason.to, 'en')}. Waiting can make it cost more for good. Our advisors help you: ${phones.advisors.number}.
+No such plan yet? | You can choose one each year from ${inWords(season.from, 'en')} to ${inWords(season.to, 'en')}. Waiting can make it cost more for good. Our advisors help you: ${phones.advisors.number}.
 From a doctor | Medicare and your plan pay for medicine that a doctor gives you, such as an infusion.`,
 
   deliveryTitle: 'How to get them',
@@ -71,7 +71,7 @@ From a specialty pharmacy | A pharmacist calls you and explains how to use the m
   helpDescription: 'A pharmacist goes through them with you on the phone. It costs you nothing.',
   helpButton: 'Get help with my medicines',
 
-  medicationTitle: 'You take many medicines?',
+  medicationTitle: 'Do you take many medicines?',
   medicationQuestions: `What is medication therapy management? | A talk with a pharmacist about everything you take, once a year or more often.
 What is it good for? | The pharmacist finds medicines that don’t go together, and cheaper ones that help as well.
 Who can take part? | Members with several long-term illnesses who take at least eight medicines for them. It costs nothing.

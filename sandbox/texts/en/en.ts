@@ -1,5 +1,6 @@
 import { builtInTexts } from '../../../src/texts/builtIn';
 import type { LanguageContent } from '../../../src/texts/LanguageContent';
+import { aboutSomebody } from './aboutSomebody';
 import { appNavigation } from './appNavigation';
 import { assessments } from './assessments';
 import { feedback } from './feedback';
@@ -46,6 +47,7 @@ import { virtualHealth } from './virtualHealth';
 /** The English texts. Those that a member may need without a connection come with the app. */
 export const en: LanguageContent = {
   ...builtInTexts,
+  aboutSomebody,
   appeals,
   appNavigation,
   appointmentScheduling,

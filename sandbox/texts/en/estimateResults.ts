@@ -11,7 +11,7 @@ export const estimateResults: EstimateResultTexts = {
   provCostPgProcEstmHdrBlurb: 'Open a part to see what is done and what it costs.',
   provCostPgClmDetQty: 'Qty:',
   sosCostPgProcEstNa: 'No price yet',
-  sosCostPgProcEstNaToolTip3: 'Nobody has told us a price for this. Ask the office.',
+  sosCostPgProcEstNaToolTip3: 'We don’t have a price for this. Ask the office.',
   sosCostPgProcEstNaToolTip4: 'This price covers only a part of it. The rest has no price yet.',
   lnkProvCostPgShowCostBrkdwn: 'Show cost breakdown',
   lnkProvCostPgHideCostBrkdwn: 'Hide cost breakdown',

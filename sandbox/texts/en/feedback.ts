@@ -2,7 +2,7 @@ import type { FeedbackTexts } from '../../../src/texts/feedback';
 
 export const feedback: FeedbackTexts = {
   header: 'Tell us',
-  providerTitle: 'What is wrong about [name]?',
+  providerTitle: 'What’s wrong about [name]?',
   anyProvider: 'What is wrong here?',
   wrongDetails: 'Something in the details is wrong',
   providerDetails: 'Provider details:',
@@ -20,7 +20,7 @@ export const feedback: FeedbackTexts = {
 
   problemTitle: 'What went wrong?',
   radioOption1: 'A page doesn’t work',
-  radioOption2: 'A fact is wrong',
+  radioOption2: 'Some information is wrong',
   radioOption3: 'I can’t find something',
   radioOption4: 'Something else',
   whatElse: 'What is it?',
@@ -36,12 +36,12 @@ export const feedback: FeedbackTexts = {
   pictureIsLost: 'We couldn’t send the picture. Your words went without it.',
 
   inYourWords: 'In your words (optional)',
-  answerComes: 'The answer comes to your messages.',
+  answerComes: 'You’ll find our answer in your messages.',
   send: 'Send report',
   notSent: 'Your report wasn’t sent. Everything you wrote is still here. Please try again.',
   maybeSent: 'No answer came. Try again: your report is filed only once.',
   sentTitle: 'Thank you for telling us',
-  sent: 'Your report has arrived. We look after it.',
+  sent: 'We got your report and are looking into it.',
   sentNumber: 'Its number is [number].',
   toMessages: 'Go to my messages',
   done: 'Done',

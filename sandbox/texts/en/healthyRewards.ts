@@ -24,7 +24,7 @@ export const healthyRewards: HealthyRewardsTexts = {
 
   healthyValueTitle: 'One card for all you earn',
   healthyValueText: 'It comes by mail once. New rewards go on the same one.',
-  healthyValueMore: 'What you earn this year is yours to spend until December 31.',
+  healthyValueMore: 'Spend what you earn this year by December 31.',
   healthyValueButton: 'Start earning',
 
   healthyProgramTitle: 'What counts',

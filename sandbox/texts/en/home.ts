@@ -7,16 +7,17 @@ export const home: HomeTexts = {
 
   messages: 'Messages',
   newMessage: 'New from [sender], [date]',
+  newMessageAlone: 'New message',
   noNewMessages: 'Nothing new',
-  planNews: 'News from your plan',
+  planNews: 'Plan news',
 
   premiumDue: 'Your premium is due on [date]',
   premiumPastDue: 'Your premium was due on [date]',
-  premiumsDue: 'Premiums of [count] plans, due on [date]',
-  premiumsPastDue: 'Premiums of [count] plans, due since [date]',
+  premiumsDue: 'Premiums of [count] [count:plan|plans], due on [date]',
+  premiumsPastDue: 'Premiums of [count] [count:plan|plans], due since [date]',
   amountOn: '[amount] on [date]',
   premiumAutopay: 'We’ll collect your premium. You don’t have to do anything.',
-  premiumPlanned: 'Your payment is planned. You don’t have to do anything.',
+  premiumPlanned: 'Your payment is scheduled. You don’t have to do anything.',
   premiumChecked: 'We’re checking whether your last payment arrived.',
   premiumCheckedNote: 'Please don’t pay again yet.',
   nothingDue: 'Nothing to pay today',
@@ -30,10 +31,14 @@ export const home: HomeTexts = {
   learnMoreCaregiver:
     'You can pay as a guest, without signing in. You need the member ID and the date of birth of the person you help.',
 
+  planOf: '[name]’s plan',
   planStarts: 'This plan starts on [date]',
   planStartsNote: 'It pays for care from that day on.',
   planEnded: 'This plan ended on [date]',
   planEndedNote: 'It doesn’t pay for care after that day.',
+  findPlan: 'Find a new plan',
+  planEndedPage:
+    'This page is for members with a plan that pays for care. You can still see your claims, payments and documents in the app.',
 
   nurseCall: 'A nurse will call you',
   nurseCallFor: 'A nurse will call [name]',

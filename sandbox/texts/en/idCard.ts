@@ -3,6 +3,7 @@ import { phones } from '../../../src/texts/phones';
 import { backOfCard } from '../../members/idCards/backOfCard';
 
 export const idCard: IdCardTexts = {
+  planKinds: { HEALTH: 'Health', DENTAL: 'Dental' },
   whose: 'Whose card',
   showBack: 'Show back',
   showFront: 'Show front',
@@ -65,8 +66,8 @@ export const idCard: IdCardTexts = {
   confirmation: 'Your new card is on its way',
   successMailMessage: 'It will be in your mailbox in about a week. Until then, use the card in this app.',
   reqUpdate: 'A card is already on its way',
-  requestCardError: 'You can ask for another one in',
-  days: 'days.',
+  requestCardError: 'Days until you can order another card:',
+  days: '',
   mailFailed: 'We could not order your card',
   mailUnknown: 'We can’t tell yet whether your card is ordered',
   mailAgain: 'Please send the order again. Only one card will come.',

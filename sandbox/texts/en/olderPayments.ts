@@ -14,7 +14,7 @@ export const olderPayments: OlderPaymentsTexts = {
 
   chooseHowToPay: 'Choose how to pay',
   payAnotherAmount: 'Pay another amount',
-  planPayments: 'Plan payments',
+  planPayments: 'Schedule payments',
   paymentOptionUnavailable:
     'Autopay is on and pays this premium. To pay it yourself, skip or turn off autopay first.',
   noPaymentsDue: 'You have nothing to pay for this plan.',
@@ -55,8 +55,7 @@ export const olderPayments: OlderPaymentsTexts = {
   eachMonth: '{amount} a month',
   howManyMonths: 'For how long?',
   chooseMonths: 'Choose the months',
-  monthFor: '1 month: {amount}',
-  monthsFor: '{months} months: {amount}',
+  monthsFor: '{months} {months:month|months}: {amount}',
   monthsAhead: '{months} Month(s) Advance',
   paysForAll: '{method} pays for all the plans you choose.',
   chooseForEach: 'Choose for each plan',

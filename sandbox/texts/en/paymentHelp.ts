@@ -17,7 +17,7 @@ const otherWays = {
 
 const { days, months } = law.timeToPay;
 const unpaid = (time: string) =>
-  `Call us as soon as you know: ${phones.memberServices.number}. To keep your plan, you have to pay everything that is open; a part of it isn’t enough. ${time}`;
+  `Call us as soon as you know: ${phones.memberServices.number}. To keep your plan, you have to pay everything you owe; paying part of it isn’t enough. ${time}`;
 
 export const paymentHelp: PaymentHelpTexts = {
   faqHeader: 'Questions about paying',
@@ -56,7 +56,7 @@ export const paymentHelp: PaymentHelpTexts = {
     locations,
     {
       header: 'Medicare billing support',
-      description: 'We answer questions about your bill, also about premiums taken from Social Security.',
+      description: 'We answer questions about your bill, including premiums taken from Social Security.',
       link: 'Call the Medicare team',
     },
     otherWays,

@@ -18,20 +18,20 @@ export const payments: PaymentsTexts = {
   dateTooLate: 'Choose a day no later than {date}.',
   paysTodayOnly: 'A card that isn’t saved can only pay today.',
   methodRequired: 'Choose a card or a bank account.',
-  consentRequired: 'Please tick the box to go on.',
+  consentRequired: 'Please check the box to continue.',
 
   allowedCharacters: 'Write the name as on the card or account, without digits or signs.',
   nameTooLong: 'The name can have up to 26 characters.',
   invalidCardNumber: 'Check the number: it has 13 to 16 digits.',
   invalidSecurityCode: 'Enter the 3 or 4 digits of the security code.',
   invalidExpiry: 'Enter month and year as on the card, such as 09/29.',
-  expiredMonth: 'This card ran out earlier this year. Use another one.',
-  expiredYear: 'This card has run out. Use another one.',
+  expiredMonth: 'This card expired earlier this year. Use another one.',
+  expiredYear: 'This card has expired. Use another one.',
   characterLengthError: 'Enter the account number: 4 to 17 digits.',
   nineCharactersLengthError: 'Enter the routing number: 9 digits.',
   incorrect_number: 'This card number isn’t right. Please check it.',
   incorrect_cvc: 'This security code isn’t right. Please check it.',
-  expired_card: 'This card has run out. Use another one.',
+  expired_card: 'This card has expired. Use another one.',
   incorrect_routing: 'This routing number isn’t right. Please check it.',
   methodNotChecked: 'We couldn’t check this right now. Nothing was saved. Please try again.',
   cardExists: 'You’ve already saved this card.',
@@ -48,9 +48,9 @@ export const payments: PaymentsTexts = {
   recentPaymentAlert:
     '<b>Payment Recently Made:</b> You made a payment on {date} for {amount}. If you make an extra payment now, it’ll be applied to your remaining annual balance.',
   duplicatePaymentAlert:
-    '<b>Payment already planned:</b> {amount} will be paid on {nextScheduleDate}. Do you want to pay this as well?',
+    '<b>Payment already scheduled:</b> {amount} will be paid on {nextScheduleDate}. Do you want to pay this as well?',
   duplicatePaymentsAlert:
-    '<b>Payments already planned:</b> {amount} in all, the first on {nextScheduleDate}. Do you want to pay this as well?',
+    '<b>Payments already scheduled:</b> {amount} in all, the first on {nextScheduleDate}. Do you want to pay this as well?',
   moreThanDue: '<b>More than is due:</b> You owe {due}. Pay {amount} all the same?',
   nothingIsDue: '<b>Nothing is due:</b> Pay {amount} all the same?',
   paysLate:
@@ -62,7 +62,7 @@ export const payments: PaymentsTexts = {
 
   paymentRefused: 'This payment wasn’t accepted. Nothing was charged.',
   plannedRefused:
-    'Your bank didn’t accept this payment. Nothing was charged, and the payment is no longer planned.',
+    'Your bank didn’t accept this payment. Nothing was charged, and the payment is no longer scheduled.',
   paymentNotMade: 'Your payment didn’t reach us. You can try again: you won’t be charged twice.',
   billChanged: 'This bill has changed since you opened this page: somebody may have paid it.',
 
@@ -76,17 +76,17 @@ export const payments: PaymentsTexts = {
   PaymentSettingsTab: 'Payment Settings',
   helpAndFAQsTab: 'Help & FAQs',
   totalDue: 'Total Payment due: {amount}',
-  plannedThisMonth: '{count} scheduled payments for this month',
+  plannedThisMonth: '{count} scheduled {count:payment|payments} for this month',
   historyNote: 'History of past and upcoming bills',
-  settingsNote: 'Manage autopay, payments methods and more',
+  settingsNote: 'Manage autopay, payment methods and more',
   helpNote: 'Find useful information about paying bills',
   amountMissing: 'We can’t show what you owe right now',
   amountMissingNote: 'That doesn’t mean that nothing is due. Please try again in a moment.',
   nothingToPay: 'Nothing to pay today',
   nothingToDo: 'You don’t have to do anything.',
-  plannedFrom: '{amount} is planned for {date}',
-  plannedInAll: '{amount} is planned',
-  tooMuchPlanned: 'More is planned than you owe. Call off what you don’t need any more.',
+  plannedFrom: '{amount} is scheduled for {date}',
+  plannedInAll: '{amount} is scheduled',
+  tooMuchPlanned: 'You’ve scheduled more than you owe. Cancel any payment you don’t need.',
   amountToPay: '{amount} to pay',
   payBy: 'Please pay by {date}.',
   payNowPastDue: 'This was due on {date}. Please pay it now.',
@@ -94,7 +94,7 @@ export const payments: PaymentsTexts = {
   premiumDueOn: 'Due on {date}',
   premiumPaid: 'Everything is paid',
   collectedOn: 'We’ll collect this on {date}',
-  plannedFor: '{amount} is planned for {date}.',
+  plannedFor: '{amount} is scheduled for {date}.',
   autopayOnBadge: 'Autopay is on',
   autopayOffBadge: 'Autopay is off',
   paidByEmployer: 'Your employer pays this premium.',
@@ -131,7 +131,7 @@ export const payments: PaymentsTexts = {
   changeSomething: 'Change something',
   payToday: 'Pay {amount} today',
   payLater: 'Pay {amount} on {date}',
-  payAsPlanned: 'Pay {amount} as planned',
+  payAsPlanned: 'Pay {amount} as scheduled',
 
   checkingTitle: 'We are checking whether your payment arrived',
   dontPayAgain: 'Please don’t pay again',
@@ -140,14 +140,14 @@ export const payments: PaymentsTexts = {
   mayCloseNote: 'If your payment arrived, it will be in your payment history.',
   notFoundTitle: 'We haven’t found your payment yet',
   mayStillArrive: 'It may still arrive',
-  mayStillArriveNote: 'We go on looking for some minutes.',
+  mayStillArriveNote: 'We’ll keep looking for a few minutes.',
   sendAgain: 'Send it again: you won’t be charged twice',
   checkAgain: 'Check again',
 
   arrivedTitle: 'Your payment arrived',
-  plannedTitle: 'Your payment is planned',
+  plannedTitle: 'Your payment is scheduled',
   partlyTitle: 'Only a part was paid',
-  partlyPlannedTitle: 'A part arrived, the rest is planned',
+  partlyPlannedTitle: 'Part of it arrived, the rest is scheduled',
   earlierArrived:
     'Another payment of this bill had already been sent: we took those {amount}, and not the {other}.',
   confirmationNumber: 'Confirmation number',
@@ -177,9 +177,9 @@ export const payments: PaymentsTexts = {
   autopayIsOff:
     'You pay each premium yourself. With autopay, we’d collect it on its due day each month, and you could stop that at any time.',
   autopayOverPlanned:
-    'You have planned {amount} for {date}. Autopay takes what is left of the bill on its due day. Call the planned payment off if you don’t need it.',
+    'You’ve scheduled {amount} for {date}. Autopay takes what is left of the bill on its due day. Cancel the scheduled payment if you don’t need it.',
   autopayOverSeveral:
-    'You have planned several payments, {amount} in all. Autopay takes what is left of the bill on its due day. Call off what you don’t need.',
+    'You’ve scheduled several payments, {amount} in all. Autopay takes what is left of the bill on its due day. Cancel any you don’t need.',
   autopayLeavesOut:
     'Autopay begins with your next bill. Please pay the {amount} that was due on {date} yourself.',
   autopayConsent: 'I agree that my premium is taken from this card or account each month.',
@@ -199,7 +199,7 @@ export const payments: PaymentsTexts = {
   skipOnce: 'Skip this one',
   skipAutopay: 'Skip this payment?',
   autoPayAboutToCancel:
-    'We won’t collect your premium on {date}. Autopay goes on a month later. Until then you pay this bill yourself.',
+    'We won’t collect your premium on {date}. Autopay continues a month later. Please pay this bill yourself.',
 
   savedMethods: 'Cards and bank accounts',
   preferredMethod: 'Preferred',

@@ -7,10 +7,10 @@ export const physicians: PhysicianTexts = {
   searchPcpFor: 'Choose [person]’s primary care doctor',
   searchPcp: 'Choose your primary care doctor',
   searchPcpText:
-    'See this doctor first, for check-ups and whenever you are unwell. They know whom to send you to.',
+    'See this doctor first, for check-ups and whenever you are unwell. They know which specialist to send you to.',
   doctororBusinessName: 'Doctor’s name',
   nameTooShort: 'Enter at least three letters of the doctor’s name, or leave the field empty.',
-  addressError: 'We don’t know your home address, so we can’t look for doctors near you. Call us to add it.',
+  addressError: 'We don’t have your home address, so we can’t look for doctors near you. Call us to add it.',
   addPcpLabel: 'Choose a doctor for everyday care',
   addPcpText:
     'With one doctor who knows you, check-ups and referrals are easier. You can change your mind at any time.',
@@ -26,16 +26,16 @@ export const physicians: PhysicianTexts = {
   pcpChooseDate: 'Start date',
   selectDate: 'Choose a day',
   askOffice: 'If you are new there, call the office first.',
-  dateMissing: 'Choose the day from which it counts.',
-  pcpChooseDateTitle: 'From when is [name] the primary care doctor?',
-  pcpChooseDateText: 'A change counts from the first day of a month.',
+  dateMissing: 'Choose the start date.',
+  pcpChooseDateTitle: 'When should [name] become your primary care doctor?',
+  pcpChooseDateText: 'Changes take effect on the first day of a month.',
   pcpSureTitle: 'Choose [name] as your primary care doctor?',
-  pcpSureText: 'The change counts from today on.',
+  pcpSureText: 'This change takes effect today.',
   pcpApply: 'Confirm the change',
   pcpChanged: 'Your new doctor is chosen',
-  pcpFrom: '[name] is your primary care doctor from [date] on. Until then, nothing changes.',
-  pcpFromFor: '[name] is [person]’s primary care doctor from [date] on. Until then, nothing changes.',
-  pcpNow: '[name] is your primary care doctor from today on.',
+  pcpFrom: '[name] will be your primary care doctor starting [date]. Until then, nothing changes.',
+  pcpFromFor: '[name] will be [person]’s primary care doctor starting [date]. Until then, nothing changes.',
+  pcpNow: '[name] is your primary care doctor starting today.',
   pcpNext:
     'You can make your first appointment now. Tell the office that you are a new patient, and bring your member ID card.',
   pcpNextFrom:
@@ -44,7 +44,7 @@ export const physicians: PhysicianTexts = {
   pcpUntil: 'Primary care doctor until [date].',
   pcpModalErrorHeader: 'Nothing has changed',
   pcpModalErrorDesc:
-    'The request to change your PCP didn’t go through. Please try again later. You may need to log out of your online member account and then log back in to make the update.',
+    'The request to change your primary care doctor didn’t go through. Please try again later. You may need to sign out of your online member account and then sign back in to make the update.',
   pcpModalErrorSubDesc: 'You can also call the number on the back of your member ID card for help.',
   close: 'Close',
   pcpModalOtherErrorSubDesc: 'You can also call the number on the back of your member ID card for help.',
@@ -53,7 +53,7 @@ export const physicians: PhysicianTexts = {
 };
 
 export const pcpFailErrors: PhysicianFailureTexts = {
-  '101119': 'A change can’t count from that day any more. Please choose a later one.',
+  '101119': 'The change can’t start on that day any more. Please choose a later one.',
   '101144': 'You had no coverage on the day that you chose. Please choose another one.',
   '101145': 'This is your primary care doctor already.',
   NF06: 'This doctor can’t take you as a new primary care patient. Please choose another one.',

@@ -17,7 +17,7 @@ export const providerFilters: ProviderFilterTexts = {
   officePhoneNumber: 'Phone number of the office',
   officePhoneWrong: 'Enter all 10 digits, or leave it empty.',
   distance: 'Distance',
-  withinMiles: 'Within [miles] miles',
+  withinMiles: 'Within [miles] [miles:mile|miles]',
   patients: 'New patients',
   gender: 'Gender',
   languages: 'Speaks',

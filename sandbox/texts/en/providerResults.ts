@@ -19,8 +19,7 @@ export const providerResults: ProviderResultTexts = {
   brokenTitle: 'The list can’t be shown right now',
   brokenText: 'It did not arrive whole. Try again: your search is kept.',
   partAwayTitle: 'Treatments can’t be estimated there',
-  partAwayText:
-    'An estimate counts with doctors and places of your plan’s own network, which ends at the state line.',
+  partAwayText: 'Estimates use doctors and places in your plan’s own network, which ends at the state line.',
   neutralNotificationOne: 'You can also',
   neutralNotificationLinkDesc: 'let your plan choose a doctor',
   neutralNotificationLink: 'https://example.com/choose-for-me',

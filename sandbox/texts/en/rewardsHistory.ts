@@ -2,7 +2,7 @@ import type { RewardsHistoryTexts } from '../../../src/texts/rewardsHistory';
 
 export const rewardsHistory: RewardsHistoryTexts = {
   historyTitle: 'Rewards so far',
-  healthyTitle: 'What your healthy steps brought',
+  healthyTitle: 'What your healthy steps earned',
   healthydescription: 'All that you and your family have earned this year, and where it went.',
   healthyGrpdescription: 'All that you have earned in your employer’s plan this year, and where it went.',
 

@@ -21,7 +21,7 @@ export const redemption: RedemptionTexts = {
   redemReloadCard: 'Put [amount] on the card',
   redemBtnBackTo: 'Back to rewards',
 
-  redeemTooLittle: 'There are [amount] to redeem. You can put them on a gift card from [least] on.',
+  redeemTooLittle: 'You have [amount] to redeem. You need [least] to put it on a gift card.',
   redeemNothing: 'There is nothing to redeem right now. What you earn next can go on a gift card.',
   redeemJoinFirst: 'Join the rewards program first. What you have earned this year counts.',
 

@@ -41,7 +41,7 @@ One visit can be both. Ask your doctor which tests belong to the check-up.`,
   maternity: `See your doctor as soon as you know.
 What each visit before the birth costs is under Benefits.
 Ask whether hospital and doctor are both in your plan’s network.
-Add your child to the plan soon after the birth. Call us, and we tell you until when.`,
+Add your child to the plan soon after the birth. Call us for the deadline.`,
   claims: `After a visit, the doctor’s office sends us the bill. That is a claim.
 We check what your plan pays, and show you what is left for you.
 A claim is not a bill. Pay when the office sends you theirs, and compare the two.

@@ -6,11 +6,11 @@ export const virtualHealth: VirtualHealthTexts = {
   virtualVisitsHeroText: 'See a doctor from where you are, often within the hour.',
   virtualVisitsBanner: 'Your options for virtual care will be available when your plan starts on',
   virtualVisitsBannnerHeader: 'Good to know',
-  virtualVisitsBanner01: 'Virtual care is for what can be treated from afar.',
+  virtualVisitsBanner01: 'Virtual care is for problems that a doctor can treat by video.',
   virtualVisitsBanner02: 'Each card says what you pay.',
   virtualVisitsTeladocTitle: 'A doctor, day and night',
   virtualVisitsTeladocText:
-    'For colds, rashes and everything else that shouldn’t wait until tomorrow. It costs you nothing.',
+    'For colds, rashes and other minor problems, day and night. It costs you nothing.',
   virtualVisitsTeladocCTA: 'Go to Teladoc',
   virtualVisitsTeladocCTALink: 'https://example.com/teladoc',
   virtualVisitsZerozuzTitle: 'Your care center by chat',

@@ -1,6 +1,11 @@
 import type { AgeInEducationTexts } from '../../../src/texts/ageInEducation';
+import { law } from '../../../src/texts/law';
 import { discounts } from '../../members/brandOf';
+import { inWords } from '../../members/days';
 import { ageInEducationLinks } from '../ageInLinks';
+
+const { medicare } = law;
+const [from, to] = [medicare.laterSignUp.from, medicare.laterSignUp.to].map(day => inWords(day, 'es'));
 
 export const ageInEducation: AgeInEducationTexts = {
   ...ageInEducationLinks,
@@ -11,7 +16,7 @@ export const ageInEducation: AgeInEducationTexts = {
   understanding_coverage_section_description: 'Cuatro partes, y lo que no está en ninguna.',
   understanding_coverage_text: [
     'La <b>Parte A</b> paga las estancias en el hospital y, después de una, la atención en casa o en un centro de enfermería.',
-    'La <b>Parte B</b> paga médicos, análisis y lo que lo mantiene sano, como chequeos y vacunas.',
+    'La <b>Parte B</b> paga médicos, análisis y lo que cuida su salud, como chequeos y vacunas.',
     'La <b>Parte C</b> (Medicare Advantage) es un plan privado que reemplaza las Partes A y B. Casi todos incluyen medicinas, y muchos tienen su propia red de médicos.',
     'La <b>Parte D</b> paga las medicinas de la farmacia.',
     '<b>No se cubre</b> casi nada del dentista, los lentes, los audífonos ni la ayuda diaria por mucho tiempo. Algunos planes privados cubren una parte.',
@@ -21,7 +26,7 @@ export const ageInEducation: AgeInEducationTexts = {
   cost_and_cost_saver_programs_text: [
     'La <b>Parte A</b> no le cuesta nada al mes a la mayoría: la pagaron con sus impuestos durante diez años o más.',
     'La <b>Parte B</b> tiene una prima mensual. Con ingresos altos se paga más.',
-    '<b>Cuando necesita atención,</b> primero paga un deducible y luego cerca del 20 % de lo que cobran los médicos. Medicare Original por sí solo no pone límite a eso en el año.',
+    '<b>Cuando necesita atención,</b> primero paga un deducible y luego cerca del 20% de lo que cobran los médicos. Medicare Original por sí solo no pone límite a eso en el año.',
     '<b>Inscribirse tarde</b> puede encarecer las Partes B y D mientras las tenga.',
     '<b>Ayuda con los costos:</b> si sus ingresos son bajos, su estado puede pagar la prima de la Parte B, y la Ayuda Adicional baja el precio de las medicinas. Nuestros asesores le dicen si conviene solicitarla.',
   ].join('\n'),
@@ -30,13 +35,12 @@ export const ageInEducation: AgeInEducationTexts = {
   eligibility_and_enrollment_text: [
     '<b>Alrededor de sus 65 años</b> tiene siete meses: el mes de su cumpleaños, los tres anteriores y los tres siguientes. ¿Nació un día primero? Entonces todo es un mes antes.',
     '<b>Si se inscribe en los tres meses anteriores,</b> la cobertura empieza con el mes de su cumpleaños. Después, empieza el mes siguiente a la inscripción.',
-    '<b>Si ya recibe el Seguro Social,</b> queda inscrito en las Partes A y B sin hacer nada. La tarjeta le llega por correo.',
-    '<b>Si usted o su cónyuge todavía trabajan</b> y tienen un plan de ese empleo, quizá pueda esperar e inscribirse en los ocho meses después de que termine el empleo o el plan.',
-    '<b>Si se le pasó el plazo,</b> puede inscribirse cada año del 1 de enero al 31 de marzo.',
+    '<b>Si ya recibe el Seguro Social,</b> su inscripción en las Partes A y B se hace sola. La tarjeta le llega por correo postal.',
+    `<b>Si usted o su cónyuge todavía trabajan</b> y tienen un plan de ese empleo, quizá pueda esperar. Después tiene ${medicare.monthsAfterWork} meses para la Parte B y ${medicare.monthsForPlans} para un plan de medicinas, desde que termina el empleo o su cobertura, lo que ocurra primero. Ni COBRA ni un plan de jubilados alargan el plazo.`,
+    `<b>Si se le pasó el plazo,</b> puede inscribirse en la Parte B cada año del ${from} al ${to}. Para la Parte A no tiene que esperar si no le cuesta nada: inscríbase cualquier día, y le cubre hasta ${medicare.monthsPartAReachesBack} meses hacia atrás.`,
   ].join('\n'),
   medicare_products: 'Planes de Medicare',
-  medicare_products_section_description:
-    'A Medicare Original puede añadirle un plan de medicinas y otro que pague su parte. O elegir un plan Medicare Advantage que lo reúne todo.',
+  medicare_products_section_description: `A Medicare Original puede añadirle un plan de medicinas y un plan suplementario que pague su parte. Compre el suplementario en los primeros ${medicare.monthsForSupplement} meses de la Parte B: después, en la mayoría de los estados las aseguradoras pueden negárselo. O elija un plan Medicare Advantage que lo reúne todo.`,
   age_in_checklist: 'Mi lista',
   age_in_checklist_section_description: 'Qué hacer y cuándo, hecha para usted.',
   medicare_resources_and_tools: 'Documentos y enlaces',
@@ -49,7 +53,7 @@ export const ageInEducation: AgeInEducationTexts = {
   video_title1: 'Medicare en pocas palabras',
   video_words1: [
     'La Parte A paga el hospital; la Parte B, los médicos; la Parte D, las medicinas.',
-    'Medicare Original le deja a usted cerca del 20 % de lo que cobran los médicos, sin límite.',
+    'Medicare Original le deja a usted cerca del 20% de lo que cobran los médicos, sin límite.',
     'Inscríbase en los tres meses anteriores al mes en que cumple 65 años, y la cobertura empezará con ese mes.',
   ].join('\n'),
   video_title2: 'Cómo elegir un plan',
@@ -78,7 +82,7 @@ export const ageInEducation: AgeInEducationTexts = {
   helpful_resouces_linkText1: 'Comparar lo que cuesta la atención',
   helpful_resouces_linkText2: 'Consultar el precio de una medicina',
   planoffer_title: 'Encuentre el plan que le conviene',
-  planoffer_description: 'Compare primas, médicos y medicinas. Mirar no le compromete a nada.',
+  planoffer_description: 'Compare primas, médicos y medicinas. No le compromete a nada.',
   planoffer_cta: 'Comparar planes',
   disclaimer_text: 'Avisos sobre nuestros planes de Medicare',
 };

@@ -32,9 +32,7 @@ export const ageInQuiz: AgeInQuizTexts = {
   quizQuestionFourTitle: '¿Cuándo quiere inscribirse?',
   quizQuestionFourAnswers: ['En cuanto pueda', 'Más tarde', 'Todavía no lo sé', 'Ya me inscribí'].join('\n'),
   postponeTitle: '¿Por qué más tarde? (si quiere decirlo)',
-  postponeReasons: ['Prefiero esperar', 'Todavía trabajo', 'Aún no tengo derecho', 'No estoy seguro'].join(
-    '\n',
-  ),
+  postponeReasons: ['Prefiero esperar', 'Todavía trabajo', 'Aún no tengo derecho', 'Tengo dudas'].join('\n'),
   chooseOne: 'Elija una respuesta, por favor.',
   chooseSome: 'Elija al menos una respuesta, por favor.',
   upToThree: 'Elija hasta tres.',

@@ -20,9 +20,9 @@ export const chatBot: ChatBotTexts = {
   send: 'Enviar',
   you: 'Usted',
   chatBubble: 'Asistente virtual',
-  chatError: `No recibimos respuesta. Puede preguntar otra vez: nada se hace dos veces. En una emergencia, llame al ${phones.emergency.number}.`,
+  chatError: `No recibimos respuesta. Pregunte otra vez: no se le cobrará dos veces. En una emergencia, llame al ${phones.emergency.number}.`,
   noRight:
-    'No puede hacer esto por la persona a la que ayuda. Ella puede darle el derecho en su equipo médico.',
+    'No puede hacer esto por la persona a la que ayuda. Esa persona puede darle acceso en “Mi equipo médico”.',
   askAgain: 'Preguntar otra vez',
   loadEarlier: 'Ver mensajes anteriores',
   openPage: 'Abrir la página',

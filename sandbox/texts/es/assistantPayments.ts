@@ -4,8 +4,8 @@ export const chatPayments: ChatPaymentTexts = {
   paymentHistoryTableHeader: 'Sus pagos anteriores',
   pymtReceivedDt: 'Recibido el',
   confirmationNumber: 'Número de confirmación',
-  paymentAmount: 'Importe',
-  originalPaymentAmount: 'Importe pagado al principio',
+  paymentAmount: 'Monto',
+  originalPaymentAmount: 'Monto pagado al principio',
   amountRefunded: 'Reembolsado',
   paymentStatus: 'Estado',
 };

@@ -6,7 +6,7 @@ export const behavioralhealth: CareGuideTexts = {
   bhTriageStep1ProviderCheck: 'Solo quienes también atienden por video',
   bhTriageStep1ToolTipLink: 'Atención por video',
   toolTip:
-    'Hablan por teléfono o computadora, esté donde esté. No le cuesta más que una visita al consultorio.',
+    'Hablan por teléfono o computadora, esté donde esté. No le cuesta más que una consulta en persona.',
   needHelp: '¿No sabe cuál necesita?',
   viewDefinitions: 'Qué significan estas palabras',
   glossary: 'Qué significan estas palabras',
@@ -30,7 +30,7 @@ export const behavioralhealth: CareGuideTexts = {
     },
     {
       title: 'Centro de imágenes',
-      text: 'Hace radiografías y escaneos, a menudo por mucho menos que un hospital.',
+      text: 'Hace radiografías y tomografías, a menudo por mucho menos que un hospital.',
     },
     { title: 'Laboratorio', text: 'Toma y analiza sangre y otras muestras.' },
   ],
@@ -83,8 +83,8 @@ export const pharmacy: PharmacyTexts = {
   rxMatSpecialtyCVSSpecialtyHemophilia: 'Medicinas para la hemofilia',
   rxMatSpecialtyCVSCaremark: 'Otras medicinas especiales',
   rxMatSpecialtyLine12GenoaHealthCare: 'Medicinas para la salud mental',
-  homeDeliveryTitle: 'Medicinas por correo',
-  homeDeliveryStart: 'Pedir medicinas por correo',
+  homeDeliveryTitle: 'Medicinas por correo postal',
+  homeDeliveryStart: 'Pedir medicinas por correo postal',
   homeDeliveryNote:
     'La primera entrega tarda hasta diez días. Pida a su médico una cantidad pequeña en una farmacia cercana hasta entonces.',
 };

@@ -10,15 +10,15 @@ export const resultNotices: ResultNoticeTexts = {
   needReferral: '¿Necesito una remisión?',
   goodToKnow: 'Conviene saber',
   networkLink: 'Cómo funciona su red',
-  networkNotice: 'le dice cuándo una visita necesita una remisión.',
+  networkNotice: 'le dice cuándo una consulta necesita una remisión.',
   noReferral: 'Aquí no necesita una remisión. Tenga a mano su tarjeta de miembro.',
   networkPage: 'https://example.com/es/su-red',
   partnerNotice:
-    'Aquí aparecen los socios de su plan en otros estados. Antes de la visita, pregunte si aceptan su plan.',
+    'Aquí aparecen los socios de su plan en otros estados. Antes de la consulta, pregunte si aceptan su plan.',
   threeHundredresultsBannerNative:
     'La lista es muy larga. Elija una especialidad o una distancia menor para ver quién le conviene más.',
   providerL1IndicatorDesc:
-    'Los proveedores de nivel 1 pueden costarle menos: búsquelos por su signo en las tarjetas. Antes de la visita, pregunte si siguen siéndolo.',
+    'Los proveedores de nivel 1 pueden costarle menos: busque “Proveedor de nivel 1” en las tarjetas. Antes de la consulta, pregunte si siguen siéndolo.',
   rewardsShoppableTitle: 'Elija bien y gane una recompensa',
   rewardsMriContent: 'Algunos lugares cobran mucho menos por la misma resonancia.',
   rewardsCtScanContent: 'Algunos lugares cobran mucho menos por la misma tomografía.',
@@ -34,7 +34,7 @@ export const resultNotices: ResultNoticeTexts = {
   careTeamLink: 'Ver su equipo médico',
   addCareteamError: 'No se pudo cambiar su equipo médico. No se ha perdido nada: inténtelo otra vez.',
   appointmentSchedNoteLine1: 'Para pedir una cita',
-  appointmentSchedNoteLine2a: 'Algunas consultas dan citas en la aplicación.',
+  appointmentSchedNoteLine2a: 'Algunos consultorios dan citas en la aplicación.',
   appointmentSchedNoteLine2b: 'Busque “Cita” en sus tarjetas. ',
   appointmentSchedNoteLine2c: 'Antes de ir, tenga a mano:',
   appointmentSchedNoteLine3: 'su tarjeta de miembro',

@@ -12,7 +12,7 @@ export const careReasons: CareReasonTexts = {
   invalidReqError: 'No es posible empezar en esta fecha. Elija otra.',
   unableReqError: 'Usted no tenía cobertura en la fecha elegida. Elija otra.',
   providerSame: 'Ya es su médico de cabecera.',
-  providerNotValid: 'No puede ser su médico de cabecera. Elija otro.',
+  providerNotValid: 'Este médico no puede ser su médico de cabecera. Elija otro.',
   serviceError: 'No pudimos cargar esta información. Inténtelo más tarde.',
   oppsError: 'No pudimos completar su solicitud. Inténtelo más tarde.',
 };

@@ -19,7 +19,7 @@ export const wellness: WellnessTexts = {
   healthAndWellnessVideosTitle: 'Vale la pena verlos',
   healthAndWellnessVideosContent: 'Dos minutos cada uno.',
   guidelinesTitle: 'Los chequeos que le tocan',
-  guidelinesFor: 'Para [name], [age] años. Su médico puede sugerir otros.',
+  guidelinesFor: 'Para [name], [age] [age:año|años]. Su médico puede sugerir otros.',
   guidelinesWho: '¿Los chequeos de quién?',
   guidelinesNone: 'Pregunte a un médico qué chequeos convienen.',
   healthyLivingPlan: 'Ver su lista de cuidados',

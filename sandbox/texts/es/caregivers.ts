@@ -40,14 +40,14 @@ export const caregivers: CaregiverTexts = {
   lastDay: 'Último día',
   accessUntil: 'Hasta el [date].',
   lastDayMissing: 'Elija el último día, o “Hasta que yo lo termine”.',
-  toTerms: 'Seguir a las condiciones',
+  toTerms: 'Seguir a los términos',
 
-  termsStep: 'Condiciones',
+  termsStep: 'Términos',
 
   invitedTitle: 'Ha invitado a [name]',
   invitedText:
-    'Enviamos un correo con un enlace. Hasta que [name] acepte, nadie ve su plan. Encontrará la respuesta en “Personas que le ayudan”.',
+    'Enviamos un correo electrónico con un enlace. Hasta que [name] acepte, nadie ve su plan. Encontrará la respuesta en “Personas que le ayudan”.',
   changedTitle: 'Sus cambios están guardados',
-  changedText: 'Desde ahora valen para [name].',
+  changedText: 'Desde ahora se aplican a [name].',
   done: 'Listo',
 };

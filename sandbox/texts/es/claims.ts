@@ -8,7 +8,7 @@ import { claimAppeal } from './claimAppeal';
 const urgently = `Si esperar puede dañar su salud, llame al ${phones.memberServices.number} y dígalo: así respondemos en un plazo de ${law.hoursToAnswerUrgently} horas.`;
 
 export const claims: ClaimsTexts = {
-  count: '[from] a [to] de [total] reclamaciones',
+  count: '[from] a [to] de [total] [total:reclamación|reclamaciones]',
   countOfOne: '1 reclamación',
   export: 'Exportar',
   exportPage: 'Exportar esta página',
@@ -21,6 +21,7 @@ export const claims: ClaimsTexts = {
   noneFound: 'No encontramos reclamaciones',
   noneFoundMessage: 'Aquí nada coincide con lo que busca.',
   showAll: 'Ver todo',
+  noCost: 'Nada que pagar',
   unnamedProvider: 'Proveedor aún sin nombre',
   unnamedService: 'Servicio',
   claimslist: 'Escriba un poco más',
@@ -68,7 +69,7 @@ export const claims: ClaimsTexts = {
   date: 'Fecha',
   remarks: 'Nota',
   pharmacyCoupon: 'Cupón de farmacia',
-  pharmacyAmountApplied: 'Esta cantidad se descontó del precio. No cuenta para su deducible.',
+  pharmacyAmountApplied: 'Este monto se descontó del precio. No cuenta para su deducible.',
   couponTotal: 'Todos los cupones',
   oversight: '¿Falta algo en esta reclamación? Llene el formulario y envíenoslo.',
   downloadAppeal: 'Descargar el formulario',
@@ -79,14 +80,14 @@ export const claims: ClaimsTexts = {
   submitAClaimText:
     'Casi siempre su médico nos envía la factura. Si usted pagó por su cuenta, pida la devolución con este formulario.',
   submitAClaimSteps:
-    'Descargue el formulario y llénelo.\nAgregue la factura y el recibo.\nEnvíe todo por correo a la dirección del formulario.',
+    'Descargue el formulario y llénelo.\nAgregue la factura y el recibo.\nEnvíe todo por correo postal a la dirección del formulario.',
   downloadForm: 'Descargar el formulario',
   ...forms.claims,
   ...claimAppeal,
 };
 
 export const appeals: AppealsTexts = {
-  count: '[from] a [to] de [total] apelaciones',
+  count: '[from] a [to] de [total] [total:apelación|apelaciones]',
   countOfOne: '1 apelación',
   empty: 'Aún no hay apelaciones',
   emptyMessage:
@@ -109,7 +110,7 @@ export const appeals: AppealsTexts = {
   received: 'Recibida',
   requested: 'Solicitado',
   approved: 'Aprobado',
-  denied: 'Negado',
+  denied: 'Denegado',
   decision: 'Decisión',
   description: 'Diagnóstico',
   claimNumber: 'Número de reclamación',
@@ -118,15 +119,15 @@ export const appeals: AppealsTexts = {
   fileAnAppeal: 'Presentar una apelación',
   fileAnAppealText:
     '¿No está de acuerdo con nuestra decisión sobre una reclamación? Pídanos que la revisemos otra vez.',
-  fileAnAppealUntil: 'Puede hacerlo durante [days] días después de nuestra decisión.',
+  fileAnAppealUntil: 'Puede hacerlo durante [days] [days:día|días] después de nuestra decisión.',
   fileAnAppealUrgently: urgently,
   fileAnAppealSteps:
-    'Descargue el formulario y cuéntenos qué pasó.\nAgregue cartas o facturas que le den la razón.\nEnvíe todo por correo a la dirección del formulario.',
+    'Descargue el formulario y cuéntenos qué pasó.\nAgregue cartas o facturas que le den la razón.\nEnvíe todo por correo postal a la dirección del formulario.',
   ...forms.appeals,
 };
 
 export const authorizations: AuthorizationsTexts = {
-  count: '[from] a [to] de [total] autorizaciones',
+  count: '[from] a [to] de [total] [total:autorización|autorizaciones]',
   countOfOne: '1 autorización',
   empty: 'Aún no hay autorizaciones',
   emptyMessage: 'Algunos servicios necesitan nuestra aprobación. Su médico la pide, y usted la verá aquí.',
@@ -141,7 +142,7 @@ export const authorizations: AuthorizationsTexts = {
   tooLate: 'El último día para apelar fue el [date]. Su médico puede volver a pedirla en cualquier momento.',
   requested: 'Solicitado',
   approved: 'Aprobado',
-  denied: 'Negado',
+  denied: 'Denegado',
   decision: 'Decisión',
   description: 'Diagnóstico',
 };
@@ -162,7 +163,7 @@ export const filter: FilterTexts = {
   'claims appealed': 'Solo reclamaciones apeladas',
   void: 'Anulada',
   pending: 'En proceso',
-  denied: 'Negada',
+  denied: 'Denegada',
   partial: 'Aprobada en parte',
   'partially paid': 'Pagada en parte',
   processed: 'Procesada',

@@ -7,7 +7,7 @@ const { memberServices, medicare, advisors, nurseLine, tty } = phones;
 
 export const contact: ContactTexts = {
   title: 'Hable con una persona',
-  titleDescription: 'Por teléfono, por mensaje o por correo, como prefiera.',
+  titleDescription: 'Por teléfono, por mensaje o por carta, como prefiera.',
 
   lookingForPlanTitle: '¿Busca otro plan?',
   lookingForPlanDescription: 'Compare los planes aquí o pida consejo.',
@@ -37,7 +37,7 @@ export const contact: ContactTexts = {
   messageTitle: 'Escríbanos un mensaje',
   messageNote: 'Para preguntas que pueden esperar',
   mailingAddress: 'Envíenos una carta',
-  mailingAddressDescription: 'Para formularios y otros papeles.',
+  mailingAddressDescription: 'Para formularios y otros documentos.',
   companyName: company,
   poboxlabel: 'P.O. Box 1040',
   cityStateLabel: 'Port Alder, KX',
@@ -46,8 +46,8 @@ export const contact: ContactTexts = {
   noCallTitle: 'Servicio telefónico',
   noCallMessage: 'Lo sentimos, en este momento no se puede hacer la llamada',
 
-  mailAddress: 'Por correo',
-  mailDesc: 'Para formularios y otros papeles. Escriba su número de miembro en cada página.',
+  mailAddress: 'Por correo postal',
+  mailDesc: 'Para formularios y otros documentos. Escriba su número de miembro en cada página.',
   pellarHelath: company,
   poBox: 'P.O. Box 1040',
   mailAddZip: 'Port Alder, KX 00420',
@@ -65,8 +65,8 @@ export const contact: ContactTexts = {
   chatBubbleDescription: '¡Hola, [firstName]! Pregúnteme sobre su plan, su tarjeta o una factura.',
   startChatbot: 'Hablar con el asistente',
   importTitle: '¿Todo funciona?',
-  importDescription: 'Si algo en la aplicación no está bien, díganos y lo revisaremos.',
-  importButton: 'Informar de un problema',
+  importDescription: 'Si algo en la aplicación no está bien, avísenos y lo revisaremos.',
+  importButton: 'Reportar un problema',
 
   partnerAppsNote: 'Unas trabajan con su plan; otras leen sus datos porque usted lo permitió.',
   partnerVisitsTitle: 'Zerozuz',

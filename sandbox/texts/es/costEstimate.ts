@@ -25,19 +25,19 @@ export const costEstimate: CostEstimateTexts = {
   ssCustomLocation: 'Otro lugar',
   estimateThere: 'Ver cuánto cuesta allí',
   headStep2: '¿Qué quiere calcular?',
-  ssHeadStep2: 'Consulta, chequeo, análisis o visita con remisión',
+  ssHeadStep2: 'Consulta, chequeo, análisis o especialista con remisión',
   ssDescStep2:
     'Empiece aquí si necesita una sola cosa: una consulta por dolor de garganta, una radiografía de la muñeca o un análisis de sangre sencillo.',
   gsHeadStep2: 'Cirugía, procedimiento o fisioterapia',
   gsDescStep2:
-    'Empiece aquí si necesita varias cosas: una operación de rodilla con muchas visitas y varios médicos, o una serie de sesiones de fisioterapia.',
+    'Empiece aquí si necesita varias cosas: una operación de rodilla con muchas consultas y varios médicos, o una serie de sesiones de fisioterapia.',
   egTextStep2: '¿No sabe cuál elegir?',
   examplesStep2: [
-    { key: 'Dolor de garganta, chequeo anual, un análisis de sangre o una radiografía: una sola visita.' },
+    { key: 'Dolor de garganta, chequeo anual, un análisis de sangre o una radiografía: una sola consulta.' },
     {
       key: 'Una rodilla nueva: el cirujano, el hospital, las imágenes y la terapia de después, en un solo estimado.',
     },
-    { key: 'Un bebé: las visitas de antes, el parto y las visitas de después.' },
+    { key: 'Un bebé: las consultas de antes, el parto y las consultas de después.' },
   ],
   catSelHeaderStep3: '¿Qué busca?',
   egTextStep3: '¿Necesita ayuda?',

@@ -15,7 +15,7 @@ export const destinations: DestinationTexts = {
   pharmacyResourcesDesc: 'Cómo paga su plan las medicinas',
   dentalEducationDesc: 'Cómo paga su plan sus dientes',
   paymentsDesc: 'Pague su prima y vea pagos anteriores',
-  documentsAndFormsDesc: 'Papeles del plan y formularios',
+  documentsAndFormsDesc: 'Documentos del plan y formularios',
   healthStatementsDesc: 'Qué se facturó y se pagó, por mes o año',
   taxStatementsDesc: 'Prueba de cobertura para sus impuestos',
   findCareDesc: 'Médicos, hospitales y farmacias',

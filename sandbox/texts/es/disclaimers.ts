@@ -9,7 +9,7 @@ export const prime: DisclaimerTexts = {
     'De sus medicinas se encarga nuestra farmacia asociada. La página siguiente es de ella.',
   bodyTitle: 'Qué puede hacer allí',
   bodyDescriptionTwo: 'Ver cuánto cuesta una medicina\nPedir una renovación\nEncontrar una farmacia cerca',
-  FooterContent: 'Esa página tiene sus propias condiciones y sus propias reglas de privacidad.',
+  FooterContent: 'Esa página tiene sus propios términos y reglas de privacidad.',
 };
 
 export const ardevo: DisclaimerTexts = {
@@ -19,14 +19,14 @@ export const ardevo: DisclaimerTexts = {
     'De las recompensas y los descuentos se encarga otra empresa. La página siguiente es de ella.',
   bodyTitle: 'Qué puede hacer allí',
   bodyDescriptionTwo: 'Ver sus puntos\nElegir una recompensa\nEncontrar descuentos para miembros',
-  FooterContent: 'Esa página tiene sus propias condiciones y sus propias reglas de privacidad.',
+  FooterContent: 'Esa página tiene sus propios términos y reglas de privacidad.',
 };
 
 export const generic: DisclaimerTexts = {
   ...buttons,
   headerTitle: 'Va a salir de la aplicación',
   headerDescriptionOne:
-    'La página siguiente es de otra empresa. Tiene sus propias condiciones y sus propias reglas de privacidad.',
+    'La página siguiente es de otra empresa. Tiene sus propios términos y reglas de privacidad.',
 };
 
 export const zerozuz: DisclaimerTexts = {
@@ -39,7 +39,7 @@ export const amwell: DisclaimerTexts = {
   ...buttons,
   headerTitle: 'Va a salir de la aplicación',
   headerDescriptionOne: 'Los especialistas le atienden por video en la página de nuestro socio.',
-  FooterContent: 'Nuestro socio tiene sus propias condiciones y reglas de privacidad.',
+  FooterContent: 'Nuestro socio tiene sus propios términos y reglas de privacidad.',
 };
 
 export const mequilibrium: DisclaimerTexts = {
@@ -48,7 +48,7 @@ export const mequilibrium: DisclaimerTexts = {
   headerDescriptionOne: 'meQuilibrium ayuda a preocuparse menos. La página siguiente es de ellos.',
   bodyTitle: 'Qué puede hacer allí',
   bodyDescriptionTwo: 'Descubrir qué le desgasta\nHacer ejercicios cortos\nDormir mejor',
-  FooterContent: 'Esa página tiene sus propias condiciones y sus propias reglas de privacidad.',
+  FooterContent: 'Esa página tiene sus propios términos y reglas de privacidad.',
 };
 
 export const lucet: DisclaimerTexts = {
@@ -59,5 +59,5 @@ export const lucet: DisclaimerTexts = {
   bodyTitle: 'Qué puede hacer allí',
   bodyDescriptionTwo: 'Contar qué le preocupa\nEncontrar a quien le ayude\nAcordar una primera charla',
   FooterContent:
-    'Esa página tiene sus propias condiciones y reglas de privacidad. En una crisis, llame al 988 a cualquier hora.',
+    'Esa página tiene sus propios términos y reglas de privacidad. En una crisis, llame al 988 a cualquier hora.',
 };

@@ -4,7 +4,7 @@ export const doctorMatch: DoctorMatchTexts = {
   question: 'Pregunta [step] de [count]',
   next: 'Siguiente',
   wishesSoFar: 'Lo que ha pedido hasta ahora',
-  noPref: 'Me da igual',
+  noPref: 'Sin preferencia',
 
   kindTitle: '¿Qué tipo de médico necesita?',
   kindName: 'La atención',
@@ -51,13 +51,13 @@ export const doctorMatch: DoctorMatchTexts = {
   noneMessage: 'Busque más lejos o elija otro tipo de médico.',
   noNetworkTitle: 'Su plan no tiene una red de médicos',
   noNetworkMessage:
-    'Por eso no podemos proponerle a nadie. Atención a miembros le dirá a quién paga su plan.',
+    'Por eso no podemos proponerle a nadie. En Ayuda pueden decirle a qué médicos les paga su plan.',
 
   fits: 'Cumple',
   ofWishes: '[met] de [count]',
   wishes: 'preferencias',
   notMet: 'No es lo que pidió:',
-  away: 'A [miles] millas',
+  away: 'A [miles] [miles:milla|millas]',
   speaks: 'Habla: [language]',
   speaksNo: 'No habla: [language]',
   otherHours: 'Otro horario',

@@ -4,7 +4,7 @@ import { phones } from '../../../src/texts/phones';
 import { inWords } from '../../members/days';
 import { educationLinks } from '../links';
 
-const { medicareSeason } = law;
+const { season } = law.medicare;
 
 export const dentalEducation: DentalEducationTexts = {
   ...educationLinks.dental,
@@ -59,12 +59,12 @@ Medicinas especializadas | Para enfermedades raras o graves. Su médico nos pide
 Después, su copago | Usted paga una parte y su plan paga el resto.
 Desde el límite anual | No paga nada por las medicinas cubiertas hasta el final del año.`,
   stagesSupplement: `De la farmacia | Su plan no paga estas medicinas. Para ellas necesita otro plan: la Parte D de Medicare. Ese plan le dice cuánto cuesta cada una y dónde conseguirla.
-¿Todavía no lo tiene? | Puede elegirlo cada año del ${inWords(medicareSeason.from, 'es')} al ${inWords(medicareSeason.to, 'es')}. Si espera, puede costarle más para siempre. Nuestros asesores le ayudan: ${phones.advisors.number}.
+¿Todavía no lo tiene? | Puede elegirlo cada año del ${inWords(season.from, 'es')} al ${inWords(season.to, 'es')}. Si espera, puede costarle más para siempre. Nuestros asesores le ayudan: ${phones.advisors.number}.
 De un médico | Medicare y su plan pagan las medicinas que le da un médico, como una infusión.`,
 
   deliveryTitle: 'Cómo conseguirlas',
   deliveries: `En una farmacia | Lleve su receta y su tarjeta de miembro a una farmacia de su red. | Buscar una farmacia
-Por correo | Reciba 90 días de una vez de las medicinas que toma siempre. El envío es gratis. | Pedir por correo
+Por correo postal | Reciba 90 días de una vez de las medicinas que toma siempre. El envío es gratis. | Pedir por correo postal
 En una farmacia especializada | Un farmacéutico le llama y le explica cómo usar la medicina. | Ver las farmacias especializadas`,
 
   helpTitle: '¿Le cuesta recordar sus medicinas?',

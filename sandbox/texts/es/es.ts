@@ -1,4 +1,5 @@
 import type { LanguageContent } from '../../../src/texts/LanguageContent';
+import { aboutSomebody } from './aboutSomebody';
 import { appNavigation } from './appNavigation';
 import { assessments } from './assessments';
 import { feedback } from './feedback';
@@ -48,6 +49,7 @@ import { tou } from './tou';
 import { virtualHealth } from './virtualHealth';
 
 export const es: LanguageContent = {
+  aboutSomebody,
   appeals,
   appNavigation,
   appointmentScheduling,

@@ -11,7 +11,7 @@ export const estimateResults: EstimateResultTexts = {
   provCostPgProcEstmHdrBlurb: 'Abra una parte para ver qué se hace y cuánto cuesta.',
   provCostPgClmDetQty: 'Cantidad:',
   sosCostPgProcEstNa: 'Todavía sin precio',
-  sosCostPgProcEstNaToolTip3: 'Nadie nos ha dicho un precio para esto. Pregunte en el consultorio.',
+  sosCostPgProcEstNaToolTip3: 'No tenemos un precio para esto. Pregunte en el consultorio.',
   sosCostPgProcEstNaToolTip4: 'Este precio cubre solo una parte. El resto todavía no tiene precio.',
   lnkProvCostPgShowCostBrkdwn: 'Ver el desglose',
   lnkProvCostPgHideCostBrkdwn: 'Ocultar el desglose',

@@ -10,28 +10,28 @@ export const healthyRewards: HealthyRewardsTexts = {
   healthyIntro: `Llegan a su tarjeta ${shortName} Dollars. Con ella paga alimentos y productos de salud.`,
   healthyJoin: 'Unirme ahora',
   healthyGo: 'Ver lo que llevo ganado',
-  healthyNotYours: 'Usted puede ver estas recompensas. Solo el titular puede unirse y cobrarlas.',
+  healthyNotYours: 'Usted puede ver estas recompensas. Solo el miembro puede unirse y cobrarlas.',
 
   healthyClaimTitle: 'Cómo recibir sus recompensas',
   healthyClaimFirst: 'Únase al programa.',
   healthyClaimLink: 'Unirme en línea',
   healthyClaimSteps: [
-    'Elija lo que le va, como su visita anual de bienestar.',
+    'Elija lo que le convenga, como su consulta anual de bienestar.',
     'Vaya a la cita. Su médico nos avisa.',
     'Le ponemos los dólares en la tarjeta. Puede tardar unas semanas.',
     'Pague con su tarjeta, en la tienda o en línea.',
   ],
 
   healthyValueTitle: 'Una tarjeta para todo lo que gane',
-  healthyValueText: 'Le llega por correo una sola vez. Lo que gane va siempre a la misma.',
-  healthyValueMore: 'Lo que gane este año puede gastarlo hasta el 31 de diciembre.',
+  healthyValueText: 'Le llega por correo postal una sola vez. Lo que gane va siempre a la misma.',
+  healthyValueMore: 'Gaste a más tardar el 31 de diciembre lo que gane este año.',
   healthyValueButton: 'Empezar a ganar',
 
   healthyProgramTitle: 'Qué cuenta',
   healthyProgramText: 'Su plan cubre todo.',
   healthyProgramLinkText: 'Ver la lista completa',
   healthyVisits: [
-    { title: 'Visita anual de bienestar', subTitle: 'Hable de cómo está y de lo que necesita' },
+    { title: 'Consulta anual de bienestar', subTitle: 'Hable de cómo está y de lo que necesita' },
     { title: 'Vacuna contra la gripe', subTitle: 'Con su médico o en una farmacia' },
     { title: 'Preguntas de salud', subTitle: 'Diez minutos, por teléfono o en línea' },
   ],
@@ -45,6 +45,6 @@ export const healthyRewards: HealthyRewardsTexts = {
   healthyContactTitle: '¿Tiene preguntas?',
   healthyContactText: `Llame al ${phones.medicare.number}, ${phones.medicare.hours.es}`,
   healthyTerms: 'Las recompensas no se cambian por efectivo. Nunca cambian lo que cubre su plan.',
-  healthyTermsLinkText: 'Condiciones del programa',
+  healthyTermsLinkText: 'Términos del programa',
   healthyRightsLinkText: 'Sus derechos',
 };

@@ -7,13 +7,14 @@ export const home: HomeTexts = {
 
   messages: 'Mensajes',
   newMessage: '[date], de [sender]',
+  newMessageAlone: 'Mensaje nuevo',
   noNewMessages: 'Nada nuevo',
-  planNews: 'Noticias de su plan',
+  planNews: 'Noticias del plan',
 
   premiumDue: 'Su prima vence el [date]',
   premiumPastDue: 'Su prima venció el [date]',
-  premiumsDue: 'Primas de [count] planes, vencen el [date]',
-  premiumsPastDue: 'Primas de [count] planes, vencieron el [date]',
+  premiumsDue: 'Primas de [count] [count:plan|planes], vencen el [date]',
+  premiumsPastDue: 'Primas de [count] [count:plan|planes], vencieron el [date]',
   amountOn: '[amount] el [date]',
   premiumAutopay: 'Cobraremos su prima. Usted no tiene que hacer nada.',
   premiumPlanned: 'Su pago está programado. Usted no tiene que hacer nada.',
@@ -28,12 +29,16 @@ export const home: HomeTexts = {
   learnMoreSpouse:
     'La factura está a nombre de la persona que contrató el plan. Usted también puede pagarla: nuestro asistente recibe su pago. En Pagos, los dos ven las facturas y lo que se pagó.',
   learnMoreCaregiver:
-    'Puede pagar como invitado, sin iniciar sesión. Necesita el número de miembro y la fecha de nacimiento de la persona a la que ayuda.',
+    'Puede pagar sin iniciar sesión. Necesita el número de miembro y la fecha de nacimiento de la persona a la que ayuda.',
 
+  planOf: 'Plan de [name]',
   planStarts: 'Este plan empieza el [date]',
   planStartsNote: 'Paga la atención que reciba desde ese día.',
   planEnded: 'Este plan terminó el [date]',
   planEndedNote: 'No paga la atención que reciba después de ese día.',
+  findPlan: 'Buscar un plan nuevo',
+  planEndedPage:
+    'Esta página es para quienes tienen un plan que paga su atención. En la aplicación todavía puede ver sus reclamaciones, pagos y documentos.',
 
   nurseCall: 'Le llamará una enfermera',
   nurseCallFor: 'Una enfermera llamará a [name]',

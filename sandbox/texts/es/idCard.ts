@@ -3,6 +3,7 @@ import { phones } from '../../../src/texts/phones';
 import { backOfCard } from '../../members/idCards/backOfCard';
 
 export const idCard: IdCardTexts = {
+  planKinds: { HEALTH: 'Salud', DENTAL: 'Dental' },
   whose: 'De quién es la tarjeta',
   showBack: 'Ver el reverso',
   showFront: 'Ver el frente',
@@ -19,7 +20,7 @@ export const idCard: IdCardTexts = {
   pCPCostShare: 'Médico de cabecera',
   virtualCostShare: 'Consulta por video',
   specialistBenefit: 'Especialista',
-  uCCCostShare: 'Urgencias menores',
+  uCCCostShare: 'Atención urgente',
   familyPractice: 'Médico de cabecera',
   pcpDisclaimer: 'Este médico organiza su atención y le remite a especialistas.',
   deductible: 'Deducible',
@@ -28,7 +29,7 @@ export const idCard: IdCardTexts = {
   outOfPocketOutside: 'Gasto máximo, fuera de la red',
   virtualSpecialist: 'Especialista por video',
   costDisclaimer:
-    'Los precios valen dentro de su red. Algunos servicios cuestan más: consulte sus beneficios.',
+    'Los precios son para la atención dentro de su red. Algunos servicios cuestan más: consulte sus beneficios.',
   backTitle: 'Lo que cubre su plan',
   memberServices: '¿Preguntas? Llame al',
   memberServicesNumber: phones.memberServices.number,
@@ -57,7 +58,7 @@ export const idCard: IdCardTexts = {
   documentTitle: 'Tarjetas de miembro',
   share: 'Compartir o imprimir',
 
-  mailIdCard: 'Enviarme una tarjeta nueva por correo',
+  mailIdCard: 'Enviarme una tarjeta nueva por correo postal',
   mailQuestion: '¿Le enviamos una tarjeta nueva?',
   mailAddress: 'Tarda alrededor de una semana y va a esta dirección:',
   noAddress: `No conocemos su dirección. Llámenos al ${phones.memberServices.number}.`,
@@ -66,8 +67,8 @@ export const idCard: IdCardTexts = {
   confirmation: 'Su tarjeta nueva está en camino',
   successMailMessage: 'Llegará a su buzón en una semana. Mientras tanto, use la tarjeta de esta aplicación.',
   reqUpdate: 'Ya hay una tarjeta en camino',
-  requestCardError: 'Podrá pedir otra en',
-  days: 'días.',
+  requestCardError: 'Días para poder pedir otra:',
+  days: '',
   mailFailed: 'No pudimos pedir su tarjeta',
   mailUnknown: 'Todavía no sabemos si su tarjeta está pedida',
   mailAgain: 'Envíe el pedido otra vez, por favor. Recibirá una sola tarjeta.',

@@ -48,7 +48,7 @@ export const olderMessages: OlderMessageTexts = {
   apply: 'Adjuntar al mensaje',
 
   confirmEmail: 'Confirme su correo electrónico',
-  confirmEmailNote: 'Así podremos avisarle por correo cuando haya una respuesta.',
+  confirmEmailNote: 'Así podremos avisarle por correo electrónico cuando haya una respuesta.',
 
   previous: 'Anterior',
   next: 'Siguiente',

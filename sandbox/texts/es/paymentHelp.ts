@@ -11,7 +11,7 @@ const locations = {
 };
 const otherWays = {
   header: 'Otras formas de pagar',
-  description: 'Por teléfono, por correo o desde su banco.',
+  description: 'Por teléfono, por correo postal o desde su banco.',
   link: 'Ver cómo',
 };
 
@@ -22,10 +22,10 @@ const unpaid = (time: string) =>
 export const paymentHelp: PaymentHelpTexts = {
   faqHeader: 'Preguntas sobre los pagos',
   accordionHeader1: '¿De qué otra forma puedo pagar mi prima?',
-  accordionContent_1: `Por teléfono: llame al ${phones.memberServices.number}, ${phones.memberServices.hours.es}\nPor correo: envíe un cheque a ${company}, P.O. Box 1200, Calvera, KX 00120, con su número de miembro.\nDesde su banco: agregue a ${company} en sus pagos, con su número de miembro como cuenta.\nEn persona: muchas tiendas reciben su prima en efectivo.`,
+  accordionContent_1: `Por teléfono: llame al ${phones.memberServices.number}, ${phones.memberServices.hours.es}\nPor correo postal: envíe un cheque a ${company}, P.O. Box 1200, Calvera, KX 00120, con su número de miembro.\nDesde su banco: agregue a ${company} en sus pagos, con su número de miembro como cuenta.\nEn persona: muchas tiendas reciben su prima en efectivo.`,
   accordionHeader2: '¿Qué es el pago automático?',
   accordionContent_2:
-    'Cobramos su prima de su tarjeta o cuenta el día en que vence, mes tras mes. Puede cambiar la tarjeta, omitir un pago o desactivarlo cuando quiera, en Configuración de pagos.',
+    'Cobramos su prima de su tarjeta o cuenta el día en que vence, mes tras mes. Puede cambiar la tarjeta, omitir un pago o desactivarlo cuando quiera, en “Configuración de pagos”.',
   accordionHeader3: '¿Cuándo cuenta mi pago?',
   accordionContent_3:
     'Un pago en la aplicación cuenta el mismo día. El efectivo que paga en una tienda cuenta al día siguiente, y un cheque, cuando nos llega.',
@@ -33,7 +33,7 @@ export const paymentHelp: PaymentHelpTexts = {
   accordionContent_4: byKind(unpaid(`Por lo general tiene ${days} días.`), {
     advantage: unpaid(`Tiene por lo menos ${months.advantage} meses.`),
     supplement: unpaid(
-      `Por lo general tiene ${days} días. Después, otro plan suplementario puede rechazarlo.`,
+      `Por lo general tiene ${days} días. Después, otro plan suplementario puede negárselo.`,
     ),
     employer: unpaid(`Por lo general tiene ${days} días. Si su empleador paga por usted, pregunte allí.`),
     marketplace: unpaid(
@@ -44,7 +44,7 @@ export const paymentHelp: PaymentHelpTexts = {
   accordionContent_5: `Guardamos ese dinero para su próxima prima: entonces pagará menos. Si prefiere que se lo devolvamos, llámenos: ${phones.memberServices.number}.`,
   accordionHeader6: '¿Puede pagar otra persona por mí?',
   accordionContent_6:
-    'Sí. Cualquiera puede pagar su prima por teléfono, por correo o en una tienda. Necesita su número de miembro.',
+    'Sí. Cualquiera puede pagar su prima por teléfono, por correo postal o en una tienda. Necesita su número de miembro.',
   accordionHeader7: '¿Es seguro escribir aquí mi tarjeta?',
   accordionContent_7:
     'Sí. El número de su tarjeta o cuenta va directo al procesador de pagos. Nosotros nunca lo vemos ni lo guardamos.',
@@ -62,7 +62,7 @@ export const paymentHelp: PaymentHelpTexts = {
     locations,
     {
       header: 'Ayuda con su factura de Medicare',
-      description: 'Respondemos a sus preguntas, también sobre primas descontadas del Seguro Social.',
+      description: 'Respondemos a sus preguntas, y también sobre primas descontadas del Seguro Social.',
       link: 'Llame al equipo de Medicare',
     },
     otherWays,

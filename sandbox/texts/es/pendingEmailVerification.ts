@@ -1,7 +1,7 @@
 import type { PendingEmailTexts } from '../../../src/texts/pendingEmailVerification';
 
 export const pendingEmailVerification: PendingEmailTexts = {
-  title: '¿Es este su correo?',
+  title: '¿Es este su correo electrónico?',
   message: 'Tenemos la dirección [email]. Confírmela para que le lleguen las noticias de su plan.',
   verifyNow: 'Confirmar ahora',
   later: 'Quizás más tarde',

@@ -11,17 +11,17 @@ export const physicians: PhysicianTexts = {
   doctororBusinessName: 'Nombre del médico',
   nameTooShort: 'Escriba al menos tres letras del nombre, o deje el campo vacío.',
   addressError:
-    'No conocemos su dirección, así que no podemos buscar médicos cerca de usted. Llámenos para agregarla.',
+    'No tenemos su dirección, así que no podemos buscar médicos cerca de usted. Llámenos para agregarla.',
   addPcpLabel: 'Elija un médico para el día a día',
   addPcpText:
     'Con un médico que le conoce, los chequeos y las remisiones son más fáciles. Puede cambiar cuando quiera.',
   addPcpButton: 'Buscar médico',
   notNow: 'Ahora no',
   getZerozuzWarning:
-    'Este médico no trabaja en un centro Zerozuz. Con esta elección, las visitas a los centros pueden costarle más.',
+    'Este médico no trabaja en un centro Zerozuz. Con esta elección, las consultas en los centros pueden costarle más.',
   continue: 'Continuar de todos modos',
   pcpModalContent:
-    'Con un médico de fuera de los centros Zerozuz, las visitas a los centros pueden costarle más.',
+    'Con un médico de fuera de los centros Zerozuz, las consultas en los centros pueden costarle más.',
   cancelButton: 'No cambiar',
   continueAnyway: 'Continuar de todos modos',
   pcpChooseDate: 'Fecha de inicio',
@@ -31,15 +31,15 @@ export const physicians: PhysicianTexts = {
   pcpChooseDateTitle: '¿Cuándo empieza [name] como médico de cabecera?',
   pcpChooseDateText: 'Los cambios entran en vigor el primer día del mes.',
   pcpSureTitle: '¿Elegir a [name] como médico de cabecera?',
-  pcpSureText: 'El cambio vale desde hoy.',
+  pcpSureText: 'El cambio entra en vigor hoy.',
   pcpApply: 'Confirmar el cambio',
   pcpChanged: 'Ya tiene nuevo médico',
   pcpFrom: '[name] será su médico de cabecera desde el [date]. Hasta entonces nada cambia.',
   pcpFromFor: '[name] será el médico de cabecera de [person] desde el [date]. Hasta entonces no cambia nada.',
   pcpNow: '[name] es su médico de cabecera desde hoy.',
-  pcpNext: 'Ya puede pedir su primera cita. Diga que es paciente nuevo y lleve su tarjeta de miembro.',
+  pcpNext: 'Ya puede pedir su primera cita. Diga que es su primera consulta y lleve su tarjeta de miembro.',
   pcpNextFrom:
-    'Ya puede pedir una cita para el [date] o más tarde. Diga que es paciente nuevo y lleve su tarjeta de miembro.',
+    'Ya puede pedir una cita para el [date] o más tarde. Diga que es su primera consulta y lleve su tarjeta de miembro.',
   confirmationNumber: 'Número de confirmación',
   pcpUntil: 'Médico de cabecera hasta el [date].',
   pcpModalErrorHeader: 'No cambió nada',
@@ -53,7 +53,7 @@ export const physicians: PhysicianTexts = {
 };
 
 export const pcpFailErrors: PhysicianFailureTexts = {
-  '101119': 'El cambio ya no puede valer desde ese día. Elija otro más tarde.',
+  '101119': 'El cambio ya no puede empezar ese día. Elija una fecha posterior.',
   '101144': 'Ese día no tenía cobertura. Elija otro.',
   '101145': 'Ya es su médico de cabecera.',
   NF06: 'Este médico no puede atenderle como médico de cabecera. Elija otro.',

@@ -17,7 +17,7 @@ export const providerFilters: ProviderFilterTexts = {
   officePhoneNumber: 'Teléfono del consultorio',
   officePhoneWrong: 'Escriba los 10 dígitos o déjelo vacío.',
   distance: 'Distancia',
-  withinMiles: 'A menos de [miles] millas',
+  withinMiles: 'A menos de [miles] [miles:milla|millas]',
   patients: 'Pacientes nuevos',
   gender: 'Género',
   languages: 'Habla',

@@ -25,7 +25,7 @@ export const providerRatingAndReviews: ProviderRatingTexts = {
   calculationDescriptionTotal: 'Sumamos las estrellas de todas las opiniones.',
   calculationDescriptionDivide: 'Luego las dividimos entre el número de opiniones.',
   faqText:
-    '¿Quién ve mi nombre?\nNadie. Los demás ven solo el apodo que usted elija.\n¿Cuándo aparece mi opinión?\nCuando alguien la haya leído, por lo general en dos días.\n¿Puede un proveedor quitar una opinión?\nNo. Usted puede denunciar una opinión ofensiva o falsa.',
+    '¿Quién ve mi nombre?\nNadie. Los demás ven solo el apodo que usted elija.\n¿Cuándo aparece mi opinión?\nCuando alguien la haya leído, por lo general en dos días.\n¿Puede un proveedor quitar una opinión?\nNo. Usted puede reportar una opinión ofensiva o falsa.',
   ratingDetailsText:
     'La experiencia: cómo escuchan, explican y atienden.\nEl lugar: el consultorio, el personal y la espera.\nSi recomendarían al proveedor.',
   sort: 'Ordenar',
@@ -39,10 +39,10 @@ export const providerRatingAndReviews: ProviderRatingTexts = {
   cons: 'Lo malo',
   experience: 'Experiencia',
   environment: 'Lugar',
-  like: 'Útil',
-  dislike: 'Nada útil',
-  flag: 'Denunciar',
-  sureToFlag: '¿Quiere denunciar esta opinión?',
+  like: 'Me ayudó',
+  dislike: 'No me ayudó',
+  flag: 'Reportar',
+  sureToFlag: '¿Quiere reportar esta opinión?',
   sureToFlagText: 'Veremos si va contra nuestras normas. Hasta entonces sigue publicada.',
   flagged: 'Gracias. Alguien la leerá de nuevo.',
   notJudged: 'No pudimos guardarlo. Inténtelo otra vez.',

@@ -20,7 +20,7 @@ export const providerResults: ProviderResultTexts = {
   brokenText: 'No llegó completa. Inténtelo otra vez: su búsqueda no se pierde.',
   partAwayTitle: 'Allí no podemos estimar tratamientos',
   partAwayText:
-    'Un estimado cuenta con médicos y centros de la red de su plan, que termina en la frontera del estado.',
+    'Los estimados usan médicos y centros de la red de su plan, que termina en el límite del estado.',
   neutralNotificationOne: 'También puede',
   neutralNotificationLinkDesc: 'dejar que su plan elija un médico',
   neutralNotificationLink: 'https://example.com/es/elegir-por-usted',

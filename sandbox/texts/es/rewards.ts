@@ -27,7 +27,7 @@ export const rewards: RewardsTexts = {
   medAdvContentYesToBrowser: 'Sí, abrir la página',
   medAdvContentNo: 'No, volver',
   medAdvDiscriptionContent: 'Allí ve lo que hay y usa lo que ha ganado.',
-  medAdvSubDiscriptionContent: 'Esa página tiene sus propias condiciones y sus propias reglas de privacidad.',
+  medAdvSubDiscriptionContent: 'Esa página tiene sus propios términos y reglas de privacidad.',
   totalUniqueclicks: 'Total unique clicks on',
   myRewardsCTA: 'My Rewards',
   redeemRewardsCTA: 'Redeem Rewards',

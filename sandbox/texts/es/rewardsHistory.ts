@@ -29,7 +29,7 @@ export const rewardsHistory: RewardsHistoryTexts = {
   rewardsRedeemedSubHeaderGrp: 'Lo que pasó a su tarjeta de regalo. Puede contar como ingreso.',
   redeemMethod: 'Canjeado por',
   redeemDate: 'Fecha',
-  redeemAmount: 'Importe',
+  redeemAmount: 'Monto',
   nothingRedeemed: 'Todavía no se ha canjeado nada.',
 
   earnMorePoints: 'Todavía puede ganar más',

@@ -9,8 +9,8 @@ export const redemption: RedemptionTexts = {
   redemTitleOf: 'Pase las recompensas de [name] a una tarjeta de regalo',
   redeemAvailable: 'Para su primera tarjeta',
   redeemAvailableReload: 'Disponible para la tarjeta que ya tiene',
-  cardGoesTo: 'Por correo a',
-  cardMailGoesTo: 'El correo sobre la tarjeta llega a',
+  cardGoesTo: 'Por correo postal a',
+  cardMailGoesTo: 'Las cartas sobre la tarjeta llegan a',
   noMailingAddress: 'Todavía no tenemos su dirección.',
   keepCardTitle: 'Esta tarjeta se envía una sola vez. Consérvela.',
   keepCardText: 'Las próximas recompensas también irán a ella.',
@@ -21,7 +21,7 @@ export const redemption: RedemptionTexts = {
   redemReloadCard: 'Pasar [amount] a la tarjeta',
   redemBtnBackTo: 'Volver a recompensas',
 
-  redeemTooLittle: 'Tiene [amount] para canjear. Puede pasarlos a una tarjeta de regalo a partir de [least].',
+  redeemTooLittle: 'Tiene [amount] para canjear. Necesita [least] para pasarlos a una tarjeta de regalo.',
   redeemNothing: 'Ahora no hay nada que canjear. Lo próximo que gane puede ir a una tarjeta de regalo.',
   redeemJoinFirst: 'Primero únase al programa de recompensas. Lo que ha ganado este año también cuenta.',
 
@@ -29,8 +29,7 @@ export const redemption: RedemptionTexts = {
   redeemFailed: 'No pudimos canjear sus recompensas. Las conserva todas. Inténtelo de nuevo.',
   redeemNotKnown:
     'Todavía no sabemos si funcionó. Vuelva a comprobarlo en un momento: nada se canjea dos veces.',
-  redeemChanged:
-    'Algo cambió desde que abrió esta página. Revise el importe y la dirección, y pulse otra vez.',
+  redeemChanged: 'Algo cambió desde que abrió esta página. Revise el monto y la dirección, y toque otra vez.',
 
   redeemed: 'Canjeado',
   redeemedEarlier: 'En camino',
@@ -46,5 +45,5 @@ export const redemption: RedemptionTexts = {
 
   changeAddress: 'Cambiar',
   changeAddressTitle: 'Cambiar la dirección',
-  changeAddressText: 'A esta dirección le enviamos el correo, también su tarjeta de regalo.',
+  changeAddressText: 'A esta dirección le enviamos las cartas, y también su tarjeta de regalo.',
 };

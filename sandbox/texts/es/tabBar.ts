@@ -2,7 +2,7 @@ import type { TabBarTexts } from '../../../src/texts/tabBar';
 
 export const tabBar: TabBarTexts = {
   home: 'Inicio',
-  findCare: 'Buscar',
+  findCare: 'Atención',
   messages: 'Mensajes',
   support: 'Ayuda',
   account: 'Cuenta',

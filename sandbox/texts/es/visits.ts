@@ -1,12 +1,12 @@
 import type { VisitTexts } from '../../../src/texts/visits';
 
 export const visits: VisitTexts = {
-  bhVisitPreferences: 'Tipo de visita',
-  bhVisitOption2VC: 'Solo visitas en persona',
-  bhVisitOption3VC: 'Visitas por video',
-  bhVisitOption3VCO: 'Solo visitas por video',
-  bhCompareInPersonOffice: 'Visitas en el consultorio',
-  bhCompareInPersonVirtual: 'Visitas en persona y por video',
+  bhVisitPreferences: 'Tipo de consulta',
+  bhVisitOption2VC: 'Solo consultas en persona',
+  bhVisitOption3VC: 'Consultas por video',
+  bhVisitOption3VCO: 'Solo consultas por video',
+  bhCompareInPersonOffice: 'Consultas en el consultorio',
+  bhCompareInPersonVirtual: 'Consultas en persona y por video',
   quickLinkPPN: 'Solo proveedores preferidos',
   ppnBannerHeader: 'Con los proveedores preferidos usted paga menos.',
   ppnBannerContent: 'Busque el pulgar en sus tarjetas.',

@@ -4,6 +4,7 @@ import { layouts as estimates } from '@/features/estimates/screens';
 import { layouts as findCare } from '@/features/findCare/screens';
 import { layouts as providers } from '@/features/providers/screens';
 import type { Layouts } from '@/module/FeatureModule';
+import { needsCover } from '@/module/needsCover';
 import { joinTables } from '@/navigation/joinTables';
 
 /** Finding care, providers, estimates, the care team and the doctor match are one module: each of their screens can open the others. */
@@ -11,8 +12,8 @@ const redesign = joinTables('screen', {
   careTeam: careTeam.redesign,
   findCare: findCare.redesign,
   providers: providers.redesign,
-  estimates: estimates.redesign,
-  doctorMatch: doctorMatch.redesign,
+  estimates: needsCover(estimates.redesign),
+  doctorMatch: needsCover(doctorMatch.redesign),
 });
 
 /** Other generations have their own screens in place of these. */

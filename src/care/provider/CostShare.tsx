@@ -1,16 +1,34 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useSelector } from 'react-redux';
 import { useIsWide } from '@/components/page/useIsWide';
 import { AppText } from '@/components/text/AppText';
+import { formatDate } from '@/format/formatDate';
 import { formatMoney } from '@/format/money';
+import { hasPlanEnded } from '@/member/cover';
 import { useTexts } from '@/member/texts';
+import { useLanguage } from '@/member/useLanguage';
 import { fill } from '@/texts/fill';
 import { fontPoints } from '@/themes/fontUnit';
 import type { ProviderRecord } from '../selectors';
+import { joiningDay } from './marks';
+
+/** What the member pays there and, where that is later than today, from which day on. */
+function usePrice({ estimatedCostShare, laterCostShare, ...provider }: ProviderRecord) {
+  const { fromDay } = useTexts('providerSearch');
+  const language = useLanguage();
+  const day = laterCostShare ? joiningDay(provider) : undefined;
+  const date = day && (formatDate(day, 'medium', { language }) ?? day);
+  return date
+    ? { cost: laterCostShare, from: fill(fromDay, { date }) }
+    : { cost: estimatedCostShare, from: undefined };
+}
 
 /** What the member pays there, or why that is not known. */
 export function useCostWords() {
   const texts = useTexts('providerSearch');
+  const hasEnded = useSelector(hasPlanEnded);
   return ({ estimatedCostShare: cost }: ProviderRecord, isPricing: boolean) => {
+    if (hasEnded) return '';
     if (cost === 0) return texts.youPayNothing;
     if (cost) return fill(texts.youPay, { amount: formatMoney(cost, { cents: 'never' }) });
     return isPricing ? texts.costComing : texts.costUnknown;
@@ -29,16 +47,18 @@ interface CostShareProps {
 export function CostShare({ provider, isPricing, note }: CostShareProps) {
   const texts = useTexts('providerSearch');
   const costWords = useCostWords();
+  const hasEnded = useSelector(hasPlanEnded);
   const { fontScale } = useWindowDimensions();
   // Where there is room, what the amount is for stands on one line.
   const width = useIsWide() ? 110 : 86;
-  const { estimatedCostShare: cost } = provider;
+  const { cost, from } = usePrice(provider);
+  if (hasEnded) return null;
   return (
     <View style={[styles.cost, { width: fontPoints(width) * fontScale }]}>
       {cost ? (
         <>
           <AppText variant="note" style={styles.right}>
-            {texts.youPayAbout}
+            {from ?? texts.youPayAbout}
           </AppText>
           <AppText variant="amount" style={styles.right}>
             {formatMoney(cost, { cents: 'never' })}

@@ -22,7 +22,7 @@ export function ReviewLine({ review, onPress }: ReviewLineProps) {
   const count = Number(review?.reviewsCount ?? 0);
   if (!score || !count) return <AppText variant="note">{review ? texts.noReviews : ' '}</AppText>;
   const rated = fill(texts.rated, { score: score.toFixed(1) });
-  const reviews = count === 1 ? texts.oneReview : fill(texts.reviewCount, { count });
+  const reviews = fill(texts.reviewCount, { count });
   return (
     <PressableLink
       disabled={!onPress}

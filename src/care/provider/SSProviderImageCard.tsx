@@ -4,6 +4,7 @@ import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { AppText } from '@/components/text/AppText';
 import { Icon } from '@/components/text/Icon';
+import { pictureAddress } from '@/native/pictureAddress';
 import type { ProviderEntry } from '@/services/member/providerRecords';
 import { colors } from '@/themes/colors';
 import { isTablet } from '@/themes/metrics';
@@ -29,7 +30,7 @@ const isPlace = ({ providerType, providerDetailTypeNm }: Pictured) =>
   providerType === FACILITY && providerDetailTypeNm?.toLowerCase() === 'facility';
 
 const addressOf = ({ providerPhotoUrl, providerImageURL, providerImage }: Pictured) =>
-  providerPhotoUrl || providerImageURL || (providerImage ? `data:image;base64,${providerImage}` : undefined);
+  providerPhotoUrl || providerImageURL || (providerImage ? pictureAddress(providerImage) : undefined);
 
 export const initialsOf = ({ firstName, lastName, lastNameOrBusinessName }: Pictured) =>
   [firstName, lastName, lastNameOrBusinessName]

@@ -3,6 +3,7 @@ import { mayEdit } from '@/care/careTeam';
 import { showAlert } from '@/components/feedback/showAlert';
 import { useIsHere } from '@/components/form/useIsHere';
 import { getOrvStatus } from '@/member/contracts';
+import { hasPlanEnded } from '@/member/cover';
 import { useTexts } from '@/member/texts';
 import { sendEvent } from '@/services/analytics';
 import { ask } from '@/slices/flowMiddleware';
@@ -52,9 +53,11 @@ export function useSaveProvider(
   const mayEditTeam = useSelector(
     (root: object) => mayEdit(root, 'manageCareTeam') || mayEdit(root, 'manageCarePlace'),
   );
-  // The doctor whom the member sees first belongs to the team already.
-  const maySave = mayEditTeam && !provider.isCurrentPCP && !provider.isUpcomingPCP;
   const isSaved = isFavorite(provider, changed);
+  // Once the plan has ended, doctors leave the team, but none joins it.
+  const isOpen = !useSelector(hasPlanEnded) || isSaved;
+  // The doctor whom the member sees first belongs to the team already.
+  const maySave = mayEditTeam && isOpen && !provider.isCurrentPCP && !provider.isUpcomingPCP;
 
   const mark = (isNowSaved: boolean) => {
     const { favoriteProviderFlagArray } = myCareTeam.read(store.getState());

@@ -1,4 +1,5 @@
 import { getCurrentSelectedContract } from '@/member/contracts';
+import { hasPlanEnded } from '@/member/cover';
 import { getMemberContractPlanName } from '@/member/memberFlags';
 import { getDashboardConfig } from '@/member/memberInfo';
 import { coversOnly } from '@/member/planRules';
@@ -24,7 +25,7 @@ export function isPdmEligible(root: object) {
     ...getMemberContractPlanName(root),
     ...myCareTeam.read(root).findCareInitSuccess?.data?.flags,
   };
-  if (isTorvaGroup || isStateGroup || isDental(root)) return false;
+  if (isTorvaGroup || isStateGroup || isDental(root) || hasPlanEnded(root)) return false;
   return !isMPPorASOGroup || Boolean(getDashboardConfig(root)?.ruleSet?.findCareEntrypoint?.pdm);
 }
 

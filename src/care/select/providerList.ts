@@ -1,4 +1,5 @@
 import type { ProviderEntry } from '@/services/member/providerRecords';
+import { joiningDay } from '../provider/marks';
 
 interface Location {
   latitude: number | null;
@@ -13,8 +14,10 @@ export interface ProviderRecord extends ProviderFacts {
   location: Location;
   /** In miles. */
   distance: number | null;
-  /** What the member would pay. Not there while it is being worked out, null when nobody knows. */
+  /** What the member would pay today. Not there while it is being worked out, null when nobody knows. */
   estimatedCostShare?: number | null;
+  /** What they would pay once the provider has joined the network. */
+  laterCostShare?: number | null;
 }
 
 /** Back ends also write numbers as text, and leave out what they don't know. 0 is a number. */
@@ -23,11 +26,20 @@ export function numberOf(value: unknown): number | null {
   return isWritten && Number.isFinite(Number(value)) ? Number(value) : null;
 }
 
+/** The plan names the price within its network. Who joins that later has none for today. */
+const pricesOf = ({ estimatedCostShare, ...entry }: ProviderEntry) => {
+  if (estimatedCostShare === undefined) return {};
+  const cost = numberOf(estimatedCostShare);
+  return joiningDay(entry)
+    ? { estimatedCostShare: null, laterCostShare: cost }
+    : { estimatedCostShare: cost };
+};
+
 export const providerMapList = ({ estimatedCostShare, ...entry }: ProviderEntry): ProviderRecord => ({
   ...entry,
   distance: numberOf(entry.distance),
   location: { latitude: numberOf(entry.latitude), longitude: numberOf(entry.longitude) },
-  ...(estimatedCostShare !== undefined && { estimatedCostShare: numberOf(estimatedCostShare) }),
+  ...pricesOf({ estimatedCostShare, ...entry }),
 });
 
 /** The places of these providers, each once. */

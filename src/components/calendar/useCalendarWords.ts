@@ -11,7 +11,7 @@ const english = {
   to: 'To',
   timesOn: (day: string) => `Times on ${day}`,
   upTo: (count: number) => `Choose up to ${count}, the one you like best first.`,
-  allChosen: (count: number) => `You have chosen ${count}. To choose another, take one back.`,
+  allChosen: (count: number) => `You have chosen ${count}. To choose another, remove one.`,
   taken: (time: string) => `${time}, taken`,
   takenAreCrossedOut: 'Crossed out: taken',
   officeTime: 'These are the times at the office. Your phone is in another time zone.',

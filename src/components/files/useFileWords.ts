@@ -23,8 +23,10 @@ const spanish: typeof english = {
   unreadableFile: 'No se puede abrir. Compruebe que está en este dispositivo e inténtelo de nuevo.',
   noAccess: 'La aplicación no tiene acceso',
   noAccessTo: {
-    camera: 'Para tomar una foto, permita que esta aplicación use la cámara en los ajustes del teléfono.',
-    gallery: 'Para elegir una foto, permita que esta aplicación vea sus fotos en los ajustes del teléfono.',
+    camera:
+      'Para tomar una foto, permita que esta aplicación use la cámara en la configuración del teléfono.',
+    gallery:
+      'Para elegir una foto, permita que esta aplicación vea sus fotos en la configuración del teléfono.',
   },
 };
 

@@ -45,6 +45,8 @@ interface StepFrameProps<Key extends string> {
   onDone: () => void;
   /** From the first step back, and from any step with "Cancel". */
   onLeave: () => void;
+  /** From the first step back, where that isn't the same. */
+  onBackOut?: () => void;
   /** Says instead of "Cancel" what becomes of the answers, such as "Save for later". Without words there is no button. */
   leave?: string;
   /** Also a button that goes back, beside the arrow in the header. */
@@ -63,6 +65,7 @@ const isAsked = ({ isLeftOut }: Step) => !isLeftOut;
 /** A task in steps, one question at a time. What the steps ask is kept by whoever draws them. */
 export function StepFrame<Key extends string>(props: StepFrameProps<Key>) {
   const { title, steps, step, onStep, onDone, onLeave, hasBack, notice, busy, instead } = props;
+  const { onBackOut = onLeave } = props;
   const words = useWords();
   const texts = useTexts('general');
   const { leave = texts.cancel, count = words.step } = props;
@@ -73,7 +76,7 @@ export function StepFrame<Key extends string>(props: StepFrameProps<Key>) {
   const before = asked[position - 1];
   const after = asked[position + 1];
 
-  const back = () => (before ? onStep(before.key) : onLeave());
+  const back = () => (before ? onStep(before.key) : onBackOut());
   if (!shown) return null;
 
   const goOn = () => (after ? onStep(after.key) : onDone());

@@ -25,7 +25,7 @@ test('an empty field breaks no rule, two values are always judged, an unknown ty
   expect(validateTypeRules('PASSWORD', '')).toEqual([]);
   expect(validateTypeRules('PASSWORD', '', '')).not.toEqual([]);
   expect(validateTypeRules('PASSWORD', 'Ada.Sample1', 'ada.sample')).toEqual([
-    expect.objectContaining({ description: 'Not your user ID', result: false, required: true }),
+    expect.objectContaining({ description: 'Without your user ID', result: false, required: true }),
   ]);
   expect(validateTypeRules('SHOE_SIZE', '42')).toBeNull();
 });

@@ -93,13 +93,13 @@ const rules = {
     rules: [
       rule('8 to 64 characters', 'De 8 a 64 caracteres', /^.{8,64}$/),
       rule(
-        'A small and a capital letter',
+        'A lowercase and an uppercase letter',
         'Una minúscula y una mayúscula',
         password => /\p{Ll}/u.test(password) && /\p{Lu}/u.test(password),
       ),
       rule('A digit', 'Un dígito', /\d/),
       rule(
-        'Not your user ID',
+        'Without your user ID',
         'Sin su usuario',
         (password, userId) => !userId || !password.toLowerCase().includes(userId.toLowerCase()),
       ),

@@ -23,7 +23,7 @@ const sections: FilterSource[] = [
       'Harbor Family Practice',
       'Calvera Imaging Center',
       'Linden Pharmacy',
-      'Dr. R. Okafor, Dermatology',
+      'Dr. Ruth Okafor, Dermatology',
       'North Side Physical Therapy and Rehabilitation',
       'Lakeview Lab',
       'Dr. J. Ortiz',

@@ -7,6 +7,7 @@ import { colors } from '@/themes/colors';
 import { textColumn } from '@/themes/metrics';
 import '../buttons/browserLook';
 import { PageContext, useOpenPage } from './PageContext';
+import { PlanStrip } from './PlanStrip';
 import { useHasRoom } from './useHasRoom';
 import { usePageFocus } from './usePageFocus';
 
@@ -25,11 +26,14 @@ interface ScreenProps extends PropsWithChildren {
   wide?: boolean;
   /** Nothing between top and bottom can be pressed: the keyboard has to reach it to scroll. */
   isText?: boolean;
+  /** The page says by itself whose plan is open and whether it holds, or is about something else. */
+  tellsPlan?: boolean;
 }
 
 /** The frame of a page. */
 export function Screen(props: ScreenProps) {
-  const { children, top, bottom, floating, headerless = false, scrolls = true, wide = false, isText } = props;
+  const { children, top, bottom, floating, headerless = false, scrolls = true, wide = false } = props;
+  const { isText, tellsPlan = false } = props;
   const insets = useSafeAreaInsets();
   const frame = useRef<View>(null);
   const module = useContext(ModuleContext);
@@ -61,6 +65,7 @@ export function Screen(props: ScreenProps) {
         // Androids measure in a window that begins below the status bar, and keyboards from the top of the screen.
         onLayout={() => frame.current?.measure((_x, _y, _width, _height, _left, top) => setOffset(top))}
       >
+        {tellsPlan ? null : <PlanStrip />}
         <KeyboardAvoidingView behavior="padding" keyboardVerticalOffset={offset} style={styles.filling}>
           {hasRoom ? head : null}
           {scrolls ? (

@@ -38,6 +38,6 @@ test('the way to Spanish is written in Spanish, and back in English', async () =
   await press(screen.getByRole('switch', { name: /¿Prefiere español\?/ }));
   await shown('Hola, Ada');
   act(() => NavigationService.navigate('myAccount'));
-  await pressText('Ajustes');
+  await pressText('Configuración');
   await shown(/Prefer English\?/);
 });

@@ -49,7 +49,7 @@ test('an app counts as stopped only when the plan’s list says so', async () =>
   await pressText('Stop sharing');
   await shown(/Nothing was changed./);
   await pressText('Stop sharing');
-  await shown('One app reads your data');
+  await shown('1 app reads your data');
   await pressText('Ended');
   await shown('Larkstep');
 });

@@ -1,6 +1,9 @@
 import { act, screen, within } from '@testing-library/react-native';
+import { enter, openApp, pageIs } from '@/app/appForTest';
 import { press, signIn } from '@/app/signedInForTest';
 import { NavigationService } from '@/navigation/NavigationService';
+import { changeFlags } from '../../../sandbox/members/openPlan';
+import { forgetAll, memoryOf } from '../../../sandbox/memory';
 import { behaveWell, orderMisbehaviour } from '../../../sandbox/misbehaviour';
 import * as landscape from './useIsLandscape';
 
@@ -13,6 +16,7 @@ async function open(member: string, section?: string) {
   act(() => NavigationService.navigate('ageInHub', link || {}));
 }
 
+const pressText = async (text: string) => press(await screen.findByText(text));
 const ADVISORS = '1-800-555-0130';
 
 test.each([
@@ -27,7 +31,54 @@ test.each([
   else expect(screen.queryByText(/Sign up by/)).toBeNull();
 });
 
-const pressText = async (text: string) => press(await screen.findByText(text));
+test('who has missed their time can have hospital coverage now, and is not told to sign up once they have', async () => {
+  await open('lou');
+  expect(await screen.findByText(/Sign up for Part A, the hospital, today/)).toBeOnTheScreen();
+  const supplement = /^By .*: buy a supplement/;
+  expect(await screen.findByText(supplement)).toBeOnTheScreen();
+  await pressText('Answer 4 questions, get my checklist');
+  await pressText('I have signed up already');
+  await pressText('Get my checklist');
+  expect(await screen.findByText('Everything is done')).toBeOnTheScreen();
+  expect(screen.getByText('You have signed up')).toBeOnTheScreen();
+  expect(screen.getByText(supplement)).toBeOnTheScreen();
+  await press(screen.getByRole('button', { name: 'Back' }));
+  expect(await screen.findByText('Done: Sign up')).toBeOnTheScreen();
+  expect(screen.queryByText(/^Sign-up for Part B/)).toBeNull();
+});
+
+test('who has a plan from a job is told first to ask there', async () => {
+  forgetAll();
+  changeFlags(memoryOf({ userId: 'dina' }), { touAccepted: true });
+  await enter(openApp().store, 'dina');
+  await pressText('Sample Group PPO');
+  await pageIs('home');
+  act(() => NavigationService.navigate('ageInHub', {}));
+  expect(await screen.findByText(/^Ask at work by /)).toBeOnTheScreen();
+  expect(screen.queryByText(/tax credit/)).toBeNull();
+});
+
+test('start and checklist name one day for choosing a plan', async () => {
+  await open('ada');
+  const choose = await screen.findByText(/: Choose a plan$/);
+  const [when = ''] = String(choose.props.children).split(': ');
+  expect(when).toMatch(/^By /);
+  await pressText('Answer 4 questions, get my checklist');
+  for (const answer of ['I know Medicare, and want to choose a plan', 'How Medicare works', 'Low costs']) {
+    await pressText(answer);
+    await pressText('Continue');
+  }
+  await pressText('As soon as I can');
+  await pressText('Get my checklist');
+  expect(await screen.findByText(when)).toBeOnTheScreen();
+});
+
+test('an unknown quiz is no new one', async () => {
+  orderMisbehaviour({ operation: 'getQuizInfoResponse', status: 500 });
+  await open('kay');
+  await pressText('See my checklist');
+  expect(await screen.findByText('9 things to do')).toBeOnTheScreen();
+});
 
 test.each([{ status: 500 }, { spoilt: 'patchy' }] as const)(
   'deadline and number stand when nothing else comes, and what the editors wrote can be asked for again (%j)',
@@ -59,7 +110,7 @@ test('four questions can be left and taken up again, and bring a checklist whose
   await pressText('Save for later');
   await pressText('Leave');
 
-  await pressText('Go on with my questions');
+  await pressText('Continue with my questions');
   await pressText('Low costs');
   await pressText('Continue');
   await pressText('As soon as I can');
@@ -72,7 +123,7 @@ test('four questions can be left and taken up again, and bring a checklist whose
   expect(await screen.findByText(/isn’t saved yet/)).toBeOnTheScreen();
   expect(box()).not.toBeChecked();
   await press(box());
-  expect(await screen.findByText('One thing to do')).toBeOnTheScreen();
+  expect(await screen.findByText('1 thing to do')).toBeOnTheScreen();
   expect(box()).toBeChecked();
 });
 
@@ -101,9 +152,9 @@ test('a tablet on its side has all sections beside the one on show, and one grou
   await open('kay', 'age_in_checklist');
   const menu = within(await screen.findByLabelText('Go to'));
   const choose = (name: string) => press(menu.getByText(name));
-  await choose('Papers and links');
+  await choose('Documents and links');
   await choose('Videos');
-  expect(await screen.findByText('Medicare in short')).toBeOnTheScreen();
+  expect(await screen.findByText('Medicare in brief')).toBeOnTheScreen();
   await choose('Medicare explained');
   expect(menu.queryByText('Videos')).toBeNull();
   await choose('What Medicare costs');

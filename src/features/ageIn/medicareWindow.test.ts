@@ -41,3 +41,13 @@ test('tasks are due with the first of their month, and without a birthday there 
   expect(medicareWindow('1962-06-01', '2026-12-24')?.due).toEqual({ 3: '2027-02-01', 6: '2026-11-01' });
   expect(medicareWindow(undefined, '2026-12-24')).toBeUndefined();
 });
+
+test.each([
+  // Born, today: covered at the earliest; by Part A, signing up today; the last days for a medicine plan and a supplement.
+  ['1962-06-14', '2026-12-25', '2027-06-01', '2027-06-01', '2027-09-30', '2027-11-30'],
+  ['1962-06-14', '2027-08-10', '2027-06-01', '2027-06-01', '2027-09-30', '2028-02-29'],
+  ['1961-04-25', '2026-12-25', '2026-04-01', '2026-06-01', '2027-03-31', '2027-07-31'],
+  ['1961-04-25', '2027-03-31', '2026-04-01', '2026-09-01', '2027-05-31', '2027-09-30'],
+])('born %s, on %s the other days are', (born, today, first, partA, plansUntil, supplementUntil) =>
+  expect(medicareWindow(born, today)).toMatchObject({ first, partA, plansUntil, supplementUntil }),
+);

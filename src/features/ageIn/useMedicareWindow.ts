@@ -2,12 +2,15 @@ import { useSelector } from 'react-redux';
 import { dayOf } from '@/components/calendar/days';
 import { formatDate } from '@/format/formatDate';
 import { getMemberInfo } from '@/member/memberInfo';
+import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
+import { fill } from '@/texts/fill';
 import { medicareWindow } from './medicareWindow';
 
 /** The member's own dates, or those of the person whom they help; and how to write them. */
 export function useMedicareWindow() {
   const language = useLanguage();
+  const texts = useTexts('ageInData');
   const born = useSelector((root: object) => getMemberInfo(root)?.dob);
   const today = dayOf(new Date());
   /** The year only where it is another one. A day and its month stay on one line. */
@@ -15,5 +18,12 @@ export function useMedicareWindow() {
     (
       formatDate(day, day.slice(0, 4) === today.slice(0, 4) ? 'dayOfYear' : 'long', { language }) ?? ''
     ).replace(' ', '\u00a0');
-  return { today, dates: medicareWindow(born, today), say };
+  const dates = medicareWindow(born, today);
+  /** When the tasks are to be done that belong to so many months before the birthday. */
+  const due = (months: 3 | 6) => {
+    const day = dates?.due[months];
+    if (!day) return fill(texts.monthsBefore, { count: months });
+    return day <= today ? texts.now : fill(texts.by, { day: say(day) });
+  };
+  return { today, dates, say, due };
 }

@@ -3,7 +3,7 @@ import { writtenRecordTime } from '@/services/recordTime';
 import { ageInModule } from './state';
 
 /** `record('SHOP_PLANS')` tells the plan what the member did on this page of the planning center. */
-export function useRecordStep(subCapability: string) {
+export function useRecordStep(subCapability: string, { isTimed = true } = {}) {
   const dispatch = useDispatch();
   return (subSubCapability: string) =>
     dispatch(
@@ -11,7 +11,7 @@ export function useRecordStep(subCapability: string) {
         capability: 'MEDICARE_PLANNING_CENTER',
         subCapability,
         subSubCapability,
-        eventRecordTimestamp: writtenRecordTime(),
+        eventRecordTimestamp: isTimed ? writtenRecordTime() : undefined,
       }),
     );
 }

@@ -1,13 +1,19 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { enter, pageIs } from '@/app/appForTest';
 import { press, signIn } from '@/app/signedInForTest';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { ProviderEntry } from '@/services/member/providerRecords';
+import { signOut } from '@/session/signOut';
 import { freeDays, visits } from '../../../sandbox/booking/calendar';
 import { providerNamed } from '../../../sandbox/care/providers';
 import { entryOf } from '../../../sandbox/care/records';
 import { behaveWell, orderMisbehaviour } from '../../../sandbox/misbehaviour';
 
-beforeEach(behaveWell);
+beforeEach(async () => {
+  behaveWell();
+  await AsyncStorage.clear();
+});
 
 const shown = (text: string | RegExp) => screen.findByText(text);
 const pressText = async (text: string | RegExp) => press(await shown(text));
@@ -62,11 +68,47 @@ test.each([{ status: 503 }, { spoilt: 'nulls' as const }])(
     orderMisbehaviour({ operation: 'appointmentSchedule', done: true, once: true, ...fault });
     await pressText(/^Book .+ at/);
     await shown('We don’t know whether your visit is booked');
-    await pressText('The office has no visit for me');
+    await pressText('The office has no visit booked for me');
     await shown('Your visit is booked');
     expect(visits()).toHaveLength(1);
   },
 );
+
+test('a visit that may be booked is told of also after a sign-out, before there are two', async () => {
+  const { store } = await open('ada', 'Dr. Ruth Okafor');
+  await toReview();
+  orderMisbehaviour({ operation: 'appointmentSchedule', done: true, status: 504, once: true });
+  await pressText(/^Book .+ at/);
+  await shown('We don’t know whether your visit is booked');
+  await act(async () => signOut(store.dispatch));
+  await enter(store, 'ada');
+  await pageIs('home');
+  act(() => NavigationService.navigate('appointmentScheduling', { address: recordOf('Dr. Ruth Okafor') }));
+  await shown('We don’t know whether your visit is booked');
+  await pressText('The office has no visit booked for me');
+  await shown('What is the visit for?');
+});
+
+test('before a second visit with the same doctor the member reads of the first, also from another tab', async () => {
+  await open('ada', 'Dr. Ruth Okafor');
+  await toReview();
+  const book = await shown(/^Book .+ at/);
+  await press(book);
+  await shown('Your visit is booked');
+  act(() => NavigationService.navigate('home'));
+  act(() =>
+    NavigationService.navigate('appointmentScheduling', {
+      address: recordOf('Dr. Ruth Okafor'),
+      again: 1,
+    } as never),
+  );
+  await toReview();
+  await pressText(/^Book .+ at/);
+  await shown('Another visit with Dr. Ruth Okafor?');
+  await shown(/^You have already booked: /);
+  await pressText('Don’t book another');
+  expect(visits()).toHaveLength(1);
+});
 
 test('who has gone on meanwhile reads that nobody knows, and whom to call', async () => {
   await open('ada', 'Dr. Ruth Okafor');
@@ -78,7 +120,7 @@ test('who has gone on meanwhile reads that nobody knows, and whom to call', asyn
   });
   act(() => NavigationService.goBack());
   await pressText('Leave');
-  await shown(/office of Dr. Ruth Okafor, but no answer came back/);
+  await shown(/Dr. Ruth Okafor’s office, but got no answer/);
   expect(screen.getByText(/^Call the office: \(555\)/)).toBeVisible();
 });
 
@@ -110,7 +152,7 @@ test('an office that confirms by hand is asked for up to three times, and nothin
   await pressText('Continue');
   await shown('When can you come?');
   for (const slot of screen.getAllByRole('checkbox').slice(0, 3)) await press(slot);
-  await pressText('Continue with your wishes (3)');
+  await pressText('Continue with your preferred times (3)');
   await pressText('Continue');
   await pressText('Ask for one of these times');
   await shown('Nothing is booked yet');
@@ -154,7 +196,7 @@ test('who goes back before the next question has come stays there, and nothing i
 test('no price is told for a day on which the plan doesn’t pay the doctor', async () => {
   await open('ada', 'Dr. Clara Winslow');
   await toReview();
-  await shown(/You may have to pay the whole visit/);
+  await shown(/You may have to pay for the whole visit/);
   expect(screen.queryByText(/for an office visit/)).toBeNull();
 });
 

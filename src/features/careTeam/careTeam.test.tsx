@@ -220,7 +220,7 @@ test('a member of an HMO chooses a doctor and the day, and reads what happens ne
   const [choose] = await screen.findAllByText('Choose as my doctor', {}, { timeout: 5000 });
   await press(choose ?? screen.root);
   await press(await screen.findByText('Confirm the change'));
-  expect(screen.getByText('Choose the day from which it counts.')).toBeOnTheScreen();
+  expect(screen.getByText('Choose the start date.')).toBeOnTheScreen();
   await chooseDay();
   orderMisbehaviour({ operation: 'addHMO', status: 400, once: true });
   await press(screen.getByText('Confirm the change'));
@@ -230,7 +230,7 @@ test('a member of an HMO chooses a doctor and the day, and reads what happens ne
   await chooseDay();
   await press(screen.getByText('Confirm the change'));
   await screen.findByText('Your new doctor is chosen');
-  expect(screen.getByText(/ is your primary care doctor from \w+ 1, \d{4} on/)).toBeOnTheScreen();
+  expect(screen.getByText(/ will be your primary care doctor starting \w+ 1, \d{4}/)).toBeOnTheScreen();
   await press(screen.getByText('OK'));
   // Who comes back to the page has read it.
   await press(screen.getByText('Invite someone'));
@@ -250,7 +250,7 @@ test('a doctor chosen for a relative is theirs, and the member reads so at each 
   await press(choose ?? screen.root);
   await chooseDay();
   await press(screen.getByText('Confirm the change'));
-  await screen.findByText(/ is Ben’s primary care doctor from /);
+  await screen.findByText(/ will be Ben’s primary care doctor starting /);
 });
 
 test.each([undefined, 'frog'])('doctors to choose from are near the member’s home (%s)', async layout => {
@@ -295,7 +295,7 @@ test('who has no doctor is offered a search, and outside an HMO the choice count
   expect(screen.queryByText('Your new doctor is chosen')).toBeNull();
   await press(screen.getByText('Confirm the change'));
   await screen.findByText('Your new doctor is chosen');
-  expect(screen.getByText(/ is your primary care doctor from today on/)).toBeOnTheScreen();
+  expect(screen.getByText(/ is your primary care doctor starting today/)).toBeOnTheScreen();
 });
 
 test('who goes on without an answer sees whom the plan has now, and can stay with the doctor before', async () => {
@@ -319,7 +319,7 @@ test('the older page shows doctors and places in turn, and finds a physician by 
   act(() => NavigationService.navigate('careTeam', { layout: 'frog', screen: 'careTeam' }));
   await press(await screen.findByText('Places of care'));
   expect(screen.getByText('Linden Pharmacy')).toBeOnTheScreen();
-  expect(screen.getByLabelText('Something is wrong here? Tell us, Linden Pharmacy')).toBeOnTheScreen();
+  expect(screen.getByLabelText('Is something wrong here? Tell us, Linden Pharmacy')).toBeOnTheScreen();
   expect(screen.queryByText('Dr. Ruth Okafor')).toBeNull();
   act(() => NavigationService.navigate('careTeam', { layout: 'frog', screen: 'addPcp' }));
   await screen.findByText(/^1\. /, {}, { timeout: 5000 });

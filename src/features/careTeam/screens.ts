@@ -1,4 +1,5 @@
 import type { Layouts } from '@/module/FeatureModule';
+import { needsCover } from '@/module/needsCover';
 
 const caregiverLanding = () => import('./caregivers/CaregiverLanding');
 const addCaregiver = () => import('./caregivers/AddCaregiver');
@@ -7,7 +8,7 @@ const addCaregiver = () => import('./caregivers/AddCaregiver');
 export const layouts = {
   redesign: {
     myCareTeam: () => import('./list/MyCareTeam'),
-    addPcp: () => import('./physician/AddPcp'),
+    ...needsCover({ addPcp: () => import('./physician/AddPcp') }),
     invitetoCareTeam: () => import('./invite/InviteToCareTeam'),
     familyFriendDetail: () => import('./share/FamilyFriendDetail'),
   },

@@ -73,10 +73,10 @@ test('a list of a thousand grows, and keeps its rows when more of it cannot come
 test('tax forms come here once the member has ticked and said yes', async () => {
   await open('taxStatements');
   await tap('Get my forms here');
-  expect(screen.getByText('Check the box to go on.')).toBeOnTheScreen();
+  expect(screen.getByText('Check the box to continue.')).toBeOnTheScreen();
   await press(screen.getByRole('checkbox'));
   await tap('Get my forms here');
-  await tap('Yes, go on');
+  await tap('Yes, continue');
   await shown('Save the form');
   await tap('Send me a paper copy');
   await shown('Your order is on its way.');
@@ -116,11 +116,11 @@ test('who wants the forms on paper again is told that it is done', async () => {
   await open('taxStatements');
   await press(await screen.findByRole('checkbox'));
   await tap('Get my forms here');
-  await tap('Yes, go on');
+  await tap('Yes, continue');
   await press(await shown('Get them on paper again'));
-  await tap('Yes, go on');
+  await tap('Yes, continue');
   await tap('Yes, send paper');
-  await shown('Check the box to go on.');
+  await shown('Check the box to continue.');
   await press(screen.getByRole('checkbox'));
   await tap('Yes, send paper');
   await shown('Done. Your tax forms come by mail from now on.');
@@ -134,7 +134,7 @@ test.each([
   await press(await screen.findByRole('checkbox'));
   await tap('Get my forms here');
   orderMisbehaviour({ operation: 'getOptInUpdate', once: true, ...behaviour });
-  await tap('Yes, go on');
+  await tap('Yes, continue');
   await shown(next);
 });
 

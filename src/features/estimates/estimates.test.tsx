@@ -133,7 +133,7 @@ test('the hospitals of the chosen doctor can be narrowed, and the estimate is at
   expect(await shown(/^Enter all 10 digits/)).toBeOnTheScreen();
   fireEvent.changeText(phone, '2025550000');
   await tap('Apply');
-  await tap('Take off all filters');
+  await tap('Remove all filters');
   await shown('These are the hospitals where your doctor works.');
 });
 

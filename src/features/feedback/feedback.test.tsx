@@ -22,7 +22,7 @@ test('a doctor’s wrong number is filed once, and told in one letter, also when
   await signIn('ada');
   const provider = { displayName: 'Dr. Clara Winslow', nationalProviderNumber: '1000002904' };
   act(() => NavigationService.navigate('feedbackTool', { providerDeatails: provider }));
-  await screen.findByText('What is wrong about Dr. Clara Winslow?');
+  await screen.findByText('What’s wrong about Dr. Clara Winslow?');
   await pressText('Send report');
   await screen.findByText('Choose what is wrong.');
   await pressText('Something in the details is wrong');
@@ -102,8 +102,8 @@ test('a report that is given up while it waits for its picture isn’t sent', as
 test('nobody is promised an answer that can’t reach them', async () => {
   await signIn('fay');
   act(() => NavigationService.navigate('feedbackTool', { screen: 'verifyScreenshot', imageData: '' }));
-  await pressText('A fact is wrong');
-  expect(screen.queryByText(/answer comes to your messages/)).toBeNull();
+  await pressText('Some information is wrong');
+  expect(screen.queryByText(/find our answer in your messages/)).toBeNull();
   await pressText('Send report');
   await screen.findByText('Thank you for telling us');
   expect(screen.queryByText('Go to my messages')).toBeNull();

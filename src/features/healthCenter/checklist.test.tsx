@@ -25,7 +25,7 @@ test('a lesson that the member takes off the list stays off, whatever they filte
   await pressText('Filter');
   await press(await screen.findByRole('checkbox', { name: 'Heart health' }));
   await pressText('Apply');
-  await shown('One thing to do');
+  await shown('1 thing to do');
   await shown('What’s good for your health this year. You see only: Heart health.');
 
   orderMisbehaviour({ operation: 'deleteCarePlanTask', status: 500, once: true });

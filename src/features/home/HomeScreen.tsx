@@ -59,7 +59,7 @@ export function HomeScreen({ sections, header, top, floating }: HomeScreenProps)
     <>
       <HomeHeader>{header}</HomeHeader>
       {top}
-      <Screen wide floating={floating}>
+      <Screen wide tellsPlan floating={floating}>
         <View style={styles.page}>
           {sections.map(({ section: Section, half }, place) =>
             areShown[place] ? (

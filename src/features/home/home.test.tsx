@@ -168,7 +168,7 @@ test('nobody is asked to pay what they have planned to pay', async () => {
   book?.schedules.push({ ...planned, nextScheduledDate });
   await openHome();
   expect(screen.getByText(/^\$27\.40 on /)).toBeOnTheScreen();
-  expect(screen.getByText(/^Your payment is planned/)).toBeOnTheScreen();
+  expect(screen.getByText(/^Your payment is scheduled/)).toBeOnTheScreen();
   expect(screen.queryByText('Pay now')).toBeNull();
 });
 
@@ -191,6 +191,16 @@ test('whoever looks at the home again learns what is to pay now', async () => {
   await lookAway();
   expect(screen.getByText('Pay now')).toBeOnTheScreen();
   expect(asked).toHaveLength(2);
+});
+
+test('a message that doesn’t tell who wrote it is still news', async () => {
+  const { openHome, store } = await signIn('ada');
+  await openHome();
+  const conversations = [{ message: { subject: 'Your new card', read: false } }] as never;
+  const { actionMessageCenterNotificationSuccess: tell } = dashboard.actions;
+  act(() => void store.dispatch(tell({ data: { conversations } })));
+  expect(screen.getByText('Your new card')).toBeOnTheScreen();
+  expect(screen.getByText('New message')).toBeOnTheScreen();
 });
 
 test('whoever has paid too much reads that nothing is due', async () => {

@@ -40,7 +40,7 @@ export function CardScreen({ generation, ...params }: CardParams & { generation:
   return (
     <FaceOptions value={face}>
       {enableHeader ? <AppHeader title="idCard" /> : null}
-      <Screen wide={enableCard}>
+      <Screen wide={enableCard} tellsPlan={enableCard}>
         {enableCard ? (
           <PageState
             state={state}

@@ -106,7 +106,7 @@ test('a card by mail is confirmed once, and a second one is refused with the day
 
   await pressText('Send me a new card by mail');
   await pressText('Send the card');
-  await shown('You can ask for another one in 14 days.');
+  await shown('Days until you can order another card: 14');
 });
 
 test('a card from the older page goes where the member’s mail goes', async () => {

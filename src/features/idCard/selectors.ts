@@ -1,6 +1,7 @@
-import { getCurrentSelectedContract, getPlanPhase } from '@/member/contracts';
+import { getCurrentSelectedContract } from '@/member/contracts';
+import { hasPlanEnded } from '@/member/cover';
 import { getMemberContractPlanName } from '@/member/memberFlags';
-import { getMemberInfo, getMemberRole } from '@/member/memberInfo';
+import { getMemberInfo, getMemberRole, mayOnlyLook } from '@/member/memberInfo';
 import type { IdCardRecord } from '@/services/member/idCard';
 import { idCard } from './state';
 
@@ -32,7 +33,7 @@ export function getOwnPosition(root: object): number {
 export function getMayOrderCard(root: object): boolean {
   const { idCardInitFetching, idCardInit } = idCard.read(root);
   const mayOrder = !idCardInitFetching && idCardInit?.rules?.idCardByMail !== 'view';
-  return mayOrder && getPlanPhase(root) !== 'ended';
+  return mayOrder && !mayOnlyLook(root) && !hasPlanEnded(root);
 }
 
 /** Some plans print one card for everybody. A dependent's own name comes with the prices then. */

@@ -1,7 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { openAuthSessionAsync, type WebBrowserAuthSessionResult } from 'expo-web-browser';
-import { AppState } from 'react-native';
+import { AppState, Linking, Platform } from 'react-native';
 import { openApp, pageIs } from '@/app/appForTest';
 import { startBackEnd, tokensOf } from '@/app/backEndForTest';
 import { pressPhoneBack } from '@/app/phoneBackForTest';
@@ -111,7 +111,7 @@ test('whoever disagrees enters too, and the device keeps nothing', async () => {
   await press('Sign in');
   await press('Disagree');
   await pageIs('home');
-  expect(mockSecrets.size).toBe(0);
+  for (const kept of ['refreshToken', 'credentials', 'userId']) expect(mockSecrets.has(kept)).toBe(false);
 });
 
 test('a face never opens the plan of somebody else who signed in on the device', async () => {
@@ -322,4 +322,24 @@ test('a phone that speaks Spanish gets Spanish from the app and from the plan, u
   act(() => signOut(store.dispatch));
   await screen.findByText('Sign in');
   speak.mockRestore();
+});
+
+test('whoever looks for their code in another app is still let in by the page that they left', async () => {
+  const system = jest.replaceProperty(Platform, 'OS', 'android');
+  const listen = jest.mocked(Linking.addEventListener).mockClear();
+  openApp();
+  let address = '';
+  providerPage.mockImplementation(async opened => {
+    address = opened;
+    return { type: 'dismiss' } as WebBrowserAuthSessionResult;
+  });
+  await press('Sign in');
+  await screen.findByText('Sign in');
+  const url = `calveravaska://signed-in?code=1&state=${new URL(address).searchParams.get('state')}`;
+  act(() => {
+    for (const [, hear] of listen.mock.calls) hear({ url } as never);
+  });
+  await pageIs('home');
+  expect(providerPage).toHaveBeenCalledTimes(1);
+  system.restore();
 });

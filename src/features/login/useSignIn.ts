@@ -1,4 +1,4 @@
-import { useContext, useEffect, useRef, useState } from 'react';
+import { useContext, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useStore } from 'react-redux';
 import { loadIdentityProvider } from '@/native/loadIdentityProvider';
 import { readCredentials, readUserId } from '@/native/loginAuthentication';
@@ -32,13 +32,18 @@ export function useSignIn(isServing: () => Promise<boolean>) {
   const isTaken = useRef(false);
   const [way, setWay] = useState<Way>();
   const [error, setError] = useState<LoginError>();
+  const goOn = useEffectEvent(() => void signIn('password'));
   useEffect(() => {
     // Without a connection the press tries again.
-    loadIdentityProvider().then(
-      ({ prepareSignIn }) => prepareSignIn(urlConfig.config),
+    const listening = loadIdentityProvider().then(
+      ({ prepareSignIn, onLateReturn }) => {
+        prepareSignIn(urlConfig.config);
+        return onLateReturn(() => goOn());
+      },
       () => {},
     );
     loadSessionStart().catch(() => {});
+    return () => void listening.then(stop => stop?.());
   }, []);
 
   const readFlags = () => settings.read(store.getState());

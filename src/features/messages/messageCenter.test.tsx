@@ -168,7 +168,7 @@ test('a reply waits for its file, and leaves with it', async () => {
   const answer = hold('POST /messagecentersvc/addAttachment');
   await pressText('Choose a document');
   await pressText('Send');
-  await shown('We go on as soon as your files have arrived.');
+  await shown('We’ll continue as soon as your files have arrived.');
   await act(async () => answer());
   await shown('We have your message. Look for the answer in your inbox.');
   await pressText('OK');
@@ -313,7 +313,7 @@ test('a message from long ago is found among a thousand', async () => {
   await pressText('Apply');
   await shown('Nothing found');
   await pressText('Look through older messages');
-  await shown(/^Showing [1-3] of 1,001 messages/);
+  await shown(/^Messages: [1-3] of 1,001/);
 });
 
 test('the plan’s news is new until somebody has seen it, and can be narrowed to the days that matter', async () => {

@@ -34,7 +34,7 @@ export default function DefaultErrorMessage({ resetNav, fromChoice }: DefaultErr
   const tryAgain = () =>
     resetNav ? NavigationService.replace(isSignedIn ? 'home' : 'login') : NavigationService.goBack();
   return (
-    <Screen headerless>
+    <Screen headerless tellsPlan>
       <PageState state="failed" onRetry={tryAgain} />
       {isSignedIn ? <AppButton kind="link" title={texts.signOut} onPress={() => signOut(dispatch)} /> : null}
     </Screen>

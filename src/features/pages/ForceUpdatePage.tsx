@@ -24,6 +24,7 @@ export default function ForceUpdatePage() {
   }, [dispatch]);
   return (
     <Screen
+      tellsPlan
       headerless
       bottom={
         store ? <AppButton title={updateApp} onPress={() => Linking.openURL(store).catch(() => {})} /> : null

@@ -119,7 +119,7 @@ test('a new card pays once without being saved, and what was typed before is sti
   type('Expires (MM/YY)', '1249');
   type('Security code', '123');
   await pressText('Add');
-  await shown('This card has run out. Use another one.');
+  await shown('This card has expired. Use another one.');
   type('Card number', '4111111111111111');
   await pressText('Add');
   await pressText('Review payment');
@@ -154,7 +154,7 @@ test('autopay is turned on, also when the answer is lost, and off again', async 
   await shown('Autopay is off');
   await pressText('Turn on autopay');
   await pressText('Turn on autopay');
-  await shown('Please tick the box to go on.');
+  await shown('Please check the box to continue.');
   await press(screen.getByRole('checkbox'));
   orderMisbehaviour({ operation: 'saveApo', done: true, status: 503, once: true });
   await pressText('Turn on autopay');
@@ -171,7 +171,7 @@ test('a payment for a later day can be changed and called off', async () => {
   await typeTomorrow();
   await pressText('Review payment');
   await pressText(/^Pay \$27.40 on /);
-  await shown('Your payment is planned');
+  await shown('Your payment is scheduled');
   await pressText('Back to payments');
   await choose('Scheduled Payments');
   await pressText('Change');
@@ -231,7 +231,7 @@ test('autopay takes what is left of a bill; one that it skips is the member’s 
   await typeTomorrow();
   await pressText('Review payment');
   await pressText(/^Pay \$400.00 on /);
-  await shown('Your payment is planned');
+  await shown('Your payment is scheduled');
 });
 
 test('a card that autopay needs stays, another one goes', async () => {
@@ -318,15 +318,15 @@ test('a bill that was planned and then paid offers to call the planned payment o
   await pressText('Review payment');
   await pressText(/^Pay \$27.40 on /);
   await pressText('Back to payments');
-  await shown(/^\$27.40 is planned for \w+ \d+$/);
+  await shown(/^\$27.40 is scheduled for \w+ \d+$/);
   await pressText('Pay now instead');
   await pressText('Review payment');
   await shown(/Do you want to pay this as well/);
   await pressText('Pay $27.40 today');
-  await shown(/^More is planned than you owe/);
+  await shown(/^You’ve scheduled more than you owe/);
   await pressText('Don’t pay');
   await pressLast('Don’t pay');
-  await waitFor(() => expect(screen.queryByText(/^More is planned/)).toBeNull());
+  await waitFor(() => expect(screen.queryByText(/^You’ve scheduled more/)).toBeNull());
   await pressText('Back to payments');
   await shown('Nothing to pay today');
 });

@@ -1,6 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit';
-import { getCaregiverStatus, getCurrentSelectedContract } from '@/member/contracts';
-import { dashboard } from '@/member/dashboard';
+import { getCurrentSelectedContract } from '@/member/contracts';
+import { mayOnlyLook } from '@/member/memberInfo';
 import { paymentStop, plannedFor } from '@/member/whatToPay';
 import type { ScheduledPayment } from '@/services/member/paymentHistory';
 import type { PaymentMethodRecord, PlanDetail } from '@/services/member/payments';
@@ -65,8 +65,7 @@ export const getPlannedFor: (root: object, contractId: string) => readonly Sched
   );
 
 /** Some who help a member may look at everything, but move no money. */
-export const getMayPay = (root: object) =>
-  !getCaregiverStatus(root) || dashboard.read(root).getDelegateConfigSuccess?.delegateAccess !== 'view';
+export const getMayPay = (root: object) => !mayOnlyLook(root);
 
 /** True while a payment is on its way, from whichever page. */
 export const getIsPaying = (root: object) => payment.read(root).running !== null;

@@ -105,6 +105,7 @@ export default function InvitingMemberInformation(props: InvitingMemberInformati
   return (
     <Screen
       headerless
+      tellsPlan
       bottom={
         <>
           <AppButton title={texts.accept} busy={isBusy} onPress={pressOnce} />

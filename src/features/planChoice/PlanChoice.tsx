@@ -11,7 +11,6 @@ import {
   getMemberContracts,
   getMobileSupportedContracts,
   getPrimaryUser,
-  getTorvaMessage,
 } from '@/member/contracts';
 import { isServedByApp, sortHealthContracts, sortPreEffectivePlacement } from '@/member/planRules';
 import { useTexts } from '@/member/texts';
@@ -25,6 +24,7 @@ import { describeInvitation, describePlan } from './describePlan';
 import { PlanCard } from './PlanCard';
 import { StayWithPlan } from './StayWithPlan';
 import type { layouts } from './screens';
+import { getTorvaMessage } from './torvaMessage';
 import { useAskToLeave } from './useAskToLeave';
 import { usePlanChoice } from './usePlanChoice';
 
@@ -63,6 +63,7 @@ export default function Interstitial({ accountSwitching, accepted = [] }: Inters
     <Screen
       headerless
       wide
+      tellsPlan
       bottom={
         <>
           {accountSwitching ? <StayWithPlan disabled={Boolean(opening)} /> : null}

@@ -87,7 +87,7 @@ test('who wants letters without paper gets them with the right code, and is back
   const { name, params } = emailCheck('carl@example.com');
   act(() => NavigationService.navigate(name, params));
   await press(await screen.findByRole('switch', { name: /Paperless/ }));
-  fireEvent.scroll(await shown(/statements and letters by email/), {
+  fireEvent.scroll(await shown(/statements and letters in this app/), {
     nativeEvent: {
       contentOffset: { y: 900 },
       layoutMeasurement: { height: 100 },

@@ -1,4 +1,5 @@
 import type { Layouts } from '@/module/FeatureModule';
+import { needsCover } from '@/module/needsCover';
 
 const providerRating = () => import('./rating/ProviderRating');
 const olderRating = () => import('./older/OlderProviderRating');
@@ -8,7 +9,7 @@ export const layouts = {
   redesign: {
     providerDetails: () => import('./details/ProviderDetails'),
     compareProviderDetail: () => import('./compare/CompareProviderDetail'),
-    virtualVisit: () => import('./virtual/VirtualVisit'),
+    ...needsCover({ virtualVisit: () => import('./virtual/VirtualVisit') }),
     providerReviews: () => import('./reviews/ProviderReviews'),
     providerRating,
     // Cards of the care team ask for it by this name.
@@ -17,7 +18,7 @@ export const layouts = {
   /** What the older generations show in their own way. */
   older: {
     providerDetails: () => import('./older/OlderProviderDetails'),
-    virtualVisit: () => import('./older/OlderVirtualVisit'),
+    ...needsCover({ virtualVisit: () => import('./older/OlderVirtualVisit') }),
     providerReviews: () => import('./older/OlderProviderReviews'),
     providerRating: olderRating,
     ProviderRating: olderRating,

@@ -1,3 +1,4 @@
+import { useSelector } from 'react-redux';
 import { FeatureHost, type LinkedLayout } from '@/module/FeatureHost';
 import { getRewardsLayout, rewardsScreenOf } from './layoutRules';
 import { layouts } from './screens';
@@ -9,13 +10,14 @@ interface RewardsParams extends LinkedLayout {
 }
 
 export default function RewardsContainer({ data, ...link }: RewardsParams) {
+  const screen = useSelector((root: object) => rewardsScreenOf(root, link.screen));
   return (
     <FeatureHost
       name="Rewards"
       layouts={layouts}
       link={link}
       layoutOf={getRewardsLayout}
-      screen={rewardsScreenOf(link.screen)}
+      screen={screen}
       params={{ data }}
     />
   );

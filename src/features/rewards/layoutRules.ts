@@ -1,4 +1,5 @@
 import { getCurrentSelectedContract, getOrvStatus } from '@/member/contracts';
+import { hasPlanEnded } from '@/member/cover';
 
 /** Members on Medicare have rewards of their own, whatever platform serves their plan. */
 export function getRewardsLayout(root: object) {
@@ -12,5 +13,9 @@ const SCREENS: Readonly<Record<string, string>> = {
   '/rewardsRedemption': 'rewardsRedemption',
 };
 
-/** Links name screens by path or by key. */
-export const rewardsScreenOf = (screen = '') => SCREENS[screen] ?? screen;
+/** What members earned while their plan ran. */
+const PAST = { digital: 'rewardsList', redesign: 'rewardsHistory', newrewards: 'rewardsHistory' };
+
+/** Links name screens by path or by key. Of a plan that has ended only the past is left. */
+export const rewardsScreenOf = (root: object, screen = '') =>
+  hasPlanEnded(root) ? PAST[getRewardsLayout(root)] : (SCREENS[screen] ?? screen);

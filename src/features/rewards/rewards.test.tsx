@@ -12,7 +12,7 @@ test.each([
   ['ada', [/worth \$25\.00/, 'Put it on your gift card', 'Earn 3,500 more points', 'On gift card']],
   ['dina', [/worth \$100\.00/, 'Redeem for a gift card', 'You’ve earned 10,000 points!']],
   ['ivo', ['Get something back for staying healthy', 'Join rewards']],
-  ['emil', [/worth \$4\.00/, 'You can redeem them from $5.00 on.']],
+  ['emil', [/worth \$4\.00/, 'You can redeem them once you have $5.00.']],
   ['carl', ['Healthy Vaska Rewards', 'Join now']],
   ['fay', ['Healthy Vaska Rewards', /^You can look at these rewards\./]],
   ['gus', ['Ada’s points', /worth \$25\.00/]],

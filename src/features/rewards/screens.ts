@@ -1,14 +1,17 @@
 import type { Layouts } from '@/module/FeatureModule';
+import { needsCover } from '@/module/needsCover';
 
 const thirdPartyDisclaimer = () => import('./notice/PartnerNotice');
 
 const center = {
-  rewardsCenter: () => import('./center/RewardsCenter'),
-  rewardsActivities: () => import('./activities/RewardsActivities'),
-  rewardsRedemption: () => import('./redeem/RewardsRedemption'),
+  ...needsCover({
+    rewardsCenter: () => import('./center/RewardsCenter'),
+    rewardsActivities: () => import('./activities/RewardsActivities'),
+    rewardsRedemption: () => import('./redeem/RewardsRedemption'),
+    redeemRewardsModel: () => import('./redeem/ChangeAddress'),
+  }),
   rewardsHistory: () => import('./history/RewardsHistory'),
   thirdPartyDisclaimer,
-  redeemRewardsModel: () => import('./redeem/ChangeAddress'),
   Disclaimer: () => import('@/components/outside/LeavingPage'),
 };
 
@@ -17,9 +20,9 @@ export const layouts = {
   redesign: center,
   newrewards: center,
   digital: {
-    healthyVaskaRewards: () => import('./medicare/HealthyRewards'),
+    ...needsCover({ healthyVaskaRewards: () => import('./medicare/HealthyRewards') }),
     rewardsList: () => import('./months/RewardsList'),
-    carePrograms: () => import('./medicare/CarePrograms'),
+    ...needsCover({ carePrograms: () => import('./medicare/CarePrograms') }),
     thirdPartyDisclaimer,
   },
 } satisfies Layouts;

@@ -77,7 +77,7 @@ test('a film that isn’t named, and one that can’t be looked up, say so', asy
 
 test('a film for everybody fills the screen, and one that breaks says so', async () => {
   await signIn('ada');
-  const film = { address: 'https://example.com/film.mp4', title: 'Medicare in short', cta_location: '' };
+  const film = { address: 'https://example.com/film.mp4', title: 'Medicare in brief', cta_location: '' };
   act(() => NavigationService.navigate('videoPlayer', film));
   await ownFilm();
   expect(screen.queryByRole('tab', { name: 'Home' })).toBeNull();

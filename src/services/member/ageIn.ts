@@ -48,7 +48,8 @@ export type Timing = '3MonthsBefore65' | '6MonthsBefore65';
 type ChecklistPart = Readonly<Partial<Record<Timing, ChecklistTask[]>>>;
 
 export const ageInOperations = {
-  postAgeInRecordEvent: post<TimedRecord, unknown>(
+  /** What members do in the quiz has no time. */
+  postAgeInRecordEvent: post<Omit<TimedRecord, 'eventRecordTimestamp'> & Partial<TimedRecord>, unknown>(
     '/medicareageinsvc/medc?{tx}',
     eachGiven(null, 'capability', 'subCapability', 'subSubCapability', 'eventRecordTimestamp'),
   ),

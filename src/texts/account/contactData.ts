@@ -3,7 +3,6 @@ import type { With } from '../fill';
 /** Where the plan reaches the member. */
 export interface ContactDataTexts {
   contactTitle: string;
-  detailsOf: With<'name'>;
   confirmYourEmail: string;
   contactOnlyLook: string;
 

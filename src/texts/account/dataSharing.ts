@@ -2,7 +2,6 @@ import type { With } from '../fill';
 
 /** Apps of others that read the member’s data. */
 export interface DataSharingTexts {
-  oneAppReads: string;
   appsRead: With<'count'>;
   noAppReads: string;
   appsNote: string;

@@ -2,10 +2,11 @@ import type { ConsentTexts } from '../../../../src/texts/account/consents';
 
 export const consents: ConsentTexts = {
   communicationSettings: 'How may we reach you?',
-  communicationSettingTitleM: 'You decide, also whether we may call. Your Medicare coverage stays the same.',
+  communicationSettingTitleM:
+    'You decide what we send, and whether we may call. Your Medicare coverage stays the same.',
   preferredChannel: 'Nothing changes until you save.',
   notes: 'Note',
-  optInDescription: 'You can have any letter on paper, also when you go paperless.',
+  optInDescription: 'You can get any letter on paper, even if you go paperless.',
   on: 'On',
   off: 'Off',
   paperless: 'Paperless letters',
@@ -29,7 +30,7 @@ export const consents: ConsentTexts = {
   alsoCalled: 'We may also call [number]. Switch this off to end both.',
   zerozuzCommunicationTitle: 'Zerozuz, our partner practice',
   zerozuzCommunicationDesc: 'May these doctors write to you or call you?',
-  zerozuzToolTip: 'These doctors may reach you. You can take that back here.',
+  zerozuzToolTip: 'These doctors may reach you. You can change that here.',
   zerozuzPreferences: 'Zerozuz',
   zerozuzPreferencesDesc:
     'Zerozuz has primary care centers that work with your plan. They may tell you about check-ups and free appointments. They never sell you anything.',
@@ -38,11 +39,11 @@ export const consents: ConsentTexts = {
   saveAndContinue: 'Save and continue',
   standardConsentTitle: 'Consent for your plan',
   zerozuzConsentTitle: 'Consent for Zerozuz',
-  contactPreferencesDesc: 'Please read and agree. You can take this back in your account at any time.',
+  contactPreferencesDesc: 'Please read and agree. You can withdraw this in your account at any time.',
   emailConsentFor: 'Email consent for [address]',
   phoneConsentFor: 'Phone consent for [number]',
   agreement: 'I have read this and agree.',
-  agreementMissing: 'Tick the box if you agree, or go back.',
+  agreementMissing: 'Check the box if you agree, or go back.',
   agreeAndSave: 'Agree and save',
   choicesSaved: 'Your choices are saved.',
   choicesRefused: 'Your choices weren’t saved. Everything is as it was before.',

@@ -3,7 +3,6 @@ import { phones } from '../../../../src/texts/phones';
 
 export const contactData: ContactDataTexts = {
   contactTitle: 'How we reach you',
-  detailsOf: 'These are [name]’s details.',
   confirmYourEmail: 'Confirm your email',
   contactOnlyLook: 'You can look at these details, but not change them.',
 
@@ -32,7 +31,7 @@ export const contactData: ContactDataTexts = {
   contactRefused: 'That didn’t work. Nothing was changed. Please try again.',
   contactTaken: 'This address can’t be used here. Please enter another one.',
   contactUnknown: 'We got no answer. Try again, and we’ll check.',
-  tooManyCodes: 'Too many tries. You can ask for a new code in [minutes] minutes.',
+  tooManyCodes: 'Too many tries. You can ask for a new code in [minutes] [minutes:minute|minutes].',
   writeAgain: 'Write it once more',
   notAlike: 'This isn’t the same. Please check both.',
   stillStuck: 'Still stuck?',
@@ -53,7 +52,7 @@ export const contactData: ContactDataTexts = {
   changeAddress: 'Change address',
   whichAddress: 'Which address is new?',
   checkAddress: 'Check address',
-  invalidAddress: 'The post office doesn’t know this house number. Please check the street and the number.',
+  invalidAddress: 'The post office can’t find this house number. Please check the street and the number.',
   addressNotChecked: 'We couldn’t check this address. Nothing was changed. Please try again.',
   chooseAddress: 'Which one is right?',
   asEntered: 'As you entered it',
@@ -62,12 +61,12 @@ export const contactData: ContactDataTexts = {
   addressTermsTitle: 'Do you get your mail here?',
   addressTerms: 'From now on we send your mail there.',
   billingTermsTitle: 'Do you get your bills here?',
-  billingTerms: 'From now on we send your bills there. All other mail goes where it did.',
+  billingTerms: 'From now on we send your bills there. All other mail goes where it always has.',
   agreeToAddress: 'Yes, this is my address.',
-  tickToAgree: 'Tick the box if it is, or go back.',
+  tickToAgree: 'Check the box if it is, or go back.',
   saveAddress: 'Save address',
   updateAddressSuccess: 'Your new address is saved.',
-  updateAddressFailure: 'Your address wasn’t saved. The old one still counts. Please try again.',
+  updateAddressFailure: 'Your new address wasn’t saved. We’ll keep using the old one. Please try again.',
   updateAddressUnknown: 'We don’t know yet whether your address was saved. Try again, and we’ll check.',
   changingAddressEmployer:
     'Your employer tells us your address. Ask its benefits office to change it, and it changes here too.',

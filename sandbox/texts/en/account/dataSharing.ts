@@ -1,17 +1,16 @@
 import type { DataSharingTexts } from '../../../../src/texts/account/dataSharing';
 
 export const dataSharing: DataSharingTexts = {
-  oneAppReads: 'One app reads your data',
-  appsRead: '[count] apps read your data',
+  appsRead: '[count] [count:app reads|apps read] your data',
   noAppReads: 'No app reads your data',
-  appsNote: 'You let them in. You can end that any day.',
+  appsNote: 'You gave them access. You can end it at any time.',
   appsTip: 'These apps aren’t ours. Their own rules say what they do with your data.',
   learnAboutApps: 'Learn more about apps and your data',
   sharingNow: 'Sharing now',
   sharingEnded: 'Ended',
   noAppsHere: 'No apps here.',
   noOutsideApps: 'No app reads your data',
-  noOutsideAppsNote: 'When you let an app in, it stands here, and you can end it here.',
+  noOutsideAppsNote: 'Apps you give access to appear here. You can end their access here, too.',
   active: 'Active',
   stopped: 'Stopped',
   expired: 'Expired',
@@ -22,8 +21,7 @@ export const dataSharing: DataSharingTexts = {
   dataSharingRemoveButton: 'Remove',
   keepSharing: 'Keep sharing',
   stopTitle: 'Stop sharing with [name]?',
-  stopNote:
-    '[name] gets nothing new from then on. What it has already read stays there. Ask [name] to delete it.',
+  stopNote: '[name] won’t get anything new, but keeps what it has already read. Ask [name] to delete it.',
   backToApps: 'Back to all apps',
   activeMeans: 'It reads your data until you stop it.',
   stoppedMeans: 'You stopped it. It gets nothing new.',

@@ -8,7 +8,8 @@ export const accountSetup: AccountSetupTexts = {
 
   paperlessTitle: 'Letters in the app, or on paper?',
   communicationSetting: 'What may we send you?',
-  communicationSettingTitle: 'You decide, also whether we may call. Nothing changes until you save.',
+  communicationSettingTitle:
+    'You decide what we send, and whether we may call. Nothing changes until you save.',
 
   verificationPhoneCodeTitle: 'Is [number] your number?',
   verificationPhoneCodeDesc: 'We’ll text you a 6-digit code. Your phone company may charge for it.',

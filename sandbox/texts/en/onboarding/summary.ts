@@ -8,7 +8,7 @@ const whatItCovers = 'See what your plan covers';
 
 export const summary: SummaryTexts = {
   surveyEnd: 'That’s all about your health for now',
-  tourEnd: 'That was your plan in short',
+  tourEnd: 'That’s your plan in brief',
   accountEnd: 'Your account is set up',
   hraCompletedTitle: 'You know what to expect',
   hraCompletedDescription: 'The questions themselves are still to come. Call us when you have ten minutes.',

@@ -20,7 +20,7 @@ export const tasks: TaskTexts = {
   EXPLORE_MY_PLAN_text: 'See what a visit costs, where to go and what your plan pays.',
   EXPLORE_MY_PLAN_button: 'Take the tour',
   HEALTH_SURVEY_title: 'Tell us about your health',
-  HEALTH_SURVEY_text: 'Two short questions, so that we show you what fits you.',
+  HEALTH_SURVEY_text: 'Two short questions, so we can show you what fits you.',
   HEALTH_SURVEY_textM: 'Once a year we ask how you are, and who could help.',
   HEALTH_SURVEY_button: 'Answer the questions',
   SELECT_MY_PCP_title: 'Choose your primary care doctor',

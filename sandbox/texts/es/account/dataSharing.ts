@@ -1,8 +1,7 @@
 import type { DataSharingTexts } from '../../../../src/texts/account/dataSharing';
 
 export const dataSharing: DataSharingTexts = {
-  oneAppReads: 'Una aplicación lee sus datos',
-  appsRead: '[count] aplicaciones leen sus datos',
+  appsRead: '[count] [count:aplicación lee|aplicaciones leen] sus datos',
   noAppReads: 'Ninguna aplicación lee sus datos',
   appsNote: 'Usted les dio acceso. Puede retirarlo cuando quiera.',
   appsTip: 'Estas aplicaciones no son nuestras. Sus propias reglas dicen qué hacen con sus datos.',
@@ -11,7 +10,7 @@ export const dataSharing: DataSharingTexts = {
   sharingEnded: 'Terminadas',
   noAppsHere: 'No hay aplicaciones aquí.',
   noOutsideApps: 'Ninguna aplicación lee sus datos',
-  noOutsideAppsNote: 'Cuando dé acceso a una aplicación, aparecerá aquí y podrá retirarlo aquí.',
+  noOutsideAppsNote: 'Aquí aparecen las aplicaciones a las que dé acceso. También aquí puede retirarlo.',
   active: 'Activa',
   stopped: 'Detenida',
   expired: 'Vencida',

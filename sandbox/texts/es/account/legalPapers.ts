@@ -19,7 +19,7 @@ export const legalPapers: LegalPaperTexts = {
   chooseFile: 'Elegir un archivo',
   fileMissing: 'Agregue el archivo o una foto del documento.',
   paperNotes: 'Notas',
-  mailCopy: 'O envíe una copia por correo: P.O. Box 1040, Port Alder, KX 00420.',
+  mailCopy: 'O envíe una copia por correo postal: P.O. Box 1040, Port Alder, KX 00420.',
   attachBtn: 'Adjuntar',
   paperKept: 'Tenemos su documento.',
   paperNotKept: 'El documento no nos llegó. Sigue aquí: inténtelo de nuevo.',

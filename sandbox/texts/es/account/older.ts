@@ -14,7 +14,7 @@ export const older: OlderAccountTexts = {
     reld: 'Sobre usted',
     languagePreference: 'Idiomas',
   },
-  profileComplete: 'Su perfil está completo al [percent] %.',
+  profileComplete: 'Su perfil está completo al [percent]%.',
   myPCPDoctor: 'Su médico',
   managePCP: 'Ver o cambiar su médico',
   photoTitle: 'Su foto',

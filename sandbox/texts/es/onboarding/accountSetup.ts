@@ -8,7 +8,8 @@ export const accountSetup: AccountSetupTexts = {
 
   paperlessTitle: '¿Cartas en la aplicación o en papel?',
   communicationSetting: '¿Qué podemos enviarle?',
-  communicationSettingTitle: 'Usted decide, también si podemos llamarle. Nada cambia hasta que guarde.',
+  communicationSettingTitle:
+    'Usted decide qué le enviamos y si podemos llamarle. Nada cambia hasta que guarde.',
 
   verificationPhoneCodeTitle: '¿Es [number] su número?',
   verificationPhoneCodeDesc:

@@ -13,10 +13,10 @@ export const summary: SummaryTexts = {
   hraCompletedTitle: 'Ya sabe qué esperar',
   hraCompletedDescription: 'Faltan las preguntas. Llámenos cuando tenga diez minutos.',
   leftToDo: 'Lo que falta puede esperar hasta que le venga bien.',
-  nothingLeft: 'Ya dio todos sus primeros pasos.',
+  nothingLeft: 'Ya completó los primeros pasos.',
   backToHome: 'Volver al inicio',
 
-  finishAccountHeader: 'Prepare su cuenta',
+  finishAccountHeader: 'Configure su cuenta',
   finishAccountHeaderGrpPreAca: 'Revise su cuenta',
   finishAccountSubHeader: 'Díganos cómo comunicarnos con usted y qué prefiere leer en línea.',
   finishAccountSubHeaderGrpPreAca: 'Vea si tenemos bien su dirección, su correo electrónico y su teléfono.',

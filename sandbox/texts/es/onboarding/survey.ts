@@ -20,7 +20,7 @@ export const survey: SurveyTexts = {
   topReviewDesc1: 'seguir bien',
   topReviewDesc2: 'sin costo.',
   topReviewLink: 'Ver los programas',
-  bottomReviewHeader: 'No tiene que enfrentarlo a solas',
+  bottomReviewHeader: 'No tiene que pasar por esto sin ayuda',
   bottomReviewDesc: 'Nuestro equipo de enfermería puede ayudarle.',
   bottomReviewEmail: 'Vea qué hace',
   bottomReviewDesc1: '',

@@ -13,9 +13,9 @@ export const tasks: TaskTexts = {
   surveyOnWeb: 'Responder la encuesta de salud en nuestro sitio',
   registerOnWeb: 'Inscribirse en programas de salud',
 
-  ACCOUNT_SET_UP_title: 'Prepare su cuenta',
-  ACCOUNT_SET_UP_text: 'Díganos cómo comunicarnos con usted y qué correo prefiere leer en línea.',
-  ACCOUNT_SET_UP_button: 'Preparar mi cuenta',
+  ACCOUNT_SET_UP_title: 'Configure su cuenta',
+  ACCOUNT_SET_UP_text: 'Díganos cómo comunicarnos con usted y qué cartas prefiere leer en línea.',
+  ACCOUNT_SET_UP_button: 'Configurar mi cuenta',
   EXPLORE_MY_PLAN_title: 'Explore su plan',
   EXPLORE_MY_PLAN_text: 'Vea cuánto cuesta una consulta, adónde ir y qué paga su plan.',
   EXPLORE_MY_PLAN_button: 'Hacer el recorrido',

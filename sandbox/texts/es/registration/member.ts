@@ -66,7 +66,7 @@ export const member: MemberTexts = {
   accountFinish: 'Inicie sesión con este usuario y la contraseña que acaba de elegir.',
   yourUserId: 'Su usuario',
   forgottenUserId: 'Si lo olvida, podemos buscarlo.',
-  waitsInside: 'Lo que le espera adentro',
+  waitsInside: 'Lo que encontrará adentro',
   idCardWaits: 'Su tarjeta de miembro',
   idCardWaitsNote: 'Muéstrela en el consultorio, desde hoy.',
   benefitsWait: 'Lo que paga su plan',

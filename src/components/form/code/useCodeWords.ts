@@ -34,7 +34,7 @@ const spanish: typeof english = {
   sent: 'Le enviamos otro código.',
   notSent: 'No pudimos enviar otro código. Inténtelo de nuevo.',
   refused: {
-    email: 'El código no es correcto. Escriba el de nuestro último correo.',
+    email: 'El código no es correcto. Escriba el de nuestro último correo electrónico.',
     text: 'El código no es correcto. Escriba el de nuestro último mensaje de texto.',
     letter: 'El código no es correcto. Compárelo con nuestra última carta.',
   },

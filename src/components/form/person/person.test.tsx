@@ -111,9 +111,9 @@ test.each([
 
 test('the rules of a password are ticked off while it is typed, and an empty one meets none', () => {
   draw(<Registration />);
-  expect(screen.getByLabelText('Not your user ID: still needed')).toBeOnTheScreen();
+  expect(screen.getByLabelText('Without your user ID: still needed')).toBeOnTheScreen();
   fireEvent.changeText(field('Password'), 'harbor2026');
   expect(screen.getByText('3 of 4 done')).toBeOnTheScreen();
-  expect(screen.getByLabelText('A small and a capital letter: still needed')).toBeOnTheScreen();
+  expect(screen.getByLabelText('A lowercase and an uppercase letter: still needed')).toBeOnTheScreen();
   expect(screen.getByLabelText('A digit: done')).toBeOnTheScreen();
 });

@@ -29,7 +29,7 @@ const spanish: typeof english = {
     thisMonth: 'Este mes',
     last12Months: 'Últimos 12 meses',
   },
-  sorts: { date: 'Fecha', amount: 'Importe', merchant: 'Comercio', rewardsType: 'Tipo de recompensa' },
+  sorts: { date: 'Fecha', amount: 'Monto', merchant: 'Comercio', rewardsType: 'Tipo de recompensa' },
   category: 'Categoría',
   condition: 'Padecimiento',
   everyCondition: 'Todos',

@@ -4,7 +4,6 @@ import { useSelector } from 'react-redux';
 import { AppButton } from '@/components/buttons/AppButton';
 import { Inert } from '@/components/page/Inert';
 import { Screen } from '@/components/page/Screen';
-import { WhoseDetails } from '@/components/page/WhoseDetails';
 import { AppText } from '@/components/text/AppText';
 import { getPermissions } from '@/member/account/permissions';
 import type { CommunicationPreferenceItem } from '@/member/account/preferences';
@@ -64,7 +63,6 @@ export function ConsentForm({ items, notice, onSaved }: ConsentFormProps) {
     >
       {notice}
       <AppText variant="title">{texts.communicationSettings}</AppText>
-      <WhoseDetails />
       {mayChange ? <AppText>{texts.preferredChannel}</AppText> : null}
       {rules.EOB === 'edit' ? (
         <AppText variant="note">{`${texts.notes}: ${texts.optInDescription}`}</AppText>

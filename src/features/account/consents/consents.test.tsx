@@ -74,7 +74,7 @@ test('letters go without paper once the member has read what that means and agre
   await pressText('Save and continue');
   await shown('Email consent for ada@example.com');
   await pressText('Agree and save');
-  await shown('Tick the box if you agree, or go back.');
+  await shown('Check the box if you agree, or go back.');
   expect(preferenceOf('ada', 'EOB')?.optIn).toBe(false);
   await press(screen.getByRole('checkbox'));
   await pressText('Agree and save');

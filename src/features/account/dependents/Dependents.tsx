@@ -2,7 +2,6 @@ import { useSelector } from 'react-redux';
 import { CollapsiblePanel } from '@/components/cards/CollapsiblePanel';
 import { PageState } from '@/components/page/PageState';
 import { Screen } from '@/components/page/Screen';
-import { WhoseDetails } from '@/components/page/WhoseDetails';
 import { AppText } from '@/components/text/AppText';
 import { myAccount } from '@/member/account';
 import { getPermissions } from '@/member/account/permissions';
@@ -30,7 +29,6 @@ export default function Dependents() {
   return (
     <Screen>
       <AppText variant="title">{texts.dependent}</AppText>
-      <WhoseDetails />
       <AppText>{texts.dependentSubHeader}</AppText>
       <PageState
         state={listState(state, answer?.data && [...created, ...notCreated])}

@@ -12,6 +12,7 @@ import { dashboard } from '@/member/dashboard';
 import { getMemberInfo } from '@/member/memberInfo';
 import { useTexts } from '@/member/texts';
 import { fileToSend } from '@/native/fileToSend';
+import { pictureAddress } from '@/native/pictureAddress';
 import { readItem, storeItem } from '@/native/userDefaults';
 import { isAccepted } from '@/services/response';
 import { ask } from '@/slices/flowMiddleware';
@@ -90,7 +91,7 @@ export function ProfilePhoto() {
       <View style={styles.row}>
         {profileImage ? (
           <Image
-            source={{ uri: `data:image;base64,${profileImage}` }}
+            source={{ uri: pictureAddress(profileImage) }}
             style={styles.photo}
             accessible
             accessibilityLabel={texts.photoTitle}

@@ -4,7 +4,6 @@ import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { AppHeader } from '@/components/page/AppHeader';
 import { PageState } from '@/components/page/PageState';
 import { Screen } from '@/components/page/Screen';
-import { WhoseDetails } from '@/components/page/WhoseDetails';
 import { AppText } from '@/components/text/AppText';
 import { myAccount } from '@/member/account';
 import { useTexts } from '@/member/texts';
@@ -52,7 +51,6 @@ export default function LegalSettings() {
         {isAddedKept ? <MessageBanner level="success">{`${texts.paperKept} ${added}`}</MessageBanner> : null}
         <PageState state={shown} onRetry={retry} title={texts.noPapersTitle} message={texts.noPapers}>
           <AppText variant="title">{texts.legalTitle}</AppText>
-          <WhoseDetails />
           {papers.map(paper => (
             <PaperRow key={paper.docId} paper={paper} onSave={() => save(paper)} />
           ))}

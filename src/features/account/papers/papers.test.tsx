@@ -27,6 +27,6 @@ test('a paper that the plan goes on keeping is still there', async () => {
 
 test('a paper is gone once the plan’s list says so, also when its answer was lost', async () => {
   await deletePaper({ status: 504, done: true });
-  await shown('Add a paper');
+  await shown('Add a document');
   expect(screen.queryByText('Power of attorney.pdf')).toBeNull();
 });

@@ -1,6 +1,5 @@
 import { useSelector } from 'react-redux';
-import { dashboard } from '@/member/dashboard';
+import { mayOnlyLook } from '@/member/memberInfo';
 
 /** Whoever may only look at somebody's plan adds and deletes nothing. */
-export const useMayChangePapers = () =>
-  useSelector((root: object) => dashboard.read(root).getDelegateConfigSuccess?.delegateAccess !== 'view');
+export const useMayChangePapers = () => !useSelector(mayOnlyLook);

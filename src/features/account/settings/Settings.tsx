@@ -21,7 +21,7 @@ export function Settings() {
   // Rows without anything in them would leave their lines.
   const { faceIdStatus, touchAvailable, saveUserIdStored } = useSelector(settings.read);
   return (
-    <Screen>
+    <Screen tellsPlan>
       <SectionHeading title={texts.inThisApp} />
       <RowCard>
         <LanguageSwitch />

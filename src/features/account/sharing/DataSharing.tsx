@@ -5,7 +5,6 @@ import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { openWebPage } from '@/components/outside/openWebPage';
 import { PageState } from '@/components/page/PageState';
 import { Screen } from '@/components/page/Screen';
-import { WhoseDetails } from '@/components/page/WhoseDetails';
 import { AppText } from '@/components/text/AppText';
 import { myAccount } from '@/member/account';
 import { getPermissions } from '@/member/account/permissions';
@@ -37,12 +36,7 @@ export default function DataSharing() {
   const active = (apps ?? NO_APPS).filter(({ Status }) => Status === 'active');
   const shown = tab === 'sharingNow' ? active : (apps ?? NO_APPS).filter(app => !active.includes(app));
 
-  const title =
-    active.length === 1
-      ? texts.oneAppReads
-      : active.length
-        ? fill(texts.appsRead, { count: String(active.length) })
-        : texts.noAppReads;
+  const title = active.length ? fill(texts.appsRead, { count: active.length }) : texts.noAppReads;
   return (
     <Screen>
       <PageState
@@ -52,7 +46,6 @@ export default function DataSharing() {
         message={texts.noOutsideAppsNote}
       >
         <AppText variant="title">{title}</AppText>
-        <WhoseDetails />
         <AppText>{texts.appsNote}</AppText>
         <Tabs items={TABS.map(key => ({ key, title: texts[key] }))} selected={tab} onSelect={setTab} />
         {shown.length ? null : <AppText>{texts.noAppsHere}</AppText>}

@@ -11,6 +11,8 @@ import type { SectionKey } from '@/texts/ageInEducation';
 import { fill } from '@/texts/fill';
 import { textByKey } from '@/texts/textByKey';
 import type { layouts } from '../screens';
+import { OwnDates } from '../start/OwnDates';
+import { useDeadlineWords } from '../start/useDeadlineWords';
 import { ageInModule } from '../state';
 import { useMedicareWindow } from '../useMedicareWindow';
 import { type Checklist, isChecklist } from './shapeChecklist';
@@ -48,7 +50,8 @@ export function AgeInPersonalizedChecklist(props: ChecklistProps) {
 
 function Tasks({ checklist, agencyNumber, onSection }: ChecklistProps & { checklist: Checklist }) {
   const texts = useTexts('ageInData');
-  const { today, dates, say } = useMedicareWindow();
+  const { due } = useMedicareWindow();
+  const { title } = useDeadlineWords();
   const { done, sending, tick } = useTicks();
   const [{ '3MonthsBefore65': three }, { '6MonthsBefore65': six }, { completed }] = checklist;
   /** Only tasks that have words: newer apps may know more. */
@@ -66,19 +69,12 @@ function Tasks({ checklist, agencyNumber, onSection }: ChecklistProps & { checkl
     { open: first ? [first] : [], oneAtATime: true },
   );
 
-  const due = (months: 3 | 6) => {
-    const day = dates?.due[months];
-    if (!day) return fill(texts.monthsBefore, { count: months });
-    return day <= today ? texts.dueNow : fill(texts.dueBy, { day: say(day) });
-  };
-  const deadline = dates ? (
-    <AppText>{fill(texts.dateThatCounts, { day: say(dates.deadline) })}</AppText>
-  ) : null;
-  const leftTitle = left.length === 1 ? texts.oneTaskLeft : fill(texts.tasksLeft, { count: left.length });
+  const leftTitle = fill(texts.tasksLeft, { count: left.length });
   return (
     <>
       <AppText variant="title">{left.length ? leftTitle : texts.noTasksLeft}</AppText>
-      {left.length ? deadline : <AppText>{texts.noTasksText}</AppText>}
+      {left.length ? null : <AppText>{texts.noTasksText}</AppText>}
+      <AppText variant="bodyBold">{title}</AppText>
       {groups.map(({ months, timing, tasks }) =>
         tasks.length ? (
           <Fragment key={timing}>
@@ -103,6 +99,7 @@ function Tasks({ checklist, agencyNumber, onSection }: ChecklistProps & { checkl
           </Fragment>
         ) : null,
       )}
+      <OwnDates />
       {earlier.length ? (
         <>
           <AppText variant="heading">{texts.doneTasks}</AppText>

@@ -43,7 +43,7 @@ export function TaskRow(props: TaskRowProps) {
     if (action && 'section' in action) onSection(action.section);
   };
   const number = action && 'calls' in action && (action.calls === 'agency' ? agencyNumber : texts.CallNumber);
-  const hasButton = number === false ? Boolean(label) : Boolean(number);
+  const hasButton = number === false && Boolean(label);
   return (
     <Card style={[styles.card, isOpen && styles.open]}>
       <CollapsiblePanel
@@ -58,9 +58,7 @@ export function TaskRow(props: TaskRowProps) {
             {`${label} ${number}`}
           </PhoneNumber>
         ) : null}
-        {number === false && label ? (
-          <AppButton kind={isFirst ? 'main' : 'outlined'} title={label} onPress={act} />
-        ) : null}
+        {hasButton ? <AppButton kind={isFirst ? 'main' : 'outlined'} title={label} onPress={act} /> : null}
         {hasMedicaid && action?.minds === 'medicaid' ? <AppText variant="note">{texts.dsnp}</AppText> : null}
         {onTick ? (
           <>

@@ -21,6 +21,13 @@ import { MedicareLandscapeView } from './MedicareLandscapeView';
 import { Section } from './Section';
 import { groupOf, sectionsIn } from './sections';
 
+/** How the plan counts calls from these sections; all others count as its offers. */
+const SECTION_CODES: Partial<Record<SectionKey, string>> = {
+  understanding_coverage: 'UNDERSTANDING_MEDICARE_COVERAGE',
+  cost_and_cost_saver_programs: 'MEDICARE_COSTS_SAVER_PROGRAMS',
+  eligibility_and_enrollment: 'MEDICARE_ELIGIBILITY_ENROLLMENT',
+};
+
 /** One section of the planning center at a time. */
 export default function EducationPage({ section }: { section?: string }) {
   const texts = useTexts('ageInData');
@@ -84,7 +91,10 @@ export default function EducationPage({ section }: { section?: string }) {
                 </>
               ) : null}
             </PageState>
-            <AgentConsultation subCapability="MEDICARE_PLAN_OPTIONS" type="age-in education" />
+            <AgentConsultation
+              subCapability={(shown && SECTION_CODES[shown]) ?? 'MEDICARE_PLAN_OPTIONS'}
+              type="age-in education"
+            />
           </Screen>
         </KeptStep>
       </View>

@@ -21,13 +21,17 @@ export const groupOf = (section: SectionKey) =>
     group => group === section || (GROUPS[group] as readonly SectionKey[]).includes(section),
   );
 
-const visibleIn = (rules: readonly AgeInRule[] | undefined, key: string) =>
-  rules?.find(rule => rule.key === key && rule.visible);
-
 const subsOf = <Key extends string>(rule: AgeInRule | undefined, known: readonly Key[]): Key[] =>
   (rule?.subModules ?? []).flatMap(({ key, visible }) => (visible ? known.filter(one => one === key) : []));
 
-const ruleOf = (rules: readonly AgeInRule[], key: string) => rules.findLast(rule => rule.key === key);
+/** Of two rules with one key, the later one holds. */
+const ruleOf = (rules: readonly AgeInRule[] | undefined, key: string) =>
+  rules?.findLast(rule => rule.key === key);
+
+const visibleIn = (rules: readonly AgeInRule[] | undefined, key: string) => {
+  const rule = ruleOf(rules, key);
+  return rule?.visible ? rule : undefined;
+};
 
 /** The topics that the plan explains to this member, in its order: also where it hides their common page. */
 export const topicsIn = (rules: readonly AgeInRule[]) => subsOf(ruleOf(rules, 'medicare_education'), TOPICS);

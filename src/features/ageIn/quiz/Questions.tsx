@@ -4,7 +4,6 @@ import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { showAlert } from '@/components/feedback/showAlert';
 import { CheckBoxes } from '@/components/form/CheckBox';
 import { DropDownButton } from '@/components/form/DropDownButton';
-import { ErrorMessage } from '@/components/form/ErrorMessage';
 import { RadioButtons } from '@/components/form/RadioButtons';
 import { StepFrame } from '@/components/form/StepFrame';
 import { useTexts } from '@/member/texts';
@@ -14,7 +13,7 @@ import { ask } from '@/slices/flowMiddleware';
 import type { layouts } from '../screens';
 import { ageInModule } from '../state';
 import { useRecordStep } from '../useRecordStep';
-import { type Choices, firstOpen, quizOf } from './choices';
+import { type Choices, firstOpen, isAskedMore, quizOf } from './choices';
 import { MATTERS_CODES, REASON_CODES, WISHES_CODES } from './quizCodes';
 
 const PLACES = ['One', 'Two', 'Three', 'Four'] as const;
@@ -31,12 +30,13 @@ export function Questions({ saved }: { saved: Choices }) {
   const dispatch = useDispatch();
   const texts = useTexts('ageInData');
   const { ageInHub } = useTexts('appNavigation');
-  const record = useRecordStep('MEDICARE_QUIZ');
+  const record = useRecordStep('MEDICARE_QUIZ', { isTimed: false });
   const { pop, returnTo } = useModule<typeof layouts.digital>();
   const [choices, setChoices] = useKeptState('choices', saved);
   const [step, setStep] = useKeptState<Place>('step', PLACES[firstOpen(saved) ?? 0] ?? 'One');
   const [problem, setProblem] = useState<'missing' | 'notSaved'>();
   const [isSaving, setSaving] = useState(false);
+  const [stored, setStored] = useState(saved);
   const number = PLACES.indexOf(step);
   const words = PLACES.map(place => linesOf(texts[`quizQuestion${place}Answers`]));
   const reasons = linesOf(texts.postponeReasons);
@@ -62,6 +62,7 @@ export function Questions({ saved }: { saved: Choices }) {
       ageInModule.actions.postSaveQuizRequest(quizOf(choices, words, reasons)),
     );
     setSaving(false);
+    if (ended === 'succeeded') setStored(choices);
     setProblem(ended === 'succeeded' ? undefined : 'notSaved');
     return ended === 'succeeded';
   };
@@ -82,7 +83,6 @@ export function Questions({ saved }: { saved: Choices }) {
     if (await goOn()) returnTo('medicareEducationPage', { section: 'age_in_checklist' });
   };
   const leave = async () => {
-    record(`Q${number + 1}_SAVE_AND_COME_BACK`);
     if (!choices.answers.some(places => places.length)) return pop();
     if (step === 'One' && chosen('One').length)
       dispatch(ageInModule.actions.postUpdatePopUpRequest({ isQuizRetaken: true }));
@@ -131,10 +131,13 @@ export function Questions({ saved }: { saved: Choices }) {
     />
   );
   const several = (place: Place, codes: readonly string[], most?: number) => (
-    <>
-      <CheckBoxes options={options(place)} checked={chosen(place)} onChange={tick(codes)} most={most} />
-      {problem === 'missing' ? <ErrorMessage>{texts.chooseSome}</ErrorMessage> : null}
-    </>
+    <CheckBoxes
+      options={options(place)}
+      checked={chosen(place)}
+      onChange={tick(codes)}
+      most={most}
+      error={problem === 'missing' ? texts.chooseSome : undefined}
+    />
   );
   const content = {
     One: one('One'),
@@ -148,7 +151,11 @@ export function Questions({ saved }: { saved: Choices }) {
       step={step}
       onStep={move}
       onDone={finish}
-      onLeave={leave}
+      onLeave={() => {
+        record(`Q${number + 1}_SAVE_AND_COME_BACK`);
+        void leave();
+      }}
+      onBackOut={() => (JSON.stringify(choices) === JSON.stringify(stored) ? pop() : void leave())}
       leave={texts.saveForLater}
       hasBack
       busy={isSaving}
@@ -160,7 +167,8 @@ export function Questions({ saved }: { saved: Choices }) {
         name: texts[`quizQuestion${place}Header`],
         title: texts[`quizQuestion${place}Title`],
         note: place === 'Three' ? texts.upToThree : undefined,
-        next: place === 'Four' ? texts.toChecklist : undefined,
+        isLeftOut: place !== 'One' && !isAskedMore(choices),
+        next: place === 'Four' || !isAskedMore(choices) ? texts.toChecklist : undefined,
         check: () => {
           const isAnswered = chosen(place).length > 0;
           setProblem(isAnswered ? undefined : 'missing');

@@ -39,8 +39,18 @@ export function quizOf({ answers, reason }: Choices, words: readonly string[][],
   return { questionnaire };
 }
 
+/** "I have signed up already", and the same to the last question. */
+const SIGNED_UP = [1, undefined, undefined, 3];
+export const hasSignedUp = ({ answers }: Choices) =>
+  answers.some(([place], question) => place !== undefined && place === SIGNED_UP[question]);
+
+/** Whoever has begun by saying so is asked nothing more. */
+export const isAskedMore = ({ answers }: Choices) => answers[0]?.[0] !== SIGNED_UP[0];
+
 /** The first question without an answer; none when all have one. */
-export const firstOpen = ({ answers }: Choices) => {
+export const firstOpen = (choices: Choices) => {
+  const { answers } = choices;
+  if (!isAskedMore(choices)) return undefined;
   const place = answers.findIndex(places => !places.length);
   return place < 0 ? undefined : place;
 };

@@ -14,6 +14,7 @@ import type { AgeInContentCard } from '../blocks/dataMapper';
 import type { layouts } from '../screens';
 import { useIsLandscape } from '../useIsLandscape';
 import { useMedicareWindow } from '../useMedicareWindow';
+import { useQuiz } from '../useQuiz';
 import { useRecordStep } from '../useRecordStep';
 
 interface MedicarePage {
@@ -36,16 +37,17 @@ export function MedicarePages({ cards }: { cards: readonly AgeInContentCard[] })
   const texts = useTexts('ageInData');
   const { navigate } = useModule<typeof layouts.digital>();
   const record = useRecordStep('MEDICARE_PLANNING_CENTER');
-  const { dates, say } = useMedicareWindow();
+  const { dates, say, due } = useMedicareWindow();
+  const { hasSignedUp } = useQuiz();
   const isLandscape = useIsLandscape();
-  const isClosed = dates?.state === 'ahead' || dates?.state === 'missed';
-  const times = dates
-    ? [
-        texts.now,
-        isClosed ? fill(texts.from, { day: say(dates.opens) }) : texts.now,
-        fill(texts.by, { day: say(dates.deadline) }),
-      ]
-    : [texts.now, texts.next, texts.last];
+  const signUp = () => {
+    if (hasSignedUp) return texts.taskDone;
+    if (!dates) return texts.last;
+    // Part A waits for no season.
+    return dates.state === 'missed' ? texts.now : fill(texts.by, { day: say(dates.deadline) });
+  };
+  // The checklist says the same.
+  const times = [texts.now, dates ? due(3) : texts.next, signUp()];
   const open = ({ subCapability, section }: MedicarePage, address?: string) => {
     record(subCapability);
     if (section) navigate('medicareEducationPage', { section });

@@ -1,11 +1,14 @@
 import Briefcase from 'lucide-react-native/icons/briefcase';
+import { useSelector } from 'react-redux';
 import { ActionCard } from '@/components/cards/ActionCard';
 import { PageState } from '@/components/page/PageState';
+import { getPlanKind } from '@/member/memberFlags';
 import { useTexts } from '@/member/texts';
 import { useBlock } from '../blocks/useBlock';
 import { HeaderCard } from './HeaderCard';
 import { InPairs } from './InPairs';
 import { MedicarePages } from './MedicarePages';
+import { OwnDates } from './OwnDates';
 import { ProductSelection } from './ProductSelection';
 import { ValuePropositions } from './ValuePropositions';
 
@@ -19,15 +22,19 @@ export function WayToMedicare() {
   const retry = () => {
     for (const block of [pages, header, products, reasons]) if (block.state === 'failed') void block.retry();
   };
+  const isAtWork = useSelector(getPlanKind) === 'employer';
+  const work = <ActionCard fillsRow icon={Briefcase} title={texts.workTitle} text={texts.workText} />;
   return (
     <>
+      {isAtWork ? work : null}
       {pages.state === 'empty' ? null : (
         <PageState state={pages.state} onRetry={retry}>
           <MedicarePages cards={pages.cards} />
         </PageState>
       )}
+      <OwnDates />
       <InPairs>
-        <ActionCard fillsRow icon={Briefcase} title={texts.workTitle} text={texts.workText} />
+        {isAtWork ? null : work}
         {header.card ? <HeaderCard {...header.card} /> : null}
       </InPairs>
       {products.card ? <ProductSelection {...products.card} /> : null}

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { getfriendsFamily, mayEdit } from '@/care/careTeam';
+import { RightsMissing } from '@/care/provider/RightsMissing';
 import { myCareTeam } from '@/care/state';
 import { AppButton } from '@/components/buttons/AppButton';
 import { RowCard } from '@/components/cards/Card';
@@ -59,6 +60,7 @@ export default function CaregiverLanding({ deleteCareGiverBanner: removed }: Car
             {fill(texts.caregiverRemoved, { name: removed.name })}
           </MessageBanner>
         ) : null}
+        <RightsMissing />
         <MostFriends count={caregivers.length} />
         <PageState state={listState(state, caregivers)} title={texts.noCaregivers} onRetry={retry}>
           <RowCard>

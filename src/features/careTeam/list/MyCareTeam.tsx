@@ -1,10 +1,9 @@
 import { useState } from 'react';
-import { MessageBanner } from '@/components/feedback/MessageBanner';
+import { RightsMissing } from '@/care/provider/RightsMissing';
 import { UserList } from '@/components/form/UserList';
 import { AppHeader } from '@/components/page/AppHeader';
 import { PageState } from '@/components/page/PageState';
 import { Screen } from '@/components/page/Screen';
-import { useTexts } from '@/member/texts';
 import { NOTIFICATION_TYPES, Notification } from '../share/Notification';
 import { useNews } from '../share/useNews';
 import { Friends } from './Friends';
@@ -30,8 +29,6 @@ export default function MyCareTeam({ told: news, goToPrivacy, ...change }: MyCar
   const { takesTurns, leadsOn } = useGeneration();
   const isNew = useNews(news ?? (change.addHmoSuccessFromPcp ? JSON.stringify(change) : undefined));
   const [told, tell] = useState((isNew && news?.text) || '');
-  const { tryAgain } = useTexts('general');
-  const { rightsMissing } = useTexts('careTeam');
   const team = useCareTeam();
   const changes = useTeamChanges(team.isOwn, tell);
   const { physicians, doctors, places, friends } = changes.leftOf(team);
@@ -58,11 +55,7 @@ export default function MyCareTeam({ told: news, goToPrivacy, ...change }: MyCar
           onSelect={(_person, position) => team.setPosition(position)}
         />
         {team.state === 'failed' ? <NotLoaded /> : null}
-        {team.rights.state === 'failed' ? (
-          <MessageBanner level="warning" link={{ title: tryAgain, onPress: team.rights.retry }}>
-            {rightsMissing}
-          </MessageBanner>
-        ) : null}
+        <RightsMissing />
         <PageState state={team.state} onRetry={team.retry}>
           <Physicians
             team={team.answer}

@@ -3,6 +3,7 @@ import { useSelector } from 'react-redux';
 import { getIsPpnEligible } from '@/care/selectors';
 import { ToggleButton } from '@/components/cards/ToggleButton';
 import { MessageBanner } from '@/components/feedback/MessageBanner';
+import { hasPlanEnded } from '@/member/cover';
 import { useTexts } from '@/member/texts';
 import type { CareScreens } from '@/navigation/screenTables';
 import { useKeptState, useModule } from '@/navigation/useModule';
@@ -34,9 +35,11 @@ export function SavedProviders({ doctors, places, changes, isOwn, goToPrivacy }:
   const isPpnEligible = useSelector(getIsPpnEligible);
   const [isPpnTold, setPpnTold] = useState(false);
   const none = useEmptyTexts(isOwn);
-  const link = changes.mayManagePlaces
-    ? { title: texts.addToCareTeam, onPress: () => navigate('findCare') }
-    : undefined;
+  const hasEnded = useSelector(hasPlanEnded);
+  const link =
+    changes.mayManagePlaces && !hasEnded
+      ? { title: texts.addToCareTeam, onPress: () => navigate('findCare') }
+      : undefined;
   const isTurn = (wanted: Turn) => !takesTurns || turn === wanted;
   const closePpn = () => {
     sendEvent('care team scenario', 'preffered provider network scenario', 'user dismissed ppn banner');

@@ -45,8 +45,6 @@ export function useCareTeam() {
   return {
     state: hasBegun ? state : 'loading',
     retry,
-    /** What the member may change here. */
-    rights: init,
     people: hasBegun ? people : [],
     position,
     setPosition,

@@ -1,6 +1,7 @@
 import { useSelector } from 'react-redux';
 import { myAccount } from '@/member/account';
 import { getCaregiverStatus } from '@/member/contracts';
+import { hasPlanEnded } from '@/member/cover';
 import { useTexts } from '@/member/texts';
 
 /** How an empty list fills, told to who can fill it. */
@@ -10,8 +11,10 @@ export function useEmptyTexts(isOwn: boolean) {
     (root: object) => myAccount.read(root).accountConfigSuccess?.data?.rules?.caregivers ?? 'edit',
   );
   const isCaregiver = useSelector(getCaregiverStatus);
+  const hasEnded = useSelector(hasPlanEnded);
+  const fills = isOwn && !hasEnded;
   return {
-    doctors: isOwn && right === 'edit' ? noDoctorsData : undefined,
-    places: isOwn && !isCaregiver ? noFacilitiesData : undefined,
+    doctors: fills && right === 'edit' ? noDoctorsData : undefined,
+    places: fills && !isCaregiver ? noFacilitiesData : undefined,
   };
 }

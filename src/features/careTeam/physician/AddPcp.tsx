@@ -2,6 +2,7 @@ import { useSelector } from 'react-redux';
 import { getPermissions, mayEdit } from '@/care/careTeam';
 import { CompareProvider } from '@/care/compare/CompareProvider';
 import { useChoosePhysician } from '@/care/physician/useChoosePhysician';
+import { RightsMissing } from '@/care/provider/RightsMissing';
 import { SavedNotices, useSavedNotices } from '@/care/provider/SavedNotices';
 import { myCareTeam } from '@/care/state';
 import { AppHeader } from '@/components/page/AppHeader';
@@ -47,6 +48,7 @@ export default function AddPcp({ personNum }: AddPcpProps) {
           {relative ? fill(texts.searchPcpFor, { person: relative }) : texts.searchPcp}
         </AppText>
         <AppText variant="lead">{texts.searchPcpText}</AppText>
+        <RightsMissing />
         <PageState state={isKnown && !mayChoose ? 'refused' : 'shown'}>
           <Search choice={{ ...choice, personNum, onSaved: saved.tell }} />
         </PageState>

@@ -3,6 +3,7 @@ import { LinkRow } from '@/components/buttons/LinkRow';
 import { RowCard } from '@/components/cards/Card';
 import { useFeedbackOnceShown } from '@/components/feedback/useFeedbackQuestion';
 import { useTexts } from '@/member/texts';
+import { useLanguage } from '@/member/useLanguage';
 import type { ClaimDetails } from '@/services/member/claims';
 import { ClaimCosts } from '../details/ClaimCosts';
 import { ClaimHeading } from '../details/ClaimHeading';
@@ -15,6 +16,7 @@ import { useFormDownload } from './forms/useFormDownload';
 /** One claim: its state, why, the money, the services, and its form. */
 export function ClaimBody({ claim }: { claim: Required<ClaimDetails> }) {
   const texts = useTexts('claims');
+  const language = useLanguage();
   const downloadForm = useFormDownload('claim', 'ClaimForm');
   const { claimDetails, services, claimPaid, pharmacyCoupons } = claim;
   useFeedbackOnceShown('claimsDetail', services.length > 0);
@@ -23,7 +25,7 @@ export function ClaimBody({ claim }: { claim: Required<ClaimDetails> }) {
       <ClaimHeading claim={claimDetails} />
       <Decision claim={claimDetails} />
       <ClaimCosts claim={claimDetails} paid={claimPaid} />
-      {services.length ? <ServiceLines lines={services.map(claimLine(texts))} startsOpen /> : null}
+      {services.length ? <ServiceLines lines={services.map(claimLine(texts, language))} startsOpen /> : null}
       {pharmacyCoupons.length ? <Coupons coupons={pharmacyCoupons} /> : null}
       <RowCard>
         <LinkRow icon={FileDown} title={texts.downloadAppeal} note={texts.oversight} onPress={downloadForm} />

@@ -3,6 +3,7 @@ import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { PhoneText } from '@/components/outside/PhoneText';
 import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
+import { useLanguage } from '@/member/useLanguage';
 import type { CountedEvent } from '@/services/analytics';
 import type { DecidedDetails, DecidedServiceRecord } from '@/services/member/appeals';
 import { useNameOf } from '../useNameOf';
@@ -25,6 +26,7 @@ interface DecidedBodyProps {
 /** What the plan was asked for, and what it said to each service. */
 export function DecidedBody({ type, details, breakdown, inTabs, serviceEvent }: DecidedBodyProps) {
   const texts = useTexts(type);
+  const language = useLanguage();
   const { why, whyDenied, date, procedure, remarks, noServices } = useTexts('claims');
   const nameOf = useNameOf();
   const { statusReason, facility, user, primaryDiagnosisCode, services = [] } = details;
@@ -37,7 +39,7 @@ export function DecidedBody({ type, details, breakdown, inTabs, serviceEvent }: 
   const lineOf = (line: DecidedServiceRecord): ServiceLine => ({
     title: line.procedureCdDesc || line.serviceType || line.procedureCd || '',
     facts: [
-      [date, daysOf(line.serviceDateStart, line.serviceDateEnd)],
+      [date, daysOf(language, line.serviceDateStart, line.serviceDateEnd)],
       [procedure, line.procedureCd],
       [texts.requested, line.serviceRequested?.toString()],
       [texts.approved, line.serviceApproved?.toString()],

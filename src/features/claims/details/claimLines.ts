@@ -1,24 +1,23 @@
 import { formatDate } from '@/format/formatDate';
 import { formatMoney, parseMoney } from '@/format/money';
 import type { Amount, ClaimServiceRecord } from '@/services/member/claims';
+import type { Language } from '@/services/member/session';
 import type { ClaimsTexts } from '@/texts/claims';
 import type { ServiceLine } from './ServiceLines';
-
-const written = (day?: string) => formatDate(day, 'MM-dd-yyyy');
 
 /** A share of nothing needs no line. */
 export const share = (amount?: Amount) => (parseMoney(amount) ? formatMoney(amount) : null);
 
 /** One day, or the first and the last of several. */
-export const daysOf = (from?: string, to?: string) =>
-  [...new Set([written(from), written(to)])].filter(Boolean).join(' – ');
+export const daysOf = (language: Language, from?: string, to?: string) =>
+  [...new Set([from, to].map(day => formatDate(day, 'long', { language })))].filter(Boolean).join(' – ');
 
 export const claimLine =
-  (texts: ClaimsTexts) =>
+  (texts: ClaimsTexts, language: Language) =>
   (line: ClaimServiceRecord): ServiceLine => ({
     title: line.procedureCdDesc || line.serviceType || line.procedureCd || '',
     facts: [
-      [texts.date, daysOf(line.claimServiceDateStart, line.claimServiceDateEnd)],
+      [texts.date, daysOf(language, line.claimServiceDateStart, line.claimServiceDateEnd)],
       [texts.procedure, line.procedureCd],
       [texts.billed, formatMoney(line.providerBilled)],
       [texts.discount, share(line.serviceMemberDiscount)],

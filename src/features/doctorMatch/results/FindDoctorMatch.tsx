@@ -1,5 +1,6 @@
 import { useDispatch, useSelector } from 'react-redux';
 import { CompareProvider } from '@/care/compare/CompareProvider';
+import { RightsMissing } from '@/care/provider/RightsMissing';
 import { SavedNotices, useSavedNotices } from '@/care/provider/SavedNotices';
 import { useCompare } from '@/care/provider/useCompare';
 import { useFindCareStart } from '@/care/search/useFindCareStart';
@@ -72,6 +73,7 @@ export default function FindDoctorMatch() {
           ) : undefined
         }
       >
+        <RightsMissing />
         <PageState
           state={search.state}
           onRetry={search.retry}

@@ -75,7 +75,7 @@ test('what the app adds to a list of specialties has its name in the member’s 
   await press(await screen.findByText('Pharmacies'));
   await screen.findByText('Medicines by mail');
   act(() => void store.dispatch(settings.actions.contentManagementRequest({ language: 'es' })));
-  await screen.findByText('Medicinas por correo');
+  await screen.findByText('Medicinas por correo postal');
 });
 
 test('a suggested doctor opens where they are nearest, and is not opened where that is unknown', async () => {

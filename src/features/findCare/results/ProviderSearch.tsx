@@ -4,6 +4,7 @@ import { SeeEstimate } from '@/care/estimate/SeeEstimate';
 import { useCountView } from '@/care/estimate/useCountView';
 import { useLeaveOnceChosen } from '@/care/estimate/useSelectProvider';
 import { PlaceLine } from '@/care/place/PlaceLine';
+import { RightsMissing } from '@/care/provider/RightsMissing';
 import { SavedNotices, useSavedNotices } from '@/care/provider/SavedNotices';
 import { useCompare } from '@/care/provider/useCompare';
 import { AdvanceSearchPage } from '@/care/search/filters/AdvanceSearchPage';
@@ -74,6 +75,7 @@ export default function ProviderSearch({ wanted }: { wanted?: Wanted }) {
                 onSelect={results.setClaimType}
               />
             ) : null}
+            <RightsMissing />
             <ResultsList results={results} onSaved={saved.tell} />
           </Screen>
         </View>

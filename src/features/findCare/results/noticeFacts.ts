@@ -3,6 +3,7 @@ import { careCenterFor } from '@/care/partner/careCenterFor';
 import { getFindCareFlags, getIsPpnEligible } from '@/care/selectors';
 import { myCareTeam } from '@/care/state';
 import { getOrvStatus } from '@/member/contracts';
+import { hasPlanEnded } from '@/member/cover';
 import { getMemberContractPlanName } from '@/member/memberFlags';
 
 const URGENT_CARE = '11';
@@ -31,7 +32,7 @@ export function getNoticeFacts(root: object) {
     /** Nobody has to see their own doctor first. */
     needsNoReferral: isUrgent || kind === PHARMACIES || kind === DENTISTS,
     /** A doctor on the phone can help at once. */
-    isSeenByVideo: SEEN_BY_VIDEO.includes(kind) && !hasNoVideoVisits,
+    isSeenByVideo: SEEN_BY_VIDEO.includes(kind) && !hasNoVideoVisits && !hasPlanEnded(root),
     isMedicare: getOrvStatus(root),
     hasPreferred: getIsPpnEligible(root),
     /** At the plan's own emergency rooms. */

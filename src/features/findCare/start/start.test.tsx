@@ -39,7 +39,7 @@ test('away from home members hear once how far the plan reaches, and find a phar
 
 test.each([
   { status: 500, told: /can’t look up this place right now/ },
-  { status: 404, told: /don’t know this place/ },
+  { status: 404, told: /can’t find this place/ },
 ])('a place that is not found ($status) changes nothing', async ({ status, told }) => {
   await open();
   orderMisbehaviour({ operation: 'getLocationStateIndex', status });
@@ -91,7 +91,7 @@ test('who to call stands there before anything is typed, while nothing answers, 
     expect(screen.getByText(help)).toBeOnTheScreen();
   behaveWell();
   fireEvent.changeText(screen.getByLabelText(/symptom/), 'qqwwxx');
-  await screen.findByText(/^Nothing has this name/);
+  await screen.findByText(/^No results for this name/);
   expect(screen.getByText('Ask a nurse, day and night')).toBeOnTheScreen();
 });
 
@@ -117,7 +117,7 @@ test('a name that nobody has nearby is looked for farther away', async () => {
   await screen.findByText(/^Check how the name is written/);
   await press(screen.getByText('Search within 100 miles'));
   await screen.findByText(/^Check how the name is written/);
-  expect(screen.queryByText('Take off all filters')).toBeNull();
+  expect(screen.queryByText('Remove all filters')).toBeNull();
 });
 
 test('who needs care at once gets there in one step', async () => {

@@ -116,11 +116,10 @@ function Checklist({ person, isTheirs, tell }: ChecklistProps) {
 }
 
 const titleOf = (count: number, texts: CareLaunchTexts, isNarrowed: boolean) => {
-  if (count > 1) return fill(texts.severalToDo, { count });
-  if (count) return texts.oneToDo;
+  if (count) return fill(texts.severalToDo, { count });
   // Filters may hide what is left.
   return isNarrowed ? texts.checklistHeader : texts.nothingLeft;
 };
 
 const doneText = (count: number, texts: CareLaunchTexts) =>
-  count > 1 ? fill(texts.severalDone, { count }) : count ? texts.oneDone : texts.checklistSubHeader;
+  count ? fill(texts.severalDone, { count }) : texts.checklistSubHeader;

@@ -4,6 +4,7 @@ import { PressableLink } from '@/components/buttons/PressableLink';
 import { AppText } from '@/components/text/AppText';
 import { dashboard } from '@/member/dashboard';
 import { getMemberInfo } from '@/member/memberInfo';
+import { pictureAddress } from '@/native/pictureAddress';
 import { NavigationService } from '@/navigation/NavigationService';
 import { getRoute } from '@/services/platform';
 import { colors } from '@/themes/colors';
@@ -22,7 +23,7 @@ export function Avatar() {
   if (!isDigital) return null;
 
   const face = photo ? (
-    <Image source={{ uri: `data:image;base64,${photo}` }} style={styles.photo} />
+    <Image source={{ uri: pictureAddress(photo) }} style={styles.photo} />
   ) : (
     <AppText variant="smallBold" color={colors.labelSecondary} maxFontSizeMultiplier={1.2}>
       {firstName.slice(0, 1) + lastName.slice(0, 1)}

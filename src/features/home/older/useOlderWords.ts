@@ -16,7 +16,7 @@ const spanish: typeof english = {
   myProfile: 'Ir a la página de mi perfil',
   yourShortcuts: 'Sus accesos directos',
   chosen: (count, all) => `${count} de ${all} en su página de inicio`,
-  editHint: 'Pulse un acceso para agregarlo o quitarlo. Los que no tienen signo siempre se quedan.',
+  editHint: 'Toque un acceso para agregarlo o quitarlo. Los que no tienen signo siempre se quedan.',
   save: 'Guardar',
   notSaved: 'Sus accesos directos no se guardaron',
   notSavedMessage: 'Lo que eligió sigue aquí. Inténtelo de nuevo en un momento.',

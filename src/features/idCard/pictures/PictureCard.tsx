@@ -3,6 +3,7 @@ import { Image, Pressable, StyleSheet, useWindowDimensions, View } from 'react-n
 import { AppButton } from '@/components/buttons/AppButton';
 import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
+import { pictureAddress } from '@/native/pictureAddress';
 import { sendEvent } from '@/services/analytics';
 import type { IdCardRecord } from '@/services/member/idCard';
 import { fill } from '@/texts/fill';
@@ -31,7 +32,7 @@ export function PictureCard({ card, isTurned, onTurn }: PictureCardProps) {
     twice: () => setLarge(canGrow),
   });
 
-  const uri = `data:image;base64,${isTurned ? card.back : card.frontImage}`;
+  const uri = pictureAddress((isTurned ? card.back : card.frontImage) ?? '');
   const label = fill(isTurned ? texts.pictureOfBack : texts.pictureOfFront, { name: nameOf(card) });
   return (
     <View>

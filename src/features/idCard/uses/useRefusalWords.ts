@@ -10,7 +10,10 @@ export function useRefusalWords() {
   return (failure: unknown) => {
     const days = daysToWait(failure);
     return days
-      ? { title: texts.reqUpdate, message: `${texts.requestCardError} ${days} ${texts.days}` }
+      ? {
+          title: texts.reqUpdate,
+          message: [texts.requestCardError, days, texts.days].filter(Boolean).join(' '),
+        }
       : { title: texts.mailFailed, message: serviceError };
   };
 }

@@ -33,7 +33,9 @@ export function CountRow({ state, list, folder, total, searched, isFiltered }: C
   return (
     <View style={styles.row}>
       <AppText variant="note">
-        {[first, written(list.length), texts.totalMessages2, written(total), texts.totalMessages3].join(' ')}
+        {[first, written(list.length), texts.totalMessages2, written(total), texts.totalMessages3]
+          .filter(Boolean)
+          .join(' ')}
       </AppText>
       {folder === INBOX ? <AppText variant="note">{`${texts.messageCenterUnread} ${unread}`}</AppText> : null}
     </View>

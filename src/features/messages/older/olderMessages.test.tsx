@@ -23,7 +23,7 @@ test('a thread is read once it is shown, leads to the next one, and can be delet
   await shown('Here is the letter.');
   expect(screen.queryByText(/Previous/)).toBeNull();
   await pressText(/Next/);
-  await shown('Here it is. Keep it with your tax papers.');
+  await shown('Here it is. Keep it with your tax records.');
   orderMisbehaviour({ operation: 'deleteMessage', status: 400, once: true });
   await pressText('Delete');
   await pressText('Delete it');

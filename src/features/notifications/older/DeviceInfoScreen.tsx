@@ -17,7 +17,7 @@ export default function DeviceInfoScreen() {
   return (
     <>
       <AppHeader text={texts.deviceInfo} hideMenu />
-      <Screen>
+      <Screen tellsPlan>
         {facts ? (
           <>
             <FactCard title={texts.device} facts={facts.device} />

@@ -9,12 +9,12 @@ import { Screen } from '@/components/page/Screen';
 import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
+import { pictureAddress } from '@/native/pictureAddress';
 import { NavigationService } from '@/navigation/NavigationService';
 import { useModule } from '@/navigation/useModule';
 import { payment } from '../state';
 
-const asAddress = (picture: string) =>
-  picture.startsWith('data:') ? picture : `data:image/jpeg;base64,${picture}`;
+const asAddress = (picture: string) => (picture.startsWith('data:') ? picture : pictureAddress(picture));
 
 /** What a store scans. It runs along the long side of the phone, and everything else with it. */
 export default function PaymentBarcode() {

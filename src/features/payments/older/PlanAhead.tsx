@@ -53,7 +53,7 @@ export function PlanAhead({ plan, choice, choosesMethod, onChange }: PlanAheadPr
           placeholder={texts.chooseMonths}
           entries={MONTHS.map(value => ({
             value,
-            label: replaceDynamicValues(value === 1 ? texts.monthFor : texts.monthsFor, {
+            label: replaceDynamicValues(texts.monthsFor, {
               months: value,
               amount: formatMoney(amountAhead(plan, value)),
             }),

@@ -1,7 +1,6 @@
 import { useSelector } from 'react-redux';
 import { PageState } from '@/components/page/PageState';
 import { Screen } from '@/components/page/Screen';
-import { WhoseDetails } from '@/components/page/WhoseDetails';
 import { AppText } from '@/components/text/AppText';
 import { myAccount } from '@/member/account';
 import { getAnswerRights } from '@/member/account/answerRights';
@@ -28,7 +27,6 @@ export default function DemographicInformation() {
   return (
     <Screen>
       <AppText variant="title">{texts.demographicInformationMenuLabel}</AppText>
-      <WhoseDetails />
       <AppText>{texts.whyWeAsk}</AppText>
       <PageState state={partState(state, answer?.data)} onRetry={retry}>
         <AnsweredQuestions sets={answer?.data ?? []} may={may}>

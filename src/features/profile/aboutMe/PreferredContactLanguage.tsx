@@ -2,7 +2,6 @@ import { useEffect, useEffectEvent } from 'react';
 import { useSelector } from 'react-redux';
 import { PageState } from '@/components/page/PageState';
 import { Screen } from '@/components/page/Screen';
-import { WhoseDetails } from '@/components/page/WhoseDetails';
 import { AppText } from '@/components/text/AppText';
 import { myAccount } from '@/member/account';
 import { getPermissions } from '@/member/account/permissions';
@@ -42,7 +41,6 @@ export default function PreferredContactLanguage() {
   return (
     <Screen>
       <AppText variant="title">{texts.preferedLanguageMenuLabel}</AppText>
-      <WhoseDetails />
       <AppText>{texts.languageNote}</AppText>
       <PageState state={partState(state, answer?.data)} onRetry={retry}>
         <LanguageSections known={answer?.data ?? []} languages={languages} rights={rights} />

@@ -3,7 +3,6 @@ import { useSelector } from 'react-redux';
 import { SectionHeading } from '@/components/cards/SectionHeading';
 import { InfoTip } from '@/components/feedback/InfoTip';
 import { PageState } from '@/components/page/PageState';
-import { WhoseDetails } from '@/components/page/WhoseDetails';
 import { AppText } from '@/components/text/AppText';
 import { myAccount } from '@/member/account';
 import { knownContacts } from '@/member/account/contacts';
@@ -49,7 +48,6 @@ export function ContactDetails({ tell, tellOfAddress, changesEach }: ContactDeta
   return (
     <PageState state={partState(state, contacts)} onRetry={retry}>
       <AppText variant="title">{mayConfirm ? texts.confirmYourEmail : texts.contactTitle}</AppText>
-      <WhoseDetails />
       {mayEdit ? null : <AppText variant="note">{texts.contactOnlyLook}</AppText>}
       {isShown('email') ? <ContactCard kind="email" contact={email} tell={tell} /> : null}
       {phones.length ? <SectionHeading title={texts.phone} /> : null}

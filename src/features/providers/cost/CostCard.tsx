@@ -7,14 +7,17 @@ import { Card } from '@/components/cards/Card';
 import { SegmentBar } from '@/components/charts/SegmentBar';
 import { AppText } from '@/components/text/AppText';
 import { Label } from '@/components/text/Label';
+import { formatDate } from '@/format/formatDate';
 import { formatMoney, formatPrice } from '@/format/money';
 import { useTexts } from '@/member/texts';
+import { useLanguage } from '@/member/useLanguage';
 import type { CostDetails } from '@/services/member/costs';
 import type { ProviderDetailsRecord } from '@/services/member/providerRecords';
 import { fill } from '@/texts/fill';
 import { CostLinks } from './CostLinks';
 import type { useCostEvents } from './useCostEvents';
 import type { Costs } from './useCosts';
+import { useUntilThen } from './useUntilThen';
 
 export interface CostCardProps {
   provider: ProviderDetailsRecord;
@@ -26,9 +29,21 @@ export interface CostCardProps {
   events: ReturnType<typeof useCostEvents>;
 }
 
+/** For whom the price holds. */
+function useEstimateNote({ isOOS, isOON, costs }: CostCardProps) {
+  const texts = useTexts('providerSearch');
+  const language = useLanguage();
+  const { network, holdsFrom = '' } = costs;
+  if (isOON || network.is === 'left') return texts.estimateOutOfNetwork;
+  if (isOOS) return texts.estimateOutOfState;
+  if (network.is === 'joins')
+    return fill(texts.estimateFrom, { date: formatDate(holdsFrom, 'medium', { language }) ?? holdsFrom });
+  return network.is === 'unknown' ? texts.estimateUnsure : texts.estimateInNetwork;
+}
+
 /** The member's part of a price beside the plan's. What nobody knows is said, never drawn as 0. */
 export function CostCard(props: CostCardProps) {
-  const { isOOS, isOON, costs, shown, events } = props;
+  const { isOON, costs, shown, events } = props;
   const texts = useTexts('providerSearch');
   const [isBroken, setBroken] = useState(false);
   const own = numberOf(shown?.estimatedCostShare);
@@ -37,6 +52,8 @@ export function CostCard(props: CostCardProps) {
   const bar = shown?.[isOON ? 'outOfNetworkMemberDeductible' : 'inNetworkMemberDeductible'];
   const counts = numberOf(bar?.secondBar);
   const startsOver = useStartsOver(shown, isOON);
+  const untilThen = useUntilThen(costs.untilThen);
+  const estimateNote = useEstimateNote(props);
   const isHalved = plan !== null && own !== null && own + plan > 0;
   const breakdown: [title: string, amount: number | null][] = [
     [texts.fullPrice, total],
@@ -49,9 +66,7 @@ export function CostCard(props: CostCardProps) {
   };
   return (
     <Card style={styles.card}>
-      <AppText variant="note">
-        {isOON ? texts.estimateOutOfNetwork : isOOS ? texts.estimateOutOfState : texts.estimateInNetwork}
-      </AppText>
+      <AppText variant="note">{estimateNote}</AppText>
       {own === null ? (
         <View>
           <AppText variant="bodyBold">{costs.isPricing ? texts.costComing : texts.noEstimate}</AppText>
@@ -74,6 +89,7 @@ export function CostCard(props: CostCardProps) {
             )}
           </View>
           {isHalved ? <SegmentBar values={[own]} limit={own + plan} thickness={14} /> : null}
+          {untilThen && !isOON ? <AppText>{untilThen}</AppText> : null}
           {counts ? (
             <AppText>{fill(texts.countsToDeductible, { amount: formatPrice(counts) })}</AppText>
           ) : null}

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { useSelector, useStore } from 'react-redux';
+import { useNetworkToday } from '@/care/provider/networkToday';
 import { getPlanKind, getSearchedMember } from '@/care/selectors';
 import { costCalls } from '@/care/slice/costCalls';
 import { myCareTeam } from '@/care/state';
@@ -58,8 +59,9 @@ export function useCosts({ provider, details, isOOS = false, networkList, proced
     language,
     ...(chosenPerson && { personNumber: '01' }),
   };
+  const network = useNetworkToday(provider ?? {});
   const priced: Priced | undefined =
-    provider && details === 'shown' ? { provider, isOOS, member } : undefined;
+    provider && details === 'shown' && network.is !== 'planEnded' ? { provider, isOOS, member } : undefined;
   const key = priced && {
     providerKey: priced.provider.providerKey,
     addressKey: priced.provider.providerAddressKey,
@@ -82,10 +84,14 @@ export function useCosts({ provider, details, isOOS = false, networkList, proced
   const inside = last?.costs ?? first.answer;
   const shownProcedure = last?.procedure ?? procedure;
 
+  // Until a provider joins the network, care costs there what it does outside.
+  const holdsFrom = network.is === 'joins' ? network.date : undefined;
   const outside = useAnswer(
     myCareTeam,
     costCalls.postOonCostDetails,
-    priced && isOutsideWanted ? outsideRequest(priced, inside, shownProcedure) : undefined,
+    priced && (isOutsideWanted || (holdsFrom && inside))
+      ? outsideRequest(priced, inside, shownProcedure)
+      : undefined,
   );
 
   useEffect(
@@ -112,6 +118,11 @@ export function useCosts({ provider, details, isOOS = false, networkList, proced
       state: isPricing ? 'loading' : isOOS && !wanted ? 'shown' : details === 'shown' ? first.state : details,
       costs: first.answer,
     },
+
+    /** The day from which the plan pays here, where that is later than today, and what the same costs before. */
+    holdsFrom,
+    untilThen: holdsFrom ? outside : undefined,
+    network,
 
     outside,
     isOutsideWanted,

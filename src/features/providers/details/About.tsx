@@ -1,11 +1,13 @@
 import Accessibility from 'lucide-react-native/icons/accessibility';
 import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
 import { SuggestEdit } from '@/care/provider/SuggestEdit';
 import { Card } from '@/components/cards/Card';
 import { SectionHeading } from '@/components/cards/SectionHeading';
 import { AppText } from '@/components/text/AppText';
 import { Icon } from '@/components/text/Icon';
 import { Label } from '@/components/text/Label';
+import { hasPlanEnded } from '@/member/cover';
 import { useTexts } from '@/member/texts';
 import type { ProviderDetailsRecord } from '@/services/member/providerRecords';
 import { isTablet } from '@/themes/metrics';
@@ -27,7 +29,8 @@ interface AboutProps {
 export function About({ provider, onPrograms }: AboutProps) {
   const texts = useTexts('providerSearch');
   const yesOrNo = (is?: boolean) => (is ? texts.yes : texts.no);
-  const { physicianNames, programList, modalities } = provider;
+  const { programList, modalities } = provider;
+  const physicianNames = useSelector(hasPlanEnded) ? undefined : provider.physicianNames;
   return (
     <>
       {provider.handicappedAccessIn === 'Y' ? (

@@ -1,5 +1,7 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
+import { useSelector } from 'react-redux';
+import { hasPlanEnded } from '@/member/cover';
 import { useTexts } from '@/member/texts';
 import { sendEvent } from '@/services/analytics';
 import type { ProviderDetailsRecord } from '@/services/member/providerRecords';
@@ -32,7 +34,9 @@ function Colleagues({ provider, startsOpen = false }: AssociationsProps) {
 }
 
 /** Who else of the member's network works under the same roof, to fold. */
-export const Associations = (props: AssociationsProps) =>
-  props.provider.physicianNames?.length ? <Colleagues {...props} /> : null;
+export function Associations(props: AssociationsProps) {
+  const hasNetwork = !useSelector(hasPlanEnded);
+  return hasNetwork && props.provider.physicianNames?.length ? <Colleagues {...props} /> : null;
+}
 
 const styles = StyleSheet.create({ people: { maxHeight: 400 }, rows: { gap: 10 } });

@@ -36,9 +36,10 @@ export function DetailTabs(props: DetailTabsProps) {
   const tell = useWantedEvent(costTriageValue);
   const costFlow = useSelector(getCostFlow);
   const room = useRoomBelow();
-  const tabs: readonly Tab[] = isOOS
+  const all: readonly Tab[] = isOOS
     ? ['cost', 'locations']
     : ['about', 'cost', 'locations', 'reviews', 'plansAccepted'];
+  const tabs = all.filter(key => key !== 'cost' || costs.network.is !== 'planEnded');
 
   const choose = (key: Tab) => {
     sendEvent('provider detail scenario', 'changed tab', 'Tab navigator');

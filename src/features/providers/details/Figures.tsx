@@ -3,13 +3,17 @@ import { numberOf } from '@/care/selectors';
 import { Card } from '@/components/cards/Card';
 import { AppText } from '@/components/text/AppText';
 import { Stars } from '@/components/text/Stars';
+import { formatDate } from '@/format/formatDate';
 import { formatPrice } from '@/format/money';
 import { useTexts } from '@/member/texts';
+import { useLanguage } from '@/member/useLanguage';
 import type { Answered } from '@/module/useAnswer';
+import type { CostDetails } from '@/services/member/costs';
 import type { ReviewSummary } from '@/services/member/reviews';
 import { fill } from '@/texts/fill';
 import { colors } from '@/themes/colors';
 import { fontPoints } from '@/themes/fontUnit';
+import { useUntilThen } from '../cost/useUntilThen';
 
 interface CostFigureProps {
   state: Answered<unknown>['state'];
@@ -17,6 +21,9 @@ interface CostFigureProps {
   cost: number | null;
   /** What for. */
   paidFor?: string;
+  /** The day from which on that holds, where it is later than today, and what care costs before. */
+  day?: string;
+  untilThen?: Answered<CostDetails>;
 }
 
 interface FigureProps {
@@ -48,8 +55,18 @@ function Figure({ title, figure, isWords = false, stars, note }: FigureProps) {
   );
 }
 
-function CostFigure({ state, cost, paidFor }: CostFigureProps) {
+function CostFigure({ state, cost, paidFor, day, untilThen }: CostFigureProps) {
   const texts = useTexts('providerSearch');
+  const language = useLanguage();
+  const wordsUntilThen = useUntilThen(untilThen);
+  if (cost && day)
+    return (
+      <Figure
+        title={fill(texts.youPayFrom, { date: formatDate(day, 'medium', { language }) ?? day })}
+        figure={formatPrice(cost)}
+        note={[paidFor, wordsUntilThen].filter(Boolean).join('. ')}
+      />
+    );
   if (cost) return <Figure title={texts.youPayAbout} figure={formatPrice(cost)} note={paidFor} />;
   if (cost === 0) return <Figure isWords figure={texts.youPayNothing} note={paidFor} />;
   return state === 'loading' ? (
@@ -66,20 +83,23 @@ function RatingFigure({ state, answer }: Answered<ReviewSummary>) {
   if (state === 'loading') return <Figure title={texts.patientsGive} figure=" " note=" " />;
   if (state !== 'shown') return <Figure title={texts.patientsGive} isWords figure={texts.reviewsMissing} />;
   if (!count || score === null) return <Figure isWords figure={texts.noReviews} />;
-  const reviews = count === 1 ? texts.inOneReview : fill(texts.inReviews, { count });
+  const reviews = fill(texts.inReviews, { count });
   return <Figure title={texts.patientsGive} figure={score.toFixed(1)} stars={score} note={reviews} />;
 }
 
 interface FiguresProps extends CostFigureProps {
+  /** The member's plan has ended. */
+  hasNoPrices?: boolean;
   /** Left out where nobody keeps reviews. */
   rating?: Answered<ReviewSummary>;
 }
 
 /** The two figures that members compare: the price, and what other patients think. */
-export function Figures({ rating, ...cost }: FiguresProps) {
+export function Figures({ rating, hasNoPrices = false, ...cost }: FiguresProps) {
+  if (hasNoPrices && !rating) return null;
   return (
     <Card style={styles.figures}>
-      <CostFigure {...cost} />
+      {hasNoPrices ? null : <CostFigure {...cost} />}
       {rating ? <RatingFigure {...rating} /> : null}
     </Card>
   );

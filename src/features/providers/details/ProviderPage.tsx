@@ -5,8 +5,10 @@ import { waysOnPage } from '@/care/physician/ways';
 import { joiningDay } from '@/care/provider/marks';
 import { NetworkChange } from '@/care/provider/NetworkChange';
 import { ProviderMarks } from '@/care/provider/ProviderMarks';
+import { RightsMissing } from '@/care/provider/RightsMissing';
 import { SavedNotices, useSavedNotices } from '@/care/provider/SavedNotices';
 import { SSProviderImageCard } from '@/care/provider/SSProviderImageCard';
+import { useOpenNow } from '@/care/provider/useOpenNow';
 import { numberOf } from '@/care/selectors';
 import { AppHeader } from '@/components/page/AppHeader';
 import { PageState } from '@/components/page/PageState';
@@ -27,7 +29,6 @@ import { MainAction } from './MainAction';
 import { Office } from './Office';
 import { PhysicianChoice } from './PhysicianChoice';
 import { ProgramDetails } from './ProgramDetails';
-import { useOpenNow } from './useOpenNow';
 import { usePaidFor } from './usePaidFor';
 import { type ProviderDetailsProps, useProviderDetails } from './useProviderDetails';
 import { Who } from './Who';
@@ -53,7 +54,7 @@ export function ProviderPage({ renderMore, ...props }: ProviderPageProps) {
   const { provider, state, retry, refresh, networkList, rating } = useProviderDetails(props);
   const costs = useCosts({ provider, isOOS, networkList, procedure, details: state });
   const paidFor = usePaidFor(provider, procedure?.label);
-  const openNow = useOpenNow(provider?.officeHours);
+  const openNow = useOpenNow(provider);
   const saved = useSavedNotices();
   const choice = useChoosePhysician(personNum, waysOnPage[useModule().layout]);
   const [showsPrograms, setShowsPrograms] = useKeptState('programs', false);
@@ -63,9 +64,8 @@ export function ProviderPage({ renderMore, ...props }: ProviderPageProps) {
     return <ProgramDetails provider={provider} onClose={() => setShowsPrograms(false)} />;
   // What the list said stands until the provider's own price has come.
   const { begins } = costs;
-  const cost = numberOf(
-    begins.state === 'shown' && begins.costs ? begins.costs.estimatedCostShare : provider?.estimatedCostShare,
-  );
+  const listed = provider?.estimatedCostShare ?? props.data?.laterCostShare;
+  const cost = numberOf(begins.state === 'shown' && begins.costs ? begins.costs.estimatedCostShare : listed);
   const isPlace = provider?.providerEntityType === 'Facility';
   return (
     <ChoosingContext value={{ enableAddPCP, personNum }}>
@@ -86,7 +86,6 @@ export function ProviderPage({ renderMore, ...props }: ProviderPageProps) {
             <View style={styles.top}>
               <Who
                 provider={provider}
-                networkList={networkList}
                 // Nothing is said of the plan before somebody knows.
                 isKnown={state === 'shown' || provider.networkList !== undefined}
               />
@@ -96,6 +95,7 @@ export function ProviderPage({ renderMore, ...props }: ProviderPageProps) {
             {joiningDay(provider) && !provider.isUpcomingPCP ? null : <NetworkChange provider={provider} />}
             {/* The first line tells already who is preferred. */}
             <ProviderMarks provider={{ ...provider, isPpnProvider: false }} isExplained />
+            {isOOS ? null : <RightsMissing />}
             {isOOS ? null : (
               <View style={styles.choices}>
                 <CareTeamChoice
@@ -112,9 +112,12 @@ export function ProviderPage({ renderMore, ...props }: ProviderPageProps) {
             )}
             {state === 'failed' && cost === null ? null : (
               <Figures
+                hasNoPrices={costs.network.is === 'planEnded'}
                 state={begins.state}
                 cost={cost}
                 paidFor={paidFor}
+                day={costs.holdsFrom}
+                untilThen={costs.untilThen}
                 rating={isOOS ? undefined : rating}
               />
             )}

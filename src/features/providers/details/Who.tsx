@@ -4,6 +4,7 @@ import UserRound from 'lucide-react-native/icons/user-round';
 import UserX from 'lucide-react-native/icons/user-x';
 import { StyleSheet, View } from 'react-native';
 import { ownDoctorText } from '@/care/provider/marks';
+import { useNetworkWords } from '@/care/provider/networkToday';
 import { PatientStatus } from '@/care/provider/PatientStatus';
 import { nameOf, patientStatusColors } from '@/care/selectors';
 import { AppText } from '@/components/text/AppText';
@@ -11,12 +12,9 @@ import { Icon } from '@/components/text/Icon';
 import { StateMark } from '@/components/text/StateMark';
 import { useTexts } from '@/member/texts';
 import type { ProviderDetailsRecord } from '@/services/member/providerRecords';
-import { useNetworkLine } from './useNetworkLine';
 
 interface WhoProps {
   provider: ProviderDetailsRecord;
-  /** The member's networks, separated by commas. */
-  networkList?: string;
   /** Whether the plan pays there is known, or will never be. */
   isKnown: boolean;
 }
@@ -24,9 +22,9 @@ interface WhoProps {
 const CLOSED = 'CL';
 
 /** Who the provider is, whether the plan pays there, and whether there is room for a new patient. */
-export function Who({ provider, networkList, isKnown }: WhoProps) {
+export function Who({ provider, isKnown }: WhoProps) {
   const texts = useTexts('providerSearch');
-  const { text, isGood } = useNetworkLine(provider, networkList);
+  const { text, isGood } = useNetworkWords(provider);
   const { acceptingNewPatients, acceptingNewPatientsCode: patients } = provider;
   const patientColor = patientStatusColors(acceptingNewPatients, texts).text;
   const ownDoctor = ownDoctorText(provider, texts);

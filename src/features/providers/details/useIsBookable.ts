@@ -1,5 +1,6 @@
 import { useSelector } from 'react-redux';
 import { getFindCareFlags } from '@/care/selectors';
+import { hasPlanEnded } from '@/member/cover';
 import { mayOnlyLook } from '@/member/memberInfo';
 import type { ProviderDetailsRecord } from '@/services/member/providerRecords';
 
@@ -7,9 +8,11 @@ import type { ProviderDetailsRecord } from '@/services/member/providerRecords';
 export function useIsBookable() {
   const flags = useSelector(getFindCareFlags);
   const isLooking = useSelector(mayOnlyLook);
+  const hasEnded = useSelector(hasPlanEnded);
   return ({ appointmentBookType, isBookNow, appointmentVendorCode }: ProviderDetailsRecord) =>
     Boolean(appointmentBookType && isBookNow && appointmentVendorCode) &&
     !flags?.isLegacyASO &&
     !flags?.isLegacyMPP &&
-    !isLooking;
+    !isLooking &&
+    !hasEnded;
 }

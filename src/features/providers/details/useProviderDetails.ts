@@ -6,6 +6,7 @@ import {
   getPlanKind,
   isSameProvider,
   type ProviderFacts,
+  type ProviderRecord,
 } from '@/care/selectors';
 import { providerCalls } from '@/care/slice/providerCalls';
 import { myCareTeam } from '@/care/state';
@@ -26,7 +27,8 @@ const callOf = (tellsCosts: boolean): Read =>
   tellsCosts ? providerCalls.getEpsProviderDetails : providerCalls.getProviderDetails;
 
 /** What lists know of a provider. */
-type Listed = ProviderFacts & { distance?: number | null; estimatedCostShare?: number | null };
+type Listed = ProviderFacts &
+  Partial<Pick<ProviderRecord, 'distance' | 'estimatedCostShare' | 'laterCostShare'>>;
 
 export interface ProviderDetailsProps extends Choosing {
   providerKey?: string;

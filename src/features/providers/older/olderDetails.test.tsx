@@ -61,7 +61,7 @@ test.each([
   await pressText(CHOOSE);
   await chooseDay();
   await pressText('Confirm the change');
-  await screen.findByText(/ is your primary care doctor from \w+ 1, \d{4} on/);
+  await screen.findByText(/ will be your primary care doctor starting \w+ 1, \d{4}/);
 });
 
 test('who did not look for a physician is not offered the choice', async () => {

@@ -1,8 +1,10 @@
 import { useEffect, useState } from 'react';
+import { useSelector } from 'react-redux';
 import { AppHeader } from '@/components/page/AppHeader';
 import { Columns } from '@/components/page/Columns';
 import { PageState } from '@/components/page/PageState';
 import { Screen } from '@/components/page/Screen';
+import { mayOnlyLook } from '@/member/memberInfo';
 import { useTexts } from '@/member/texts';
 import { useExperience } from '@/member/useExperience';
 import { sendScreenView } from '@/services/analytics';
@@ -29,6 +31,7 @@ export default function RewardsCenter() {
   const { openTerms } = useCenterLinks();
   useReportedVisit(rewardsTitle);
 
+  const mayJoin = !useSelector(mayOnlyLook);
   const hasJoined = rules.rewardsActivated === 'edit';
   const isShown = init.state === 'shown';
   // The points stand first: whatever came earlier would move when they arrive.
@@ -37,11 +40,7 @@ export default function RewardsCenter() {
     <>
       <AppHeader title="rewardsCenter" />
       {isShown && isEligible && !hasJoined ? (
-        <JoinInvitation
-          total={rewards.total}
-          mayJoin={rules.displayRedemptionLink !== 'view'}
-          onJoin={() => setJoining(true)}
-        />
+        <JoinInvitation total={rewards.total} mayJoin={mayJoin} onJoin={() => setJoining(true)} />
       ) : (
         <Screen wide>
           <PageState state={isOnItsWay ? 'loading' : init.state} onRetry={init.retry}>

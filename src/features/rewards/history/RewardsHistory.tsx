@@ -1,11 +1,13 @@
 import Footprints from 'lucide-react-native/icons/footprints';
 import { useEffect } from 'react';
+import { useSelector } from 'react-redux';
 import { ActionCard } from '@/components/cards/ActionCard';
 import { Tabs } from '@/components/cards/Tabs';
 import { AppHeader } from '@/components/page/AppHeader';
 import { PageState } from '@/components/page/PageState';
 import { Screen } from '@/components/page/Screen';
 import { AppText } from '@/components/text/AppText';
+import { hasPlanEnded } from '@/member/cover';
 import { useTexts } from '@/member/texts';
 import { useKeptState, useModule } from '@/navigation/useModule';
 import { sendScreenView } from '@/services/analytics';
@@ -52,6 +54,7 @@ function History({ rewards }: { rewards: Rewards }) {
   const events = useHistoryEvents();
   const { layout, navigate } = useModule<RewardsScreens>();
   const [tab, setTab] = useKeptState<HistoryTab>('tab', 'rewardsSummary');
+  const hasEnded = useSelector(hasPlanEnded);
   const { isDependent, isIU65, isGroup } = rewards.flags;
   // Whoever is on somebody's plan has no card of their own.
   const hasCard = layout === 'newrewards' || !(isDependent && isIU65);
@@ -74,20 +77,22 @@ function History({ rewards }: { rewards: Rewards }) {
         }}
       />
       <Shown rewards={rewards} />
-      <ActionCard
-        icon={Footprints}
-        title={texts.earnMorePoints}
-        text={texts.earnMorePointsDesc}
-        links={[
-          {
-            title: texts.keepEarningButton,
-            onPress: () => {
-              events.keepEarning();
-              navigate('rewardsActivities');
+      {hasEnded ? null : (
+        <ActionCard
+          icon={Footprints}
+          title={texts.earnMorePoints}
+          text={texts.earnMorePointsDesc}
+          links={[
+            {
+              title: texts.keepEarningButton,
+              onPress: () => {
+                events.keepEarning();
+                navigate('rewardsActivities');
+              },
             },
-          },
-        ]}
-      />
+          ]}
+        />
+      )}
     </>
   );
 }

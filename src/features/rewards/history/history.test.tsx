@@ -42,7 +42,7 @@ test('what didn’t come is not called empty, and the other tabs stay', async ()
   orderMisbehaviour({ operation: 'postNewRewards', status: 500 });
   await pressRole('tab', 'Earned');
   await shown('Try again');
-  expect(screen.queryByText('What you earn will stand here.')).toBeNull();
+  expect(screen.queryByText('What you earn will appear here.')).toBeNull();
   behaveWell();
   await pressText('Try again');
   await shown('Activities that earned something: 6');

@@ -141,7 +141,7 @@ test('who may only look redeems nothing', async () => {
 });
 
 test.each([
-  ['emil', /^There are \$4\.00 to redeem/],
+  ['emil', /^You have \$4\.00 to redeem/],
   ['ivo', /^Join the rewards program first/],
   ['hope', 'Su tarjeta va en camino'],
 ])('%s finds no button that does nothing', async (member, text) => {

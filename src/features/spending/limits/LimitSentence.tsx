@@ -1,5 +1,7 @@
+import { useSelector } from 'react-redux';
 import { BoldText } from '@/components/text/BoldText';
 import { formatPrice } from '@/format/money';
+import { hasPlanEnded } from '@/member/cover';
 import { useTexts } from '@/member/texts';
 import { fill } from '@/texts/fill';
 import { type AccumulatorRow, toGo } from '../selectors';
@@ -15,7 +17,8 @@ interface LimitSentenceProps {
 export function LimitSentence({ kind, row, share }: LimitSentenceProps) {
   const texts = useTexts('deductibles');
   const way = toGo(row);
-  if (!way) return null;
+  // What a plan that has ended would have paid next helps nobody.
+  if (useSelector(hasPlanEnded) || !way) return null;
   const { left, met } = way.isOfFamily ? texts[kind].ofFamily : texts[kind];
   if (way.amount > 0) return <BoldText>{fill(left, { amount: formatPrice(way.amount) })}</BoldText>;
   const yourShare = share === undefined ? '' : fill(texts.yourShare, { share: `${share}%` });

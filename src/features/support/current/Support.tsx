@@ -1,11 +1,11 @@
 import { useEffect } from 'react';
 import { EmergencyCard } from '@/components/outside/EmergencyCard';
+import { LookingForPlan } from '@/components/outside/LookingForPlan';
 import { AppHeader } from '@/components/page/AppHeader';
 import { Columns } from '@/components/page/Columns';
 import { Screen } from '@/components/page/Screen';
 import { sendScreenView } from '@/services/analytics';
 import { isPellar } from '@/themes/brand';
-import { LookingForPlan } from './LookingForPlan';
 import { PlanningCenter } from './PlanningCenter';
 import { SundaySkyLink } from './SundaySkyLink';
 import { SupportHeader } from './SupportHeader';

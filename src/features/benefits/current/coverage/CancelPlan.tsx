@@ -6,7 +6,7 @@ import { AppText } from '@/components/text/AppText';
 import { getCurrentSelectedContract } from '@/member/contracts';
 import { getMedicareStatus } from '@/member/memberFlags';
 import { getDashboardConfig } from '@/member/memberInfo';
-import { isUnder65 } from '@/member/planRules';
+import { isUnder65, phaseOf } from '@/member/planRules';
 import { useTexts } from '@/member/texts';
 import { useTrackPress } from '@/member/useTrackPress';
 
@@ -25,7 +25,7 @@ export function CancelPlan() {
   const isMedicare = useSelector(getMedicareStatus);
   const isPellar = useSelector((root: object) => getDashboardConfig(root)?.tenantId === 'pellar');
   const [isOpen, setOpen] = useState(false);
-  if (!contract || !isUnder65(contract)) return null;
+  if (!contract || !isUnder65(contract) || phaseOf(contract) === 'ended') return null;
 
   const open = () => {
     setOpen(true);

@@ -58,7 +58,7 @@ export function OlderClaimBody({ claim, appealedDate }: OlderClaimBodyProps) {
         }
         services={
           services.length ? (
-            <ServiceLines lines={services.map(claimLine(texts))} event={SERVICE_EVENT} />
+            <ServiceLines lines={services.map(claimLine(texts, language))} event={SERVICE_EVENT} />
           ) : (
             <AppText variant="note">{texts.noServices}</AppText>
           )

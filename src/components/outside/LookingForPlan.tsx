@@ -1,9 +1,9 @@
-import { DualButtons } from '@/components/buttons/DualButtons';
-import { Card } from '@/components/cards/Card';
-import { openWebPage } from '@/components/outside/openWebPage';
-import { PhoneNumber } from '@/components/outside/PhoneNumber';
-import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
+import { DualButtons } from '../buttons/DualButtons';
+import { Card } from '../cards/Card';
+import { AppText } from '../text/AppText';
+import { openWebPage } from './openWebPage';
+import { PhoneNumber } from './PhoneNumber';
 
 /** For whoever has no plan yet, or wants another one. */
 export function LookingForPlan() {

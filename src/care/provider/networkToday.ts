@@ -1,0 +1,56 @@
+import { useSelector } from 'react-redux';
+import { formatDate } from '@/format/formatDate';
+import { hasPlanEnded } from '@/member/cover';
+import { useTexts } from '@/member/texts';
+import { useLanguage } from '@/member/useLanguage';
+import { fill } from '@/texts/fill';
+import { getIsPpnEligible, getNetworkCodes, type ProviderFacts } from '../selectors';
+import { networkChange } from './marks';
+
+/** Whether the member's plan pays a provider today. Every price, line and list about them follows this. */
+export type NetworkToday =
+  { is: 'preferred' | 'inside' | 'unknown' | 'left' | 'planEnded' } | { is: 'joins'; date: string };
+
+interface OwnPlan {
+  /** The member's networks, separated by commas. */
+  networkList?: string;
+  isPpnEligible?: boolean;
+  hasEnded?: boolean;
+}
+
+export function networkToday(provider: ProviderFacts, plan: OwnPlan): NetworkToday {
+  const { networkList = '', isPpnEligible, hasEnded } = plan;
+  if (hasEnded) return { is: 'planEnded' };
+  // Of the member's own doctors the dates tell since when they are that.
+  const change = provider.isCurrentPCP || provider.isUpcomingPCP ? undefined : networkChange(provider);
+  if (change?.kind === 'joins') return { is: 'joins', date: change.date };
+  if (change?.kind === 'left') return { is: 'left' };
+  if (isPpnEligible && provider.isPpnProvider) return { is: 'preferred' };
+  const own = networkList.split(',');
+  const isInside = provider.networkList?.some(({ networkCode = '' }) => own.includes(networkCode));
+  return { is: isInside ? 'inside' : 'unknown' };
+}
+
+export function useNetworkToday(provider: ProviderFacts): NetworkToday {
+  const networkList = useSelector(getNetworkCodes);
+  const isPpnEligible = useSelector(getIsPpnEligible);
+  const hasEnded = useSelector(hasPlanEnded);
+  return networkToday(provider, { networkList, isPpnEligible, hasEnded });
+}
+
+/** The same in words, as a provider's page begins with them. */
+export function useNetworkWords(provider: ProviderFacts): { text: string; isGood: boolean } {
+  const texts = useTexts('providerSearch');
+  const language = useLanguage();
+  const today = useNetworkToday(provider);
+  const date = 'date' in today ? (formatDate(today.date, 'medium', { language }) ?? today.date) : '';
+  const text = {
+    planEnded: texts.planOver,
+    joins: fill(texts.notYetInNetwork, { date }),
+    left: texts.notInNetwork,
+    preferred: texts.preferred,
+    inside: texts.inNetwork,
+    unknown: texts.askNetwork,
+  }[today.is];
+  return { text, isGood: today.is === 'preferred' || today.is === 'inside' };
+}

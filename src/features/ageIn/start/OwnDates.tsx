@@ -1,0 +1,43 @@
+import { useSelector } from 'react-redux';
+import { Card } from '@/components/cards/Card';
+import { AppText } from '@/components/text/AppText';
+import { getMedicareStatus, getPlanKind } from '@/member/memberFlags';
+import { useTexts } from '@/member/texts';
+import { fill } from '@/texts/fill';
+import { useMedicareWindow } from '../useMedicareWindow';
+
+/** What else the birthday decides, in the order of its days: each of them costs money when it is missed. */
+export function OwnDates() {
+  const texts = useTexts('ageInData');
+  const kind = useSelector(getPlanKind);
+  const hasMedicare = useSelector(getMedicareStatus);
+  const { today, dates, say } = useMedicareWindow();
+  if (!dates || hasMedicare) return null;
+  const hasBegun = dates.first <= today;
+  const first = { day: say(dates.first) };
+  const rows = [
+    {
+      // Nobody gets a tax credit for a plan from a job.
+      isLeftOut: kind === 'employer',
+      title: hasBegun ? texts.creditNow : fill(texts.creditBy, first),
+      text: texts.creditText,
+    },
+    { title: hasBegun ? texts.savingsNow : fill(texts.savingsBy, first), text: texts.savingsText },
+    { title: fill(texts.plansUntil, { day: say(dates.plansUntil) }), text: texts.plansText },
+    { title: fill(texts.supplementUntil, { day: say(dates.supplementUntil) }), text: texts.supplementText },
+  ];
+  return (
+    <Card style={{ gap: 15 }}>
+      <AppText variant="heading">{texts.datesTitle}</AppText>
+      <AppText variant="note">{fill(texts.datesText, { deadline: say(dates.deadline) })}</AppText>
+      {rows.map(({ isLeftOut, title, text }) =>
+        isLeftOut ? null : (
+          <AppText key={title}>
+            <AppText variant="bodyBold">{title}</AppText>
+            {`\n${text}`}
+          </AppText>
+        ),
+      )}
+    </Card>
+  );
+}

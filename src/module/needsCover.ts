@@ -1,0 +1,14 @@
+import type { Load } from './Loaded';
+
+const marked = new WeakSet<Load>();
+
+/**
+ * Marks pages whose offer is paid by the plan, such as a nurse's call or a price. Once the plan has ended, they say so
+ * instead, and lead to another one.
+ */
+export function needsCover<Table extends Readonly<Record<string, Load>>>(pages: Table): Table {
+  for (const load of Object.values(pages)) marked.add(load);
+  return pages;
+}
+
+export const isPaidByPlan = (load: Load) => marked.has(load);
