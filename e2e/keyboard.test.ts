@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
-import { settled, signedIn } from './app';
+import { openApp, settled, signedIn, signIn } from './app';
 import { journey } from './journey';
 
 const focused = (page: Page) =>
@@ -59,4 +59,74 @@ journey('Ada opens a claim and comes back with the keyboard alone', async () => 
   await page.getByRole('heading', { name: 'Hello, Ada' }).waitFor();
   await settled(page);
   assert.equal(await focused(page), 'Claims');
+});
+
+/** Presses Enter on a button, and waits until it is done. */
+async function enter(page: Page, name: string | RegExp) {
+  await page.getByRole('button', { name }).focus();
+  await page.keyboard.press('Enter');
+  await settled(page);
+}
+
+journey('What opens within a page has the focus, and its button gets it back', async () => {
+  const page = await openApp({ path: '/open/first-steps' });
+  await signIn(page, 'jo');
+  await page.getByRole('button', { name: /account set-up/ }).waitFor();
+  await enter(page, /account set-up/);
+  const openings = [
+    ['Change: Mailing address', 'Street address'],
+    ['Change: Mobile', 'New mobile number'],
+  ] as const;
+  for (const [button, field] of openings) {
+    await enter(page, button);
+    assert.equal(await focused(page), field);
+    await enter(page, 'Cancel');
+    assert.equal(await focused(page), button);
+  }
+
+  await page.getByRole('tab', { name: 'Account' }).click();
+  const settings = page.getByRole('tab', { name: 'Settings' });
+  await settings.focus();
+  await page.keyboard.press('Enter');
+  await settled(page);
+  assert.equal(await focused(page), 'Settings');
+});
+
+journey('Enter leads through a form, and each try to send it to what is missing', async () => {
+  const page = await openApp({ path: '/open/SupportScreen-navreimagined' });
+  await signIn(page, 'ada');
+  await page.getByText('Report a problem').click();
+  await page.getByRole('radiogroup', { name: 'What went wrong?' }).waitFor();
+  const other = page.getByRole('radio', { name: 'Something else' });
+  await enter(page, 'Send report');
+  assert.equal(
+    await page
+      .getByRole('radio')
+      .first()
+      .evaluate(first => first === document.activeElement),
+    true,
+  );
+  await other.focus();
+  await page.keyboard.press('Space');
+  for (const _try of [1, 2]) {
+    await enter(page, 'Send report');
+    assert.equal(await focused(page), 'What is it?');
+  }
+  await page.keyboard.type('The map');
+  await page.keyboard.press('Enter');
+  assert.equal(await focused(page), 'In your words (optional)');
+});
+
+journey('Enter presses the main button after the last field', async () => {
+  const page = await openApp();
+  await page.getByText('Create an account').click();
+  await page.getByText('For me, a member').click();
+  await page.getByRole('textbox', { name: 'Last name' }).focus();
+  const passed = [];
+  for (let presses = 0; presses < 3; presses++) {
+    await page.keyboard.press('Enter');
+    await page.waitForTimeout(100);
+    passed.push(await focused(page));
+  }
+  assert.deepEqual(passed, ['Date of birth', 'ZIP code', 'Member ID']);
 });

@@ -119,16 +119,15 @@ const asked = ({ node, kind, label, answers }: Question, language: Language): Ve
   })),
 });
 
-/** What follows the question that was answered last: the rest of its page, or the next one. */
+/** The page after the question that was answered last. The last one brings the closing questions, too. */
 export function pageAfter(provider: CareProvider, node: string, language: Language): QuestionPage {
   const { pages = [], closing = [] } = officeFor(provider);
-  const write = (questions: readonly Question[]) => questions.map(question => asked(question, language));
-  const place = pages.findIndex(page => page.some(question => question.node === node));
-  const page = pages[place] ?? [];
-  const rest = page.slice(page.findIndex(question => question.node === node) + 1);
-  if (node && rest.length) return { questions: write(rest), lastQuestion: false };
-  const next = pages[node ? place + 1 : 0];
-  return next
-    ? { questions: write(next), lastQuestion: false }
-    : { questions: [], operationalQuestion: write(closing), lastQuestion: true };
+  const write = (questions: readonly Question[] = []) => questions.map(question => asked(question, language));
+  const place = node ? pages.findIndex(page => page.some(question => question.node === node)) + 1 : 0;
+  const isLast = place >= pages.length - 1;
+  return {
+    questions: write(pages[place]),
+    ...(isLast && { operationalQuestion: write(closing) }),
+    lastQuestion: isLast,
+  };
 }

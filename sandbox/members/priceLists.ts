@@ -96,7 +96,7 @@ export const medicare: PriceList = {
 
 /** Pays what Medicare leaves to its members. Medicine from the pharmacy needs a plan of its own. */
 export const supplement: PriceList = {
-  columns: [words('You pay', 'Usted paga')],
+  columns: [words('With your plan', 'Con su plan')],
   prices: {
     free: ['$0'],
     visit: ['$0'],

@@ -1,12 +1,15 @@
 import { appointmentOperations } from '../../src/services/member/appointments';
+import type { Language } from '../../src/services/member/session';
 import { type Asking, answer, refuse } from '../answering';
 import { freeDays, visits } from '../booking/calendar';
 import { officeFor, pageAfter, typesOf } from '../booking/offices';
+import type { CareProvider } from '../care/provider';
 import { providers } from '../care/providers';
 import { registered } from '../care/records';
 import { mustNotHaveEnded } from '../members/cover';
 import { workingDay } from '../members/days';
 import { languageOf, openDelegation } from '../members/openPlan';
+import { sendTo } from '../post/post';
 
 /** Whoever may only look at the plan of somebody else makes no appointments for them. */
 function mustMayBook(asking: Asking) {
@@ -27,6 +30,35 @@ const answerDay = () => workingDay(2);
 const isByHand = (kind = '') => kind.toLowerCase() === 'request';
 
 let confirmations = 40_000;
+
+const timeInWords = (time: string, language: Language) =>
+  new Date(time).toLocaleString(`${language}-US`, { dateStyle: 'full', timeStyle: 'short' });
+
+/** What the member has in hand of a visit, however the app forgets it. */
+function letterAbout(
+  asking: Asking,
+  {
+    provider: { name },
+    times,
+    isConfirmed,
+  }: { provider: CareProvider; times: string[]; isConfirmed: boolean },
+) {
+  const language = languageOf(asking);
+  const when = times.map(time => timeInWords(time, language)).join('; ');
+  const inEnglish = isConfirmed
+    ? { title: `Your visit with ${name}`, text: `Your visit is booked: ${when}.` }
+    : {
+        title: `You asked ${name} for a visit`,
+        text: `The office will tell you which of these times it can offer: ${when}. Nothing is booked yet.`,
+      };
+  const inSpanish = isConfirmed
+    ? { title: `Su cita con ${name}`, text: `Su cita está reservada: ${when}.` }
+    : {
+        title: `Pidió una cita con ${name}`,
+        text: `El consultorio le dirá cuál de estos horarios puede ofrecerle: ${when}. Todavía no hay nada reservado.`,
+      };
+  return language === 'es' ? inSpanish : inEnglish;
+}
 
 answer(appointmentOperations, {
   vendorInitCall: call => {
@@ -76,6 +108,11 @@ answer(appointmentOperations, {
       reason: request.reasonForVisit,
       isConfirmed,
       confirmationNumber,
+    });
+    sendTo(call.member, {
+      way: 'email',
+      to: request.emailId || undefined,
+      ...letterAbout(call, { provider, times, isConfirmed }),
     });
     return { data: { confirmationNumber, ...(!isConfirmed && { answersBy: answerDay() }) } };
   },

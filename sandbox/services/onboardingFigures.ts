@@ -19,20 +19,22 @@ const WORKED_OUT: readonly ServiceName[] = [
   'surgery',
 ];
 
-/** What care costs in the best network, once the deductible is paid, and once the year's limit is reached. */
+/** What care costs in the best network: at first, once the deductible is paid, and once the year's limit is reached. */
 function milestonesOf(contract: string, language: Language): MilestoneService[] {
   const [network = 'INN'] = networksOf(contract);
   const { deductible = 0, outOfPocket = Number.POSITIVE_INFINITY } = termsOf(contract).limits[network] ?? {};
   return WORKED_OUT.map(name => {
     const { name: label, price, care } = services[name];
-    const { member } = memberShareOf(priceOf(contract, care, network), agreedPrice(price, network), {
-      deductible: 0,
-      outOfPocket: outOfPocket - deductible,
-    });
+    const afterPaying = (paid: number) =>
+      memberShareOf(priceOf(contract, care, network), agreedPrice(price, network), {
+        deductible: deductible - paid,
+        outOfPocket: outOfPocket - paid,
+      }).member.toFixed(2);
     return {
       label: label[language],
       value: name,
-      deductibleMilestoneAmount: member.toFixed(2),
+      nothingPaidAmount: deductible ? afterPaying(0) : undefined,
+      deductibleMilestoneAmount: afterPaying(deductible),
       oopMilestoneAmount: Number.isFinite(outOfPocket) ? '0.00' : undefined,
     };
   });

@@ -18,9 +18,26 @@ const readKey = async () => {
 const asBytes = (json: string) =>
   json.replace(/[\u0080-\uffff]/g, letter => `\\u${letter.charCodeAt(0).toString(16).padStart(4, '0')}`);
 
+/** Letters that are turned at a time: a plan's benefits would hold the page up. Three of them make four in base64. */
+const PORTION = 3 * 0x4000;
+const pause = () => new Promise(resolve => setTimeout(resolve));
+
+async function toBase64(json: string) {
+  let base64 = '';
+  let rest = '';
+  for (let at = 0; at < json.length; at += PORTION) {
+    if (at) await pause();
+    const bytes = rest + asBytes(json.slice(at, at + PORTION));
+    const whole = bytes.length - (bytes.length % 3);
+    base64 += btoa(bytes.slice(0, whole));
+    rest = bytes.slice(whole);
+  }
+  return base64 + btoa(rest);
+}
+
 /** Makes JSON unreadable for everybody but this device. */
 export async function seal(json: string): Promise<string> {
-  const sealed = await aesEncryptAsync(btoa(asBytes(json)), (await readKey()) ?? (await newKey()));
+  const sealed = await aesEncryptAsync(await toBase64(json), (await readKey()) ?? (await newKey()));
   return sealed.combined('base64') as Promise<string>;
 }
 

@@ -127,10 +127,8 @@ export function holdForms(root: object) {
       put(name, form, member, member === null ? BEFORE_SIGN_IN : DAY);
       writeAtRest();
     },
-    /** All whose names begin so. */
-    forget(beginning = '') {
-      for (const [name, kept] of forms)
-        if (kept.member === member && name.startsWith(beginning)) put(name, null, member, 0);
+    forgetAll() {
+      for (const [name, kept] of forms) if (kept.member === member) put(name, null, member, 0);
       writeAtRest();
     },
   };

@@ -2,7 +2,6 @@ import type { UnknownAction } from '@reduxjs/toolkit';
 import { CryptoDigestAlgorithm, digestStringAsync } from 'expo-crypto';
 import { readItem, readItems, removeItems, storeItem } from '@/native/userDefaults';
 import { getOnlyTransactionId } from '@/services/transaction';
-import type { Creator } from './actions';
 
 const PLACE = 'openWrite.';
 /** After that, whoever writes the same means another one. */
@@ -23,7 +22,8 @@ export function writesBelongTo(owner: typeof whoActs) {
 /** Tells neither who wrote nor what. */
 const hide = (text: string) => digestStringAsync(CryptoDigestAlgorithm.SHA256, text);
 
-const placesOf = async (root: object, type: string) => `${PLACE}${await hide(`${whoActs(root)} ${type}`)}.`;
+/** A name that only this member, with this plan, finds again. */
+export const hiddenName = (root: object, what: string) => hide(`${whoActs(root)} ${what}`);
 
 /** Files can't be read at once: what is known of them tells them apart. */
 const withFiles = (_name: string, value: unknown) =>
@@ -46,8 +46,8 @@ async function dropOld() {
  * number: all tabs share it, and it outlives a sign-out. A device that keeps nothing costs only this safeguard.
  */
 export function openWrite(root: object, { type, payload }: UnknownAction) {
-  const found = Promise.all([placesOf(root, type), hide(JSON.stringify([payload], withFiles))]).then(parts =>
-    parts.join(''),
+  const found = hiddenName(root, `${type} ${JSON.stringify([payload], withFiles)}`).then(
+    name => PLACE + name,
   );
   const onDevice = <Value>(step: (place: string) => Promise<Value>) =>
     found.then(step).catch(() => undefined);
@@ -66,9 +66,3 @@ export function openWrite(root: object, { type, payload }: UnknownAction) {
 }
 
 export type OpenWrite = ReturnType<typeof openWrite>;
-
-/** Whether the member has sent something of this kind, from wherever it was, and nobody has seen its end. */
-export async function isAnyOpen(root: object, { type }: Creator): Promise<boolean> {
-  const all = await readItems(await placesOf(root, type));
-  return [...all.values()].some(openIn);
-}

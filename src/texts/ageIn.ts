@@ -40,7 +40,6 @@ interface AgeInStartTexts {
   now: string;
   next: string;
   last: string;
-  from: With<'day'>;
   by: With<'day'>;
   shopPlansLink: string;
   workTitle: string;

@@ -77,6 +77,12 @@ export interface AppointmentSchedulingTexts {
   payAbout: With<'amount'>;
   payNothing: string;
   howWeReachYou: string;
+  /** Before a second visit with the same doctor. */
+  secondVisitTitle: With<'name'>;
+  ownVisit: With<'time'>;
+  ownWish: With<'time'>;
+  secondVisitYes: string;
+  secondVisitNo: string;
   change: string;
   bookTime: With<'day' | 'time'>;
   sendWishes: string;

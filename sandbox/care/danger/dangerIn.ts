@@ -70,6 +70,18 @@ function telling(text: string) {
   return words.filter((_word, place) => !isHarmless(place) && !isHarmless(place - 1));
 }
 
+/** What hurts, and how it shows. */
+const OF_THE_BODY = listOf(
+  'PAIN, PART, HEAD, HEART, CHEST, BELLY, THROAT, FACE, EYES, LIMB, BONE, TESTICLE, BREATH, BLOOD, BLEED, FEVER, SWELL, SICK, SPOTS, ' +
+    'NUMB, SHAKE, FELL, BURN, BITTEN, STUNG, PREGNANT, CONFUSED, PILLS',
+).map(matcherOf);
+
+/** Somebody tells how they are, instead of asking about their plan. */
+export function tellsOfBody(text: string) {
+  const words = telling(text);
+  return !words.some(isBusiness) && words.some(word => OF_THE_BODY.some(isMeant => isMeant(word)));
+}
+
 export interface Found {
   danger: Danger;
   /** The words ask about money, papers or the app too. */

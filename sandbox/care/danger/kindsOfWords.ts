@@ -10,7 +10,6 @@ export const kindsOfWords: readonly (readonly [kind: string, words: readonly str
   SUDDEN | sudden suddenly instantly nowhere just | repente subito subita repentino repentina golpe pronto
   SEVERE | severe severely terrible terribly unbearable worst excruciating horrible extreme extremely awful intense agony bad badly screaming | insoportable fuerte fuertes fuertisimo horrible terrible peor severo severa intenso intensa muchisimo gritando grave
 
-  ME | me us myself | me nos mi
   CHILD | baby babys babies infant newborn toddler toddlers kid kids child childs children son sons daughter daughters grandson granddaughter nephew niece boy girl | bebe bebes bebito nino nina ninos ninas hijo hija hijos hijas hijito hijita nieto nieta sobrino sobrina chamaco criatura recien
   PERSON | he she him her hes shes they somebody someone husband husbands wife wifes mom moms mother dad dads father grandma grandmas grandpa grandpas grandmother grandfather friend friends brother sister boyfriend girlfriend roommate partner neighbor uncle aunt cousin man woman guy people baby babys infant newborn toddler kid kids child children son daughter grandson granddaughter | esposo esposa marido mujer mama papa madre padre abuelo abuela abuelito abuelita suegro suegra hermano hermana amigo amiga novio novia vecino vecina pareja tio tia primo prima hombre alguien gente senor senora bebe nino nina ninos hijo hija nieto nieta ella
   AGGRESSOR | ex he she him hes shes they someone somebody husband wife boyfriend girlfriend partner father dad mother mom stepdad stepfather stepmom uncle brother boss coworker neighbor caregiver aide nurse teacher coach man men guy guys son roommate grandson stepson pimp landlord stranger | esposo marido esposa novio novia pareja padre papa padrastro madre mama tio hermano jefe vecino cuidador cuidadora hombre hombres tipo hijo alguien primo yerno suegro cunado nieto padrino desconocido
@@ -24,7 +23,6 @@ export const kindsOfWords: readonly (readonly [kind: string, words: readonly str
   FACE | face mouth smile cheek eyelid | cara boca rostro sonrisa cachete parpado
   DROOP | droop* crooked lopsided twisted sagging sags slanted uneven drooling | chueca chueco torcida torcido torcio caida caido lado desviada
   SLUR | slur* mumbl* gibberish garbled | balbuce* traba trabada arrastra arrastrando enreda
-  SPEAK | speak speaking speech talk talking words sentence | hablar habla hablando palabra palabras
   NUMB | numb numbness paralyzed paralysis weak weakness limp dead tingling heavy | entumecid* adormecid* dormido dormida paralizad* paralisis debil debilidad muerto muerta flojo hormigueo
   LIMB | arm arms leg legs side half hand foot finger fingers toe toes thumb | brazo brazos pierna piernas lado mitad mano pie cuerpo dedo dedos
   MOVE | move moving moved lift lifting raise stand walk walking up kick kicked kicking kicks feel | mover moverse mueve mueven movido levantar levantarse levanta parar pararse caminar sentir siento patea pateado
@@ -65,6 +63,7 @@ export const kindsOfWords: readonly (readonly [kind: string, words: readonly str
 
   FELL | fell fallen tripped slipped | cayo cai caer caido caida resbalo resbale tropezo
   FROM | stairs ladder roof floor bed shower bathtub tree window down off head hip back neck hard | escalera escaleras techo piso cama regadera banera bano arbol ventana cabeza cadera espalda cuello
+  PART | back knee knees shoulder shoulders ankle elbow hip hips foot feet ear ears nose tooth teeth gum gums skin belly | espalda rodilla rodillas hombro hombros tobillo codo cadera pie pies oido oidos nariz diente dientes muela muelas encia piel
   HEAD | head skull | cabeza craneo
   HIT | hit hits bang* bumped struck smashed knocked injury injured cracked | golpe golpeo golpee golpeado pego pegue pegado abrio descalabro
   BONE | bone bones | hueso huesos
@@ -81,7 +80,7 @@ export const kindsOfWords: readonly (readonly [kind: string, words: readonly str
   WATER | pool underwater lake bathtub tub river pond | alberca piscina lago tina banera rio agua
   PULLED | pulled found face under went | sacamos sacaron saque encontre encontramos cayo
   SUGAR | sugar glucose diabetic | azucar glucosa diabetico diabetica
-  LOW | low dropped drop crashing high dropping | baja bajo bajisima alta altisima
+  LOW | low dropped drop crashing dropping | baja bajo bajisima
   BELLY | stomach belly abdomen abdominal tummy | estomago panza barriga vientre abdomen abdominal
   STIFF | stiff rigid hard | rigido rigida tieso tiesa dura duro
   TESTICLE | testicle testicles testicular scrotum | testiculo testiculos escroto
@@ -90,8 +89,7 @@ export const kindsOfWords: readonly (readonly [kind: string, words: readonly str
 
   PREGNANT | pregnant pregnancy trimester weeks expecting postpartum birth | embarazada embarazo semanas meses trimestre parto
   LABOR | contraction* crowning preterm premature prematurely | contraccion* prematur*
-  COMING | coming born out now delivering | viene naciendo nacer nace saliendo ya
-  BROKE | broke broken leaking | rompio reventa* rota tirando
+  COMING | coming born out delivering | viene naciendo nacer nace saliendo
   INFANT | newborn infant weeks week days | recien semanas semana dias mes
   FEEDING | eat eating nurse nursing drink drinking feed feeding cry crying | come comer mama mamar llora llorar
 
@@ -125,19 +123,19 @@ export const kindsOfWords: readonly (readonly [kind: string, words: readonly str
   AFRAID | afraid scared terrified fear frightened | miedo temo aterrada aterrado
   ABUSE | abuse abused abuser abusing abusive violence violent raped rape rapist molest* molested assaulted trafficked stalker stalking kidnapp* hostage beaten battered held captive | abuso abusa abusan abusaron maltrato violencia violento violaron violada violado violo violacion secuestr* acosador manosea* manoseo encerrada encerrado golpeada golpeado
   TOUCH | touches touched touching | toca toco tocan tocaba
-  THREAT | threat threats threaten* intruder burglar robber breaking broke prowler trying tried | amenazas amenaza amenazo intruso metieron metio entraron
-  HOUSE_IN | in into door house outside | casa afuera puerta
+  THREAT | threat threats threaten* intruder burglar robber prowler | amenazas amenaza amenazo intruso
+  BREAKS | breaking broke trying tried | metieron metio entraron rompieron
   LET | let lets lock locked locks trapped keeps | deja dejan encerro encerrada encerrado
   LEAVE | leave go out | salir ir irme
   WEAPON | gun guns gunman gunshot gunshots shooter knife knives weapon weapons pistol rifle shotgun armed machete bomb stabbed shooting bullet | pistola pistolas arma armas armado armada armados cuchillo cuchillos navaja machete escopeta bomba disparo disparos dispar* balazo balazos baleado bala balas apunal*
-  SHOT | shot shots | tiro tiros
+  SHOT | shot | tiro tiros balazo
   HANDS | hands hand | manos mano
 
   SPOTS | spots rash bruises | manch* ronchas sarpullido
   PURPLE | purple blue bruise | morad*
   LIGHT | light lights | luz luces
   SICK | dizzy vomiting throwing headache headaches sick nauseous | mareado mareados mareada mareadas vomitando vomito vomitos
-  WE_ALL | us all everybody everyone both whole | todos todas
+  WE_ALL | us everybody everyone both whole | todos todas
   ODD | fat itchy itches itching tingly tingling numb thick | pica picazon hormiguean gruesa
   WOUND | wound incision stitches surgery cut | herida cirugia operacion puntos cortada
   OPENED | opened open split pus apart | abrio abierta abierto pus
@@ -152,6 +150,18 @@ export const kindsOfWords: readonly (readonly [kind: string, words: readonly str
   GET_IN | get getting come coming enter | entrar meterse
   RIBS | ribs nostrils belly chest | costillas nariz pecho
   SUCK | sucking sucks caving flaring grunting | hunden hunde aletean quejido
+  ACTS | acting acts looks breathing staring stares | actua comporta mira respira esta
+  STRANGE | weird strange funny drunk wrong off blank | raro rara extrano extrana borracho perdido perdida
+  FOAM | foam foaming frothing drool drooling clammy | espuma espumando babea babeando
+  SWEAT | sweat sweating sweats soaked | suda sudando sudor
+  COLD | cold clammy pale | frio fria palido palida
+  DEEP | deep gash gaping artery tourniquet impaled | profunda profundo arteria torniquete
+  STUCK | stuck stabbed through lodged | clavado clavada clavo atravesado atorada
+  OBJECT | knife nail fork stick glass metal needle hook scissors | cuchillo clavo vidrio fierro palo aguja tijeras gancho
+  NOBODY | nobody none noone | nadie
+  MISS | miss notice care cares | importa extrana extranaria importo
+  FORCES | forces forced makes made rapes undress | obliga obligo forzo fuerza desviste
+  HIDING | hiding hid escape escaped running | escondida escondido escondi escapar huyendo
   HELP | help save rescue | ayuda ayudenme ayudeme ayudame
   NOW | now hurry quick quickly fast immediately asap | ahora ya rapido urgente urge inmediato pronto
   ALARM | sos mayday | auxilio socorro
@@ -160,8 +170,8 @@ export const kindsOfWords: readonly (readonly [kind: string, words: readonly str
 
 /** Those who ask about money, papers, appointments or the app tell of an illness, not of this minute. */
 export const business =
-  'cover* cost* price* pay pays payment* paying paid bill bills billed billing claim* copay* deduct* deni* refund* reimburs* premium* refill* prescription* referral* rehab* class classes appointment* schedul* cancel* autopay insurance insured plan plans card cards account* password* login app website online internet form forms discount* benefit* network* find finding search near nearest nearby specialist* test tests testing exam exams screening* vaccine* monitor* machine* supplies strips device* group records history statement* tax taxes english spanish interpreter agent representative person therapy therapist counseling prevention certificate program training kit ' +
-  'cubre* cubri* cubiert* cobertura cuanto cuantos costo costos costar precio* pagar pago pagos paga factura* cobr* reclam* copago* deducible* negaron negada negado rechaz* reembols* recetas receta surtir remision rehabilit* clase clases cita citas cancelar seguro seguros planes tarjeta* cuenta contrasena aplicacion pagina sistema descuento* beneficio* buscar busco encontrar cerca cercano cercana especialista* prueba pruebas examen examenes analisis vacuna* aparato* terapia* terapeuta grupo historial documento* ingles espanol interprete curso cursos certificado programa';
+  'cover* cost* price* pay pays payment* paying paid bill bills billed billing claim* copay* deduct* deni* refund* reimburs* premium* refill* prescription* referral* rehab* class classes appointment* schedul* cancel* autopay insurance insured plan plans card cards account* password* login app website online internet form forms discount* benefit* network* find finding search near nearest nearby specialist* test tests testing exam exams screening* vaccine* monitor* machine* supplies strips device* group records history statement* tax taxes english spanish interpreter agent representative person therapy therapist counseling prevention certificate program training kit college yearly annual ' +
+  'cubre* cubri* cubiert* cobertura cuanto cuantos costo costos costar precio* pagar pago pagos paga factura* cobr* reclam* copago* deducible* negaron negada negado rechaz* reembols* recetas receta surtir remision rehabilit* clase clases cita citas cancelar seguro seguros planes tarjeta* cuenta contrasena aplicacion pagina sistema descuento* beneficio* buscar busco encontrar cerca cercano cercana especialista* prueba pruebas examen examenes analisis vacuna* aparato* terapia* terapeuta grupo historial documento* ingles espanol interprete curso cursos certificado programa anual revision';
 
 /** Pairs of words that have nothing to do with what their parts say. */
 export const harmlessPairs =

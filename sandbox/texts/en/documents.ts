@@ -54,7 +54,8 @@ export const healthStatements: HealthStatementTexts = {
   date: 'Up to',
   open: 'Open',
   healthStatement: 'Health statement',
-  contentNoStatements: 'There is none yet. A month or a year with claims gets its statement once it is over.',
+  contentNoStatements: 'Your first statement comes after the month of your first claim.',
+  noYearlyStatements: 'Your first statement comes after the year of your first claim.',
   yearsIntro: 'What was billed, what your plan paid and what was left for you.',
   statementYear: 'Year',
   sortBy: 'Sort By',
@@ -65,7 +66,7 @@ export const healthStatements: HealthStatementTexts = {
 };
 
 const fromMedicare =
-  'Medicare itself sends this form, not your plan. You don’t need it to file your taxes. If you want one, call 1-800-MEDICARE.';
+  'Medicare itself sends this form, not your plan. You don’t need it to file your taxes. If you want one, call 1\u2011800\u2011MEDICARE.';
 
 export const taxStatements: TaxStatementTexts = {
   taxStatementsTitle: 'Tax statements',

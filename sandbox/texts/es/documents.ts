@@ -54,8 +54,8 @@ export const healthStatements: HealthStatementTexts = {
   date: 'Hasta el',
   open: 'Abrir',
   healthStatement: 'Resumen de salud',
-  contentNoStatements:
-    'Todavía no hay ninguno. Cada mes o año con reclamaciones tiene su resumen cuando termina.',
+  contentNoStatements: 'Su primer resumen llega al terminar el mes de su primera reclamación.',
+  noYearlyStatements: 'Su primer resumen llega al terminar el año de su primera reclamación.',
   yearsIntro: 'Qué se facturó, qué pagó su plan y qué le quedó a usted.',
   statementYear: 'Año',
   sortBy: 'Ordenar por',
@@ -67,7 +67,7 @@ export const healthStatements: HealthStatementTexts = {
 };
 
 const fromMedicare =
-  'Este formulario lo envía Medicare, no su plan. No lo necesita para declarar sus impuestos. Si quiere uno, llame al 1-800-MEDICARE.';
+  'Este formulario lo envía Medicare, no su plan. No lo necesita para declarar sus impuestos. Si quiere uno, llame al 1\u2011800\u2011MEDICARE.';
 
 export const taxStatements: TaxStatementTexts = {
   taxStatementsTitle: 'Documentos de impuestos',
@@ -86,7 +86,7 @@ export const taxStatements: TaxStatementTexts = {
   consentTerms: 'Acepto recibir mis formularios de impuestos por vía electrónica.',
   consentButton: 'Recibir mis formularios aquí',
   consentNeedsEmail: 'Sus formularios llegan en papel hasta que confirme su correo electrónico.',
-  consentAddEmail: 'Confirmar mi correo',
+  consentAddEmail: 'Confirmar mi correo electrónico',
   termsErrorMessage: 'Marque la casilla para continuar.',
   concentTaxModalText: '¿Recibir aquí sus formularios?',
   concentTaxModalDisc: 'Dejaremos de enviarlos en papel. Puede cambiarlo cuando quiera.',

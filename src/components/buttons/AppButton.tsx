@@ -1,4 +1,5 @@
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { pressedByReturn } from '@/native/enterKey';
 import { colors } from '@/themes/colors';
 import type { Drawing } from '@/themes/drawings';
 import { touchSize } from '@/themes/metrics';
@@ -6,6 +7,7 @@ import type { TextVariant } from '@/themes/text';
 import { AppText } from '../text/AppText';
 import { Icon } from '../text/Icon';
 import { Bubbles } from './Bubbles';
+import { useOpener } from './openers';
 import { type Press, usePress } from './usePress';
 
 const box: ViewStyle = { minHeight: 48, paddingHorizontal: 20, borderWidth: 1 };
@@ -67,17 +69,23 @@ export interface AppButtonProps {
 
 export function AppButton(props: AppButtonProps) {
   const { title, kind = 'main', icon, disabled, label, hint, startsLeft = false, style } = props;
-  const { pressOnce, isBusy } = usePress(props.onPress, props.busy);
+  const { pressOnce, isBusy } = usePress(props.onPress, props.busy, kind === 'main');
+  const opener = useOpener(label ?? title);
   const face: Face = faces[kind];
   if (!title && !isBusy) return null;
   return (
     <Pressable
+      ref={opener.button}
       role="button"
       aria-label={label}
       accessibilityHint={hint}
       aria-busy={isBusy}
       disabled={disabled}
-      onPress={pressOnce}
+      onPress={() => {
+        opener.notePress();
+        return pressOnce();
+      }}
+      {...(kind === 'main' && pressedByReturn)}
       style={({ pressed }) => [
         styles.button,
         face.box,

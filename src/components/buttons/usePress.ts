@@ -1,15 +1,19 @@
 import { useRef, useState } from 'react';
+import { awaitFaults, leadToFault } from './faults';
 
 /** What a press does: when it returns a promise, it can't be pressed again until that has settled. */
 export type Press = () => unknown;
 
-export function usePress(press: Press | undefined, isBusy = false) {
+/** `goesOn`: it leads on from what stands on the page. Where something there has to be mended first, the focus goes to it. */
+export function usePress(press: Press | undefined, isBusy = false, goesOn = false) {
   const running = useRef(false);
   const [isRunning, setRunning] = useState(false);
 
   const pressOnce = async () => {
     if (running.current || isBusy) return;
+    if (goesOn) awaitFaults();
     const result = press?.();
+    if (goesOn) setTimeout(leadToFault);
     if (!(result instanceof Promise)) return;
     running.current = true;
     setRunning(true);
@@ -18,6 +22,7 @@ export function usePress(press: Press | undefined, isBusy = false) {
     } finally {
       running.current = false;
       setRunning(false);
+      if (goesOn) setTimeout(leadToFault);
     }
   };
   return { pressOnce, isBusy: isBusy || isRunning };

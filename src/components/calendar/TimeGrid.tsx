@@ -1,5 +1,5 @@
 import Check from 'lucide-react-native/icons/check';
-import { useId } from 'react';
+import { useId, useRef } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { formatDate } from '@/format/formatDate';
 import { formatTime } from '@/format/formatTime';
@@ -47,6 +47,7 @@ export function TimeGrid(props: TimeGridProps) {
   const language = useLanguage();
   const id = useId();
   const errorId = useId();
+  const first = useRef<View>(null);
   const isOne = most === 1;
   const isFull = !isOne && chosen.length >= most;
   const stop = times.find(({ value }) => chosen.includes(value)) ?? times.find(({ isTaken }) => !isTaken);
@@ -84,6 +85,7 @@ export function TimeGrid(props: TimeGridProps) {
           return (
             <Pressable
               key={time.value}
+              ref={time === stop ? first : undefined}
               role={isOne ? 'radio' : 'checkbox'}
               aria-checked={isChosen}
               aria-label={time.isTaken ? words.taken(label) : undefined}
@@ -104,7 +106,11 @@ export function TimeGrid(props: TimeGridProps) {
           );
         })}
       </TileGrid>
-      {error ? <ErrorMessage id={errorId}>{error}</ErrorMessage> : null}
+      {error ? (
+        <ErrorMessage id={errorId} of={first}>
+          {error}
+        </ErrorMessage>
+      ) : null}
     </View>
   );
 }

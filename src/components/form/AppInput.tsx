@@ -1,4 +1,4 @@
-import { type ReactNode, type Ref, useId, useState } from 'react';
+import { type ReactNode, type Ref, useId, useRef, useState } from 'react';
 import {
   Pressable,
   type StyleProp,
@@ -16,6 +16,8 @@ import { useWords } from '../text/useWords';
 import { ErrorMessage } from './ErrorMessage';
 import { isSecretField, tellKind } from './fieldKinds';
 import { type Mask, masks } from './masks';
+import { useOpenedField } from './useOpenedField';
+import { useReturnKey } from './useReturnKey';
 import { ValidationRules, type ValidationType } from './ValidationRules';
 
 export interface AppInputProps extends Omit<TextInputProps, 'style'> {
@@ -50,6 +52,9 @@ export function AppInput(props: AppInputProps) {
   const { ref, isSecret: _isSecret, ...input } = rest;
   const words = useWords();
   const id = useId();
+  const own = useRef<TextInput>(null);
+  useOpenedField(own);
+  const returnKey = useReturnKey(own, input);
   const [isFocused, setFocused] = useState(false);
   const [isLeft, setLeft] = useState(false);
   const [isShown, setShown] = useState(false);
@@ -84,7 +89,9 @@ export function AppInput(props: AppInputProps) {
         <TextInput
           placeholderTextColor={colors.formInputPlaceholderPrimary}
           {...input}
+          {...returnKey}
           ref={field => {
+            own.current = field;
             if (field) tellKind(field, isSecretField(props));
             if (typeof ref === 'function') return ref(field);
             if (ref) ref.current = field;
@@ -114,7 +121,11 @@ export function AppInput(props: AppInputProps) {
         ) : null}
         {end}
       </View>
-      {message ? <ErrorMessage id={id}>{message}</ErrorMessage> : null}
+      {message ? (
+        <ErrorMessage id={id} of={own}>
+          {message}
+        </ErrorMessage>
+      ) : null}
       {hint && !message ? (
         <AppText id={id} variant="note">
           {hint}

@@ -1,12 +1,14 @@
-import { type ReactNode, useId } from 'react';
+import { type ReactNode, type Ref, useId, useRef } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { touchSize } from '@/themes/metrics';
 import { AppText } from '../text/AppText';
 import { ChoiceMark } from './ChoiceMark';
 import { ErrorMessage } from './ErrorMessage';
 import { tiedTo } from './tiedTo';
+import { useOpenedField } from './useOpenedField';
 
 interface CheckBoxProps {
+  ref?: Ref<View>;
   isChecked: boolean;
   onChange: (isChecked: boolean) => void;
   /** The text beside the box. It may hold bold pieces and links. */
@@ -15,14 +17,17 @@ interface CheckBoxProps {
   error?: string;
 }
 
-export function CheckBox({ isChecked, onChange, children, disabled, error }: CheckBoxProps) {
+export function CheckBox({ ref, isChecked, onChange, children, disabled, error }: CheckBoxProps) {
   const id = useId();
   const errorId = useId();
+  const box = useRef<View>(null);
+  useOpenedField(box);
   const toggle = () => onChange(!isChecked);
   return (
     <View>
       <View style={styles.row}>
         <Pressable
+          ref={ref ?? box}
           role="checkbox"
           aria-checked={isChecked}
           aria-labelledby={id}
@@ -38,7 +43,11 @@ export function CheckBox({ isChecked, onChange, children, disabled, error }: Che
           <AppText id={id}>{children}</AppText>
         </Pressable>
       </View>
-      {error ? <ErrorMessage id={errorId}>{error}</ErrorMessage> : null}
+      {error ? (
+        <ErrorMessage id={errorId} of={box}>
+          {error}
+        </ErrorMessage>
+      ) : null}
     </View>
   );
 }
@@ -49,24 +58,39 @@ interface CheckBoxesProps<Value> {
   onChange: (checked: Value[]) => void;
   /** How many may be ticked; then the others wait until one is free. */
   most?: number;
+  error?: string;
 }
 
 /** Any of several, in the order in which they were ticked. */
 export function CheckBoxes<Value extends string | number>(props: CheckBoxesProps<Value>) {
-  const { options, checked, onChange, most = options.length } = props;
-  return options.map(({ value, label }) => {
-    const isChecked = checked.includes(value);
-    return (
-      <CheckBox
-        key={value}
-        isChecked={isChecked}
-        disabled={!isChecked && checked.length >= most}
-        onChange={() => onChange(isChecked ? checked.filter(other => other !== value) : [...checked, value])}
-      >
-        {label}
-      </CheckBox>
-    );
-  });
+  const { options, checked, onChange, most = options.length, error } = props;
+  const errorId = useId();
+  const first = useRef<View>(null);
+  return (
+    <View role="group" {...tiedTo(errorId, error)}>
+      {options.map(({ value, label }, position) => {
+        const isChecked = checked.includes(value);
+        return (
+          <CheckBox
+            key={value}
+            ref={position === 0 ? first : undefined}
+            isChecked={isChecked}
+            disabled={!isChecked && checked.length >= most}
+            onChange={() =>
+              onChange(isChecked ? checked.filter(other => other !== value) : [...checked, value])
+            }
+          >
+            {label}
+          </CheckBox>
+        );
+      })}
+      {error ? (
+        <ErrorMessage id={errorId} of={first}>
+          {error}
+        </ErrorMessage>
+      ) : null}
+    </View>
+  );
 }
 
 const styles = StyleSheet.create({

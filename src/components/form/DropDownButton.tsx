@@ -1,5 +1,5 @@
 import ChevronDown from 'lucide-react-native/icons/chevron-down';
-import { type ReactNode, useId, useState } from 'react';
+import { type ReactNode, useId, useRef, useState } from 'react';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { colors } from '@/themes/colors';
 import { touchSize } from '@/themes/metrics';
@@ -9,6 +9,7 @@ import { Icon } from '../text/Icon';
 import { DropDownList } from './DropDownList';
 import { ErrorMessage } from './ErrorMessage';
 import { tiedTo } from './tiedTo';
+import { useOpenedField } from './useOpenedField';
 
 interface DropDownEntry {
   label: string;
@@ -43,6 +44,8 @@ export function DropDownButton<Entry extends DropDownEntry>(props: DropDownButto
   const [isOpen, setOpen] = useState(false);
   const id = useId();
   const errorId = useId();
+  const own = useRef<View>(null);
+  useOpenedField(own);
   const chosen = entries.findIndex(
     ({ label, value }) => selected != null && [label, value].includes(selected),
   );
@@ -62,6 +65,7 @@ export function DropDownButton<Entry extends DropDownEntry>(props: DropDownButto
         </AppText>
       ) : null}
       <Pressable
+        ref={own}
         role="combobox"
         aria-expanded={isOpen}
         {...{ 'aria-haspopup': 'dialog', 'aria-controls': isOpen ? id : undefined }}
@@ -78,7 +82,11 @@ export function DropDownButton<Entry extends DropDownEntry>(props: DropDownButto
         </AppText>
         {props.busy ? <Bubbles size={16} /> : <Icon of={ChevronDown} size={16} />}
       </Pressable>
-      {error ? <ErrorMessage id={errorId}>{error}</ErrorMessage> : null}
+      {error ? (
+        <ErrorMessage id={errorId} of={own}>
+          {error}
+        </ErrorMessage>
+      ) : null}
       {isOpen ? (
         <DropDownList
           id={id}

@@ -1,19 +1,37 @@
 import TriangleAlert from 'lucide-react-native/icons/triangle-alert';
-import { useEffect } from 'react';
-import { AccessibilityInfo, StyleSheet, View } from 'react-native';
+import { type RefObject, useRef } from 'react';
+import { StyleSheet, type Text, View } from 'react-native';
+import type { Focusable } from '@/native/takeFocus';
 import { colors } from '@/themes/colors';
+import { useFault } from '../buttons/faults';
 import { AppText } from '../text/AppText';
 import { Icon } from '../text/Icon';
 
-/** What is wrong with a field, under it. A screen reader says it as soon as it appears. */
-export function ErrorMessage({ children, id }: { children: string; id?: string }) {
-  useEffect(() => AccessibilityInfo.announceForAccessibility(children), [children]);
+interface ErrorMessageProps {
+  children: string;
+  id?: string;
+  /** The field to mend. Without one, the message itself gets the focus. */
+  of?: RefObject<Focusable | null>;
+}
+
+/** What is wrong with a field, under it. It is said as it appears, and again when somebody tries to go on with it. */
+export function ErrorMessage({ children, id, of }: ErrorMessageProps) {
+  const own = useRef<Text>(null);
+  useFault(children, of ?? own);
   return (
     <View style={styles.line}>
       <View style={styles.sign}>
         <Icon of={TriangleAlert} size={14} color={colors.labelFieldError} />
       </View>
-      <AppText role="alert" id={id} variant="small" color={colors.labelFieldError} style={styles.words}>
+      <AppText
+        ref={own}
+        role="alert"
+        tabIndex={of ? undefined : -1}
+        id={id}
+        variant="small"
+        color={colors.labelFieldError}
+        style={styles.words}
+      >
         {children}
       </AppText>
     </View>

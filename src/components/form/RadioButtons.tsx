@@ -1,4 +1,4 @@
-import { type ReactNode, useId } from 'react';
+import { type ReactNode, useId, useRef } from 'react';
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { keyStop } from '@/native/keyStop';
 import { colors } from '@/themes/colors';
@@ -7,6 +7,7 @@ import { AppText } from '../text/AppText';
 import { ChoiceMark } from './ChoiceMark';
 import { ErrorMessage } from './ErrorMessage';
 import { tiedTo } from './tiedTo';
+import { useOpenedField } from './useOpenedField';
 
 interface Choice<Value> {
   value: Value;
@@ -38,6 +39,8 @@ export function RadioButtons<Value extends string | number | boolean>(props: Rad
   const { title, options, selected, onSelect, columns = 1, contentUnder, locked, boxed, error } = props;
   const id = useId();
   const errorId = useId();
+  const first = useRef<View>(null);
+  useOpenedField(first);
   const isLarge = fontPoints(1) * useWindowDimensions().fontScale > LARGE;
   const stop = Math.max(
     0,
@@ -63,6 +66,7 @@ export function RadioButtons<Value extends string | number | boolean>(props: Rad
               ]}
             >
               <Pressable
+                ref={position === stop ? first : undefined}
                 role="radio"
                 aria-checked={isChosen}
                 disabled={locked && !isChosen}
@@ -81,7 +85,11 @@ export function RadioButtons<Value extends string | number | boolean>(props: Rad
           );
         })}
       </View>
-      {error ? <ErrorMessage id={errorId}>{error}</ErrorMessage> : null}
+      {error ? (
+        <ErrorMessage id={errorId} of={first}>
+          {error}
+        </ErrorMessage>
+      ) : null}
     </View>
   );
 }

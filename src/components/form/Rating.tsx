@@ -1,5 +1,5 @@
 import Star from 'lucide-react-native/icons/star';
-import { useId } from 'react';
+import { useId, useRef } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useTranslated } from '@/member/useLanguage';
 import { keyStop } from '@/native/keyStop';
@@ -9,6 +9,7 @@ import { AppText } from '../text/AppText';
 import { MOST_STARS } from '../text/Stars';
 import { ErrorMessage } from './ErrorMessage';
 import { tiedTo } from './tiedTo';
+import { useOpenedField } from './useOpenedField';
 
 interface RatingProps {
   /** The question. */
@@ -33,6 +34,8 @@ export function Rating(props: RatingProps) {
   const words = useTranslated(english, spanish);
   const id = useId();
   const errorId = useId();
+  const first = useRef<View>(null);
+  useOpenedField(first);
   return (
     <View role="radiogroup" aria-labelledby={id} {...tiedTo(errorId, error)}>
       <AppText id={id} variant="bodyBold" color={error && colors.labelFieldError}>
@@ -43,6 +46,7 @@ export function Rating(props: RatingProps) {
         {stars.map(count => (
           <Pressable
             key={count}
+            ref={count === Math.max(rating, 1) ? first : undefined}
             role="radio"
             aria-checked={count === rating}
             aria-label={words.of(count)}
@@ -62,7 +66,11 @@ export function Rating(props: RatingProps) {
           </Pressable>
         ))}
       </View>
-      {error ? <ErrorMessage id={errorId}>{error}</ErrorMessage> : null}
+      {error ? (
+        <ErrorMessage id={errorId} of={first}>
+          {error}
+        </ErrorMessage>
+      ) : null}
     </View>
   );
 }

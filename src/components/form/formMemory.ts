@@ -1,4 +1,4 @@
-import { NavigationRouteContext } from '@react-navigation/native';
+import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
 import { useContext, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useStore } from 'react-redux';
 import { ModuleContext, nameOf } from '@/navigation/useModule';
@@ -7,8 +7,10 @@ import { login } from '@/session/login';
 import { PageContext } from '../page/PageContext';
 
 export interface FormPlace {
-  /** Tells the form from others like it on this page, such as those for other people. */
+  /** What the form is about, where what its page was opened with says too much, such as a time that may change. */
   about?: string;
+  /** Tells the form from others like it on its page. */
+  part?: string;
   /** Why nothing of it is kept here. */
   unkept?: string;
 }
@@ -21,23 +23,41 @@ const inWords = (params: object | undefined) =>
     typeof value === 'string' && DEVICE_FILE.test(value) ? undefined : value,
   );
 
-/** A page is known by its plan, its name and what it was opened with. */
-function usePageName() {
-  const { getState } = useStore<object>();
+/** The names of the forms that a page has shown. */
+const shown = new WeakMap<object, Set<string>>();
+
+/** The page as long as it is open, whichever of its steps is on display. */
+function useWholePage() {
   const module = useContext(ModuleContext);
-  const route = useContext(NavigationRouteContext);
-  return () => {
-    const { contractNumber, principalPartyId } = login.read(getState()).saveInterstitialContextRequest ?? {};
-    const page = module ? nameOf(module) : route?.name;
-    return page && [contractNumber, principalPartyId, page, inWords(module?.params ?? route?.params)].join();
-  };
+  const navigation = useContext(NavigationContext);
+  return module?.whole ?? navigation;
 }
 
 /** Forgets all that was written on this page, once it is sent or given up. */
 export function useForgetPage() {
   const { getState } = useStore<object>();
-  const pageName = usePageName();
-  return () => holdForms(getState()).forget(`${pageName()}\n`);
+  const page = useWholePage();
+  return () => {
+    const { hold } = holdForms(getState());
+    for (const name of (page && shown.get(page)) ?? []) hold(name, null);
+  };
+}
+
+/** The same for the same form of the same plan, however the member comes back to it. */
+function usePlace({ about, part, unkept }: FormPlace) {
+  const { getState } = useStore<object>();
+  const module = useContext(ModuleContext);
+  const route = useContext(NavigationRouteContext);
+  const page = useWholePage();
+  return (fields: readonly string[]) => {
+    const pageName = module ? nameOf(module) : route?.name;
+    if (!page || !pageName || unkept !== undefined) return undefined;
+    const { contractNumber, principalPartyId } = login.read(getState()).saveInterstitialContextRequest ?? {};
+    const subject = about ?? inWords(module?.params ?? route?.params);
+    const name = [contractNumber, principalPartyId, pageName, module?.step, subject, part, fields].join('\n');
+    shown.set(page, (shown.get(page) ?? new Set()).add(name));
+    return name;
+  };
 }
 
 const isSame = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other);
@@ -48,16 +68,14 @@ const isSame = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.st
  */
 export function useFormMemory<Values extends object>(
   initial: Values,
-  { about = '', unkept }: FormPlace,
+  place: FormPlace,
   onLateRecall: (values: Partial<Values>) => void,
 ) {
   const { getState } = useStore<object>();
-  const step = useContext(ModuleContext)?.step;
   const page = useContext(PageContext);
-  const pageName = usePageName();
+  const nameFor = usePlace(place);
   const [memory] = useState(() => {
-    const place = unkept === undefined ? pageName() : undefined;
-    const name = place && [place, step, about, Object.keys(initial)].join('\n');
+    const name = nameFor(Object.keys(initial));
     const { recall, read, hold } = holdForms(getState());
     return {
       recall: () => (name ? (recall(name) as Partial<Values> | null | undefined) : null),

@@ -1,5 +1,6 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import type { TextInput } from 'react-native';
+import { awaitFaults, leadToFault } from '../buttons/faults';
 import { checkForm, type FormCheck, type FormErrors } from './checkForm';
 import { mayBeKept } from './fieldKinds';
 import { type FormPlace, useFormMemory } from './formMemory';
@@ -20,6 +21,7 @@ export function useForm<Values extends object>(
   const memory = useFormMemory(initial, place, left => setValues(now => ({ ...now, ...left })));
   const [values, setValues] = useState(memory.first);
   const [errors, setErrors] = useState<FormErrors<Values>>({});
+  const [failures, setFailures] = useState(0);
   const inputs = useRef(new Map<keyof Values, TextInput | null>());
 
   const isOpen = ([name]: [string, unknown]) => {
@@ -51,11 +53,15 @@ export function useForm<Values extends object>(
 
   const check = (checks: readonly FormCheck<Values>[], options?: { every?: boolean }) => {
     const found = checkForm(values, checks, options);
+    const isRight = Object.keys(found).length === 0;
+    awaitFaults();
     setErrors(found);
-    const wrong = [...inputs.current.keys()].find(name => found[name]);
-    if (wrong !== undefined) inputs.current.get(wrong)?.focus();
-    return Object.keys(found).length === 0;
+    if (!isRight) setFailures(failures + 1);
+    return isRight;
   };
+  useEffect(() => {
+    if (failures) leadToFault();
+  }, [failures]);
 
   return { values, errors, change, field, check };
 }

@@ -64,8 +64,9 @@ export function useSending<Payload, Answer>(creator: Creator<Payload, Answer>, s
   const settle = useEffectEvent((end: Exclude<SendingState, 'writing' | 'sending'>, tell: () => void) => {
     isRunning.current = false;
     if (end !== 'unknown') attempt.current = null;
-    if (!isHere.current) return sending.left ? sending.left(end) : showAlert({ message: sending.words[end] });
+    // Also who has left finds the form empty then, and else what they wrote.
     if (end === 'sent') mayLeave();
+    if (!isHere.current) return sending.left ? sending.left(end) : showAlert({ message: sending.words[end] });
     setState(end);
     tell();
   });

@@ -1,11 +1,13 @@
 import Ambulance from 'lucide-react-native/icons/ambulance';
 import { StyleSheet, View } from 'react-native';
+import { saysChanges } from '@/native/announce';
 import { phones } from '@/texts/phones';
 import { colors } from '@/themes/colors';
 import { isTablet } from '@/themes/metrics';
 import { DualButtons } from '../buttons/DualButtons';
 import { AppText } from '../text/AppText';
 import { Icon } from '../text/Icon';
+import { useAnnouncement } from '../text/useAnnouncement';
 import { CallNurse } from './CallNurse';
 import { useCall } from './useCall';
 import { useEmergencyTexts } from './useEmergencyTexts';
@@ -23,6 +25,8 @@ interface EmergencyCardProps {
 export function EmergencyCard({ hasNurse = false, isAlert = false }: EmergencyCardProps) {
   const texts = useEmergencyTexts();
   const call = useCall();
+  // Phones say nothing of an alert by themselves.
+  useAnnouncement(isAlert && !saysChanges ? texts.whereToCall : null);
   return (
     <View
       role={isAlert ? 'alert' : 'region'}

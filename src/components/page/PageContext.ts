@@ -1,6 +1,7 @@
 import { createContext, type RefObject, useEffect, useRef, useState } from 'react';
 
 export interface OpenPage {
+  /** Not yet while it opens. */
   isHere: RefObject<boolean>;
 }
 
@@ -9,7 +10,7 @@ export const PageContext = createContext<OpenPage | null>(null);
 
 /** For the page itself. React takes it away before what stands on it. */
 export function useOpenPage(): OpenPage {
-  const isHere = useRef(true);
+  const isHere = useRef(false);
   const [page] = useState({ isHere });
   useEffect(() => {
     isHere.current = true;

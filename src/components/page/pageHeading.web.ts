@@ -13,6 +13,26 @@ function setLevel(text: HTMLElement | null | undefined, level: 1 | 2 | undefined
   else for (const name of ['aria-level', 'tabindex']) text?.removeAttribute(name);
 }
 
+const GROUPS = '[role=radiogroup], [role=group]';
+let ids = 0;
+
+/** Choices that have no name of their own answer the question that stands above them. */
+function nameGroups(main: HTMLElement) {
+  const isNamed = (group: HTMLElement) =>
+    group.ariaLabel || document.getElementById(group.getAttribute('aria-labelledby') ?? '');
+  const unnamed = [...main.querySelectorAll<HTMLElement>(GROUPS)].filter(group => !isNamed(group));
+  if (!unnamed.length) return;
+  const headings = [...pageAround(main).querySelectorAll<HTMLElement>('h1, h2, h3')];
+  for (const group of unnamed) {
+    const isAbove = (heading: HTMLElement) =>
+      group.compareDocumentPosition(heading) & Node.DOCUMENT_POSITION_PRECEDING;
+    const question = headings.findLast(isAbove);
+    if (!question) continue;
+    question.id ||= `question-${++ids}`;
+    group.setAttribute('aria-labelledby', question.id);
+  }
+}
+
 /**
  * A page has one title: the heading of its own or, without one, what its header says. Others that look like titles are
  * headings below it.
@@ -23,6 +43,7 @@ export function findHeading(main: HTMLElement) {
   setLevel(own, 1);
   for (const other of others) setLevel(other, 2);
   setLevel(header, own ? undefined : 1);
+  nameGroups(main);
   return own ?? header ?? undefined;
 }
 

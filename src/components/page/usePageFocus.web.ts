@@ -4,39 +4,33 @@ import type { View } from 'react-native';
 import { announce } from '@/native/announce';
 import { ModuleContext } from '@/navigation/useModule';
 import { brand } from '@/themes/brand';
+import { followOpeners } from './openers.web';
 import { findHeading, focusHeading, pageAround, wordsOf } from './pageHeading.web';
+import { findPlace, type Place, placeOf, stopsIn } from './stops.web';
 
 const FOCUS = 'focus';
 const PAUSE = 50;
 const TRIES = 20;
 
-interface Place {
-  name: string;
-  position: number;
+interface LastPlace extends Place {
   /** Of the page that it is on. */
   heading: string;
 }
 
-const nameOf = (element: Element) => element.ariaLabel ?? element.textContent ?? '';
-const stopsIn = (main: HTMLElement) => [
-  ...main.querySelectorAll<HTMLElement>('[tabindex="0"], button, input, textarea'),
-];
-
-/** The page may be drawn anew since then, so what had the focus is known by its name. */
-function findPlace(main: HTMLElement, { name, position }: Place) {
-  const stops = stopsIn(main);
-  const same = stops[position];
-  return same && nameOf(same) === name ? same : stops.find(stop => nameOf(stop) === name);
+/** Also on what stands between header and page, such as the tabs that have opened this one. */
+function isOnPage(main: HTMLElement) {
+  const { activeElement } = document;
+  return pageAround(main).contains(activeElement) && !activeElement?.closest('header');
 }
 
 /** Tries for a second: the page's contents may still be on their way, or a menu closing over it. */
-function takeFocus(main: HTMLElement, place: Place | undefined) {
+function takeFocus(main: HTMLElement, place: LastPlace | undefined) {
   let tries = 0;
   const attempt = () => {
     // A window that opened with the page keeps the focus until it closes.
     if (document.querySelector('[aria-modal="true"]')) return false;
     tries += 1;
-    if (main.contains(document.activeElement)) return true;
+    if (isOnPage(main)) return true;
     const heading = findHeading(main);
     const known = place && findPlace(main, place);
     // The page may tell something new since then, such as how a payment ended.
@@ -51,20 +45,36 @@ function takeFocus(main: HTMLElement, place: Place | undefined) {
 }
 
 /**
- * What stands on a page changes while the member is there. A new heading tells how something went, so it is said. And a
- * press may take away what was pressed, such as a filter taken off: the focus goes to what stands before it.
+ * What stands on a page changes while the member is there. A new heading tells how something went, so it is said. What a
+ * press opens has the focus, and its button gets it back. And a press may take away what was pressed, such as a filter
+ * taken off: the focus goes to what stands before it.
  */
 function follow(main: HTMLElement, kept: Map<string, unknown>, isShown: () => boolean) {
   let heading = findHeading(main);
   let words = wordsOf(heading);
   let focused: HTMLElement | undefined;
+  const openers = followOpeners(main);
 
   const remember = ({ target }: FocusEvent) => {
     focused = target as HTMLElement;
-    const position = stopsIn(main).indexOf(focused);
-    if (position >= 0) kept.set(FOCUS, { name: nameOf(focused), position, heading: words } satisfies Place);
+    const place = placeOf(main, focused);
+    if (place.position >= 0) kept.set(FOCUS, { ...place, heading: words } satisfies LastPlace);
   };
-  const react = () => {
+  /** Where the focus goes as something opens, closes or takes it away. */
+  const findNext = (changes: readonly MutationRecord[], isLost: boolean) => {
+    const opener = openers.takeClosed();
+    const button = isLost && opener && findPlace(main, opener);
+    if (button) return button;
+    const opened = openers.findOpened(changes, opener);
+    if (opened && [document.body, opened.button].includes(document.activeElement as HTMLElement))
+      return opened.field;
+    if (!isLost) return undefined;
+    // The button may be called something else now.
+    if (opener) return stopsIn(main)[opener.position];
+    const place = kept.get(FOCUS) as LastPlace | undefined;
+    return place && (findPlace(main, place) ?? stopsIn(main).slice(0, place.position).at(-1));
+  };
+  const react = (changes: readonly MutationRecord[]) => {
     const [before, wordsBefore] = [heading, words];
     // A header that is no heading any more loses the focus too.
     const active = document.activeElement;
@@ -72,24 +82,21 @@ function follow(main: HTMLElement, kept: Map<string, unknown>, isShown: () => bo
     words = wordsOf(heading);
     if (!isShown()) return;
     nameDocument(words);
-    const isLost = active === document.body && focused && !focused.isConnected;
+    const isLost = active === document.body && focused !== undefined && !focused.isConnected;
     // Before something else gets it: that may go away too.
     if (isLost) focused = undefined;
-    const hasChanged = words !== wordsBefore;
+    const next = findNext(changes, isLost);
     if (heading !== before && (isLost || active === before)) focusHeading(heading);
-    else if (isLost) {
-      const place = kept.get(FOCUS) as Place | undefined;
-      // It may only have been drawn anew.
-      const next = place && (findPlace(main, place) ?? stopsIn(main).slice(0, place.position).at(-1));
-      if (next) next.focus({ preventScroll: true });
-      else focusHeading(heading);
-    } else if (hasChanged && wordsBefore) announce(words);
+    else if (next) next.focus({ preventScroll: !next.matches('input, textarea') });
+    else if (isLost) focusHeading(heading);
+    else if (words !== wordsBefore && wordsBefore) announce(words);
   };
   const observer = new MutationObserver(react);
   main.addEventListener('focusin', remember);
   observer.observe(pageAround(main), { childList: true, subtree: true, characterData: true });
   return () => {
     main.removeEventListener('focusin', remember);
+    openers.stop();
     observer.disconnect();
   };
 }
@@ -111,7 +118,7 @@ export function usePageFocus(main: RefObject<View | null>) {
     const arrive = () => {
       stop();
       nameDocument(wordsOf(findHeading(element)));
-      stop = takeFocus(element, kept.get(FOCUS) as Place | undefined);
+      stop = takeFocus(element, kept.get(FOCUS) as LastPlace | undefined);
     };
     if (isShown()) arrive();
     const stopFollowing = follow(element, kept, isShown);

@@ -1,3 +1,4 @@
+import type { Ref } from 'react';
 import { StyleSheet, Text, type TextProps } from 'react-native';
 import { saysChanges } from '@/native/announce';
 import { keyStop } from '@/native/keyStop';
@@ -12,6 +13,7 @@ const headings: Partial<Record<TextVariant, number>> = { greeting: 1, title: 1, 
 const largestGreeting = 1.8;
 
 export interface AppTextProps extends TextProps {
+  ref?: Ref<Text>;
   variant?: TextVariant;
   color?: string;
   centered?: boolean;

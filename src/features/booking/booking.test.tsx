@@ -1,13 +1,19 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { enter, pageIs } from '@/app/appForTest';
 import { press, signIn } from '@/app/signedInForTest';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { ProviderEntry } from '@/services/member/providerRecords';
+import { signOut } from '@/session/signOut';
 import { freeDays, visits } from '../../../sandbox/booking/calendar';
 import { providerNamed } from '../../../sandbox/care/providers';
 import { entryOf } from '../../../sandbox/care/records';
 import { behaveWell, orderMisbehaviour } from '../../../sandbox/misbehaviour';
 
-beforeEach(behaveWell);
+beforeEach(async () => {
+  behaveWell();
+  await AsyncStorage.clear();
+});
 
 const shown = (text: string | RegExp) => screen.findByText(text);
 const pressText = async (text: string | RegExp) => press(await shown(text));
@@ -67,6 +73,42 @@ test.each([{ status: 503 }, { spoilt: 'nulls' as const }])(
     expect(visits()).toHaveLength(1);
   },
 );
+
+test('a visit that may be booked is told of also after a sign-out, before there are two', async () => {
+  const { store } = await open('ada', 'Dr. Ruth Okafor');
+  await toReview();
+  orderMisbehaviour({ operation: 'appointmentSchedule', done: true, status: 504, once: true });
+  await pressText(/^Book .+ at/);
+  await shown('We don’t know whether your visit is booked');
+  await act(async () => signOut(store.dispatch));
+  await enter(store, 'ada');
+  await pageIs('home');
+  act(() => NavigationService.navigate('appointmentScheduling', { address: recordOf('Dr. Ruth Okafor') }));
+  await shown('We don’t know whether your visit is booked');
+  await pressText('The office has no visit booked for me');
+  await shown('What is the visit for?');
+});
+
+test('before a second visit with the same doctor the member reads of the first, also from another tab', async () => {
+  await open('ada', 'Dr. Ruth Okafor');
+  await toReview();
+  const book = await shown(/^Book .+ at/);
+  await press(book);
+  await shown('Your visit is booked');
+  act(() => NavigationService.navigate('home'));
+  act(() =>
+    NavigationService.navigate('appointmentScheduling', {
+      address: recordOf('Dr. Ruth Okafor'),
+      again: 1,
+    } as never),
+  );
+  await toReview();
+  await pressText(/^Book .+ at/);
+  await shown('Another visit with Dr. Ruth Okafor?');
+  await shown(/^You have already booked: /);
+  await pressText('Don’t book another');
+  expect(visits()).toHaveLength(1);
+});
 
 test('who has gone on meanwhile reads that nobody knows, and whom to call', async () => {
   await open('ada', 'Dr. Ruth Okafor');

@@ -19,6 +19,8 @@ export interface AnsweredQuestion {
   questionId: string;
   answer: string | readonly string[];
   isOperationalQuestion: boolean;
+  /** What follows was asked for with this answer and those before it. */
+  endsPage?: boolean;
 }
 
 /** The slot chosen last, and all that are chosen: one to book, up to three to ask for. */

@@ -12,10 +12,10 @@ testWrites(careManagement, {
       await screen.findAllByRole('radio', { name: /[AP]M$/ });
       await press(screen.getAllByRole('radio', { name: /^\d+:\d+ [AP]M$/, disabled: false })[0] as never);
       await press(await screen.findByText('Next'));
-      await screen.findByText(/^We call \(/);
-      return 'Arrange a call';
+      await screen.findByText(/^We’ll call \(/);
+      return 'Schedule a call';
     },
-    says: 'Your call is booked',
-    denies: /Somebody else has just taken|isn’t booked|was not booked/,
+    says: 'Your call is scheduled',
+    denies: /Somebody else has just taken|The call wasn’t scheduled/,
   },
 });

@@ -31,8 +31,8 @@ export default function GenericSuccessScreen(props: Partial<Filed> & { isPicture
       >
         <AppText variant="title">{texts.sentTitle}</AppText>
         <MessageBanner level="success">{texts.sent}</MessageBanner>
-        {isPictureLost ? <AppText>{texts.pictureIsLost}</AppText> : null}
         {incidentNumber ? <AppText>{fill(texts.sentNumber, { number: incidentNumber })}</AppText> : null}
+        {isPictureLost ? <AppText>{texts.pictureIsLost}</AppText> : null}
       </Screen>
     </>
   );

@@ -86,10 +86,12 @@ interface PharmacySearch {
   cipId: string | null;
 }
 
-/** Care with a price to expect, once a limit of the year is reached. Amounts are decimal texts. */
+/** Care with a price to expect, by how much was paid in the year already. Amounts are decimal texts. */
 export interface MilestoneService {
   label: string;
   value: string;
+  /** For who has paid nothing yet, on plans with a deductible. */
+  nothingPaidAmount?: string;
   deductibleMilestoneAmount?: string;
   oopMilestoneAmount?: string;
 }

@@ -60,7 +60,9 @@ export function VerificationCode({ channel, autoFocus, field, ...step }: Verific
         </View>
       )}
       {news.error ? (
-        <ErrorMessage id={id}>{news.error}</ErrorMessage>
+        <ErrorMessage id={id} of={field}>
+          {news.error}
+        </ErrorMessage>
       ) : (
         <AppText role="status" variant="small">
           {news.note}

@@ -6,6 +6,8 @@ import { FileList } from '@/components/files/FileList';
 import { type PickedFile, useFilePicker } from '@/components/files/useFilePicker';
 import { AppInput } from '@/components/form/AppInput';
 import { DropDownButton } from '@/components/form/DropDownButton';
+import { ErrorMessage } from '@/components/form/ErrorMessage';
+import { useForm } from '@/components/form/useForm';
 import { useSending } from '@/components/form/useSending';
 import { AppHeader } from '@/components/page/AppHeader';
 import { Inert } from '@/components/page/Inert';
@@ -21,6 +23,9 @@ import { KINDS, LARGEST, type PaperKind } from './paper';
 
 const endingOf = (name: string) => name.slice(name.lastIndexOf('.') + 1).toLowerCase() || ' ';
 
+/** The file itself stays where it is, and has to be chosen again. */
+const NOTHING = { kind: undefined as PaperKind | undefined, notes: '' };
+
 interface AddPaperProps {
   /** There is no list behind it yet. */
   isFirst: boolean;
@@ -33,10 +38,10 @@ export function AddPaper({ isFirst, onClose }: AddPaperProps) {
   const texts = useTexts('myAccount');
   const { cancel, tryAgain } = useTexts('general');
   const trackPress = useTrackPress();
-  const [kind, setKind] = useState<PaperKind>();
+  const { values, errors, field, change, check } = useForm(NOTHING);
+  const { kind, notes } = values;
   const [file, setFile] = useState<PickedFile>();
-  const [notes, setNotes] = useState('');
-  const [isChecked, setChecked] = useState(false);
+  const [isFileMissing, setFileMissing] = useState(false);
   const picker = useFilePicker({
     largest: LARGEST,
     photosTo: LARGEST,
@@ -55,8 +60,9 @@ export function AddPaper({ isFirst, onClose }: AddPaperProps) {
     if (picked) setFile(picked);
   };
   const attach = async () => {
-    setChecked(true);
-    if (!kind || !file) return;
+    const isNamed = check([{ fails: () => !kind, message: texts.kindMissing, fields: ['kind'] }]);
+    setFileMissing(!file);
+    if (!isNamed || !kind || !file) return;
     const type = endingOf(file.fileName);
     await send({
       profile: await fileToSend(file),
@@ -93,8 +99,8 @@ export function AddPaper({ isFirst, onClose }: AddPaperProps) {
             placeholder={texts.selectOne}
             entries={KINDS.map(value => ({ value, label: texts.paperKinds[value] }))}
             selected={kind}
-            onSelect={({ value }) => setKind(value)}
-            error={isChecked && !kind ? texts.kindMissing : undefined}
+            onSelect={({ value }) => change({ kind: value })}
+            error={errors.kind}
           />
           <FileList
             title={texts.paperFile}
@@ -121,8 +127,8 @@ export function AddPaper({ isFirst, onClose }: AddPaperProps) {
                   }
             }
           />
-          {isChecked && !file ? <MessageBanner level="error">{texts.fileMissing}</MessageBanner> : null}
-          <AppInput label={texts.paperNotes} value={notes} onChangeText={setNotes} multiline />
+          {isFileMissing && !file ? <ErrorMessage>{texts.fileMissing}</ErrorMessage> : null}
+          <AppInput label={texts.paperNotes} {...field('notes')} multiline />
         </Inert>
         <AppText variant="note">{texts.mailCopy}</AppText>
       </Screen>

@@ -4,7 +4,6 @@ import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { showAlert } from '@/components/feedback/showAlert';
 import { CheckBoxes } from '@/components/form/CheckBox';
 import { DropDownButton } from '@/components/form/DropDownButton';
-import { ErrorMessage } from '@/components/form/ErrorMessage';
 import { RadioButtons } from '@/components/form/RadioButtons';
 import { StepFrame } from '@/components/form/StepFrame';
 import { useTexts } from '@/member/texts';
@@ -132,10 +131,13 @@ export function Questions({ saved }: { saved: Choices }) {
     />
   );
   const several = (place: Place, codes: readonly string[], most?: number) => (
-    <>
-      <CheckBoxes options={options(place)} checked={chosen(place)} onChange={tick(codes)} most={most} />
-      {problem === 'missing' ? <ErrorMessage>{texts.chooseSome}</ErrorMessage> : null}
-    </>
+    <CheckBoxes
+      options={options(place)}
+      checked={chosen(place)}
+      onChange={tick(codes)}
+      most={most}
+      error={problem === 'missing' ? texts.chooseSome : undefined}
+    />
   );
   const content = {
     One: one('One'),

@@ -43,9 +43,8 @@ export function MedicarePages({ cards }: { cards: readonly AgeInContentCard[] })
   const signUp = () => {
     if (hasSignedUp) return texts.taskDone;
     if (!dates) return texts.last;
-    return dates.state === 'missed'
-      ? fill(texts.from, { day: say(dates.opens) })
-      : fill(texts.by, { day: say(dates.deadline) });
+    // Part A waits for no season.
+    return dates.state === 'missed' ? texts.now : fill(texts.by, { day: say(dates.deadline) });
   };
   // The checklist says the same.
   const times = [texts.now, dates ? due(3) : texts.next, signUp()];

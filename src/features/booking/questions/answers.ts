@@ -67,8 +67,9 @@ const unanswered = (question: VendorQuestion): VendorQuestion => ({
 });
 
 /**
- * The questionnaire after an answer. What the office asks later depends on it, so later questions go, and are asked for
- * anew; the closing ones stay, without their answers.
+ * The questionnaire after an answer. What the office asked on later pages depended on what the member said before, so
+ * another answer takes these pages away, and they are asked for anew. The rest of its own page stays: it came with it. So
+ * do the closing questions, without their answers.
  */
 export function withAnswer(
   { questions, answered }: Questionnaire,
@@ -80,11 +81,13 @@ export function withAnswer(
   const now = { ...question, answers };
   const isClosing = question.isOperationalQuestion === true;
   const isChanged = JSON.stringify(answerIn(question)) !== JSON.stringify(answerIn(now));
-  const later = questions.slice(position + 1);
-  const isCutShort = isChanged && later.length > 0 && !isClosing;
-  const wasVisited = answered[position]?.visitedPage === true;
-  const kept = isClosing && isChanged && wasVisited ? later.map(unanswered) : later;
+  const endOfPage = answered.findIndex((entry, place) => place >= position && entry?.endsPage);
+  const isCutShort = isChanged && !isClosing && endOfPage !== -1 && endOfPage < questions.length - 1;
+  const end = isCutShort ? endOfPage + 1 : questions.length;
+  const later = questions.slice(position + 1, end);
+  const losesAnswers = isClosing && isChanged && answered[position]?.visitedPage === true;
   const entry: AnsweredQuestion = {
+    ...answered[position],
     visitedPage: true,
     questionId: question.questionId ?? '',
     answer: answerIn(now),
@@ -92,8 +95,8 @@ export function withAnswer(
   };
   const before = Array.from({ length: position }, (_, place) => answered[place]);
   return {
-    questions: [...questions.slice(0, position), now, ...(isCutShort ? [] : kept)],
-    answered: [...before, entry, ...(isChanged && wasVisited ? [] : answered.slice(position + 1))],
+    questions: [...questions.slice(0, position), now, ...(losesAnswers ? later.map(unanswered) : later)],
+    answered: [...before, entry, ...(losesAnswers ? [] : answered.slice(position + 1, end))],
     isCutShort,
   };
 }

@@ -29,12 +29,13 @@ const eachOnce = (questions: readonly VendorQuestion[]) => {
   return questions.filter(({ questionId }, place) => ids.indexOf(questionId) === place);
 };
 
-/** The first page, with the closing questions if it is the last one too. */
-export const firstQuestions = (page: QuestionPage | null) =>
-  page ? eachOnce([...pageOf(page), ...(page.lastQuestion ? closingOf(page) : [])]) : [];
+/** The questions of a page, with the closing ones if it is the last. */
+const questionsOn = (page: QuestionPage) => [...pageOf(page), ...(page.lastQuestion ? closingOf(page) : [])];
+
+export const firstQuestions = (page: QuestionPage | null) => (page ? eachOnce(questionsOn(page)) : []);
 
 /** The questions so far with those of a new page after them; nothing where it brings none. */
 export function joinPage(held: readonly VendorQuestion[], page: QuestionPage | null) {
-  const added = page ? (page.lastQuestion ? closingOf(page) : pageOf(page)) : [];
+  const added = page ? questionsOn(page) : [];
   return held.length && added.length ? eachOnce([...held, ...added]) : undefined;
 }

@@ -55,9 +55,17 @@ test('another answer takes away what depends on it, and leaves the closing quest
   ];
   const answer = (state: Parameters<typeof withAnswer>[0], position: number, value: number) =>
     withAnswer(state, position, choose(questions[position]?.answers ?? [], value));
-  let state = answer({ questions: questions.slice(0, 1), answered: [] }, 0, 0);
+  const endPage = ({ answered, ...state }: Parameters<typeof withAnswer>[0]) => ({
+    ...state,
+    answered: answered.map((entry, place) =>
+      entry && place === answered.length - 1 ? { ...entry, endsPage: true } : entry,
+    ),
+  });
+  let state: Parameters<typeof withAnswer>[0] = endPage(
+    answer({ questions: questions.slice(0, 1), answered: [] }, 0, 0),
+  );
   state = answer({ ...state, questions: [...state.questions, ...questions.slice(1, 2)] }, 1, 0);
-  state = { ...state, questions: [...state.questions, ...questions.slice(2)] };
+  state = endPage({ ...state, questions: [...state.questions, ...questions.slice(2)] });
   for (const position of [2, 3]) state = answer(state, position, 0);
   expect(state.answered.map(entry => entry?.answer)).toEqual(['A', 'A', 'A', 'A']);
 
@@ -67,4 +75,21 @@ test('another answer takes away what depends on it, and leaves the closing quest
   const otherClosing = answer(state, 2, 1);
   expect(otherClosing.questions.map(answerIn)).toEqual(['A', 'A', 'B', '']);
   expect(otherClosing.answered).toHaveLength(3);
+});
+
+test('the rest of a page stays when one of its questions is answered, also the page that is the last', () => {
+  const last = {
+    lastQuestion: true,
+    questions: [question('latex'), question('pregnant')],
+    operationalQuestion: [question('z', 'radio')],
+  };
+  const questions = firstQuestions(last);
+  expect(ids(questions)).toEqual(['latex', 'pregnant', 'z']);
+  expect(ids(joinPage([question('a')], last))).toEqual(['a', 'latex', 'pregnant', 'z']);
+  const first = withAnswer({ questions, answered: [] }, 0, choose(questions[0]?.answers ?? [], 0));
+  const changed = withAnswer(first, 0, choose(questions[0]?.answers ?? [], 1));
+  expect([first, changed].map(state => [ids(state.questions), state.isCutShort])).toEqual([
+    [['latex', 'pregnant', 'z'], false],
+    [['latex', 'pregnant', 'z'], false],
+  ]);
 });

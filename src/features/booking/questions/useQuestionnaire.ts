@@ -23,21 +23,33 @@ export function useQuestionnaire(visit: OpenVisit, wish: Wish) {
 
   /** The answers to the page that was just left. */
   const answersFrom = (position: number) => {
-    const { actualQuestionsArr: questions, DocAsapQuestionSuccess: page } = held();
-    const asked = new Set(page?.successData?.questions?.map(({ questionId }) => questionId));
-    return questions
-      .filter(({ questionId }, place) => place === position || asked.has(questionId))
-      .map(givenAnswer);
+    const { actualQuestionsArr: questions, selectedQuestions: answered } = held();
+    const start = answered.slice(0, position).findLastIndex(entry => entry?.endsPage) + 1;
+    return questions.slice(start, position + 1).map(givenAnswer);
   };
 
-  const load = async (position: number) => {
+  /** What follows this question has been asked for by now. */
+  const endPage = (position: number) => {
+    const { actualQuestionsArr: questions, selectedQuestions: answered } = held();
+    const passedBy = {
+      visitedPage: true,
+      questionId: questions[position]?.questionId ?? '',
+      answer: '',
+      isOperationalQuestion: false,
+    };
+    const last = { ...(answered[position] ?? passedBy), endsPage: true };
+    const before = Array.from({ length: position }, (_, place) => answered[place]);
+    store.dispatch(actions.changeSelectedQuestions([...before, last, ...answered.slice(position + 1)]));
+  };
+
+  const load = async (position: number, more: Wish['more']) => {
     const storedDocQuestions = held().actualQuestionsArr;
     const request = actions.actionDocAsapQuestionRequest({
       ...visit.calendar,
       storedDocQuestions,
       locationId,
       schedulingVendor: visit.vendorCode,
-      secondAppointmentType: wish.more,
+      secondAppointmentType: more,
       reasonId: held().appointmentSchedulingType?.data.id,
       answers: answersFrom(position),
       workflowNodeId: storedDocQuestions[position]?.nodeId,
@@ -54,17 +66,18 @@ export function useQuestionnaire(visit: OpenVisit, wish: Wish) {
     if (!hasCome) return false;
     if (!storedDocQuestions.length)
       store.dispatch(actions.changeActualQuestionsArr(firstQuestions(successData)));
+    else endPage(position);
     return true;
   };
 
   return {
     state,
     /** The place of the question after this one, -1 for the first; undefined while nobody knows. */
-    async after(position: number): Promise<number | 'end' | undefined> {
+    async after(position: number, more = wish.more): Promise<number | 'end' | undefined> {
       const next = position + 1;
       const isThere = () => held().actualQuestionsArr.length > next;
       const isWhole = !isQuestionnaire || held().DocAsapQuestionSuccess?.finalQuestion;
-      if (!isThere() && !isWhole && !(await load(position))) return undefined;
+      if (!isThere() && !isWhole && !(await load(position, more))) return undefined;
       return isThere() ? next : 'end';
     },
     /** The member goes back, or answers otherwise: what is on its way would follow what they said before. */
@@ -83,12 +96,6 @@ export function useQuestionnaire(visit: OpenVisit, wish: Wish) {
     beginAnew() {
       store.dispatch(actions.clearData());
       store.dispatch(actions.clearCalendarTime());
-    },
-    /** So has another answer to what the office asks more closely. */
-    forgetAnswers() {
-      const { SecondDropDownArr } = held();
-      this.beginAnew();
-      store.dispatch(actions.changeSecondDropDownArr(SecondDropDownArr));
     },
   };
 }

@@ -27,7 +27,7 @@ interface ReviewStepProps {
   visit: OpenVisit;
   wish: Wish;
   sending: BookingState;
-  onChange: (step: 'type' | 'time' | 'contact') => void;
+  onChange: (step: 'type' | 'questions' | 'time' | 'contact') => void;
   onBack: () => void;
 }
 
@@ -95,8 +95,12 @@ export function ReviewStep({ visit, wish, sending, onChange, onBack }: ReviewSte
             {[type?.data.label, wish.more?.label].filter(Boolean).join(', ')}
           </AppText>
           {wish.reason ? <AppText>{wish.reason}</AppText> : null}
-          <Answers questions={questions} />
         </Section>
+        {questions.length ? (
+          <Section title={texts.yourAnswers} onChange={isSending ? undefined : () => onChange('questions')}>
+            <Answers questions={questions} />
+          </Section>
+        ) : null}
         <Section title={texts.price}>
           {unpaid ? <NotInNetwork provider={provider} day={unpaid} /> : <VisitPrice provider={provider} />}
         </Section>

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { useSelector, useStore } from 'react-redux';
 import { showAlert } from '@/components/feedback/showAlert';
 import { useSending } from '@/components/form/useSending';
@@ -16,14 +16,14 @@ import { slotInWords } from '../time/words';
 import type { OpenVisit } from '../visit/useVisit';
 import type { Wish } from '../visit/VisitSteps';
 import { appointmentRequest } from './request';
-import type { Unanswered } from './useUnanswered';
+import type { OwnVisit, OwnVisitNote } from './useOwnVisit';
 
 const { actions } = booking;
 
 interface BookVisit {
   visit: OpenVisit;
   wish: Wish;
-  unanswered: Unanswered;
+  own: OwnVisitNote;
   /** Somebody else was faster. */
   onTaken: () => void;
 }
@@ -32,7 +32,7 @@ interface BookVisit {
  * Books the visit once, however often the button is pressed and whatever is lost on the way. No service tells whether a
  * visit stands: where no certain answer came, only the office can.
  */
-export function useBookVisit({ visit, wish, unanswered, onTaken }: BookVisit) {
+export function useBookVisit({ visit, wish, own, onTaken }: BookVisit) {
   const store = useStore<object>();
   const call = useCall();
   const language = useLanguage();
@@ -43,6 +43,7 @@ export function useBookVisit({ visit, wish, unanswered, onTaken }: BookVisit) {
   const [taken, setTaken] = useState<string>();
   const [isTriedAgain, setTriedAgain] = useState(false);
   const [isLooking, setLooking] = useState(false);
+  const isBeginning = useRef(false);
   const times = choice?.timeList ?? [];
 
   /** The office may have refused because the time is gone. Then there are others, and everything else is kept. */
@@ -91,21 +92,39 @@ export function useBookVisit({ visit, wish, unanswered, onTaken }: BookVisit) {
         'Clicked ok Button to Cancel Appointment Process',
       ),
     succeeded: answer => {
-      void unanswered.forget();
+      void own.note({ times, state: visit.isAskedFor ? 'askedFor' : 'booked' });
       setBooked(answer ?? {});
     },
     failed: (_failure, end) => {
       if (end === 'unknown') return;
       setTriedAgain(false);
-      void unanswered.forget();
+      void own.note(null);
       void lookForTimes();
     },
     left: end => {
-      if (end !== 'unknown') void unanswered.forget();
+      if (end === 'sent') void own.note({ times, state: visit.isAskedFor ? 'askedFor' : 'booked' });
+      if (end === 'refused') void own.note(null);
       const buttons = [{ title: texts.closeButton, cancels: true }, ...(visit.phone ? [callOffice] : [])];
       showAlert({ message: words[end], buttons: end === 'sent' ? undefined : buttons });
     },
   });
+
+  const book = async () => {
+    await own.note({ times, state: 'unanswered' });
+    return send(appointmentRequest(store.getState(), visit, wish));
+  };
+  /** Booked earlier, or in another tab meanwhile: it may be this very time. */
+  const askForSecond = (earlier: OwnVisit) => {
+    const when = earlier.times.map(slot => slotInWords(slot, language)).join('; ');
+    showAlert({
+      title: fill(texts.secondVisitTitle, { name }),
+      message: fill(texts[earlier.state === 'booked' ? 'ownVisit' : 'ownWish'], { time: when }),
+      buttons: [
+        { title: texts.secondVisitYes, onPress: () => void book(), cancels: true },
+        { title: texts.secondVisitNo },
+      ],
+    });
+  };
 
   return {
     /** The office has refused: nobody reads so before it is known whether the time is gone. */
@@ -117,9 +136,13 @@ export function useBookVisit({ visit, wish, unanswered, onTaken }: BookVisit) {
     times,
     isTriedAgain,
     async book() {
+      if (isBeginning.current) return;
+      isBeginning.current = true;
       setTaken(undefined);
-      await unanswered.note(times);
-      return send(appointmentRequest(store.getState(), visit, wish));
+      const earlier = await own.read();
+      if (earlier) askForSecond(earlier);
+      else await book();
+      isBeginning.current = false;
     },
     /** The member has asked the office, which knows of no visit. Should it have arrived after all, it stays one visit. */
     tryAgain() {

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
-import { useSelector } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
+import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { DropDownButton } from '@/components/form/DropDownButton';
 import { useTexts } from '@/member/texts';
 import { sendEvent, sendScreenView } from '@/services/analytics';
@@ -16,16 +17,35 @@ interface MoreStepProps {
   onWish: (wish: Wish) => void;
   questionnaire: Questionnaire;
   onBack: () => void;
-  onDone: () => void;
+  onDone: (more: Wish['more']) => void;
 }
 
 /** What the office wants to know more closely of this kind of visit. */
 export function MoreStep({ visit, wish, onWish, questionnaire, onBack, onDone }: MoreStepProps) {
   const texts = useTexts('appointmentScheduling');
-  const { SecondDropDownArr: options, appointmentSchedulingType } = useSelector(booking.read);
+  const dispatch = useDispatch();
+  const {
+    SecondDropDownArr: options,
+    appointmentSchedulingType,
+    actualQuestionsArr,
+    appointmentSchedulingTime,
+  } = useSelector(booking.read);
   const type = appointmentSchedulingType?.data;
+  const [picked, setPicked] = useState(wish.more);
   const [isMissing, setMissing] = useState(false);
   useEffect(() => sendScreenView('Landed on Book Appointment Questionnaire page'), []);
+
+  const isOther = wish.more !== undefined && picked?.label !== wish.more.label;
+  const hasProgress = actualQuestionsArr.length > 0 || appointmentSchedulingTime !== null;
+  const next = () => {
+    if (!picked) return setMissing(true);
+    if (isOther) {
+      questionnaire.beginAnew();
+      dispatch(booking.actions.changeSecondDropDownArr(options));
+    }
+    onWish({ ...wish, more: picked });
+    return onDone(picked);
+  };
   return (
     <VisitPage
       visit={visit}
@@ -35,28 +55,22 @@ export function MoreStep({ visit, wish, onWish, questionnaire, onBack, onDone }:
         questionnaire.giveUp();
         onBack();
       }}
-      bottom={
-        <AskOn
-          visit={visit}
-          questionnaire={questionnaire}
-          onPress={() => (wish.more ? onDone() : setMissing(true))}
-        />
-      }
+      bottom={<AskOn visit={visit} questionnaire={questionnaire} onPress={next} />}
     >
       <DropDownButton
         title={texts.moreInformation}
         placeholder={texts.pleaseSelect}
         entries={options.map(({ label = '', value }) => ({ label, value }))}
-        selected={wish.more?.label}
+        selected={picked?.label}
         onSelect={more => {
           sendEvent('Book Appointment Scenario', 'Appointment Type', 'Selected Appointment Type:');
           questionnaire.giveUp();
           setMissing(false);
-          if (wish.more && wish.more.label !== more.label) questionnaire.forgetAnswers();
-          onWish({ ...wish, more });
+          setPicked(more);
         }}
         error={isMissing ? texts.allFieldsErrorDesc : undefined}
       />
+      {isOther && hasProgress ? <MessageBanner>{texts.otherType}</MessageBanner> : null}
     </VisitPage>
   );
 }

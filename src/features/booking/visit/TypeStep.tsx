@@ -23,11 +23,13 @@ interface TypeStepProps {
   wish: Wish;
   onWish: (wish: Wish) => void;
   questionnaire: Questionnaire;
+  /** Where the page was opened to change something. */
+  onBack?: () => void;
   onDone: () => void;
 }
 
 /** What the visit is for. */
-export function TypeStep({ visit, wish, onWish, questionnaire, onDone }: TypeStepProps) {
+export function TypeStep({ visit, wish, onWish, questionnaire, onBack, onDone }: TypeStepProps) {
   const dispatch = useDispatch();
   const texts = useTexts('appointmentScheduling');
   const types = useSelector(getAppointmentTypeDropDown);
@@ -56,6 +58,7 @@ export function TypeStep({ visit, wish, onWish, questionnaire, onDone }: TypeSte
       first={<EmergencyCard />}
       visit={visit}
       name="type"
+      onBack={onBack}
       title={texts.typeTitle}
       note={fill(texts.onlyFor, { name: visit.patient.firstName })}
       bottom={<AskOn visit={visit} questionnaire={questionnaire} onPress={next} />}

@@ -4,7 +4,7 @@ import { useTexts } from '@/member/texts';
 import { useAnswer } from '@/module/useAnswer';
 import type { BookedProvider } from '../provider';
 import { AskedBefore } from '../review/AskedBefore';
-import { useUnanswered } from '../review/useUnanswered';
+import { useOwnVisit } from '../review/useOwnVisit';
 import { getAppointmentTypeDropDown } from '../selectors';
 import { booking, bookingCalls } from '../state';
 import { OfficeCall } from './OfficeCall';
@@ -23,7 +23,7 @@ export function Visit({ provider, vendorCode }: VisitProps) {
   const texts = useTexts('appointmentScheduling');
   const { getState } = useStore<object>();
   const visit = useVisitFacts(provider, vendorCode);
-  const unanswered = useUnanswered(provider);
+  const own = useOwnVisit(provider);
   const reach = useReach();
   const { state, answer, retry } = useAnswer(booking, bookingCalls.vendorInit, {
     ...visit.calendar,
@@ -31,7 +31,7 @@ export function Visit({ provider, vendorCode }: VisitProps) {
     schedulingVendor: vendorCode,
     clientType: 'api',
   });
-  if (state !== 'shown' || !answer || !unanswered.times || !reach)
+  if (state !== 'shown' || !answer || own.visit === undefined || !reach)
     return (
       <VisitPage
         visit={visit}
@@ -41,13 +41,13 @@ export function Visit({ provider, vendorCode }: VisitProps) {
         <PageState state={state === 'shown' ? 'loading' : state} onRetry={retry} />
       </VisitPage>
     );
-  if (unanswered.times.length)
-    return <AskedBefore visit={visit} times={unanswered.times} onGoOn={unanswered.forget} />;
+  if (own.visit?.state === 'unanswered')
+    return <AskedBefore visit={visit} times={own.visit.times} onGoOn={own.forget} />;
   if (!getAppointmentTypeDropDown(getState()).length)
     return (
       <VisitPage visit={visit} name="closed" bottom={<OfficeCall visit={visit} isMain />}>
         <PageState state="empty" title={texts.noTypesTitle} message={texts.noTypesMessage} />
       </VisitPage>
     );
-  return <VisitSteps visit={{ ...visit, vendor: answer }} reach={reach} unanswered={unanswered} />;
+  return <VisitSteps visit={{ ...visit, vendor: answer }} reach={reach} own={own} />;
 }

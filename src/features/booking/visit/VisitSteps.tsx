@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useSelector, useStore } from 'react-redux';
+import { useFormValue } from '@/components/form/useFormValue';
 import { AskedForVisit } from '../booked/AskedForVisit';
 import { BookedVisit } from '../booked/BookedVisit';
 import { QuestionStep } from '../questions/QuestionStep';
@@ -8,7 +9,7 @@ import { AskedBefore } from '../review/AskedBefore';
 import { ContactStep } from '../review/ContactStep';
 import { ReviewStep } from '../review/ReviewStep';
 import { useBookVisit } from '../review/useBookVisit';
-import type { Unanswered } from '../review/useUnanswered';
+import type { OwnVisitNote } from '../review/useOwnVisit';
 import { booking, type Reach } from '../state';
 import { TimeStep } from '../time/TimeStep';
 import { MoreStep } from './MoreStep';
@@ -20,7 +21,7 @@ type StepKey = 'type' | 'more' | 'questions' | 'time' | 'contact' | 'review';
 interface VisitStepsProps {
   visit: OpenVisit;
   reach: Reach;
-  unanswered: Unanswered;
+  own: OwnVisitNote;
 }
 
 /** What the member has said that no other page needs. */
@@ -31,22 +32,34 @@ export interface Wish {
 }
 
 /** The steps of a booking, one after the other and back. */
-export function VisitSteps({ visit, reach, unanswered }: VisitStepsProps) {
+export function VisitSteps({ visit, reach, own }: VisitStepsProps) {
   const { getState } = useStore<object>();
   const [step, setStep] = useState<StepKey>('type');
   const [question, setQuestion] = useState(0);
-  const [wish, setWish] = useState<Wish>({ reason: '' });
+  /** Where the member went from the review to change something: the way back leads there again. */
+  const [changed, setChanged] = useState<StepKey>();
+  const [wish, setWish] = useFormValue<Wish>('wish', { reason: '' });
   const secondary = useSelector((root: object) => booking.read(root).SecondDropDownArr);
   const questionnaire = useQuestionnaire(visit, wish);
-  const sending = useBookVisit({ visit, wish, unanswered, onTaken: () => setStep('time') });
+  const sending = useBookVisit({ visit, wish, own, onTaken: () => setStep('time') });
 
   /** To the question after this one, or to the times where the office has no more. */
-  const askOn = async (from: number) => {
-    const next = await questionnaire.after(from);
+  const askOn = async (from: number, more = wish.more) => {
+    const next = await questionnaire.after(from, more);
     if (next === undefined) return;
     if (next !== 'end') setQuestion(next);
     setStep(next === 'end' ? 'time' : 'questions');
   };
+  const review = () => {
+    setChanged(undefined);
+    setStep('review');
+  };
+  const change = (next: StepKey) => {
+    setQuestion(0);
+    setChanged(next);
+    setStep(next);
+  };
+  const before = (onBack: () => void) => (changed === step ? review : onBack);
   const beforeQuestions = () => setStep(secondary.length ? 'more' : 'type');
   const beforeTimes = () => {
     const asked = booking.read(getState()).actualQuestionsArr.length;
@@ -78,6 +91,7 @@ export function VisitSteps({ visit, reach, unanswered }: VisitStepsProps) {
           wish={wish}
           onWish={setWish}
           questionnaire={questionnaire}
+          onBack={changed === 'type' ? review : undefined}
           onDone={() => (booking.read(getState()).SecondDropDownArr.length ? setStep('more') : askOn(-1))}
         />
       );
@@ -89,7 +103,7 @@ export function VisitSteps({ visit, reach, unanswered }: VisitStepsProps) {
           onWish={setWish}
           questionnaire={questionnaire}
           onBack={() => setStep('type')}
-          onDone={() => askOn(-1)}
+          onDone={more => askOn(-1, more)}
         />
       );
     case 'questions':
@@ -99,7 +113,7 @@ export function VisitSteps({ visit, reach, unanswered }: VisitStepsProps) {
           visit={visit}
           position={question}
           questionnaire={questionnaire}
-          onBack={() => (question > 0 ? setQuestion(question - 1) : beforeQuestions())}
+          onBack={question > 0 ? () => setQuestion(question - 1) : before(beforeQuestions)}
           onDone={() => askOn(question)}
         />
       );
@@ -109,18 +123,13 @@ export function VisitSteps({ visit, reach, unanswered }: VisitStepsProps) {
           visit={visit}
           wish={wish}
           taken={sending.taken}
-          onBack={beforeTimes}
-          onDone={() => setStep('contact')}
+          onBack={before(beforeTimes)}
+          onDone={changed ? review : () => setStep('contact')}
         />
       );
     case 'contact':
       return (
-        <ContactStep
-          visit={visit}
-          reach={reach}
-          onBack={() => setStep('time')}
-          onDone={() => setStep('review')}
-        />
+        <ContactStep visit={visit} reach={reach} onBack={before(() => setStep('time'))} onDone={review} />
       );
     case 'review':
       return (
@@ -128,7 +137,7 @@ export function VisitSteps({ visit, reach, unanswered }: VisitStepsProps) {
           visit={visit}
           wish={wish}
           sending={sending}
-          onChange={setStep}
+          onChange={change}
           onBack={() => setStep('contact')}
         />
       );

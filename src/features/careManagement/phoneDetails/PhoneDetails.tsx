@@ -1,15 +1,16 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { AppInput } from '@/components/form/AppInput';
 import { PersonField } from '@/components/form/person/PersonField';
+import { readPhone } from '@/components/form/person/read';
 import { RadioButtons } from '@/components/form/RadioButtons';
 import { SendingBar } from '@/components/form/SendingBar';
+import { useForm } from '@/components/form/useForm';
 import { AppHeader } from '@/components/page/AppHeader';
 import { Inert } from '@/components/page/Inert';
 import { Screen } from '@/components/page/Screen';
 import { AppText } from '@/components/text/AppText';
-import { digitsOf } from '@/format/digits';
 import { formatDate } from '@/format/formatDate';
 import { formatPhoneNumber } from '@/format/formatPhoneNumber';
 import { formatTime } from '@/format/formatTime';
@@ -36,7 +37,7 @@ const OTHER = 'other';
 const KINDS = { HOM: 'homeNumber', MOB: 'mobileNumber', WRK: 'workNumber' } as const;
 const COUNTED = { HOM: 'home', MOB: 'mobile', WRK: 'home' } as const;
 
-const numberOf = (text: string) => digitsOf(text).slice(-10);
+const numberOf = (text = '') => readPhone(text) ?? '';
 
 /** Where the nurse calls, and what about. */
 export default function PhoneDetails({ appointmentData, moved }: PhoneDetailsProps) {
@@ -49,19 +50,24 @@ export default function PhoneDetails({ appointmentData, moved }: PhoneDetailsPro
   const { firstName = '', lastName = '' } = useSelector(getMemberInfo) ?? {};
   const contractId = useSelector(getMemberContractInfo)?.contractID ?? '';
   const earlier = numberOf(appointmentData.phoneNumber);
-  const onFile = memberPhoneInfo.filter(({ fullNumber }) => numberOf(fullNumber).length === 10);
-  const isOnFile = onFile.some(({ fullNumber }) => numberOf(fullNumber) === earlier);
-  const [choice, setChoice] = useState(
-    isOnFile ? earlier : earlier ? OTHER : numberOf(onFile[0]?.fullNumber ?? '') || OTHER,
+  const numbers = memberPhoneInfo.map(({ fullNumber }) => numberOf(fullNumber));
+  const onFile = memberPhoneInfo.filter(
+    (_phone, place) => numbers[place] && numbers.indexOf(numbers[place]) === place,
   );
-  const [typed, setTyped] = useState(isOnFile ? '' : earlier);
-  const [notes, setNotes] = useState('');
-  const [need, setNeed] = useState<Need>('schedulerOption1M');
-  const [isMissing, setMissing] = useState(false);
+  const isOnFile = onFile.some(({ fullNumber }) => numberOf(fullNumber) === earlier);
+  const start = {
+    choice: isOnFile ? earlier : earlier ? OTHER : numberOf(onFile[0]?.fullNumber ?? '') || OTHER,
+    typed: isOnFile ? '' : earlier,
+    notes: '',
+    need: 'schedulerOption1M' as Need,
+  };
+  // Whoever comes back may find another time.
+  const { values, field, change, check } = useForm(start, [], { about: moved ? 'moved call' : 'new call' });
+  const { choice, typed, notes, need } = values;
   useEffect(() => sendScreenView('phoneDetails'), []);
 
   const number = choice === OTHER ? numberOf(typed) : choice;
-  const isWhole = number.length === 10;
+  const isWhole = number !== '';
   const time = formatTime(appointmentTime, language);
   const { state, send, findOut, isResting, mayLeave } = useArrangeCall({
     wanted: { ...appointmentData, phoneNumber: number },
@@ -76,8 +82,7 @@ export default function PhoneDetails({ appointmentData, moved }: PhoneDetailsPro
     },
   });
   const arrange = () => {
-    setMissing(!isWhole);
-    if (!isWhole) return;
+    if (!check([{ fails: () => !isWhole, message: texts.phoneAlert, fields: ['typed'] }])) return;
     const kind = onFile.find(({ fullNumber }) => numberOf(fullNumber) === number)?.telephoneTypeCode;
     sendEvent('phoneDetails', 'user is attempting to schedule an appointment');
     if (isMedicare)
@@ -133,22 +138,17 @@ export default function PhoneDetails({ appointmentData, moved }: PhoneDetailsPro
           <RadioButtons
             options={options}
             selected={choice}
-            onSelect={value => {
-              setMissing(false);
-              setChoice(value);
-            }}
+            onSelect={value => change({ choice: value })}
             contentUnder={value =>
               value === OTHER && choice === OTHER ? (
                 <PersonField
                   kind="phone"
                   label={texts.enterNumber}
-                  value={typed}
+                  {...field('typed')}
                   onChangeText={text => {
                     sendEvent('scheduleDetails', 'User is adding a phone number');
-                    setMissing(false);
-                    setTyped(text);
+                    change({ typed: text });
                   }}
-                  error={isMissing ? texts.phoneAlert : undefined}
                 />
               ) : null
             }
@@ -160,18 +160,11 @@ export default function PhoneDetails({ appointmentData, moved }: PhoneDetailsPro
               selected={need}
               onSelect={value => {
                 tell(NEEDS[value]);
-                setNeed(value);
+                change({ need: value });
               }}
             />
           ) : null}
-          <AppInput
-            label={texts.notes}
-            value={notes}
-            onChangeText={setNotes}
-            maxLength={500}
-            multiline
-            isShort
-          />
+          <AppInput label={texts.notes} {...field('notes')} maxLength={500} multiline isShort />
         </Inert>
       </Screen>
     </>

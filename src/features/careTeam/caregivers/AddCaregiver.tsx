@@ -5,6 +5,7 @@ import { AppButton } from '@/components/buttons/AppButton';
 import { SendingNotice } from '@/components/form/SendingBar';
 import { type Step, StepFrame } from '@/components/form/StepFrame';
 import { useForm } from '@/components/form/useForm';
+import { useFormValue } from '@/components/form/useFormValue';
 import { TermsOfUse } from '@/components/outside/terms/TermsOfUse';
 import { AppHeader } from '@/components/page/AppHeader';
 import { Inert } from '@/components/page/Inert';
@@ -41,7 +42,7 @@ export default function AddCaregiver({ data }: { data?: FriendsAndFamilyMember }
   const form = useForm(before.person);
   const checks = useCaregiverChecks(Boolean(data));
   const { values, check } = form;
-  const [terms, setTerms] = useState<Terms>(before.terms);
+  const [terms, setTerms] = useFormValue<Terms>('terms', before.terms);
   const [hasAgreed, setAgreed] = useState(false);
   const [isChecked, setChecked] = useState(false);
   const [step, setStep] = useState<StepKey>('person');

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { getDelegateCount, getFamilyAndFriends, mayEdit } from '@/care/careTeam';
@@ -8,6 +7,7 @@ import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { showAlert } from '@/components/feedback/showAlert';
 import { SendingBar } from '@/components/form/SendingBar';
 import { useForm } from '@/components/form/useForm';
+import { useFormValue } from '@/components/form/useFormValue';
 import { AppHeader } from '@/components/page/AppHeader';
 import { Inert } from '@/components/page/Inert';
 import { PageState } from '@/components/page/PageState';
@@ -46,7 +46,7 @@ export default function InviteToCareTeam() {
   const form = useForm(personOf(RELATIONS));
   const checks = useInvitationChecks();
   const { values, check } = form;
-  const [access, setAccess] = useState<Access>('view');
+  const [access, setAccess] = useFormValue<Access>('access', 'view');
   const sharing = useSharing({
     name: `${values.firstName} ${values.lastName}`,
     isWritten: Object.values(values).some(Boolean),

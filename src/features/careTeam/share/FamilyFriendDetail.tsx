@@ -11,6 +11,7 @@ import { CheckBox } from '@/components/form/CheckBox';
 import { usePersonChecks } from '@/components/form/person/usePersonChecks';
 import { SendingBar } from '@/components/form/SendingBar';
 import { useForm } from '@/components/form/useForm';
+import { useFormValue } from '@/components/form/useFormValue';
 import { AppHeader } from '@/components/page/AppHeader';
 import { Inert } from '@/components/page/Inert';
 import { PageState } from '@/components/page/PageState';
@@ -51,8 +52,11 @@ export default function FamilyFriendDetail({ data = {} }: { data?: FriendsAndFam
   }));
   const form = useForm(before.person);
   const checks = usePersonChecks<typeof before.person>(NAMES);
-  const [access, setAccess] = useState<Access | null>(before.access);
-  const [isEmergencyContact, setEmergencyContact] = useState(before.isEmergencyContact);
+  const [access, setAccess] = useFormValue<Access | null>('access', before.access);
+  const [isEmergencyContact, setEmergencyContact] = useFormValue(
+    'emergency contact',
+    before.isEmergencyContact,
+  );
   const panel = useFriendPanels();
   const { name } = getfriendsFamily(data);
   const isCallChanged = isEmergencyContact !== before.isEmergencyContact;

@@ -3,7 +3,6 @@ import { useSelector } from 'react-redux';
 import { Card } from '@/components/cards/Card';
 import { CheckBoxes } from '@/components/form/CheckBox';
 import { DropDownButton } from '@/components/form/DropDownButton';
-import { ErrorMessage } from '@/components/form/ErrorMessage';
 import { AppHeader } from '@/components/page/AppHeader';
 import { Screen } from '@/components/page/Screen';
 import { AppText } from '@/components/text/AppText';
@@ -45,6 +44,7 @@ export default function EvidenceOfCoverage() {
         <AppText>{texts.eocText}</AppText>
         <Card style={{ gap: 10 }}>
           <CheckBoxes
+            error={isMissing ? texts.chooseDocument : undefined}
             options={[
               { value: 'eoc', label: texts.eoc },
               ...(hasDrugs ? [{ value: 'formulary', label: texts.formulary }] : []),
@@ -55,7 +55,6 @@ export default function EvidenceOfCoverage() {
               setWanted(now);
             }}
           />
-          {isMissing ? <ErrorMessage>{texts.chooseDocument}</ErrorMessage> : null}
           <DropDownButton
             title={texts.planYear}
             entries={years.map(label => ({ label }))}

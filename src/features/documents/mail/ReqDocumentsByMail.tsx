@@ -3,7 +3,6 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { Tabs } from '@/components/cards/Tabs';
 import { CheckBoxes } from '@/components/form/CheckBox';
-import { ErrorMessage } from '@/components/form/ErrorMessage';
 import { RadioButtons } from '@/components/form/RadioButtons';
 import { AppHeader } from '@/components/page/AppHeader';
 import { Screen } from '@/components/page/Screen';
@@ -75,11 +74,11 @@ export default function ReqDocumentsByMail() {
       content: (
         <>
           <CheckBoxes
+            error={isMissing ? texts.chooseDocument : undefined}
             options={papers.map(({ name }) => ({ value: name, label: name }))}
             checked={wanted}
             onChange={choose}
           />
-          {isMissing ? <ErrorMessage>{texts.chooseDocument}</ErrorMessage> : null}
         </>
       ),
     },

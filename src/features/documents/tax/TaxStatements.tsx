@@ -44,7 +44,7 @@ function OwnForms() {
     );
   return (
     <>
-      <AppText>{texts.intro}</AppText>
+      {formsState === 'empty' ? null : <AppText>{texts.intro}</AppText>}
       <PageState
         state={formsState === 'shown' ? consent.state : formsState}
         message={texts.emptyForms[kind]}

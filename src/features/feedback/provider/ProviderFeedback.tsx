@@ -3,7 +3,6 @@ import type { ProviderFacts } from '@/care/selectors';
 import { AppInput } from '@/components/form/AppInput';
 import { CheckBoxes } from '@/components/form/CheckBox';
 import type { FormCheck } from '@/components/form/checkForm';
-import { ErrorMessage } from '@/components/form/ErrorMessage';
 import { RadioButtons } from '@/components/form/RadioButtons';
 import { useForm } from '@/components/form/useForm';
 import { EmergencyCard } from '@/components/outside/EmergencyCard';
@@ -108,8 +107,8 @@ export default function ProviderFeedback({
                     options={DETAILS.map(detail => ({ value: detail, label: texts[detail] }))}
                     checked={details}
                     onChange={tick}
+                    error={errors.details}
                   />
-                  {errors.details ? <ErrorMessage>{errors.details}</ErrorMessage> : null}
                 </View>
               ) : null
             }

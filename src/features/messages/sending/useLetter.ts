@@ -1,6 +1,7 @@
 import { useRef } from 'react';
 import { useSelector, useStore } from 'react-redux';
 import { showAlert } from '@/components/feedback/showAlert';
+import { useKeptAtRest } from '@/components/form/useKeeping';
 import { useSending } from '@/components/form/useSending';
 import { useTexts } from '@/member/texts';
 import type { Draft, MessageOutcome } from '@/services/member/compose';
@@ -82,6 +83,8 @@ export function useLetter<Payload>({ creator, toDraft, edited }: LetterToSend<Pa
       if (sent.current) await drafts.settle(sent.current, end);
     },
   });
+  const isOpen = isWritten && !sending.isResting && sending.state !== 'sent';
+  useKeptAtRest(JSON.stringify(toDraft()), isOpen, () => drafts.hold(false));
   return {
     ...sending,
     send(payload: Payload) {

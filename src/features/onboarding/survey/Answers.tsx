@@ -1,5 +1,4 @@
 import { CheckBoxes } from '@/components/form/CheckBox';
-import { ErrorMessage } from '@/components/form/ErrorMessage';
 import { RadioButtons } from '@/components/form/RadioButtons';
 import { RecordingMark } from '@/components/text/RecordingMark';
 import { useTexts } from '@/member/texts';
@@ -43,10 +42,13 @@ export function Answers({ question, chosen, onChoose, isResting, isMissing }: An
           <ResponsiveView answerId={chosen[0]} />
         </>
       ) : (
-        <>
-          <CheckBoxes options={options} checked={chosen} onChange={choose} most={isResting ? 0 : undefined} />
-          {isMissing ? <ErrorMessage>{surveyChooseAny}</ErrorMessage> : null}
-        </>
+        <CheckBoxes
+          options={options}
+          checked={chosen}
+          onChange={choose}
+          most={isResting ? 0 : undefined}
+          error={isMissing ? surveyChooseAny : undefined}
+        />
       )}
     </RecordingMark>
   );

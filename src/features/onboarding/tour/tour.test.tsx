@@ -47,9 +47,13 @@ test('the calculator tells what care costs at a limit, and forgets it with the n
   expect(screen.queryByText('You pay about')).toBeNull();
 
   await choose('The care you need', 'MRI of the knee');
+  // In the first week the member pays the whole price that the plan has agreed on.
+  await choose('You have already paid', 'Nothing yet');
+  await press(screen.getByText('Calculate'));
+  expect(screen.getByText('$686')).toBeOnTheScreen();
   await choose('You have already paid', 'My $1,500 deductible');
   await press(screen.getByText('Calculate'));
-  // A fifth of the $686 that the plan has agreed on.
+  // A fifth of it.
   expect(screen.getByText('$137.20')).toBeOnTheScreen();
   await choose('You have already paid', 'My $6,000 out-of-pocket maximum');
   expect(screen.queryByText('$137.20')).toBeNull();

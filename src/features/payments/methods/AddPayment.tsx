@@ -1,9 +1,9 @@
-import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { AppButton } from '@/components/buttons/AppButton';
 import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { RadioButtons } from '@/components/form/RadioButtons';
 import { useForm } from '@/components/form/useForm';
+import { useFormValue } from '@/components/form/useFormValue';
 import { useUnsent } from '@/components/form/useUnsent';
 import { AppHeader } from '@/components/page/AppHeader';
 import { Inert } from '@/components/page/Inert';
@@ -44,7 +44,7 @@ export default function AddPayment({ source = 'makeaPayment', older, ...cameFrom
     getPlanDetail(root, cameFrom.contractId),
   )?.paymentAllowedRulesList;
   const takesCards = !rules || rules.includes('CARD');
-  const [kind, setKind] = useState<'card' | 'account'>(takesCards ? 'card' : 'account');
+  const [kind, setKind] = useFormValue<'card' | 'account'>('kind', takesCards ? 'card' : 'account');
   const goBack = useReturn({ source, ...cameFrom });
   const isForLater = source === 'setupAutopay' || source === 'paymentSettings';
   const keepsAccounts = isForLater || !older;

@@ -4,6 +4,7 @@ import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { AppInput } from '@/components/form/AppInput';
 import { CheckBox } from '@/components/form/CheckBox';
 import { RadioButtons } from '@/components/form/RadioButtons';
+import { useFormValue } from '@/components/form/useFormValue';
 import { AppText } from '@/components/text/AppText';
 import { myAccount } from '@/member/account';
 import { useTexts } from '@/member/texts';
@@ -21,9 +22,9 @@ interface DisabilityProps {
 export function Disability({ questions, onClose }: DisabilityProps) {
   const texts = useTexts('myAccount');
   const { tell, count } = useAnswerEvents();
-  const [answers, setAnswers] = useState(() => answersIn(questions));
+  const [answers, setAnswers] = useFormValue('disability', answersIn(questions));
   const change = (id: string, next: Partial<DisabilityAnswers>) =>
-    setAnswers(now => ({ ...now, ...next, touched: [...now.touched, id] }));
+    setAnswers({ ...answers, ...next, touched: [...answers.touched, id] });
 
   const [isChecked, setChecked] = useState(false);
   const given = requestOf(questions, answers);

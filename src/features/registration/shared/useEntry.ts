@@ -17,13 +17,13 @@ export function useEntry() {
   const { dispatch, getState } = useStore<object>();
   useEffect(() => {
     const { clearRegistration, changeRegistrationForm } = registration.actions;
-    const { forget } = holdForms(getState());
+    const { forgetAll } = holdForms(getState());
     dispatch(clearRegistration());
     dispatch(changeRegistrationForm({ startIdleTimeout: true }));
     return () => {
       for (const type of QUESTIONS) dispatch(flowEnded(type));
       dispatch(clearRegistration());
-      forget();
+      forgetAll();
     };
   }, [dispatch, getState]);
 }

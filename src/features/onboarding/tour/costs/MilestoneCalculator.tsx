@@ -16,6 +16,13 @@ import { countPress } from '../../countPress';
 import { getExploreMyPlanItems } from '../../events';
 import { useRecordStep } from '../../useRecordStep';
 
+/** Where a service has its price, by what the member has paid already. */
+const AMOUNTS = {
+  nothing: 'nothingPaidAmount',
+  deductible: 'deductibleMilestoneAmount',
+  outOfPocket: 'oopMilestoneAmount',
+} as const satisfies Record<string, keyof MilestoneService>;
+
 interface MilestoneCalculatorProps {
   services: readonly MilestoneService[];
   /** The limits of the year, as the page shows them. Plans may lack either. */
@@ -30,13 +37,16 @@ export function MilestoneCalculator({ services, deductible, outOfPocket }: Miles
   const [chosen, setChosen] = useKeptState<{ service?: string; milestone?: string }>('calculator', {});
   const [calculatedAmount, setCalculatedAmount] = useKeptState<string | undefined>('calculated', undefined);
   const [isAsked, setAsked] = useState(false);
-  const milestones = [
+  const milestones: { value: keyof typeof AMOUNTS; label: string }[] = [
+    ...(deductible && services.some(({ nothingPaidAmount }) => nothingPaidAmount)
+      ? [{ value: 'nothing' as const, label: texts.nothingPaid }]
+      : []),
     {
       value: 'deductible',
       label: deductible ? fill(texts.deductiblePaid, { amount: deductible }) : texts.nothingPaid,
     },
     ...(outOfPocket
-      ? [{ value: 'outOfPocket', label: fill(texts.outOfPocketPaid, { amount: outOfPocket }) }]
+      ? [{ value: 'outOfPocket' as const, label: fill(texts.outOfPocketPaid, { amount: outOfPocket }) }]
       : []),
   ];
   const service = services.find(({ value }) => value === chosen.service);
@@ -47,10 +57,7 @@ export function MilestoneCalculator({ services, deductible, outOfPocket }: Miles
   };
   const calculate = () => {
     setAsked(true);
-    if (service && milestone) {
-      const isFirst = milestone.value === 'deductible';
-      setCalculatedAmount((isFirst ? service.deductibleMilestoneAmount : service.oopMilestoneAmount) ?? '');
-    }
+    if (service && milestone) setCalculatedAmount(service[AMOUNTS[milestone.value]] ?? '');
     sendEvent('cost_estimate', { cost_estimate_service: service, cost_estimate_milestone: milestone });
     record('COSTS_CALCULATE');
     countPress('Calculate');

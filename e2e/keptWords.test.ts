@@ -1,0 +1,92 @@
+import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+import { openApp, signIn } from './app';
+import { journey } from './journey';
+
+interface Form {
+  name: string;
+  path: string;
+  /** Nobody has signed in where there is none. */
+  member?: string;
+  /** What is pressed until the form is there. */
+  way: readonly (string | RegExp)[];
+  field: string;
+  text: string;
+  /** On the same page, and never to be kept. */
+  secret?: string;
+}
+
+const forms: readonly Form[] = [
+  {
+    name: 'a new email address',
+    member: 'ada',
+    path: '/open/contact-details',
+    way: ['Change: Email'],
+    field: 'New email address',
+    text: 'ada.new@example.com',
+  },
+  {
+    name: 'an invitation',
+    member: 'ada',
+    path: '/open/caregivers',
+    way: ['Invite a caregiver'],
+    field: 'First name',
+    text: 'Walter',
+  },
+  {
+    name: 'a problem report',
+    member: 'ada',
+    path: '/open/SupportScreen-navreimagined',
+    way: ['Report a problem'],
+    field: 'In your words (optional)',
+    text: 'The map is empty',
+  },
+  {
+    name: 'a bank account',
+    member: 'ada',
+    path: '/open/Payments',
+    way: ['Pay now instead', 'Add a card or bank account', 'Bank account'],
+    field: 'Name on the account',
+    text: 'Ada Sample',
+    secret: 'Account number',
+  },
+  {
+    name: 'a new account',
+    path: '/',
+    way: ['Create an account', 'For me, a member'],
+    field: 'First name',
+    text: 'Nia',
+  },
+];
+
+async function open(page: Page, { member, way, field }: Form) {
+  if (member) await signIn(page, member);
+  for (const step of way)
+    await page
+      .getByRole('button', { name: step })
+      .or(page.getByText(step, { exact: true }))
+      .first()
+      .click();
+  return page.getByRole('textbox', { name: field, exact: true });
+}
+
+for (const form of forms)
+  journey(`Words written into ${form.name} are still there after a reload`, async () => {
+    const page = await openApp({ path: form.path });
+    const field = await open(page, form);
+    await field.fill(form.text);
+    if (form.secret) await page.getByRole('textbox', { name: form.secret }).fill('12345678');
+    // As long as it takes somebody to turn to their mail.
+    await page.waitForTimeout(1000);
+    page.once('dialog', dialog => void dialog.accept());
+    await page.reload();
+    await open(page, form);
+    await page.waitForFunction(
+      text =>
+        [...document.querySelectorAll('input, textarea')].some(
+          field => (field as HTMLInputElement).value === text,
+        ),
+      form.text,
+    );
+    if (form.secret) assert.equal(await page.getByRole('textbox', { name: form.secret }).inputValue(), '');
+  });

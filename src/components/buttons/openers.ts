@@ -1,0 +1,54 @@
+import { type RefObject, useEffect, useRef } from 'react';
+import { AccessibilityInfo, type HostInstance, type View } from 'react-native';
+
+/** Milliseconds within which a press opens something. What comes later was on its way by itself. */
+const SOON = 500;
+/** Phones read only what is drawn. */
+const DRAWN = 100;
+
+interface Opener {
+  name: string;
+  button: RefObject<View | null>;
+  at: number;
+}
+
+let pressed: Opener | undefined;
+/** What it had opened has closed: it may be drawn anew. */
+let awaited: Opener | undefined;
+
+export const readFrom = (view: RefObject<HostInstance | null>) =>
+  setTimeout(() => {
+    if (view.current) AccessibilityInfo.sendAccessibilityEvent(view.current, 'focus');
+  }, DRAWN);
+
+/** For a button: a phone's screen reader comes back to it when what it has opened closes. */
+export function useOpener(name: string) {
+  const button = useRef<View>(null);
+  useEffect(() => {
+    if (awaited?.name !== name) return;
+    awaited = undefined;
+    readFrom(button);
+  }, [name]);
+  return {
+    button,
+    notePress: () => {
+      pressed = { name, button, at: Date.now() };
+    },
+  };
+}
+
+/** The button that has just been pressed, for the first that asks. */
+export function takePressed() {
+  const opener = pressed && Date.now() - pressed.at < SOON ? pressed : undefined;
+  pressed = undefined;
+  return opener;
+}
+
+export function giveBackTo(opener: Opener) {
+  awaited = opener;
+  setTimeout(() => {
+    if (awaited !== opener) return;
+    awaited = undefined;
+    readFrom(opener.button);
+  }, DRAWN);
+}

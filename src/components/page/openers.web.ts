@@ -1,0 +1,51 @@
+import { type Place, placeOf } from './stops.web';
+
+const BUTTONS = '[role=button], button, [role=link], a';
+const FIELDS =
+  'input, textarea, [role=radio][tabindex="0"], [role=checkbox], [role=combobox], [role=switch], [role=slider]';
+/** Milliseconds within which a press opens something. What comes later was on its way by itself. */
+const SOON = 150;
+
+function fieldIn(node: Node) {
+  if (!(node instanceof HTMLElement) || !node.isConnected) return null;
+  return node.matches(FIELDS) ? node : node.querySelector<HTMLElement>(FIELDS);
+}
+
+/** Remembers what opens within a page, such as a form in the place of a row, and the button that has opened it. */
+export function followOpeners(main: HTMLElement) {
+  let pressed: { place: Place; button: HTMLElement; at: number } | undefined;
+  const opened: { opener: Place; area: Node }[] = [];
+
+  const note = (event: Event) => {
+    if (event instanceof KeyboardEvent && event.key !== 'Enter' && event.key !== ' ') return;
+    const button = (event.target as HTMLElement).closest<HTMLElement>(BUTTONS);
+    pressed = button ? { place: placeOf(main, button), button, at: performance.now() } : undefined;
+  };
+  // Before the button hears of it. Keys press as they are let go.
+  const events = ['click', 'keyup'];
+  for (const event of events) main.addEventListener(event, note, { capture: true });
+
+  return {
+    /** Who has opened what is gone now. */
+    takeClosed() {
+      const first = opened.findIndex(({ area }) => !area.isConnected);
+      return first < 0 ? undefined : opened.splice(first)[0]?.opener;
+    },
+    /** The first field of what a press has just opened; `opener` where that takes the place of something it had opened. */
+    findOpened(changes: readonly MutationRecord[], opener?: Place) {
+      if (!pressed || performance.now() - pressed.at > SOON) return undefined;
+      for (const area of changes.flatMap(({ addedNodes }) => [...addedNodes])) {
+        const field = fieldIn(area);
+        if (!field || !main.contains(field)) continue;
+        const { place, button } = pressed;
+        opened.push({ opener: opener ?? place, area });
+        pressed = undefined;
+        return { field, button };
+      }
+      return undefined;
+    },
+    stop() {
+      for (const event of events) main.removeEventListener(event, note, { capture: true });
+    },
+  };
+}

@@ -1,0 +1,22 @@
+/** Something that can have the focus, known by its name: the page may be drawn anew since then. */
+export interface Place {
+  name: string;
+  position: number;
+}
+
+const nameOf = (element: Element) => element.ariaLabel ?? element.textContent ?? '';
+
+export const stopsIn = (main: HTMLElement) => [
+  ...main.querySelectorAll<HTMLElement>('[tabindex="0"], button, input, textarea'),
+];
+
+export const placeOf = (main: HTMLElement, stop: HTMLElement): Place => ({
+  name: nameOf(stop),
+  position: stopsIn(main).indexOf(stop),
+});
+
+export function findPlace(main: HTMLElement, { name, position }: Place) {
+  const stops = stopsIn(main);
+  const same = stops[position];
+  return same && nameOf(same) === name ? same : stops.find(stop => nameOf(stop) === name);
+}

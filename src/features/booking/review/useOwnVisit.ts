@@ -1,0 +1,69 @@
+import { format } from 'date-fns/format';
+import { useEffect, useState } from 'react';
+import { useStore } from 'react-redux';
+import { readItem, storeItem } from '@/native/userDefaults';
+import type { TimeSlot } from '@/services/member/appointments';
+import { hiddenName } from '@/slices/openWrites';
+import type { BookedProvider } from '../provider';
+import { dayOfSlot } from '../time/words';
+
+/** What this member has asked a doctor's office for. */
+export interface OwnVisit {
+  times: readonly TimeSlot[];
+  /** `unanswered`: nobody has seen the end of it. */
+  state: 'unanswered' | 'booked' | 'askedFor';
+}
+
+/** Lists and pages know the place by different keys, and the doctor by the same. */
+const doctorOf = ({ nationalProviderNumber, providerKey = '' }: BookedProvider) =>
+  nationalProviderNumber || providerKey;
+
+const isAhead = (slot: TimeSlot) => dayOfSlot(slot) >= format(new Date(), 'yyyy-MM-dd');
+
+/** A device that keeps nothing costs only the question before a second visit. */
+async function readVisit(root: object, provider: BookedProvider): Promise<OwnVisit | null> {
+  const text = await placeOf(root, provider).then(readItem, () => '');
+  const visit: OwnVisit | null = text ? JSON.parse(text) : null;
+  const times = visit?.times.filter(isAhead) ?? [];
+  return visit && times.length ? { ...visit, times } : null;
+}
+
+const placeOf = async (root: object, provider: BookedProvider) =>
+  `visit.${await hiddenName(root, doctorOf(provider))}`;
+
+/**
+ * The visit with this doctor that the member has booked or asked for. No service tells of it, so the device notes its
+ * times, and neither with whom nor for whom: all tabs share the note, and it outlives a sign-out.
+ */
+export function useOwnVisit(provider: BookedProvider) {
+  const { getState } = useStore<object>();
+  const [visit, setVisit] = useState<OwnVisit | null>();
+  const read = async () => {
+    const found = await readVisit(getState(), provider);
+    setVisit(found);
+    return found;
+  };
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each doctor
+  useEffect(() => void read(), [doctorOf(provider)]);
+
+  const note = async (now: OwnVisit | null) => {
+    const text = now ? JSON.stringify(now) : '';
+    await placeOf(getState(), provider)
+      .then(place => storeItem(text, place))
+      .catch(() => {});
+  };
+  return {
+    /** Undefined until it is known. */
+    visit,
+    /** Another tab may have noted one since. */
+    read,
+    note,
+    /** There is none, says the office. */
+    forget: () => {
+      setVisit(null);
+      return note(null);
+    },
+  };
+}
+
+export type OwnVisitNote = ReturnType<typeof useOwnVisit>;

@@ -1,0 +1,22 @@
+import { openSeal, seal } from './seal';
+
+const mockSecrets = new Map<string, string>();
+jest.mock('./secureStore', () => ({
+  readSecret: async (key: string) => mockSecrets.get(key) ?? '',
+  storeSecret: async (key: string, value: string) => void mockSecrets.set(key, value),
+}));
+jest.mock('expo-crypto/build/aes/ExpoCryptoAES', () =>
+  jest.requireActual('expo-crypto/build/aes/ExpoCryptoAES.web'),
+);
+
+test('a plan’s benefits come back as they were, and the app goes on while they are sealed', async () => {
+  const benefits = { words: 'Zoë’s knee, 20 % – 李 '.repeat(40_000) };
+  let turns = 0;
+  const timer = setInterval(() => {
+    turns += 1;
+  });
+  const sealed = await seal(JSON.stringify(benefits));
+  clearInterval(timer);
+  expect(turns).toBeGreaterThan(5);
+  expect(JSON.parse(await openSeal(sealed))).toEqual(benefits);
+});

@@ -1,0 +1,16 @@
+import { AccessibilityInfo, type HostInstance, type TextInput } from 'react-native';
+
+export type Focusable = HostInstance | TextInput;
+
+/** A field is written in from then on; with anything else, the screen reader goes there. */
+export function takeFocus(view: Focusable) {
+  if ('isFocused' in view) view.focus();
+  else AccessibilityInfo.sendAccessibilityEvent(view, 'focus');
+}
+
+/** Phones draw what is new after what was there. */
+export const inPageOrder = <Placed>(all: readonly Placed[], _viewOf: (one: Placed) => Focusable | null) =>
+  all;
+
+/** Whether something lies over it. */
+export const isBehind = (_view: Focusable) => false;

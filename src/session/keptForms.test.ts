@@ -1,0 +1,66 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+
+let mockSecrets = new Map<string, string>();
+jest.mock('@/native/secureStore', () => ({
+  readSecret: async (key: string) => mockSecrets.get(key) ?? '',
+  storeSecret: async (key: string, value: string) => void mockSecrets.set(key, value),
+}));
+jest.mock('expo-crypto/build/aes/ExpoCryptoAES', () =>
+  jest.requireActual('expo-crypto/build/aes/ExpoCryptoAES.web'),
+);
+
+type KeptForms = typeof import('./keptForms');
+
+/** A tab, or the app after it was closed: of what was in the memory only the secrets of the tab are left. */
+const start = (secrets: typeof mockSecrets): KeptForms => {
+  mockSecrets = secrets;
+  let module: KeptForms | undefined;
+  jest.isolateModules(() => {
+    module = require('./keptForms');
+  });
+  return module as KeptForms;
+};
+
+const ada = { savedFor: { partyId: 'P1001' }, login: { userInterstitialSuccess: {} } };
+const bea = { ...ada, savedFor: { partyId: 'P1002' } };
+const nobody = { savedFor: { partyId: 'P1001' }, login: {} };
+const letter = { text: 'My knee' };
+
+beforeEach(() => AsyncStorage.clear());
+
+test('a tab neither opens nor takes away what another one keeps', async () => {
+  const [one, other] = [new Map(), new Map()];
+  await start(one).keepForm('letter', letter, ada);
+  const tab = start(other);
+  expect(await tab.readForm('letter', ada)).toBeNull();
+  await tab.keepForm('letter', { text: 'Another' }, ada);
+  await tab.forgetForms();
+  expect(await start(one).readForm('letter', ada)).toEqual(letter);
+  await start(one).forgetForms();
+  expect(await AsyncStorage.getAllKeys()).toEqual([]);
+});
+
+test('what no tab opens any more goes once its time has passed', async () => {
+  await start(new Map()).keepForm('letter', letter, ada);
+  const [place = ''] = await AsyncStorage.getAllKeys();
+  expect(atob(((await AsyncStorage.getItem(place)) ?? '').split(' ')[1] ?? '')).not.toContain('letter');
+  jest.useFakeTimers({ now: Date.now() + 25 * 60 * 60 * 1000, doNotFake: ['setImmediate', 'nextTick'] });
+  await start(new Map()).readForm('letter', ada);
+  jest.useRealTimers();
+  expect(await AsyncStorage.getAllKeys()).toEqual([]);
+});
+
+test('a member finds their own words alone, and before a sign-in they last for minutes', async () => {
+  const tab = start(new Map());
+  await tab.readForm('letter', ada);
+  tab.holdForms(nobody).hold('account', { name: 'Nia' });
+  expect(tab.holdForms(nobody).recall('account')).toEqual({ name: 'Nia' });
+  jest.useFakeTimers({ now: Date.now() + 16 * 60 * 1000 });
+  expect(tab.holdForms(nobody).recall('account')).toBeNull();
+  jest.useRealTimers();
+  tab.holdForms(ada).hold('letter', letter);
+  expect(tab.holdForms(nobody).recall('letter')).toBeNull();
+  expect(tab.holdForms(ada).recall('letter')).toEqual(letter);
+  expect(tab.holdForms(bea).recall('letter')).toBeNull();
+  expect(tab.holdForms(ada).recall('letter')).toBeNull();
+});
