@@ -54,7 +54,7 @@ export const payments: PaymentsTexts = {
   moreThanDue: '<b>More than is due:</b> You owe {due}. Pay {amount} all the same?',
   nothingIsDue: '<b>Nothing is due:</b> Pay {amount} all the same?',
   paysLate:
-    '<b>After the due day:</b> The last day for this premium is {date}. Please pay as soon as you can, so that you keep your coverage.',
+    '<b>After the due day:</b> The due day is {date}. Please pay as soon as you can, so that you keep your coverage.',
   autopayTakesRest: 'Autopay takes the rest, {amount}, on {date}.',
   autopayTakesNothing: 'Autopay takes nothing on {date}: this payment covers the bill.',
   duplicatePaymentSameDetailsAlert:
