@@ -40,10 +40,11 @@ export function EmergencyContacts() {
   };
   const question = (friend: EmergencyFriend) =>
     showAlert({
-      title: fill(texts.deleteQuestion, { name: nameOf(friend) }),
+      title: fill(texts.endEmergencyContact, { name: nameOf(friend) }),
+      message: fill(texts.endEmergencyContactNote, { name: nameOf(friend) }),
       buttons: [
         { title: cancel, cancels: true },
-        { title: texts.deletePaper, onPress: () => remove(friend) },
+        { title: texts.endEmergencyContactYes, onPress: () => remove(friend) },
       ],
     });
   return (
