@@ -11,7 +11,7 @@ import { plansFor, schedulesFor, stopFor } from '../payments/plans';
 import { methodBehind } from '../payments/processor';
 import type { GuestPayData } from './guests';
 import { guestNamed } from './guests';
-import { dayIn, nameOf, owingWords, paymentTexts, plannedWords } from './owing';
+import { dayIn, methodWords, nameOf, owingWords, paymentTexts, plannedWords } from './owing';
 import { type Answer, type Asking, link, offers, say, show } from './speech';
 
 const PAY = '/pay';
@@ -168,7 +168,7 @@ function askConfirmation(asking: Asking, draft: Draft, { stripeToken: token, ...
   const rows = [
     [words('Amount', 'Importe'), amount],
     [words('For', 'Para'), isGuest(asking, payee) ? `${payee.member.firstName}, ${planName}` : planName],
-    [words('From', 'De'), `${method.brand ?? method.bankName} ${method.lastFour}`],
+    [words('From', 'De'), methodWords(method)[language]],
     [words('On', 'El'), dayIn(day(), language)],
   ] as const;
   return [

@@ -34,6 +34,13 @@ export const aboutSomebody: AboutSomebodyTexts = {
     addCareteamError: '[member]’s care team could not be changed. Nothing is lost: please try again.',
   },
   myAccount: {
+    personalInformationDesc: 'Change [member]’s address, email or phone',
+    contactInformationDesc: 'Change [member]’s address, email or phone',
+    dependentsDesc: 'See who is on [member]’s plan, and invite them',
+    dataSharingLabel: 'Apps that read [member]’s data',
+    dataSharingMenuLabel: 'Apps that read [member]’s data',
+    caregiversDesc: 'Let someone else help [member] with the plan',
+    planOverviewDesc: 'See what [member]’s plan pays for',
     caregiverLandingDescription:
       'People who help [member] with the plan. [member] decides what they may do, and can end it at any time.',
     noCaregivers: 'Nobody helps [member] with the plan yet.',

@@ -35,6 +35,13 @@ export const aboutSomebody: AboutSomebodyTexts = {
       'No pudimos cambiar el equipo médico de [member]. No se perdió nada: inténtelo de nuevo.',
   },
   myAccount: {
+    personalInformationDesc: 'Cambiar la dirección, el correo o el teléfono de [member]',
+    contactInformationDesc: 'Cambiar la dirección, el correo o el teléfono de [member]',
+    dependentsDesc: 'Ver quién está en el plan de [member], e invitar',
+    dataSharingLabel: 'Aplicaciones que leen los datos de [member]',
+    dataSharingMenuLabel: 'Aplicaciones que leen los datos de [member]',
+    caregiversDesc: 'Permitir que alguien más ayude a [member] con el plan',
+    planOverviewDesc: 'Ver qué paga el plan de [member]',
     caregiverLandingDescription:
       'Ayudan a [member] con su plan. [member] decide qué pueden hacer, y puede terminarlo en cualquier momento.',
     noCaregivers: 'Todavía nadie ayuda a [member] con su plan.',

@@ -17,7 +17,7 @@ function usePrice({ estimatedCostShare, laterCostShare, ...provider }: ProviderR
   const { fromDay } = useTexts('providerSearch');
   const language = useLanguage();
   const day = laterCostShare ? joiningDay(provider) : undefined;
-  const date = day && (formatDate(day, 'medium', { language }) ?? day);
+  const date = day && (formatDate(day, 'short', { language }) ?? day);
   return date
     ? { cost: laterCostShare, from: fill(fromDay, { date }) }
     : { cost: estimatedCostShare, from: undefined };

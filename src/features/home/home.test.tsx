@@ -200,7 +200,7 @@ test('a message that doesn’t tell who wrote it is still news', async () => {
   const { actionMessageCenterNotificationSuccess: tell } = dashboard.actions;
   act(() => void store.dispatch(tell({ data: { conversations } })));
   expect(screen.getByText('Your new card')).toBeOnTheScreen();
-  expect(screen.getByText('News from your plan')).toBeOnTheScreen();
+  expect(screen.getByText('New message')).toBeOnTheScreen();
 });
 
 test('whoever has paid too much reads that nothing is due', async () => {

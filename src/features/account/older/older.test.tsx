@@ -11,6 +11,7 @@ test('on an older plan everything stands on one page, and each entry leads to wh
   await signIn('emil');
   act(() => NavigationService.navigate('myAccount'));
   await shown('12 Harbor Street');
+  await shown('Dr. Nadia Brandt');
   await press(await screen.findByRole('link', { name: 'Flora Sample' }));
   await shown('Linden, KX 90012');
   await press(screen.getByLabelText('Back'));
@@ -31,7 +32,7 @@ test('who is called in an emergency can be deleted, and is gone from the page', 
   await signIn('emil');
   act(() => NavigationService.navigate('myAccount'));
   await press(await screen.findByLabelText('Delete: Spouse'));
-  const question = await screen.findByLabelText('Delete “Flora Sample”?');
-  await press(within(question).getByText('Delete'));
+  const question = await screen.findByLabelText('Stop calling Flora Sample in an emergency?');
+  await press(within(question).getByText('Yes, remove'));
   await waitFor(() => expect(screen.queryByLabelText('Delete: Spouse')).toBeNull());
 });
