@@ -37,12 +37,16 @@ type WritesIn<Calls> = {
 
 const AGAIN = ['Try again', 'Send again', 'Ask again'];
 
+/** What can be read now: pages below this one are hidden. */
 const texts = () =>
   screen
-    .UNSAFE_queryAllByType('Text' as never)
-    .flatMap(({ props }) => props.children)
-    .flat()
-    .filter(child => typeof child === 'string')
+    .queryAllByText(/./)
+    .map(({ props }) =>
+      [props.children]
+        .flat(2)
+        .filter(child => typeof child === 'string')
+        .join(''),
+    )
     .join('\n');
 
 /** Until the page has stood still for a moment. */
