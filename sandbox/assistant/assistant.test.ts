@@ -140,14 +140,15 @@ test('autopay is turned on for the plan and the card that were named, and the ot
     methods.push({
       conduct: 'pays',
       paymentMethodId: 'pm_new',
-      paymentMethodDisplayName: 'Visa - 4242',
+      brand: 'Visa',
+      lastFour: '4242',
       priority: true,
     });
   });
   // Nobody accepts what they weren't told.
-  expect(ask('I accept the terms')).toMatch(/termsAndConditions.*Sample Group PPO.*Visa - 4242/);
+  expect(ask('I accept the terms')).toMatch(/termsAndConditions.*Sample Group PPO.*Visa ending in 4242/);
   expect(ask('I accept the terms')).toMatch(
-    /on for Sample Group PPO.*Visa - 4242.*still pay Sample Dental yourself/,
+    /on for Sample Group PPO.*Visa ending in 4242.*still pay Sample Dental yourself/,
   );
   expect(books().map(({ schedules }) => schedules.map(({ paymentMethodId }) => paymentMethodId))).toEqual([
     ['pm_new'],

@@ -5,7 +5,7 @@ export const careManagement: CareManagementTexts = {
   ineligibleLinkout: 'https://example.com/es/hable-con-una-enfermera',
   currentEffectiveYr: newYear(1).slice(0, 4),
 
-  title: 'Programar una llamada de enfermería',
+  title: 'Llamada de enfermería',
   nurseContentTitle: 'Una enfermera que le conoce',
   nurseContentBody:
     'Cuando una enfermedad complica la vida, una enfermera de su plan le acompaña. Le llama, y no le cuesta nada.',

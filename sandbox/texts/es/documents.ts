@@ -86,7 +86,7 @@ export const taxStatements: TaxStatementTexts = {
   consentTerms: 'Acepto recibir mis formularios de impuestos por vía electrónica.',
   consentButton: 'Recibir mis formularios aquí',
   consentNeedsEmail: 'Sus formularios llegan en papel hasta que confirme su correo electrónico.',
-  consentAddEmail: 'Confirmar mi correo',
+  consentAddEmail: 'Confirmar mi correo electrónico',
   termsErrorMessage: 'Marque la casilla para continuar.',
   concentTaxModalText: '¿Recibir aquí sus formularios?',
   concentTaxModalDisc: 'Dejaremos de enviarlos en papel. Puede cambiarlo cuando quiera.',
