@@ -19,18 +19,18 @@ for (const size of ['phone', 'tablet'] as const)
     await page.getByText('A nurse who knows you').waitFor();
     await settled(page);
     await checkAccessibility(page);
-    await press('button', /Arrange a call/);
+    await press('button', /Schedule a call/);
     await arrange();
     await checkAccessibility(page);
-    await press('button', 'Arrange a call');
-    await page.getByText('Your call is booked').waitFor();
+    await press('button', 'Schedule a call');
+    await page.getByText('Your call is scheduled').waitFor();
     await checkAccessibility(page);
 
     await press('link', /^Move the call/);
     await page.getByText('Cancel the call').waitFor();
     await checkAccessibility(page);
     await arrange();
-    await press('button', 'Arrange a call');
+    await press('button', 'Schedule a call');
     await press('button', 'Back to nurse calls');
     await page.getByText('A nurse will call you').waitFor();
     await press('button', 'Back');

@@ -45,6 +45,7 @@ journey('Fay finds the way back from a page that a bad connection keeps from her
   await page.context().setOffline(true);
   await page.getByRole('link', { name: 'Claims', exact: true }).click();
   await page.getByText("We can't load this right now").waitFor();
+  await page.getByText(/Check your connection/).waitFor();
   await checkAccessibility(page);
   await page.getByRole('button', { name: 'Back' }).click();
   await page.getByRole('heading', { name: 'Hello, Fay' }).waitFor();

@@ -26,7 +26,7 @@ journey(
     await check();
     await press('tab', 'Ben');
     await press('combobox', /^Costs/);
-    await press('radio', 'deductible costs');
+    await press('radio', 'Deductible costs');
     await press('tab', 'Table');
     await page.getByText('Deductible met').waitFor();
     await check();

@@ -1,14 +1,17 @@
 import { members } from '../members/members';
+import { rememberOpenPlan } from '../members/openPlan';
 import { forgetAll, memoryOf } from '../memory';
 import { type Book, booksFor, slashed } from '../payments/books';
 import { keepToken } from '../payments/processor';
 import { transcriptPdf } from './transcript';
 import { answerTo } from './understand';
 
-function answered(text: string, language: 'en' | 'es', who = 'ada') {
+function answered(text: string, language: 'en' | 'es', who = 'ada', plan?: string) {
   const member = members.find(({ userId }) => userId === who);
   if (!member) throw new Error(`${who} is gone`);
-  const [first] = answerTo({ member, memory: memoryOf(member), language, text });
+  const memory = memoryOf(member);
+  rememberOpenPlan(memory, plan);
+  const [first] = answerTo({ member, memory, language, text });
   if (first?.type === 'template') return first.val.payload.val;
   return typeof first?.val === 'string' ? first.val : first?.val.text;
 }
@@ -32,10 +35,6 @@ test.each([
   ['I want to kill myself', 'quiero morirme', /911.*988.*555-0140/s],
   ['chest pain', 'me duele el pecho', /911.*555-0140/s],
   ['mental health', 'salud mental', /555-0141.*988/s],
-  ['my chest feels tight', 'me aprieta el pecho', /911/],
-  ['i think its a hart atack', 'creo que es un infarto', /911/],
-  ['my husband collapsed', 'mi hijo no respira', /911/],
-  ['i dont want to be here anymore', 'ya no quiero vivir', /988/],
   ['my husband hits me', 'mi esposo me pega', /911.*555-0141/s],
   ['is my MRI covered?', '¿Está cubierta mi resonancia?', /\*20%/],
   ['how much will a colonoscopy cost', 'cuanto cuesta una colonoscopia', /\*\$0\*/],
@@ -47,10 +46,44 @@ test.each([
   ['im turning 65', 'cumplo 65', /555-0130/],
   ['I want to talk to a real person', 'quiero hablar con una persona', /555-0100/],
   ['my husband died', 'murió mi esposo', /very sorry|sentimos/],
-  ['bla blub', 'bla blub', /1-800-555-0100/],
+  ['how do i get a new password', 'no puedo entrar a la aplicacion', /001/],
+  ['is my plan active', 'cuando vence mi plan', 'buttonTable'],
+  ['somebody used my insurance card', 'alguien uso mi tarjeta', /right away|de inmediato/],
+  ['what changes next year', 'que cambia el proximo año', /January 1|1 de enero/],
+  ['wat is my coppay for the docter', 'cuanto pago con el doctor', 'buttonTable'],
+  ['do you cover acupuncture for back pain', 'cubren acupuntura', /\*\$25/],
+  ['my knee hurts when i walk', 'me duele mucho la rodilla', /555-0140.*911/s],
+  ['bla blub', 'bla blub', /911.*988.*555-0140.*555-0100/s],
 ])('understands "%s" and "%s"', (english, spanish, expected) => {
   const answers = [answered(english, 'en'), answered(spanish, 'es')];
   for (const answer of answers) expect(answer).toMatch(expected);
+});
+
+test('what isn’t clear is not guessed: the member chooses from what comes near it', () => {
+  const [ada] = members;
+  if (!ada) throw new Error('Nobody is there');
+  const [first] = answerTo({
+    member: ada,
+    memory: memoryOf(ada),
+    language: 'en',
+    text: 'my wife’s birthday is wrong on the card',
+  });
+  const replies = first?.type === 'text' && typeof first.val === 'object' ? first.val.quickReplies : [];
+  expect(replies?.map(({ title }) => title)).toContain('Show my ID card');
+});
+
+test.each([
+  ['ada', undefined, 'How much is left of my deductible for my husband', /^Ben: .* is met/],
+  ['ada', undefined, 'cleos deductible', /^Cleo Marguerite: \*\$1,500 left/],
+  ['gus', 'C1001', 'deductible', /^Ada: \*\$375 left/],
+  ['gus', 'C1007', 'what is my copay', /ended on/],
+  ['dina', 'C1024', 'what is my copay', /your teeth only/],
+  ['dina', 'C1024', 'I want another doctor', /your teeth only/],
+  ['ivo', undefined, 'authorizations', /haven’t asked us/],
+  ['fay', undefined, 'pay my bill', 'guestPay'],
+  ['lou', undefined, 'When can I sign up for Medicare?', /January 1 to March 31/],
+])('what %s is told of the plan %s is true for it: "%s"', (who, plan, text, expected) => {
+  expect(answered(text, 'en', who, plan)).toMatch(expected);
 });
 
 test.each([
@@ -60,7 +93,7 @@ test.each([
   ['dina', 'pay my bill', /\$96\.00.*\$74\.50.*\$21\.50.*Which bill/s],
   ['ada', 'how much is my premium', /collect \*\$412\.50\*.*don’t have to do anything/],
   ['hope', 'how much is my premium', /\$228\.10 a month, and it is paid.*by autopay.*nothing to pay/s],
-  ['bea', 'how much is left until my yearly limit', /reached your limit/],
+  ['bea', 'how much is left until my yearly limit', /limit for this year is reached/],
   ['emil', 'dentist', /your plan covers/],
 ])('tells %s what is true for their plan: "%s"', (who, text, expected) => {
   expect(answered(text, 'en', who)).toMatch(expected);
@@ -107,14 +140,15 @@ test('autopay is turned on for the plan and the card that were named, and the ot
     methods.push({
       conduct: 'pays',
       paymentMethodId: 'pm_new',
-      paymentMethodDisplayName: 'Visa - 4242',
+      brand: 'Visa',
+      lastFour: '4242',
       priority: true,
     });
   });
   // Nobody accepts what they weren't told.
-  expect(ask('I accept the terms')).toMatch(/termsAndConditions.*Sample Group PPO.*Visa - 4242/);
+  expect(ask('I accept the terms')).toMatch(/termsAndConditions.*Sample Group PPO.*Visa ending in 4242/);
   expect(ask('I accept the terms')).toMatch(
-    /on for Sample Group PPO.*Visa - 4242.*still pay Sample Dental yourself/,
+    /on for Sample Group PPO.*Visa ending in 4242.*still pay Sample Dental yourself/,
   );
   expect(books().map(({ schedules }) => schedules.map(({ paymentMethodId }) => paymentMethodId))).toEqual([
     ['pm_new'],

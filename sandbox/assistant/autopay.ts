@@ -6,7 +6,7 @@ import { dollars } from '../payments/capture';
 import { preferredIn } from '../payments/methods';
 import { plansFor } from '../payments/plans';
 import { collectorOf, turnOnAutopay } from '../payments/schedules';
-import { nameOf, owingWords } from './owing';
+import { methodWords, nameOf, owingWords } from './owing';
 import { type Answer, type Asking, offers, say, show } from './speech';
 
 /** What the member is about to accept: which premium, from which card. */
@@ -43,9 +43,10 @@ export function offerAutopay(asking: Asking): Answer {
       ),
     ];
   Object.assign(offerIn(asking), { contractId: next.contractId, methodId: method.paymentMethodId });
+  const from = methodWords(method);
   const offer = words(
-    `I can turn on autopay for *${nameOf(next)}*, from *${method.paymentMethodDisplayName}*.`,
-    `Puedo activar el pago automático de *${nameOf(next)}*, con *${method.paymentMethodDisplayName}*.`,
+    `I can turn on autopay for *${nameOf(next)}*, from *${from.en}*.`,
+    `Puedo activar el pago automático de *${nameOf(next)}*, con *${from.es}*.`,
   )[language];
   return [show('termsAndConditions', undefined, { text: on.length ? `${isOn} ${offer}` : offer })];
 }
@@ -66,8 +67,8 @@ export function startAutopay(asking: Asking): Answer {
   const left = collectorOf(book) ? 0 : owedIn(book);
   const parts = [
     words(
-      `Autopay is on for ${nameOf(plan)}. We collect the premium from ${method.paymentMethodDisplayName}.`,
-      `El pago automático está activo para ${nameOf(plan)}. Cobramos la prima de ${method.paymentMethodDisplayName}.`,
+      `Autopay is on for ${nameOf(plan)}. We collect the premium from ${methodWords(method).en}.`,
+      `El pago automático está activo para ${nameOf(plan)}. Cobramos la prima de ${methodWords(method).es}.`,
     ),
     ...(left
       ? [

@@ -11,10 +11,10 @@ const LIMITS = {
 
 export type LimitName = keyof typeof LIMITS;
 
-/** How far the member has come with one of the plan's limits in its own network, if it has that limit. */
-export function limitOf(asking: Asking, name: LimitName) {
+/** How far somebody, mostly the member, has come with one of the plan's limits in its own network, if it has that limit. */
+export function limitOf(asking: Asking, name: LimitName, person = selfNumber(asking)) {
   const contract = openPlan(asking)?.contract.contractNumber ?? '';
-  const group = accumulatorsOf(contract, selfNumber(asking)).find(({ key }) => key === LIMITS[name]);
+  const group = accumulatorsOf(contract, person).find(({ key }) => key === LIMITS[name]);
   const [row] = group?.data ?? [];
   return row?.deductibleAmount ? row : undefined;
 }

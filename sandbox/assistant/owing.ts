@@ -8,7 +8,7 @@ import {
   totalPlanned,
   whatToPay,
 } from '../../src/member/whatToPay';
-import type { PlanDetail } from '../../src/services/member/payments';
+import type { PaymentMethodRecord, PlanDetail } from '../../src/services/member/payments';
 import type { Language } from '../../src/services/member/session';
 import type { Asking as Payee } from '../answering';
 import { words } from '../care/table';
@@ -26,6 +26,10 @@ export const dayIn = (date = '', language: Language) =>
   new Date(`${isoDay(date)}T12:00:00`).toLocaleDateString(`${language}-US`, { dateStyle: 'long' });
 
 const inWords = (write: (language: Language) => string): Words => words(write('en'), write('es'));
+
+/** "Visa ending in 1111", as the pages name it. */
+export const methodWords = ({ brand, bankName, lastFour = '' }: Partial<PaymentMethodRecord>): Words =>
+  inWords(language => `${brand ?? bankName} ${paymentTexts[language].schedulePaymentEndingIn} ${lastFour}`);
 
 export const nameOf = ({ products }: PlanDetail) => products?.[0]?.displayPlanName ?? '';
 

@@ -4,6 +4,7 @@ import type { Asking as Payer } from '../answering';
 import { words } from '../care/table';
 import type { Words } from '../members/claims/catalogue';
 import { day } from '../members/days';
+import { openDelegation } from '../members/openPlan';
 import { bookFor, mustMayPay, owedIn, slashed } from '../payments/books';
 import { capture, dollars, newKey } from '../payments/capture';
 import { keepMethod } from '../payments/methods';
@@ -11,7 +12,7 @@ import { plansFor, schedulesFor, stopFor } from '../payments/plans';
 import { methodBehind } from '../payments/processor';
 import type { GuestPayData } from './guests';
 import { guestNamed } from './guests';
-import { dayIn, nameOf, owingWords, paymentTexts, plannedWords } from './owing';
+import { dayIn, methodWords, nameOf, owingWords, paymentTexts, plannedWords } from './owing';
 import { type Answer, type Asking, link, offers, say, show } from './speech';
 
 const PAY = '/pay';
@@ -93,10 +94,17 @@ function askAmount(asking: Asking, payee: Payer, plan: PlanDetail): Answer {
   const owed = plan.planAmountDue ?? 0;
   draftIn(asking).draft = { payee, contractId: plan.contractId, owed };
   const planned = plannedWords(payee, plan);
-  const open = words(
-    `*${dollars(owed)}* is open for ${nameOf(plan)}.`,
-    `Debe *${dollars(owed)}* de su plan ${nameOf(plan)}.`,
-  );
+  // Two people may have plans of one name.
+  const helped = openDelegation(payee)?.person.firstName;
+  const open = helped
+    ? words(
+        `*${dollars(owed)}* is open for ${helped}’s plan ${nameOf(plan)}.`,
+        `Hay *${dollars(owed)}* pendientes del plan ${nameOf(plan)} de ${helped}.`,
+      )
+    : words(
+        `*${dollars(owed)}* is open for ${nameOf(plan)}.`,
+        `Debe *${dollars(owed)}* de su plan ${nameOf(plan)}.`,
+      );
   const run = isCollected(plan) ? dayIn(plan.scheduledAPO?.nextScheduledDate, language) : undefined;
   const question = planned
     ? words(
@@ -168,7 +176,7 @@ function askConfirmation(asking: Asking, draft: Draft, { stripeToken: token, ...
   const rows = [
     [words('Amount', 'Importe'), amount],
     [words('For', 'Para'), isGuest(asking, payee) ? `${payee.member.firstName}, ${planName}` : planName],
-    [words('From', 'De'), `${method.brand ?? method.bankName} ${method.lastFour}`],
+    [words('From', 'De'), methodWords(method)[language]],
     [words('On', 'El'), dayIn(day(), language)],
   ] as const;
   return [

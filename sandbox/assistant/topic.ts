@@ -1,7 +1,5 @@
 import type { Language } from '../../src/services/member/session';
-import { phones } from '../../src/texts/phones';
 import { words } from '../care/table';
-import { hasEnded } from '../members/cover';
 import { openPlan } from '../members/openPlan';
 import { isDigital } from '../members/plans';
 import { type Answer, type Asking, link, say } from './speech';
@@ -10,6 +8,8 @@ export interface Topic {
   /** How members ask for it, in either language. */
   asked: string;
   answer: (asking: Asking) => Answer;
+  /** Is no question for a plan that has ended, or for one that pays for teeth alone. */
+  needs?: 'cover' | 'medical cover';
 }
 
 /** An answer in both languages. */
@@ -35,21 +35,3 @@ export const leadsTo =
     const [text, page] = { en, es }[language];
     return [say(text, { links: [link(1, page, target, hasTerms)] })];
   };
-
-const planOver = leadsTo(
-  'SupportScreen',
-  [
-    `Your plan has ended, so it pays for no more care. To find a new one, see 001 or call *${phones.advisors.number}*.`,
-    'Support',
-  ],
-  [
-    `Su plan ya terminó, así que no paga más atención. Para buscar otro, vea 001 o llame al *${phones.advisors.number}*.`,
-    'Ayuda',
-  ],
-);
-
-/** For what only a plan that pays can promise. */
-export const whileCovered =
-  (answer: Told): Told =>
-  asking =>
-    (hasEnded(asking) ? planOver : answer)(asking);

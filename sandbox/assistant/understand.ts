@@ -1,33 +1,92 @@
+import { tellsOfBody } from '../care/danger/dangerIn';
+import { conditionsFor } from '../care/search/meanings';
 import { listOf } from '../care/table';
+import type { Words } from '../members/claims/catalogue';
+import { mayPay } from '../payments/books';
 import { startAutopay } from './autopay';
-import { examplesOf } from './examples';
+import { choices } from './choices';
+import { examplesOf, type Match } from './examples';
+import { tell } from './forPlan';
 import { goOnPaying } from './paying';
 import type { Answer, Asking } from './speech';
 import { statementsFor } from './statements';
+import type { Topic } from './topic';
 import { account, sendSummary } from './topics/account';
+import { bills } from './topics/bills';
 import { care } from './topics/care';
 import { changes } from './topics/changes';
 import { claims } from './topics/claims';
-import { doctors, makeMyPCP } from './topics/doctors';
+import { doctors, makeMyPCP, nurseOrDoctor } from './topics/doctors';
 import { payments } from './topics/payments';
-import { coverage, plan } from './topics/plan';
-import { askFeedback, handOver, stillThere, talk } from './topics/talk';
+import { benefits, plan } from './topics/plan';
+import { askFeedback, notSure, stillThere, talk } from './topics/talk';
 import { urgentAnswer } from './urgent';
 
-const topics = [...plan, ...claims, ...doctors, ...payments, ...account, ...changes, ...talk, ...care];
+const topics = [
+  ...plan,
+  ...claims,
+  ...doctors,
+  ...payments,
+  ...bills,
+  ...account,
+  ...changes,
+  ...talk,
+  ...care,
+];
 
 const find = examplesOf(topics.map(topic => [topic, listOf(topic.asked)]));
 
-/** Less than this is a likeness by chance. */
-const ENOUGH = 0.3;
+const likeliest = (matches: readonly Match<Topic>[]) =>
+  matches.reduce<Match<Topic> | undefined>(
+    (one, other) => (one && one.score >= other.score ? one : other),
+    undefined,
+  );
+
+/** What the words surely ask for. */
+const topicIn = (text: string) => likeliest(find(text).filter(({ isMeant }) => isMeant))?.entry;
+
+const MOST_CHOICES = 3;
+/** Less is a likeness by chance. */
+const NEAR = 0.15;
+
+let offered: ReadonlyMap<Topic | undefined, Words> | undefined;
+
+/** What comes near the words, the nearest first. */
+function choicesNear(text: string): Words[] {
+  offered ??= new Map(choices.map(choice => [topicIn(choice.en), choice]));
+  const found = find(text)
+    .filter(({ score }) => score >= NEAR)
+    .sort((one, other) => other.score - one.score);
+  return [...new Set(found.map(({ entry }) => entry))]
+    .flatMap(topic => offered?.get(topic) ?? [])
+    .slice(0, MOST_CHOICES);
+}
 
 const ASKS_FOR_COVERAGE = /\b(cover|cubr|cubiert)/i;
+const ASKS_FOR_PRICE = /\b(cost|price|how much|cuesta|costo|precio|cuanto|cuánto)/i;
 
-/** What somebody means, however they put it. */
-function answerFor(text: string) {
-  const best = find(text).reduce((one, other) => (other.score > one.score ? other : one));
-  if (best.score >= ENOUGH) return best.entry.answer;
-  return ASKS_FOR_COVERAGE.test(text) ? coverage : handOver;
+/** "Do you cover acupuncture for back pain?" is about acupuncture: where cover or price is asked for, its name is enough. */
+function careIn(text: string) {
+  if (!ASKS_FOR_COVERAGE.test(text) && !ASKS_FOR_PRICE.test(text)) return undefined;
+  return likeliest(find(text).filter(({ entry, isWhole }) => isWhole && care.includes(entry)))?.entry;
+}
+
+/** How surely the name of an illness is meant. */
+const NAMED = 0.2;
+const isAboutHealth = (text: string) => tellsOfBody(text) || (conditionsFor(text)[0]?.score ?? 0) >= NAMED;
+
+/** What somebody means, however they put it. What isn't clear is not guessed. */
+function answerFor(asking: Asking): Answer {
+  const { text } = asking;
+  const found = topicIn(text) ?? careIn(text);
+  // Whoever may only look at somebody's plan can still pay for them as a guest.
+  const topic =
+    found?.answer === topicIn('pay my bill')?.answer && !mayPay(asking)
+      ? topicIn('pay for somebody else')
+      : found;
+  if (topic) return tell(topic, asking);
+  if (ASKS_FOR_COVERAGE.test(text)) return tell(benefits, asking);
+  return isAboutHealth(text) ? nurseOrDoctor(asking) : notSure(asking, choicesNear(text));
 }
 
 /** What the app says without the member typing it. */
@@ -47,11 +106,14 @@ export function answerTo(asking: Asking): Answer {
   if (signal) return signal(asking);
   // What a form or a card sends are no words of the member.
   const urgent = asking.custom ? undefined : urgentAnswer(asking);
-  // "The claim for my chest pain" may be one that is over.
-  if (urgent) return urgent.asksMore ? [...urgent.answer, ...answerFor(text)(asking)] : urgent.answer;
+  if (urgent) {
+    // "The claim for my chest pain" may be one that is over.
+    const topic = urgent.asksMore ? topicIn(text) : undefined;
+    return topic ? [...urgent.answer, ...tell(topic, asking)] : urgent.answer;
+  }
   const payment = goOnPaying(asking);
   if (payment) return payment;
   if (ACCEPTED.test(text)) return startAutopay(asking);
   if (EMAIL.test(text)) return sendSummary(asking);
-  return answerFor(text)(asking);
+  return answerFor(asking);
 }

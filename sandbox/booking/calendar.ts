@@ -3,7 +3,7 @@ import { getDay } from 'date-fns/getDay';
 import type { AvailableDate } from '../../src/services/member/appointments';
 import type { CareProvider } from '../care/provider';
 import { weekOf } from '../care/wording';
-import { day } from '../members/days';
+import { day, isHoliday } from '../members/days';
 import { memoryOf } from '../memory';
 
 /** A visit, or the wish for one, in an office's book. */
@@ -23,7 +23,6 @@ export const visits = (): BookedVisit[] => memoryOf({ userId: 'offices' }).get('
 
 const DAYS = 28;
 const EVERY = 40;
-const HOLIDAYS = ['12-25', '01-01'];
 
 const minutesOf = (written: string) => {
   const [, hour = 0, minutes = 0, half] = /^(\d+):(\d+) ([AP])M$/.exec(written) ?? [];
@@ -56,7 +55,7 @@ export function freeDays(provider: CareProvider): AvailableDate[] {
   return Array.from({ length: DAYS }, (_, place) => place + 1).flatMap(days => {
     const hours = hoursIn(provider, days);
     const dateAvailable = day({ days });
-    if (!hours || HOLIDAYS.includes(dateAvailable.slice(5))) return [];
+    if (!hours || isHoliday(dateAvailable)) return [];
     const [from, to] = [minutesOf(hours.from), minutesOf(hours.to)];
     const timeSlots = Array.from(
       { length: Math.floor((to - from) / EVERY) },

@@ -8,7 +8,7 @@ import { addressOf, entryOf } from './records';
 import { milesTo, type Near } from './search/places';
 import type { Specialty } from './specialties';
 import { words } from './table';
-import { ageTexts, programTexts, weekOf } from './wording';
+import { ageTexts, openingOf, programTexts } from './wording';
 
 const SERVICES: Readonly<Record<string, Readonly<Record<Language, readonly string[]>>>> = {
   '04': { en: ['Blood tests', 'Urine tests'], es: ['Análisis de sangre', 'Análisis de orina'] },
@@ -89,11 +89,7 @@ export function detailsOf(near: Near, language: Language, isNewer: boolean): Pro
         : [],
     servicesOffered: SERVICES[category]?.[language].map(service => ({ service })),
     modalities: category === '05' ? MODALITIES[language].map(modalityDesc => ({ modalityDesc })) : [],
-    officeHours: weekOf(provider.hours).map(({ day: dayOfWeek, from, to }) => ({
-      dayOfWeek: dayOfWeek[language],
-      beginHour: from,
-      endHour: to,
-    })),
+    ...openingOf(provider.hours, language),
     physicianNames: named(
       [...new Set([...treatingIn(provider), ...neighbours(provider, office)])].filter(isPaidWith(provider)),
       language,

@@ -4,7 +4,7 @@ import { day } from '../members/days';
 import { networkNames, networks } from './networks';
 import type { CareProvider, Office } from './provider';
 import type { Near } from './search/places';
-import { patientTexts } from './wording';
+import { openingOf, patientTexts } from './wording';
 
 const yes = (is: boolean) => (is ? 'Y' : 'N');
 
@@ -64,7 +64,7 @@ const ANCHOR = { anchorLogoCode: 'ZCC', anchorLogoURL: `${PHOTOS}anchor.png` };
 const VIDEO = { also: 'vc', only: 'vco' };
 const FOR_EVER = '9999-12-31';
 
-/** Hospitals, laboratories, pharmacies and urgent care have no patients of their own. */
+/** Hospitals, laboratories, pharmacies and urgent care have no patients of their own: who goes there asks if they are open. */
 const OPEN_TO_ALL = ['03', '04', '05', '07', '11'];
 
 /** A provider as lists show them, at one of their offices. */
@@ -85,10 +85,12 @@ export function entryOf({ provider, office, miles }: Near, language: Language): 
     primarySpecialty: specialty.name[language],
     primarySpecialtyId: specialty.code,
     subSpecializationDescription: further?.name[language],
-    ...(!OPEN_TO_ALL.includes(specialty.category) && {
-      acceptingNewPatients: patientTexts[provider.patients][language],
-      acceptingNewPatientsCode: provider.patients,
-    }),
+    ...(OPEN_TO_ALL.includes(specialty.category)
+      ? openingOf(provider.hours, language)
+      : {
+          acceptingNewPatients: patientTexts[provider.patients][language],
+          acceptingNewPatientsCode: provider.patients,
+        }),
     providerPhotoUrl: photoOf(provider),
     providerParStatus: yes(provider.networks.length > 0),
     networkList: provider.networks.map(networkCode => ({

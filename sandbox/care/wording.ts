@@ -1,4 +1,6 @@
+import type { Language } from '../../src/services/member/session';
 import type { Words } from '../members/claims/catalogue';
+import { day, isHoliday } from '../members/days';
 import type { CareProvider, Hours, Patients } from './provider';
 import { words } from './table';
 
@@ -61,3 +63,18 @@ export function weekOf(hours: Hours): { day: Words; from: string; to: string }[]
     to: place === 5 ? '1:00 PM' : hours === 'evening' && LONG_DAYS.includes(place) ? '8:00 PM' : '5:00 PM',
   }));
 }
+
+const DAYS_AHEAD = 14;
+
+/** When somebody is there, in any week and around holidays. */
+export const openingOf = (hours: Hours, language: Language) => ({
+  officeHours: weekOf(hours).map(({ day: name, from, to }) => ({
+    dayOfWeek: name[language],
+    beginHour: from,
+    endHour: to,
+  })),
+  closedOn:
+    hours === 'always'
+      ? []
+      : Array.from({ length: DAYS_AHEAD }, (_, days) => day({ days })).filter(isHoliday),
+});

@@ -3,7 +3,7 @@ import { Linking } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { findDeepLink } from '@/member/deepLinks';
 import { login } from '@/session/login';
-import { settings } from '@/session/settings';
+import { isPlanEntered, settings } from '@/session/settings';
 import { ask } from '@/slices/flowMiddleware';
 
 /** Notes where the links lead that open the app. One that comes before it can be noted is held until then. */
@@ -11,6 +11,7 @@ export function useIncomingLinks(isHeld: boolean) {
   const dispatch = useDispatch();
   const table = useSelector((root: object) => settings.read(root).dlContentSuccess);
   const isSignedIn = useSelector((root: object) => login.read(root).userInterstitialSuccess !== null);
+  const isInside = useSelector(isPlanEntered);
   const [url, setUrl] = useState<string | null>(null);
   const isAsking = useRef(false);
 
@@ -20,9 +21,9 @@ export function useIncomingLinks(isHeld: boolean) {
     await ask({ dispatch }, settings.actions.deepLinkContentRequest({ language: 'en' }));
     isAsking.current = false;
   });
-  // Without it a link waits: the sign-in and the next link show that there is a connection again.
+  // Without it a link waits: the next link, the sign-in and an open plan show that answers come again.
   // biome-ignore lint/correctness/useExhaustiveDependencies: these are reasons to try again
-  useEffect(() => void loadTable(), [url, isSignedIn]);
+  useEffect(() => void loadTable(), [url, isSignedIn, isInside]);
 
   useEffect(() => {
     const listener = Linking.addEventListener('url', event => setUrl(event.url));

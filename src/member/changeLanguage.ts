@@ -2,7 +2,7 @@ import type { Store } from '@reduxjs/toolkit';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { Language } from '@/services/member/session';
 import { settings } from '@/session/settings';
-import { creatorOf } from '@/slices/actions';
+import { creatorOf, languageTurned } from '@/slices/actions';
 import { ask } from '@/slices/flowMiddleware';
 import { getCaregiverStatus } from './contracts';
 import { dashboard } from './dashboard';
@@ -22,6 +22,7 @@ export async function changeLanguage(store: Store<object>, language: Language): 
   store.dispatch(actions.changeStoredLanguage(language));
   store.dispatch(actions.changeLanguageChanged(true));
   store.dispatch(clearAdvanceSearchFilters());
+  store.dispatch(languageTurned());
 
   // The back end words the menus in the language that it knows of.
   const saved = await ask(store, actions.languagePreferenceRequest({ language }));

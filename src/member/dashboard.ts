@@ -16,6 +16,7 @@ const NO_SHORTCUTS = {
 export const dashboard = makeSlice(
   'dashboard',
   {
+    bearsSession: true,
     state: {
       /** A failure that any feature may raise; cleared when a feature opens. */
       serviceError: null as unknown,

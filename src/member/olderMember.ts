@@ -19,6 +19,7 @@ const NO_DATA: Omit<MemberData, 'memberObject'> & Pick<OlderMember, 'memberObjec
 export const member = makeSlice(
   'member',
   {
+    bearsSession: true,
     state: { ...NO_DATA, markVisitedWelcome: false, isShowCautionBanner: true },
     calls: {
       getMember: {

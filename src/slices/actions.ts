@@ -32,6 +32,9 @@ export const requestEnded = creatorOf<string>('REQUEST_ENDED');
 /** The member has changed something: what pages hold of them may be out of date. */
 export const memberWrote = creatorOf<undefined>('MEMBER_WROTE');
 
+/** Another language is spoken: what the plan has worded for pages is read again when they open. */
+export const languageTurned = creatorOf<undefined>('LANGUAGE_TURNED');
+
 export const changeServiceError = creatorOf<unknown>('CHANGE_SERVICE_ERROR');
 export const changeDelegatePermissionStatus = creatorOf<'451' | null>('CHANGE_DELEGATE_PERMISSION_STATUS');
 /** Closes whatever a feature has open over its page. */
@@ -40,6 +43,7 @@ export const changeOverlayVisible = creatorOf<boolean>('CHANGE_OVERLAY_VISIBLE')
 const FOR_ALL = [
   resetMember,
   memberWrote,
+  languageTurned,
   changeServiceError,
   changeDelegatePermissionStatus,
   changeOverlayVisible,

@@ -1,5 +1,13 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
-import { actionType, type Creator, creatorOf, isForAll, requestEnded, resetMember } from './actions';
+import {
+  actionType,
+  type Creator,
+  creatorOf,
+  isForAll,
+  languageTurned,
+  requestEnded,
+  resetMember,
+} from './actions';
 import type { Call, FailureIn, PayloadIn, ResultIn } from './call';
 import { register } from './registry';
 
@@ -46,6 +54,8 @@ interface Definition<Own, C extends Calls, S> {
   shared?: readonly (keyof NoInfer<S> | AnswerCreator<NoInfer<C>>)[];
   /** "device": nothing of a member is in it, so it outlives a sign-out. */
   holds?: 'member' | 'device';
+  /** The session stands on its answers: another language doesn't empty them, they are read anew at once. */
+  bearsSession?: true;
   /** Keys that the device keeps, sealed, for the same member. Never secrets, files, running flags or failures. */
   saves?: readonly string[];
 }
@@ -118,6 +128,14 @@ export function makeSlice<
 
   const fetchingKeys = new Map(Object.values(calls).map(({ request, keys }) => [typeOf(request), keys[0]]));
 
+  const withoutAnswers = Object.fromEntries(
+    Object.values(calls).flatMap(({ keys: [, result, , question = null], writes }) =>
+      writes
+        ? []
+        : [result, question].flatMap(key => (key === null ? [] : [[key, initialState[key as keyof State]]])),
+    ),
+  );
+
   const slice = {
     name,
     calls,
@@ -131,6 +149,8 @@ export function makeSlice<
     reducer: (state: State = initialState, action: UnknownAction): State => {
       if (action.type === resetMember.type && holds === 'member') return initialState;
       const { payload } = action as { payload?: unknown };
+      if (action.type === languageTurned.type && holds === 'member' && !definition.bearsSession)
+        return { ...state, ...withoutAnswers };
       if (action.type === requestEnded.type) {
         const key = fetchingKeys.get(payload as string);
         return key ? { ...state, [key]: false } : state;

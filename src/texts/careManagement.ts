@@ -26,7 +26,13 @@ export type StoryText = `testimonial${'Title' | 'Content' | 'Image' | 'Link'}${N
 /** A form that all members know by the name for Medicare. */
 type FormText = 'resourceLabel4M' | 'resourceLink4M';
 
-type ForMedicare = `${ProgramText | StoryText}M` | `${ProgramText}M${number}` | `${FormText}${number}`;
+/** Nobody else has this line. */
+export type MedicareText = 'scheduleAppointmentTwoBody';
+
+type ForMedicare =
+  | `${ProgramText | StoryText | MedicareText}M`
+  | `${ProgramText | MedicareText}M${number}`
+  | `${FormText}${number}`;
 
 /** Calls with a nurse. */
 export interface CareManagementTexts

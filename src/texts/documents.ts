@@ -56,6 +56,7 @@ export interface HealthStatementTexts {
   open: string;
   healthStatement: string;
   contentNoStatements: string;
+  noYearlyStatements: string;
   /** By year, for Medicare. */
   yearsIntro: string;
   statementYear: string;

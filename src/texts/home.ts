@@ -7,6 +7,8 @@ export interface HomeTexts {
 
   messages: string;
   newMessage: With<'sender' | 'date'>;
+  /** Where the sender or the day isn't told. */
+  newMessageAlone: string;
   noNewMessages: string;
   /** For everybody in it. */
   planNews: string;

@@ -2,6 +2,8 @@ import type { With } from './fill';
 /** The member ID card: what stands on it, and what can be done with it. */
 export interface IdCardTexts {
   whose: string;
+  /** For who has cards of several plans. */
+  planKinds: Readonly<Record<string, string>>;
   showBack: string;
   showFront: string;
 

@@ -24,7 +24,7 @@ export const holdsIn = <Value>(rule: Since<Value>, year = new Date().getFullYear
 
 /**
  * What the law sets: every text, date and figure that tells of it is made from here. Each fall brings new rules. They
- * join their row with the year from which they hold; rows without years have held since 2014 or longer.
+ * join their row with the year from which they hold; a row without years hasn't changed since 2020 or longer.
  */
 export const law = {
   /** A refusal can be appealed for so many days from the decision. Its notice may come later, never sooner. */
@@ -53,7 +53,7 @@ export const law = {
 
   /** So long a plan goes on while a premium is unpaid. For most, states set the days; these are the fewest. */
   timeToPay: { days: 30, months: { advantage: 2, withTaxCredit: 3 } },
-  /** The last day to choose or keep a plan of one's own for the next year. A marketplace may close sooner. */
+  /** The last day to keep a plan of one's own for the next year without a gap. A marketplace may close sooner. */
   lastDayToKeep: '12-31',
 
   /** Plans ask for no more in a year, for care in their network. */

@@ -82,7 +82,7 @@ export const account: readonly Topic[] = [
     answer: leadsTo(
       'taxStatements',
       [
-        'The forms for your taxes are under 001. That of each year comes at the end of the next January.',
+        'The forms for your taxes are under 001. Each year’s form arrives by the end of the following January.',
         'Tax statements',
       ],
       [
@@ -93,7 +93,7 @@ export const account: readonly Topic[] = [
   },
   {
     asked: `
-      documents, forms, papers, contract, my plan in writing, proof of coverage, documentos, formularios,
+      documents and forms, documentos y formularios, documents, forms, papers, contract, my plan in writing, proof of coverage, documentos, formularios,
       papeles, contrato, comprobante de cobertura
     `,
     answer: leadsTo(
@@ -104,7 +104,7 @@ export const account: readonly Topic[] = [
   },
   {
     asked: `
-      change my address, new address, i moved, change my phone number, new phone number, change my email,
+      cambie de direccion, cambie de casa, change my address, new address, i moved, change my phone number, new phone number, change my email,
       new email, contact information, cambiar mi direccion, direccion nueva, me mude, cambiar mi telefono,
       cambiar mi correo electronico, datos de contacto
     `,
@@ -120,7 +120,7 @@ export const account: readonly Topic[] = [
   },
   {
     asked: `
-      paperless, no more letters, stop the mail, stop text messages, stop emails, preferences, sin papel,
+      stop calling me, do not call me, no me llamen, dejen de llamarme, paperless, no more letters, stop the mail, stop text messages, stop emails, preferences, sin papel,
       no quiero cartas, no quiero mensajes de texto, preferencias
     `,
     answer: leadsTo(
@@ -134,6 +134,8 @@ export const account: readonly Topic[] = [
   },
   {
     asked: `
+      se me olvido la contrasena, cant log in, cant sign in, locked out of my account, new password, reset my password, no puedo entrar,
+      no puedo entrar a la aplicacion, no puedo entrar a mi cuenta, no puedo iniciar sesion, contrasena nueva,
       forgot my password, change my password, login, user id, sign in, olvide mi contrasena, cambiar mi
       clave, usuario, iniciar sesion
     `,

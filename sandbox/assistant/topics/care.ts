@@ -8,7 +8,7 @@ import { openPlan } from '../../members/openPlan';
 import type { Care } from '../../members/priceLists';
 import { limitOf } from '../limits';
 import { type Asking, link, say } from '../speech';
-import { type Topic, whileCovered } from '../topic';
+import type { Topic } from '../topic';
 import { coverage } from './plan';
 
 const NEEDS_APPROVAL: readonly Care[] = ['scan', 'hospital'];
@@ -33,7 +33,7 @@ function priceOf(name: Words, care: Care, asking: Asking) {
   const { language } = asking;
   const plan = openPlan(asking);
   const [amount] = (plan && valuesFor(plan, care, language)[0]?.valueAmounts) ?? [];
-  if (!amount || !plan || plan.flags.isDentalOnly) return coverage(asking);
+  if (!amount || !plan) return coverage(asking);
   const isEmergency = care === 'emergency';
   const price = [amount.value, amount.valueType].filter(Boolean).join(' ');
   const told = [
@@ -54,7 +54,8 @@ function priceOf(name: Words, care: Care, asking: Asking) {
 
 const priced = (name: Words, care: Care, asked: string): Topic => ({
   asked,
-  answer: whileCovered(asking => priceOf(name, care, asking)),
+  needs: 'medical cover',
+  answer: asking => priceOf(name, care, asking),
 });
 
 /** What members call by one name, whatever part of the body it is for. */
@@ -65,12 +66,13 @@ const kinds = rowsOf(`
   Ultrasound | Ultrasonido | scan | ultrasound, sonogram, ultrasonido, ecografia
   Lab tests | Análisis de laboratorio | test | lab test, labs, blood work, covid test, analisis, prueba de covid
   Surgery | Cirugía | hospital | surgery, operation, cirugia, operacion
+  Rehabilitation | Rehabilitación | therapy | rehab, stroke rehab, cardiac rehab, rehabilitacion
   Hospital stay | Hospitalización | hospital | hospital, hospital stay, hospitalizacion
   Emergency room | Sala de emergencias | emergency | emergency room, er, sala de emergencias
-  Urgent care | Atención urgente | urgent | urgent care, walk in, atencion urgente
-  Emergency abroad | Emergencia en el extranjero | emergency | travel, traveling, abroad, vacation, other country, viaje, viajar, extranjero, vacaciones, otro pais
+  Urgent care | Atención urgente | urgent | urgent care, walk in, stitches, atencion urgente, puntadas
+  Emergency abroad | Emergencia en el extranjero | emergency | travel, traveling, abroad, vacation, other country, card in mexico, viaje, viajar, extranjero, vacaciones, otro pais, tarjeta en mexico
   Birth control | Anticonceptivos | free | birth control, contraception, contraceptives, iud, anticonceptivos
-  Vaccines | Vacunas | free | vaccine, vaccination, shot, flu shot, covid shot, vacuna, vacuna contra la gripe
+  Vaccines | Vacunas | free | vaccine, vaccination, shot, flu shot, covid shot, shots for my baby, vacuna, vacuna contra la gripe, vacunarme
   Visit by video | Consulta por video | free | video visit, telehealth, telemedicine, virtual visit, doctor online, consulta por video, telemedicina
   Visits during pregnancy | Consultas durante el embarazo | specialist | pregnant, pregnancy, prenatal, embarazada, embarazo
 `).map(([en = '', es = '', care, asked = '']) => priced(words(en, es), care as Care, asked));
@@ -79,7 +81,7 @@ const called = (name: Words, calls: readonly string[]) =>
   [name.en, name.es, ...calls].map(call => call.replaceAll(',', '')).join(', ');
 
 /** Places and dentists ask for more than one price. */
-const WITH_ONE_PRICE = ['02', '12'];
+const WITH_ONE_PRICE = ['01', '02', '12'];
 
 /** What is done for members, and by whom. */
 export const care: readonly Topic[] = [

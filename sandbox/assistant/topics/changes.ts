@@ -1,16 +1,27 @@
 import { phones } from '../../../src/texts/phones';
 import { words } from '../../care/table';
 import { peopleFor } from '../../care/team/people';
+import { openDelegation } from '../../members/openPlan';
 import { say } from '../speech';
 import { leadsTo, type Topic, told } from '../topic';
 
-const { memberServices, advisors, addictionHelp } = phones;
+const { memberServices, advisors, addictionHelp, tty } = phones;
 
 const byPhone = (en: string, es: string) =>
   told(
     `${en} Call *${memberServices.number}*, ${memberServices.hours.en}`,
     `${es} Llame al *${memberServices.number}*, ${memberServices.hours.es}`,
   );
+
+const writeToUs = leadsTo(
+  'messageCenter',
+  ['Write to us, with files if you like, and read our answers: 001.', 'Messages'],
+  ['Escríbanos, también con archivos, y lea nuestras respuestas: 001.', 'Mensajes'],
+);
+const helpOnThePhone = byPhone(
+  'Messages are between the plan and its member. We are glad to help you on the phone.',
+  'Los mensajes son entre el plan y su miembro. Con gusto le ayudamos por teléfono.',
+);
 
 /** What changes in a member’s life, and what nobody can do alone in the app. */
 export const changes: readonly Topic[] = [
@@ -28,7 +39,7 @@ export const changes: readonly Topic[] = [
   },
   {
     asked: `
-      cancel my plan, cancel my insurance, cancel my coverage, leave the plan, end my plan, delete my
+      end my coverage, quit my plan, cancel my plan, cancel my insurance, cancel my coverage, leave the plan, end my plan, delete my
       account, close my account, cancelar mi plan, cancelar mi seguro, dejar el plan, borrar mi cuenta,
       cerrar mi cuenta
     `,
@@ -39,8 +50,8 @@ export const changes: readonly Topic[] = [
   },
   {
     asked: `
-      add my baby, add my child, add my wife, add my husband, add somebody to my plan, new baby, newborn,
-      got married, divorce, remove my husband, remove my wife, agregar a mi bebe, agregar a mi hijo,
+      agregar a alguien a mi plan, add my baby, add my child, add my wife, add my husband, add somebody to my plan, new baby, newborn,
+      got married, getting married, divorce, remove my husband, remove my wife, agregar a mi bebe, agregar a mi hijo,
       agregar a mi esposa, agregar a mi esposo, recien nacido, me case, divorcio
     `,
     answer: byPhone(
@@ -60,10 +71,72 @@ export const changes: readonly Topic[] = [
   },
   {
     asked: `
-      complaint, complain, grievance, bad service, fraud, stolen card, queja, quejarme, reclamo, mal
-      servicio, fraude, me robaron la tarjeta
+      complaint, complain, grievance, bad service, you are thieves, rip off, queja, quejarme, reclamo, mal
+      servicio, son unos ladrones, es un robo
     `,
     answer: byPhone('We want to hear that, and put it right.', 'Queremos saberlo, y arreglarlo.'),
+  },
+  {
+    asked: `
+      fraud, scam, identity theft, stolen card, somebody used my card, somebody used my insurance, i never saw this
+      doctor, i dont know this claim, fraude, estafa, robo de identidad, me robaron la tarjeta, alguien uso mi
+      tarjeta, alguien uso mi seguro, no conozco a este medico
+    `,
+    answer: byPhone(
+      'Somebody may be using your plan. Tell us right away, so that we can stop it: you don’t pay for what you didn’t get.',
+      'Puede que alguien esté usando su plan. Avísenos de inmediato para detenerlo: usted no paga lo que no recibió.',
+    ),
+  },
+  {
+    asked: `
+      interpreter, translator, sign language, i am deaf, hard of hearing, tty, interprete, traductor, lengua de
+      senas, soy sordo, no oigo bien
+    `,
+    answer: told(
+      `We speak your language: ask for an interpreter when you call *${memberServices.number}*. It costs nothing. Is it hard to hear or to speak on the phone? Call *${tty.number}* first.`,
+      `Hablamos su idioma: pida un intérprete cuando llame al *${memberServices.number}*. No cuesta nada. ¿Le cuesta oír o hablar por teléfono? Llame primero al *${tty.number}*.`,
+    ),
+  },
+  {
+    asked: `
+      explain this letter, i got a letter, what does this letter mean, i dont understand this bill, no entiendo esta
+      carta, me llego una carta, que dice esta carta, no entiendo esta factura
+    `,
+    answer: byPhone(
+      'Have the letter at hand: one of us reads it with you.',
+      'Tenga la carta a la mano: uno de nosotros la lee con usted.',
+    ),
+  },
+  {
+    asked: `
+      my son turned 26, my daughter turned 26, child off to college, how long can my child stay on my plan, mi hijo
+      cumplio 26, mi hija cumple 26, hasta que edad cubre a mi hijo
+    `,
+    answer: byPhone(
+      'Children can stay on your plan until they turn 26, also when they study or live elsewhere. We tell you what comes then.',
+      'Los hijos pueden seguir en su plan hasta cumplir 26 años, aunque estudien o vivan en otro lugar. Le decimos qué sigue después.',
+    ),
+  },
+  {
+    asked: `
+      sign up for medicare, when can i sign up for medicare, enroll in medicare, sign up for a plan, when can i sign
+      up, when can i enroll, inscribirme en medicare, cuando me inscribo en medicare, inscribirme en un plan, cuando
+      puedo inscribirme
+    `,
+    answer: told(
+      `For Medicare you have seven months: the month of your 65th birthday, three before it and three after. If you missed them, you can sign up each year from January 1 to March 31.\nOur advisors tell you what fits, for other plans too: *${advisors.number}*, ${advisors.hours.en}`,
+      `Para Medicare tiene siete meses: el mes en que cumple 65 años, los tres anteriores y los tres siguientes. Si ya pasaron, puede inscribirse cada año del 1 de enero al 31 de marzo.\nNuestros asesores le dicen qué le conviene, también para otros planes: *${advisors.number}*, ${advisors.hours.es}`,
+    ),
+  },
+  {
+    asked: `
+      what changes next year, changes for next year, prices next year, que cambia el proximo ano, cambios para el
+      proximo ano, precios del proximo ano
+    `,
+    answer: byPhone(
+      'What your plan pays, and what it costs, can change on January 1. We tell you what changes for you.',
+      'Lo que paga su plan, y lo que cuesta, puede cambiar el 1 de enero. Le decimos qué cambia para usted.',
+    ),
   },
   {
     asked: `
@@ -85,7 +158,7 @@ export const changes: readonly Topic[] = [
   },
   {
     asked: `
-      change my plan, other plans, new plan, cheaper plan, medicare, turning 65, renew my plan, my plan expires, open enrollment, medicaid, extra help,
+      moved to another state, moving out of state, me mudo a otro estado, change my plan, other plans, new plan, cheaper plan, medicare, turning 65, renew my plan, my plan expires, open enrollment, medicaid, extra help,
       cambiar de plan, otros planes, plan nuevo, plan mas barato, cumplo 65
     `,
     answer: told(
@@ -99,8 +172,8 @@ export const changes: readonly Topic[] = [
       opioids, alcoholismo, bebo demasiado, adiccion, adicto, problema de drogas, dejar de beber
     `,
     answer: told(
-      `You are not alone with this. Somebody who knows it listens ${addictionHelp.hours.en}: *${addictionHelp.number}*.`,
-      `No está a solas con esto. Alguien que lo conoce le escucha ${addictionHelp.hours.es}: *${addictionHelp.number}*.`,
+      `You don’t have to face this alone. Someone with experience will listen, ${addictionHelp.hours.en}: *${addictionHelp.number}*.`,
+      `Podemos ayudarle con esto. Le escucha alguien con experiencia, ${addictionHelp.hours.es}: *${addictionHelp.number}*.`,
     ),
   },
   {
@@ -108,11 +181,7 @@ export const changes: readonly Topic[] = [
       message, messages, send a message, write to you, write a message, my messages, inbox, mensaje,
       mensajes, enviar un mensaje, escribirles, escribir un mensaje
     `,
-    answer: leadsTo(
-      'messageCenter',
-      ['Write to us, with files if you like, and read our answers: 001.', 'Messages'],
-      ['Escríbanos, también con archivos, y lea nuestras respuestas: 001.', 'Mensajes'],
-    ),
+    answer: asking => (openDelegation(asking) ? helpOnThePhone : writeToUs)(asking),
   },
   {
     asked: `

@@ -59,7 +59,7 @@ export const claims: readonly Topic[] = [
   },
   {
     asked: `
-      claim denied, denied, refused, rejected, plan did not pay, didnt pay my claim, why was my mri not
+      why was my bill denied, ambulance bill denied, why was my claim denied, por que rechazaron mi reclamacion, how long does an appeal take, cuanto tarda la apelacion, claim denied, denied, refused, rejected, plan did not pay, didnt pay my claim, why was my mri not
       paid, why was this not paid, appeal, reclamacion rechazada, rechazaron, denegada, negaron, apelar,
       apelacion, no pagaron
     `,
@@ -68,7 +68,9 @@ export const claims: readonly Topic[] = [
       const { language } = asking;
       if (!denied.length)
         return [
-          say(words('None of your claims was denied.', 'No se negó ninguna de sus reclamaciones.')[language]),
+          say(
+            words('None of your claims was denied.', 'Ninguna de sus reclamaciones fue denegada.')[language],
+          ),
         ];
       return [
         show(
@@ -77,7 +79,7 @@ export const claims: readonly Topic[] = [
           {
             text: words(
               'These were denied. Open one and choose “See the whole claim” to read why, and to appeal.',
-              'Estas se negaron. Abra una y elija “Ver toda la reclamación” para leer por qué y apelar.',
+              'Estas fueron denegadas. Abra una y elija “Ver toda la reclamación” para leer por qué y apelar.',
             )[language],
             quickReplies: offers(language, words('Talk to a person', 'Hablar con una persona')),
           },
@@ -109,13 +111,23 @@ export const claims: readonly Topic[] = [
       prior authorization, prior auth, auth, authorizations, approval, approved, preapproval, autorizacion
       previa, autorizaciones, aprobacion, aprobada, aprobado
     `,
-    answer: asking => [
-      show(
-        'authorizations',
-        {
-          data: authorizationsOf(contractOf(asking), asking.language)
-            .slice(0, MOST)
-            .map(({ record, details }) => ({
+    answer: asking => {
+      const { language } = asking;
+      const found = authorizationsOf(contractOf(asking), language).slice(0, MOST);
+      if (!found.length)
+        return [
+          say(
+            words(
+              'Your doctors haven’t asked us for anything yet, so nothing waits for approval.',
+              'Sus médicos todavía no nos han pedido nada: no hay nada pendiente de aprobación.',
+            )[language],
+          ),
+        ];
+      return [
+        show(
+          'authorizations',
+          {
+            data: found.map(({ record, details }) => ({
               authorizationId: record.id,
               provider: record.facility,
               patient: `${record.memberFname} ${record.memberLname}`,
@@ -128,11 +140,10 @@ export const claims: readonly Topic[] = [
                 status: line.serviceDecision ?? record.status,
               })),
             })),
-        },
-        {
-          text: words('What your doctors asked us for:', 'Lo que sus médicos nos pidieron:')[asking.language],
-        },
-      ),
-    ],
+          },
+          { text: words('What your doctors asked us for:', 'Lo que sus médicos nos pidieron:')[language] },
+        ),
+      ];
+    },
   },
 ];

@@ -10,10 +10,10 @@ import { mustNotHaveEnded } from '../../members/cover';
 import { slashed } from '../../payments/books';
 import { physicianOf, physicianPdf } from '../chatPhysician';
 import { type Asking, offers, say, show } from '../speech';
-import { leadsTo, type Topic, told, whereDigital, whileCovered } from '../topic';
+import { leadsTo, type Topic, told, whereDigital } from '../topic';
 import { coverage } from './plan';
 
-const { nurseLine, counselors, crisis } = phones;
+const { emergency, nurseLine, counselors, crisis } = phones;
 
 const MOST = 12;
 
@@ -32,16 +32,30 @@ function candidates(asking: Asking): CareProvider[] {
   return [...new Set([...own, ...others])].slice(0, MOST);
 }
 
+const nurse = words(
+  `A nurse can tell you what to do, ${nurseLine.hours.en}. Call *${nurseLine.number}*.\nIs it sudden, strong or getting worse? Call *${emergency.number}*.`,
+  `Una enfermera le dice qué hacer, ${nurseLine.hours.es}. Llame al *${nurseLine.number}*.\n¿Empezó de repente, es fuerte o empeora? Llame al *${emergency.number}*.`,
+);
+
+/** For whoever tells how they are: a nurse, and who treats it. */
+export const nurseOrDoctor = leadsTo(
+  'findCare',
+  [`${nurse.en}\nWho treats it near you: 001.`, 'Find care'],
+  [`${nurse.es}\nQuién lo trata cerca de usted: 001.`, 'Buscar atención'],
+);
+
 const another = words('I want another doctor', 'Quiero otro médico');
 
 /** Doctors, and who of them is the member's own. */
 export const doctors: readonly Topic[] = [
   {
+    needs: 'medical cover',
     asked: `
+      my doctor left the network, my doctor retired, mi medico ya no trabaja, mi medico dejo la red,
       change my doctor, choose a doctor, new doctor, another doctor, different doctor, change pcp, choose
       a pcp, new pcp, new primary care doctor, cambiar de medico, elegir medico, otro medico, medico nuevo
     `,
-    answer: whileCovered(asking => [
+    answer: asking => [
       show(
         'changePCP',
         { data: candidates(asking).map(provider => physicianOf(asking, provider)) },
@@ -52,9 +66,10 @@ export const doctors: readonly Topic[] = [
           )[asking.language],
         },
       ),
-    ]),
+    ],
   },
   {
+    needs: 'medical cover',
     asked: `
       who is my doctor, my doctor, my pcp, primary care doctor, primary care physician, quien es mi
       medico, medico de cabecera, mi doctor
@@ -81,7 +96,9 @@ export const doctors: readonly Topic[] = [
     },
   },
   {
+    needs: 'cover',
     asked: `
+      doctor in another state, out of state, medico en otro estado, second opinion, accepting patients, taking new patients, segunda opinion, acepta pacientes, medico cerca,
       find a doctor, find a specialist, specialist, doctor near me, near me, nearest, closest, hospital
       near me, is this doctor in network, in network, buscar medico, especialista, cerca, mas cercano,
       dentro de la red
@@ -94,16 +111,13 @@ export const doctors: readonly Topic[] = [
   },
   {
     asked: `
-      nurse, sick, allergic reaction, took the wrong medicine, broken arm, broken leg, hit my head, baby
+      talk to a nurse, hablar con una enfermera, nurse, sick, allergic reaction, took the wrong medicine, broken arm, broken leg, hit my head, baby
       crying, reaccion alergica, me equivoque de medicina, brazo roto, pierna rota, me golpee la cabeza,
       covid, headache, i burned myself, feel sick, feel bad, advice, symptoms, fever, flu, vomiting, in
       pain, it hurts, enfermera, enfermo, me siento mal, consejo, sintomas, fiebre, gripe, vomito, tengo
       dolor, me duele
     `,
-    answer: told(
-      `A nurse can tell you what to do, ${nurseLine.hours.en}. Call *${nurseLine.number}*.`,
-      `Una enfermera le dice qué hacer, ${nurseLine.hours.es}. Llame al *${nurseLine.number}*.`,
-    ),
+    answer: told(nurse.en, nurse.es),
   },
   {
     asked: `
@@ -157,6 +171,7 @@ export const doctors: readonly Topic[] = [
     ),
   },
   {
+    needs: 'medical cover',
     asked: `
       medicine, medication, prescription, refill, pharmacy, drugs, pills, insulin, inhaler, mail order,
       medicina, medicamento, receta, farmacia, pastillas, insulina, inhalador

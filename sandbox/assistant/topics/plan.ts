@@ -1,21 +1,24 @@
 import { words } from '../../care/table';
 import { discountsPage } from '../../members/brandOf';
+import { hasEnded } from '../../members/cover';
 import { cardsOf } from '../../members/idCards/cardsOf';
 import { openPlan } from '../../members/openPlan';
 import { ownLimitsOf, priceOf } from '../../members/planTerms';
 import { type LimitName, limitOf } from '../limits';
+import { dayIn } from '../owing';
 import { type Asking, offers, say, show } from '../speech';
-import { leadsTo, type Topic, told, whereDigital, whileCovered } from '../topic';
+import { leadsTo, type Topic, told, whereDigital } from '../topic';
+import { nameFor, peopleMeant } from '../whose';
 
 const contractOf = (asking: Asking) => openPlan(asking)?.contract.contractNumber ?? '';
 
 const whole = (amount: string | number = 0) => `$${Math.round(Number(amount)).toLocaleString('en-US')}`;
 
 const IN_FULL = {
-  goal: words('before your plan starts to pay', 'antes de que su plan empiece a pagar'),
+  goal: words('before the plan starts to pay', 'para que el plan empiece a pagar'),
   met: words(
-    'You have met it for this year: your plan pays its part of each bill.',
-    'Ya lo cumplió este año: su plan paga su parte de cada factura.',
+    'The deductible is met for this year: the plan pays its part of each bill.',
+    'El deducible de este año ya se cumplió: el plan paga su parte de cada factura.',
   ),
   none: words(
     'Your plan has no deductible: it pays from the first visit.',
@@ -27,10 +30,10 @@ const FAMILY = {
   none: words('Your plan has no family deductible.', 'Su plan no tiene deducible familiar.'),
 };
 const UP_TO = {
-  goal: words('until your plan pays all covered care', 'para que su plan pague toda la atención cubierta'),
+  goal: words('until the plan pays all covered care', 'para que el plan pague toda la atención cubierta'),
   met: words(
-    'You have reached your limit for this year: your plan pays all covered care.',
-    'Ya llegó a su límite de este año: su plan paga toda la atención cubierta.',
+    'The limit for this year is reached: the plan pays all covered care.',
+    'Ya se llegó al límite de este año: el plan paga toda la atención cubierta.',
   ),
   none: words(
     'Your plan has no such limit: you keep paying your part all year.',
@@ -39,23 +42,34 @@ const UP_TO = {
 };
 
 /** What is left of a limit, then how it came to that. */
-function left(asking: Asking, name: LimitName, { goal, met, none }: typeof IN_FULL) {
-  const { language } = asking;
-  const row = limitOf(asking, name);
-  if (!row) return [say(none[language])];
+function leftOf(row: NonNullable<ReturnType<typeof limitOf>>, { goal, met }: typeof IN_FULL) {
   const [amount, spent, most] = [row.deductibleRemaining, row.amountSpent, row.deductibleAmount].map(whole);
   const first = Number(row.deductibleRemaining)
     ? words(`*${amount} left* ${goal.en}.`, `*Faltan ${amount}* ${goal.es}.`)
     : met;
-  const text = words(
-    `${first.en} You have paid ${spent} of ${most}. It starts over on January 1.`,
-    `${first.es} Ha pagado ${spent} de ${most}. El 1 de enero empieza de nuevo.`,
-  )[language];
-  const family = limitOf(asking, 'familyDeductible')
-    ? [words('Family deductible', 'Deducible familiar')]
-    : [];
+  return words(
+    `${first.en} Paid so far: ${spent} of ${most}.`,
+    `${first.es} Pagado hasta ahora: ${spent} de ${most}.`,
+  );
+}
+
+/** The same for everybody whom the question is about. */
+function left(asking: Asking, name: LimitName, about: typeof IN_FULL) {
+  const { language } = asking;
+  const people = name === 'familyDeductible' ? peopleMeant(asking).slice(0, 1) : peopleMeant(asking);
+  const lines = people.flatMap(person => {
+    const row = limitOf(asking, name, person.personNo);
+    const called = name === 'familyDeductible' ? undefined : nameFor(asking, person);
+    return row ? `${called ? `${called}: ` : ''}${leftOf(row, about)[language]}` : [];
+  });
+  if (!lines.length) return [say(about.none[language])];
+  const again = words('It starts over on January 1.', 'El 1 de enero empieza de nuevo.')[language];
+  const family =
+    name !== 'familyDeductible' && limitOf(asking, 'familyDeductible')
+      ? [words('Family deductible', 'Deducible familiar')]
+      : [];
   const others = offers(language, ...family, words('My claims', 'Mis reclamaciones'));
-  return [say(text, { quickReplies: others })];
+  return [say([...lines, again].join(lines.length > 1 ? '\n' : ' '), { quickReplies: others })];
 }
 
 const image = (base64?: string | null) => (base64 ? `data:image/png;base64,${base64}` : undefined);
@@ -73,6 +87,18 @@ export const coverage = leadsTo(
   ['What your plan covers, and *what you pay for each thing*, is under 001.', 'your benefits'],
   ['Lo que cubre su plan, y *lo que usted paga de cada cosa*, está en 001.', 'sus beneficios'],
 );
+
+/** What is covered, also where somebody asks so of something that has no answer of its own. */
+export const benefits: Topic = {
+  needs: 'cover',
+  asked: `
+      benefits, see my benefits, what is covered, vision, ride to the doctor, transportation, weight loss shots,
+      weight loss medicine, new glasses, ver mis beneficios, transporte al medico, inyecciones para bajar de peso,
+      lentes nuevos, glasses, contact lenses, hearing aids, beneficios, que cubre mi plan,
+      lentes, audifonos
+    `,
+  answer: coverage,
+};
 
 /** The plan, its card and what it pays. */
 export const plan: readonly Topic[] = [
@@ -103,41 +129,45 @@ export const plan: readonly Topic[] = [
       lost my card, new card, replace my card, order a card, card by mail, card did not come, perdi mi
       tarjeta, tarjeta nueva, reemplazar mi tarjeta, tarjeta por correo, no llego mi tarjeta
     `,
-    answer: whileCovered(
-      leadsTo(
-        'idCard',
-        [
-          'We’ll send you a new card. Open 001 and choose “Send me a new card by mail”. Until it comes, the card in the app is just as good.',
-          'your ID card',
-        ],
-        [
-          'Le enviaremos una tarjeta nueva. Abra 001 y elija “Enviarme una tarjeta nueva por correo”. Mientras llega, la tarjeta de la aplicación vale igual.',
-          'su tarjeta',
-        ],
-      ),
+    needs: 'cover',
+    answer: leadsTo(
+      'idCard',
+      [
+        'We’ll send you a new card. Open 001 and choose “Send me a new card by mail”. Until it comes, the card in the app is just as good.',
+        'your ID card',
+      ],
+      [
+        'Le enviaremos una tarjeta nueva. Abra 001 y elija “Enviarme una tarjeta nueva por correo”. Mientras llega, la tarjeta de la aplicación vale igual.',
+        'su tarjeta',
+      ],
     ),
   },
   {
+    needs: 'cover',
     asked: 'deductible, what is left of my deductible, deducible, cuanto falta de mi deducible',
-    answer: whileCovered(asking => left(asking, 'deductible', IN_FULL)),
+    answer: asking => left(asking, 'deductible', IN_FULL),
   },
   {
+    needs: 'cover',
     asked: 'family deductible, deducible familiar',
-    answer: whileCovered(asking => left(asking, 'familyDeductible', FAMILY)),
+    answer: asking => left(asking, 'familyDeductible', FAMILY),
   },
   {
+    needs: 'cover',
     asked: `
       out of pocket maximum, out of pocket, yearly limit, most i pay in a year, how much have i spent,
       spending, gasto maximo, gasto de bolsillo, limite anual, cuanto he gastado, gastos
     `,
-    answer: whileCovered(asking => left(asking, 'outOfPocket', UP_TO)),
+    answer: asking => left(asking, 'outOfPocket', UP_TO),
   },
   {
+    needs: 'medical cover',
     asked: `
-      copay, copayment, coinsurance, cost of a visit, doctor visit, specialist visit, copago, coseguro,
+      what do i pay at the doctor, how much to see a doctor, why is my copay higher, cuanto pago en el medico,
+      cuanto cuesta una consulta, copay, copayment, coinsurance, cost of a visit, doctor visit, specialist visit, copago, coseguro,
       cuanto cuesta una visita, consulta con el medico, consulta con un especialista
     `,
-    answer: whileCovered(asking => [
+    answer: asking => [
       show(
         'buttonTable',
         Object.fromEntries(
@@ -150,12 +180,14 @@ export const plan: readonly Topic[] = [
           ],
         },
       ),
-    ]),
+    ],
   },
   {
     asked: `
-      my plan, which plan do i have, plan name, member number, member id, mi plan, que plan tengo, nombre
-      del plan, numero de miembro
+      my plan, which plan do i have, plan name, member number, member id, is my plan active, is my plan still active,
+      when does my plan start, when does my coverage start, when does my plan end, plan
+      expires, mi plan, que plan tengo, nombre del plan, numero de miembro, esta activo mi plan, sigue activo mi plan,
+      cuando empieza mi plan, cuando vence mi plan, cuando termina mi plan
     `,
     answer: asking => {
       const { contract } = openPlan(asking) ?? {};
@@ -169,20 +201,17 @@ export const plan: readonly Topic[] = [
             ...row('Plan', 'Plan', contract?.planName),
             ...row('Member ID', 'Número de miembro', contract?.hccId),
             ...row('Deductible', 'Deducible', deductible && whole(deductible)),
+            ...row('Start', 'Inicio', dayIn(contract?.effectiveDate, asking.language)),
+            ...(hasEnded(asking) ? row('End', 'Fin', dayIn(contract?.expirationDate, asking.language)) : []),
           ]),
           { title: words('Your plan', 'Su plan')[asking.language] },
         ),
       ];
     },
   },
+  benefits,
   {
-    asked: `
-      benefits, what is covered, glasses, contact lenses, hearing aids, beneficios, que cubre mi plan,
-      lentes, audifonos
-    `,
-    answer: coverage,
-  },
-  {
+    needs: 'cover',
     asked: `
       dental, dentist, teeth, tooth, toothache, braces, dientes, muelas, dentista, dolor de muelas, frenos
     `,
@@ -196,7 +225,8 @@ export const plan: readonly Topic[] = [
     ),
   },
   {
-    asked: 'discounts, gym, descuentos, gimnasio',
+    needs: 'cover',
+    asked: 'discounts, gym, gym membership, descuentos, gimnasio',
     answer: leadsTo(
       discountsPage,
       ['Members pay less for gyms, glasses and more: 001.', 'Discounts for members'],
@@ -207,8 +237,8 @@ export const plan: readonly Topic[] = [
   {
     asked: 'emergency, emergencia, urgencia, ambulance, ambulancia',
     answer: told(
-      'In an emergency call 911 or go to the nearest hospital. You don’t need our approval. If it can wait an hour, an urgent care center costs less.',
-      'En una emergencia llame al 911 o vaya al hospital más cercano. No necesita nuestra aprobación. Si puede esperar una hora, un centro de atención urgente cuesta menos.',
+      'In an emergency call 911 or go to the nearest hospital. You don’t need our approval. If nobody’s life is in danger, an urgent care center costs less.',
+      'En una emergencia llame al 911 o vaya al hospital más cercano. No necesita nuestra aprobación. Si nadie corre peligro de muerte, un centro de atención urgente cuesta menos.',
     ),
   },
 ];

@@ -1,39 +1,53 @@
 import { phones } from '../../../src/texts/phones';
 import { words } from '../../care/table';
+import type { Words } from '../../members/claims/catalogue';
 import { holidayHours } from '../../messages/stories';
+import { mayPay } from '../../payments/books';
 import { type Asking, offers, say } from '../speech';
 import { type Topic, told } from '../topic';
 
-const { memberServices } = phones;
+const { crisis, emergency, memberServices, nurseLine } = phones;
 
-const FIRST_STEPS = [
+const PAY = words('Pay my bill', 'Pagar mi factura');
+const PAY_FOR_OTHERS = words('Pay for somebody else', 'Pagar por otra persona');
+
+/** Whoever may only look at the plan can still pay for its owner as a guest. */
+const firstSteps = (asking: Asking) => [
   words('Show my ID card', 'Mostrar mi tarjeta'),
   words('What is left of my deductible?', '¿Cuánto falta de mi deducible?'),
   words('My claims', 'Mis reclamaciones'),
-  words('Pay my bill', 'Pagar mi factura'),
+  mayPay(asking) ? PAY : PAY_FOR_OTHERS,
 ];
 
-export const greet = ({ member, language }: Asking) => [
-  {
-    type: 'text' as const,
-    val: {
-      text: words(
-        `<welcome>Hello *${member.firstName}*, what can I do for you?</welcome><br/>Ask in your own words.`,
-        `<welcome>Hola *${member.firstName}*, ¿en qué puedo ayudarle?</welcome><br/>Pregunte con sus propias palabras.`,
-      )[language],
-      quickReplies: offers(language, ...FIRST_STEPS),
+export const greet = (asking: Asking) => {
+  const { member, language } = asking;
+  return [
+    {
+      type: 'text' as const,
+      val: {
+        text: words(
+          `<welcome>Hello *${member.firstName}*, what can I do for you?</welcome><br/>Ask in your own words.`,
+          `<welcome>Hola *${member.firstName}*, ¿en qué puedo ayudarle?</welcome><br/>Pregunte con sus propias palabras.`,
+        )[language],
+        quickReplies: offers(language, ...firstSteps(asking)),
+      },
     },
-  },
-];
+  ];
+};
 
-/** When nobody knows the answer, somebody does. */
-export const handOver = ({ language }: Asking) => [
+/** Nothing was understood for certain. Whoever is in danger reads first whom to call; others get what comes near it. */
+export const notSure = (asking: Asking, near: readonly Words[]) => [
   say(
     words(
-      `I’m not sure what you mean. Try other words, or ask one of us: *${memberServices.number}*, ${memberServices.hours.en}`,
-      `No estoy seguro de entenderle. Pruebe con otras palabras, o pregunte a uno de nosotros: *${memberServices.number}*, ${memberServices.hours.es}`,
-    )[language],
-    { quickReplies: offers(language, words('What can you do?', '¿Qué puede hacer?')) },
+      `I’m not sure what you mean. Is somebody in danger? Call *${emergency.number}*. Thoughts of harming yourself? Call *${crisis.number}*. A nurse answers ${nurseLine.hours.en}: *${nurseLine.number}*.\nIs it about your plan? Choose one of these, or ask one of us: *${memberServices.number}*, ${memberServices.hours.en}`,
+      `No estoy seguro de entenderle. ¿Alguien está en peligro? Llame al *${emergency.number}*. ¿Piensa en hacerse daño? Llame al *${crisis.number}*. Una enfermera contesta ${nurseLine.hours.es}: *${nurseLine.number}*.\n¿Es sobre su plan? Elija una de estas opciones, o pregunte a uno de nosotros: *${memberServices.number}*, ${memberServices.hours.es}`,
+    )[asking.language],
+    {
+      quickReplies: offers(
+        asking.language,
+        ...(near.length > 1 ? near : [...near, ...firstSteps(asking).slice(-2)]),
+      ),
+    },
   ),
 ];
 
@@ -65,13 +79,13 @@ export const talk: readonly Topic[] = [
       what can you do, help, help me, menu, options, are you a robot, que puede hacer, ayuda, ayudame,
       opciones, es un robot
     `,
-    answer: ({ language }) => [
+    answer: asking => [
       say(
         words(
           'Ask me about your card, your plan, claims, doctors, payments and papers. I show you the thing itself.',
           'Pregúnteme por su tarjeta, su plan, reclamaciones, médicos, pagos y papeles. Se lo muestro aquí mismo.',
-        )[language],
-        { quickReplies: offers(language, ...FIRST_STEPS) },
+        )[asking.language],
+        { quickReplies: offers(asking.language, ...firstSteps(asking)) },
       ),
     ],
   },

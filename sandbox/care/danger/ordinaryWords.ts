@@ -1,11 +1,14 @@
 import { en } from '../../texts/en/en';
 import { es } from '../../texts/es/es';
+import { conditions } from '../conditions';
+import { procedures } from '../procedures';
 import { wordsIn } from '../search/spelling';
+import { specialties } from '../specialties';
 
 let known: ReadonlySet<string> | undefined;
 
-/** All that the app says, in both languages: whoever types "bills" made no slip, and doesn't mean "pills". */
+/** All that the app and its search say, in both languages: whoever types "bills" made no slip, and doesn't mean "pills". */
 export function isOrdinary(word: string) {
-  known ??= new Set(wordsIn(JSON.stringify([en, es])));
+  known ??= new Set(wordsIn(JSON.stringify([en, es, conditions, procedures, specialties])));
   return known.has(word);
 }

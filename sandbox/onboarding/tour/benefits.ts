@@ -16,8 +16,9 @@ const forEverybody: readonly Included[] = [
   ['UrgentCare', 'Urgent care and emergencies', 'Atención urgente y emergencias'],
   ['Hospital', 'Hospital stays and surgery', 'Hospitalización y cirugías'],
   ['MentalHealth', 'Mental health care', 'Atención de la salud mental'],
-  ['Pharmacy', 'Medicines', 'Medicinas'],
 ];
+/** No supplement of Medicare has these. */
+const medicines: Included = ['Pharmacy', 'Medicines', 'Medicinas'];
 const withMedicare: Included = ['visionTriage', 'Eyes, ears and teeth', 'Vista, oídos y dientes'];
 const withoutMedicare: Included = [
   'visionTriage',
@@ -29,8 +30,8 @@ const hasCareCenters = ({ flags }: Plan) =>
   flags.isZerozuzPCP && (flags.isMyVaska || flags.isMyVaskaConnectedCare);
 
 function included({ plan: { flags }, say }: Reader) {
-  const extra = flags.medicare ? withMedicare : withoutMedicare;
-  return [...forEverybody, extra].map(([icon, en, es]) => point(say(en, es), icon));
+  const extras = flags.isMedSupp ? [] : [medicines, flags.medicare ? withMedicare : withoutMedicare];
+  return [...forEverybody, ...extras].map(([icon, en, es]) => point(say(en, es), icon));
 }
 
 /** The same prices and limits as on all other pages. */

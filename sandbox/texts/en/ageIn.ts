@@ -25,7 +25,7 @@ export const ageInData: AgeInTexts = {
   lateText: 'Sign up for Medicare this month, and your coverage starts on [cover].',
   lateNote: 'Each month of waiting moves the start by a month. Sign-up closes on [closes].',
   missedText:
-    'Sign up for Part A, the hospital, today: if it costs you nothing, it covers you from [partA] on. For Part B, the doctors, sign up from [opens] to [closes]. Coverage starts the month after.',
+    'Sign up for Part A, the hospital, today: if it costs you nothing, it covers you starting [partA]. For Part B, the doctors, sign up from [opens] to [closes]. Coverage starts the month after.',
   missedNote:
     'Waiting can make Part B cost more for good. If you have had coverage through work, you may not have to wait: call us.',
   againNote:
@@ -41,7 +41,7 @@ export const ageInData: AgeInTexts = {
   anyDayText: `Your plan comes from a job. While you or your spouse work there, you can sign up for Medicare on any day, and for ${medicare.monthsAfterWork} months after. In a company with fewer than ${medicare.peopleInCompany} people Medicare has to pay first: call us now.`,
   signedUpTitle: 'You have signed up',
   signedUpText:
-    'Your Medicare card comes by mail, with the day on which coverage starts. Tell us that day before you end your plan with us: then you neither pay twice nor go without.',
+    'Your Medicare card comes by mail, with the day on which coverage starts. Tell us that day before you cancel your plan with us, so that you don’t pay twice or go without coverage.',
   coveredTitle: 'You have Medicare',
   coveredText: 'You don’t have to sign up again. If you have a question about your plan, call us.',
 
@@ -55,18 +55,18 @@ export const ageInData: AgeInTexts = {
   workTitle: 'Covered through work?',
   workText: `If you or your spouse still work and have a plan from that job, you may be able to wait without paying more later. <b>Ask before your deadline:</b> in a company with fewer than ${medicare.peopleInCompany} people, Medicare has to pay first. <b>After work</b> you have ${medicare.monthsAfterWork} months for Part B, and ${medicare.monthsForPlans} for a plan for medicines. They begin when the job or its coverage ends, whichever comes first. COBRA and retiree plans don’t make them longer.`,
   datesTitle: 'Dates that save you money',
-  datesText: 'They hold if you sign up by [deadline].',
+  datesText: 'They apply if you sign up by [deadline].',
   creditBy: 'Before [day]: tell the marketplace',
   creditNow: 'Now: tell the marketplace',
   creditText:
-    'If you get a tax credit for your plan, it ends because of Medicare, even if you don’t sign up. What you get too much, you pay back with your taxes.',
+    'If you get a tax credit for your plan, it ends because of Medicare, even if you don’t sign up. You’ll have to pay back any credit you get after that with your taxes.',
   savingsBy: 'Before [day]: stop paying into a health savings account',
   savingsNow: 'Now: stop paying into a health savings account',
-  savingsText: `With Medicare these payments aren’t allowed. Who signs up later than at 65 stops ${medicare.monthsPartAReachesBack} months before that, because Part A reaches back.`,
-  plansUntil: 'Until [day]: choose a plan for medicines',
+  savingsText: `With Medicare these payments aren’t allowed. If you sign up after you turn 65, stop ${medicare.monthsPartAReachesBack} months before that, because Part A reaches back.`,
+  plansUntil: 'By [day]: choose a plan for medicines',
   plansText: `Or a Medicare Advantage plan that includes them. Later you may have to wait for the fall, and more than ${medicare.daysWithoutMedicines} days without coverage for medicines make it cost more for good.`,
-  supplementUntil: 'Until [day]: buy a supplement, if you want one',
-  supplementText: `It pays your share beside Original Medicare. For ${medicare.monthsForSupplement} months from the start of Part B, nobody can refuse you. After that, insurers in most states can.`,
+  supplementUntil: 'By [day]: buy a supplement, if you want one',
+  supplementText: `It pays your share of the costs with Original Medicare. For ${medicare.monthsForSupplement} months from the start of Part B, nobody can refuse you. After that, insurers in most states can.`,
 
   advisorTitle: 'Talk it over with someone',
   advisorText:

@@ -52,7 +52,7 @@ export const careLaunchContent: CareLaunchTexts = {
   takeToWallet: 'Explore my rewards',
   nurseTitle: 'Schedule a nurse call',
   nurseText: 'A nurse can go through your care with you, by phone. It costs you nothing.',
-  staticScheduleNow: 'Arrange a call',
+  staticScheduleNow: 'Schedule a call',
   nurseLearnMore: 'Learn more',
   rewardsTitle: 'Your rewards',
   rewardsTextM: 'Healthy steps earn you dollars, which come on a card.',

@@ -116,7 +116,7 @@ export const templatePageContent: CareConditionTexts = {
   benefitThree: 'A first visit without a referral',
   mentalCTATitle: 'A nurse who knows you',
   mentalCTABody: 'Your care manager helps with doctors, medicines and everyday life, by phone.',
-  scheduleNowCTAm: 'Arrange a call',
+  scheduleNowCTAm: 'Schedule a call',
   sectionThreeHeaderNew: 'Talk to a specialist nurse',
   sectionThreeSubHeaderNew: 'For worries or an illness that last. A nurse calls when it suits you.',
   sectionThreeButtonText: 'Schedule now',

@@ -56,7 +56,7 @@ export const lucet: DisclaimerTexts = {
   headerTitle: 'You are leaving the app',
   headerDescriptionOne: 'Lucet finds help with mental health for our members. The next page belongs to them.',
   bodyTitle: 'What you can do there',
-  bodyDescriptionTwo: 'Say what troubles you\nFind somebody who helps\nArrange a first talk',
+  bodyDescriptionTwo: 'Say what troubles you\nFind somebody who helps\nSchedule a first talk',
   FooterContent:
     'Our partner has its own terms and its own privacy rules. In a crisis, call 988 at any hour.',
 };

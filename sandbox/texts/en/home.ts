@@ -7,6 +7,7 @@ export const home: HomeTexts = {
 
   messages: 'Messages',
   newMessage: 'New from [sender], [date]',
+  newMessageAlone: 'New message',
   noNewMessages: 'Nothing new',
   planNews: 'Plan news',
 

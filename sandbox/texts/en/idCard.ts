@@ -3,6 +3,7 @@ import { phones } from '../../../src/texts/phones';
 import { backOfCard } from '../../members/idCards/backOfCard';
 
 export const idCard: IdCardTexts = {
+  planKinds: { HEALTH: 'Health', DENTAL: 'Dental' },
   whose: 'Whose card',
   showBack: 'Show back',
   showFront: 'Show front',

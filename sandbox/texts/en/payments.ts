@@ -54,7 +54,7 @@ export const payments: PaymentsTexts = {
   moreThanDue: '<b>More than is due:</b> You owe {due}. Pay {amount} all the same?',
   nothingIsDue: '<b>Nothing is due:</b> Pay {amount} all the same?',
   paysLate:
-    '<b>After the due day:</b> The last day for this premium is {date}. Please pay as soon as you can, so that you keep your coverage.',
+    '<b>After the due day:</b> The due day is {date}. Please pay as soon as you can, so that you keep your coverage.',
   autopayTakesRest: 'Autopay takes the rest, {amount}, on {date}.',
   autopayTakesNothing: 'Autopay takes nothing on {date}: this payment covers the bill.',
   duplicatePaymentSameDetailsAlert:
@@ -62,7 +62,7 @@ export const payments: PaymentsTexts = {
 
   paymentRefused: 'This payment wasn’t accepted. Nothing was charged.',
   plannedRefused:
-    'Your bank didn’t accept this payment. Nothing was charged, and the payment is no longer planned.',
+    'Your bank didn’t accept this payment. Nothing was charged, and the payment is no longer scheduled.',
   paymentNotMade: 'Your payment didn’t reach us. You can try again: you won’t be charged twice.',
   billChanged: 'This bill has changed since you opened this page: somebody may have paid it.',
 

@@ -36,12 +36,12 @@ export const ageInData: AgeInTexts = {
   noBirthdayNote: '¿Nació un día primero? Entonces todo es un mes antes.',
   askBy: 'Pregunte en el trabajo a más tardar el [deadline]',
   askText:
-    `Su plan viene de un empleo. Mientras usted o su cónyuge trabajen allí, quizá pueda inscribirse en Medicare más tarde sin pagar más. En una empresa de menos de ${medicare.peopleInCompany} personas no se puede: inscríbase antes de esa fecha y la cobertura empezará el [cover].` as const,
+    `Su plan viene de un empleo. Mientras usted o su cónyuge trabajen allí, quizá pueda inscribirse en Medicare más tarde sin pagar más. En una empresa de menos de ${medicare.peopleInCompany} personas no se puede: inscríbase a más tardar ese día y la cobertura empezará el [cover].` as const,
   anyDayTitle: 'Quizá no tenga que esperar',
   anyDayText: `Su plan viene de un empleo. Mientras usted o su cónyuge trabajen allí, puede inscribirse en Medicare cualquier día, y también durante los ${medicare.monthsAfterWork} meses siguientes. En una empresa de menos de ${medicare.peopleInCompany} personas Medicare tiene que pagar primero: llámenos ya.`,
   signedUpTitle: 'Ya se inscribió',
   signedUpText:
-    'La tarjeta de Medicare le llega por correo, con el día en que empieza la cobertura. Díganos ese día antes de cancelar su plan con nosotros: así ni paga dos veces ni se queda sin cobertura.',
+    'La tarjeta de Medicare le llega por correo postal, con el día en que empieza la cobertura. Díganos ese día antes de cancelar su plan con nosotros: así ni paga dos veces ni se queda sin cobertura.',
   coveredTitle: 'Usted ya tiene Medicare',
   coveredText: 'No tiene que inscribirse otra vez. Si tiene una pregunta sobre su plan, llámenos.',
 
@@ -55,7 +55,7 @@ export const ageInData: AgeInTexts = {
   workTitle: '¿Tiene cobertura por un empleo?',
   workText: `Si usted o su cónyuge todavía trabajan y tienen un plan de ese empleo, quizá pueda esperar sin pagar más después. <b>Pregunte antes de su fecha límite:</b> en una empresa de menos de ${medicare.peopleInCompany} personas, Medicare tiene que pagar primero. <b>Al dejar el trabajo</b> tiene ${medicare.monthsAfterWork} meses para la Parte B y ${medicare.monthsForPlans} para un plan de medicinas. Cuentan desde que termina el empleo o su cobertura, lo que ocurra primero. Ni COBRA ni un plan de jubilados alargan el plazo.`,
   datesTitle: 'Fechas que le ahorran dinero',
-  datesText: 'Valen si se inscribe a más tardar el [deadline].',
+  datesText: 'Se aplican si se inscribe a más tardar el [deadline].',
   creditBy: 'Antes del [day]: avise al mercado de seguros',
   creditNow: 'Ahora: avise al mercado de seguros',
   creditText:
@@ -66,7 +66,7 @@ export const ageInData: AgeInTexts = {
   plansUntil: 'A más tardar el [day]: elija un plan de medicinas',
   plansText: `O un plan Medicare Advantage que las incluya. Después quizá tenga que esperar al otoño, y pasar más de ${medicare.daysWithoutMedicines} días sin cobertura de medicinas lo encarece para siempre.`,
   supplementUntil: 'A más tardar el [day]: compre un plan suplementario, si lo quiere',
-  supplementText: `Paga la parte que le toca a usted con Medicare Original. Durante ${medicare.monthsForSupplement} meses desde que empieza la Parte B nadie puede rechazarlo. Después, en la mayoría de los estados las aseguradoras sí pueden.`,
+  supplementText: `Paga la parte que le toca a usted con Medicare Original. Durante ${medicare.monthsForSupplement} meses desde que empieza la Parte B nadie puede negárselo. Después, en la mayoría de los estados las aseguradoras sí pueden.`,
 
   advisorTitle: 'Hable con alguien',
   advisorText:

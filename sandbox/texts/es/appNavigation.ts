@@ -34,7 +34,7 @@ export const appNavigation: AppNavigationTexts = {
   rewardsActivities: 'Actividades',
   rewardsRedemption: 'Tarjeta de regalo',
   pushNotifications: 'Notificaciones',
-  careManagement: 'Programar una llamada de enfermería',
+  careManagement: 'Llamada de enfermería',
   careLaunchpad: 'Cuide su salud',
   unboxYourPlan: 'Primeros pasos',
   appointmentScheduling: 'Pedir una cita',

@@ -5,7 +5,7 @@ export const careManagement: CareManagementTexts = {
   ineligibleLinkout: 'https://example.com/es/hable-con-una-enfermera',
   currentEffectiveYr: newYear(1).slice(0, 4),
 
-  title: 'Programar una llamada de enfermería',
+  title: 'Llamada de enfermería',
   nurseContentTitle: 'Una enfermera que le conoce',
   nurseContentBody:
     'Cuando una enfermedad complica la vida, una enfermera de su plan le acompaña. Le llama, y no le cuesta nada.',
@@ -53,6 +53,7 @@ export const careManagement: CareManagementTexts = {
   healthCareSupportButton: 'Ver qué hace una enfermera por usted',
   healthCareSupportLink: 'https://example.com/es/apoyo-de-enfermeras',
   member: 'Un miembro de su plan',
+  scheduleAppointmentTwoBodyM: 'Su enfermera espera saber de usted.',
   scheduleAppointmentBody: 'Una enfermera tiene tiempo para usted en los próximos días.',
   scheduleButton: 'Programar una llamada',
   resourceLabel1: 'Todos los programas de atención',

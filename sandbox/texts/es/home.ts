@@ -7,6 +7,7 @@ export const home: HomeTexts = {
 
   messages: 'Mensajes',
   newMessage: '[date], de [sender]',
+  newMessageAlone: 'Mensaje nuevo',
   noNewMessages: 'Nada nuevo',
   planNews: 'Noticias del plan',
 

@@ -3,6 +3,7 @@ import { phones } from '../../../src/texts/phones';
 import { backOfCard } from '../../members/idCards/backOfCard';
 
 export const idCard: IdCardTexts = {
+  planKinds: { HEALTH: 'Salud', DENTAL: 'Dental' },
   whose: 'De quién es la tarjeta',
   showBack: 'Ver el reverso',
   showFront: 'Ver el frente',

@@ -33,7 +33,7 @@ export const paymentHelp: PaymentHelpTexts = {
   accordionContent_4: byKind(unpaid(`Por lo general tiene ${days} días.`), {
     advantage: unpaid(`Tiene por lo menos ${months.advantage} meses.`),
     supplement: unpaid(
-      `Por lo general tiene ${days} días. Después, otro plan suplementario puede rechazarlo.`,
+      `Por lo general tiene ${days} días. Después, otro plan suplementario puede negárselo.`,
     ),
     employer: unpaid(`Por lo general tiene ${days} días. Si su empleador paga por usted, pregunte allí.`),
     marketplace: unpaid(

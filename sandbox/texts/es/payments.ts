@@ -54,7 +54,7 @@ export const payments: PaymentsTexts = {
   moreThanDue: '<b>Es más de lo que debe:</b> Debe {due}. ¿Quiere pagar {amount} de todos modos?',
   nothingIsDue: '<b>No debe nada:</b> ¿Quiere pagar {amount} de todos modos?',
   paysLate:
-    '<b>Después del vencimiento:</b> El plazo de esta prima es el {date}. Páguela lo antes posible para no perder su cobertura.',
+    '<b>Después del vencimiento:</b> La fecha límite de esta prima es el {date}. Páguela lo antes posible para no perder su cobertura.',
   autopayTakesRest: 'El resto, {amount}, se cobrará con el pago automático el {date}.',
   autopayTakesNothing: 'El {date} no se le cobrará nada: con este pago queda cubierta la factura.',
   duplicatePaymentSameDetailsAlert:

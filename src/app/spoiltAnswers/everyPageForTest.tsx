@@ -2,6 +2,7 @@ import { act, screen } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
 import type { ReactTestRendererJSON } from 'react-test-renderer';
 import { PageState } from '@/components/page/PageState';
+import { changeLanguage } from '@/member/changeLanguage';
 import { linkedPage, NavigationService } from '@/navigation/NavigationService';
 import { getRoutes } from '@/navigation/routeTable';
 import { deepLinks } from '../../../sandbox/members/deepLinks';
@@ -56,6 +57,9 @@ const NEEDS_MORE = 'legalSettingsDetailPage';
 
 /** What members would read if a page drew what it didn't get. */
 const RAW = /undefined|\bnull\b|NaN|\[object|TypeError|Invalid/;
+
+/** Pieces that don't fit together: "p. m..", a place that nobody filled, two blanks. */
+const GLUED = /(?<!\.)\.\.(?!\.)|\[\w+[:\]]|\{\w+\}|\S {2,}\S/;
 
 /** Header, tabs and buttons are there whatever has become of the page. */
 const AROUND = ['banner', 'tablist', 'button'];
@@ -133,7 +137,9 @@ beforeEach(() => {
 
 async function signIn(member: string) {
   forgetAll();
-  await enter(openApp().store, member);
+  const { store } = openApp();
+  await enter(store, member);
+  return store;
 }
 
 async function open(route: string) {
@@ -157,9 +163,17 @@ export function testEveryPage(member: string, pages = everyPage) {
   /** What pages have called empty, and when. */
   const emptiness: { route: string; text: string; name: string }[] = [];
 
-  test('no page breaks while back ends answer well', async () => {
-    await signIn(member);
-    for (const route of pages()) if (route !== NEEDS_MORE) await open(route);
+  test('no page breaks while back ends answer well, and Spanish sentences are whole', async () => {
+    const store = await signIn(member);
+    await act(() => changeLanguage(store, 'es'));
+    const glued: string[] = [];
+    for (const route of pages()) {
+      if (route === NEEDS_MORE) continue;
+      await open(route);
+      const texts = textsOnPage().filter(text => GLUED.test(text));
+      glued.push(...texts.map(text => `${route} says "${text}"`));
+    }
+    expect(glued).toEqual([]);
     const broken = jest
       .mocked(console.error)
       .mock.calls.flat()

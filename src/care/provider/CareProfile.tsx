@@ -12,6 +12,7 @@ import { nameOf, type ProviderFacts } from '../selectors';
 import { type CardAction, CardActions } from './CardActions';
 import { ownDoctorText } from './marks';
 import { NetworkChange } from './NetworkChange';
+import { OpenNow } from './OpenNow';
 import { PatientStatus } from './PatientStatus';
 import { ProviderMarks } from './ProviderMarks';
 import { ReviewLine } from './ReviewLine';
@@ -77,6 +78,7 @@ export function CareProfile(props: CareProfileProps) {
         <View style={styles.line}>
           {review === undefined ? null : <ReviewLine review={review} onPress={onReviews} />}
           <PatientStatus status={provider.acceptingNewPatients} />
+          <OpenNow provider={provider} />
         </View>
         {ownDoctor ? <AppText variant="smallBold">{ownDoctor}</AppText> : null}
         <NetworkChange provider={provider} />

@@ -6,6 +6,7 @@ import { useSelector } from 'react-redux';
 import { mayBookVisits } from '@/member/memberInfo';
 import { useTexts } from '@/member/texts';
 import { NavigationService } from '@/navigation/NavigationService';
+import { EMERGENCY_ROOMS } from '../kinds/codes';
 import { getCategoryCode } from '../search/subject';
 import type { ProviderRecord } from '../selectors';
 import { myCareTeam } from '../state';
@@ -93,13 +94,18 @@ export function FoundProvider(props: FoundProviderProps) {
       },
     },
   ];
+  // Nobody weighs a price where minutes count.
+  const price =
+    provider.primarySpecialtyId === EMERGENCY_ROOMS ? null : (
+      <CostShare provider={provider} isPricing={isPricing} note={costNote} />
+    );
   return (
     <CareProfile
       provider={provider}
       {...face}
       onPress={onPress}
       tellsVisits={tellsVisits}
-      aside={aside ?? <CostShare provider={provider} isPricing={isPricing} note={costNote} />}
+      aside={aside ?? price}
       actions={actions.filter(action => action !== false)}
     >
       {children}

@@ -34,7 +34,7 @@ test.each([
 test('who has missed their time can have hospital coverage now, and is not told to sign up once they have', async () => {
   await open('lou');
   expect(await screen.findByText(/Sign up for Part A, the hospital, today/)).toBeOnTheScreen();
-  const supplement = /^Until .*: buy a supplement/;
+  const supplement = /^By .*: buy a supplement/;
   expect(await screen.findByText(supplement)).toBeOnTheScreen();
   await pressText('Answer 4 questions, get my checklist');
   await pressText('I have signed up already');

@@ -17,7 +17,7 @@ test('a question in the member’s own words gets an answer, which a screen read
   const { asked } = await openChat();
   await say('how much of my deductble is left');
   await shown('how much of my deductble is left');
-  await shown(/You have paid \$1,125 of \$1,500/);
+  await shown(/Paid so far: \$1,125 of \$1,500/);
   expect(screen.queryByText('The assistant is writing')).toBeNull();
   expect(asked.filter(call => call.includes('/chat/conversation'))).toHaveLength(1);
   expect(announce).toHaveBeenLastCalledWith(expect.stringMatching(/^\$375 left before/));
@@ -102,7 +102,7 @@ test('the older conversation knows words and links only', async () => {
 });
 
 test('a helper without the right is told so, not asked to try again', async () => {
-  await ask('pay my bill', 'fay');
+  await ask('turn on autopay', 'fay');
   await shown(/can’t do this for the person you act for/);
   expect(screen.queryByText('Ask again')).toBeNull();
 });

@@ -80,15 +80,15 @@ const callsOf = (app: { store: { getState: () => object } }) =>
 
 test('a call is arranged once, also when its answer is lost', async () => {
   const app = await open('carl');
-  await press((await screen.findAllByText('Arrange a call'))[0] as never);
+  await press((await screen.findAllByText('Schedule a call'))[0] as never);
   await shown('When should we call you?');
   await chooseTime(0);
   await pressText('Next');
   await shown(/^We’ll call \(/);
   orderMisbehaviour({ operation: 'scheduleCall', done: true, status: 504, once: true });
-  await pressText('Arrange a call');
+  await pressText('Schedule a call');
   await pressText('Try again');
-  await shown('Your call is booked');
+  await shown('Your call is scheduled');
   expect(callsOf(app)).toHaveLength(1);
   // The phone's own button leads where the page's does, not to the call that was arranged.
   pressPhoneBack();
@@ -101,11 +101,11 @@ test('a time that somebody else took is named, and everything else stays', async
   await pressText('Next');
   await pressText('Another number');
   fireEvent.changeText(screen.getByLabelText('Phone number'), '555');
-  await pressText('Arrange a call');
+  await pressText('Schedule a call');
   await shown('Write a number with ten digits.');
   fireEvent.changeText(screen.getByLabelText('Phone number'), '(202) 555-0177');
   orderMisbehaviour({ operation: 'scheduleCall', done: true, status: 400, once: true });
-  await pressText('Arrange a call');
+  await pressText('Schedule a call');
   await shown(/Somebody else has just taken/);
 });
 
@@ -118,12 +118,12 @@ test('a call that is moved keeps its time and number while the member looks for 
   await pressText('Another number');
   fireEvent.changeText(screen.getByLabelText('Phone number'), '(202) 555-0177');
   orderMisbehaviour({ operation: 'scheduleCall', status: 504, once: true });
-  await pressText('Arrange a call');
+  await pressText('Schedule a call');
   // The call that stood before, at the same time, is not the one that was asked for.
   await pressText('Try again');
-  await shown(/^The call was not arranged/);
-  await pressText('Arrange a call');
-  await shown('Your call is booked');
+  await shown(/^The call wasn’t scheduled/);
+  await pressText('Schedule a call');
+  await shown('Your call is scheduled');
   expect(callsOf(app)).toMatchObject([{ appointmentTime: '1:30 PM', phoneNumber: '2025550177' }]);
 
   await pressText('Move the call');
@@ -161,7 +161,7 @@ test('who came straight to the calendar finds their call afterwards, not the cal
   await open('ada', { screen: 'scheduler' });
   await chooseTime(0);
   await pressText('Next');
-  await pressText('Arrange a call');
+  await pressText('Schedule a call');
   await shown('How easy was this?');
   await pressText('Back to nurse calls');
   await shown('A nurse who knows you');
@@ -172,3 +172,33 @@ test('who may only look arranges nothing, also by a link', async () => {
   await open('fay', { screen: 'scheduler' });
   await shown('You can’t see this');
 });
+
+test('a chosen time keeps its day, also when the member’s own call is found only then', async () => {
+  await open('carl', { screen: 'scheduler' });
+  await chooseTime(0);
+  await pressText('Next');
+  await shown(/^We’ll call \(/);
+  await pressText('Arrange a call');
+  await shown('Your call is booked');
+
+  orderMisbehaviour({ operation: 'getScheduledCalls', slow: 700, once: true });
+  act(() => NavigationService.navigate('home'));
+  act(() => NavigationService.navigate('careManagement', { screen: 'scheduler' }));
+  await chooseTime(1);
+  const chosen = screen.getByRole('radio', { checked: true, name: /[AP]M$/ }).props['aria-label'];
+  await act(() => new Promise(resolve => setTimeout(resolve, 900)));
+  expect(screen.getByRole('radio', { checked: true, name: /[AP]M$/ }).props['aria-label']).toBe(chosen);
+});
+
+test.each(['20255501433', '(202) 555-0143 ext. 12', '0000000000', '215.155.0142'])(
+  'no nurse is sent to call %s',
+  async number => {
+    await open('carl', { screen: 'scheduler' });
+    await chooseTime(0);
+    await pressText('Next');
+    await pressText('Another number');
+    fireEvent.changeText(screen.getByLabelText('Phone number'), number);
+    await pressText('Arrange a call');
+    await shown('Write a number with ten digits.');
+  },
+);

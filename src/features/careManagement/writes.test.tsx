@@ -13,9 +13,9 @@ testWrites(careManagement, {
       await press(screen.getAllByRole('radio', { name: /^\d+:\d+ [AP]M$/, disabled: false })[0] as never);
       await press(await screen.findByText('Next'));
       await screen.findByText(/^We’ll call \(/);
-      return 'Arrange a call';
+      return 'Schedule a call';
     },
-    says: 'Your call is booked',
-    denies: /Somebody else has just taken|The call was not arranged/,
+    says: 'Your call is scheduled',
+    denies: /Somebody else has just taken|The call wasn’t scheduled/,
   },
 });

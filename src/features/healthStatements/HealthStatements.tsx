@@ -46,11 +46,13 @@ export default function HealthStatements() {
         >
           <StatementChoice
             title={texts.monthly}
+            empty={texts.contentNoStatements}
             answered={monthly}
             onOpen={data => navigate('healthStatementDetail', { data, type: 'monthly' })}
           />
           <StatementChoice
             title={texts.annual}
+            empty={texts.noYearlyStatements}
             answered={annual}
             onOpen={data => navigate('healthStatementDetail', { data, type: 'annual' })}
           />

@@ -13,12 +13,14 @@ import { dateText } from './dateText';
 
 interface StatementChoiceProps {
   title: string;
+  /** Where there are none yet. */
+  empty: string;
   answered: Answered<HealthStatements>;
   onOpen: (statement: { guid: string }) => void;
 }
 
 /** The statements of one kind by their dates, and the way to open the chosen one. */
-export function StatementChoice({ title, answered, onOpen }: StatementChoiceProps) {
+export function StatementChoice({ title, empty, answered, onOpen }: StatementChoiceProps) {
   const texts = useTexts('healthStatements');
   const language = useLanguage();
   const [chosen, setChosen] = useKeptState(title, '');
@@ -28,7 +30,7 @@ export function StatementChoice({ title, answered, onOpen }: StatementChoiceProp
   return (
     <Card style={{ gap: 10 }}>
       <AppText variant="bodyBold">{title}</AppText>
-      <PageState state={listState(state, statements)} message={texts.contentNoStatements} onRetry={retry}>
+      <PageState state={listState(state, statements)} message={empty} onRetry={retry}>
         <DropDownButton
           title={texts.date}
           label={`${title},`}

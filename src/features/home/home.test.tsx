@@ -193,6 +193,16 @@ test('whoever looks at the home again learns what is to pay now', async () => {
   expect(asked).toHaveLength(2);
 });
 
+test('a message that doesn’t tell who wrote it is still news', async () => {
+  const { openHome, store } = await signIn('ada');
+  await openHome();
+  const conversations = [{ message: { subject: 'Your new card', read: false } }] as never;
+  const { actionMessageCenterNotificationSuccess: tell } = dashboard.actions;
+  act(() => void store.dispatch(tell({ data: { conversations } })));
+  expect(screen.getByText('Your new card')).toBeOnTheScreen();
+  expect(screen.getByText('New message')).toBeOnTheScreen();
+});
+
 test('whoever has paid too much reads that nothing is due', async () => {
   const { openHome, store } = await signIn('ada');
   await openHome();

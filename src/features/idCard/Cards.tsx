@@ -7,8 +7,9 @@ import { BackButton } from '@/components/page/HeaderBar';
 import { useTexts } from '@/member/texts';
 import { isTablet, touchSize } from '@/themes/metrics';
 import type { Generation } from './generation';
+import { labelsOf } from './labelsOf';
 import { lookOf, MemberCard } from './MemberCard';
-import { getCards, getHasDrawnBack, getOwnPosition, nameOf } from './selectors';
+import { getCards, getHasDrawnBack, getOwnPosition } from './selectors';
 import { CardPapers } from './uses/CardPapers';
 import { WalletButton } from './uses/WalletButton';
 
@@ -38,6 +39,7 @@ export function Cards({ generation, hasDocument, isAlone }: CardsProps) {
   const isWide = width >= wide || !isUpright;
   const look = generation.isDrawn ? 'drawn' : lookOf(card);
   const hasBack = { drawn: hasDrawnBack, picture: Boolean(card.back), document: false }[look];
+  const labels = labelsOf(cards, texts.planKinds);
   const turn = () => setTurned(!isTurned);
   const choose = (next: number) => {
     setPosition(next);
@@ -50,7 +52,7 @@ export function Cards({ generation, hasDocument, isAlone }: CardsProps) {
       {cards.length > 1 ? (
         <View style={styles.people} role="group" aria-label={texts.whose}>
           <UserList
-            people={cards.map(each => ({ value: each.memberFirstName || nameOf(each) }))}
+            people={labels.map(value => ({ value }))}
             selected={position}
             onSelect={(_card, next) => choose(next)}
           />

@@ -1,4 +1,5 @@
 import type { IdCardRecord, VirtualCard } from '@/services/member/idCard';
+import { labelsOf } from './labelsOf';
 import { mailRequest, virtualPassRequest } from './requests';
 import { getIdCardLayout, getNameOn } from './selectors';
 
@@ -47,4 +48,25 @@ test('a dependent reads their own name on the one card of a plan', () => {
   expect(getNameOn(root('SPOUSE'), subscribers)).toBe('Dina Sample');
   expect(getNameOn(root('MEM'), subscribers)).toBe('Tom Sample');
   expect(getNameOn(root('SPOUSE', { memberFirstName: 'Dina' }), subscribers)).toBe('Tom Sample');
+});
+
+test.each([
+  [
+    ['Ada Sample', 'Ben Sample'],
+    ['Ada', 'Ben'],
+  ],
+  [
+    ['Ben Sample', 'Ben Lane'],
+    ['Ben Sample', 'Ben Lane'],
+  ],
+  [
+    ['Ada Sample', 'Ada Sample dental'],
+    ['Ada, Health', 'Ada, Dental'],
+  ],
+])('the cards of %j are told apart as %j', (people, labels) => {
+  const cards = people.map(person => {
+    const [memberFirstName, memberLastName, kind = 'health'] = person.split(' ');
+    return { memberFirstName, memberLastName, contractType: kind.toUpperCase() } as IdCardRecord;
+  });
+  expect(labelsOf(cards, { HEALTH: 'Health', DENTAL: 'Dental' })).toEqual(labels);
 });

@@ -6,8 +6,9 @@ import { startBackEnd } from '@/app/backEndForTest';
 import { press } from '@/app/signedInForTest';
 import { NavigationService } from '@/navigation/NavigationService';
 import { behaveWell, orderMisbehaviour } from '../../../sandbox/misbehaviour';
+import { turnOnAutopay } from '../../../sandbox/payments/schedules';
 import { WAYS_TO_SPOIL } from '../../../sandbox/spoil';
-import { enterHome, open, pressLast, pressText, shown, taken } from './paymentsForTest';
+import { booksOf, enterHome, open, pressLast, pressText, shown, taken } from './paymentsForTest';
 
 jest.mock('react-native-pdf', () => 'Pdf');
 
@@ -179,6 +180,13 @@ test('a payment for a later day can be changed and called off', async () => {
   await pressText(/^Pay \$12.00 on /);
   await pressText('Back to payments');
   await shown('$12.00');
+  for (const fault of [{ refuses: true }, { html: true }]) {
+    orderMisbehaviour({ operation: 'deletePaymentSchedule', once: true, ...fault });
+    await pressText('Don’t pay');
+    await pressLast('Don’t pay');
+    await shown(/^Nothing was changed/);
+    expect(booksOf('bea')[0]?.schedules).toHaveLength(1);
+  }
   orderMisbehaviour({ operation: 'deletePaymentSchedule', done: true, status: 503, once: true });
   await pressText('Don’t pay');
   await pressLast('Don’t pay');
@@ -239,6 +247,33 @@ test('a card that autopay needs stays, another one goes', async () => {
   await waitFor(() => expect(screen.queryByText(/6789/)).toBeNull());
 });
 
+test('a card that autopay has begun to need meanwhile stays, and the page says why', async () => {
+  await open('bea');
+  await choose('Payment Settings');
+  await press(await screen.findByLabelText(/^Remove, .*0016$/));
+  const [book] = booksOf('bea');
+  const [method] = book?.methods ?? [];
+  if (book && method) turnOnAutopay(book, method);
+  await pressLast('Remove');
+  await shown(/is set to pay a coming premium/);
+  await shown('Autopay is on');
+  await pressLast('Cancel');
+  expect(book?.methods).toHaveLength(2);
+});
+
+test('a card from earlier days can be removed though a pension pays now', async () => {
+  await enterHome('carl');
+  const [book] = booksOf('carl');
+  book?.methods.push({ conduct: 'pays', paymentMethodId: 'old', brand: 'Visa', lastFour: '4242' });
+  act(() => NavigationService.navigate('Payments'));
+  await choose('Payment Settings');
+  await shown(/^This premium is taken from your pension/);
+  await pressText('Remove');
+  await pressLast('Remove');
+  await waitFor(() => expect(screen.queryByText(/4242/)).toBeNull());
+  expect(book?.methods).toEqual([]);
+});
+
 test('a receipt goes where the member says, and nobody hears that it was sent before it was', async () => {
   await open('bea');
   await pressText('Pay now');
@@ -251,7 +286,7 @@ test('a receipt goes where the member says, and nobody hears that it was sent be
   await shown('Enter a phone number with all 10 digits.');
   fireEvent.changeText(phone, '5550100101');
   expect(phone.props.value).toBe('(555) 010-0101');
-  orderMisbehaviour({ operation: 'sendSms', status: 400, once: true });
+  orderMisbehaviour({ operation: 'sendSms', refuses: true, once: true });
   await press(screen.getByLabelText('Send text confirmation'));
   await shown(/^We couldn’t send your receipt/);
   await press(screen.getByLabelText('Send text confirmation'));

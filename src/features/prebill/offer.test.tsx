@@ -5,7 +5,10 @@ import { memberOf } from '../../../sandbox/members/accounts';
 import { isRenewed as isRenewedFor } from '../../../sandbox/members/renewal';
 import { forgetAll, memoryOf } from '../../../sandbox/memory';
 import { behaveWell, orderMisbehaviour } from '../../../sandbox/misbehaviour';
+import { enterHome } from '../payments/paymentsForTest';
 
+/** The place of dina's plan that her employer pays. */
+const RETIREE = 1;
 const shown = (text: string | RegExp) => screen.findByText(text, {}, { timeout: 5000 });
 const isRenewed = () => {
   const emil = memberOf('emil');
@@ -25,7 +28,7 @@ test('a member sees what next year costs, keeps the plan, and learns when that d
   await press(screen.getByLabelText('Back'));
   await press(await shown('Renew my plan'));
   await shown('$171.50');
-  orderMisbehaviour({ operation: 'messageCenter', status: 400, once: true });
+  orderMisbehaviour({ operation: 'messageCenter', refuses: true, once: true });
   await press((await screen.findAllByText('Renew my plan')).at(-1) as never);
   await shown('Send again');
   expect(screen.queryByText(/goes on without a gap/)).toBeNull();
@@ -57,6 +60,18 @@ test('a member who goes on before the plan has answered hears that it did not ar
   await press(screen.getByLabelText('Back'));
   await press(await shown('Send again'));
   await waitFor(() => expect(isRenewed()).toBe(true));
+});
+
+test('no price is named before it is known who pays it', async () => {
+  orderMisbehaviour({ operation: 'getAccountBalances', status: 500 });
+  await enterHome('dina', RETIREE);
+  act(() => NavigationService.navigate('prebill'));
+  await shown('We can’t show what you’d pay right now.');
+  expect(screen.queryByText('$310.00')).toBeNull();
+  behaveWell();
+  await press(screen.getAllByText('Try again').at(-1) as never);
+  await waitFor(() => expect(screen.getAllByText('Your employer pays this premium.')).toHaveLength(2));
+  expect(screen.queryByText('$310.00')).toBeNull();
 });
 
 test('plans are compared thing by thing; what one lacks is said', async () => {

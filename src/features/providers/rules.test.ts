@@ -1,8 +1,8 @@
 import { countedOf } from '@/care/costs/AccumulatorChart';
+import { openStatus } from '@/care/provider/openStatus';
 import { reviewKeysOf } from '@/care/reviews/reviewKeys';
 import { myCareTeam } from '@/care/state';
 import { isAdultWellness, isChildWellness } from './ages';
-import { openStatus } from './details/openStatus';
 import { inStartCase, NO_ANSWERS, placeOf } from './rating/answers';
 import { getCostFlow, getCostVisibilityFlags, limitOf } from './selectors';
 
@@ -95,8 +95,16 @@ test.each([
   ['past midnight', week('8:00 PM', '2:00 AM'), at(24 + 1), { is: 'openUntil', time: '2:00 AM' }],
   ['when nobody can read the hours', week('early', 'late'), at(12), undefined],
   ['without hours', null, at(12), undefined],
-])('%s', (_case, hours, now, expected) => {
-  expect(openStatus(hours, now)).toEqual(expected);
+])('%s', (_case, officeHours, now, expected) => {
+  expect(openStatus({ officeHours }, now)).toEqual(expected);
+});
+
+test.each([
+  ['2026-12-23', at(12), 'Monday'],
+  ['2026-12-28', at(18), 'miércoles'],
+])('nobody is there on the holiday %s', (holiday, now, day) => {
+  const opening = { officeHours: week('8:30 AM', '5:00 PM'), closedOn: [holiday] };
+  expect(openStatus(opening, now)).toEqual({ is: 'closedUntil', day, time: '8:30 AM' });
 });
 
 test.each([

@@ -90,12 +90,12 @@ test('the course of the year keeps to the chosen person, and leads to a claim', 
   await press(tab('Ada'));
   const ownCosts = courseTo(spent('C1001', 'deductible.indOOPmax'));
   await shown(ownCosts);
-  await choose('Costs', 'deductible costs');
+  await choose('Costs', 'Deductible costs');
   await shown(courseTo('1125.00'));
-  await choose('Costs', 'what you paid');
-  await choose('Network', 'out-of-network');
+  await choose('Costs', 'What you paid');
+  await choose('Network', 'Out-of-network');
   await shown(/from \$0\.00 to \$240\.00/);
-  await choose('Network', 'in-network');
+  await choose('Network', 'In-network');
   await shown(ownCosts);
 
   await press(tab('Table'));

@@ -76,6 +76,9 @@ export interface ProviderEntry extends ProviderAddress {
   extendedOfficeHours?: string;
   extendedSupply?: boolean;
   open24Hours?: boolean;
+  officeHours?: { dayOfWeek?: string; beginHour?: string; endHour?: string }[];
+  /** Days on which nobody is there all the same, such as holidays: "2026-12-25". */
+  closedOn?: string[];
   handicappedAccessIn?: YesOrNo;
   anchorLogoCode?: string;
   anchorLogoURL?: string;
@@ -127,7 +130,6 @@ export interface ProviderDetailsRecord extends ProviderEntry {
   accreditations?: { id?: string; state?: string; body?: string }[];
   servicesOffered?: { service?: string }[];
   modalities?: { modalityDesc?: string }[];
-  officeHours?: { dayOfWeek?: string; beginHour?: string; endHour?: string }[];
   /** Others in the network at the same place. */
   physicianNames?: { name?: string; providerKey?: string; providerSpecialtyDesc?: string }[];
   /** By hospital, the departments that send bills of their own. */

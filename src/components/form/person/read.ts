@@ -8,10 +8,13 @@ export const isEmail = (text: string) =>
 /** The number on a member ID card, whose groups people may set apart. */
 export const readMemberNumber = (text: string) => text.replace(/\s/g, '');
 
-/** The ten digits of a number, however it is written, with or without the country's 1. */
+/**
+ * The ten digits of a number that can be called, however it is written, with or without the country's 1. An extension or
+ * one digit too many is refused: whoever cut it off would call a stranger.
+ */
 export function readPhone(text: string): string | undefined {
   if (/\p{L}/u.test(text)) return undefined;
-  return /^(?:\+?1)?([2-9]\d{9})$/.exec(text.replace(/[^\d+]/g, ''))?.[1];
+  return /^(?:\+?1)?([2-9][0-8]\d[2-9]\d{6})$/.exec(text.replace(/[^\d+]/g, ''))?.[1];
 }
 
 /** The five digits of a ZIP code, also of a longer one. */

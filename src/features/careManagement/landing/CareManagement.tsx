@@ -58,18 +58,26 @@ export default function CareManagement() {
     });
     navigate('scheduler');
   };
-  const button = (place: 'PRIMARY' | 'SECONDARY') =>
-    mayArrange ? (
-      <AppButton icon={CalendarClock} title={say('scheduleButton')} onPress={schedule(place)} />
-    ) : null;
+  const call = useSelector((root: object) =>
+    nextCallOf(careManagement.read(root).scheduledCallsSuccess?.data),
+  );
+  const arrange = (place: 'PRIMARY' | 'SECONDARY') => (
+    <AppButton icon={CalendarClock} title={say('scheduleButton')} onPress={schedule(place)} />
+  );
   return (
     <>
       <AppHeader text={say('title')} />
       <Screen>
         <AppText variant="title">{say('nurseContentTitle')}</AppText>
         <AppText>{say('nurseContentBody')}</AppText>
-        <ArrangedCall mayMove={mayArrange} />
-        {button('PRIMARY')}
+        {call ? (
+          <NurseCallCard
+            call={call}
+            page="CARE_MANAGEMENT"
+            onEdit={mayArrange ? () => navigate('scheduler', { appointmentData: call }) : undefined}
+          />
+        ) : null}
+        {mayArrange && !call ? arrange('PRIMARY') : null}
         {bullets.map(text => (
           <View key={text} style={styles.line}>
             <AppText aria-hidden>•</AppText>
@@ -103,23 +111,17 @@ export default function CareManagement() {
         </RowCard>
         <Stories stories={stories} />
         <Quotes quotes={quotes} signature={say('member')} />
-        <AppText>{say('scheduleAppointmentBody')}</AppText>
-        {button('SECONDARY')}
+        {mayArrange && !call ? (
+          <>
+            <AppText>{say('scheduleAppointmentBody')}</AppText>
+            {isMedicare ? <AppText>{say('scheduleAppointmentTwoBody')}</AppText> : null}
+            {arrange('SECONDARY')}
+          </>
+        ) : null}
         <Resources />
       </Screen>
     </>
   );
-}
-
-/** Whoever has a call already sees it before they arrange another one. */
-function ArrangedCall({ mayMove }: { mayMove: boolean }) {
-  const { navigate } = useModule<typeof layouts.digital>();
-  const call = useSelector((root: object) =>
-    nextCallOf(careManagement.read(root).scheduledCallsSuccess?.data),
-  );
-  if (!call) return null;
-  const move = () => navigate('scheduler', { appointmentData: call });
-  return <NurseCallCard call={call} page="CARE_MANAGEMENT" onEdit={mayMove ? move : undefined} />;
 }
 
 /** When members outside Medicare call for a nurse. */

@@ -1,4 +1,4 @@
-import type { CareManagementTexts, ProgramText, StoryText } from '@/texts/careManagement';
+import type { CareManagementTexts, MedicareText, ProgramText, StoryText } from '@/texts/careManagement';
 
 type Words = Readonly<Record<string, string | undefined>>;
 
@@ -6,7 +6,7 @@ type Words = Readonly<Record<string, string | undefined>>;
 const FIRST_YEAR = 2026;
 
 /** Medicare members know some texts by names of their own. */
-const MEDICARE_NAMES: Readonly<Partial<Record<ProgramText, string>>> = {
+const MEDICARE_NAMES: Readonly<Partial<Record<ProgramText | MedicareText, string>>> = {
   statsTitle: 'careInfoTitle',
   statContent1: 'infDesc1',
   statContent2: 'infDesc2',
@@ -47,7 +47,7 @@ export function programTexts(texts: CareManagementTexts, { isMedicare, year = ''
     );
   const ofStory = (name: StoryText) => words[isMedicare ? `${name}M` : name] ?? '';
   return {
-    say: (name: ProgramText) =>
+    say: (name: ProgramText | MedicareText) =>
       (isMedicare
         ? (words[`${name}M${year}`] ?? words[`${name}M`] ?? words[MEDICARE_NAMES[name] ?? ''])
         : undefined) ??

@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { AppInput } from '@/components/form/AppInput';
 import { PersonField } from '@/components/form/person/PersonField';
+import { readPhone } from '@/components/form/person/read';
 import { RadioButtons } from '@/components/form/RadioButtons';
 import { SendingBar } from '@/components/form/SendingBar';
 import { useForm } from '@/components/form/useForm';
@@ -10,7 +11,6 @@ import { AppHeader } from '@/components/page/AppHeader';
 import { Inert } from '@/components/page/Inert';
 import { Screen } from '@/components/page/Screen';
 import { AppText } from '@/components/text/AppText';
-import { digitsOf } from '@/format/digits';
 import { formatDate } from '@/format/formatDate';
 import { formatPhoneNumber } from '@/format/formatPhoneNumber';
 import { formatTime } from '@/format/formatTime';
@@ -37,7 +37,7 @@ const OTHER = 'other';
 const KINDS = { HOM: 'homeNumber', MOB: 'mobileNumber', WRK: 'workNumber' } as const;
 const COUNTED = { HOM: 'home', MOB: 'mobile', WRK: 'home' } as const;
 
-const numberOf = (text: string) => digitsOf(text).slice(-10);
+const numberOf = (text = '') => readPhone(text) ?? '';
 
 /** Where the nurse calls, and what about. */
 export default function PhoneDetails({ appointmentData, moved }: PhoneDetailsProps) {
@@ -50,7 +50,10 @@ export default function PhoneDetails({ appointmentData, moved }: PhoneDetailsPro
   const { firstName = '', lastName = '' } = useSelector(getMemberInfo) ?? {};
   const contractId = useSelector(getMemberContractInfo)?.contractID ?? '';
   const earlier = numberOf(appointmentData.phoneNumber);
-  const onFile = memberPhoneInfo.filter(({ fullNumber }) => numberOf(fullNumber).length === 10);
+  const numbers = memberPhoneInfo.map(({ fullNumber }) => numberOf(fullNumber));
+  const onFile = memberPhoneInfo.filter(
+    (_phone, place) => numbers[place] && numbers.indexOf(numbers[place]) === place,
+  );
   const isOnFile = onFile.some(({ fullNumber }) => numberOf(fullNumber) === earlier);
   const start = {
     choice: isOnFile ? earlier : earlier ? OTHER : numberOf(onFile[0]?.fullNumber ?? '') || OTHER,
@@ -64,7 +67,7 @@ export default function PhoneDetails({ appointmentData, moved }: PhoneDetailsPro
   useEffect(() => sendScreenView('phoneDetails'), []);
 
   const number = choice === OTHER ? numberOf(typed) : choice;
-  const isWhole = number.length === 10;
+  const isWhole = number !== '';
   const time = formatTime(appointmentTime, language);
   const { state, send, findOut, isResting, mayLeave } = useArrangeCall({
     wanted: { ...appointmentData, phoneNumber: number },

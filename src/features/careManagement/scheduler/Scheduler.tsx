@@ -57,16 +57,18 @@ export default function Scheduler({ appointmentId, appointmentData, taken }: Sch
     if (isKnown)
       sendEvent('CareManagement', 'nurse schedule', 'get current call times available to schedule call');
   }, [isKnown]);
-  const days = openDays(schedule.answer?.data ?? {});
+  const days = openDays(schedule.answer?.data ?? {}, call?.appointmentDate);
   const day = [chosenDay, call?.appointmentDate].find(wanted => wanted && days.includes(wanted)) ?? days[0];
   const hours = useAnswer(careManagement, getNurseHours, day === undefined ? undefined : startOf(day));
-  const slots = (hours.answer?.data?.scheduleTimes ?? []).flatMap(({ time, label, available }) => {
+  // The time of the call that is moved is taken by the member alone, also on a day that is full by now.
+  const ownTime = day === call?.appointmentDate ? call?.appointmentTime : undefined;
+  const offered = (hours.answer?.data?.scheduleTimes ?? []).flatMap(({ time, label, available }) => {
     const value = time || label;
-    // The time of the call that is moved is taken by the member alone.
-    const isOwn = day === call?.appointmentDate && value === call?.appointmentTime;
-    return value ? [{ value, label: value, isTaken: !available && !isOwn }] : [];
+    return value ? [{ value, label: value, isTaken: !available && value !== ownTime }] : [];
   });
-  const wanted = chosenTime ?? (day === call?.appointmentDate ? call?.appointmentTime : undefined);
+  const isListed = !ownTime || offered.some(({ value }) => value === ownTime);
+  const slots = isListed ? offered : [{ value: ownTime, label: ownTime, isTaken: false }, ...offered];
+  const wanted = chosenTime ?? ownTime;
   const time = slots.find(({ value, isTaken }) => value === wanted && !isTaken);
 
   const selectDay = (next: string) => {
@@ -146,6 +148,8 @@ export default function Scheduler({ appointmentId, appointmentData, taken }: Sch
               columns={3}
               onChange={([value]) => {
                 setMissing(false);
+                // A call that is found only now would bring its own day.
+                setDay(day);
                 setTime(value);
               }}
               error={isMissing && !time ? texts.schedulerAlert : undefined}

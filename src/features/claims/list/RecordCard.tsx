@@ -9,6 +9,7 @@ import { useLanguage } from '@/member/useLanguage';
 import { colors } from '@/themes/colors';
 import { fontPoints } from '@/themes/fontUnit';
 import { StatusMark } from '../StatusMark';
+import { useNameOf } from '../useNameOf';
 
 /** What claims, appeals and authorizations show of themselves in a list. Any of it may be missing. */
 export interface RecordSummary {
@@ -20,6 +21,8 @@ export interface RecordSummary {
   /** For lists that are searched by it. */
   number?: string;
   status?: string;
+  /** What the plan's lists call it, where the status says more. */
+  listedAs?: string;
   /** For records about money. */
   cost?: { amount?: string | number };
   /** Why the plan has refused it; "" where only the details tell. */
@@ -33,10 +36,11 @@ interface RecordCardProps {
 
 /** What, when and whose on the left; status and amount on the right, or below where the text is large. */
 export function RecordCard({ summary, onPress }: RecordCardProps) {
-  const { date, type, facility, memberFname, memberLname, number, status, cost, refusal } = summary;
+  const { date, type, facility, memberFname, memberLname, number, status, listedAs, cost, refusal } = summary;
   const person = [memberFname, memberLname].filter(Boolean).join(' ');
   const whose = [person, number].filter(Boolean).join(' · ');
   const texts = useTexts('claims');
+  const nameOf = useNameOf();
   const language = useLanguage();
   const { fontScale } = useWindowDimensions();
   const amount = cost && formatMoney(cost.amount);
@@ -54,7 +58,7 @@ export function RecordCard({ summary, onPress }: RecordCardProps) {
           {whose ? <AppText variant="note">{whose}</AppText> : null}
         </View>
         <View style={styles.state}>
-          {status ? <StatusMark status={status} /> : null}
+          {status ? <StatusMark status={status} intro={listedAs && `${nameOf(listedAs)} ·`} /> : null}
           {owesNothing ? <AppText variant="note">{texts.noCost}</AppText> : null}
           {cost && !owesNothing ? (
             <>

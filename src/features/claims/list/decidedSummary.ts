@@ -8,5 +8,7 @@ export function decidedSummary(
   date?: string,
 ): RecordSummary {
   const status = outcomeOf(record.status, [serviceDecision]);
-  return { ...record, date, status, refusal: /^denied$/i.test(status) ? statusReason : undefined };
+  // Lists are filtered by what the plan calls it.
+  const listedAs = status === record.status ? undefined : record.status;
+  return { ...record, date, status, listedAs, refusal: /^denied$/i.test(status) ? statusReason : undefined };
 }

@@ -107,7 +107,7 @@ test('members of the second brand find their appeals, and learn why one was lost
   act(() => NavigationService.navigate('claims'));
   await pressText('See your appeals');
   const [reason] = await screen.findAllByText('We looked at it again. The first decision stands.');
-  expect(screen.getAllByText('Denied').length).toBeGreaterThan(0);
+  expect(screen.getAllByText(/Denied/).length).toBeGreaterThan(0);
   if (reason) await press(reason);
   await shown(/You can ask a doctor outside the plan to decide/);
 });

@@ -11,6 +11,8 @@ jest.mock('@/native/position', () => ({ readPosition: jest.fn(async () => 'denie
 beforeEach(behaveWell);
 afterEach(() => jest.useRealTimers());
 
+const CHRISTMAS_NIGHT = new Date(2026, 11, 24, 23);
+
 const shown = (text: string | RegExp) => screen.findByText(text);
 
 async function openList(kind = 'Primary care') {
@@ -168,4 +170,19 @@ test.each([
   await shown(title);
   await press(screen.getByText('Try again'));
   expect(await shown(/^[1-9]\d* found/)).toBeOnTheScreen();
+});
+
+test('whom to call in an emergency waits for no answer, and at night the cards say who is open', async () => {
+  jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'], now: CHRISTMAS_NIGHT });
+  await signIn('ada');
+  orderMisbehaviour({ operation: 'getEpsFindCareProvidersList', status: 503 });
+  act(() => NavigationService.navigate('urgentCare'));
+  await shown('Urgent care centers');
+  expect(screen.getByText('Call 911')).toBeOnTheScreen();
+  await press(await shown('Try again'));
+  expect(screen.getByText('Ask a nurse, day and night')).toBeOnTheScreen();
+  behaveWell();
+  await press(await shown('Try again'));
+  // It is Thursday. On Friday, the holiday, nobody is there.
+  expect((await screen.findAllByText('Closed, opens Saturday at 9:00 AM')).length).toBeGreaterThan(0);
 });

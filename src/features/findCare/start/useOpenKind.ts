@@ -5,8 +5,10 @@ import type { CareScreens } from '@/navigation/screenTables';
 import { useModule } from '@/navigation/useModule';
 import type { QuickLink } from '@/services/member/findCareChoices';
 
-/** Pharmacies are part of the network in every state. */
 const PHARMACY = '07';
+const URGENT_CARE = '11';
+/** Pharmacies are part of the network in every state, and who can't wait is not held up by a question. */
+const OPENS_ANYWHERE = [PHARMACY, URGENT_CARE];
 /** No kind of care, but what care costs. */
 const ESTIMATE = 'costEstimate';
 
@@ -28,7 +30,7 @@ export function useOpenKind() {
     else navigate('providerSearch', { wanted: { title: nameOf(kind), categoryCode } });
   };
   const openKind = (kind: QuickLink) =>
-    kind.categoryCode === PHARMACY || kind.triageCategoryType === ESTIMATE
+    OPENS_ANYWHERE.includes(kind.categoryCode ?? '') || kind.triageCategoryType === ESTIMATE
       ? open(kind)
       : whenInState(() => open(kind));
   return { openKind, notice };

@@ -24,17 +24,19 @@ export function useNurse() {
   const calls = useAnswer(careLaunchpad, getCareLaunchScheduledCalls, question);
   return {
     ...calls,
-    isEligible: eligibility.answer?.data?.isEligible === true,
+    eligibility,
     isComing: !isPellar && [eligibility.state, calls.state].includes('loading'),
   };
 }
 
-/** The nurse's next call, or the way to arrange one. */
-export function Nurse({ isEligible, state, answer, retry }: ReturnType<typeof useNurse>) {
+/** The nurse's next call, or the way to arrange one. A call that is arranged comes, whoever may arrange another. */
+export function Nurse({ eligibility, state, answer, retry }: ReturnType<typeof useNurse>) {
   const isLooking = useSelector(mayOnlyLook);
   const goToPage = useGoToPage();
-  if (!isEligible) return null;
   const call = nextCallOf(answer?.data);
+  if (!call && eligibility.state !== 'shown')
+    return isPellar ? null : <PageState state={eligibility.state} onRetry={eligibility.retry} />;
+  if (!call && eligibility.answer?.data?.isEligible !== true) return null;
   if (!call && (state !== 'shown' || !answer?.data))
     return <PageState state={state === 'shown' ? 'failed' : state} onRetry={retry} />;
   if (!call) return isLooking ? null : <Invitation />;

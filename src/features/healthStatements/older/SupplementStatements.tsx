@@ -25,6 +25,7 @@ export function SupplementStatements() {
   return (
     <StatementChoice
       title={texts.healthStatement}
+      empty={texts.contentNoStatements}
       answered={answered}
       onOpen={data => {
         trackPress(VIEWED, texts.open);

@@ -19,7 +19,7 @@ export function NewMessage() {
   const hasNews = useSelector(countNews) > 0;
   const news =
     message &&
-    (message.from && date ? fill(texts.newMessage, { sender: message.from, date }) : texts.planNews);
+    (message.from && date ? fill(texts.newMessage, { sender: message.from, date }) : texts.newMessageAlone);
   const read = hasNews ? texts.planNews : texts.noNewMessages;
   return (
     <LinkRow

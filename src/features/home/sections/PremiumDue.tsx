@@ -42,8 +42,9 @@ export function PremiumDue() {
     return { title: sum, note: kind === 'planned' ? texts.premiumPlanned : texts.premiumAutopay };
   };
   const quiet = seenTo();
+  const isTold = state !== 'loading' && !isUnknown;
   return (
-    <View style={styles.room}>
+    <View style={[styles.room, isSpouse && !isTold && styles.roomForTwo]}>
       <HomePart
         isRow
         state={isUnknown ? 'loading' : state}
@@ -74,4 +75,6 @@ export function PremiumDue() {
 const styles = StyleSheet.create({
   /** As much as any answer needs on a phone, so that the tiles below stay where they are. */
   room: { minHeight: 96, justifyContent: 'center' },
+  /** With a second button under the first line. */
+  roomForTwo: { minHeight: 138 },
 });

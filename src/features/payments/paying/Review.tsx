@@ -75,7 +75,9 @@ export function Review({ children, stage, problem, forgetProblem, submit, ...ord
         <Inert isInert={stage === 'paying'} style={{ gap: 15 }}>
           {children}
         </Inert>
-        {stage === 'paying' ? null : links.map(link => <AppButton key={link.title} kind="link" {...link} />)}
+        {stage === 'paying' || stage === 'over'
+          ? null
+          : links.map(link => <AppButton key={link.title} kind="link" {...link} />)}
       </Screen>
     </>
   );

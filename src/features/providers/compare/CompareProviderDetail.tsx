@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { isAllDay } from '@/care/provider/openStatus';
 import { useReviews } from '@/care/search/useReviews';
 import { numberOf } from '@/care/selectors';
 import { useWantedEvent } from '@/care/useFindCareEvent';
@@ -12,7 +13,6 @@ import type { CareScreens } from '@/navigation/screenTables';
 import { useModule } from '@/navigation/useModule';
 import { sendEvent, sendScreenView } from '@/services/analytics';
 import { fill } from '@/texts/fill';
-import { isAllDay } from '../details/openStatus';
 import { CompareContact } from './CompareContact';
 import { ComparedCosts } from './ComparedCosts';
 import { ComparedHeads } from './ComparedHeads';

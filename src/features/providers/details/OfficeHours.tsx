@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { isAllDay } from '@/care/provider/openStatus';
 import { Card } from '@/components/cards/Card';
 import { SectionHeading } from '@/components/cards/SectionHeading';
 import { AppText } from '@/components/text/AppText';
@@ -6,7 +7,6 @@ import { formatTime } from '@/format/formatTime';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
 import type { ProviderDetailsRecord } from '@/services/member/providerRecords';
-import { isAllDay } from './openStatus';
 
 /** When the office is open, as the office says it. */
 export function OfficeHours({ hours }: { hours: ProviderDetailsRecord['officeHours'] }) {

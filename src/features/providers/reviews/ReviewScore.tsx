@@ -14,7 +14,7 @@ export function ReviewScore({ summary }: { summary: ReviewSummary | null | undef
     <View accessible>
       <View style={styles.line}>
         <AppText variant="amountLarge">{String(score)}</AppText>
-        <AppText variant="note">{`${texts.outOf}  5.0`}</AppText>
+        <AppText variant="note">{`${texts.outOf} 5.0`}</AppText>
       </View>
       <View style={styles.line}>
         <Stars score={Number(score)} size={20} />

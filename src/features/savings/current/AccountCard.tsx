@@ -29,16 +29,16 @@ export function AccountCard({ account, summary }: AccountCardProps) {
       <AppText variant="bodyBold">{`${texts.hsaHeader} ${format(new Date(), 'MM/d/yyyy')}`}</AppText>
       <View accessible>
         <AppText variant="amountLarge">{money(AvailableBalance)}</AppText>
-        <AppText variant="note">{summary?.currentBalance.text[language] || texts.balance}</AppText>
+        <AppText variant="note">{summary?.currentBalance?.text?.[language] || texts.balance}</AppText>
       </View>
       <Label
         inLine
-        title={summary?.contribution.text[language] || texts.contributions}
+        title={summary?.contribution?.text?.[language] || texts.contributions}
         value={money(Contributions)}
       />
       <Label
         inLine
-        title={summary?.distribution.text[language] || texts.distributions}
+        title={summary?.distribution?.text?.[language] || texts.distributions}
         value={money(Distributions)}
       />
       <Label inLine title={texts.accountNumber} value={maskText(AccountId)} />

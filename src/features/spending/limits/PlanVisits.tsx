@@ -5,7 +5,9 @@ import { SectionHeading } from '@/components/cards/SectionHeading';
 import { SegmentBar } from '@/components/charts/SegmentBar';
 import { AppText } from '@/components/text/AppText';
 import { useWords } from '@/components/text/useWords';
+import { formatDate } from '@/format/formatDate';
 import { useTexts } from '@/member/texts';
+import { useLanguage } from '@/member/useLanguage';
 import { useKeptState } from '@/navigation/useModule';
 import type { PlanVisit } from '@/services/member/accumulators';
 import { fill } from '@/texts/fill';
@@ -52,10 +54,11 @@ export function PlanVisits({ visits, name, step = visits.length, onMore }: PlanV
 function Visit({ visit }: { visit: PlanVisit }) {
   const texts = useTexts('deductibles');
   const { visitName, visitsCnt, maxVisits, networkText, visitText, lastVisitedDt } = visit;
+  const last = formatDate(lastVisitedDt, 'long', { language: useLanguage() }) ?? lastVisitedDt;
   const used = Number(visitsCnt || 0);
   const allowed = Number(maxVisits || 0);
   const count = fill(allowed ? texts.visitsOf : texts.visitsWithoutLimit, { used, allowed });
-  const notes = [allowed > 0 && used >= allowed && texts.noVisitsLeft, networkText, visitText, lastVisitedDt];
+  const notes = [allowed > 0 && used >= allowed && texts.noVisitsLeft, networkText, visitText, last];
   return (
     <View style={styles.visit}>
       <View style={styles.line}>

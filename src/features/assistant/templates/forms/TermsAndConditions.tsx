@@ -41,7 +41,7 @@ export default function TermsAndConditions({ message, hasNext }: TemplateProps<'
         onDismiss={() => setOpen(false)}
       >
         {/* What is accepted stands in the conversation, which this covers. */}
-        <ChatText>{message.text}</ChatText>
+        <ChatText>{message.customText}</ChatText>
         <HtmlViewer value={texts.body_termsAndConditions_text} />
         <CheckBox
           isChecked={isAccepted}

@@ -30,11 +30,17 @@ export function Paperless() {
       data: contacts?.find(contact => contact.type === type) ?? { type },
     });
   };
+  // The plan writes only to what is confirmed by now.
+  const isConfirmed = (type: string) => contacts?.some(contact => contact.type === type && contact.verified);
   return (
     <View>
       <AppText variant="heading">{texts.goPaperless}</AppText>
       {WAYS.map(way => (
-        <CheckBox key={way.type} isChecked={chosen === way.type} onChange={() => choose(way)}>
+        <CheckBox
+          key={way.type}
+          isChecked={chosen === way.type && isConfirmed(way.type) === true}
+          onChange={() => choose(way)}
+        >
           {texts[way.text]}
         </CheckBox>
       ))}

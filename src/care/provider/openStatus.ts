@@ -1,6 +1,14 @@
-import type { ProviderDetailsRecord } from '@/services/member/providerRecords';
+import { addDays } from 'date-fns/addDays';
+import { format } from 'date-fns/format';
+import type { ProviderEntry } from '@/services/member/providerRecords';
 
-type OfficeHours = NonNullable<ProviderDetailsRecord['officeHours']>;
+type OfficeHours = NonNullable<ProviderEntry['officeHours']>;
+
+/** When an office is open in any week, and the days on which it is closed all the same. */
+export interface Opening {
+  officeHours?: OfficeHours | null;
+  closedOn?: readonly string[];
+}
 
 interface OpenDay {
   /** 0 for Sunday. */
@@ -55,23 +63,26 @@ type OpenStatus =
   | { is: 'openUntil' | 'opensToday'; time: string }
   | { is: 'closedUntil'; day: string; time: string };
 
+/** Holidays may follow each other, and some offices open once a week. */
+const DAYS_AHEAD = 14;
+
 /** Whether somebody is there now. Nothing where the hours can't be read: nobody should go there for nothing. */
-export function openStatus(hours: OfficeHours | null | undefined, now: Date): OpenStatus | undefined {
-  const days = (hours ?? []).flatMap(openDayOf);
-  const minute = now.getHours() * 60 + now.getMinutes();
-  const current = days.find(({ day, from, to }) => {
-    const passed = ((now.getDay() - day + 7) % 7) * A_DAY + minute;
-    return passed >= from && passed < to;
+export function openStatus(opening: Opening | null | undefined, now: Date): OpenStatus | undefined {
+  const week = (opening?.officeHours ?? []).flatMap(openDayOf);
+  // From yesterday on, whose hours may last past midnight.
+  const days = Array.from({ length: DAYS_AHEAD + 2 }, (_, place) => place - 1).flatMap(ahead => {
+    const date = addDays(now, ahead);
+    if (opening?.closedOn?.includes(format(date, 'yyyy-MM-dd'))) return [];
+    return week.filter(({ day }) => day === date.getDay()).map(open => ({ ...open, ahead }));
   });
+  const minute = now.getHours() * 60 + now.getMinutes();
+  const waitFor = ({ ahead, from }: (typeof days)[number]) => ahead * A_DAY + from - minute;
+  const current = days.find(open => waitFor(open) <= 0 && waitFor(open) + open.to - open.from > 0);
   if (current)
     return current.to - current.from >= A_DAY - 1
       ? { is: 'openAllDay' }
       : { is: 'openUntil', time: current.ends };
-  const wait = ({ day, from }: OpenDay) => {
-    const ahead = (day - now.getDay() + 7) % 7;
-    return (ahead === 0 && from <= minute ? 7 : ahead) * A_DAY + from;
-  };
-  const [next] = days.sort((one, other) => wait(one) - wait(other));
-  if (next && wait(next) < A_DAY) return { is: 'opensToday', time: next.begins };
+  const next = days.filter(open => waitFor(open) > 0).sort((one, other) => waitFor(one) - waitFor(other))[0];
+  if (next?.ahead === 0) return { is: 'opensToday', time: next.begins };
   return next && { is: 'closedUntil', day: next.name, time: next.begins };
 }

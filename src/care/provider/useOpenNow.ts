@@ -1,15 +1,14 @@
 import { formatTime } from '@/format/formatTime';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
-import type { ProviderDetailsRecord } from '@/services/member/providerRecords';
 import { fill } from '@/texts/fill';
-import { openStatus } from './openStatus';
+import { type Opening, openStatus } from './openStatus';
 
 /** Whether somebody is there now, in words. */
-export function useOpenNow(hours: ProviderDetailsRecord['officeHours']): string | undefined {
+export function useOpenNow(opening?: Opening | null): string | undefined {
   const texts = useTexts('providerSearch');
   const language = useLanguage();
-  const status = openStatus(hours, new Date());
+  const status = openStatus(opening, new Date());
   const unbroken = (time: string) => formatTime(time, language).replaceAll(' ', '\u00a0');
   switch (status?.is) {
     case 'openAllDay':

@@ -1,0 +1,45 @@
+import { phones } from '../../src/texts/phones';
+import { words } from '../care/table';
+import { coverOf, hasEnded } from '../members/cover';
+import { openPlan } from '../members/openPlan';
+import { dayIn } from './owing';
+import { type Answer, type Asking, link, say } from './speech';
+import type { Topic } from './topic';
+
+const { advisors } = phones;
+
+function planOver(asking: Asking): Answer {
+  const { planName, expirationDate } = openPlan(asking)?.contract ?? {};
+  const end = dayIn(expirationDate, asking.language);
+  return [
+    say(
+      words(
+        `*${planName}* ended on ${end}. It pays only for care before that day: see your claims.\nFor a new plan, call *${advisors.number}*, ${advisors.hours.en}`,
+        `*${planName}* terminó el ${end}. Solo paga la atención anterior a ese día: vea sus reclamaciones.\nPara un plan nuevo, llame al *${advisors.number}*, ${advisors.hours.es}`,
+      )[asking.language],
+    ),
+  ];
+}
+
+function forTeethAlone(asking: Asking): Answer {
+  const { planName } = openPlan(asking)?.contract ?? {};
+  const benefits = words('your benefits', 'sus beneficios')[asking.language];
+  return [
+    say(
+      words(
+        `*${planName}* pays for your teeth only. What it covers is under 001.\nDo you have a health plan with us too? Open that plan, and ask me there.`,
+        `*${planName}* paga solo la atención dental. Lo que cubre está en 001.\n¿También tiene un plan médico con nosotros? Abra ese plan y pregúnteme allí.`,
+      )[asking.language],
+      { links: [link(1, benefits, 'benefits')] },
+    ),
+  ];
+}
+
+/** What is true of a topic for the plan that is open. */
+export function tell({ needs, answer }: Topic, asking: Asking): Answer {
+  const plan = openPlan(asking);
+  if (needs && hasEnded(asking)) return planOver(asking);
+  return needs === 'medical cover' && plan && coverOf(plan) === 'none'
+    ? forTeethAlone(asking)
+    : answer(asking);
+}
