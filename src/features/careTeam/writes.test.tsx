@@ -18,7 +18,8 @@ testWrites(myCareTeam, {
       for (const [label, text] of Object.entries(NINA))
         fireEvent.changeText(screen.getByLabelText(label), text);
       await press(screen.getByLabelText(/^Relationship to you/));
-      await pressText('Sister');
+      // What was written before comes back with the form.
+      await press((await screen.findAllByText('Sister')).at(-1) as never);
       await pressText('Invite');
       const [layoutMeasurement, contentOffset, contentSize] = [{ height: 200 }, { y: 0 }, { height: 100 }];
       fireEvent.scroll(await screen.findByText(/What this app is for/), {
