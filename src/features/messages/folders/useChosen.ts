@@ -1,3 +1,5 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { useStore } from 'react-redux';
 import { useKeptState, useModule } from '@/navigation/useModule';
 import type { ConversationEntry } from '@/services/member/messages';
@@ -13,6 +15,19 @@ export function useChosen(list: readonly ConversationEntry[]) {
   const isBeside = useIsBeside();
   const [key, choose] = useKeptState('chosen', '');
   const chosen = list.find(({ message }) => keyOf(message) === key);
+
+  const wasBeside = useRef(isBeside);
+  const isFocused = useIsFocused();
+  /** Whoever turns the tablet goes on reading. */
+  const follow = useEffectEvent(() => {
+    if (wasBeside.current && !isBeside && chosen && isFocused) {
+      choose('');
+      navigate('messageDetails', { entry: chosen });
+    }
+    wasBeside.current = isBeside;
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: when the tablet is turned
+  useEffect(() => follow(), [isBeside]);
   return {
     isBeside,
     beside: isBeside ? (chosen ?? list[0]) : undefined,
