@@ -74,6 +74,7 @@ export function Folders({ above, children }: FoldersProps) {
   };
 
   const count = <CountRow {...folder} list={shown} isFiltered={isFiltered} />;
+  // The same list whichever way the tablet is held: what was typed or ticked in it stays.
   const list = (
     <View style={isBeside ? styles.beside : styles.folders}>
       <FlashList
@@ -112,15 +113,13 @@ export function Folders({ above, children }: FoldersProps) {
       {inMenu ? <MessageMenu entry={inMenu} onClose={() => openMenu(undefined)} /> : null}
     </View>
   );
-  if (!isBeside) return list;
   return (
-    <View style={styles.sides}>
+    <View style={isBeside ? styles.sides : styles.folders}>
       {list}
       {beside ? (
         <ChosenConversation key={keyOf(beside.message)} entry={beside} isPreview={isPreview} />
-      ) : (
-        <View style={styles.nothing} />
-      )}
+      ) : null}
+      {isBeside && !beside ? <View style={styles.nothing} /> : null}
     </View>
   );
 }
