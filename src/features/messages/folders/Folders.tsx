@@ -72,6 +72,7 @@ export function Folders({ above, children }: FoldersProps) {
   };
 
   const count = <CountRow {...folder} list={shown} isFiltered={isFiltered} />;
+  // The same list whichever way the tablet is held: what was typed or ticked in it stays.
   const list = (
     <View style={isBeside ? styles.beside : styles.folders}>
       <FlashList
@@ -110,16 +111,13 @@ export function Folders({ above, children }: FoldersProps) {
       {inMenu ? <MessageMenu entry={inMenu} onClose={() => openMenu(undefined)} /> : null}
     </View>
   );
-  const side = beside ? (
-    <ChosenConversation key={keyOf(beside.message)} entry={beside} isPreview={isPreview} />
-  ) : (
-    <View style={styles.nothing} />
-  );
-  // The list stays in its place when the tablet is turned, with all that is open or typed in it.
   return (
-    <View style={styles.sides}>
+    <View style={isBeside ? styles.sides : styles.folders}>
       {list}
-      {isBeside ? side : null}
+      {beside ? (
+        <ChosenConversation key={keyOf(beside.message)} entry={beside} isPreview={isPreview} />
+      ) : null}
+      {isBeside && !beside ? <View style={styles.nothing} /> : null}
     </View>
   );
 }

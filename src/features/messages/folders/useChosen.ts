@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useStore } from 'react-redux';
 import { useKeptState, useModule } from '@/navigation/useModule';
@@ -15,19 +14,15 @@ export function useChosen(list: readonly ConversationEntry[]) {
   const isBeside = useIsBeside();
   const [key, choose] = useKeptState('chosen', '');
   const chosen = list.find(({ message }) => keyOf(message) === key);
-
   const wasBeside = useRef(isBeside);
-  const isFocused = useIsFocused();
-  /** Whoever turns the tablet goes on reading. */
-  const follow = useEffectEvent(() => {
-    if (wasBeside.current && !isBeside && chosen && isFocused) {
-      choose('');
-      navigate('messageDetails', { entry: chosen });
-    }
-    wasBeside.current = isBeside;
+  const turnUpright = useEffectEvent(() => {
+    // What somebody reads stays before their eyes.
+    if (chosen) navigate('messageDetails', { entry: chosen });
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: when the tablet is turned
-  useEffect(() => follow(), [isBeside]);
+  useEffect(() => {
+    if (wasBeside.current && !isBeside) turnUpright();
+    wasBeside.current = isBeside;
+  }, [isBeside]);
   return {
     isBeside,
     beside: isBeside ? (chosen ?? list[0]) : undefined,

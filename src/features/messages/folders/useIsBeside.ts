@@ -2,14 +2,12 @@ import { useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 
 /**
- * Whether a conversation has room beside its folder, as on a tablet that lies on its side. Whoever turns a device
- * changes its width; a keyboard only takes some of the height, and moves nothing.
+ * Whether a conversation has room beside its folder, as on a tablet that lies on its side. A keyboard makes a window lower
+ * than it is wide: only who turns the tablet changes its width.
  */
 export function useIsBeside() {
   const { width, height } = useWindowDimensions();
-  const [whole, setWhole] = useState({ width, height });
-  const isOther = width !== whole.width || height > whole.height;
-  if (isOther) setWhole({ width, height });
-  const { height: wholeHeight } = isOther ? { height } : whole;
-  return width > wholeHeight && width >= 960;
+  const [known, setKnown] = useState({ width, isBeside: width > height && width >= 960 });
+  if (width !== known.width) setKnown({ width, isBeside: width > height && width >= 960 });
+  return known.isBeside;
 }
