@@ -5,7 +5,7 @@ import { recordOfFile } from '../messages/records';
 
 /** What the plan was told about doctors and about the app. */
 export const incidentsOf = ({ memory }: Pick<Asking, 'memory'>) =>
-  memory.get('incidents', (): { number: string; subject: string; message: string; reach?: string }[] => []);
+  memory.get('incidents', (): { number: string; subject: string; message: string; reach: unknown }[] => []);
 
 let last = 70_000;
 
