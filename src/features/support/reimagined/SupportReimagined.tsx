@@ -37,7 +37,7 @@ export default function SupportReimagined() {
       ) : null}
       <PlanningCenter />
       <Columns>
-        <LookingForPlan />
+        <LookingForPlan isAside />
         {isMPPorASOGroup || isMedSupp ? null : <Chatbot />}
         <ActionCard
           icon={CircleCheck}
