@@ -284,8 +284,8 @@ test('a receipt goes where the member says, and nobody hears that it was sent be
   fireEvent.changeText(phone, '555010');
   await press(screen.getByLabelText('Send text confirmation'));
   await shown('Enter a phone number with all 10 digits.');
-  fireEvent.changeText(phone, '5550100101');
-  expect(phone.props.value).toBe('(555) 010-0101');
+  fireEvent.changeText(phone, '2025550143');
+  expect(phone.props.value).toBe('(202) 555-0143');
   orderMisbehaviour({ operation: 'sendSms', refuses: true, once: true });
   await press(screen.getByLabelText('Send text confirmation'));
   await shown(/^We couldn’t send your receipt/);
