@@ -112,6 +112,13 @@ export function firstAnswers(language: Language): AboutMe {
             ),
             predicate: { facts: [{ answers: ['1'], results: ['branch-6', 'branch-7'] }] },
           },
+          {
+            id: 'question-Q16',
+            code: 'Q16',
+            disabilityType: 'Other',
+            disabilityTypeText: inWords(['Other', 'Otra']),
+            value: inWords(['Anything else we should know?', '¿Algo más que debamos saber?']),
+          },
         ],
         branchingQuestions: [
           {

@@ -1,6 +1,6 @@
 import type { CommunicationPreference } from '../../src/services/member/aboutMember';
 import type { MemberAddress, MemberContact } from '../../src/services/member/account';
-import type { Asking } from '../answering';
+import { type Asking, refuse } from '../answering';
 import { type DemoMember, members } from '../members/members';
 import { ownerOf } from '../members/openPlan';
 import { memoryOf } from '../memory';
@@ -21,6 +21,25 @@ export const accountOf = (member: DemoMember): AccountBook =>
 
 /** The book of whoever the open plan belongs to: those who act for somebody read and write that person's. */
 export const accountFor = (asking: Asking) => accountOf(ownerOf(asking));
+
+/** Older records hold phone numbers as somebody once wrote them down. */
+const WRITTEN_BY_HAND = ['carl', 'emil'];
+
+/** The same person's contacts, as the plan's records tell them. */
+export function contactsFor(asking: Asking): MemberContact[] {
+  const { contacts } = accountFor(asking);
+  if (!WRITTEN_BY_HAND.includes(ownerOf(asking).userId)) return contacts;
+  return contacts.map(({ value = '', ...contact }) => ({
+    ...contact,
+    value: value.replace(/^(\d{3})(\d{3})(\d{4})$/, '($1) $2-$3'),
+  }));
+}
+
+/** New records take ten digits, and nothing else. */
+export function tenDigits(number = '') {
+  if (!/^\d{10}$/.test(number)) throw refuse(400, 'A phone number has ten digits');
+  return number;
+}
 
 const contactOf = (member: DemoMember, kind: string): MemberContact =>
   accountOf(member).contacts.find(({ type }) => type === kind) ?? { type: kind };

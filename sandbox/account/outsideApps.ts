@@ -19,7 +19,8 @@ const READS: Readonly<Record<Language, Readonly<Record<string, string>>>> = {
 
 const APPS = (): OutsideApp[] => [
   { id: 'larkstep', appName: 'Larkstep', Status: 'active', startDate: day({ months: -9 }) },
-  { id: 'ledgerleaf', appName: 'Ledgerleaf', Status: 'active', startDate: day({ months: -4 }) },
+  // Some tell no state.
+  { id: 'ledgerleaf', appName: 'Ledgerleaf', startDate: day({ months: -4 }) },
   {
     id: 'oldharbor',
     appName: 'Old Harbor Health',

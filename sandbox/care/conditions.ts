@@ -16,6 +16,7 @@ export interface Condition {
 
 /** What worries members: name | in Spanish | who treats it | how it is said | the danger that it can be. */
 export const conditions: readonly Condition[] = rowsOf(`
+  Chest pain | Dolor en el pecho | 303, 006 | tight chest, pressure in the chest, heart attack, infarto, ataque al corazón | emergency
   Knee pain | Dolor de rodilla | 020, 026, S01, 008 | sore knee, knee injury, torn meniscus, rodilla, me duele la rodilla
   Back pain | Dolor de espalda | 026, 020, 035, P29, 008 | backache, lower back, slipped disc, sciatica, lumbago, ciática, hernia de disco
   Shoulder pain | Dolor de hombro | 020, 026, S01 | frozen shoulder, rotator cuff, hombro congelado
@@ -29,7 +30,6 @@ export const conditions: readonly Condition[] = rowsOf(`
   Diabetes | Diabetes | E03, 011, 008, 032 | high blood sugar, insulin, azúcar alta, insulina
   Thyroid problems | Problemas de tiroides | E03, 011 | thyroid, goiter, tiroides, bocio
   High blood pressure | Presión arterial alta | 006, 011, 008 | hypertension, hipertensión, presión alta
-  Chest pain | Dolor en el pecho | 303, 006 | tight chest, pressure in the chest, heart attack, infarto, ataque al corazón | emergency
   Irregular heartbeat | Latidos irregulares | 006 | palpitations, arrhythmia, racing heart, palpitaciones, arritmia
   High cholesterol | Colesterol alto | 006, 011, 008 | cholesterol, colesterol
   Varicose veins | Várices | V01 | spider veins, swollen legs, venas, piernas hinchadas

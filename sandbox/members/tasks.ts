@@ -6,6 +6,7 @@ import type { ServiceName } from './claims/catalogue';
 import { latestBill } from './claims/ledger';
 import { hasCover } from './cover';
 import { day } from './days';
+import { isTreatedFor } from './medicines';
 import { openDelegation, openPlan, planMemory } from './openPlan';
 import { fullName, peopleOn } from './relationshipList';
 import { isRenewed } from './renewal';
@@ -93,7 +94,9 @@ function tasksFor(asking: Asking): { home: DemoTask[]; lists: DemoTask[] } {
   }
   if (flags?.isGroup)
     return { home: [screening, fluShot, walks], lists: [screening, fluShot, planTour, cleaning] };
-  const lists = [checkup, fluShot, pharmacist, bloodPressure, cleaning];
+  const lists = [checkup, fluShot, pharmacist, bloodPressure, cleaning].filter(
+    ({ condition }) => !condition || isTreatedFor(contract?.contractNumber, condition),
+  );
   if (contract?.app === 'digital') return { home: [checkup, fluShot, walks], lists };
   return { home: isRenewed(asking) ? [checkup] : [renewal, checkup], lists };
 }

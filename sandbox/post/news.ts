@@ -67,6 +67,14 @@ const NEWS = {
       'Inicie sesión con el usuario y la contraseña que eligió. Si no fue usted, llámenos enseguida.',
     ),
   },
+  codeElsewhere: {
+    way: 'email',
+    title: words('Somebody is opening an account in your name', 'Alguien abre una cuenta a su nombre'),
+    text: words(
+      'The code went to another email address. If this wasn’t you, call us right away.',
+      'El código fue a otra dirección de correo electrónico. Si no fue usted, llámenos enseguida.',
+    ),
+  },
   passwordChanged: {
     way: 'email',
     title: words('Your password was changed', 'Su contraseña cambió'),

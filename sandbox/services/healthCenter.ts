@@ -2,6 +2,7 @@ import { careLaunchpadOperations } from '../../src/services/member/careLaunchpad
 import { answer, refuse } from '../answering';
 import { guidelinesFor, readingsOf } from '../care/conditionCare';
 import { day } from '../members/days';
+import { medicinesOf } from '../members/medicines';
 import { languageOf, openDelegation, openPlan } from '../members/openPlan';
 import { peopleOn } from '../members/relationshipList';
 import { findTasks, listedTasks, updateTask } from '../members/tasks';
@@ -11,20 +12,6 @@ import { planningCards } from './homeContents';
 const without = (values: readonly (string | undefined)[]) => [
   ...new Set(values.flatMap(value => value ?? [])),
 ];
-
-/** By contract number. All others take nothing. */
-const MEDICINES: Readonly<Record<string, readonly [name: string, dosage: string, days: number][]>> = {
-  C1001: [
-    ['Metformin', '500 mg', 12],
-    ['Lisinopril', '10 mg', 20],
-    ['Atorvastatin', '20 mg', 27],
-    ['Vitamin D', '1000 IU', 40],
-  ],
-  C1002: [
-    ['Amlodipine', '5 mg', 9],
-    ['Levothyroxine', '50 mcg', 33],
-  ],
-};
 
 /** What members see of each page. */
 const SECTIONS = {
@@ -75,7 +62,7 @@ answer(careLaunchpadOperations, {
   getActivePrescriptions: call => {
     if (openDelegation(call)?.access === 'view') throw refuse(451);
     return {
-      data: (MEDICINES[openPlan(call)?.contract.contractNumber ?? ''] ?? []).map(([name, dosage, days]) => ({
+      data: medicinesOf(openPlan(call)?.contract.contractNumber).map(({ name, dosage, days }) => ({
         active: true,
         lineItem: [{ name, dosage, refillDate: day({ days }) }],
       })),

@@ -1,7 +1,7 @@
 import { accountOperations } from '../../src/services/member/account';
 import { dashboardOperations } from '../../src/services/member/dashboard';
 import { featureInitOperations } from '../../src/services/member/featureInit';
-import { accountFor } from '../account/books';
+import { accountFor, contactsFor } from '../account/books';
 import { completenessFor } from '../account/completeness';
 import { type Asking, answer } from '../answering';
 import { careTeamFor } from '../care/team/careTeams';
@@ -46,7 +46,7 @@ answer(accountOperations, {
     return { data: { firstName, memberNumber } };
   },
   getMyAccount: call => {
-    const { addresses, contacts } = accountFor(call);
+    const { addresses } = accountFor(call);
     const { friends } = careTeamFor(call).team;
     const { profileNullAttr, profileOptimization } = completenessFor(call);
     return {
@@ -61,7 +61,7 @@ answer(accountOperations, {
             phone: [{ value: phoneNum }],
           })),
         addresses,
-        contacts,
+        contacts: contactsFor(call),
       },
     };
   },

@@ -15,6 +15,8 @@ const styles = {
   weekday: { weekday: 'long', month: 'long', day: 'numeric' },
   /** March 5 */
   dayOfYear: { month: 'long', day: 'numeric' },
+  /** Mar 5 */
+  short: { month: 'short', day: 'numeric' },
   /** March 2024 */
   month: { year: 'numeric', month: 'long' },
 } satisfies Record<string, Intl.DateTimeFormatOptions>;

@@ -1,4 +1,4 @@
-import { CryptoDigestAlgorithm, digestStringAsync } from 'expo-crypto';
+import { digest } from '@/native/digest';
 import { readItem, storeItem } from '@/native/userDefaults';
 import type { PlanDetail } from '@/services/member/payments';
 
@@ -33,7 +33,7 @@ const isOnItsWay = ({ state, sentAt = 0 }: HeldKey) =>
 const placesOf = (bills: readonly string[]) =>
   Promise.all(
     bills.map(async bill => {
-      const hidden = await digestStringAsync(CryptoDigestAlgorithm.SHA256, bill).catch(() => bill);
+      const hidden = await digest(bill).catch(() => bill);
       return `payment ${hidden}`;
     }),
   );

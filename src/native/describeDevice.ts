@@ -1,5 +1,5 @@
-import { randomUUID } from 'expo-crypto';
 import { deviceName, manufacturer, modelId, modelName, osName, osVersion } from 'expo-device';
+import { randomUUID } from './digest';
 import { readItem, storeItem } from './userDefaults';
 
 const DEVICE_ID = 'deviceId';

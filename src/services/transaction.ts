@@ -1,4 +1,4 @@
-import { randomUUID } from 'expo-crypto';
+import { randomUUID } from '@/native/digest';
 import { transactionFragment } from './operation';
 
 /** Back ends trace each request by such an id. */

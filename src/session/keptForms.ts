@@ -1,4 +1,4 @@
-import { randomUUID } from 'expo-crypto';
+import { randomUUID } from '@/native/digest';
 import { forgetSealKey, openSeal, seal } from '@/native/seal';
 import { readSecret, storeSecret } from '@/native/secureStore';
 import { readItems, removeItems, storeItem } from '@/native/userDefaults';

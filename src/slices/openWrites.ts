@@ -1,5 +1,5 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
-import { CryptoDigestAlgorithm, digestStringAsync } from 'expo-crypto';
+import { digest } from '@/native/digest';
 import { readItem, readItems, removeItems, storeItem } from '@/native/userDefaults';
 import { getOnlyTransactionId } from '@/services/transaction';
 
@@ -19,11 +19,8 @@ export function writesBelongTo(owner: typeof whoActs) {
   whoActs = owner;
 }
 
-/** Tells neither who wrote nor what. */
-const hide = (text: string) => digestStringAsync(CryptoDigestAlgorithm.SHA256, text);
-
 /** A name that only this member, with this plan, finds again. */
-export const hiddenName = (root: object, what: string) => hide(`${whoActs(root)} ${what}`);
+export const hiddenName = (root: object, what: string) => digest(`${whoActs(root)} ${what}`);
 
 /** Files can't be read at once: what is known of them tells them apart. */
 const withFiles = (_name: string, value: unknown) =>

@@ -8,12 +8,14 @@ const { emergency, crisis, nurseLine } = phones;
  */
 export const emergencyTexts = {
   en: {
+    inEmergency: 'In an emergency',
     whereToCall: `Is a life in danger? Call ${emergency.number}. Thoughts of harming yourself? Call ${crisis.number}.`,
     callEmergency: `Call ${emergency.number}`,
     callCrisis: `Call ${crisis.number}`,
     callNurse: `Ask a nurse, ${nurseLine.hours.en}`,
   },
   es: {
+    inEmergency: 'En una emergencia',
     whereToCall: `¿Hay una vida en peligro? Llame al ${emergency.number}. ¿Piensa en hacerse daño? Llame al ${crisis.number}.`,
     callEmergency: `Llamar al ${emergency.number}`,
     callCrisis: `Llamar al ${crisis.number}`,

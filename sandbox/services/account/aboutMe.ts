@@ -10,9 +10,17 @@ import type { DemoMember } from '../../members/members';
 import { languageOf, ownerOf } from '../../members/openPlan';
 import { memoryOf } from '../../memory';
 
+/** Two records of one person became one: both have an answer. */
+const RECORDED: Readonly<Record<string, readonly [kind: string, codes: readonly string[]][]>> = {
+  carl: [['Q14', ['2', 'D']]],
+};
+
 /** The chosen codes by the kind of question, whatever the language that they were chosen in. Others on the plan have numbers. */
 const chosenBy = (asking: Asking, personNumber = '') =>
-  memoryOf(ownerOf(asking)).get(`aboutMe${personNumber}`, () => new Map<string, readonly string[]>());
+  memoryOf(ownerOf(asking)).get(
+    `aboutMe${personNumber}`,
+    () => new Map(personNumber ? [] : RECORDED[ownerOf(asking).userId]),
+  );
 /** Whoever came with Spanish is spoken with in Spanish. The app's language is a choice of its own. */
 const firstLanguages = ({ plans }: DemoMember) =>
   firstAnswers(plans.some(({ flags }) => flags.isEnglish === false) ? 'es' : 'en').languages;
@@ -34,7 +42,9 @@ const questionsFor = (call: Asking, personNumber?: string) => {
         subItems: option.subItems.map(item => ({ ...item, selected: isChosen(COUNTRY, item.code) })),
       }),
     }));
-    return { ...question, answers, selected: answers?.some(({ selected }) => selected) };
+    const [typed] = chosen.get(kind) ?? [];
+    if (!answers) return { ...question, personalEnteredText: typed, selected: Boolean(typed) };
+    return { ...question, answers, selected: answers.some(({ selected }) => selected) };
   };
   return firstAnswers(languageOf(call)).sets.map(({ id, questions, branchingQuestions }) => ({
     id,
@@ -54,8 +64,8 @@ function keep(
   for (const [kind, code = ''] of kinds) chosen.set(kind, [...(chosen.get(kind) ?? []), code]);
 }
 
-const keptAnswer = ({ code = '', selectedCode, optType, optValue }: DisabilityAnswer) =>
-  [code, optType && optValue !== '1' ? '' : selectedCode] as const;
+const keptAnswer = ({ code = '', selectedCode, text, optType, optValue }: DisabilityAnswer) =>
+  [code, optType && optValue !== '1' ? '' : (text ?? selectedCode)] as const;
 
 answer(aboutMemberOperations, {
   getMyAccountRELD: call => ({ data: questionsFor(call, call.request.personNumber) }),

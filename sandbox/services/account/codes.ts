@@ -1,5 +1,5 @@
 import { contactOperations, type VerificationAnswer } from '../../../src/services/member/contactData';
-import { accountFor, memberAt } from '../../account/books';
+import { accountFor, memberAt, tenDigits } from '../../account/books';
 import { checkMayChange } from '../../account/rights';
 import { type Asking, answer, type Call } from '../../answering';
 import { ownerOf } from '../../members/openPlan';
@@ -13,8 +13,6 @@ const REFUSED = {
   wrong: { statusCode: 400, status: '001', responseCode: '1', data: { message: 'Invalid code' } },
   expired: { statusCode: 400, status: '002', responseCode: '1', data: { message: 'Code expired' } },
 } satisfies Record<string, VerificationAnswer>;
-
-const digitsIn = (number: string) => number.replace(/\D/g, '');
 
 /** A new address or number takes the place of the old one only once it is proven. */
 function keep(asking: Asking, type: Kind, value: string, verified: boolean) {
@@ -47,7 +45,7 @@ function check(call: Call, type: 'email' | 'mobile', to: string, code: string) {
 }
 
 function sendToPhone(call: Call<{ phoneNumber: string; phoneType: string }>) {
-  const number = digitsIn(call.request.phoneNumber);
+  const number = tenDigits(call.request.phoneNumber);
   if (call.request.phoneType !== 'HOM') return send(call, 'text', number);
   checkMayChange(call);
   keep(call, 'home', number, false);
@@ -62,5 +60,5 @@ answer(contactOperations, {
   getVerifyMobileNumber: sendToPhone,
   getResendVerifyMobileNumber: sendToPhone,
   getVerifyMobileNumberCode: call =>
-    check(call, 'mobile', digitsIn(call.request.phoneNumber), call.request.codeToVerify),
+    check(call, 'mobile', tenDigits(call.request.phoneNumber), call.request.codeToVerify),
 });

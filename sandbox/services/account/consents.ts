@@ -4,7 +4,7 @@ import {
 } from '../../../src/services/member/aboutMember';
 import { contactOperations } from '../../../src/services/member/contactData';
 import type { Language } from '../../../src/services/member/session';
-import { accountFor } from '../../account/books';
+import { accountFor, tenDigits } from '../../account/books';
 import { checkMayChange } from '../../account/rights';
 import { type Asking, answer } from '../../answering';
 import { languageOf } from '../../members/openPlan';
@@ -15,8 +15,7 @@ const WORDING: Readonly<Record<Language, Readonly<Record<string, string>>>> = {
     EOB: '<p>You get letters about your plan in this app, and an email about each. You can get any letter on paper, free of charge.</p>',
     myPlanSms:
       '<p>We send you text messages about your plan and your care. Your phone company may charge for them. Answer <b>STOP</b> to end them.</p>',
-    MOBILE:
-      '<p>We may call or text you with offers, sometimes with automatic dialing. You don’t have to agree to have a plan.</p>',
+    HOME: '<p>We may call or text you with offers, sometimes with automatic dialing. You don’t have to agree to have a plan.</p>',
     ZEROZUZ:
       '<p>Zerozuz may write to you or call you about its care centers. We give them your name and how to reach you.</p>',
   },
@@ -24,13 +23,13 @@ const WORDING: Readonly<Record<Language, Readonly<Record<string, string>>>> = {
     EOB: '<p>Recibe las cartas de su plan en esta aplicación, con un correo electrónico sobre cada una. Puede pedir cualquier carta en papel, gratis.</p>',
     myPlanSms:
       '<p>Le enviamos mensajes de texto sobre su plan y su atención. Su compañía de teléfono puede cobrarlos. Responda <b>STOP</b> para terminarlos.</p>',
-    MOBILE:
-      '<p>Podemos llamarle o escribirle con ofertas, a veces con marcación automática. No tiene que aceptar para tener un plan.</p>',
+    HOME: '<p>Podemos llamarle o escribirle con ofertas, a veces con marcación automática. No tiene que aceptar para tener un plan.</p>',
     ZEROZUZ:
       '<p>Zerozuz puede escribirle o llamarle sobre sus centros de atención. Les damos su nombre y sus datos de contacto.</p>',
   },
 };
 const VERSION = 3;
+const PHONES = ['myPlanSms', 'MOBILE', 'HOME'];
 
 /** Every consent by itself, in its group or not. */
 const singly = (preferences: readonly CommunicationPreference[]) =>
@@ -40,6 +39,8 @@ const withWording = (call: Asking, preference: CommunicationPreference): Communi
   const { type, channels } = preference;
   if (channels) return { ...preference, channels: channels.map(channel => withWording(call, channel)) };
   const consentVerbiage = WORDING[languageOf(call)][type];
+  // One text stands for the calls to all of somebody's numbers.
+  if (type === 'MOBILE') return { ...preference, consentVersion: VERSION };
   return consentVerbiage ? { ...preference, consentVerbiage, consentVersion: VERSION } : preference;
 };
 
@@ -56,8 +57,10 @@ answer(aboutMemberOperations, {
   updatePreferencesInfo: call => {
     checkMayChange(call);
     const known = singly(accountFor(call).preferences);
-    for (const { consentVersion, ...change } of singly(Object.values(call.request)))
+    for (const { consentVersion, ...change } of singly(Object.values(call.request))) {
+      if (PHONES.includes(change.type) && change.value) tenDigits(change.value);
       Object.assign(known.find(({ type }) => type === change.type) ?? {}, change);
+    }
     return { responseCode: '0' };
   },
 });
@@ -71,7 +74,8 @@ answer(contactOperations, {
   }),
   getOptInUpdate: call => {
     checkMayChange(call);
-    const { type, optInInd } = call.request;
+    const { type, optInInd, phoneNumber } = call.request;
+    if (phoneNumber) tenDigits(phoneNumber);
     const known = singly(accountFor(call).preferences);
     const consent = known.find(preference => preference.type === (OPT_INS[type] ?? type));
     if (consent) consent.optIn = String(optInInd) === 'true';

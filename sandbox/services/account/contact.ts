@@ -1,5 +1,5 @@
 import { contactOperations } from '../../../src/services/member/contactData';
-import { accountFor } from '../../account/books';
+import { accountFor, contactsFor } from '../../account/books';
 import { answer } from '../../answering';
 
 const PHONES = [
@@ -14,7 +14,7 @@ answer(contactOperations, {
     return { data: { email: value, isEmailVerified: verified } };
   },
   getPhoneInfo: call => {
-    const { contacts } = accountFor(call);
+    const contacts = contactsFor(call);
     return {
       data: PHONES.flatMap(([kind, telephoneTypeCode]) => {
         const { value: fullNumber } = contacts.find(({ type }) => type === kind) ?? {};

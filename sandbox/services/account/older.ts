@@ -20,6 +20,7 @@ answer(accountOperations, {
     return { responseCode: '0' };
   },
   deletePhoto: call => {
+    checkMayChange(call);
     call.memory.set('photo', '');
     return { responseCode: '0' };
   },

@@ -1,6 +1,6 @@
 import { registrationOperations } from '../../../src/services/registration/accounts';
 import { STATUS } from '../../../src/services/registration/statuses';
-import { accountOf } from '../../account/books';
+import { accountOf, emailOf } from '../../account/books';
 import { answer, type Call } from '../../answering';
 import { type Attempt, attemptOf, endAttempt } from '../../entrance/attempts';
 import { areRight, askedOf, chooseQuestions } from '../../entrance/questions';
@@ -45,9 +45,10 @@ answer(registrationOperations, {
     if (isTaken(request.userId)) return { responseCode: STATUS.userIdTaken };
     chooseCredentials(member, request.userId, request.password);
     chooseQuestions(member, request.questionsAndAnswers);
+    const before = emailOf(member);
     if (email && request.email) keepEmail(member, email);
     endAttempt(token);
-    sendNews(member, 'accountOpened');
+    for (const to of new Set([before, emailOf(member)])) if (to) sendNews(member, 'accountOpened', '', to);
     return { responseCode: STATUS.done };
   },
   putSecurityAnswers: ({ request }) => {

@@ -6,6 +6,7 @@ import { type Attempt, attemptOf } from '../../entrance/attempts';
 import { hasInvited } from '../../entrance/people';
 import { getsLetters } from '../../entrance/questions';
 import { checkCode, sendCode } from '../../post/codes';
+import { sendNews } from '../../post/news';
 import { minutesLocked } from '../../post/tries';
 
 const judge = (responseCode: string, member?: Attempt['member']): PersonalInformationAnswer => ({
@@ -21,6 +22,8 @@ function send(token: unknown, email?: string) {
   attempt.isProven = false;
   attempt.email = purpose === 'register' && email ? email : emailOf(member);
   sendCode(member, placeOf(attempt));
+  const known = emailOf(member);
+  if (known && attempt.email !== known) sendNews(member, 'codeElsewhere', '', known);
   return judge(STATUS.done);
 }
 

@@ -25,6 +25,7 @@ export const aboutSomebody: AboutSomebodyTexts = {
     inNetwork: 'In [member]’s network',
     notYetInNetwork: 'Not in [member]’s network until [date]',
     notInNetwork: 'Not in [member]’s network any more',
+    inNetworkFrom: 'In [member]’s network from [date]',
     planOver: '[member]’s plan has ended',
     askNetwork: 'Ask whether they take [member]’s plan',
     home: '[member]’s home',
@@ -34,6 +35,13 @@ export const aboutSomebody: AboutSomebodyTexts = {
     addCareteamError: '[member]’s care team could not be changed. Nothing is lost: please try again.',
   },
   myAccount: {
+    personalInformationDesc: 'Change [member]’s address, email or phone',
+    contactInformationDesc: 'Change [member]’s address, email or phone',
+    dependentsDesc: 'See who is on [member]’s plan, and invite them',
+    dataSharingLabel: 'Apps that read [member]’s data',
+    dataSharingMenuLabel: 'Apps that read [member]’s data',
+    caregiversDesc: 'Let someone else help [member] with the plan',
+    planOverviewDesc: 'See what [member]’s plan pays for',
     caregiverLandingDescription:
       'People who help [member] with the plan. [member] decides what they may do, and can end it at any time.',
     noCaregivers: 'Nobody helps [member] with the plan yet.',
@@ -86,5 +94,24 @@ export const aboutSomebody: AboutSomebodyTexts = {
     changeMailAddress: 'Change [member]’s address',
     successMailMessage:
       'It will be in [member]’s mailbox in about a week. Until then, use the card in this app.',
+  },
+  dashboard: {
+    premiumDue: '[member]’s premium is due on [date]',
+    premiumPastDue: '[member]’s premium was due on [date]',
+    premiumAutopay: 'We’ll collect [member]’s premium. Nobody has to do anything.',
+  },
+  payments: {
+    premiumOpen: '[member]’s premium',
+  },
+  prebill: {
+    offerHeader: '[member]’s plan next year',
+    renew: 'Renew [member]’s plan',
+  },
+  careLaunchContent: {
+    medicinesTitle: '[member]’s medicines',
+    readingsTitle: '[member]’s latest readings',
+    rewardsTitle: '[member]’s rewards',
+    staticActiveProgramHeader: '[member]’s programs',
+    footerTitle: '[member]’s doctor knows best.',
   },
 };

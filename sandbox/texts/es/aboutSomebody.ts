@@ -26,6 +26,7 @@ export const aboutSomebody: AboutSomebodyTexts = {
     inNetwork: 'En la red de [member]',
     notYetInNetwork: 'No está en la red de [member] hasta el [date]',
     notInNetwork: 'Ya no está en la red de [member]',
+    inNetworkFrom: 'En la red de [member] desde el [date]',
     planOver: 'El plan de [member] ya terminó',
     askNetwork: 'Pregunte si aceptan el plan de [member]',
     careTeamAdded: 'ya está en el equipo médico de [member].',
@@ -35,6 +36,13 @@ export const aboutSomebody: AboutSomebodyTexts = {
       'No pudimos cambiar el equipo médico de [member]. No se perdió nada: inténtelo de nuevo.',
   },
   myAccount: {
+    personalInformationDesc: 'Cambiar la dirección, el correo o el teléfono de [member]',
+    contactInformationDesc: 'Cambiar la dirección, el correo o el teléfono de [member]',
+    dependentsDesc: 'Ver quién está en el plan de [member], e invitar',
+    dataSharingLabel: 'Aplicaciones que leen los datos de [member]',
+    dataSharingMenuLabel: 'Aplicaciones que leen los datos de [member]',
+    caregiversDesc: 'Permitir que alguien más ayude a [member] con el plan',
+    planOverviewDesc: 'Ver qué paga el plan de [member]',
     caregiverLandingDescription:
       'Ayudan a [member] con su plan. [member] decide qué pueden hacer, y puede terminarlo en cualquier momento.',
     noCaregivers: 'Todavía nadie ayuda a [member] con su plan.',
@@ -89,5 +97,24 @@ export const aboutSomebody: AboutSomebodyTexts = {
     changeMailAddress: 'Cambiar la dirección de [member]',
     successMailMessage:
       'Llegará al buzón de [member] en una semana, más o menos. Mientras tanto, use la tarjeta de la aplicación.',
+  },
+  dashboard: {
+    premiumDue: 'La prima de [member] vence el [date]',
+    premiumPastDue: 'La prima de [member] venció el [date]',
+    premiumAutopay: 'Cobraremos la prima de [member]. Nadie tiene que hacer nada.',
+  },
+  payments: {
+    premiumOpen: 'Prima de [member]',
+  },
+  prebill: {
+    offerHeader: 'El plan de [member] el próximo año',
+    renew: 'Renovar el plan de [member]',
+  },
+  careLaunchContent: {
+    medicinesTitle: 'Medicinas de [member]',
+    readingsTitle: 'Últimas mediciones de [member]',
+    rewardsTitle: 'Recompensas de [member]',
+    staticActiveProgramHeader: 'Programas de [member]',
+    footerTitle: 'El médico de [member] es quien mejor conoce su caso.',
   },
 };

@@ -13,9 +13,6 @@ import { useFindCareEvent } from '../useFindCareEvent';
 const { actions } = myCareTeam;
 const MAP = 'providerMap';
 
-/** The back end confirms with something, whatever it is. */
-const isConfirmed = (answer: unknown) => Object.keys(Object(answer)).length > 0;
-
 /** Chooses who does one part of a treatment. Once that is saved, the member is back at their estimate. */
 export function useSelectProvider({ claimNumber, carePathId, question, search }: ServiceOfEstimate) {
   const store = useStore<object>();
@@ -27,13 +24,14 @@ export function useSelectProvider({ claimNumber, carePathId, question, search }:
   const [problem, setProblem] = useState<'notSaved' | 'saveUnknown'>();
   const isHere = useIsHere();
 
-  /** The estimate as it stands now: who does this part in it, or nothing where nobody tells. */
+  /** The estimate as it stands now: who does this part in it, null for nobody yet, or nothing where nobody tells. */
   const findChosen = async () => {
     const outcome = await ask(store, actions.getSosSetDefaultsRequest(question));
     const answer = outcome.ended === 'succeeded' ? (outcome.answer as SetDefaults | null) : null;
-    return answer?.carePathServices?.find(
+    const part = answer?.carePathServices?.find(
       service => service.carePathServiceHeader?.claimNumber === claimNumber,
-    )?.providerDetails;
+    );
+    return part && (part.providerDetails ?? null);
   };
   const select = async (provider: ProviderFacts, kind?: 'hospital') => {
     tell('SOS_PROVIDER_SELECTION', 'SELECT_THIS_PROVIDER');
@@ -61,12 +59,12 @@ export function useSelectProvider({ claimNumber, carePathId, question, search }:
       }),
     );
     if (outcome.ended === 'void') return;
-    const isLost = outcome.ended !== 'succeeded' && outcome.isUnanswered;
-    const isRefused = outcome.ended !== 'succeeded' || !isConfirmed(outcome.answer);
-    if (isRefused && !isLost) return setProblem('notSaved');
-    // The estimate is shown as it stands now, which also tells whether a lost choice has arrived.
+    // The estimate counts more than what an answer says of it, and is shown as it stands now.
     const chosen = await findChosen();
-    if (isLost && String(chosen?.providerKey) !== String(providerKey)) return setProblem('saveUnknown');
+    const isChosen = chosen && String(chosen.providerKey) === String(providerKey);
+    const isLost = chosen === undefined && outcome.ended === 'failed' && outcome.isUnanswered;
+    if (isLost) return setProblem('saveUnknown');
+    if (chosen === undefined ? outcome.ended !== 'succeeded' : !isChosen) return setProblem('notSaved');
     if (!isHere.current) return;
     dispatch(actions.changePopBackFromMap(screen === MAP));
     pop();

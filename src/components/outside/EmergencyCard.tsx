@@ -8,6 +8,7 @@ import { DualButtons } from '../buttons/DualButtons';
 import { AppText } from '../text/AppText';
 import { Icon } from '../text/Icon';
 import { useAnnouncement } from '../text/useAnnouncement';
+import { useHasRoom } from '../text/useHasRoom';
 import { CallNurse } from './CallNurse';
 import { useCall } from './useCall';
 import { useEmergencyTexts } from './useEmergencyTexts';
@@ -17,28 +18,33 @@ const EMERGENCY = '#e40046';
 interface EmergencyCardProps {
   /** Where somebody got no answer, or isn't sure what they need. */
   hasNurse?: boolean;
+  /** Stays while the rest of the page scrolls. Where that leaves little room, the buttons say enough. */
+  isPinned?: boolean;
   /** Read out as it appears, where what the member looks for says that minutes may count. */
   isAlert?: boolean;
 }
 
 /** Where to call when somebody is in danger. It looks the same everywhere, stands above all else and needs no answer. */
-export function EmergencyCard({ hasNurse = false, isAlert = false }: EmergencyCardProps) {
+export function EmergencyCard({ hasNurse, isPinned, isAlert }: EmergencyCardProps) {
   const texts = useEmergencyTexts();
   const call = useCall();
+  const hasRoom = useHasRoom();
   // Phones say nothing of an alert by themselves.
   useAnnouncement(isAlert && !saysChanges ? texts.whereToCall : null);
   return (
     <View
       role={isAlert ? 'alert' : 'region'}
-      aria-label={isAlert ? undefined : texts.whereToCall}
+      aria-label={isAlert ? undefined : texts.inEmergency}
       style={styles.card}
     >
-      <View style={styles.line}>
-        <Icon of={Ambulance} size={isTablet ? 40 : 25} color={colors.snow} />
-        <AppText variant="smallBold" color={colors.snow} style={styles.words}>
-          {texts.whereToCall}
-        </AppText>
-      </View>
+      {isPinned && !hasRoom ? null : (
+        <View style={styles.line}>
+          <Icon of={Ambulance} size={isTablet ? 40 : 25} color={colors.snow} />
+          <AppText variant="smallBold" color={colors.snow} style={styles.words}>
+            {texts.whereToCall}
+          </AppText>
+        </View>
+      )}
       <DualButtons
         left={{ title: texts.callEmergency, onPress: () => call(phones.emergency.number) }}
         right={{ title: texts.callCrisis, kind: 'outlined', onPress: () => call(phones.crisis.number) }}

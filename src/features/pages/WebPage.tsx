@@ -1,9 +1,10 @@
-import { useState } from 'react';
+import { type PropsWithChildren, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AnimateLoader } from '@/components/feedback/AnimateLoader';
 import { WebFrame } from '@/components/outside/WebFrame';
 import { PageState } from '@/components/page/PageState';
 import { Screen } from '@/components/page/Screen';
+import { usePageFocus } from '@/components/page/usePageFocus';
 import { colors } from '@/themes/colors';
 
 interface WebPageProps {
@@ -23,7 +24,7 @@ export function WebPage({ address, title, onFail }: WebPageProps) {
       </Screen>
     );
   return (
-    <View role="main" style={styles.page}>
+    <Frame>
       <WebFrame
         address={address}
         title={title}
@@ -31,6 +32,16 @@ export function WebPage({ address, title, onFail }: WebPageProps) {
         onFail={onFail ?? (() => setState('failed'))}
       />
       {state === 'loading' ? <AnimateLoader style={styles.cover} /> : null}
+    </Frame>
+  );
+}
+
+function Frame({ children }: PropsWithChildren) {
+  const frame = useRef<View>(null);
+  usePageFocus(frame);
+  return (
+    <View ref={frame} role="main" style={styles.page}>
+      {children}
     </View>
   );
 }

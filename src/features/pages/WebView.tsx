@@ -49,7 +49,7 @@ export function WebView({ responseURL, errorUrl, title }: WebViewProps) {
         <WebPage
           key={href}
           address={href}
-          title={site}
+          title={title ?? site}
           onFail={errorUrl && !hasFailed ? () => setFailedLink(responseURL ?? '') : undefined}
         />
       )}

@@ -1,10 +1,11 @@
 import { useTrackPress } from '@/member/useTrackPress';
+import { eventCode } from './eventCode';
 
 export type ContactPage = 'PERSONAL_INFORMATION_LANDING_PAGE' | 'PERSONAL_INFORMATION_CONTACT_INFORMATION';
 
-/** Tells the plan's log what the member pressed; "EDIT EMAIL SAVE" goes as "EDIT_EMAIL_SAVE". */
+/** Tells the plan's log what the member pressed. */
 export function useContactEvent() {
   const trackPress = useTrackPress();
   return (text: string, subCapability: ContactPage = 'PERSONAL_INFORMATION_LANDING_PAGE') =>
-    trackPress({ capability: 'MY_ACCOUNT', subCapability, subSubCapability: text.replaceAll(' ', '_') });
+    trackPress({ capability: 'MY_ACCOUNT', subCapability, subSubCapability: eventCode(text) });
 }

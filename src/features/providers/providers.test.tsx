@@ -60,10 +60,27 @@ test('a doctor who joins the network later is not called part of it, nor chosen 
   await open(key);
   expect(screen.getByText(/^Not in your network until/)).toBeOnTheScreen();
   expect(screen.queryByText('In your network')).toBeNull();
+  // The price within the network is told with its day, and what care costs before.
+  await shown(/^From .*, you pay about$/);
+  await shown(/for an office visit\. Until then about \$180/);
+  await pressText('Cost');
+  expect(screen.getByText(/^In your network from/)).toBeOnTheScreen();
   await pressText('Choose as my doctor');
   await press(await screen.findByLabelText(/^Start date/));
   const [first] = await screen.findAllByText(/^\w+ 1, \d{4}$/);
   expect(+new Date(String(first?.props.children))).toBeGreaterThan(Date.now() + (joinsIn - 1) * A_DAY);
+});
+
+test('while nobody knows what may be changed, a doctor’s page says so instead of hiding its buttons', async () => {
+  orderMisbehaviour({ operation: 'getFeatureInit', status: 500 });
+  await signIn('ada');
+  const providerKey = providers.find(({ name }) => name === 'Dr. Ruth Okafor')?.key;
+  act(() => NavigationService.navigate('findCare', { screen: 'providerDetails', providerKey }));
+  await shown(/^We could not find out what you may change here/);
+  expect(screen.queryByText('Remove from care team')).toBeNull();
+  behaveWell();
+  await pressText('Try again');
+  await shown('Remove from care team');
 });
 
 test.each([

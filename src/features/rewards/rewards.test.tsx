@@ -56,7 +56,7 @@ test('a member joins once, even when the answer is lost, and reads or skips the 
   await pressText('Next tip');
   await pressText('Previous tip');
   await pressText('Skip the tips');
-  await shown('Earn 3,500 more points');
+  await shown('Earn 3,000 more points');
 });
 
 test('who couldn’t join is told so, and may try again', async () => {

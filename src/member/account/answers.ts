@@ -23,10 +23,20 @@ export interface Option {
   subItems: readonly { value: string; code: string; type: string; selected: boolean }[];
 }
 
-export const inWords = (options: readonly { label: string; selected?: boolean }[]) =>
+interface Answered {
+  label: string;
+  selected?: boolean;
+  subItems?: Option['subItems'];
+}
+
+/** Such as "Asian (India), White". */
+export const inWords = (options: readonly Answered[]) =>
   options
     .filter(({ selected }) => selected)
-    .map(({ label }) => label)
+    .map(({ label, subItems = [] }) => {
+      const countries = subItems.filter(({ selected }) => selected).map(({ value }) => value);
+      return countries.length ? `${label} (${countries.join(', ')})` : label;
+    })
     .join(', ');
 
 /** The answers to the only question of a set. */
@@ -50,21 +60,27 @@ const YES = '1';
 const DECLINED = 'D';
 const chosenIn = ({ answers = [] }: Question) => answers.filter(({ selected }) => selected);
 
-/** Such as "Hearing, Vision: Low vision". */
+/** Such as "Hearing, Vision: Low vision, Letters in large print". */
 export function summaryOf(set: QuestionSet | undefined, words: { none: string; declined: string }): string {
   const { questions = [], branchingQuestions = [] } = set ?? {};
   const others = questions.filter(({ code }) => code !== 'Q15');
+  const said = (question: Question, wanted: string) =>
+    chosenIn(question).some(({ selectedCode }) => selectedCode === wanted);
+  const needsHelp = questions.find(question => question.code === 'Q15' && said(question, YES));
   const parts = [
     ...others
-      .filter(question => chosenIn(question).some(({ selectedCode }) => selectedCode === YES))
+      .filter(question => said(question, YES))
       .map(({ disabilityTypeText = '' }) => disabilityTypeText),
     ...branchingQuestions
       .filter(question => question.selected && question.code === 'Q15a' && chosenIn(question).length)
       .map(question => `${question.disabilityTypeText}: ${chosenIn(question)[0]?.value ?? ''}`),
+    ...branchingQuestions
+      .filter(({ code }) => needsHelp && code === 'Q15b')
+      .flatMap(question => chosenIn(question).map(({ value = '' }) => value)),
   ];
-  const hasDeclined = others.some(question =>
-    chosenIn(question).some(({ selectedCode }) => selectedCode === DECLINED),
-  );
+  parts.push(...others.map(({ personalEnteredText = '' }) => personalEnteredText));
+  if (!parts.some(Boolean) && needsHelp) parts.push(needsHelp.disabilityTypeText ?? '');
+  const hasDeclined = questions.some(question => said(question, DECLINED));
   const isAnswered = [...questions, ...branchingQuestions].some(question => chosenIn(question).length);
   const nothing = isAnswered ? words.none : '';
   return parts.filter(Boolean).join(', ') || (hasDeclined ? words.declined : nothing);

@@ -7,12 +7,12 @@ import { myAccount } from '../account';
 const NO_CONTACTS: readonly MemberContact[] = [];
 const NO_PHONES: readonly PhoneRecord[] = [];
 
-/** With or without the country's code. */
-const ownNumber = (value?: string) => digitsOf(value).replace(/^1(?=\d{10}$)/, '');
+/** A number on file as it leaves: its ten digits, however the plan has written it. */
+export const plainNumber = (value?: string) => digitsOf(value).replace(/^1(?=\d{10}$)/, '');
 
 /** Written as anybody writes it, a number stays the same number. */
 export const isSameNumber = (one?: string, other?: string) =>
-  ownNumber(one) !== '' && ownNumber(one) === ownNumber(other);
+  plainNumber(one) !== '' && plainNumber(one) === plainNumber(other);
 
 const getEmailRecord = (root: object) => myAccount.read(root).getEmailSuccess?.data;
 

@@ -1,8 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
-import { digitsOf } from '@/format/digits';
 import type { CommunicationPreference } from '@/services/member/aboutMember';
 import { myAccount } from '../account';
-import { getEmailInfo, getPhone, isSameNumber } from './contacts';
+import { getEmailInfo, getPhone, isSameNumber, plainNumber } from './contacts';
 
 /** One way in which the plan may reach the member, with what they agreed to. */
 export interface CommunicationPreferenceItem {
@@ -32,7 +31,7 @@ const versionOf = (version: unknown) => (Number.isInteger(version) ? (version as
 /** What was agreed for another number says nothing about today's. */
 function withNumber(item: CommunicationPreferenceItem, number: string | undefined) {
   const isOther = number !== undefined && !isSameNumber(number, item.value);
-  return isOther ? { ...item, value: digitsOf(number), optIn: false } : item;
+  return isOther ? { ...item, value: plainNumber(number), optIn: false } : item;
 }
 
 function itemOf(given: CommunicationPreference, parent: string, { email, phones, optIns }: Known) {
@@ -42,7 +41,7 @@ function itemOf(given: CommunicationPreference, parent: string, { email, phones,
   const item: CommunicationPreferenceItem = {
     type: given.type,
     optIn: given.optIn === true,
-    value: digitsOf(given.value),
+    value: plainNumber(given.value),
     consentVerbiage: given.consentVerbiage ?? '',
     consentVersion: versionOf(given.consentVersion),
     userConsentStatus: given.userConsentStatus ?? null,

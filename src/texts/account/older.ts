@@ -22,6 +22,10 @@ export interface OlderAccountTexts {
   profileComplete: With<'percent'>;
   myPCPDoctor: string;
   managePCP: string;
+  /** Nobody else is told, and the plan stays as it is. */
+  endEmergencyContact: With<'name'>;
+  endEmergencyContactNote: With<'name'>;
+  endEmergencyContactYes: string;
   photoTitle: string;
   photoTutorial: string;
   chooseImage: string;

@@ -20,6 +20,8 @@ export interface MemberTexts {
   email: string;
   whereToSend: string;
   whereToSendNote: string;
+  otherEmail: string;
+  otherEmailNote: string;
   sendCode: string;
 
   phiCode: string;

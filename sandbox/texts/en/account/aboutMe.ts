@@ -22,7 +22,7 @@ export const aboutMe: AboutMeTexts = {
   answerSaved: 'Your answer is saved.',
   answerRefused: 'Your answer wasn’t saved. Please try again.',
   answerUnknown: 'We don’t know yet whether your answer was saved.',
-  answerMissing: 'Choose an answer. “I’d rather not say” is fine, too.',
+  answerMissing: 'Choose an answer, even if you’d rather not say.',
   onlyTwoRaces: 'Choose up to two.',
   declinedAlready: 'You’d rather not say. Uncheck that first to choose a race.',
   socialSecurity: 'Social security number',

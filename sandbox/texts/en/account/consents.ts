@@ -1,7 +1,7 @@
 import type { ConsentTexts } from '../../../../src/texts/account/consents';
 
 export const consents: ConsentTexts = {
-  communicationSettings: 'How may we reach you?',
+  communicationSettings: 'What we may send you',
   communicationSettingTitleM:
     'You decide what we send, and whether we may call. Your Medicare coverage stays the same.',
   preferredChannel: 'Nothing changes until you save.',
@@ -27,7 +27,7 @@ export const consents: ConsentTexts = {
   changeContactData: 'Change my email or phone',
   salesCalls: 'Sales calls',
   salesCallsNote: 'May we call you with offers? This is advertising.',
-  alsoCalled: 'We may also call [number]. Switch this off to end both.',
+  alsoCalled: 'We may also call [number]. Switch this off to end all these calls.',
   zerozuzCommunicationTitle: 'Zerozuz, our partner practice',
   zerozuzCommunicationDesc: 'May these doctors write to you or call you?',
   zerozuzToolTip: 'These doctors may reach you. You can change that here.',

@@ -2,7 +2,7 @@ import type { AccountMenuTexts } from '../../../../src/texts/account/menu';
 
 export const menu: AccountMenuTexts = {
   personalInformationLabel: 'Personal information',
-  personalInformationDesc: 'Change your address, email or phone',
+  personalInformationDesc: 'How we reach you, your languages, and about you',
   personalInformationMenuLabel: 'Personal information',
   personalInformationMenuSubDescription: 'Your email isn’t confirmed yet.',
   contactInformationLabel: 'Contact information',

@@ -17,6 +17,10 @@ export const older: OlderAccountTexts = {
   profileComplete: '[percent]% of your profile is filled in.',
   myPCPDoctor: 'Your doctor',
   managePCP: 'See or change your doctor',
+  endEmergencyContact: 'Stop calling [name] in an emergency?',
+  endEmergencyContactNote:
+    'Nothing else changes for [name]. You can name somebody again on the page of your care team.',
+  endEmergencyContactYes: 'Yes, remove',
   photoTitle: 'Your photo',
   photoTutorial: 'You can add a photo here. Only you see it.',
   chooseImage: 'Change photo',

@@ -21,6 +21,8 @@ export const member: MemberTexts = {
 
   email: 'Email',
   whereToSend: 'Where can we send a code?',
+  otherEmail: 'Use another address',
+  otherEmailNote: 'To protect your account, we also tell the address that we have on file.',
   whereToSendNote: 'The code shows that it’s you. Use an address that you can open now.',
   sendCode: 'Send the code',
 

@@ -1,7 +1,7 @@
 import type { ConsentTexts } from '../../../../src/texts/account/consents';
 
 export const consents: ConsentTexts = {
-  communicationSettings: '¿Cómo podemos comunicarnos con usted?',
+  communicationSettings: 'Lo que podemos enviarle',
   communicationSettingTitleM:
     'Usted decide qué le enviamos y si podemos llamarle. Su cobertura de Medicare sigue igual.',
   preferredChannel: 'Nada cambia hasta que guarde.',
@@ -27,7 +27,7 @@ export const consents: ConsentTexts = {
   changeContactData: 'Cambiar mi correo electrónico o teléfono',
   salesCalls: 'Llamadas de ventas',
   salesCallsNote: '¿Podemos llamarle con ofertas? Es publicidad.',
-  alsoCalled: 'También podemos llamar al [number]. Desactívelo para terminar con ambos.',
+  alsoCalled: 'También podemos llamar al [number]. Desactívelo para terminar todas estas llamadas.',
   zerozuzCommunicationTitle: 'Zerozuz, nuestro consultorio asociado',
   zerozuzCommunicationDesc: '¿Pueden estos médicos escribirle o llamarle?',
   zerozuzToolTip: 'Estos médicos pueden comunicarse con usted. Puede retirarlo aquí.',

@@ -2,7 +2,7 @@ import type { AccountMenuTexts } from '../../../../src/texts/account/menu';
 
 export const menu: AccountMenuTexts = {
   personalInformationLabel: 'Datos personales',
-  personalInformationDesc: 'Cambie su dirección, correo electrónico o teléfono',
+  personalInformationDesc: 'Sus datos de contacto, sus idiomas y lo que nos cuenta de usted',
   personalInformationMenuLabel: 'Datos personales',
   personalInformationMenuSubDescription: 'Su correo electrónico aún no está confirmado.',
   contactInformationLabel: 'Datos de contacto',

@@ -21,6 +21,8 @@ export const member: MemberTexts = {
 
   email: 'Correo electrónico',
   whereToSend: '¿A dónde le enviamos un código?',
+  otherEmail: 'Usar otra dirección',
+  otherEmailNote: 'Para proteger su cuenta, también avisamos a la dirección que tenemos registrada.',
   whereToSendNote:
     'El código muestra que es usted. Use una dirección de correo electrónico que pueda abrir ahora.',
   sendCode: 'Enviar el código',

@@ -25,16 +25,18 @@ export const addressKinds = {
 
 interface AddressFieldsProps {
   form: Pick<ReturnType<typeof useForm<Address>>, 'field'>;
+  /** For a form that a press has opened. */
+  autoFocus?: boolean;
   /** On Enter in the last field. */
   onSubmit?: () => void;
 }
 
 /** A postal address, as a part of a form. */
-export function AddressFields({ form, onSubmit }: AddressFieldsProps) {
+export function AddressFields({ form, autoFocus, onSubmit }: AddressFieldsProps) {
   const field = (name: keyof Address) => ({ kind: addressKinds[name], ...form.field(name) });
   return (
     <>
-      <PersonField {...field('addressLine1')} />
+      <PersonField {...field('addressLine1')} autoFocus={autoFocus} />
       <PersonField {...field('addressLine2')} />
       <PersonField {...field('city')} />
       <View style={styles.line}>

@@ -2,7 +2,6 @@ import { useSelector } from 'react-redux';
 import { Card } from '@/components/cards/Card';
 import { SwitchRow } from '@/components/form/SwitchRow';
 import { AppText } from '@/components/text/AppText';
-import { formatPhoneNumber } from '@/format/formatPhoneNumber';
 import { isSameNumber } from '@/member/account/contacts';
 import { getPermissions } from '@/member/account/permissions';
 import { useTexts } from '@/member/texts';
@@ -10,6 +9,7 @@ import { fill } from '@/texts/fill';
 import type { ConsentCardProps } from './cardProps';
 import { calledIn, changedIn, choicesIn, itemOf } from './choices';
 import { PhoneChoice } from './PhoneChoice';
+import { writeNumbers } from './updates';
 
 /** Calls with offers: advertising, and called so. */
 export function CallsCard({ items, consents, tell }: ConsentCardProps) {
@@ -18,10 +18,12 @@ export function CallsCard({ items, consents, tell }: ConsentCardProps) {
   const mayEdit = right === 'edit';
   const { choices, choose, phones } = consents;
   if (right === '' || !['HOME', 'MOBILE', 'TCPA'].some(type => itemOf(items, type))) return null;
-  /** Nobody has to find out by a call that the plan has another number too. */
+  /** Nobody has to find out by a call that the plan has other numbers too. */
   const alsoCalled = changedIn(choicesIn(items), choices).calls
-    ? undefined
-    : calledIn(items).find(item => !isSameNumber(item?.value, choices.callNumber))?.value;
+    ? []
+    : calledIn(items).flatMap(item =>
+        isSameNumber(item?.value, choices.callNumber) ? [] : (item?.value ?? []),
+      );
   const change = (calls: boolean) => {
     tell('calls', calls);
     if (mayEdit && (!calls || phones.length)) choose({ calls });
@@ -44,10 +46,8 @@ export function CallsCard({ items, consents, tell }: ConsentCardProps) {
           onSelect={callNumber => choose({ callNumber })}
         />
       ) : null}
-      {alsoCalled ? (
-        <AppText variant="note">
-          {fill(texts.alsoCalled, { number: formatPhoneNumber(alsoCalled) ?? alsoCalled })}
-        </AppText>
+      {alsoCalled.length ? (
+        <AppText variant="note">{fill(texts.alsoCalled, { number: writeNumbers(alsoCalled) })}</AppText>
       ) : null}
       {mayEdit && !phones.length ? <AppText variant="note">{texts.noNumber}</AppText> : null}
       {mayEdit ? null : <AppText variant="note">{texts.onlyLook}</AppText>}

@@ -10,7 +10,7 @@ import { useConsentItems } from './useConsentItems';
 export default function CommunicationPreference() {
   const texts = useTexts('myAccount');
   const { state, items, retry } = useConsentItems({ takesHeld: true });
-  /** How often the member has saved, and which number the plan may still call against their wish. */
+  /** How often the member has saved, and which numbers the plan may still call against their wish. */
   const [saved, setSaved] = useState({ times: 0, stillCalled: '' });
 
   if (state !== 'shown' || !items)

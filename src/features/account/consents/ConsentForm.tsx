@@ -21,7 +21,7 @@ import { useConsents } from './useConsents';
 
 interface ConsentFormProps {
   items: readonly CommunicationPreferenceItem[];
-  /** How the last change ended. */
+  /** How the last change ended. It goes with the next one. */
   notice: ReactNode;
   onSaved: (stillCalled?: string) => void;
 }
@@ -61,7 +61,7 @@ export function ConsentForm({ items, notice, onSaved }: ConsentFormProps) {
         </>
       }
     >
-      {notice}
+      {consents.isChanged || consents.problem ? null : notice}
       <AppText variant="title">{texts.communicationSettings}</AppText>
       {mayChange ? <AppText>{texts.preferredChannel}</AppText> : null}
       {rules.EOB === 'edit' ? (

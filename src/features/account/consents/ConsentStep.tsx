@@ -9,6 +9,7 @@ import { formatPhoneNumber } from '@/format/formatPhoneNumber';
 import { useTexts } from '@/member/texts';
 import { useHardwareBack } from '@/native/useHardwareBack';
 import { fill } from '@/texts/fill';
+import { useHeaderBack } from '../host/HeaderBack';
 import { SavingTrouble } from './SavingTrouble';
 import type { Consents } from './useConsents';
 import type { Wording } from './wordings';
@@ -22,6 +23,7 @@ export function ConsentStep({ consents }: { consents: Consents }) {
   const { wordings, sending, save } = consents;
   const isBusy = consents.isBusy || sending.isResting;
   const goBack = () => consents.setReading(false);
+  useHeaderBack(goBack, !isBusy);
   useHardwareBack(() => {
     goBack();
     return true;

@@ -7,6 +7,7 @@ import { memberOf } from '../../../../sandbox/members/accounts';
 import { behaveWell, orderMisbehaviour } from '../../../../sandbox/misbehaviour';
 import { choicesIn } from './choices';
 import { updatesFor } from './updates';
+import { wordingsFor } from './wordings';
 
 beforeEach(behaveWell);
 
@@ -39,11 +40,27 @@ test.each([
     'one number instead of two',
     called,
     { callNumber: `(202) 555-0103` },
-    ['+MOBILE (202) 555-0103', `-HOME ${HOME}`],
+    [`+MOBILE ${MOBILE}`, `-HOME ${HOME}`],
   ],
   ['the first consent', notCalled, { calls: true, callNumber: HOME }, [`+HOME ${HOME}`]],
   ['nothing changed', called, {}, []],
+  [
+    'a third number is taken back as what it is',
+    [item('HOME', false), item('TCPA', true, '+1 202-555-0183')],
+    { calls: false },
+    ['-HOME +1 202-555-0183'],
+  ],
 ])('%s', (_name, items, change, expected) => expect(calls(items, change)).toEqual(expected));
+
+test('a version counts from 1, and the words may stand with the other number', () => {
+  const items = [
+    { ...item('MOBILE', false), consentVersion: 0 },
+    { ...item('HOME', false), consentVersion: 3, consentVerbiage: 'Offers' },
+  ];
+  const now = { ...choicesIn(items), calls: true, callNumber: MOBILE };
+  expect(updatesFor(items, now, phones)[0]?.[0]?.channels?.[0]?.consentVersion).toBe(3);
+  expect(wordingsFor(items, now, phones)).toEqual([{ key: 'calls', value: MOBILE, html: 'Offers' }]);
+});
 
 const shown = (text: string | RegExp) => screen.findByText(text);
 const pressText = async (text: string) => press(await shown(text));
@@ -63,7 +80,7 @@ async function open(member: string, change = () => {}) {
       data: { key: 'communicationPreference' },
     }),
   );
-  await shown('How may we reach you?');
+  await shown('What we may send you');
 }
 const preferenceOf = (member: string, type: string) =>
   bookOf(member).preferences.find(preference => preference.type === type);
@@ -81,6 +98,19 @@ test('letters go without paper once the member has read what that means and agre
   await shown('Your choices are saved.');
   expect(screen.getByRole('switch', { name: /Paperless/ })).toBeChecked();
   expect(preferenceOf('ada', 'EOB')).toMatchObject({ optIn: true });
+  // What was said of this change is not true of the next one.
+  await press(screen.getByRole('switch', { name: /Paperless/ }));
+  expect(screen.queryByText('Your choices are saved.')).toBeNull();
+});
+
+test('sales calls are read about before they are agreed to, and the way back leads to the choices', async () => {
+  await open('ada');
+  await press(screen.getByRole('switch', { name: /Sales calls/ }));
+  await pressText('Save and continue');
+  await shown('Phone consent for (202) 555-0101');
+  await press(screen.getAllByLabelText('Back')[0] as never);
+  await shown('What we may send you');
+  expect(screen.getByRole('switch', { name: /Sales calls/ })).toBeChecked();
 });
 
 test('a refused change is told, and the switch stays where the plan has it on the next visit', async () => {
@@ -95,7 +125,7 @@ test('a refused change is told, and the switch stays where the plan has it on th
 
 test('whoever gets no answer finds out by another try, and every number is off', async () => {
   await open('carl');
-  await shown('We may also call (202) 555-0103. Switch this off to end both.');
+  await shown('We may also call (202) 555-0103. Switch this off to end all these calls.');
   orderMisbehaviour({ operation: 'updatePreferencesInfo', status: 504, done: true, once: true });
   await press(screen.getByRole('switch', { name: /Sales calls/ }));
   await pressText('Save and continue');

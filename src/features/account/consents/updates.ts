@@ -1,4 +1,5 @@
-import { isSameNumber } from '@/member/account/contacts';
+import { formatPhoneNumber } from '@/format/formatPhoneNumber';
+import { isSameNumber, plainNumber } from '@/member/account/contacts';
 import type { CommunicationPreferenceItem } from '@/member/account/preferences';
 import type { CommunicationPreference } from '@/services/member/aboutMember';
 import { type Choices, calledIn, changedIn, choicesIn, itemOf } from './choices';
@@ -6,14 +7,20 @@ import { type Choices, calledIn, changedIn, choicesIn, itemOf } from './choices'
 type Items = readonly CommunicationPreferenceItem[];
 type Phone = { label: string; type: 'MOB' | 'HOM' };
 
-/** The wording that the member agreed to. Numbers of one kind may lack one of their own. */
+/** Where the wording stands that the member agrees to. Numbers of one kind may lack one of their own. */
 const SOURCES = {
   HOME: ['HOME', 'MOBILE', 'TCPA'],
   MOBILE: ['MOBILE', 'HOME', 'TCPA'],
 } as const;
 
-export const wordingFor = (items: Items, type: keyof typeof SOURCES) =>
-  SOURCES[type].map(source => itemOf(items, source)).find(item => item?.consentVersion != null);
+/** A plan may give a version without its text, or the text without its version. */
+export function consentFor(items: Items, type: keyof typeof SOURCES) {
+  const sources = SOURCES[type].map(source => itemOf(items, source));
+  return {
+    wording: sources.find(item => item?.consentVerbiage)?.consentVerbiage,
+    version: sources.find(item => item?.consentVersion)?.consentVersion,
+  };
+}
 
 const entry = (
   type: string,
@@ -23,11 +30,14 @@ const entry = (
 ): CommunicationPreference => ({
   type,
   optIn,
-  // The plan keeps what was agreed to, not only that something was.
-  consentVersion: consentVersion ?? undefined,
+  // The plan keeps what was agreed to, not only that something was. It counts from 1.
+  consentVersion: consentVersion || undefined,
   userConsentStatus: optIn,
   value,
 });
+
+export const writeNumbers = (numbers: readonly string[]) =>
+  numbers.map(number => formatPhoneNumber(number) ?? number).join(', ');
 
 export const kindOfNumber = (phones: readonly Phone[], number: string) =>
   phones.find(({ label }) => isSameNumber(label, number))?.type === 'HOM' ? 'HOME' : 'MOBILE';
@@ -47,15 +57,19 @@ export function updatesFor(
 
   const planChannels = [
     ...(changed.planEmail ? [change('myPlanEmail', now.planEmail)] : []),
-    ...(changed.planText ? [change('myPlanSms', now.planText, now.textNumber)] : []),
+    ...(changed.planText ? [change('myPlanSms', now.planText, plainNumber(now.textNumber))] : []),
   ];
   const kind = kindOfNumber(phones, now.callNumber);
   const withdrawn = calledIn(items)
     .filter(item => item && !(now.calls && isSameNumber(item.value, now.callNumber)))
-    .map(item => item && change(item.type, false));
+    .map(item => {
+      if (!item) return undefined;
+      const type = item.type === 'TCPA' ? kindOfNumber(phones, item.value) : item.type;
+      return entry(type, false, item.value, item.consentVersion);
+    });
   const calls = [
     ...(changed.calls && now.calls
-      ? [entry(kind, true, now.callNumber, wordingFor(items, kind)?.consentVersion)]
+      ? [entry(kind, true, plainNumber(now.callNumber), consentFor(items, kind).version)]
       : []),
     ...(changed.calls ? withdrawn : []),
   ].filter(call => call !== undefined);

@@ -2,12 +2,12 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useSelector, useStore } from 'react-redux';
 import { useSending } from '@/components/form/useSending';
 import { myAccount } from '@/member/account';
-import { getMyPlanSmsDropDown, getTCPADropDown } from '@/member/account/contacts';
+import { getMyPlanSmsDropDown, getTCPADropDown, isSameNumber } from '@/member/account/contacts';
 import { type CommunicationPreferenceItem, getCommunicationPref } from '@/member/account/preferences';
 import { useTexts } from '@/member/texts';
 import { ask } from '@/slices/flowMiddleware';
-import { type Choices, choicesIn, isChanged } from './choices';
-import { updatesFor } from './updates';
+import { type Choices, calledIn, choicesIn, isChanged } from './choices';
+import { updatesFor, writeNumbers } from './updates';
 import { wordingsFor } from './wordings';
 
 const { actions } = myAccount;
@@ -41,15 +41,18 @@ export function useConsents(
 
   /** What follows the first request. Worked out before it leaves: its answer changes what the plan has. */
   const others = useRef<ReturnType<typeof updatesFor>>([]);
-  const sendOthers = async ([next, ...rest]: ReturnType<typeof updatesFor>): Promise<boolean> => {
-    if (!next) return true;
-    const outcome = await ask(store, actions.updatePreferencesRequest(next));
-    return outcome.ended === 'succeeded' && sendOthers(rest);
-  };
   const [end, setEnd] = useState<{ stillCalled?: string }>();
   const finish = async () => {
-    const isAllDone = await sendOthers(others.current);
-    setEnd(isAllDone ? {} : { stillCalled: others.current[0]?.[0]?.channels?.[0]?.value });
+    const kept: string[] = [];
+    for (const update of others.current) {
+      const { ended } = await ask(store, actions.updatePreferencesRequest(update));
+      if (ended !== 'succeeded') kept.push(update[0]?.channels?.[0]?.value ?? '');
+    }
+    // What got no answer may have been done.
+    const called =
+      kept.length && (await look()) ? calledIn(getCommunicationPref(store.getState()) ?? []) : undefined;
+    const isCalled = (number: string) => called?.some(item => isSameNumber(item?.value, number)) ?? true;
+    setEnd({ stillCalled: writeNumbers(kept.filter(isCalled)) });
   };
   /** Each change has the plan's choices read again: until they are there, pages would show the old ones. */
   const isReadAgain = useSelector((root: object) => {

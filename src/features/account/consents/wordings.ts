@@ -1,6 +1,6 @@
 import type { CommunicationPreferenceItem } from '@/member/account/preferences';
 import { type Choices, changedIn, choicesIn, itemOf } from './choices';
-import { kindOfNumber, wordingFor } from './updates';
+import { consentFor, kindOfNumber } from './updates';
 
 export interface Wording {
   /** Which consent it is about. */
@@ -31,7 +31,7 @@ export function wordingsFor(
       'calls',
       changed.calls && now.calls,
       now.callNumber,
-      wordingFor(items, kindOfNumber(phones, now.callNumber))?.consentVerbiage,
+      consentFor(items, kindOfNumber(phones, now.callNumber)).wording,
     ],
     [
       'planText',

@@ -1,9 +1,11 @@
+import { useState } from 'react';
 import { AppHeader } from '@/components/page/AppHeader';
 import { useTexts } from '@/member/texts';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { AccountCategory } from '@/services/member/account';
 import { textsOf } from '../menu/textsOf';
 import { CategoryPage } from './CategoryPage';
+import { HeaderBack } from './HeaderBack';
 
 interface AccountDetailPagesProps {
   /** The category on show. Its rights and what lies in it come with the member's configuration. */
@@ -18,13 +20,16 @@ export default function AccountDetailPages(props: AccountDetailPagesProps) {
   const { data, parentLabel = '', comingFromMessageCenter } = props;
   const texts = useTexts('myAccount');
   const key = data?.key ?? '';
+  const [step, setStep] = useState<{ goBack?: () => void }>({});
   return (
     <>
       <AppHeader
         text={textsOf(texts, key).title || parentLabel}
-        onBack={comingFromMessageCenter ? () => NavigationService.goBack() : undefined}
+        onBack={step.goBack ?? (comingFromMessageCenter ? () => NavigationService.goBack() : undefined)}
       />
-      <CategoryPage category={key} given={props} />
+      <HeaderBack value={setStep}>
+        <CategoryPage category={key} given={props} />
+      </HeaderBack>
     </>
   );
 }

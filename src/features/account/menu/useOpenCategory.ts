@@ -26,7 +26,7 @@ function openCaregivers(root: object) {
 export function useOpenCategory() {
   const { getState } = useStore<object>();
   const { navigate } = useModule<typeof layouts.navreimagined>();
-  const { linkUnavailable } = useTexts('myAccount');
+  const { linkUnavailable, privacySecurityMenuLabel, otherInsuranceMenuLabel } = useTexts('myAccount');
   const { sendExperience } = useExperience('Account');
   const trackPress = useTrackPress();
   const language = useLanguage();
@@ -40,12 +40,15 @@ export function useOpenCategory() {
       region: 'member_account',
       url: responseURL,
     });
-    NavigationService.navigate('WebViewPage', { responseURL });
+    NavigationService.navigate('WebViewPage', { responseURL, title: privacySecurityMenuLabel });
   };
   const tellOtherInsurance = () => {
     const { rules, otherPlanUrl } = myAccount.read(getState()).accountConfigSuccess?.data ?? {};
     if (otherPlanUrl && rules?.secondaryInsurance === 'edit')
-      NavigationService.navigate('WebViewPage', { responseURL: otherPlanUrl });
+      NavigationService.navigate('WebViewPage', {
+        responseURL: otherPlanUrl,
+        title: otherInsuranceMenuLabel,
+      });
     else showAlert({ title: linkUnavailable });
   };
   const openTaxStatements = (label: string) => {

@@ -1,6 +1,7 @@
 import { useSelector } from 'react-redux';
 import { PageState } from '@/components/page/PageState';
 import { AppText } from '@/components/text/AppText';
+import { StateMark } from '@/components/text/StateMark';
 import { formatPhoneNumber } from '@/format/formatPhoneNumber';
 import { myAccount } from '@/member/account';
 import { getPermissions } from '@/member/account/permissions';
@@ -56,14 +57,23 @@ export function Contacts() {
     const contact = answer?.data?.contacts?.find(known => known.type === type) ?? { type };
     const { value = '', verified } = contact;
     const right = rights?.[type];
+    const action = change('contact', right, () =>
+      navigate('emailAndMobileVerification', { selectedChildData: contact, isChanging: verified || !value }),
+    );
     return right ? (
       <ItemCard
         key={type}
         title={texts[type]}
-        lines={[(formatPhoneNumber(value) ?? value) || texts.noneYet, verified ? texts.confirmed : undefined]}
-        action={change('contact', right, () =>
-          navigate('emailAndMobileVerification', { selectedChildData: contact }),
-        )}
+        lines={[(formatPhoneNumber(value) ?? value) || texts.noneYet]}
+        mark={
+          // Nobody sends a code to a phone at home.
+          value && type !== 'home' ? (
+            <StateMark is={verified ? 'good' : 'waiting'}>
+              {verified ? texts.confirmed : texts.notConfirmed}
+            </StateMark>
+          ) : null
+        }
+        action={action && { ...action, title: value ? action.title : texts.add }}
       />
     ) : null;
   });

@@ -1,13 +1,14 @@
+import { useSelector } from 'react-redux';
 import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { showAlert } from '@/components/feedback/showAlert';
 import { useChange } from '@/components/form/useChange';
 import { formatPhoneNumber } from '@/format/formatPhoneNumber';
 import { myAccount } from '@/member/account';
+import { mayOnlyLook } from '@/member/memberInfo';
 import { useTexts } from '@/member/texts';
 import { useAnswer } from '@/module/useAnswer';
 import type { EmergencyFriend } from '@/services/member/account';
 import { fill } from '@/texts/fill';
-import { useMayChangePapers } from '../papers/usePaperRights';
 import { ItemCard } from './ItemCard';
 import { countAccountEvent } from './useDetailPage';
 
@@ -18,7 +19,7 @@ export function EmergencyContacts() {
   const texts = useTexts('myAccount');
   const { cancel } = useTexts('general');
   const relations: Readonly<Record<string, string>> = useTexts('careTeam').relations;
-  const mayChange = useMayChangePapers();
+  const mayChange = !useSelector(mayOnlyLook);
   const { change, isSending, problem } = useChange();
   const { answer } = useAnswer(myAccount, myAccount.calls.getMyAccount, {}, { takesHeld: true });
 
@@ -39,10 +40,11 @@ export function EmergencyContacts() {
   };
   const question = (friend: EmergencyFriend) =>
     showAlert({
-      title: fill(texts.deleteQuestion, { name: nameOf(friend) }),
+      title: fill(texts.endEmergencyContact, { name: nameOf(friend) }),
+      message: fill(texts.endEmergencyContactNote, { name: nameOf(friend) }),
       buttons: [
         { title: cancel, cancels: true },
-        { title: texts.deletePaper, onPress: () => remove(friend) },
+        { title: texts.endEmergencyContactYes, onPress: () => remove(friend) },
       ],
     });
   return (

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppButton } from '@/components/buttons/AppButton';
 import { Card } from '@/components/cards/Card';
@@ -7,12 +8,14 @@ import { RecordingMark } from '@/components/text/RecordingMark';
 interface ItemCardProps {
   title: string;
   lines: readonly (string | undefined)[];
+  /** How it stands with the entry. */
+  mark?: ReactNode;
   /** What can be done with it; nothing for who may only look. */
   action?: { title: string; disabled?: boolean; onPress: () => void };
 }
 
 /** One entry of the account, such as an address. */
-export function ItemCard({ title, lines, action }: ItemCardProps) {
+export function ItemCard({ title, lines, mark, action }: ItemCardProps) {
   return (
     <Card style={styles.card}>
       <View style={styles.texts}>
@@ -22,6 +25,7 @@ export function ItemCard({ title, lines, action }: ItemCardProps) {
             <AppText key={line}>{line}</AppText>
           ))}
         </RecordingMark>
+        {mark}
       </View>
       {action ? <AppButton kind="smallLink" {...action} label={`${action.title}: ${title}`} /> : null}
     </Card>

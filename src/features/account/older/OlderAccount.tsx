@@ -7,6 +7,7 @@ import { Screen } from '@/components/page/Screen';
 import { AppText } from '@/components/text/AppText';
 import { useAccountRules } from '@/member/account/useAccountRules';
 import { useTexts } from '@/member/texts';
+import { useKeptScroll } from '@/navigation/useKeptScroll';
 import { colors } from '@/themes/colors';
 import { textColumn } from '@/themes/metrics';
 import { SectionContent } from './SectionContent';
@@ -20,9 +21,11 @@ export default function OlderAccount() {
   const texts = useTexts('myAccount');
   const sections = useSelector(getAccountData);
   const { state, retry } = useAccountRules();
+  const place = useKeptScroll();
   const scroll = useSectionScroll<SectionKey>(
     sections.map(({ key }) => key),
     SPACING,
+    place.toTop,
   );
   return (
     <>
@@ -34,7 +37,13 @@ export default function OlderAccount() {
           onSelect={scroll.show}
           tileColors={colors.stickyHeader}
         />
-        <ScrollView ref={scroll.list} onScroll={scroll.onScroll} scrollEventThrottle={100}>
+        <ScrollView
+          {...place.props}
+          onScroll={event => {
+            place.props.onScroll(event);
+            scroll.onScroll(event);
+          }}
+        >
           <View style={styles.page}>
             {sections.map(({ key }) => (
               <View

@@ -1,4 +1,3 @@
-import type { UnknownAction } from '@reduxjs/toolkit';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { useSelector, useStore } from 'react-redux';
@@ -6,17 +5,15 @@ import { AppButton } from '@/components/buttons/AppButton';
 import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { showAlert } from '@/components/feedback/showAlert';
 import { type PickedFile, useFilePicker } from '@/components/files/useFilePicker';
+import { useChange } from '@/components/form/useChange';
 import { Initials } from '@/components/text/Initials';
 import { myAccount } from '@/member/account';
 import { dashboard } from '@/member/dashboard';
-import { getMemberInfo } from '@/member/memberInfo';
+import { getMemberInfo, mayOnlyLook } from '@/member/memberInfo';
 import { useTexts } from '@/member/texts';
 import { fileToSend } from '@/native/fileToSend';
 import { pictureAddress } from '@/native/pictureAddress';
 import { readItem, storeItem } from '@/native/userDefaults';
-import { isAccepted } from '@/services/response';
-import { ask } from '@/slices/flowMiddleware';
-import { useMayChangePapers } from '../papers/usePaperRights';
 import { countAccountEvent } from './useDetailPage';
 
 const SIZE = 96;
@@ -43,13 +40,13 @@ function useTutorial() {
 export function ProfilePhoto() {
   const store = useStore<object>();
   const texts = useTexts('myAccount');
-  const { cancel, tryAgain } = useTexts('general');
+  const { cancel } = useTexts('general');
   const { profileImage, profileImageFetching, partyId } = useSelector(dashboard.read);
   const member = useSelector(getMemberInfo) ?? {};
-  const [isBusy, setBusy] = useState(false);
+  const { change, isSending, problem } = useChange();
   const tutorial = useTutorial();
   const picker = useFilePicker();
-  const mayChange = useMayChangePapers();
+  const mayChange = !useSelector(mayOnlyLook);
 
   const load = useEffectEvent(() => {
     if (profileImage === null && !profileImageFetching)
@@ -57,20 +54,20 @@ export function ProfilePhoto() {
   });
   useEffect(() => load(), []);
 
-  const change = async (request: UnknownAction) => {
-    setBusy(true);
-    const outcome = await ask(store, request);
-    const isDone = outcome.ended === 'succeeded' && isAccepted(outcome.answer as object);
-    if (isDone) await ask(store, dashboard.actions.profileImageRequest());
-    else if (outcome.ended !== 'void') showAlert({ title: texts.photoTitle, message: tryAgain });
-    setBusy(false);
-  };
+  const look = dashboard.actions.profileImageRequest();
+  const photoIn = (root: object) => dashboard.read(root).profileImage;
   const upload = (pick: () => Promise<PickedFile | undefined>) => async () => {
     const file = await pick();
     if (!file) return;
     const profile = await fileToSend(file);
-    await change(actions.uploadPhotoRequest({ profile, partyId: partyId ?? undefined }));
+    await change({
+      request: actions.uploadPhotoRequest({ profile, partyId: partyId ?? undefined }),
+      look,
+      isDone: root => Boolean(photoIn(root)) && photoIn(root) !== profileImage,
+    });
   };
+  const remove = () =>
+    change({ request: actions.deletePhotoRequest(), look, isDone: root => !photoIn(root) });
   const choose = () => {
     countAccountEvent('profile photo', 'user successfully uploaded profile photo');
     showAlert({
@@ -79,9 +76,7 @@ export function ProfilePhoto() {
       buttons: [
         { title: texts.takePhoto, onPress: upload(picker.openCamera) },
         { title: texts.choosePhoto, onPress: upload(picker.openGallery) },
-        ...(profileImage
-          ? [{ title: texts.deletePhoto, onPress: () => change(actions.deletePhotoRequest()) }]
-          : []),
+        ...(profileImage ? [{ title: texts.deletePhoto, onPress: () => void remove() }] : []),
         { title: cancel, cancels: true },
       ],
     });
@@ -100,9 +95,10 @@ export function ProfilePhoto() {
           <Initials of={member} size={SIZE} />
         )}
         {mayChange ? (
-          <AppButton kind="smallLink" title={texts.chooseImage} busy={isBusy} onPress={choose} />
+          <AppButton kind="smallLink" title={texts.chooseImage} busy={isSending} onPress={choose} />
         ) : null}
       </View>
+      {problem ? <MessageBanner level="error">{problem}</MessageBanner> : null}
       {mayChange && tutorial.isShown ? (
         <MessageBanner onClose={tutorial.close}>{texts.photoTutorial}</MessageBanner>
       ) : null}

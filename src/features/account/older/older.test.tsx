@@ -1,7 +1,9 @@
 import { act, screen, waitFor, within } from '@testing-library/react-native';
 import { press, signIn } from '@/app/signedInForTest';
 import { NavigationService } from '@/navigation/NavigationService';
-import { behaveWell } from '../../../../sandbox/misbehaviour';
+import { memberOf } from '../../../../sandbox/members/accounts';
+import { memoryOf } from '../../../../sandbox/memory';
+import { behaveWell, orderMisbehaviour } from '../../../../sandbox/misbehaviour';
 
 beforeEach(behaveWell);
 
@@ -11,6 +13,7 @@ test('on an older plan everything stands on one page, and each entry leads to wh
   await signIn('emil');
   act(() => NavigationService.navigate('myAccount'));
   await shown('12 Harbor Street');
+  await shown('Dr. Nadia Brandt');
   await press(await screen.findByRole('link', { name: 'Flora Sample' }));
   await shown('Linden, KX 90012');
   await press(screen.getByLabelText('Back'));
@@ -27,11 +30,29 @@ test('a link leads to who the member is, and to where the languages are changed'
   await shown(/^This is how we speak with you/);
 });
 
+test('a photo that the plan keeps is still there, and one that is deleted is gone', async () => {
+  await signIn('emil');
+  const emil = memberOf('emil');
+  if (!emil) throw new Error('Nobody is called emil');
+  memoryOf(emil).set('photo', 'AAAA');
+  act(() => NavigationService.navigate('myAccount'));
+  const remove = async () => {
+    await press(await screen.findByText('Change photo'));
+    await press(await screen.findByText('Delete photo'));
+  };
+  orderMisbehaviour({ operation: 'deletePhoto', refuses: true, once: true });
+  await remove();
+  await shown(/Nothing was changed/);
+  await screen.findByLabelText('Your photo');
+  await remove();
+  await waitFor(() => expect(screen.queryByLabelText('Your photo')).toBeNull());
+});
+
 test('who is called in an emergency can be deleted, and is gone from the page', async () => {
   await signIn('emil');
   act(() => NavigationService.navigate('myAccount'));
   await press(await screen.findByLabelText('Delete: Spouse'));
-  const question = await screen.findByLabelText('Delete “Flora Sample”?');
-  await press(within(question).getByText('Delete'));
+  const question = await screen.findByLabelText('Stop calling Flora Sample in an emergency?');
+  await press(within(question).getByText('Yes, remove'));
   await waitFor(() => expect(screen.queryByLabelText('Delete: Spouse')).toBeNull());
 });

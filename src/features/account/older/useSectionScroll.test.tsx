@@ -2,11 +2,10 @@ import { act, renderHook } from '@testing-library/react-native';
 import { useSectionScroll } from './useSectionScroll';
 
 test('a press marks its section, also near the end of the page, until the member scrolls on', () => {
-  const { result } = renderHook(() =>
-    useSectionScroll(['name', 'address', 'doctor'], { start: 20, gap: 10 }),
-  );
   const scrollTo = jest.fn();
-  result.current.list.current = { scrollTo } as never;
+  const { result } = renderHook(() =>
+    useSectionScroll(['name', 'address', 'doctor'], { start: 20, gap: 10 }, scrollTo),
+  );
   const scroll = (y: number) =>
     act(() =>
       result.current.onScroll({
@@ -27,7 +26,7 @@ test('a press marks its section, also near the end of the page, until the member
 
   act(() => result.current.show('address'));
   // What came late above it has pushed it down.
-  expect(scrollTo).toHaveBeenCalledWith({ y: 230, animated: false });
+  expect(scrollTo).toHaveBeenCalledWith(230);
   scroll(230);
   expect(result.current.selected).toBe('address');
   act(() => result.current.show('address'));

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-native';
+import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 
 /** A section counts as reached a little before its title is at the top. */
 const AHEAD = 60;
@@ -12,8 +12,11 @@ interface Spacing {
 }
 
 /** Tells which section of a long page is on show, and leads to another one. */
-export function useSectionScroll<Key extends string>(keys: readonly Key[], { start, gap }: Spacing) {
-  const list = useRef<ScrollView>(null);
+export function useSectionScroll<Key extends string>(
+  keys: readonly Key[],
+  { start, gap }: Spacing,
+  scrollTo: (y: number) => void,
+) {
   const heights = useRef(new Map<Key, number>());
   const [selected, setSelected] = useState(keys[0]);
   /** Where the last press has led. Near the end of the page several sections are on show there. */
@@ -25,7 +28,6 @@ export function useSectionScroll<Key extends string>(keys: readonly Key[], { sta
       .slice(0, keys.indexOf(key))
       .reduce((top, before) => top + (heights.current.get(before) ?? 0) + gap, start);
   return {
-    list,
     selected,
     measure: (key: Key, height: number) => void heights.current.set(key, height),
     onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
@@ -41,7 +43,7 @@ export function useSectionScroll<Key extends string>(keys: readonly Key[], { sta
     show(key: Key) {
       setSelected(key);
       led.current = 'soon';
-      list.current?.scrollTo({ y: topOf(key), animated: false });
+      scrollTo(topOf(key));
     },
   };
 }

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { AppButton } from '@/components/buttons/AppButton';
 import { MessageBanner } from '@/components/feedback/MessageBanner';
@@ -54,8 +54,12 @@ export function AddPaper({ isFirst, onClose }: AddPaperProps) {
     words: { sent: texts.paperKept, refused: texts.paperNotKept, unknown: texts.paperMaybeKept },
     succeeded: () => onClose(file?.fileName),
   });
+  const tell = (subSubCapability: string) =>
+    trackPress({ capability: 'MY_ACCOUNT', subCapability: 'LEGAL_PROFILE', subSubCapability });
+  const tellFirst = useEffectEvent(() => tell('UPLOAD_DOCUMENT'));
+  useEffect(() => tellFirst(), []);
   const pick = (open: () => Promise<PickedFile | undefined>) => async () => {
-    trackPress({ capability: 'MY_ACCOUNT', subCapability: 'LEGAL_PROFILE', subSubCapability: 'ATTACH_FILE' });
+    tell('ATTACH_FILE');
     const picked = await open();
     if (picked) setFile(picked);
   };

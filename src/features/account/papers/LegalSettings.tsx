@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { useSelector } from 'react-redux';
 import { AppButton } from '@/components/buttons/AppButton';
 import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { AppHeader } from '@/components/page/AppHeader';
@@ -6,20 +7,20 @@ import { PageState } from '@/components/page/PageState';
 import { Screen } from '@/components/page/Screen';
 import { AppText } from '@/components/text/AppText';
 import { myAccount } from '@/member/account';
+import { mayOnlyLook } from '@/member/memberInfo';
 import { useTexts } from '@/member/texts';
 import { listState } from '@/module/listState';
 import { useAnswer } from '@/module/useAnswer';
 import { AddPaper } from './AddPaper';
 import { PaperRow } from './PaperRow';
 import { MOST_PAPERS } from './paper';
-import { useMayChangePapers } from './usePaperRights';
 import { useSavePaper } from './useSavePaper';
 
 /** What the plan holds on who may act for the member, and the way to add to it. */
 export default function LegalSettings() {
   const texts = useTexts('myAccount');
   const { state, answer, retry } = useAnswer(myAccount, myAccount.calls.getAllLegalDocumentsInfo, {});
-  const mayChange = useMayChangePapers();
+  const mayChange = !useSelector(mayOnlyLook);
   const { save, failed, forget } = useSavePaper();
   const [isAdding, setAdding] = useState(false);
   const [added, setAdded] = useState('');

@@ -1,9 +1,11 @@
+import { useSelector } from 'react-redux';
 import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { showAlert } from '@/components/feedback/showAlert';
 import { PdfViewPage } from '@/components/files/PdfViewPage';
 import { useChange } from '@/components/form/useChange';
 import { AppHeader } from '@/components/page/AppHeader';
 import { myAccount } from '@/member/account';
+import { mayOnlyLook } from '@/member/memberInfo';
 import { useTexts } from '@/member/texts';
 import { useAnswer } from '@/module/useAnswer';
 import { useModule } from '@/navigation/useModule';
@@ -11,14 +13,13 @@ import type { LegalDocument } from '@/services/member/aboutMember';
 import { fill } from '@/texts/fill';
 import { fileOf } from './paper';
 import { requestOf } from './requestOf';
-import { useMayChangePapers } from './usePaperRights';
 
 /** A paper to read, to save and to take back. */
 export default function LegalSettingsDetailPage({ data }: { data: LegalDocument }) {
   const texts = useTexts('myAccount');
   const { cancel } = useTexts('general');
   const { pop } = useModule();
-  const mayChange = useMayChangePapers();
+  const mayChange = !useSelector(mayOnlyLook);
   const { change, isSending, problem } = useChange();
   const { documentName: name = '' } = data;
   const { state, answer, retry } = useAnswer(

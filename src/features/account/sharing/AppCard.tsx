@@ -24,7 +24,7 @@ export function AppCard({ app, onDetails, onStop }: AppCardProps) {
         <AppText variant="bodyBold" style={styles.name}>
           {app.appName}
         </AppText>
-        <AppStatus status={app.Status} />
+        <AppStatus app={app} />
       </View>
       {app.reads ? <AppText variant="note">{app.reads}</AppText> : null}
       <AppText variant="note">{since}</AppText>

@@ -6,11 +6,12 @@ import { Icon } from '@/components/text/Icon';
 import { useTexts } from '@/member/texts';
 import type { OutsideApp } from '@/services/member/account';
 import { colors } from '@/themes/colors';
+import { isStopped } from './stopRequests';
 
 /** Whether an app reads the member's data, in a word. */
-export function AppStatus({ status }: { status: OutsideApp['Status'] }) {
+export function AppStatus({ app }: { app: OutsideApp }) {
   const texts = useTexts('myAccount');
-  if (!status) return null;
+  const status = isStopped(app) ? app.Status : 'active';
   const isActive = status === 'active';
   const color = isActive ? colors.core3Standard : colors.labelSecondary;
   return (

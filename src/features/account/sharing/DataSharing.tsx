@@ -18,6 +18,7 @@ import { urlConfig } from '@/services/urlConfig';
 import { fill } from '@/texts/fill';
 import type { layouts } from '../screens';
 import { AppCard } from './AppCard';
+import { isStopped } from './stopRequests';
 import { useSharingEvent } from './useSharingEvent';
 
 const TABS = ['sharingNow', 'sharingEnded'] as const;
@@ -33,10 +34,10 @@ export default function DataSharing() {
   const [tab, setTab] = useKeptState<(typeof TABS)[number]>('tab', 'sharingNow');
   const { apps, isMemberHasPersonalRep } = answer?.data ?? {};
   const tell = useSharingEvent(isMemberHasPersonalRep === true);
-  const active = (apps ?? NO_APPS).filter(({ Status }) => Status === 'active');
-  const shown = tab === 'sharingNow' ? active : (apps ?? NO_APPS).filter(app => !active.includes(app));
+  const reading = (apps ?? NO_APPS).filter(app => !isStopped(app));
+  const shown = tab === 'sharingNow' ? reading : (apps ?? NO_APPS).filter(isStopped);
 
-  const title = active.length ? fill(texts.appsRead, { count: active.length }) : texts.noAppReads;
+  const title = reading.length ? fill(texts.appsRead, { count: reading.length }) : texts.noAppReads;
   return (
     <Screen>
       <PageState
@@ -58,7 +59,7 @@ export default function DataSharing() {
               navigate('dataSharingStatus', { responseItem: { item: app } });
             }}
             onStop={
-              mayStop && app.Status === 'active'
+              mayStop && !isStopped(app)
                 ? () => {
                     navigate('stopSharing', { responseItem: { item: app } });
                     tell.list(app.Status, 'Action_StopSharing_CTA');

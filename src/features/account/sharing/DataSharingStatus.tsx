@@ -10,6 +10,7 @@ import { useModule } from '@/navigation/useModule';
 import type { OutsideApp } from '@/services/member/account';
 import type { layouts } from '../screens';
 import { AppStatus } from './AppStatus';
+import { isStopped } from './stopRequests';
 import { useAppWords } from './useAppWords';
 import { useSharingEvent } from './useSharingEvent';
 
@@ -37,7 +38,7 @@ export default function DataSharingStatus({ responseItem }: { responseItem: { it
       <Screen
         bottom={
           <>
-            {mayStop && item.Status === 'active' ? (
+            {mayStop && !isStopped(item) ? (
               <AppButton
                 title={texts.stopSharing}
                 onPress={() => navigate('stopSharing', { responseItem: { item } })}
@@ -47,11 +48,11 @@ export default function DataSharingStatus({ responseItem }: { responseItem: { it
           </>
         }
       >
-        <AppStatus status={item.Status} />
+        <AppStatus app={item} />
         <AppText variant="title">{item.appName}</AppText>
         {item.reads ? <AppText>{item.reads}</AppText> : null}
         <AppText>{[since, until].filter(Boolean).join(' ')}</AppText>
-        {item.Status ? <AppText>{MEANING[item.Status]}</AppText> : null}
+        <AppText>{MEANING[isStopped(item) ? item.Status : 'active']}</AppText>
       </Screen>
     </>
   );

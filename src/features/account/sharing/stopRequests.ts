@@ -3,7 +3,9 @@ import type { OutsideApp } from '@/services/member/account';
 
 const { actions } = myAccount;
 
-export const isStopped = ({ Status }: OutsideApp) => Status === 'stopped' || Status === 'expired';
+/** An app reads until the plan says that it has ended. */
+export const isStopped = (app: OutsideApp): app is OutsideApp & { Status: 'stopped' | 'expired' } =>
+  app.Status === 'stopped' || app.Status === 'expired';
 
 /** For `useChange`. Only the plan's own list tells that an app has stopped reading. */
 export const stopRequests = (id: string) => ({

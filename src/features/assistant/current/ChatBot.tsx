@@ -41,7 +41,7 @@ export default function ChatBot() {
         scrolls={false}
         bottom={<InputBar onSend={chat.onSend} isResting={state !== 'shown'} pause={pause} />}
       >
-        <EmergencyCard />
+        <EmergencyCard isPinned />
         <PageState
           state={state}
           shape={<AnimateLoader showLabel label={isLeaving ? leaving : undefined} style={{ flex: 1 }} />}

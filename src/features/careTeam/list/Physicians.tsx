@@ -3,6 +3,7 @@ import { isOfCareCenters } from '@/care/physician/careCenters';
 import { getPlanKind } from '@/care/selectors';
 import { showAlert } from '@/components/feedback/showAlert';
 import { getOrvStatus } from '@/member/contracts';
+import { getCover } from '@/member/cover';
 import { useTexts } from '@/member/texts';
 import { useTrackPress } from '@/member/useTrackPress';
 import type { CareScreens } from '@/navigation/screenTables';
@@ -33,6 +34,7 @@ export function Physicians({ team, physicians, changes, personNum }: PhysiciansP
   const isMedicare = useSelector(getOrvStatus);
   const { mayChoosePhysician, removePhysician } = changes;
   const hasNone = !physicians.length;
+  const isForHealth = useSelector((root: object) => getCover(root) !== 'none');
 
   const search = () => navigate('addPcp', { personNum });
   const countChange = () => {
@@ -51,6 +53,8 @@ export function Physicians({ team, physicians, changes, personNum }: PhysiciansP
       ],
     });
   };
+  // A plan for teeth alone pays nobody for everyday care.
+  if (hasNone && !isForHealth) return null;
   return (
     <>
       <TeamProviders

@@ -1,5 +1,5 @@
 import { useSelector } from 'react-redux';
-import { EMERGENCY_ROOMS } from '@/care/kinds/codes';
+import { EMERGENCY_ROOMS, MENTAL_HEALTH } from '@/care/kinds/codes';
 import type { OlderSearch } from '@/care/olderSearch/state';
 import { keptProviders, provider } from '@/care/olderSearch/state';
 import { ItemList } from '@/components/lists/ItemList';
@@ -64,7 +64,7 @@ export default function DoctorList(props: DoctorListProps) {
     <>
       <AppHeader title="findCare" />
       <Screen>
-        {isUrgent ? <EmergencyCard isAlert /> : null}
+        {isUrgent || search.categoryCode === MENTAL_HEALTH ? <EmergencyCard isAlert={isUrgent} /> : null}
         <AppText variant="title">{title}</AppText>
         <PageState
           state={isKeptShown ? 'shown' : listState(state, check.isOffered ? providerList : [])}

@@ -12,12 +12,13 @@ import type { Results } from './useResults';
 export function ListHead({ results }: { results: Results }) {
   const texts = useTexts('providerSearch');
   const sorting = useSorting();
-  const { providers, total, order, isProcedure, pageCount, setPage } = results;
+  const { providers, total, order, isProcedure, pageCount, setPage, isPricing } = results;
   const prices = providers.flatMap(({ estimatedCostShare }) => estimatedCostShare ?? []);
   const [low, high] = [Math.min(...prices), Math.max(...prices)].map(price =>
     formatMoney(price, { cents: 'never' }),
   );
-  const differ = isProcedure && low !== high && prices.length > 1;
+  // While some are still worked out, the highest may be missing.
+  const differ = isProcedure && !isPricing && low !== high && prices.length > 1;
   const range = fill(pageCount > 1 ? texts.pricesHere : texts.prices, { low: low ?? '', high: high ?? '' });
   const count = fill(texts.found, { count: total.toLocaleString('en-US'), order: texts[order] });
   return (

@@ -1,4 +1,4 @@
-import { useSelector } from 'react-redux';
+import { shallowEqual, useSelector } from 'react-redux';
 import { EmergencyCard } from '@/components/outside/EmergencyCard';
 import { listState } from '@/module/listState';
 import { getNoticeFacts } from './noticeFacts';
@@ -6,7 +6,9 @@ import type { Results } from './useResults';
 
 /** Above a list where minutes may count, from the first moment on, and above one that has nobody to offer. */
 export function WhereToCall({ results: { state, providers } }: { results: Results }) {
-  const isUrgent = useSelector((root: object) => getNoticeFacts(root).isUrgent);
+  const { isUrgent, mayBeInCrisis } = useSelector(getNoticeFacts, shallowEqual);
   const hasNobody = !['loading', 'shown'].includes(listState(state, providers));
-  return isUrgent || hasNobody ? <EmergencyCard isAlert={isUrgent} hasNurse={hasNobody} /> : null;
+  return isUrgent || mayBeInCrisis || hasNobody ? (
+    <EmergencyCard isAlert={isUrgent} hasNurse={hasNobody} />
+  ) : null;
 }

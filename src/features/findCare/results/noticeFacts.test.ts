@@ -43,6 +43,7 @@ test.each<Case>([
     flags: CARE_CENTERS,
     facts: { careCenter: 'specialist', needsNoReferral: false },
   },
+  { wanted: { categoryCode: '12' }, facts: { mayBeInCrisis: true } },
   { wanted: { categoryCode: '01' }, known: { isMedicare: true }, facts: { isSeenByVideo: true } },
   {
     wanted: { categoryCode: '01' },

@@ -12,6 +12,8 @@ const PHARMACIES = '07';
 const PRIMARY_CARE = '01';
 const DENTISTS = '08';
 const SEEN_BY_VIDEO = [PRIMARY_CARE, URGENT_CARE, MENTAL_HEALTH, 'MHP'];
+/** Care for the mind and for addiction, as a whole or one kind of it. */
+const IN_CRISIS = [MENTAL_HEALTH, 'MHP', 'MHF', 'ATF'];
 const URGENT_CARE_NAME = 'Urgent Care Centers/Walk-In Clinics';
 
 /** What the notices over a list go by: what is looked for, and whose plan it is. */
@@ -27,6 +29,8 @@ export function getNoticeFacts(root: object) {
     flags?.isDentalOnly || flags?.isMedRx || (flags?.isMedicare && flags.isDsnp) || false;
   return {
     isUrgent,
+    /** Who looks for it may think of harming themselves. */
+    mayBeInCrisis: IN_CRISIS.includes(kind),
     isPrimaryCare: kind === PRIMARY_CARE,
     isPharmacy: kind === PHARMACIES,
     /** Nobody has to see their own doctor first. */

@@ -1,16 +1,24 @@
-import { useState } from 'react';
+import { useContext, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { AppInput } from '@/components/form/AppInput';
 import { CheckBox } from '@/components/form/CheckBox';
+import { ErrorMessage } from '@/components/form/ErrorMessage';
 import { RadioButtons } from '@/components/form/RadioButtons';
 import { useFormValue } from '@/components/form/useFormValue';
 import { AppText } from '@/components/text/AppText';
 import { myAccount } from '@/member/account';
 import { useTexts } from '@/member/texts';
 import type { Question, QuestionSet } from '@/services/member/aboutMember';
-import { answersIn, type DisabilityAnswers, requestOf, shownQuestions } from './disabilityAnswers';
+import type { Envelope } from '@/services/response';
+import {
+  answersIn,
+  changedOver,
+  type DisabilityAnswers,
+  requestOf,
+  shownQuestions,
+} from './disabilityAnswers';
 import { Editor } from './Editor';
+import { PersonNumber } from './person';
 import { useAnswerEvents } from './useAnswerEvents';
 
 interface DisabilityProps {
@@ -22,15 +30,18 @@ interface DisabilityProps {
 export function Disability({ questions, onClose }: DisabilityProps) {
   const texts = useTexts('myAccount');
   const { tell, count } = useAnswerEvents();
+  const whose = useContext(PersonNumber);
   const [answers, setAnswers] = useFormValue('disability', answersIn(questions));
   const change = (id: string, next: Partial<DisabilityAnswers>) =>
-    setAnswers({ ...answers, ...next, touched: [...answers.touched, id] });
+    setAnswers({ ...answers, ...next, touched: [...new Set([...answers.touched, id])] });
 
   const [isChecked, setChecked] = useState(false);
   const given = requestOf(questions, answers);
+  const isAnswered = Object.values(answers.chosen).some(Boolean);
   const request = () => {
     setChecked(true);
-    if (!given.length) return undefined;
+    if (!answers.touched.length && isAnswered) onClose(false);
+    if (!answers.touched.length || !given.length) return undefined;
     tell('EDIT_DISABILITY_STATUS_SAVE');
     count('disability status');
     return { request: given };
@@ -71,6 +82,15 @@ export function Disability({ questions, onClose }: DisabilityProps) {
       creator={myAccount.actions.updateDisabilityRequest}
       isChanged={answers.touched.length > 0}
       request={request}
+      others={{
+        look: whose
+          ? myAccount.actions.dependentAnswersRequest({ personNumber: whose, dependentPersonFlag: true })
+          : myAccount.actions.actionMyAccountRELDRequest({}),
+        into: (earlier, { data }: Envelope<QuestionSet[]>) => {
+          const newest = data?.find(({ id }) => id === questions.id);
+          return newest ? { request: requestOf(newest, changedOver(newest, answers)) } : earlier;
+        },
+      }}
       onClose={onClose}
     >
       <View style={styles.questions}>
@@ -81,9 +101,7 @@ export function Disability({ questions, onClose }: DisabilityProps) {
           </View>
         ))}
       </View>
-      {isChecked && !given.length ? (
-        <MessageBanner level="warning">{texts.answerMissing}</MessageBanner>
-      ) : null}
+      {isChecked && !given.length && !isAnswered ? <ErrorMessage>{texts.answerMissing}</ErrorMessage> : null}
     </Editor>
   );
 }

@@ -1,28 +1,39 @@
-import { type ReactNode, useContext } from 'react';
+import { type ReactNode, useContext, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useStore } from 'react-redux';
 import { AppButton } from '@/components/buttons/AppButton';
 import { MessageBanner } from '@/components/feedback/MessageBanner';
+import { useIsHere } from '@/components/form/useIsHere';
 import { useSending } from '@/components/form/useSending';
 import { Inert } from '@/components/page/Inert';
 import { useTexts } from '@/member/texts';
 import type { Reply } from '@/services/response';
-import type { Creator } from '@/slices/actions';
+import type { Creator, PayloadAction } from '@/slices/actions';
+import { ask } from '@/slices/flowMiddleware';
 import { forPerson, PersonNumber } from './person';
 import { useAnswerEvents } from './useAnswerEvents';
 
-interface EditorProps<Payload extends object> {
+interface EditorProps<Payload extends object, Newest> {
   creator: Creator<Payload, Reply>;
   children: ReactNode;
   isChanged: boolean;
   /** What to send; nothing where an answer is still missing. */
   request: () => Payload | undefined;
+  /**
+   * For answers that leave together with others: asks for those, which another device may have changed since, and puts
+   * them in.
+   */
+  others?: { look: PayloadAction; into: (payload: Payload, newest: Newest) => Payload };
   /** With whether something was saved. */
   onClose: (isSaved: boolean) => void;
 }
 
 /** The answers to one question, open to change. Nothing counts before the plan has taken it. */
-export function Editor<Payload extends object>(props: EditorProps<Payload>) {
-  const { creator, children, isChanged, request, onClose } = props;
+export function Editor<Payload extends object, Newest = unknown>(props: EditorProps<Payload, Newest>) {
+  const { creator, children, isChanged, request, others, onClose } = props;
+  const store = useStore<object>();
+  const isHere = useIsHere();
+  const [isReading, setReading] = useState(false);
   const texts = useTexts('myAccount');
   const { cancel, tryAgain } = useTexts('general');
   const personNumber = useContext(PersonNumber);
@@ -32,9 +43,18 @@ export function Editor<Payload extends object>(props: EditorProps<Payload>) {
     words: { sent: texts.answerSaved, refused: texts.answerRefused, unknown: texts.answerUnknown },
     succeeded: () => onClose(true),
   });
-  const save = () => {
-    const payload = request();
-    if (payload !== undefined) void send(forPerson(payload, personNumber));
+  const save = async () => {
+    let payload = request();
+    if (payload === undefined) return;
+    if (others) {
+      setReading(true);
+      const newest = await ask(store, others.look);
+      if (!isHere.current) return;
+      setReading(false);
+      if (newest.ended === 'succeeded' && newest.answer)
+        payload = others.into(payload, newest.answer as Newest);
+    }
+    void send(forPerson(payload, personNumber));
   };
   const close = () => {
     countCancel();
@@ -42,15 +62,15 @@ export function Editor<Payload extends object>(props: EditorProps<Payload>) {
   };
   return (
     <View style={styles.editor}>
-      <Inert isInert={isResting}>{children}</Inert>
+      <Inert isInert={isResting || isReading}>{children}</Inert>
       {state === 'refused' ? <MessageBanner level="error">{texts.answerRefused}</MessageBanner> : null}
       {state === 'unknown' ? <MessageBanner level="warning">{texts.answerUnknown}</MessageBanner> : null}
       {state === 'unknown' ? (
         <AppButton title={tryAgain} onPress={findOut} />
       ) : (
-        <AppButton title={texts.saveAnswer} busy={state === 'sending'} onPress={save} />
+        <AppButton title={texts.saveAnswer} busy={state === 'sending' || isReading} onPress={save} />
       )}
-      <AppButton kind="outlined" title={cancel} disabled={isResting} onPress={close} />
+      <AppButton kind="outlined" title={cancel} disabled={isResting || isReading} onPress={close} />
     </View>
   );
 }

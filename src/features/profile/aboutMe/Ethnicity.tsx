@@ -18,7 +18,8 @@ export function Ethnicity({ options, onClose }: EthnicityProps) {
   const { tell, count } = useAnswerEvents();
   const before = options.find(({ selected }) => selected);
   const [chosen, setChosen] = useState(before);
-  const [country, setCountry] = useState(before?.subItems.find(({ selected }) => selected));
+  const countryBefore = before?.subItems.find(({ selected }) => selected);
+  const [country, setCountry] = useState(countryBefore);
   const [isChecked, setChecked] = useState(false);
   const needsCountry = Boolean(chosen?.subItems.length);
 
@@ -38,7 +39,7 @@ export function Ethnicity({ options, onClose }: EthnicityProps) {
   return (
     <Editor
       creator={myAccount.actions.actionUpdateReldRequest}
-      isChanged={chosen !== before}
+      isChanged={chosen?.value !== before?.value || (needsCountry && country?.code !== countryBefore?.code)}
       request={request}
       onClose={onClose}
     >

@@ -1,9 +1,12 @@
-import { useState } from 'react';
+import { useContext, useState } from 'react';
 import { DropDownButton } from '@/components/form/DropDownButton';
 import { myAccount } from '@/member/account';
 import { useTexts } from '@/member/texts';
+import type { SpokenLanguage } from '@/services/member/aboutMember';
+import type { Envelope } from '@/services/response';
 import { Editor } from './Editor';
-import type { ContactLanguage } from './languages';
+import { type ContactLanguage, languagesIn } from './languages';
+import { PersonNumber } from './person';
 import { type LanguageKind, useLanguageEvents } from './useLanguageEvents';
 
 interface LanguageEditorProps {
@@ -19,21 +22,31 @@ interface LanguageEditorProps {
 export function LanguageEditor({ kind, title, saved, languages, onClose }: LanguageEditorProps) {
   const texts = useTexts('myAccount');
   const { tellSaved } = useLanguageEvents();
+  const whose = useContext(PersonNumber);
   const [chosen, setChosen] = useState(saved[kind]);
   const [isChecked, setChecked] = useState(false);
+  const bothOf = ({ spoken, written }: typeof saved) => {
+    const both = { spoken: spoken || chosen, written: written || chosen, [kind]: chosen };
+    return { preferenceSpoken: both.spoken, preferenceWritten: both.written };
+  };
   const request = () => {
     setChecked(true);
     if (chosen === saved[kind] && chosen) onClose(false);
     if (!chosen || chosen === saved[kind]) return undefined;
     tellSaved(kind, chosen);
-    const both = { spoken: saved.spoken || chosen, written: saved.written || chosen, [kind]: chosen };
-    return { preferenceSpoken: both.spoken, preferenceWritten: both.written };
+    return bothOf(saved);
   };
   return (
     <Editor
       creator={myAccount.actions.setLanguagePrefRequest}
       isChanged={chosen !== saved[kind]}
       request={request}
+      others={{
+        look: whose
+          ? myAccount.actions.dependentLanguagesRequest({ personNo: whose, dependentPersonFlag: true })
+          : myAccount.actions.getLanguagePrefRequest({}),
+        into: (_earlier, { data = [] }: Envelope<SpokenLanguage[]>) => bothOf(languagesIn(data)),
+      }}
       onClose={onClose}
     >
       <DropDownButton

@@ -3,7 +3,7 @@ import type { SpokenLanguage } from '@/services/member/aboutMember';
 import type { AccessRight } from '@/services/member/configuration';
 import { fill } from '@/texts/fill';
 import { LanguageEditor } from './LanguageEditor';
-import type { ContactLanguage } from './languages';
+import { type ContactLanguage, languagesIn } from './languages';
 import { Section } from './Section';
 import { type LanguageKind, useLanguageEvents } from './useLanguageEvents';
 
@@ -22,9 +22,7 @@ interface LanguageSectionsProps {
 export function LanguageSections({ known, languages, rights, name }: LanguageSectionsProps) {
   const texts = useTexts('myAccount');
   const { tellOpened } = useLanguageEvents();
-  const languageOf = (type: string) =>
-    known.find(entry => entry.type?.toLowerCase() === type.toLowerCase())?.value?.toUpperCase() ?? '';
-  const saved = { spoken: languageOf('preferenceSpoken'), written: languageOf('preferenceWritten') };
+  const saved = languagesIn(known);
   const titles = name
     ? { spoken: fill(texts.spokenWith, { name }), written: fill(texts.writtenTo, { name }) }
     : { spoken: texts.spoken, written: texts.written };

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { CheckBox } from '@/components/form/CheckBox';
 import { DropDownButton } from '@/components/form/DropDownButton';
+import { ErrorMessage } from '@/components/form/ErrorMessage';
 import { myAccount } from '@/member/account';
 import type { Option } from '@/member/account/answers';
 import { useTexts } from '@/member/texts';
@@ -26,9 +26,14 @@ const countriesOf = (options: readonly Option[]): Readonly<Record<string, Countr
 export function Race({ options, onClose }: RaceProps) {
   const texts = useTexts('myAccount');
   const { tell, count } = useAnswerEvents();
-  const [before] = useState(() => options.filter(({ selected }) => selected));
+  const before = options.filter(({ selected }) => selected);
   const [checked, setChecked] = useState<readonly Option[]>(before);
   const [countries, setCountries] = useState(() => countriesOf(options));
+  const codesOf = (races: readonly Option[], origins: typeof countries) =>
+    races
+      .map(({ value }) => `${value} ${origins[value]?.code}`)
+      .sort()
+      .join();
   const [problem, setProblem] = useState<string>();
 
   const press = (option: Option) => {
@@ -37,6 +42,9 @@ export function Race({ options, onClose }: RaceProps) {
     if (next === 'declined') return setProblem(texts.declinedAlready);
     setProblem(undefined);
     setChecked(next);
+    // Whoever takes a race back takes back where it comes from.
+    if (!next.some(({ value }) => value === option.value))
+      setCountries(others => ({ ...others, [option.value]: undefined }));
   };
   const request = () => {
     if (!checked.length) {
@@ -61,7 +69,7 @@ export function Race({ options, onClose }: RaceProps) {
   return (
     <Editor
       creator={myAccount.actions.actionUpdateReldRequest}
-      isChanged={checked !== before}
+      isChanged={codesOf(checked, countries) !== codesOf(before, countriesOf(options))}
       request={request}
       onClose={onClose}
     >
@@ -84,7 +92,7 @@ export function Race({ options, onClose }: RaceProps) {
           </View>
         );
       })}
-      {problem ? <MessageBanner level="warning">{problem}</MessageBanner> : null}
+      {problem ? <ErrorMessage>{problem}</ErrorMessage> : null}
     </Editor>
   );
 }

@@ -1,10 +1,12 @@
 import { act, screen } from '@testing-library/react-native';
 import { press, signIn } from '@/app/signedInForTest';
-import type { Option } from '@/member/account/answers';
+import { type Option, summaryOf } from '@/member/account/answers';
 import { NavigationService } from '@/navigation/NavigationService';
 import { firstAnswers } from '../../../../sandbox/account/aboutMe';
+import { memberOf } from '../../../../sandbox/members/accounts';
+import { memoryOf } from '../../../../sandbox/memory';
 import { behaveWell, orderMisbehaviour } from '../../../../sandbox/misbehaviour';
-import { answersIn, requestOf } from './disabilityAnswers';
+import { answersIn, changedOver, requestOf } from './disabilityAnswers';
 import { languagesFor } from './languages';
 import { toggleRace } from './raceChoice';
 
@@ -45,6 +47,32 @@ test('what the plan may do is sent as changed, and taken back with the answer it
     [undefined, undefined],
     ['IMPLIED', '0'],
     ['IMPLIED', '0'],
+  ]);
+});
+
+test('every recorded answer goes along, and an emptied text takes the earlier one back', () => {
+  if (!questions) throw new Error('No questions');
+  const both = ['2', 'D'];
+  const set = {
+    ...questions,
+    questions: questions.questions?.map(({ answers, ...question }) => ({
+      ...question,
+      personalEnteredText: answers ? undefined : 'I lip-read',
+      answers: answers?.map(answer => ({
+        ...answer,
+        selected: question.code === 'Q14' && both.includes(answer.selectedCode ?? ''),
+      })),
+    })),
+  };
+  expect(summaryOf(set, { none: 'None', declined: 'Rather not' })).toBe('I lip-read');
+  const emptied = changedOver(set, {
+    chosen: { 'question-Q16': '' },
+    allowed: {},
+    touched: ['question-Q16'],
+  });
+  expect(requestOf(set, emptied)).toEqual([
+    ...both.map(selectedCode => ({ selectedCode, type: 'Vision', code: 'Q14' })),
+    { selectedCode: '', type: 'Other', code: 'Q16' },
   ]);
 });
 
@@ -100,6 +128,24 @@ test('each saved answer is read again, and a save without an answer claims nothi
   await press(yes as never);
   await pressText('Save');
   await shown('Hearing');
+  await press(screen.getByLabelText('Change: Disability'));
+  await pressText('Save');
+  await shown('Hearing');
+  expect(screen.queryByText('Save')).toBeNull();
+});
+
+test('who asks for help reads which, and an answer given elsewhere meanwhile stays', async () => {
+  await open('ada', 'demographicInformation');
+  await press(await screen.findByLabelText('Change: Disability'));
+  await press(screen.getAllByRole('radio', { name: 'Yes' })[2] as never);
+  await press(screen.getByRole('checkbox', { name: 'Letters in large print' }));
+  const ada = memberOf('ada');
+  if (!ada) throw new Error('Nobody is called ada');
+  memoryOf(ada)
+    .get('aboutMe', () => new Map())
+    .set('Q13', ['1']);
+  await pressText('Save');
+  await shown('Hearing, Letters in large print');
 });
 
 test('the language of letters changes without that of calls', async () => {

@@ -36,6 +36,21 @@ export function answersIn(set: QuestionSet): DisabilityAnswers {
   return { chosen: Object.fromEntries(chosen), allowed: Object.fromEntries(allowed), touched: [] };
 }
 
+/** What the member has changed here, over the answers that the plan has by now. */
+export function changedOver(
+  set: QuestionSet,
+  { chosen, allowed, touched }: DisabilityAnswers,
+): DisabilityAnswers {
+  const newest = answersIn(set);
+  const own = <Value>(values: Readonly<Record<string, Value>>) =>
+    Object.fromEntries(Object.entries(values).filter(([id]) => touched.includes(id)));
+  return {
+    chosen: { ...newest.chosen, ...own(chosen) },
+    allowed: { ...newest.allowed, ...own(allowed) },
+    touched,
+  };
+}
+
 const codeOf = ({ id, answers = [] }: Question, { chosen }: DisabilityAnswers) =>
   answers.find(answer => answer.id === chosen[id])?.selectedCode;
 
@@ -71,10 +86,18 @@ export function requestOf(set: QuestionSet, answers: DisabilityAnswers): Disabil
           optType: isYes ? 'EXPRESSED' : 'IMPLIED',
           optValue: isYes && allowed[option.id ?? ''] ? YES : '0',
         }));
-    if (!options.length) return chosen[id] ? [{ selectedCode: YES, type, code, text: chosen[id] }] : [];
+    const isTouched = touched.includes(id);
+    if (!options.length) {
+      if (chosen[id]) return [{ selectedCode: YES, type, code, text: chosen[id] }];
+      // An emptied field takes the earlier answer back.
+      return isTouched ? [{ selectedCode: '', type, code }] : [];
+    }
+    if (!isTouched && !FOLLOW_UPS.includes(code))
+      return options
+        .filter(({ selected }) => selected)
+        .map(({ selectedCode }) => ({ selectedCode, type, code }));
     const selectedCode = codeOf(question, answers);
-    if (selectedCode === undefined) return [];
-    if (!FOLLOW_UPS.includes(code)) return [{ selectedCode, type, code }];
-    return touched.includes(id) ? [{ selectedCode, type, code, touched: true }] : [];
+    if (selectedCode === undefined || !isTouched) return [];
+    return [{ selectedCode, type, code, ...(FOLLOW_UPS.includes(code) && { touched: true }) }];
   });
 }

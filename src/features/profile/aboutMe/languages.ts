@@ -1,3 +1,4 @@
+import type { SpokenLanguage } from '@/services/member/aboutMember';
 import type { MemberFlags } from '@/services/member/configuration';
 
 export const ALL_LANGUAGES = [
@@ -45,4 +46,11 @@ export function languagesFor({
   const isOwn = flags.isSubscriber && (segment === 'Individual Under 65' || isOfGroup);
   const hasAll = !flags.medicare && tenantId?.toLowerCase() !== 'pellar' && (isCaregiver || isOwn);
   return hasAll ? ALL_LANGUAGES : ['ENGLISH', 'SPANISH'];
+}
+
+/** The language of calls and that of letters, as the plan has them. */
+export function languagesIn(known: readonly SpokenLanguage[]) {
+  const languageOf = (wanted: string) =>
+    known.find(({ type }) => type?.toLowerCase() === wanted)?.value?.toUpperCase() ?? '';
+  return { spoken: languageOf('preferencespoken'), written: languageOf('preferencewritten') };
 }

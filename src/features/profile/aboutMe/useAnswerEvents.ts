@@ -2,13 +2,8 @@ import { useContext } from 'react';
 import { useLanguage } from '@/member/useLanguage';
 import { useTrackPress } from '@/member/useTrackPress';
 import { type CountedEvent, sendEvent } from '@/services/analytics';
+import { eventCode } from '../eventCode';
 import { PersonNumber } from './person';
-
-const codeOf = (text: string) =>
-  text
-    .replace(/[^A-Za-z0-9 ]/g, '')
-    .toUpperCase()
-    .replace(/ +/g, '_');
 
 type Setting = 'ethnicity' | 'ethnicity origin' | 'race' | 'race origin' | 'education' | 'disability status';
 
@@ -31,7 +26,7 @@ export function useAnswerEvents() {
         trackPress({
           capability: 'MY_ACCOUNT',
           subCapability: 'PERSONAL_INFORMATION_DEMOGRAPHICS',
-          subSubCapability: event + codeOf(answer),
+          subSubCapability: event + eventCode(answer),
         });
     },
     count(setting: Setting) {

@@ -2,6 +2,7 @@ import { useContext } from 'react';
 import { useLanguage } from '@/member/useLanguage';
 import { useTrackPress } from '@/member/useTrackPress';
 import { sendEvent } from '@/services/analytics';
+import { eventCode } from '../eventCode';
 import { PersonNumber } from './person';
 
 export type LanguageKind = 'spoken' | 'written';
@@ -21,7 +22,7 @@ export function useLanguageEvents() {
       if (!isOwn) return;
       const account_setting = `set language ${kind}`;
       sendEvent('edit_account', { account_setting, language: spoken, page_language: spoken });
-      const code = `${kind.toUpperCase()}_COMMUNICATION_SAVE_${language.replace(/ +/g, '_')}`;
+      const code = `${kind.toUpperCase()}_COMMUNICATION_SAVE_${eventCode(language)}`;
       trackPress({ ...PLACE, subSubCapability: code });
     },
   };

@@ -80,6 +80,7 @@ export function AddressCard({ addresses, tell, changesEach = false }: AddressCar
       {way === 'form' && first && isOpen ? (
         <AddressForm
           entry={entry}
+          autoFocus
           types={[first, ...others]}
           tell={tell}
           onSaved={() => {
@@ -88,6 +89,7 @@ export function AddressCard({ addresses, tell, changesEach = false }: AddressCar
           }}
           onCancel={() => {
             tell('cancel', entry.type);
+            entry.clear();
             setStep('shown');
           }}
         />

@@ -56,7 +56,7 @@ export function AddressChoice(props: AddressChoiceProps) {
     <>
       <RadioButtons
         boxed
-        title={texts.chooseAddress}
+        title={options.length > 1 ? texts.chooseAddress : texts.address}
         options={options}
         selected={chosen}
         onSelect={onChoose}

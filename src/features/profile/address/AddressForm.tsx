@@ -19,6 +19,8 @@ interface AddressFormProps {
   tell: TellAddress;
   /** The post's spelling stands first, chosen already, and counts without further questions. */
   trustsPost?: boolean;
+  /** A press has opened it, further down than the button was. */
+  autoFocus?: boolean;
   onSaved: () => void;
   onCancel: () => void;
   /** What helps to fill it in. */
@@ -27,7 +29,7 @@ interface AddressFormProps {
 
 /** A new address: typed once, checked with the post, and saved as the member chooses. */
 export function AddressForm(props: AddressFormProps) {
-  const { entry, types, tell, trustsPost = false, onSaved, onCancel, children } = props;
+  const { entry, types, tell, trustsPost = false, autoFocus, onSaved, onCancel, children } = props;
   const texts = useTexts('myAccount');
   const { cancel } = useTexts('general');
   const { type = types[0] } = entry;
@@ -77,7 +79,7 @@ export function AddressForm(props: AddressFormProps) {
         />
       ) : null}
       {children}
-      <AddressFields form={entry} onSubmit={pressOnce} />
+      <AddressFields form={entry} autoFocus={autoFocus} onSubmit={pressOnce} />
       {problem ? <MessageBanner level="error">{problem}</MessageBanner> : null}
       <AppButton title={texts.checkAddress} busy={isBusy} onPress={pressOnce} />
       <AppButton kind="outlined" title={cancel} onPress={onCancel} />

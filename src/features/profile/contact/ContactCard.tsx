@@ -1,3 +1,4 @@
+import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { AppButton } from '@/components/buttons/AppButton';
@@ -24,20 +25,34 @@ interface ContactCardProps {
   tell: TellContact;
   /** Has a new one written twice. */
   asksTwice?: boolean;
+  /** The field for another one is open from the start. */
+  startsOpen?: boolean;
+  /** Hears whether another one is being written or proven. */
+  onChanging?: (isChanging: boolean) => void;
   /** The plan has taken it: by its code, or at once where none is needed. */
   onProven?: (value: string) => void;
 }
 
 /** One way to reach the member, which they can change and confirm. */
-export function ContactCard({ kind, contact, tell, asksTwice, onProven }: ContactCardProps) {
+export function ContactCard({
+  kind,
+  contact,
+  tell,
+  asksTwice,
+  startsOpen,
+  onChanging,
+  onProven,
+}: ContactCardProps) {
   const texts = useTexts('myAccount');
   const { tryAgain } = useTexts('general');
   const mayEdit = useSelector((root: object) => canEdit(getPermissions(root)?.contacts, kind));
-  const change = useContactChange(kind, contact, { tell, onProven });
+  const change = useContactChange(kind, contact, { tell, startsOpen: startsOpen && mayEdit, onProven });
   const { step, sending } = change;
   const { channel, write } = contactKinds[kind];
   const value = contact?.value ?? '';
   const isOpen = step !== 'shown';
+  const tellChanging = useEffectEvent((isChanging: boolean) => onChanging?.(isChanging));
+  useEffect(() => tellChanging(isOpen), [isOpen]);
   return (
     <>
       <Card style={[styles.card, isOpen && styles.open]}>

@@ -2,7 +2,7 @@ import type { UnknownAction } from '@reduxjs/toolkit';
 import type { PersonKind } from '@/components/form/person/kinds';
 import { formatPhoneNumber } from '@/format/formatPhoneNumber';
 import { myAccount } from '@/member/account';
-import { isSameNumber } from '@/member/account/contacts';
+import { isSameNumber, plainNumber } from '@/member/account/contacts';
 import { dashboard } from '@/member/dashboard';
 import type { Creator } from '@/slices/actions';
 
@@ -57,10 +57,10 @@ export const contactKinds: Readonly<Record<ContactKind, Kind>> = {
   mobile: {
     ...phone,
     channel: 'text',
-    request: phoneNumber => ({ phoneNumber, phoneType: 'MOB' }),
+    request: number => ({ phoneNumber: plainNumber(number), phoneType: 'MOB' }),
   },
   home: {
     ...phone,
-    request: phoneNumber => ({ phoneNumber, phoneType: 'HOM' }),
+    request: number => ({ phoneNumber: plainNumber(number), phoneType: 'HOM' }),
   },
 };

@@ -15,6 +15,7 @@ const isOfSomebodyElse = (failure: unknown) =>
 
 interface ChangeRules {
   tell: TellContact;
+  startsOpen?: boolean;
   onProven?: (value: string) => void;
 }
 
@@ -22,13 +23,13 @@ interface ChangeRules {
 export function useContactChange(
   kind: ContactKind,
   contact: MemberContact | undefined,
-  { tell, onProven }: ChangeRules,
+  { tell, startsOpen = false, onProven }: ChangeRules,
 ) {
   const texts = useTexts('myAccount');
   const { leave } = useTexts('general');
   const lookUp = useLookUp();
   const { channel, request, send, isSame, write, alsoShown } = contactKinds[kind];
-  const [step, setStep] = useState<'shown' | 'edited' | 'code'>('shown');
+  const [step, setStep] = useState<'shown' | 'edited' | 'code'>(startsOpen ? 'edited' : 'shown');
   /** What is being sent or proven. The plan keeps the old one until then. */
   const [value, setValue] = useState('');
   const [problem, setProblem] = useState<string>();
@@ -112,8 +113,9 @@ export function useContactChange(
     save: (next: string, isRight: boolean) => {
       tell('save', kind);
       if (!isRight) return;
-      if (contact?.verified && isSame(next, contact.value)) begin('shown');
-      else void submit(next);
+      if (!contact?.verified || !isSame(next, contact.value)) return void submit(next);
+      begin('shown');
+      setNews(fill(texts.contactConfirmed, { value: write(next) }));
     },
     /** Sends a code to what the plan has already. */
     confirm: () => submit(contact?.value ?? ''),

@@ -58,7 +58,6 @@ test('a billing address is copied with a tick, which goes with the next letter',
 test('a new e-mail address is written twice there, and a number at home once it is saved', async () => {
   await openAccount('emil');
   await pressLabel('Change: Email');
-  await pressText('Change');
   await fill('New email address', 'emil@new.example');
   await fill('Write it once more', 'emil@now.example');
   await pressText('Send a code to it');

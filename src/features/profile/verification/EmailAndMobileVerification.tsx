@@ -25,12 +25,15 @@ export interface VerificationParams {
   /** The same, from links into the account. */
   selectedChildData?: MemberContact;
   comingFrom?: string;
+  /** The member has asked for another address or number already. */
+  isChanging?: boolean;
 }
 
 /** Proves an address or a number by a code, chooses what the plan sends there, and goes back to who asked for it. */
 export default function EmailAndMobileVerification({
   selectedChildData,
   data = selectedChildData,
+  isChanging,
 }: VerificationParams) {
   const texts = useTexts('myAccount');
   const { pop } = useModule();
@@ -48,6 +51,7 @@ export default function EmailAndMobileVerification({
   const written = kind === 'home' ? undefined : kind;
   const optIn = useOptIn(written ?? 'mobile');
   const [hasProven, setProven] = useState(false);
+  const [isWriting, setWriting] = useState(false);
 
   const finish = async (value: string) => {
     setProven(true);
@@ -58,6 +62,11 @@ export default function EmailAndMobileVerification({
     const { channel, write } = contactKinds[kind];
     const words = channel ? texts.contactConfirmed : texts.numberSaved;
     showAlert({ message: fill(words, { value: write(value) }) });
+  };
+  /** What is wished for meanwhile is meant for the new one. */
+  const follow = (isOpen: boolean) => {
+    setWriting(isOpen);
+    if (isWriting && !isOpen && contact?.verified) optIn.want(optIn.isOn);
   };
   const isConfirmed = contact?.verified === true || hasProven || !contactKinds[kind].channel;
   const title = kind === 'email' ? texts.confirmYourEmail : texts.confirmYourMobile;
@@ -73,9 +82,21 @@ export default function EmailAndMobileVerification({
       >
         <PageState state={partState(state, contacts)} onRetry={retry}>
           <AppText variant="title">{isConfirmed ? texts[kind] : title}</AppText>
-          <ContactCard kind={kind} contact={contact} tell={countPress} asksTwice onProven={finish} />
+          <ContactCard
+            kind={kind}
+            contact={contact}
+            tell={countPress}
+            asksTwice
+            startsOpen={isChanging}
+            onChanging={follow}
+            onProven={finish}
+          />
           {written ? (
-            <OptInCard kind={written} contact={{ ...contact, verified: isConfirmed }} optIn={optIn} />
+            <OptInCard
+              kind={written}
+              contact={{ ...contact, verified: isConfirmed && !isWriting }}
+              optIn={optIn}
+            />
           ) : null}
         </PageState>
       </Screen>

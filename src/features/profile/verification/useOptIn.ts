@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { useChange } from '@/components/form/useChange';
-import { digitsOf } from '@/format/digits';
 import { myAccount } from '@/member/account';
+import { plainNumber } from '@/member/account/contacts';
 import { useAnswer } from '@/module/useAnswer';
 import { emailAndMobileVerification } from './state';
 
@@ -35,7 +35,7 @@ export function useOptIn(kind: keyof typeof OPT_INS) {
     problem,
     /** Resolves to whether the plan has it now. */
     save: (value: string, optInInd: boolean) => {
-      const contact = kind === 'email' ? { email: value } : { phoneNumber: digitsOf(value) };
+      const contact = kind === 'email' ? { email: value } : { phoneNumber: plainNumber(value) };
       return change({
         request: actions.changeUpdateOptInRequest({ optInInd, type, ...contact }),
         look: actions.actionOptInRequest({}),

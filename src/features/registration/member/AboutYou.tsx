@@ -62,7 +62,8 @@ export function AboutYou({ frame, onKnown }: AboutYouProps) {
       if (status !== STATUS.done) return false;
       if (!mayReset(person.contractIndicator)) return offerOtherApp(texts.webNavigateUrl);
       const typed = registration.read(store.getState()).registrationData;
-      const emailId = typed?.emailId || person.emailAddress;
+      // Another person's address, or one that was typed for them, is none for this one.
+      const emailId = person.emailAddress;
       store.dispatch(registration.actions.changeRegistrationForm({ ...typed, emailId }));
       onKnown(person);
     },

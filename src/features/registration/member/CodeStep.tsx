@@ -4,6 +4,7 @@ import { StepPage } from '@/components/form/StepPage';
 import { useTexts } from '@/member/texts';
 import { sendEvent } from '@/services/analytics';
 import { fill } from '@/texts/fill';
+import { maskEmail } from '../shared/maskEmail';
 import { useEntryCode } from '../shared/useEntryCode';
 import { registration } from '../state';
 import { codeRequest, type Frame, type Inviting, useBasics } from './steps';
@@ -11,6 +12,8 @@ import { codeRequest, type Frame, type Inviting, useBasics } from './steps';
 interface CodeStepProps {
   frame: Frame;
   isLetter: boolean;
+  /** The address that the plan knows, not to be told in full. */
+  onFile?: string;
   /** For caregivers. */
   inviting?: Inviting;
   /** With the address that the code has proven; "" for the one to which letters go. */
@@ -18,7 +21,7 @@ interface CodeStepProps {
 }
 
 /** The code that proves who somebody is. */
-export function CodeStep({ frame, isLetter, inviting, onProven }: CodeStepProps) {
+export function CodeStep({ frame, isLetter, onFile, inviting, onProven }: CodeStepProps) {
   const texts = useTexts('registration');
   const basics = useBasics();
   const email = useSelector((root: object) => registration.read(root).registrationData?.emailId ?? '');
@@ -41,7 +44,11 @@ export function CodeStep({ frame, isLetter, inviting, onProven }: CodeStepProps)
     <StepPage
       {...frame}
       title={texts.enterCode}
-      note={isLetter ? texts.PHIcodeTodaySnailMail : fill(texts.codeSentTo, { email })}
+      note={
+        isLetter
+          ? texts.PHIcodeTodaySnailMail
+          : fill(texts.codeSentTo, { email: email === onFile ? maskEmail(email) : email })
+      }
     >
       <VerificationCode {...code} channel={isLetter ? 'letter' : 'email'} autoFocus />
     </StepPage>

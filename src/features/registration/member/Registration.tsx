@@ -81,6 +81,7 @@ export default function Registration() {
     return (
       <EmailStep
         frame={frame}
+        onFile={person.emailAddress}
         proof={proof}
         onSent={() => setStep('code')}
         onProven={() => setStep('credentials')}
@@ -91,7 +92,14 @@ export default function Registration() {
       <YourPhiCode frame={frame} onHasCode={() => setStep(proof === undefined ? 'code' : 'credentials')} />
     );
   if (step === 'code')
-    return <CodeStep frame={frame} isLetter={person.isPHI === true} onProven={goOnWithProof} />;
+    return (
+      <CodeStep
+        frame={frame}
+        isLetter={person.isPHI === true}
+        onFile={person.emailAddress}
+        onProven={goOnWithProof}
+      />
+    );
   if (step === 'credentials' || !credentials)
     return (
       <CreateUserId

@@ -6,6 +6,7 @@ import { RootContainer } from '@/app/RootContainer';
 import { login } from '@/session/login';
 import { isPassword, memberOf } from '../../../../sandbox/members/accounts';
 import { orderMisbehaviour } from '../../../../sandbox/misbehaviour';
+import { postOf } from '../../../../sandbox/post/post';
 import {
   chooseCredentials,
   chooseQuestions,
@@ -73,13 +74,33 @@ test('the way back keeps what was typed, but no password', async () => {
   await goBack();
   expect([await valueIn('User ID'), await valueIn('Password')]).toEqual(['nia.sample', '']);
   await goBack();
-  expect(await valueIn('Email address')).toBe('nia@example.com');
+  await screen.findByText('n•••@example.com');
   // The code has proven this address already.
   await tap('Next');
   await screen.findByText('Choose what you’ll sign in with');
   await goBack();
   await goBack();
   expect(await valueIn('Member ID')).toBe('KX1009');
+});
+
+test('who opens an account with another address is told at the old one, which nobody reads in full', async () => {
+  await begin();
+  await write(NIA);
+  await tap('Next');
+  await screen.findByText('n•••@example.com');
+  expect(screen.queryByText(/nia@example/)).toBeNull();
+  await tap('Use another address');
+  await write({ 'Email address': 'stranger@example.com' });
+  await tap('Send the code');
+  await write({ '6-digit code': '123456' });
+  await chooseCredentials('nia.sample');
+  await chooseQuestions();
+  await screen.findByText('Your account is ready');
+  const told = postOf({ memberNumber: 'KX1009' }).filter(({ to }) => to === 'nia@example.com');
+  expect(told.map(({ title }) => title)).toEqual([
+    'Your account is ready',
+    'Somebody is opening an account in your name',
+  ]);
 });
 
 test('nothing of one person is left for the next, on the screen, in the store or on the device', async () => {

@@ -1,0 +1,63 @@
+/** @jest-environment node */
+import { appointmentOperations } from '../../src/services/member/appointments';
+import { careManagementOperations } from '../../src/services/member/careManagement';
+import { careTeamOperations } from '../../src/services/member/careTeam';
+import { costOperations } from '../../src/services/member/costs';
+import { rewardsOperations } from '../../src/services/member/rewards';
+import { sessionOperations } from '../../src/services/member/session';
+import type { Operation } from '../../src/services/operation';
+import { answered, memberAsks } from '../askForTest';
+import { providerNamed, providers } from '../care/providers';
+import { registered } from '../care/records';
+import { forgetAll } from '../memory';
+import { coverOf } from './cover';
+import { plan } from './plans';
+
+afterEach(forgetAll);
+
+const planFor = (planInclude: string) =>
+  plan(
+    '9',
+    {
+      app: 'digital',
+      segment: '',
+      planName: '',
+      planInclude,
+      effectiveDate: '2026-01-01',
+      expirationDate: '2026-06-30',
+    },
+    {},
+  );
+
+test.each([
+  ['Health', 'Health', '2025-12-31', 'coming'],
+  ['Health', 'Health', '2026-01-01', 'running'],
+  ['Health', 'Dental', '2026-06-30', 'running'],
+  ['Health', 'Health', '2026-07-01', 'ended'],
+  ['Dental', 'Dental', '2026-03-01', 'running'],
+  ['Dental', 'Health', '2026-03-01', 'none'],
+] as const)('a plan for %s gives %s care on %s: %s', (kind, care, day, cover) =>
+  expect(coverOf(planFor(kind), care, day)).toBe(cover),
+);
+
+const { key } = providerNamed('Dr. Nadia Brandt');
+const office = providers.find(({ booksOnline }) => booksOnline)?.key ?? '';
+
+const NEW: readonly (readonly [what: string, operation: Operation, request: object])[] = [
+  ['price', costOperations.getProviderCostDetails, { providerKey: key, locale: 'EN' }],
+  ['doctor for the care team', careTeamOperations.getFavoriteProviderUpdate, { providerId: key }],
+  ['primary care doctor', careTeamOperations.addHMO, { ostrelcvProviderId: registered('C', key) }],
+  ['nurse’s call', careManagementOperations.getNurseSchedule, {}],
+  ['visit', appointmentOperations.vendorInitCall, { npi: registered('1', office) }],
+  ['reward', rewardsOperations.putRewardsActivation, {}],
+];
+
+test.each(NEW)('a plan that has ended gives no new %s', async (_what, operation, request) => {
+  const gus = memberAsks('gus');
+  const statusFor = async (contractNumber: string) => {
+    await answered(gus, sessionOperations.setInterstitialContext, { contractNumber });
+    return (await gus(operation, request)).status;
+  };
+  expect(await statusFor('C1007')).toBe(403);
+  expect(await statusFor('C1001')).not.toBe(403);
+});

@@ -1,0 +1,18 @@
+import { useSelector } from 'react-redux';
+import { dashboard } from '@/member/dashboard';
+import { useAnswer } from '@/module/useAnswer';
+import { getPlanKind } from '../selectors';
+import { myCareTeam } from '../state';
+
+/** Whom the member sees first, for pages outside of the care team. */
+export function useOwnPhysician() {
+  const plan = useSelector(getPlanKind);
+  const partyId = useSelector((root: object) => dashboard.read(root).partyId);
+  const { answer } = useAnswer(
+    myCareTeam,
+    myCareTeam.calls.getMyCareTeam,
+    { partyId, plan },
+    { takesHeld: true },
+  );
+  return answer?.data?.primaryCarePhysician?.find(({ isCurrentPCP }) => isCurrentPCP);
+}

@@ -1,0 +1,7 @@
+// Browsers bring all of this: the phones' library would hold up the first screen.
+export const randomUUID = () => crypto.randomUUID();
+
+export async function digest(text: string): Promise<string> {
+  const bytes = new Uint8Array(await crypto.subtle.digest('SHA-256', new TextEncoder().encode(text)));
+  return Array.from(bytes, byte => byte.toString(16).padStart(2, '0')).join('');
+}
