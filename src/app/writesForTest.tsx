@@ -1,4 +1,5 @@
 import { act, screen } from '@testing-library/react-native';
+import { showAlert } from '@/components/feedback/showAlert';
 import type { Slice } from '@/slices/makeSlice';
 import { nameOf } from '../../sandbox/answering';
 import { members } from '../../sandbox/members/members';
@@ -37,12 +38,16 @@ type WritesIn<Calls> = {
 
 const AGAIN = ['Try again', 'Send again', 'Ask again'];
 
+/** What can be read now: pages below this one are hidden. */
 const texts = () =>
   screen
-    .UNSAFE_queryAllByType('Text' as never)
-    .flatMap(({ props }) => props.children)
-    .flat()
-    .filter(child => typeof child === 'string')
+    .queryAllByText(/./)
+    .map(({ props }) =>
+      [props.children]
+        .flat(2)
+        .filter(child => typeof child === 'string')
+        .join(''),
+    )
     .join('\n');
 
 /** Until the page has stood still for a moment. */
@@ -66,7 +71,11 @@ export function testWrites<S extends Slice>(slice: S, writes: WritesIn<S['calls'
   const tried = Object.entries<Write | string>(writes).flatMap(([name, write]) =>
     typeof write === 'string' ? [] : Object.keys(FAULTS).map(fault => [name, fault, write] as const),
   );
-  afterEach(behaveWell);
+  afterEach(() => {
+    behaveWell();
+    // What was told to one member would stand before the next.
+    act(() => showAlert({ replacesAll: true })());
+  });
 
   test.each(tried)('%s, when %s', async (name, fault, { member, begin, says, denies, operation }) => {
     const call = slice.calls[name];

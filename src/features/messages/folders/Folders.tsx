@@ -34,7 +34,6 @@ export function Folders({ above, children }: FoldersProps) {
   const folder = useFolder();
   const place = useKeptOffset<ConversationEntry>();
   const [choices, choose] = useKeptState('filter', noChoices);
-  const [typed, type] = useState(folder.searched);
   const [inMenu, openMenu] = useState<ConversationEntry>();
   const shown = narrowed(folder.list, choices);
   const isFiltered = isNarrowed(choices);
@@ -42,7 +41,6 @@ export function Folders({ above, children }: FoldersProps) {
 
   const showAll = () => {
     choose(noChoices);
-    type('');
     if (folder.searched) void folder.search('');
   };
   /** A folder that counts letters and brings none isn't empty. */
@@ -96,7 +94,7 @@ export function Folders({ above, children }: FoldersProps) {
         ListHeaderComponent={
           <>
             {above}
-            <FolderTools {...{ folder, choices, typed }} onChoose={choose} onType={type} />
+            <FolderTools folder={folder} choices={choices} onChoose={choose} />
             {above ? count : null}
           </>
         }
