@@ -66,6 +66,6 @@ journey('Ivo joins the rewards program', async () => {
   await page.getByText('You’re in!').waitFor();
   await checkAccessibility(page);
   await press('button', 'Skip the tips');
-  await page.getByText('Earn 3,500 more points').waitFor();
+  await page.getByText('Earn 3,000 more points').waitFor();
   assert.equal(await page.getByRole('button', { name: 'Join rewards' }).count(), 0);
 });
