@@ -22,6 +22,7 @@ const OTHERWISE: Readonly<Record<string, string>> = {
   resetPassword: 'Nobody has signed in yet: registration/password/password.test.tsx.',
   settings: 'The language: menu/menu.test.tsx.',
   tou: 'First terms: components/outside/terms/terms.test.tsx.',
+  unboxYourPlan: 'An answer to one question, sent again with the next press: onboarding/survey.',
 };
 
 test('what members send is tried with all that can go wrong on its way', () => {
