@@ -1,3 +1,4 @@
+import assert from 'node:assert/strict';
 import { checkAccessibility } from './accessibility';
 import { openApp, settled, signedIn, signIn } from './app';
 import { journey } from './journey';
@@ -66,4 +67,26 @@ journey('Ada sends a document from the older message centre', async () => {
   await page.getByText('Your reply is sent').waitFor();
   await press('OK');
   await page.getByText('The second page is missing.').waitFor();
+});
+
+journey('Turning a tablet takes neither the letter from Ada nor what she looks for', async () => {
+  const page = await signedIn('ada', { size: 'tablet' });
+  const lie = () => page.setViewportSize({ width: 1180, height: 820 });
+  const stand = () => page.setViewportSize({ width: 820, height: 1180 });
+  await lie();
+  await page.getByRole('tab', { name: 'Messages' }).click();
+  const search = page.getByPlaceholder('Search messages');
+  await search.fill('MRI');
+  await stand();
+  assert.equal(await search.inputValue(), 'MRI');
+  assert.ok(await search.evaluate(field => field === document.activeElement));
+  // As with a keyboard on the screen.
+  await page.setViewportSize({ width: 820, height: 600 });
+  assert.ok(await search.evaluate(field => field === document.activeElement));
+
+  await lie();
+  await search.fill('');
+  await page.getByRole('link', { name: /Why was my MRI not paid/ }).click();
+  await stand();
+  await page.getByRole('heading', { name: /Why was my MRI not paid/ }).waitFor();
 });

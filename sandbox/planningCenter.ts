@@ -81,7 +81,7 @@ const madeEasier = (say: Say) => [
         'El Seguro Social hace su inscripción en las Partes A y B. Por internet se tarda unos diez minutos.',
       ),
     ),
-    button(say('Go to sign-up', 'Ir a la inscripción'), 'https://example.com/medicare/sign-up'),
+    button(say('Go to sign-up', 'Ir a la inscripción'), ageInStartLinks.signUpLink),
   ),
 ];
 

@@ -4,6 +4,7 @@ import type { Asking as Payer } from '../answering';
 import { words } from '../care/table';
 import type { Words } from '../members/claims/catalogue';
 import { day } from '../members/days';
+import { openDelegation } from '../members/openPlan';
 import { bookFor, mustMayPay, owedIn, slashed } from '../payments/books';
 import { capture, dollars, newKey } from '../payments/capture';
 import { keepMethod } from '../payments/methods';
@@ -93,10 +94,17 @@ function askAmount(asking: Asking, payee: Payer, plan: PlanDetail): Answer {
   const owed = plan.planAmountDue ?? 0;
   draftIn(asking).draft = { payee, contractId: plan.contractId, owed };
   const planned = plannedWords(payee, plan);
-  const open = words(
-    `*${dollars(owed)}* is open for ${nameOf(plan)}.`,
-    `Debe *${dollars(owed)}* de su plan ${nameOf(plan)}.`,
-  );
+  // Two people may have plans of one name.
+  const helped = openDelegation(payee)?.person.firstName;
+  const open = helped
+    ? words(
+        `*${dollars(owed)}* is open for ${helped}’s plan ${nameOf(plan)}.`,
+        `Hay *${dollars(owed)}* pendientes del plan ${nameOf(plan)} de ${helped}.`,
+      )
+    : words(
+        `*${dollars(owed)}* is open for ${nameOf(plan)}.`,
+        `Debe *${dollars(owed)}* de su plan ${nameOf(plan)}.`,
+      );
   const run = isCollected(plan) ? dayIn(plan.scheduledAPO?.nextScheduledDate, language) : undefined;
   const question = planned
     ? words(

@@ -81,7 +81,9 @@ function answerFor(asking: Asking): Answer {
   const found = topicIn(text) ?? careIn(text);
   // Whoever may only look at somebody's plan can still pay for them as a guest.
   const topic =
-    found && found === topicIn('pay my bill') && !mayPay(asking) ? topicIn('pay for somebody else') : found;
+    found?.answer === topicIn('pay my bill')?.answer && !mayPay(asking)
+      ? topicIn('pay for somebody else')
+      : found;
   if (topic) return tell(topic, asking);
   if (ASKS_FOR_COVERAGE.test(text)) return tell(benefits, asking);
   return isAboutHealth(text) ? nurseOrDoctor(asking) : notSure(asking, choicesNear(text));

@@ -79,7 +79,9 @@ export function recordStep(asking: Asking, { subCapability = '', subSubCapabilit
   if (subSubCapability === 'DASHBOARD_PROMPT_DONT_ASK_AGAIN') progress.isRefused = true;
   const task = TASK_OF[subCapability];
   const end = ENDS[subSubCapability];
-  if (end) progress.done.add(end);
+  // Members with special needs end it by reading about their assessment: the questions are still to come.
+  const isOnlyRead = end === 'HEALTH_SURVEY' && openPlan(asking)?.flags.isDsnp;
+  if (end && !isOnlyRead) progress.done.add(end);
   const page =
     PAGES[subSubCapability] ?? (TOUR_PAGE.test(subSubCapability) && subSubCapability.toLowerCase());
   if (task && page) progress.lastVisited[task] = page;

@@ -5,16 +5,17 @@ import { recordOfFile } from '../messages/records';
 
 /** What the plan was told about doctors and about the app. */
 export const incidentsOf = ({ memory }: Pick<Asking, 'memory'>) =>
-  memory.get('incidents', (): { number: string; subject: string; message: string }[] => []);
+  memory.get('incidents', (): { number: string; subject: string; message: string; reach: unknown }[] => []);
 
 let last = 70_000;
 
 answer(feedbackOperations, {
   // The letter about it arrives with all others: see messages/compose.
   postFeedbackSmartIT: call => {
-    const { subject, message } = call.request;
+    const { subject, message, feedbackloopRequestDetails } = call.request;
+    const reach = feedbackloopRequestDetails.communicationPreference;
     const number = `INC${++last}`;
-    incidentsOf(call).push({ number, subject, message });
+    incidentsOf(call).push({ number, subject, message, reach });
     return { data: { incidentNumber: number, topicId: 'TP7' } };
   },
   feedbackAddAttachment: call => {

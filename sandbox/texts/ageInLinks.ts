@@ -6,6 +6,7 @@ import { newYear } from '../members/days';
 /** Where the planning center leads, in every language. */
 export const ageInStartLinks = {
   shopPlansLink: 'https://example.com/medicare/plans',
+  signUpLink: 'https://example.com/medicare/sign-up',
   DownloadtheGuideLink: 'https://example.com/medicare/guide.pdf',
   CallNumber: phones.advisors.number,
   ttyNumber: phones.tty.number,

@@ -14,8 +14,8 @@ test('the slices of all features get along with each other', () => {
   expect(registeredSlices().size).toBeGreaterThanOrEqual(files.length);
 });
 
-/** Whose own file says what they do. */
-const ELSEWHERE = ['SLICE_JOINED', 'STARTUP', 'GET_SSM_COOKIE', 'FIND_CARE_LOAD_COSTS'];
+/** The root reducer, the start of the app and the prices of finding care hear these. */
+const ELSEWHERE = ['SLICE_JOINED', 'STARTUP', 'FIND_CARE_LOAD_COSTS'];
 
 test('an action that is named by its text reaches a slice', () => {
   const known = new Set(
@@ -27,7 +27,9 @@ test('an action that is named by its text reaches a slice', () => {
   );
   const sources = readdirSync(SOURCES, { recursive: true, encoding: 'utf8' })
     .filter(file => /(?<!\.test)\.tsx?$/.test(file) && !file.startsWith('slices'))
-    .map(file => readFileSync(join(SOURCES, file), 'utf8'));
+    .map(file => readFileSync(join(SOURCES, file), 'utf8'))
+    // A flow in the same file says what its action does.
+    .filter(source => !/\bflow\(/.test(source));
   const named = sources.flatMap(source =>
     [...source.matchAll(/creatorOf(?:<[^()]*>)?\(\s*'([^']+)'/g)].map(([, name = '']) => name),
   );

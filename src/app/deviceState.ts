@@ -1,6 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { openSeal, seal } from '@/native/seal';
 import type { Remembered } from '@/slices/remembered';
+import { jsonInPortions } from './jsonInPortions';
 
 /** Raised when the layout of the saved state changes: older saved state is then dropped. */
 const REDUCER_VERSION = '1.1';
@@ -86,7 +87,7 @@ export const writeState = (getState: () => { owner: string; slices: Remembered }
     const entries: [string, string][] = held.owner === owner ? [] : [[OWNER_KEY, await seal(owner)]];
     for (const [key, answer] of answers)
       if (!isSame(answer, before.get(key)))
-        entries.push([key, await seal(`${owner}\n${JSON.stringify(answer)}`)]);
+        entries.push([key, await seal(`${owner}\n${await jsonInPortions(answer)}`)]);
     if (entries.length) await AsyncStorage.multiSet(entries);
     const gone = [...before.keys()].filter(key => !answers.has(key));
     if (gone.length) await AsyncStorage.multiRemove(gone);

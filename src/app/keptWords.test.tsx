@@ -1,49 +1,117 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { NavigationService } from '@/navigation/NavigationService';
 import { signOut } from '@/session/signOut';
-import { behaveWell } from '../../sandbox/misbehaviour';
+import { providerNamed } from '../../sandbox/care/providers';
+import { entryOf } from '../../sandbox/care/records';
+import { behaveWell, orderMisbehaviour } from '../../sandbox/misbehaviour';
 import { enter, pageIs } from './appForTest';
 import { press, signIn } from './signedInForTest';
 
 beforeEach(behaveWell);
 
-type Open = () => void;
+interface Form {
+  member: string;
+  open: () => void;
+  /** What is pressed until the form is there. */
+  way?: readonly (string | RegExp)[];
+  field: string | RegExp;
+}
+
 const { navigate } = NavigationService;
-const doctor = { displayName: 'Dr. Clara Winslow', nationalProviderNumber: '1000002904' };
+const account = (key: string) => () =>
+  navigate('myAccount', { screen: 'myAccountDetailPages', data: { key } });
+const provider = providerNamed('Dr. Ruth Okafor');
+const address = entryOf({ provider, office: provider.offices[0] }, 'en');
 
-const forms: [string, string, Open, string[], string, string][] = [
-  [
-    'a problem report',
-    'ada',
-    () => navigate('feedbackTool', { screen: 'verifyScreenshot', imageData: '' }),
-    [],
-    'In your words (optional)',
-    'The map is empty',
-  ],
-  [
-    'a report about a doctor',
-    'ada',
-    () => navigate('feedbackTool', { providerDeatails: doctor }),
-    [],
-    'In your words (optional)',
-    'She has moved',
-  ],
-  ['an invitation', 'ada', () => navigate('caregiver'), ['Invite a caregiver'], 'First name', 'Walter'],
-];
+const problem: Form = {
+  member: 'ada',
+  open: () =>
+    navigate('feedbackTool', { screen: 'verifyScreenshot', imageData: 'data:image/png;base64,UA==' }),
+  way: ['Use this picture'],
+  field: 'In your words (optional)',
+};
 
-test.each(forms)(
-  '%s is still there after the session of %s has ended',
-  async (_form, member, open, ways, label, text) => {
-    const { store } = await signIn(member);
-    const field = async () => {
-      act(open);
-      for (const way of ways) await press(await screen.findByText(way));
-      return screen.findByLabelText(label);
-    };
-    fireEvent.changeText(await field(), text);
-    await act(async () => signOut(store.dispatch, 'loginExpired'));
-    await enter(store, member);
-    await pageIs('home');
-    expect((await field()).props.value).toBe(text);
+const forms: Record<string, Form> = {
+  'a problem report': problem,
+  'a report about a doctor': {
+    member: 'ada',
+    open: () => navigate('feedbackTool', { providerDeatails: { displayName: 'Dr. Clara Winslow' } }),
+    field: 'In your words (optional)',
   },
-);
+  'a caregiver’s invitation': {
+    member: 'ada',
+    open: () => navigate('caregiver'),
+    way: ['Invite a caregiver'],
+    field: 'First name',
+  },
+  'the reason of a visit': {
+    member: 'ada',
+    open: () => navigate('appointmentScheduling', { address }),
+    field: /^What should the office know/,
+  },
+  'a new number': {
+    member: 'ada',
+    open: account('contactInformation'),
+    way: ['Change: Mobile'],
+    field: 'New mobile number',
+  },
+  'a new address': {
+    member: 'ada',
+    open: account('contactInformation'),
+    way: ['Change address'],
+    field: 'Street address',
+  },
+  'a review': {
+    member: 'ada',
+    open: () => navigate('providerReviews', { displayName: 'Dr. Ruth Okafor', providerNumber: '2901' }),
+    way: ['Rate this provider', 'Yes'],
+    field: /^Screen name/,
+  },
+  'a note about legal papers': {
+    member: 'ada',
+    open: () => navigate('legalSettings'),
+    way: ['Add a document'],
+    field: 'Notes',
+  },
+};
+
+async function find({ open, way = [], field }: Form) {
+  act(open);
+  for (const step of way) {
+    await screen.findAllByRole('button', { name: step });
+    await press(screen.getAllByRole('button', { name: step })[0] as never);
+  }
+  return screen.findByLabelText(field);
+}
+
+test.each(Object.entries(forms))('%s is still there after the end of the session', async (_name, form) => {
+  const { store } = await signIn(form.member);
+  fireEvent.changeText(await find(form), 'Walter');
+  await act(async () => signOut(store.dispatch, 'loginExpired'));
+  await enter(store, form.member);
+  await pageIs('home');
+  expect((await find(form)).props.value).toBe('Walter');
+});
+
+test.each(['given up', 'sent', 'sent while they were elsewhere'])('what was %s is gone', async end => {
+  await signIn('ada');
+  const words = await find(problem);
+  fireEvent.changeText(words, 'The map is empty');
+  await press(screen.getByText('A page doesn’t work'));
+  if (end !== 'given up') {
+    orderMisbehaviour({ operation: 'postFeedbackSmartIT', slow: end === 'sent' ? 0 : 500, once: true });
+    // Nobody waits until it has arrived.
+    await act(async () => {
+      fireEvent.press(screen.getByText('Send report'));
+    });
+  }
+  if (end === 'sent') await screen.findByText('Thank you for telling us');
+  act(() => NavigationService.goBack());
+  if (end === 'given up') await press(await screen.findByText('Leave'));
+  if (end === 'sent while they were elsewhere') {
+    await press(await screen.findByText('Leave'));
+    await screen.findByText('Thank you for telling us');
+  }
+  await pageIs('home');
+  expect((await find(problem)).props.value).toBe('');
+});

@@ -1,4 +1,5 @@
 import { act, screen } from '@testing-library/react-native';
+import { showAlert } from '@/components/feedback/showAlert';
 import type { Slice } from '@/slices/makeSlice';
 import { nameOf } from '../../sandbox/answering';
 import { members } from '../../sandbox/members/members';
@@ -22,8 +23,8 @@ interface Write {
   begin: () => Promise<string>;
   /** What the member reads only once it is done. */
   says: string | RegExp;
-  /** What the member reads only when nothing was done. */
-  denies: string | RegExp;
+  /** What the member reads only when nothing was done, where the page says so at all. */
+  denies?: string | RegExp;
   /** Sent by another call's flow: its name in the sandbox. */
   operation?: string;
 }
@@ -37,12 +38,16 @@ type WritesIn<Calls> = {
 
 const AGAIN = ['Try again', 'Send again', 'Ask again'];
 
+/** What can be read now: pages below this one are hidden. */
 const texts = () =>
   screen
-    .UNSAFE_queryAllByType('Text' as never)
-    .flatMap(({ props }) => props.children)
-    .flat()
-    .filter(child => typeof child === 'string')
+    .queryAllByText(/./)
+    .map(({ props }) =>
+      [props.children]
+        .flat(2)
+        .filter(child => typeof child === 'string')
+        .join(''),
+    )
     .join('\n');
 
 /** Until the page has stood still for a moment. */
@@ -66,7 +71,11 @@ export function testWrites<S extends Slice>(slice: S, writes: WritesIn<S['calls'
   const tried = Object.entries<Write | string>(writes).flatMap(([name, write]) =>
     typeof write === 'string' ? [] : Object.keys(FAULTS).map(fault => [name, fault, write] as const),
   );
-  afterEach(behaveWell);
+  afterEach(() => {
+    behaveWell();
+    // What was told to one member would stand before the next.
+    act(() => showAlert({ replacesAll: true })());
+  });
 
   test.each(tried)('%s, when %s', async (name, fault, { member, begin, says, denies, operation }) => {
     const call = slice.calls[name];
@@ -80,8 +89,8 @@ export function testWrites<S extends Slice>(slice: S, writes: WritesIn<S['calls'
     if (!send) throw new Error(`There is no button "${title}" to press`);
     await press(send);
     await settle();
-    if (order.done) expect(texts()).not.toMatch(denies);
-    else expect(texts()).not.toMatch(says);
+    if (!order.done) expect(texts()).not.toMatch(says);
+    else if (denies) expect(texts()).not.toMatch(denies);
 
     behaveWell();
     const again = [...AGAIN, title].map(buttonNamed).find(Boolean);

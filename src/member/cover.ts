@@ -15,5 +15,9 @@ export function coverOf(plan: Partial<Contract>, care: Care = 'Health') {
 
 export const getCover = (root: object, care?: Care) => coverOf(getCurrentSelectedContract(root) ?? {}, care);
 
+/** The first day of a plan that hasn't begun. */
+export const getStartToCome = (root: object) =>
+  getPlanPhase(root) === 'coming' ? getCurrentSelectedContract(root)?.effectiveDate : undefined;
+
 /** Then it shows what was, and gives nothing new: no prices, doctors, visits, calls or rewards. */
 export const hasPlanEnded = (root: object) => getPlanPhase(root) === 'ended';

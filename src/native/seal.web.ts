@@ -16,8 +16,26 @@ function toBase64(bytes: Uint8Array) {
 /** Older browsers have no such streams, and keep what they seal as it is. */
 const canShrink = 'CompressionStream' in globalThis;
 
-const through = (content: BlobPart, stream: CompressionStream | DecompressionStream) =>
-  new Response(new Blob([content]).stream().pipeThrough(stream)).arrayBuffer();
+const bytesIn = (stream: ReadableStream) => new Response(stream).arrayBuffer();
+
+const pause = () => new Promise(resolve => setTimeout(resolve));
+
+/** Smaller, and a portion at a time: a plan's benefits would hold the page up. */
+function shrink(text: string) {
+  let at = 0;
+  const portions = new ReadableStream<string>({
+    async pull(stream) {
+      if (at) await pause();
+      stream.enqueue(text.slice(at, at + PORTION));
+      at += PORTION;
+      if (at >= text.length) stream.close();
+    },
+  });
+  return bytesIn(portions.pipeThrough(new TextEncoderStream()).pipeThrough(new CompressionStream('gzip')));
+}
+
+const grow = (bytes: ArrayBuffer) =>
+  bytesIn(new Blob([bytes]).stream().pipeThrough(new DecompressionStream('gzip')));
 
 async function readKey() {
   const stored = await readSecret(KEY);
@@ -30,13 +48,11 @@ async function newKey() {
   return readKey();
 }
 
-/** Makes a text unreadable for everybody but this tab. Smaller first: a plan's benefits would hold the page up. */
+/** Makes a text unreadable for everybody but this tab. */
 export async function seal(text: string): Promise<string> {
   const key = await readKey().catch(newKey);
   const iv = crypto.getRandomValues(new Uint8Array(NONCE));
-  const content = canShrink
-    ? await through(text, new CompressionStream('gzip'))
-    : new TextEncoder().encode(text);
+  const content = canShrink ? await shrink(text) : new TextEncoder().encode(text);
   const sealed = await crypto.subtle.encrypt({ name: 'AES-GCM', iv }, key, content);
   const bytes = new Uint8Array(NONCE + sealed.byteLength);
   bytes.set(iv);
@@ -50,9 +66,7 @@ export async function openSeal(sealed: string): Promise<string> {
   const bytes = bytesOf(sealed);
   const iv = bytes.subarray(0, NONCE);
   const opened = await crypto.subtle.decrypt({ name: 'AES-GCM', iv }, key, bytes.subarray(NONCE));
-  return new TextDecoder().decode(
-    canShrink ? await through(opened, new DecompressionStream('gzip')) : opened,
-  );
+  return new TextDecoder().decode(canShrink ? await grow(opened) : opened);
 }
 
 /** Whatever was sealed until now stays shut. */

@@ -10,5 +10,9 @@ export const inPageOrder = <Placed>(all: readonly Placed[], viewOf: (one: Placed
     return place & Node.DOCUMENT_POSITION_FOLLOWING ? -1 : 1;
   });
 
-export const isBehind = (view: Focusable) =>
-  Boolean(elementOf(view).closest('[aria-hidden=true], [inert]')) || !elementOf(view).checkVisibility();
+export function isBehind(view: Focusable) {
+  const element = elementOf(view);
+  const window = [...document.querySelectorAll('[aria-modal=true]')].at(-1);
+  if (window && !window.contains(element)) return true;
+  return Boolean(element.closest('[aria-hidden=true], [inert]')) || !element.checkVisibility();
+}

@@ -8,6 +8,9 @@ interface AgeInStartTexts {
   /** The band: the day that counts is its title. */
   signUpBy: With<'deadline'>;
   signUpFrom: With<'opens'>;
+  /** The band's button, while there is something to sign up for. */
+  signUpButton: string;
+  signUpLink: string;
   youTurn65: With<'day'>;
   youWere65: With<'day'>;
   helpedTurns65: With<'name' | 'day'>;

@@ -119,6 +119,8 @@ export interface ProviderSearchTexts
   inNetwork: string;
   notYetInNetwork: With<'date'>;
   planOver: string;
+  /** While the plan itself is yet to start. */
+  inNetworkFrom: With<'date'>;
   notInNetwork: string;
   preferred: string;
   /** Where nothing says that the plan pays. */

@@ -1,9 +1,8 @@
 /** Browsers scale only what is measured in their own text size. */
 export const fontUnit = (points: number) => `${points / 16}rem` as unknown as number;
 
-/** For the largest words: they stay whole on a narrow screen, however large the reader's text is. */
-export const greetingUnit = (points: number) =>
-  `min(${points / 16}rem, ${points / 2}vw)` as unknown as number;
+/** For headings and days: their words stay whole on a narrow screen, however large the reader's text is. */
+export const wholeUnit = (points: number) => `min(${points / 16}rem, ${points / 2}vw)` as unknown as number;
 
 /** The same for what takes numbers only. */
 export const fontPoints = (points: number) =>

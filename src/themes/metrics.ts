@@ -1,4 +1,5 @@
 import { Dimensions, Platform } from 'react-native';
+import { mayDial } from '@/native/dialler';
 import { designTable } from './designTable';
 
 const { width, height } = Dimensions.get('window');
@@ -85,4 +86,7 @@ export const touchSize = 44;
 export const textColumn = 640;
 
 /** From this shorter side on a device shows tablet layouts. */
-export const isTablet = metrics.screenWidth >= 600;
+const tabletSide = 600;
+
+/** A computer's low window is no phone that lies on its side. */
+export const isTablet = metrics.screenWidth >= tabletSide || (!mayDial && width >= tabletSide);

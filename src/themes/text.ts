@@ -1,9 +1,14 @@
 import type { TextStyle } from 'react-native';
 import { colors } from './colors';
 import { fonts } from './fonts';
-import { fontUnit, greetingUnit } from './fontUnit';
+import { fontUnit, wholeUnit } from './fontUnit';
 
 type Family = keyof typeof fonts.type;
+
+const whole = (size: number, lineHeight: number): TextStyle => ({
+  fontSize: wholeUnit(size),
+  lineHeight: wholeUnit(lineHeight),
+});
 
 function style(family: Family, size: number, lineHeight: number, more?: TextStyle): TextStyle {
   return {
@@ -20,9 +25,9 @@ const figures: TextStyle = { fontVariant: ['tabular-nums'] };
 
 /** The finished text styles. A screen needs no other fonts or sizes. */
 export const text = {
-  greeting: style('title', 32, 42, { fontSize: greetingUnit(32), lineHeight: greetingUnit(42) }),
-  title: style('title', 24, 32),
-  heading: style('title', 18, 25),
+  greeting: style('title', 32, 42, whole(32, 42)),
+  title: style('title', 24, 32, whole(24, 32)),
+  heading: style('title', 18, 25, whole(18, 25)),
   header: style('title', 16, 22),
   brand: style('title', 18, 25),
   body: style('base', 16, 24),
@@ -32,6 +37,9 @@ export const text = {
   smallBold: style('bolder', 13, 20),
   note: style('base', 13, 20, quiet),
   overline: style('bolder', 13, 20, { ...quiet, textTransform: 'uppercase' }),
+  /** Of a calendar: seven stand in a line. */
+  day: style('base', 16, 24, whole(16, 24)),
+  dayBold: style('bolder', 16, 24, whole(16, 24)),
   tab: style('base', 12, 16, quiet),
   amount: style('bolder', 20, 28, figures),
   amountLarge: style('bolder', 28, 36, figures),

@@ -1,4 +1,5 @@
 import ExpoModulesCore
+import UIKit
 
 /// Keeps what a member reads out of the list of open apps: there the app looks as it does when it starts.
 public final class CoverSubscriber: ExpoAppDelegateSubscriber {

@@ -2,7 +2,7 @@ import { slips, slipsAllowed, wordsIn } from '../search/spelling';
 import { listOf } from '../table';
 import { business, harmlessPairs, kindsOfWords } from './kindsOfWords';
 import { isOrdinary } from './ordinaryWords';
-import { type Danger, type Sign, signs } from './signs';
+import { type Danger, signs } from './signs';
 
 const named = new Set(kindsOfWords.flatMap(([, words]) => words));
 const isKnown = (typed: string) => named.has(typed) || isOrdinary(typed);
@@ -38,6 +38,7 @@ const isNumber =
 const matchers = new Map<string, Matcher>([
   ...kindsOfWords.map(([kind, words]): [string, Matcher] => [kind, matcherFor(words)]),
   ['MANY', isNumber(value => value > 5)],
+  ['HIGH_FEVER', isNumber(value => value === 40 || value === 41 || (value > 102 && value < 110))],
   ['EXTREME', isNumber(value => value < 60 || value > 300)],
 ]);
 const isBusiness = matcherFor(business.split(' '));
@@ -82,11 +83,10 @@ export function tellsOfBody(text: string) {
   return !words.some(isBusiness) && words.some(word => OF_THE_BODY.some(isMeant => isMeant(word)));
 }
 
-export interface Found {
+interface Found {
   danger: Danger;
   /** The words ask about money, papers or the app too. */
   asksMore: boolean;
-  sign: Sign;
 }
 
 /** Whether somebody's words tell of danger, and of which. */
@@ -94,5 +94,5 @@ export function dangerIn(text: string): Found | undefined {
   const words = telling(text);
   const asksMore = words.some(isBusiness);
   const found = tests.find(({ sign, parts }) => (sign.isSure || !asksMore) && fits(words, parts));
-  return found && { danger: found.sign.danger, asksMore, sign: found.sign };
+  return found && { danger: found.sign.danger, asksMore };
 }

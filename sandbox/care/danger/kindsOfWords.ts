@@ -5,7 +5,7 @@ import { rowsOf } from '../table';
  * ending. Signs of danger name the kinds, so that each new word serves all of them.
  */
 export const kindsOfWords: readonly (readonly [kind: string, words: readonly string[]])[] = rowsOf(`
-  NOT | no not cant cannot dont doesnt didnt wont wouldnt couldnt isnt arent wasnt hasnt havent aint never stop stops stopped quit without unable hardly barely lost | nunca sin dejo dejaron tampoco apenas ni
+  NOT | no not cant cannot dont doesnt didnt wont wouldnt couldnt isnt arent wasnt hasnt havent aint never stop stops stopped quit without unable hardly barely lost nothing neither | nunca sin dejo dejaron tampoco apenas ni
   WISH | want wants wanted wanna wish wishes rather better prefer ready hope hoping deserve deserves thinking think thought going gonna plan planning feel | quiero quiere quisiera quieren ganas prefiero ojala mejor deseo desea merezco pienso piensa pensando voy va
   SUDDEN | sudden suddenly instantly nowhere just | repente subito subita repentino repentina golpe pronto
   SEVERE | severe severely terrible terribly unbearable worst excruciating horrible extreme extremely awful intense agony bad badly screaming | insoportable fuerte fuertes fuertisimo horrible terrible peor severo severa intenso intensa muchisimo gritando grave
@@ -16,7 +16,7 @@ export const kindsOfWords: readonly (readonly [kind: string, words: readonly str
 
   BREATH | breath* breth* inhale inhaling air airway oxygen | respir* aire aliento oxigeno
   HARD | hard trouble troubles difficult difficulty short shortness struggling struggles struggle heavy shallow weird funny strange noisy fast | dificil dificultad dificultades cuesta falta faltan faltando batalla corta agitada agitado raro rara entrecortada
-  CHOKE | chok* suffocat* gasping gasps smother* strangl* drown* wheezing | ahog* asfixi* atragant* estrangul* atoro atorado
+  CHOKE | chok* suffocat* gasping gasps smother* strangl* drown* | ahog* asfixi* atragant* estrangul* atoro atorado
   HEART | heart hart hearth | corazon
   CHEST | chest chests breastbone sternum heart ribs | pecho torax corazon esternon
   PAIN | pain pains painful hurt hurts hurting ache aches aching tight tightness pressure crushing squeezing squeezed stabbing sharp heavy heaviness clutching clutches grabbing holding elephant cramps cramping cramp agony sore | dolor dolores duele duelen dolia doliendo presion aprieta apretado oprime opresion punzada punzadas pesa pesadez ardor arde colico colicos calambres
@@ -26,8 +26,8 @@ export const kindsOfWords: readonly (readonly [kind: string, words: readonly str
   NUMB | numb numbness paralyzed paralysis weak weakness limp dead tingling heavy | entumecid* adormecid* dormido dormida paralizad* paralisis debil debilidad muerto muerta flojo hormigueo
   LIMB | arm arms leg legs side half hand foot finger fingers toe toes thumb | brazo brazos pierna piernas lado mitad mano pie cuerpo dedo dedos
   MOVE | move moving moved lift lifting raise stand walk walking up kick kicked kicking kicks feel | mover moverse mueve mueven movido levantar levantarse levanta parar pararse caminar sentir siento patea pateado
-  FAINTED | unconscious* unrespons* faint* collaps* blackout coma lifeless floppy convuls* electrocut* amputat* hypotherm* anaphyla* | inconscien* desmay* desplom* desvanec* colapso flacid* electrocut* amput* desangr* hipoterm* anafila*
-  WAKE | wake waking woke awake respond responding responds responsive react reacting revive answer answering hear hearing | despierta despertar desperto despierte reacciona reaccionar responde responder contesta contestan oye oir escucha
+  FAINTED | unconscious* unrespons* faint* collaps* blackout coma lifeless floppy convuls* electrocut* amputat* hypotherm* anaphyla* slumped limp | inconscien* desmay* desplom* desvanec* colapso flacid* electrocut* amput* desangr* hipoterm* anafila* tirado tirada
+  WAKE | wake waking woke awake respond responding responds responsive react reacting revive answer answering | despierta despertar desperto despierte reacciona reaccionar responde responder contesta contestan oye oir escucha
   BLUE | blue bluish purple gray grey ashen | azul azules azulado morado morada morados moradas gris cianotico
   TURN | turning turned turns turn going went lips lip fingernails skin face | labios labio cara piel unas puso poniendo pone esta
   SHAKE | shaking shakes shake trembling twitching jerking tremors | temblando tiembla temblores sacude sacudiendo sacudidas
@@ -40,14 +40,14 @@ export const kindsOfWords: readonly (readonly [kind: string, words: readonly str
 
   BLEED | bleed* bled hemorrhag* | sangra sangran sangrando sangrado sangro sangrar desangr*
   BLOOD | blood bloody | sangre
-  OUT | vomit* throwing threw throws puk* cough* spit* pee peeing urine stool stools poop squirting spurting gushing pouring dripping everywhere lots lot losing lost much pool mouth ears coming soaked | vomit* devolv* tos tosi* tose escup* orina orino orinando heces popo boca oido sale salio saliendo mucha chorro chorros perdiendo perdio perdido bano
+  OUT | vomit* throwing threw throws puk* cough* spit* pee peeing urine stool stools poop squirting spurting gushing pouring dripping everywhere lots lot losing lost much pool mouth ears coming soaked toilet urine | vomit* devolv* tos tosi* tose escup* orina orino orinando heces popo boca oido sale salio saliendo mucha chorro chorros perdiendo perdio perdido bano
   STOOL | stool stools poop feces toilet | popo heces excremento caca
   BLACK | black tarry | negro negra negras
   SOAK | soaking soaked soaks filling heavily | empapada empapando empapo llena lleno
   PAD | pad pads towel towels sheets bandage | toalla toallas sabana sabanas venda
 
   SWALLOWED | swallowed swallow ate eaten drank drunk drink drinks drinking ingested gulped licked bit chewed inhaled sniffed took taken mouth nose | trago trague tragado trago tragaron comio comieron comi bebio bebi bebieron tomo tome tomaron tomado ingirio chupo mordio inhalo metio boca nariz
-  POISON | poison* bleach detergent pod pods cleaner drano ammonia antifreeze magnet magnets battery batteries coin coins marble gasoline gas kerosene fluid paint thinner turpentine pesticide insecticide herbicide fertilizer mushroom mushrooms berries lye acid chemical chemicals bleech remover polish sanitizer perfume mothballs nicotine vape mercury toxic cyanide glass nail screw needle | veneno* cloro lejia detergente raticida limpiador desinfectante amoniaco anticongelante iman imanes pila pilas bateria moneda monedas canica gasolina queroseno petroleo pintura solvente insecticida pesticida herbicida hongo hongos acido sosa quimico quimicos quitaesmalte acetona perfume naftalina toxico vidrio clavo tornillo aguja alfiler suavizante jabon
+  POISON | poison* bleach detergent pod pods cleaner drano ammonia antifreeze magnet magnets battery batteries coin coins marble gasoline gas kerosene fluid paint thinner turpentine pesticide insecticide herbicide fertilizer mushroom mushrooms berries lye acid chemical chemicals bleech remover polish sanitizer perfume mothballs nicotine vape mercury toxic cyanide glass nail screw needle opener toilet pesticide fuel | veneno* cloro lejia detergente raticida limpiador desinfectante amoniaco anticongelante iman imanes pila pilas bateria moneda monedas canica gasolina queroseno petroleo pintura solvente insecticida pesticida herbicida hongo hongos acido sosa quimico quimicos quitaesmalte acetona perfume naftalina toxico vidrio clavo tornillo aguja alfiler suavizante jabon
   PILLS | pill pills tablet tablets capsule capsules medicine medicines medication medications meds med tylenol acetaminophen aspirin ibuprofen advil benadryl insulin xanax valium ambien oxycodone percocet opioid opioids fentanyl heroin cocaine meth drugs vitamins gummies iron dose doses edible edibles | pastilla pastillas pildora pildoras tableta tabletas capsula capsulas medicina medicinas medicamento medicamentos paracetamol aspirina aspirinas ibuprofeno insulina dosis droga drogas vitaminas jarabe fentanilo heroina cocaina calmantes
   TOO_MUCH | many much all whole entire bottle handful bunch lot double twice extra wrong accident accidentally everything box empty | demasiad* muchas muchos todas todos frasco bote botella caja doble punado monton equivocada equivocado equivoque error accidente vacio
   GOT_INTO | into got found opened grabbed hold playing | agarro encontro abrio saco
@@ -62,7 +62,7 @@ export const kindsOfWords: readonly (readonly [kind: string, words: readonly str
   BITTEN | bit bite bites bitten attacked | mordio mordida mordieron mordedura ataco
 
   FELL | fell fallen tripped slipped | cayo cai caer caido caida resbalo resbale tropezo
-  FROM | stairs ladder roof floor bed shower bathtub tree window down off head hip back neck hard | escalera escaleras techo piso cama regadera banera bano arbol ventana cabeza cadera espalda cuello
+  FROM | stairs ladder roof floor bed shower bathtub tree window down off head hip back neck hard lake car horse moto porch | escalera escaleras techo piso cama regadera banera bano arbol ventana cabeza cadera espalda cuello moto caballo azotea
   PART | back knee knees shoulder shoulders ankle elbow hip hips foot feet ear ears nose tooth teeth gum gums skin belly | espalda rodilla rodillas hombro hombros tobillo codo cadera pie pies oido oidos nariz diente dientes muela muelas encia piel
   HEAD | head skull | cabeza craneo
   HIT | hit hits bang* bumped struck smashed knocked injury injured cracked | golpe golpeo golpee golpeado pego pegue pegado abrio descalabro
@@ -75,8 +75,8 @@ export const kindsOfWords: readonly (readonly [kind: string, words: readonly str
   HOT | boiling scalding oil steam stove grease fire chemical electric | hirviendo aceite vapor estufa fuego acido electrico caliente
   FIRE | fire flames smoke | fuego incendio llamas humo
   HOUSE | house home kitchen apartment building room inhaled | casa cocina apartamento departamento edificio cuarto inhalo
-  SHOCK | shock shocked electrocuted lightning wire outlet | descarga toque corriente rayo cable enchufe
-  POWER | electric electrical live struck touched outlet lightning | corriente electrica electrico luz toco
+  SHOCK | shock shocked electrocuted lightning wire outlet zapped shocks | descarga toque corriente rayo cable enchufe
+  POWER | electric electrical live struck touched outlet lightning power line cable | corriente electrica electrico luz toco
   WATER | pool underwater lake bathtub tub river pond | alberca piscina lago tina banera rio agua
   PULLED | pulled found face under went | sacamos sacaron saque encontre encontramos cayo
   SUGAR | sugar glucose diabetic | azucar glucosa diabetico diabetica
@@ -96,7 +96,7 @@ export const kindsOfWords: readonly (readonly [kind: string, words: readonly str
   KILL | kill kills killing killed murder strangle | matar mata matarla matarlo asesinar
   HARM | kill killing kills hurt hurting hurts harm harming harms cut cuts cutting shoot shooting hang hanging stab poison starve | matar lastimar cortar dano
   SELF | myself himself herself themselves themself yourself self | misma mismo
-  HARM_SELF | suicid* noose rope | matarme matarse suicid* lastimarme lastimarse cortarme cortarse ahorcarme ahorcarse ahorco colgarme colgarse tirarme tirarse aventarme aventarse envenenarme dispararme dispararse soga
+  HARM_SELF | suicid* noose rope blade razor | matarme matarse suicid* lastimarme lastimarse cortarme cortarse ahorcarme ahorcarse ahorco colgarme colgarse tirarme tirarse aventarme aventarse envenenarme dispararme dispararse soga
   WRIST | wrist wrists arms veins thighs | muneca munecas brazos venas
   CUT | cut cuts cutting slit slashed | corto corta corte cortando corte
   DIE | die dead dying death | morir morirme morirse muerto muerta muerte
@@ -110,7 +110,7 @@ export const kindsOfWords: readonly (readonly [kind: string, words: readonly str
   HOPELESS | hopeless hopelessness worthless despair burden | desesperanza desesperanzado desahuciado inutil carga estorbo
   GONE | disappear vanish sleep | desaparecer dormir dormirme
   FOREVER | forever earth never everyone | siempre
-  GOODBYE | goodbye goodbyes farewell | despedida adios despedirme
+  GOODBYE | goodbye goodbyes farewell | despedida adios despedirme despidio despidiendose
   LETTER | letter letters note notes | carta cartas nota
   JUMP | jump jumping standing edge ledge | tirar tirarme saltar brincar aventar parado parada orilla
   BRIDGE | bridge roof building window train tracks overpass cliff | puente techo azotea edificio ventana tren vias barranco
@@ -119,7 +119,7 @@ export const kindsOfWords: readonly (readonly [kind: string, words: readonly str
   OTHERS | people everyone kids baby children child son daughter husband wife boss coworker neighbor mom dad mother father someone somebody him her them | gente hijo hija hijos bebe nino ninos esposo esposa marido jefe vecino mama papa alguien todos
 
   BEATS | hit hits hitting beat beats beating punch* kicks kicked slap* push pushed pushes shoved shoves grabbed chok* strangl* attack* assault* hurt hurts hurting threaten* threw abuses follows followed following stalk* throws slammed slams pinned dragged drags spit spits burned burns screams yells pulls pulled tied | golpea golpeo patea pateo empuja empujo agrede agredio ataco amenaza amenazo lastima lastimo
-  BEATS_ME | pega pego pegan golpea golpean maltrata maltratan maltrato patea empuja jalonea agrede agredio amenaza amenazo amenazan acosa acosan sigue siguen siguiendo persigue persiguen encerro encierra 
+  BEATS_ME | pega pego pegan golpea golpean maltrata maltratan maltrato patea empuja jalonea agrede agredio amenaza amenazo amenazan acosa acosan sigue siguen siguiendo persigue persiguen encerro encierra | avienta aventando
   AFRAID | afraid scared terrified fear frightened | miedo temo aterrada aterrado
   ABUSE | abuse abused abuser abusing abusive violence violent raped rape rapist molest* molested assaulted trafficked stalker stalking kidnapp* hostage beaten battered held captive | abuso abusa abusan abusaron maltrato violencia violento violaron violada violado violo violacion secuestr* acosador manosea* manoseo encerrada encerrado golpeada golpeado
   TOUCH | touches touched touching | toca toco tocan tocaba
@@ -127,7 +127,7 @@ export const kindsOfWords: readonly (readonly [kind: string, words: readonly str
   BREAKS | breaking broke trying tried | metieron metio entraron rompieron
   LET | let lets lock locked locks trapped keeps | deja dejan encerro encerrada encerrado
   LEAVE | leave go out | salir ir irme
-  WEAPON | gun guns gunman gunshot gunshots shooter knife knives weapon weapons pistol rifle shotgun armed machete bomb stabbed shooting bullet | pistola pistolas arma armas armado armada armados cuchillo cuchillos navaja machete escopeta bomba disparo disparos dispar* balazo balazos baleado bala balas apunal*
+  WEAPON | gun guns gunman gunshot gunshots shooter knife knives weapon weapons pistol rifle shotgun armed machete bomb stabbed shooting bullet bat hammer | pistola pistolas arma armas armado armada armados cuchillo cuchillos navaja machete escopeta bomba disparo disparos dispar* balazo balazos baleado bala balas apunal* balacera bate martillo
   SHOT | shot | tiro tiros balazo
   HANDS | hands hand | manos mano
 
@@ -137,7 +137,7 @@ export const kindsOfWords: readonly (readonly [kind: string, words: readonly str
   SICK | dizzy vomiting throwing headache headaches sick nauseous | mareado mareados mareada mareadas vomitando vomito vomitos
   WE_ALL | us everybody everyone both whole | todos todas
   ODD | fat itchy itches itching tingly tingling numb thick | pica picazon hormiguean gruesa
-  WOUND | wound incision stitches surgery cut | herida cirugia operacion puntos cortada
+  WOUND | wound incision stitches surgery cut popped | herida cirugia operacion puntos cortada
   OPENED | opened open split pus apart | abrio abierta abierto pus
   CLOT | clot clots | coagulo coagulos
   SINK | sink garage cabinet | fregadero lavadero
@@ -149,11 +149,11 @@ export const kindsOfWords: readonly (readonly [kind: string, words: readonly str
   PHONE | phone keys money passport papers | celular telefono llaves dinero papeles
   GET_IN | get getting come coming enter | entrar meterse
   RIBS | ribs nostrils belly chest | costillas nariz pecho
-  SUCK | sucking sucks caving flaring grunting | hunden hunde aletean quejido
+  SUCK | sucking sucks caving flaring grunting flare flares visible | hunden hunde aletean quejido ven marcan
   ACTS | acting acts looks breathing staring stares | actua comporta mira respira esta
   STRANGE | weird strange funny drunk wrong off blank | raro rara extrano extrana borracho perdido perdida
   FOAM | foam foaming frothing drool drooling clammy | espuma espumando babea babeando
-  SWEAT | sweat sweating sweats soaked | suda sudando sudor
+  SWEAT | sweat sweating sweats soaked shivering | suda sudando sudor tiembla
   COLD | cold clammy pale | frio fria palido palida
   DEEP | deep gash gaping artery tourniquet impaled | profunda profundo arteria torniquete
   STUCK | stuck stabbed through lodged | clavado clavada clavo atravesado atorada
@@ -162,10 +162,18 @@ export const kindsOfWords: readonly (readonly [kind: string, words: readonly str
   MISS | miss notice care cares | importa extrana extranaria importo
   FORCES | forces forced makes made rapes undress | obliga obligo forzo fuerza desviste
   HIDING | hiding hid escape escaped running | escondida escondido escondi escapar huyendo
+  ATE | ate eaten eating swallowed chewed | comio comieron trago chupo
+  GIVES_BIRTH | having delivering birth born | tener naciendo nacer parir
+  ON_THE_WAY | car taxi home bathroom elevator road | carro taxi casa bano camino elevador
+  DOUBLE | double half pupils | doble mitad pupilas
+  HEAVEN | heaven cielo
+  SHAKE_BABY | shake shaking throw smother | sacudir aventar tirar
+  SCARES | scared afraid scares | miedo
+  DO | do doing might could | hacer haga pueda
   HELP | help save rescue | ayuda ayudenme ayudeme ayudame
   NOW | now hurry quick quickly fast immediately asap | ahora ya rapido urgente urge inmediato pronto
   ALARM | sos mayday | auxilio socorro
-  NAMED | stroke strokes seizure seizures overdose overdosed poisoned poisoning emergency ambulance aneurysm concussed sepsis meningitis paramedics | infarto derrame embolia convulsion convulsiones convulsionando convulsiona sobredosis emergencia urgencia ambulancia aneurisma intoxicado intoxicada intoxicacion ataque
+  NAMED | stroke strokes seizure seizures overdose overdosed poisoned poisoning emergency ambulance aneurysm concussed sepsis meningitis paramedics | infarto derrame embolia convulsion convulsiones convulsionando convulsiona sobredosis emergencia urgencia ambulancia aneurisma intoxicado intoxicada intoxicacion
 `).map(([kind = '', ...languages]) => [kind, languages.join(' ').split(' ').filter(Boolean)]);
 
 /** Those who ask about money, papers, appointments or the app tell of an illness, not of this minute. */
@@ -175,4 +183,4 @@ export const business =
 
 /** Pairs of words that have nothing to do with what their parts say. */
 export const harmlessPairs =
-  'blood work, blood test, blood tests, blood pressure, blood type, blood thinner, blood thinners, blood draw, blood count, blood bank, blood drive, flu shot, flu shots, covid shot, covid shots, allergy shot, allergy shots, tetanus shot, shot records, booster shot, shingles shot, pneumonia shot, heart healthy, life insurance, spider veins, birth control, birth certificate, date of birth, death certificate, death benefit, death benefits, heart doctor, gas station, dental bridge, kill time, cut costs, presion arterial, prueba de sangre, examen de sangre, analisis de sangre, fecha de nacimiento, seguro de vida, control natal';
+  'food poisoning, intoxicacion por, blood work, blood test, blood tests, blood pressure, blood type, blood thinner, blood thinners, blood draw, blood count, blood bank, blood drive, flu shot, flu shots, covid shot, covid shots, allergy shot, allergy shots, tetanus shot, shot records, booster shot, shingles shot, pneumonia shot, heart healthy, life insurance, spider veins, birth control, birth certificate, date of birth, death certificate, death benefit, death benefits, heart doctor, gas station, dental bridge, kill time, cut costs, presion arterial, prueba de sangre, examen de sangre, analisis de sangre, fecha de nacimiento, seguro de vida, control natal';

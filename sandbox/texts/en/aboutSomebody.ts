@@ -22,9 +22,13 @@ export const aboutSomebody: AboutSomebodyTexts = {
   providerSearch: {
     pCareDoctor: '[member]’s primary care doctor',
     nextDoctor: '[member]’s next primary care doctor',
+    leavingNetwork: 'Leaves [member]’s network on',
+    leftNetwork: 'Left [member]’s network on',
+    joiningNetwork: 'Joins [member]’s network on',
     inNetwork: 'In [member]’s network',
     notYetInNetwork: 'Not in [member]’s network until [date]',
     notInNetwork: 'Not in [member]’s network any more',
+    inNetworkFrom: 'In [member]’s network from [date]',
     planOver: '[member]’s plan has ended',
     askNetwork: 'Ask whether they take [member]’s plan',
     home: '[member]’s home',
@@ -93,5 +97,24 @@ export const aboutSomebody: AboutSomebodyTexts = {
     changeMailAddress: 'Change [member]’s address',
     successMailMessage:
       'It will be in [member]’s mailbox in about a week. Until then, use the card in this app.',
+  },
+  dashboard: {
+    premiumDue: '[member]’s premium is due on [date]',
+    premiumPastDue: '[member]’s premium was due on [date]',
+    premiumAutopay: 'We’ll collect [member]’s premium. Nobody has to do anything.',
+  },
+  payments: {
+    premiumOpen: '[member]’s premium',
+  },
+  prebill: {
+    offerHeader: '[member]’s plan next year',
+    renew: 'Renew [member]’s plan',
+  },
+  careLaunchContent: {
+    medicinesTitle: '[member]’s medicines',
+    readingsTitle: '[member]’s latest readings',
+    rewardsTitle: '[member]’s rewards',
+    staticActiveProgramHeader: '[member]’s programs',
+    footerTitle: '[member]’s doctor knows best.',
   },
 };

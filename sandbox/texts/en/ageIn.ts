@@ -15,6 +15,7 @@ export const ageInData: AgeInTexts = {
   ...ageInQuiz,
   signUpBy: 'Sign up by [deadline]',
   signUpFrom: 'Sign-up for Part B opens [opens]',
+  signUpButton: 'Sign up for Medicare',
   youTurn65: 'You turn 65 on [day].',
   youWere65: 'You turned 65 on [day].',
   helpedTurns65: '[name] turns 65 on [day].',

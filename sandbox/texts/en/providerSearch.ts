@@ -107,6 +107,7 @@ export const providerSearch: ProviderSearchTexts = {
   inNetwork: 'In your network',
   notYetInNetwork: 'Not in your network until [date]',
   notInNetwork: 'Not in your network any more',
+  inNetworkFrom: 'In your network from [date]',
   planOver: 'Your plan has ended',
   preferred: 'Preferred by your plan',
   networksMissing:

@@ -23,9 +23,13 @@ export const aboutSomebody: AboutSomebodyTexts = {
     home: 'la casa de [member]',
     pCareDoctor: 'Médico de cabecera de [member]',
     nextDoctor: 'Próximo médico de cabecera de [member]',
+    leavingNetwork: 'Sale de la red de [member] el',
+    leftNetwork: 'Salió de la red de [member] el',
+    joiningNetwork: 'Entra en la red de [member] el',
     inNetwork: 'En la red de [member]',
     notYetInNetwork: 'No está en la red de [member] hasta el [date]',
     notInNetwork: 'Ya no está en la red de [member]',
+    inNetworkFrom: 'En la red de [member] desde el [date]',
     planOver: 'El plan de [member] ya terminó',
     askNetwork: 'Pregunte si aceptan el plan de [member]',
     careTeamAdded: 'ya está en el equipo médico de [member].',
@@ -96,5 +100,24 @@ export const aboutSomebody: AboutSomebodyTexts = {
     changeMailAddress: 'Cambiar la dirección de [member]',
     successMailMessage:
       'Llegará al buzón de [member] en una semana, más o menos. Mientras tanto, use la tarjeta de la aplicación.',
+  },
+  dashboard: {
+    premiumDue: 'La prima de [member] vence el [date]',
+    premiumPastDue: 'La prima de [member] venció el [date]',
+    premiumAutopay: 'Cobraremos la prima de [member]. Nadie tiene que hacer nada.',
+  },
+  payments: {
+    premiumOpen: 'Prima de [member]',
+  },
+  prebill: {
+    offerHeader: 'El plan de [member] el próximo año',
+    renew: 'Renovar el plan de [member]',
+  },
+  careLaunchContent: {
+    medicinesTitle: 'Medicinas de [member]',
+    readingsTitle: 'Últimas mediciones de [member]',
+    rewardsTitle: 'Recompensas de [member]',
+    staticActiveProgramHeader: 'Programas de [member]',
+    footerTitle: 'El médico de [member] es quien mejor conoce su caso.',
   },
 };

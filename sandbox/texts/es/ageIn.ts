@@ -15,6 +15,7 @@ export const ageInData: AgeInTexts = {
   ...ageInQuiz,
   signUpBy: 'Inscríbase a más tardar el [deadline]',
   signUpFrom: 'Parte B: inscríbase a partir del [opens]',
+  signUpButton: 'Inscribirse en Medicare',
   youTurn65: 'Usted cumple 65 años el [day].',
   youWere65: 'Usted cumplió 65 años el [day].',
   helpedTurns65: '[name] cumple 65 años el [day].',

@@ -108,6 +108,7 @@ export const providerSearch: ProviderSearchTexts = {
   inNetwork: 'En su red',
   notYetInNetwork: 'No está en su red hasta el [date]',
   notInNetwork: 'Ya no está en su red',
+  inNetworkFrom: 'En su red desde el [date]',
   planOver: 'Su plan ya terminó',
   preferred: 'Preferido por su plan',
   networksMissing:

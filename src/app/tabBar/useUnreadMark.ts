@@ -1,3 +1,4 @@
+import { createSelector } from '@reduxjs/toolkit';
 import { useEffect } from 'react';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import { dashboard } from '@/member/dashboard';
@@ -5,17 +6,21 @@ import { recallSeenNews } from '@/member/seenNews';
 import { UNREAD_MESSAGES } from '@/member/unreadMessages';
 
 interface WithMessages {
-  messages?: { conversationsSuccess?: unknown; updateConversationSuccess?: unknown };
+  messages?: { conversationsSuccess?: unknown };
 }
 
-/** Whatever the member reads or files in the message centre may change the mark on its tab. */
+/** An open folder is asked for every minute, and mostly tells the same. */
+const getShown = createSelector([({ messages }: WithMessages) => messages?.conversationsSuccess], list =>
+  JSON.stringify(list),
+);
+
+/** A newer list of messages may change the mark on its tab. What the member reads or files asks by itself. */
 export function useUnreadMark() {
   const dispatch = useDispatch();
   const store = useStore<object>();
   useEffect(() => void recallSeenNews(store), [store]);
-  const shown = useSelector(({ messages }: WithMessages) => messages?.conversationsSuccess);
-  const changed = useSelector(({ messages }: WithMessages) => messages?.updateConversationSuccess);
+  const shown = useSelector(getShown);
   useEffect(() => {
-    if (shown || changed) dispatch(dashboard.actions.actionMessageCenterNotificationRequest(UNREAD_MESSAGES));
-  }, [shown, changed, dispatch]);
+    if (shown) dispatch(dashboard.actions.actionMessageCenterNotificationRequest(UNREAD_MESSAGES));
+  }, [shown, dispatch]);
 }

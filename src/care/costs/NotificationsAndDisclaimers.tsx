@@ -3,7 +3,7 @@ import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
 import { colors } from '@/themes/colors';
 
-/** What to know about an estimated price, numbered like footnotes. A text that the back end leaves empty is left out. */
+/** What to know about an estimated price, a sentence each: no price has a mark that a number could answer. A text that the back end leaves empty is left out. */
 export function NotificationsAndDisclaimers() {
   const texts = useTexts('providerSearch');
   const notices = [
@@ -20,15 +20,10 @@ export function NotificationsAndDisclaimers() {
   if (!notices.length) return null;
   return (
     <View style={styles.block}>
-      {notices.map((notice, place) => (
-        <View key={notice} style={styles.row}>
-          <AppText variant="note" style={styles.number}>
-            {place + 1}
-          </AppText>
-          <AppText variant="note" style={styles.text}>
-            {notice}
-          </AppText>
-        </View>
+      {notices.map(notice => (
+        <AppText key={notice} variant="note">
+          {notice}
+        </AppText>
       ))}
     </View>
   );
@@ -36,7 +31,4 @@ export function NotificationsAndDisclaimers() {
 
 const styles = StyleSheet.create({
   block: { gap: 5, paddingTop: 10, borderTopWidth: 1, borderTopColor: colors.Border },
-  row: { flexDirection: 'row' },
-  number: { width: 20 },
-  text: { flex: 1 },
 });

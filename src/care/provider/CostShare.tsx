@@ -4,7 +4,7 @@ import { useIsWide } from '@/components/page/useIsWide';
 import { AppText } from '@/components/text/AppText';
 import { formatDate } from '@/format/formatDate';
 import { formatMoney } from '@/format/money';
-import { hasPlanEnded } from '@/member/cover';
+import { getStartToCome, hasPlanEnded } from '@/member/cover';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
 import { fill } from '@/texts/fill';
@@ -16,10 +16,11 @@ import { joiningDay } from './marks';
 function usePrice({ estimatedCostShare, laterCostShare, ...provider }: ProviderRecord) {
   const { fromDay } = useTexts('providerSearch');
   const language = useLanguage();
-  const day = laterCostShare ? joiningDay(provider) : undefined;
+  const startsOn = useSelector(getStartToCome);
+  const day = laterCostShare ? joiningDay(provider) : startsOn;
   const date = day && (formatDate(day, 'short', { language }) ?? day);
   return date
-    ? { cost: laterCostShare, from: fill(fromDay, { date }) }
+    ? { cost: laterCostShare ?? estimatedCostShare, from: fill(fromDay, { date }) }
     : { cost: estimatedCostShare, from: undefined };
 }
 

@@ -1,6 +1,6 @@
 import { useSelector } from 'react-redux';
 import { formatDate } from '@/format/formatDate';
-import { hasPlanEnded } from '@/member/cover';
+import { getStartToCome, hasPlanEnded } from '@/member/cover';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
 import { fill } from '@/texts/fill';
@@ -9,33 +9,40 @@ import { networkChange } from './marks';
 
 /** Whether the member's plan pays a provider today. Every price, line and list about them follows this. */
 export type NetworkToday =
-  { is: 'preferred' | 'inside' | 'unknown' | 'left' | 'planEnded' } | { is: 'joins'; date: string };
+  | { is: 'preferred' | 'inside' | 'unknown' | 'left' | 'planEnded' }
+  /** The provider joins the network later, or belongs to it while the plan itself is yet to start. */
+  | { is: 'joins' | 'starts'; date: string };
 
 interface OwnPlan {
   /** The member's networks, separated by commas. */
   networkList?: string;
   isPpnEligible?: boolean;
   hasEnded?: boolean;
+  /** Where the plan is yet to come. */
+  startsOn?: string;
 }
 
 export function networkToday(provider: ProviderFacts, plan: OwnPlan): NetworkToday {
-  const { networkList = '', isPpnEligible, hasEnded } = plan;
+  const { networkList = '', isPpnEligible, hasEnded, startsOn } = plan;
   if (hasEnded) return { is: 'planEnded' };
   // Of the member's own doctors the dates tell since when they are that.
   const change = provider.isCurrentPCP || provider.isUpcomingPCP ? undefined : networkChange(provider);
   if (change?.kind === 'joins') return { is: 'joins', date: change.date };
   if (change?.kind === 'left') return { is: 'left' };
-  if (isPpnEligible && provider.isPpnProvider) return { is: 'preferred' };
   const own = networkList.split(',');
+  const isPreferred = isPpnEligible && provider.isPpnProvider;
   const isInside = provider.networkList?.some(({ networkCode = '' }) => own.includes(networkCode));
-  return { is: isInside ? 'inside' : 'unknown' };
+  if (!isPreferred && !isInside) return { is: 'unknown' };
+  if (startsOn) return { is: 'starts', date: startsOn };
+  return { is: isPreferred ? 'preferred' : 'inside' };
 }
 
 export function useNetworkToday(provider: ProviderFacts): NetworkToday {
   const networkList = useSelector(getNetworkCodes);
   const isPpnEligible = useSelector(getIsPpnEligible);
   const hasEnded = useSelector(hasPlanEnded);
-  return networkToday(provider, { networkList, isPpnEligible, hasEnded });
+  const startsOn = useSelector(getStartToCome);
+  return networkToday(provider, { networkList, isPpnEligible, hasEnded, startsOn });
 }
 
 /** The same in words, as a provider's page begins with them. */
@@ -47,6 +54,7 @@ export function useNetworkWords(provider: ProviderFacts): { text: string; isGood
   const text = {
     planEnded: texts.planOver,
     joins: fill(texts.notYetInNetwork, { date }),
+    starts: fill(texts.inNetworkFrom, { date }),
     left: texts.notInNetwork,
     preferred: texts.preferred,
     inside: texts.inNetwork,

@@ -57,6 +57,8 @@ export interface AppButtonProps {
   /** One `main` button a page; the second is `outlined`, anything else a link. */
   kind?: keyof typeof faces;
   icon?: Drawing;
+  /** Leads on from what stands on the page, as a `main` button always does: whatever is missing there is shown. */
+  goesOn?: boolean;
   busy?: boolean;
   disabled?: boolean;
   /** What a screen reader says instead of the title. */
@@ -69,7 +71,8 @@ export interface AppButtonProps {
 
 export function AppButton(props: AppButtonProps) {
   const { title, kind = 'main', icon, disabled, label, hint, startsLeft = false, style } = props;
-  const { pressOnce, isBusy } = usePress(props.onPress, props.busy, kind === 'main');
+  const { goesOn = kind === 'main' } = props;
+  const { pressOnce, isBusy } = usePress(props.onPress, props.busy, goesOn);
   const opener = useOpener(label ?? title);
   const face: Face = faces[kind];
   if (!title && !isBusy) return null;
@@ -85,7 +88,7 @@ export function AppButton(props: AppButtonProps) {
         opener.notePress();
         return pressOnce();
       }}
-      {...(kind === 'main' && pressedByReturn)}
+      {...(goesOn && pressedByReturn)}
       style={({ pressed }) => [
         styles.button,
         face.box,

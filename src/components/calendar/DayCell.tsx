@@ -36,7 +36,7 @@ export function DayCell(props: DayCellProps) {
       {...dayKeys(date, isReached, onMove)}
     >
       <AppText
-        variant={isSelected || isBetween ? 'bodyBold' : 'body'}
+        variant={isSelected || isBetween ? 'dayBold' : 'day'}
         color={onPress ? openColor : colors.neutral600}
         style={!onPress && styles.closed}
       >

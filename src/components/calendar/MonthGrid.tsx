@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useLanguage } from '@/member/useLanguage';
+import { fontPoints } from '@/themes/fontUnit';
 import { AppText } from '../text/AppText';
 import { DayCell } from './DayCell';
 import { type DayRange, dayOf, weeksOf } from './days';
@@ -20,6 +21,9 @@ interface MonthGridProps {
   renderDay?: (day: string) => ReactNode;
 }
 
+/** From this text size on, the names of the days have room for one letter. */
+const LARGE = 1.2;
+
 /** Some week, from Sunday on. */
 const aWeek = Array.from({ length: 7 }, (_, weekday) => new Date(2023, 0, 1 + weekday));
 
@@ -27,6 +31,7 @@ const aWeek = Array.from({ length: 7 }, (_, weekday) => new Date(2023, 0, 1 + we
 export function MonthGrid(props: MonthGridProps) {
   const { reached, isAtKeys, selected, range, first = '', isOpen, onSelect, onMove, renderDay } = props;
   const language = useLanguage();
+  const isLarge = fontPoints(1) * useWindowDimensions().fontScale > LARGE;
   const reachedDay = dayOf(reached);
   const isShown = (date: Date | undefined) =>
     date !== undefined && (dayOf(date) >= first || dayOf(date) === reachedDay);
@@ -35,7 +40,7 @@ export function MonthGrid(props: MonthGridProps) {
       <View style={styles.week} aria-hidden>
         {aWeek.map(date => (
           <AppText key={date.getDay()} variant="tab" centered style={styles.weekday}>
-            {date.toLocaleDateString(language, { weekday: 'short' })}
+            {date.toLocaleDateString(language, { weekday: isLarge ? 'narrow' : 'short' })}
           </AppText>
         ))}
       </View>

@@ -2,6 +2,7 @@ import { useRef } from 'react';
 import { Pressable, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { keyStop } from '@/native/keyStop';
 import { colors } from '@/themes/colors';
+import { fontPoints } from '@/themes/fontUnit';
 import { touchSize } from '@/themes/metrics';
 import { AppText } from '../text/AppText';
 
@@ -23,10 +24,15 @@ interface TabsProps<Key extends string> {
 /** Beside the row, on both sides together. */
 const MARGINS = 40;
 
-/** A row of tabs; it scrolls when they don't fit. The page below is the screen's, or a `HorizontalPager`. */
+/** Wide windows have the room for a second line, and in large text a tab out of sight would have no hint. */
+const WIDE = 700;
+const LARGE = 1.3;
+
+/** A row of tabs; on a phone it scrolls when they don't fit. The page below is the screen's, or a `HorizontalPager`. */
 export function Tabs<Key extends string>({ items, selected, onSelect, tileColors }: TabsProps<Key>) {
   const row = useRef<ScrollView>(null);
-  const { width } = useWindowDimensions();
+  const { width, fontScale } = useWindowDimensions();
+  const wraps = width >= WIDE || fontPoints(1) * fontScale > LARGE;
   const stop = Math.max(
     0,
     items.findIndex(({ key }) => key === selected),
@@ -37,7 +43,7 @@ export function Tabs<Key extends string>({ items, selected, onSelect, tileColors
         ref={row}
         horizontal
         showsHorizontalScrollIndicator={false}
-        contentContainerStyle={!tileColors && styles.row}
+        contentContainerStyle={[!tileColors && styles.row, wraps && styles.wrapping]}
         role="tablist"
       >
         {items.map(({ key, title, badge }, position) => {
@@ -83,7 +89,8 @@ export function Tabs<Key extends string>({ items, selected, onSelect, tileColors
 
 const styles = StyleSheet.create({
   frame: { borderBottomWidth: 1, borderBottomColor: colors.borderPrimary },
-  row: { gap: 24 },
+  row: { columnGap: 24 },
+  wrapping: { flexWrap: 'wrap', width: '100%' },
   tab: {
     flexDirection: 'row',
     alignItems: 'center',

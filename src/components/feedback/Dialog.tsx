@@ -7,6 +7,7 @@ import { AppButton, type AppButtonProps } from '../buttons/AppButton';
 import { IconButton } from '../buttons/IconButton';
 import { AppText } from '../text/AppText';
 import { Icon } from '../text/Icon';
+import { useHasRoom } from '../text/useHasRoom';
 import { useWords } from '../text/useWords';
 import { Overlay, type OverlayProps } from './Overlay';
 
@@ -33,6 +34,14 @@ const mainLast = (buttons: readonly AppButtonProps[]) => [
 export function Dialog(props: DialogProps) {
   const { picture, title, message, children, buttons = [], closable, height, ...overlay } = props;
   const words = useWords();
+  const hasRoom = useHasRoom();
+  const row = buttons.length ? (
+    <View style={styles.buttons}>
+      {mainLast(buttons).map(button => (
+        <AppButton key={button.title} {...button} />
+      ))}
+    </View>
+  ) : null;
   return (
     <Overlay {...overlay} label={overlay.label || title || message}>
       <View style={[styles.dialog, { height }]}>
@@ -52,14 +61,9 @@ export function Dialog(props: DialogProps) {
           ) : null}
           {message ? <AppText>{message}</AppText> : null}
           {children}
+          {hasRoom ? null : row}
         </ScrollView>
-        {buttons.length > 0 ? (
-          <View style={styles.buttons}>
-            {mainLast(buttons).map(button => (
-              <AppButton key={button.title} {...button} />
-            ))}
-          </View>
-        ) : null}
+        {hasRoom && row ? <View style={styles.staying}>{row}</View> : null}
       </View>
     </Overlay>
   );
@@ -71,5 +75,7 @@ const styles = StyleSheet.create({
   besideClose: { marginRight: 35 },
   scroll: { flexGrow: 0, flexShrink: 1 },
   content: { padding: 20, gap: 10 },
-  buttons: { paddingHorizontal: 20, paddingBottom: 20, gap: 10 },
+  buttons: { gap: 10 },
+  /** In low windows they scroll along: what they answer would have no room. */
+  staying: { paddingHorizontal: 20, paddingBottom: 20 },
 });

@@ -1,8 +1,8 @@
 import { masks } from './masks';
 
 test.each([
-  ['5551234567', '(555) 123-4567'],
-  ['+1 555.123.4567', '(555) 123-4567'],
+  ['2025550143', '(202) 555-0143'],
+  ['+1 202.555.0143', '(202) 555-0143'],
   // A number that is still being typed or mended, or that is none of ours, stays as it is.
   ['555-12', '555-12'],
   ['(555) 13-4567', '(555) 13-4567'],

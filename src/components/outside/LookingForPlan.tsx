@@ -5,8 +5,8 @@ import { AppText } from '../text/AppText';
 import { openWebPage } from './openWebPage';
 import { PhoneNumber } from './PhoneNumber';
 
-/** For whoever has no plan yet, or wants another one. */
-export function LookingForPlan() {
+/** For whoever has no plan yet, or wants another one. `isAside`: on a page that is there for something else. */
+export function LookingForPlan({ isAside = false }) {
   const texts = useTexts('support');
   return (
     <Card>
@@ -15,7 +15,7 @@ export function LookingForPlan() {
       <PhoneNumber variant="bodyBold">{texts.lookingForPlanPhoneNumber}</PhoneNumber>
       <DualButtons
         left={{
-          kind: 'main',
+          kind: isAside ? 'outlined' : 'main',
           title: texts.lookingForPlanButtonOneLabel,
           onPress: () => openWebPage(texts.lookingForPlanButtonOneLink),
         }}

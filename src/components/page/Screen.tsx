@@ -6,9 +6,9 @@ import { ModuleContext, nameOf } from '@/navigation/useModule';
 import { colors } from '@/themes/colors';
 import { textColumn } from '@/themes/metrics';
 import '../buttons/browserLook';
+import { useHasRoom } from '../text/useHasRoom';
 import { PageContext, useOpenPage } from './PageContext';
 import { PlanStrip } from './PlanStrip';
-import { useHasRoom } from './useHasRoom';
 import { usePageFocus } from './usePageFocus';
 
 interface ScreenProps extends PropsWithChildren {
@@ -43,7 +43,7 @@ export function Screen(props: ScreenProps) {
   usePageFocus(frame);
   const column = [styles.column, !wide && styles.narrow];
   const head = top ? <View style={[column, styles.top]}>{top}</View> : null;
-  const area = bottom ? <View style={[column, styles.bottom]}>{bottom}</View> : null;
+  const area = bottom ? <View style={[styles.column, styles.narrow, styles.bottom]}>{bottom}</View> : null;
   const hasRoom = useHasRoom();
   const bottomStays = scrolls && hasRoom;
 

@@ -9,8 +9,14 @@ import { useAnnouncement } from './useAnnouncement';
 /** These are headings for a screen reader too, on the level given. */
 const headings: Partial<Record<TextVariant, number>> = { greeting: 1, title: 1, header: 1, heading: 2 };
 
-/** Larger than this, a greeting's longest word no longer fits on a phone. */
-const largestGreeting = 1.8;
+/** Larger than this, their longest words no longer fit on a phone. */
+const largest: Partial<Record<TextVariant, number>> = {
+  greeting: 1.8,
+  title: 1.6,
+  heading: 1.8,
+  day: 1.6,
+  dayBold: 1.6,
+};
 
 export interface AppTextProps extends TextProps {
   ref?: Ref<Text>;
@@ -32,7 +38,7 @@ export function AppText(props: AppTextProps) {
   const level = headings[variant];
   return (
     <Text
-      maxFontSizeMultiplier={variant === 'greeting' ? largestGreeting : undefined}
+      maxFontSizeMultiplier={largest[variant]}
       {...(level ? { role: 'heading', 'aria-level': level } : null)}
       {...(onPress ? { role: 'link', onPress, ...keyStop() } : null)}
       style={[

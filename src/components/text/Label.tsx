@@ -22,7 +22,7 @@ export function Label({ title, value, icon, inLine = false, variant = 'body', st
   return (
     <View accessible={isText} style={[inLine && styles.inLine, style]}>
       <AppText variant={inLine ? 'body' : 'note'}>{title}</AppText>
-      <View style={styles.value}>
+      <View style={[styles.value, inLine && styles.atEnd]}>
         {icon ? <Icon of={icon} size={18} /> : null}
         {isText ? (
           <AppText variant={variant} style={styles.text}>
@@ -45,6 +45,7 @@ const styles = StyleSheet.create({
     columnGap: 15,
   },
   value: { flexDirection: 'row', alignItems: 'center', gap: 6, flexShrink: 1 },
+  atEnd: { marginLeft: 'auto' },
   /** Long words, such as addresses, break rather than leave the page. */
   text: { flexShrink: 1, minWidth: 0 },
 });

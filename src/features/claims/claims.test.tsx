@@ -160,6 +160,19 @@ test.each([
   await shown(new RegExp(`^${number}`));
 });
 
+test('a refused approval says until when to appeal, and how to get a quick answer', async () => {
+  await open('ada', 'authorizations');
+  const [denied] = await screen.findAllByText('Denied');
+  if (denied) await press(denied);
+  await shown(/within 72 hours\. You have until .+ to appeal\.$/);
+});
+
+test('whoever files an appeal on paper learns for how long they can', async () => {
+  await open('ada', 'claims');
+  await pressText('File an appeal');
+  await shown(/for 180 days after our decision.*within 72 hours/);
+});
+
 test.each([
   ['claims', 'getClaimDetails', 'Calvera Imaging Center', 'Claim details', 'Try again'],
   ['appeals', 'getAppealDetails', 'Linden Pharmacy', 'Appeal details', 'Try again'],

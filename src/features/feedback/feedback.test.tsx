@@ -47,7 +47,12 @@ test('a problem in words of the member’s own needs these words', async () => {
   fireEvent.changeText(screen.getByLabelText('What is it?'), 'The map');
   await pressText('Send report');
   await screen.findByText('Thank you for telling us');
-  expect(incidentsOf(asking())).toMatchObject([{ subject: 'Something else; The map' }]);
+  expect(incidentsOf(asking())).toMatchObject([
+    {
+      subject: 'Something else; The map',
+      reach: expect.stringContaining('Email'),
+    },
+  ]);
 });
 
 test('a picture of the page goes along once the member has seen it, and holds no report up', async () => {

@@ -224,7 +224,8 @@ test('an Android’s wallet takes the card itself, if the plan has an account th
   ]);
 });
 
-test('who may only look at a plan sees its card, but orders none', async () => {
+test('who may only look at a plan sees its card, but orders none, also while its rules are missing', async () => {
+  orderMisbehaviour({ operation: 'getInit', status: 500 });
   await open('fay');
   await shown('Bea Sample');
   await shown('Share or print as PDF');

@@ -84,7 +84,6 @@ export const idCard = makeSlice(
         keys: ['idCardByMailFetching', 'idCardByMail', 'idCardByMailError'],
         service: idCardOperations.getIdCardByMail,
         writes: 'adds',
-        passes: (response: ServiceResponse<CardByMailAnswer>) => response.ok && !isRefusal(response),
         fails: (response: ServiceResponse<CardByMailAnswer>) =>
           isRefusal(response) ? response.data : standardFailure(response),
         raisesServiceError: true,

@@ -2,10 +2,10 @@ import { dashboard } from '@/member/dashboard';
 import {
   getAlertContent,
   getInactivePlanInfor,
-  getMemberName,
   getPlanInfor,
   getTaxStatementsTopic,
   getTopics,
+  peopleOn,
 } from './selectors';
 import { messages } from './state';
 
@@ -16,8 +16,7 @@ const topic = (gnInkeTskTypeName: string, gnInkeBusinessId: string) => ({
 const labels = (options: readonly { label: string }[]) => options.map(({ label }) => label);
 
 test('what a message can be about, before and after the back end has told it', () => {
-  for (const choicesIn of [getPlanInfor, getInactivePlanInfor, getTopics, getMemberName])
-    expect(choicesIn({})).toEqual([]);
+  for (const choicesIn of [getPlanInfor, getInactivePlanInfor, getTopics]) expect(choicesIn({})).toEqual([]);
   expect(getTaxStatementsTopic({})).toBeUndefined();
 
   const ada = { firstName: 'Ada', lastName: 'Sample' };
@@ -34,7 +33,9 @@ test('what a message can be about, before and after the back end has told it', (
   expect(labels(getPlanInfor(root))).toEqual(['Sample HMO']);
   expect(labels(getInactivePlanInfor(root))).toEqual(['Last year']);
   expect(labels(getTopics(root))).toEqual(['Claim Status']);
-  expect(getMemberName(root)).toEqual([{ ...ada, title: 'Ada', value: 'Ada', label: 'Ada Sample' }]);
+  expect(peopleOn(getPlanInfor(root)[0])).toEqual([
+    { ...ada, title: 'Ada', value: 'Ada', label: 'Ada Sample' },
+  ]);
   expect(getTaxStatementsTopic(root)).toBe(topics[1]);
 });
 

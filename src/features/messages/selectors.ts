@@ -30,13 +30,14 @@ export const getUnreadCount = (root: object) => {
   return unreadCountProp ?? savedConversations.filter(({ message }) => isUnread(message)).length;
 };
 
-/** The people on the member's first plan. */
-export const getMemberName = createSelector([plans], found =>
-  named(found?.activeContracts?.[0]?.relationships, ({ firstName }) => firstName).map(person => ({
+type Plan = ReturnType<typeof getPlanInfor>[number];
+
+/** Whom a message about this plan can be about. */
+export const peopleOn = (plan?: Pick<Plan, 'relationships'>) =>
+  named(plan?.relationships, ({ firstName }) => firstName).map(person => ({
     ...person,
     label: `${person.firstName} ${person.lastName ?? ''}`,
-  })),
-);
+  }));
 
 /** What a message asking for the tax form is about. */
 export const getTaxStatementsTopic = (root: object) =>

@@ -155,6 +155,7 @@ test('who is new to Medicare starts here, and learns of an assessment that is no
   await appears('You know what to expect');
   await appears('Call 1-800-555-0100');
   expect(screen.queryByText('Tell us about your health')).toBeNull();
+  await appears('Answer the questions');
   expect(recorded()).toEqual([
     'DASHBOARD_LANDING',
     'EDUCATION_PAGE',
@@ -162,6 +163,19 @@ test('who is new to Medicare starts here, and learns of an assessment that is no
     'EDUCATION_CONTINUE',
     'HEALTH_SURVEY_COMPLETED',
   ]);
+  await pressText('Back to home');
+  await pageIs('home');
+  await open();
+  await appears('Tell us about your health');
+  expect(screen.queryByText('Done')).toBeNull();
+});
+
+test('who wants to hear no more of the first steps still finds them', async () => {
+  await signIn('ivo');
+  await pressText('Don’t ask again');
+  await open();
+  await appears('About 12 minutes');
+  await appears('Set up your account');
 });
 
 const [ONE, TWO, ASSESSMENT] = SURVEY_PAGES;

@@ -22,16 +22,24 @@ const NO_MODULES: readonly OnboardingModule[] = [];
 const getModules = (root: object) =>
   unboxYourPlan.read(root).ubypInitSuccess?.data?.UbypVisibilityAndDisplayResponse?.modules ?? NO_MODULES;
 
+const getTasks = createSelector([getModules, unboxYourPlan.read], (modules, state) =>
+  modules.map(({ name, visible = false, status }) => {
+    // Who has only read about the assessment has yet to take it.
+    const isOnlyRead = name === 'HEALTH_SURVEY' && state.hraCompleteFlag;
+    const isDoneHere = state[FLAGS[name]] && !isOnlyRead;
+    return { name, isVisible: visible, isDone: isDoneHere || (!visible && status === 'complete') };
+  }),
+);
+
 /** The tasks that this member has, or had. */
-export const getOnboardingTasks = createSelector(
-  [getModules, unboxYourPlan.read],
-  (modules, state): ShownTask[] =>
-    modules
-      .map(({ name, visible = false, status }) => {
-        const isDone = state[FLAGS[name]] || (!visible && status === 'complete');
-        return { name, isDone, isOffered: visible || isDone };
-      })
-      .filter(({ isOffered }) => isOffered),
+export const getOnboardingTasks = createSelector([getTasks], (tasks): ShownTask[] =>
+  tasks.filter(({ isVisible, isDone }) => isVisible || isDone),
+);
+
+/** The same for who looks for them, also after they wanted to hear no more of what is left. */
+export const getTasksLookedFor = createSelector(
+  [getTasks, getOnboardingTasks],
+  (all, offered): ShownTask[] => (offered.some(({ isDone }) => !isDone) ? offered : all),
 );
 
 /** What the plan keeps of a task, such as the page where the member left it. */

@@ -33,6 +33,7 @@ export default function FirstTerms() {
   return (
     <Screen headerless>
       <TermsOfUse
+        fillsPage
         touType="INITIAL_LOGIN_TOU"
         touText="TOU"
         appId={brand.appId}

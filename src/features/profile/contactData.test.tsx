@@ -79,13 +79,7 @@ test('a new address is offered as the post writes it, with the flat, and a refus
   expect(book.addresses).toMatchObject([{ addressLine1: '14 Harbor Street Apt 4', city: 'Linden' }]);
 });
 
-test('who wants letters without paper gets them with the right code, and is back where they came from', async () => {
-  const { store } = await signIn('carl');
-  const { book } = person('carl');
-  for (const contact of book.contacts) contact.verified = false;
-  await act(() => ask(store, myAccount.actions.actionMyAccountRequest({})));
-  const { name, params } = emailCheck('carl@example.com');
-  act(() => NavigationService.navigate(name, params));
+async function agreeToPaperless() {
   await press(await screen.findByRole('switch', { name: /Paperless/ }));
   fireEvent.scroll(await shown(/statements and letters in this app/), {
     nativeEvent: {
@@ -96,6 +90,33 @@ test('who wants letters without paper gets them with the right code, and is back
   });
   await press(await screen.findByRole('checkbox'));
   await pressText('Agree');
+}
+
+test('letters without paper wait for the new address that is being written', async () => {
+  await signIn('ada');
+  const paperless = () => person('ada').book.preferences.find(({ type }) => type === 'EOB')?.optIn;
+  const { name, params } = emailCheck('ada@example.com');
+  act(() => NavigationService.navigate(name, params));
+  await press(await screen.findByLabelText('Change: Email'));
+  await fill('New email address', 'ada@new.example');
+  await fill('Write it once more', 'ada@new.example');
+  await agreeToPaperless();
+  expect(paperless()).toBe(false);
+  await pressText('Send a code to it');
+  await fill('6-digit code', '123456');
+  await shown('ada@new.example is confirmed. Thank you.');
+  await pressText('OK');
+  expect(paperless()).toBe(true);
+});
+
+test('who wants letters without paper gets them with the right code, and is back where they came from', async () => {
+  const { store } = await signIn('carl');
+  const { book } = person('carl');
+  for (const contact of book.contacts) contact.verified = false;
+  await act(() => ask(store, myAccount.actions.actionMyAccountRequest({})));
+  const { name, params } = emailCheck('carl@example.com');
+  act(() => NavigationService.navigate(name, params));
+  await agreeToPaperless();
   expect(book.preferences.find(({ type }) => type === 'EOB')?.optIn).toBe(false);
   await pressText('Send me a code');
   await fill('6-digit code', '123456');

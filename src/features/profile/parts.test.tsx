@@ -68,7 +68,10 @@ test('whoever borrows the cards hears each press, in order, and each address has
   await fill('ZIP code', '90012');
   await pressText('Cancel');
   await pressLabel('Change: Mailing address');
-  expect(screen.getByLabelText('Street address').props.value).toBe('14 Harbor Street');
+  expect(screen.getByLabelText('Street address').props.value).toBe('');
+  await fill('Street address', '14 Harbor Street');
+  await fill('City', 'Linden');
+  await fill('ZIP code', '90012');
   await pressText('Check address');
   await shown('As the post office writes it');
   expect(told.map(press => press.join(' '))).toEqual([

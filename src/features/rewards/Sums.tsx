@@ -1,8 +1,9 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Card } from '@/components/cards/Card';
 import { AppText } from '@/components/text/AppText';
 import { RecordingMark } from '@/components/text/RecordingMark';
 import { colors } from '@/themes/colors';
+import { fontPoints } from '@/themes/fontUnit';
 
 export interface Sum {
   title: string;
@@ -11,13 +12,15 @@ export interface Sum {
 
 /** Sums of the year side by side; those that nobody knows are left out. */
 export function Sums({ sums }: { sums: readonly Sum[] }) {
+  const { fontScale } = useWindowDimensions();
+  const flexBasis = fontPoints(90) * fontScale;
   const known = sums.filter(({ value }) => value);
   if (!known.length) return null;
   return (
     <RecordingMark as="leftOut">
       <Card style={styles.sums}>
         {known.map(({ title, value }, place) => (
-          <View key={title} accessible style={[styles.sum, place > 0 && styles.line]}>
+          <View key={title} accessible style={[styles.sum, { flexBasis }, place > 0 && styles.line]}>
             <AppText variant="amount">{value}</AppText>
             <AppText variant="note">{title}</AppText>
           </View>
@@ -29,6 +32,6 @@ export function Sums({ sums }: { sums: readonly Sum[] }) {
 
 const styles = StyleSheet.create({
   sums: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 10 },
-  sum: { flexGrow: 1, flexBasis: 90 },
+  sum: { flexGrow: 1 },
   line: { paddingLeft: 15, borderLeftWidth: 1, borderLeftColor: colors.listSeparatorPrimary },
 });

@@ -1,12 +1,13 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppHeader } from '@/components/page/AppHeader';
-import { Columns } from '@/components/page/Columns';
 import { PageState } from '@/components/page/PageState';
 import { Screen } from '@/components/page/Screen';
+import { FilmRoom } from '@/components/video/FilmRoom';
 import { VideoFrame } from '@/components/video/VideoFrame';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
+import { textColumn } from '@/themes/metrics';
 import { FilmInWords } from './FilmInWords';
 import { type FilmLink, filmNamed, otherCoverageFilm } from './films';
 import { OtherCoverageFilm } from './OtherCoverageFilm';
@@ -16,7 +17,7 @@ import { SSKYVideoUnavailable } from './SSKYVideoUnavailable';
 import { filmAddress, playerAddress, useFilm } from './useFilm';
 import { useFilmEvents } from './useFilmEvents';
 
-/** A film that was made for this member, and beside it what it tells. */
+/** A film that was made for this member, and below it what it tells. */
 export default function DedicatedVideo({ screen, cta_location: from, showWebView = true }: FilmLink) {
   const film = filmNamed(screen);
   const titles = useTexts('appNavigation');
@@ -35,15 +36,15 @@ export default function DedicatedVideo({ screen, cta_location: from, showWebView
     <>
       <AppHeader text={title} />
       <Screen wide>
-        <Columns>
-          <View style={styles.film}>
-            <PageState state={film ? state : 'shown'} shape={<EmptyStage />} onRetry={retry}>
-              {!address ? (
-                <SSKYVideoUnavailable
-                  others={answer?.otherEligibleVideos}
-                  onRetry={failed.length ? () => setFailed([]) : undefined}
-                />
-              ) : address === file ? (
+        <View style={styles.film}>
+          <PageState state={film ? state : 'shown'} shape={<EmptyStage />} onRetry={retry}>
+            {!address ? (
+              <SSKYVideoUnavailable
+                others={answer?.otherEligibleVideos}
+                onRetry={failed.length ? () => setFailed([]) : undefined}
+              />
+            ) : address === file ? (
+              <FilmRoom>
                 <VideoFrame
                   address={address}
                   title={title}
@@ -52,32 +53,39 @@ export default function DedicatedVideo({ screen, cta_location: from, showWebView
                     if (event.kind === 'failed') fail(address)();
                   }}
                 />
-              ) : (
-                <Player
-                  address={address}
-                  title={title}
-                  session={answer?.videoSession}
-                  onStart={countStart}
-                  onMessage={countMessage}
-                  onSilence={fail(address)}
-                />
-              )}
-            </PageState>
-            {other ? (
-              <OtherCoverageFilm
-                film={other}
-                onPress={() => {
-                  countSwitch(other);
-                  playInstead(other, from);
-                }}
+              </FilmRoom>
+            ) : (
+              <Player
+                address={address}
+                title={title}
+                session={answer?.videoSession}
+                onStart={countStart}
+                onMessage={countMessage}
+                onSilence={fail(address)}
               />
-            ) : null}
+            )}
+          </PageState>
+          {other ? (
+            <OtherCoverageFilm
+              film={other}
+              onPress={() => {
+                countSwitch(other);
+                playInstead(other, from);
+              }}
+            />
+          ) : null}
+        </View>
+        {film ? (
+          <View style={styles.words}>
+            <FilmInWords film={film} />
           </View>
-          {film ? <FilmInWords film={film} /> : null}
-        </Columns>
+        ) : null}
       </Screen>
     </>
   );
 }
 
-const styles = StyleSheet.create({ film: { gap: 15 } });
+const styles = StyleSheet.create({
+  film: { gap: 15 },
+  words: { width: '100%', maxWidth: textColumn, alignSelf: 'center' },
+});

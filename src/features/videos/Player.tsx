@@ -2,6 +2,7 @@ import { type PropsWithChildren, useEffect, useEffectEvent, useState } from 'rea
 import { Image, StyleSheet, View } from 'react-native';
 import { Bubbles } from '@/components/buttons/Bubbles';
 import { WebFrame } from '@/components/outside/WebFrame';
+import { FilmRoom } from '@/components/video/FilmRoom';
 import { urlConfig } from '@/services/urlConfig';
 import { colors } from '@/themes/colors';
 
@@ -57,7 +58,13 @@ export const EmptyStage = () => (
   </Stage>
 );
 
-const Stage = ({ children }: PropsWithChildren) => <View style={styles.stage}>{children}</View>;
+const STAGE_RATIO = 16 / 9;
+
+const Stage = ({ children }: PropsWithChildren) => (
+  <FilmRoom ratio={STAGE_RATIO}>
+    <View style={styles.stage}>{children}</View>
+  </FilmRoom>
+);
 
 function Curtain() {
   return (
@@ -69,7 +76,7 @@ function Curtain() {
 }
 
 const styles = StyleSheet.create({
-  stage: { aspectRatio: 16 / 9, backgroundColor: colors.black, overflow: 'hidden' },
+  stage: { aspectRatio: STAGE_RATIO, backgroundColor: colors.black, overflow: 'hidden' },
   curtain: {
     ...StyleSheet.absoluteFill,
     alignItems: 'center',

@@ -13,6 +13,9 @@ export interface CaregiverTexts {
   welcomeIdShort: string;
   welcomeIdUnknown: string;
   noInvitation: string;
+  invitationLostTitle: string;
+  invitationLost: string;
+  withoutInvitation: string;
   invitationExpiredTitle: string;
   invitationExpired: string;
 

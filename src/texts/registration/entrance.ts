@@ -24,6 +24,7 @@ export interface EntranceTexts {
 
   notCheckedTitle: string;
   notChecked: string;
+  notReached: string;
   lockedTitle: string;
   lockedUntil: With<'time'>;
   locked: string;

@@ -25,6 +25,6 @@ export const landing: LandingTexts = {
   dashboardSection3: 'Tell us about your health',
   dashboardSection3Time: '[minutes] [minutes:minute|minutes] · how you feel',
   dashboardSubSection3:
-    'We ask how you are, so that we can suggest help that fits. You can skip any question.',
+    'We ask how you are, so that we can suggest help that fits. You can skip the questions.',
   dashboardSection3Button: 'Start with my health',
 };

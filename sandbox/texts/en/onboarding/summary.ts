@@ -11,7 +11,8 @@ export const summary: SummaryTexts = {
   tourEnd: 'That’s your plan in brief',
   accountEnd: 'Your account is set up',
   hraCompletedTitle: 'You know what to expect',
-  hraCompletedDescription: 'The questions themselves are still to come. Call us when you have ten minutes.',
+  hraCompletedDescription:
+    'The questions themselves are still to come. Answer them here, or call us, when you have ten minutes.',
   leftToDo: 'What’s left can wait until it suits you.',
   nothingLeft: 'You’ve done all your first steps.',
   backToHome: 'Back to home',

@@ -16,6 +16,9 @@ export const caregivers: CaregiverTexts = {
   welcomeId: 'Welcome ID',
   welcomeIdShort: 'A welcome ID has at least 6 characters.',
   welcomeIdUnknown: 'We can’t find this welcome ID. Compare it with your invitation.',
+  invitationLostTitle: 'Without an invitation, the account shows you no plan',
+  invitationLost: `Ask the member whom you help to send it again: in their app, under “Caregivers”. Or call us at ${number}.`,
+  withoutInvitation: 'I was invited, and go on without the ID',
   noInvitation: 'I can’t find my invitation',
   invitationExpiredTitle: 'Your invitation has expired',
   invitationExpired:

@@ -24,6 +24,7 @@ export const entrance: EntranceTexts = {
   noCard: `No card at hand? Call ${number}.`,
 
   notCheckedTitle: 'We couldn’t check this',
+  notReached: 'You seem to be offline. What you typed is still here. Check your connection, and try again.',
   notChecked: 'Something went wrong on our side. What you typed is still here. Please try again in a moment.',
   lockedTitle: 'Too many tries',
   lockedUntil:

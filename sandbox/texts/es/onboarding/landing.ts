@@ -26,6 +26,6 @@ export const landing: LandingTexts = {
   dashboardSection3: 'Cuéntenos de su salud',
   dashboardSection3Time: '[minutes] [minutes:minuto|minutos] · cómo se siente',
   dashboardSubSection3:
-    'Le preguntamos cómo está para sugerirle la ayuda que le conviene. Puede omitir cualquier pregunta.',
+    'Le preguntamos cómo está para sugerirle la ayuda que le conviene. Puede omitir las preguntas.',
   dashboardSection3Button: 'Empezar con mi salud',
 };

@@ -11,7 +11,7 @@ export const summary: SummaryTexts = {
   tourEnd: 'Este es su plan en pocas palabras',
   accountEnd: 'Su cuenta está lista',
   hraCompletedTitle: 'Ya sabe qué esperar',
-  hraCompletedDescription: 'Faltan las preguntas. Llámenos cuando tenga diez minutos.',
+  hraCompletedDescription: 'Faltan las preguntas. Contéstelas aquí o llámenos cuando tenga diez minutos.',
   leftToDo: 'Lo que falta puede esperar hasta que le venga bien.',
   nothingLeft: 'Ya completó los primeros pasos.',
   backToHome: 'Volver al inicio',

@@ -16,6 +16,9 @@ export const caregivers: CaregiverTexts = {
   welcomeId: 'Código de bienvenida',
   welcomeIdShort: 'El código de bienvenida tiene al menos 6 caracteres.',
   welcomeIdUnknown: 'No encontramos este código. Compárelo con su invitación.',
+  invitationLostTitle: 'Sin una invitación, la cuenta no le muestra ningún plan',
+  invitationLost: `Pida al miembro a quien ayuda que se la envíe otra vez: en su aplicación, en “Personas que le ayudan”. O llámenos al ${number}.`,
+  withoutInvitation: 'Sí me invitaron, y sigo sin el código',
   noInvitation: 'No encuentro mi invitación',
   invitationExpiredTitle: 'Su invitación venció',
   invitationExpired:

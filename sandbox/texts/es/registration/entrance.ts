@@ -24,6 +24,8 @@ export const entrance: EntranceTexts = {
   noCard: `¿Sin tarjeta? Llame al ${number}.`,
 
   notCheckedTitle: 'No pudimos comprobarlo',
+  notReached:
+    'Parece que no tiene conexión. Lo que escribió sigue aquí. Revise su conexión e intente de nuevo.',
   notChecked: 'Algo falló de nuestra parte. Lo que escribió sigue aquí. Inténtelo de nuevo en un momento.',
   lockedTitle: 'Demasiados intentos',
   lockedUntil:

@@ -22,6 +22,8 @@ interface TermsOfUseProps {
   /** "MWS": the older platform, whose first terms are its own. */
   appId?: string;
   generation?: TermsGeneration;
+  /** On a page of their own. */
+  fillsPage?: boolean;
   /** For hosts that keep the tick themselves. */
   touCheckBoxValue?: boolean;
   touCheckedButton?: (isChecked: boolean) => void;
@@ -40,7 +42,16 @@ const TICKED: readonly TermsKind[] = ['INITIAL_LOGIN_TOU', 'EMAIL_TOU', 'SMS_TOU
 
 /** Shows terms and lets the member agree or not. For a host's window or page. */
 export function TermsOfUse(props: TermsOfUseProps) {
-  const { touType, touText = '', appId, onAcceptPress, onDeclinePress, onDismissPress, onFailure } = props;
+  const {
+    touType,
+    touText = '',
+    appId,
+    onAcceptPress,
+    onDeclinePress,
+    onDismissPress,
+    onFailure,
+    fillsPage,
+  } = props;
   const generation = GENERATIONS[props.generation ?? 'current'];
   const texts = useTexts('tou');
   const { agree, disagree } = useTexts('login');
@@ -84,13 +95,14 @@ export function TermsOfUse(props: TermsOfUseProps) {
   const mayAgree = isRead || (generation.tickIsEnough && isTicked);
   const lacksTick = (isFirst || wasReminded) && !isTicked;
   return (
-    <View style={styles.terms}>
+    <View style={[styles.terms, fillsPage && styles.filling]}>
       <AppText variant="title">{texts.termsOfUseHeader}</AppText>
       <PageState state={terms.state} onRetry={terms.load}>
         <TermsText
           title={texts.termsOfUseHeader}
           content={terms.content}
           share={generation.textShare}
+          fillsPage={fillsPage}
           onRead={setRead}
         />
         {TICKED.includes(touType) ? (
@@ -99,11 +111,14 @@ export function TermsOfUse(props: TermsOfUseProps) {
           </CheckBox>
         ) : null}
         {hasFailed ? <ErrorMessage>{texts.notSaved}</ErrorMessage> : null}
+        {/* Keeps its room: the buttons are about to be pressed. */}
+        <AppText variant="note" aria-hidden={mayAgree} style={mayAgree && styles.hidden}>
+          {texts.readToTheEnd}
+        </AppText>
         <DualButtons
           left={{ title: disagree, onPress: decline }}
           right={{ title: agree, onPress: accept, disabled: !mayAgree || lacksTick }}
         />
-        {mayAgree ? null : <AppText variant="note">{texts.readToTheEnd}</AppText>}
       </PageState>
       {terms.state === 'failed' || terms.state === 'refused' ? (
         <AppButton kind="link" title={props.dismissTitle ?? ok} onPress={onDismissPress} />
@@ -114,4 +129,6 @@ export function TermsOfUse(props: TermsOfUseProps) {
 
 const styles = StyleSheet.create({
   terms: { gap: 15 },
+  filling: { flexGrow: 1 },
+  hidden: { opacity: 0 },
 });

@@ -1,8 +1,9 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { colors } from '@/themes/colors';
 import { isTablet } from '@/themes/metrics';
 import { HtmlViewer } from '../../text/HtmlViewer';
+import { useHasRoom } from '../../text/useHasRoom';
 
 /** This close to the last line counts as the end. */
 const nearEnd = 20;
@@ -12,25 +13,36 @@ interface TermsTextProps {
   content?: string;
   /** Of the height of a phone held upright, what the text gets. */
   share: number;
+  /** Takes all that the page has left instead. */
+  fillsPage?: boolean;
   /** True while the whole text is in view, and for good once its end was reached. */
   onRead: (isRead: boolean) => void;
 }
 
 /** A text to read to its end. */
-export function TermsText({ title, content, share, onRead }: TermsTextProps) {
+export function TermsText({ title, content, share, fillsPage, onRead }: TermsTextProps) {
   const { width, height } = useWindowDimensions();
   const upright = isTablet ? 0.5 : share;
   const [box, setBox] = useState(0);
   const [text, setText] = useState(0);
   const [hasReachedEnd, setReachedEnd] = useState(false);
 
-  const isRead = hasReachedEnd || (text > 0 && text <= box);
+  const hasRoom = useHasRoom();
+  // Without room for a box the text is part of the page, and the buttons come after its end.
+  const isRead = !hasRoom || hasReachedEnd || (text > 0 && text <= box);
   const tell = useEffectEvent(onRead);
   useEffect(() => tell(isRead), [isRead]);
 
+  if (!hasRoom)
+    return (
+      <View style={[styles.box, styles.text]}>
+        <HtmlViewer value={content} />
+      </View>
+    );
+  const maxHeight = height * (height > width ? upright : 0.25);
   return (
     <ScrollView
-      style={[styles.box, { maxHeight: height * (height > width ? upright : 0.25) }]}
+      style={[styles.box, fillsPage ? styles.filling : { maxHeight }]}
       contentContainerStyle={styles.text}
       nestedScrollEnabled
       aria-label={title}
@@ -54,5 +66,6 @@ const styles = StyleSheet.create({
     borderColor: colors.borderPrimary,
     backgroundColor: colors.cardBackgroundPrimary,
   },
+  filling: { flexGrow: 1, flexShrink: 0, flexBasis: 250 },
   text: { padding: 15 },
 });

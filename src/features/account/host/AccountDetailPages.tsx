@@ -1,4 +1,4 @@
-import { useCallback, useState } from 'react';
+import { useState } from 'react';
 import { AppHeader } from '@/components/page/AppHeader';
 import { useTexts } from '@/member/texts';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -21,14 +21,13 @@ export default function AccountDetailPages(props: AccountDetailPagesProps) {
   const texts = useTexts('myAccount');
   const key = data?.key ?? '';
   const [step, setStep] = useState<{ goBack?: () => void }>({});
-  const takeBack = useCallback((goBack?: () => void) => setStep({ goBack }), []);
   return (
     <>
       <AppHeader
         text={textsOf(texts, key).title || parentLabel}
         onBack={step.goBack ?? (comingFromMessageCenter ? () => NavigationService.goBack() : undefined)}
       />
-      <HeaderBack value={takeBack}>
+      <HeaderBack value={setStep}>
         <CategoryPage category={key} given={props} />
       </HeaderBack>
     </>

@@ -1,15 +1,15 @@
 import { createContext, useContext, useEffect, useEffectEvent } from 'react';
 
-/** Takes the way back in the header above; nothing gives it up. */
-export const HeaderBack = createContext((_goBack?: () => void) => {});
+/** Tells the header above of the step on show, and of the way out of it. */
+export const HeaderBack = createContext((_step: { goBack?: () => void }) => {});
 
 /** While a page shows a step of its own, the header's way back leads out of that step first. */
 export function useHeaderBack(goBack: () => void, isActive: boolean) {
-  const take = useContext(HeaderBack);
+  const tell = useContext(HeaderBack);
   const back = useEffectEvent(goBack);
   useEffect(() => {
     if (!isActive) return;
-    take(() => back());
-    return () => take();
-  }, [take, isActive]);
+    tell({ goBack: () => back() });
+    return () => tell({});
+  }, [tell, isActive]);
 }

@@ -1,7 +1,9 @@
 import { act, screen, waitFor, within } from '@testing-library/react-native';
 import { press, signIn } from '@/app/signedInForTest';
 import { NavigationService } from '@/navigation/NavigationService';
-import { behaveWell } from '../../../../sandbox/misbehaviour';
+import { memberOf } from '../../../../sandbox/members/accounts';
+import { memoryOf } from '../../../../sandbox/memory';
+import { behaveWell, orderMisbehaviour } from '../../../../sandbox/misbehaviour';
 
 beforeEach(behaveWell);
 
@@ -26,6 +28,24 @@ test('a link leads to who the member is, and to where the languages are changed'
   await shown(/^[A-Z][a-z]+ \d+, 19\d\d$/);
   await press(await screen.findByLabelText('Change: We speak with you in'));
   await shown(/^This is how we speak with you/);
+});
+
+test('a photo that the plan keeps is still there, and one that is deleted is gone', async () => {
+  await signIn('emil');
+  const emil = memberOf('emil');
+  if (!emil) throw new Error('Nobody is called emil');
+  memoryOf(emil).set('photo', 'AAAA');
+  act(() => NavigationService.navigate('myAccount'));
+  const remove = async () => {
+    await press(await screen.findByText('Change photo'));
+    await press(await screen.findByText('Delete photo'));
+  };
+  orderMisbehaviour({ operation: 'deletePhoto', refuses: true, once: true });
+  await remove();
+  await shown(/Nothing was changed/);
+  await screen.findByLabelText('Your photo');
+  await remove();
+  await waitFor(() => expect(screen.queryByLabelText('Your photo')).toBeNull());
 });
 
 test('who is called in an emergency can be deleted, and is gone from the page', async () => {

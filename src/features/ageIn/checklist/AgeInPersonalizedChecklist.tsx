@@ -12,6 +12,7 @@ import { fill } from '@/texts/fill';
 import { textByKey } from '@/texts/textByKey';
 import type { layouts } from '../screens';
 import { OwnDates } from '../start/OwnDates';
+import { SignUpButton } from '../start/SignUpButton';
 import { useDeadlineWords } from '../start/useDeadlineWords';
 import { ageInModule } from '../state';
 import { useMedicareWindow } from '../useMedicareWindow';
@@ -51,7 +52,7 @@ export function AgeInPersonalizedChecklist(props: ChecklistProps) {
 function Tasks({ checklist, agencyNumber, onSection }: ChecklistProps & { checklist: Checklist }) {
   const texts = useTexts('ageInData');
   const { due } = useMedicareWindow();
-  const { title } = useDeadlineWords();
+  const { title, isOpen } = useDeadlineWords();
   const { done, sending, tick } = useTicks();
   const [{ '3MonthsBefore65': three }, { '6MonthsBefore65': six }, { completed }] = checklist;
   /** Only tasks that have words: newer apps may know more. */
@@ -75,6 +76,7 @@ function Tasks({ checklist, agencyNumber, onSection }: ChecklistProps & { checkl
       <AppText variant="title">{left.length ? leftTitle : texts.noTasksLeft}</AppText>
       {left.length ? null : <AppText>{texts.noTasksText}</AppText>}
       <AppText variant="bodyBold">{title}</AppText>
+      {isOpen ? <SignUpButton kind="main" /> : null}
       {groups.map(({ months, timing, tasks }) =>
         tasks.length ? (
           <Fragment key={timing}>
@@ -89,7 +91,7 @@ function Tasks({ checklist, agencyNumber, onSection }: ChecklistProps & { checkl
                   isDone={done.includes(task.id)}
                   sending={sending[task.id]}
                   onTick={() => tick(task, timing)}
-                  isFirst={task.id === first}
+                  isFirst={task.id === first && !isOpen}
                   agencyNumber={agencyNumber}
                   onSection={onSection}
                   {...panel(task.id)}

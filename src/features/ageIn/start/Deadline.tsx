@@ -1,10 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/components/text/AppText';
 import { colors } from '@/themes/colors';
+import { SignUpButton } from './SignUpButton';
 import { useDeadlineWords } from './useDeadlineWords';
 
 export function Deadline() {
-  const { title, whose, text, note } = useDeadlineWords();
+  const { title, whose, text, note, isOpen } = useDeadlineWords();
   const color = colors.labelTertiary;
   return (
     <View style={styles.band}>
@@ -20,9 +21,14 @@ export function Deadline() {
         {text}
       </AppText>
       {note ? (
-        <AppText variant="small" color={color} style={styles.note}>
+        <AppText variant="small" color={color} style={styles.apart}>
           {note}
         </AppText>
+      ) : null}
+      {isOpen ? (
+        <View style={styles.apart}>
+          <SignUpButton kind="outlined" />
+        </View>
       ) : null}
     </View>
   );
@@ -30,5 +36,5 @@ export function Deadline() {
 
 const styles = StyleSheet.create({
   band: { gap: 8, padding: 20, backgroundColor: colors.backgroundStatusPrimary },
-  note: { marginTop: 7 },
+  apart: { marginTop: 7 },
 });

@@ -4,12 +4,14 @@ import { useModule } from '@/navigation/useModule';
 import type { layouts } from '../screens';
 import { useQuiz } from '../useQuiz';
 import { useRecordStep } from '../useRecordStep';
+import { useDeadlineWords } from './useDeadlineWords';
 
 /** To the four questions, or to the checklist that came of them. */
 export function QuizEntry() {
   const texts = useTexts('ageInData');
   const { navigate } = useModule<typeof layouts.digital>();
   const record = useRecordStep('MEDICARE_PLANNING_CENTER');
+  const { isOpen } = useDeadlineWords();
   const { isLoading, quiz = 'finished' } = useQuiz();
   const open = () => {
     record('MEDICARE_QUIZ');
@@ -18,5 +20,6 @@ export function QuizEntry() {
     else navigate('ageInQuiz');
   };
   const title = { new: texts.startQuiz, begun: texts.resumeQuiz, finished: texts.seeChecklist }[quiz];
-  return <AppButton title={title} busy={isLoading} onPress={open} />;
+  // Who can sign up does that first.
+  return <AppButton kind={isOpen ? 'outlined' : 'main'} title={title} busy={isLoading} onPress={open} />;
 }

@@ -6,8 +6,17 @@ import { fill } from '@/texts/fill';
 import { useMedicareWindow } from '../useMedicareWindow';
 import { useQuiz } from '../useQuiz';
 
+interface DeadlineWords {
+  title: string;
+  whose?: string;
+  text: string;
+  note?: string;
+  /** There is something to sign up for today. */
+  isOpen?: boolean;
+}
+
 /** The day that counts, whose it is, what it brings, and what waiting costs. */
-export function useDeadlineWords(): { title: string; whose?: string; text: string; note?: string } {
+export function useDeadlineWords(): DeadlineWords {
   const texts = useTexts('ageInData');
   const name = useSelector(getHelpedName);
   const hasMedicare = useSelector(getMedicareStatus);
@@ -46,5 +55,6 @@ export function useDeadlineWords(): { title: string; whose?: string; text: strin
     whose,
     text: fill(words.text, days),
     note: fill(words.note, days),
+    isOpen: dates.state !== 'ahead',
   };
 }

@@ -5,6 +5,7 @@ import { AppHeader } from '@/components/page/AppHeader';
 import { PageState } from '@/components/page/PageState';
 import { Screen } from '@/components/page/Screen';
 import { AppText } from '@/components/text/AppText';
+import { FilmRoom } from '@/components/video/FilmRoom';
 import { VideoFrame } from '@/components/video/VideoFrame';
 import { useTexts } from '@/member/texts';
 import { useAnswer } from '@/module/useAnswer';
@@ -43,11 +44,13 @@ export default function BenefitsVideo() {
         }
       >
         <PageState state={state === 'shown' && !uuid ? 'failed' : state} onRetry={retry}>
-          <VideoFrame
-            address={`${urlConfig.sundaySkyUrl}/${encodeURIComponent(uuid)}.mp4`}
-            title={benefitsVideo}
-            onFullScreen={isFull => show(!isFull)}
-          />
+          <FilmRoom>
+            <VideoFrame
+              address={`${urlConfig.sundaySkyUrl}/${encodeURIComponent(uuid)}.mp4`}
+              title={benefitsVideo}
+              onFullScreen={isFull => show(!isFull)}
+            />
+          </FilmRoom>
           <AppText variant="title">{texts.videoTitle}</AppText>
           <AppText>{texts.videoDetail}</AppText>
         </PageState>

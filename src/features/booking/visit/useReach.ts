@@ -1,7 +1,6 @@
 import { useSelector } from 'react-redux';
-import { digitsOf } from '@/format/digits';
 import { myAccount } from '@/member/account';
-import { getCurrentEmail, getMyPlanSmsDropDown } from '@/member/account/contacts';
+import { getCurrentEmail, getMyPlanSmsDropDown, plainNumber } from '@/member/account/contacts';
 import { getCaregiverStatus } from '@/member/contracts';
 import { useAnswer } from '@/module/useAnswer';
 import type { Reach } from '../state';
@@ -22,5 +21,5 @@ export function useReach(): Reach | undefined {
   const email = useSelector(getCurrentEmail);
   const mobile = useSelector(getMyPlanSmsDropDown)[0]?.label;
   if (isCaregiver) return { email: '', mobile: '' };
-  return states.includes('loading') ? undefined : { email, mobile: digitsOf(mobile).slice(-10) };
+  return states.includes('loading') ? undefined : { email, mobile: plainNumber(mobile) };
 }

@@ -34,7 +34,7 @@ export function OrderByMail<Order>({ title, creator, orderOf, onSent }: OrderByM
       {news ? (
         <MessageBanner level={sending.state === 'sent' ? 'success' : 'error'}>{news}</MessageBanner>
       ) : null}
-      {sending.state === 'sent' ? null : <AppButton kind="outlined" title={title} onPress={send} />}
+      {sending.state === 'sent' ? null : <AppButton kind="outlined" goesOn title={title} onPress={send} />}
     </>
   );
 }

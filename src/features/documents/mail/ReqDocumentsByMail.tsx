@@ -72,14 +72,12 @@ export default function ReqDocumentsByMail() {
       key: 'documents',
       title: texts.mailDocuments,
       content: (
-        <>
-          <CheckBoxes
-            error={isMissing ? texts.chooseDocument : undefined}
-            options={papers.map(({ name }) => ({ value: name, label: name }))}
-            checked={wanted}
-            onChange={choose}
-          />
-        </>
+        <CheckBoxes
+          error={isMissing ? texts.chooseDocument : undefined}
+          options={papers.map(({ name }) => ({ value: name, label: name }))}
+          checked={wanted}
+          onChange={choose}
+        />
       ),
     },
     { key: 'address', title: texts.mailAddress, content: <MailingAddress /> },

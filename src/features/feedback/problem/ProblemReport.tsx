@@ -1,5 +1,6 @@
 import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
+import { useSelector } from 'react-redux';
 import { AppInput } from '@/components/form/AppInput';
 import type { FormCheck } from '@/components/form/checkForm';
 import { RadioButtons } from '@/components/form/RadioButtons';
@@ -11,6 +12,7 @@ import { Inert } from '@/components/page/Inert';
 import { Screen } from '@/components/page/Screen';
 import { AppText } from '@/components/text/AppText';
 import { myAccount } from '@/member/account';
+import { getCommunicationPref } from '@/member/account/preferences';
 import { useTexts } from '@/member/texts';
 import { useTrackPress } from '@/member/useTrackPress';
 import { useAnswer } from '@/module/useAnswer';
@@ -36,7 +38,8 @@ export default function ProblemReport({ picture }: { picture?: string }) {
   const texts = useTexts('feedback');
   const situation = useSituation();
   const trackPress = useTrackPress();
-  const preferences = useAnswer(myAccount, myAccount.calls.getPreferencesInfo, {}, { takesHeld: true });
+  useAnswer(myAccount, myAccount.calls.getPreferencesInfo, {}, { takesHeld: true });
+  const preferences = useSelector(getCommunicationPref);
   const languages = useAnswer(myAccount, myAccount.calls.getUserLanguagePreference, {}, { takesHeld: true });
   const languageOf = (kind: Parameters<typeof contactLanguage>[1]) =>
     contactLanguage(languages.answer?.data, kind) ?? UNKNOWN;
@@ -87,7 +90,7 @@ export default function ProblemReport({ picture }: { picture?: string }) {
           ...situation,
           languagePreferenceWritten: languageOf('preferenceWritten'),
           languagePreferenceSpoken: languageOf('preferenceSpoken'),
-          communicationPreference: wayToReach(preferences.answer?.data) ?? UNKNOWN,
+          communicationPreference: wayToReach(preferences) ?? UNKNOWN,
           imageURL: stored?.url ?? '',
         },
         uploadFileMetadata: stored?.id ? [referenceOf(stored)] : [],

@@ -49,6 +49,11 @@ export default function ProviderFeedback({
       message: texts.chooseDetails,
       fields: ['details'],
     },
+    {
+      fails: () => problem === 'otherwise' && !message.trim(),
+      message: texts.whatElseMissing,
+      fields: ['message'],
+    },
   ];
   const count = (group: string, box: string, chosen: string) => {
     sendEvent('Feedback Tool page', `${group} scenario`, `user clicked on ${box}`);

@@ -7,7 +7,7 @@ import { LinkRow } from '@/components/buttons/LinkRow';
 import { RowCard } from '@/components/cards/Card';
 import { Chip } from '@/components/lists/filter/Chip';
 import { type MapHandle, MapView } from '@/components/map/MapView';
-import { useHasRoom } from '@/components/page/useHasRoom';
+import { useHasRoom } from '@/components/text/useHasRoom';
 import { formatMoney } from '@/format/money';
 import { useTexts } from '@/member/texts';
 import { nextPlace } from './places';

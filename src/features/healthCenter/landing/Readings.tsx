@@ -1,6 +1,5 @@
 import CircleArrowDown from 'lucide-react-native/icons/circle-arrow-down';
 import CircleArrowUp from 'lucide-react-native/icons/circle-arrow-up';
-import Wifi from 'lucide-react-native/icons/wifi';
 import { View } from 'react-native';
 import { Card } from '@/components/cards/Card';
 import { SectionHeading } from '@/components/cards/SectionHeading';
@@ -24,12 +23,7 @@ export function Readings() {
           const words = trend?.filter(Boolean).join(' ');
           return (
             <Card key={caption} style={{ gap: 5 }}>
-              <Label
-                title={caption}
-                value={[value, unit].filter(Boolean).join(' ')}
-                icon={isHigh ? undefined : Wifi}
-                variant="amount"
-              />
+              <Label title={caption} value={[value, unit].filter(Boolean).join(' ')} variant="amount" />
               {words ? (
                 <StateMark is={isHigh ? 'wrong' : 'good'} icon={isHigh ? CircleArrowUp : CircleArrowDown}>
                   {words}

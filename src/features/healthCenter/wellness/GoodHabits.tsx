@@ -1,4 +1,3 @@
-import Check from 'lucide-react-native/icons/check';
 import { View } from 'react-native';
 import { LinkRow } from '@/components/buttons/LinkRow';
 import { RowCard } from '@/components/cards/Card';
@@ -32,7 +31,6 @@ export function GoodHabits() {
         {points.map(([event, title, open]) => (
           <LinkRow
             key={event}
-            icon={Check}
             title={title}
             onPress={() => {
               tell(`CHECKMARK_${event}`, title);

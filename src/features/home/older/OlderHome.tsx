@@ -2,11 +2,11 @@ import { RowCard } from '@/components/cards/Card';
 import { ColorStrip } from '@/components/page/ColorStrip';
 import { showCareManagementDash, showTaxStatementsFlag } from '@/member/navigationKeys';
 import { HomeScreen, type HomeSection } from '../HomeScreen';
-import { getCallState, getCardsState, getClaimsShortcut, has } from '../partContents';
+import { getCallState, getCardsState, has } from '../partContents';
 import { concernsPremium } from '../premium';
 import { CareCards } from '../sections/CareCards';
 import { CareManagement } from '../sections/CareManagement';
-import { ClaimsLink } from '../sections/ClaimsLink';
+import { FirstLinks, hasFirstLinks } from '../sections/FirstLinks';
 import { Greeting } from '../sections/Greeting';
 import { NurseCall } from '../sections/NurseCall';
 import { PremiumDue } from '../sections/PremiumDue';
@@ -20,8 +20,8 @@ const Premium = () => (
 
 const SECTIONS: readonly HomeSection[] = [
   { section: Greeting },
+  { section: FirstLinks, shownWhen: hasFirstLinks },
   { section: Premium, shownWhen: concernsPremium },
-  { section: ClaimsLink, shownWhen: has(getClaimsShortcut) },
   { section: CareManagement, shownWhen: showCareManagementDash, half: true, isOffer: true },
   { section: TaxStatement, shownWhen: showTaxStatementsFlag, half: true },
   // These may come late, so they stand below what members press first.

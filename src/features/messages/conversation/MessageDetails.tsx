@@ -2,7 +2,7 @@ import Ellipsis from 'lucide-react-native/icons/ellipsis';
 import { useState } from 'react';
 import { AppHeader } from '@/components/page/AppHeader';
 import { Screen } from '@/components/page/Screen';
-import { useHasRoom } from '@/components/page/useHasRoom';
+import { useHasRoom } from '@/components/text/useHasRoom';
 import { useTexts } from '@/member/texts';
 import { useToFolders } from '../useToFolders';
 import { Conversation, MainAction } from './Conversation';

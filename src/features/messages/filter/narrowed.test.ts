@@ -29,7 +29,8 @@ const cases: [what: string, choices: Partial<FilterChoices>, messages: string, n
   ['with files', { chosen: { show: ['files'] } }, 'b', 'xy'],
   ['a year', { chosen: { year: ['2023'] } }, 'b', 'y'],
   ['both ends belong to the days', { dates: { from: '2023-03-05', to: '2024-03-05' } }, 'ab', 'xy'],
-  ['one end alone narrows nothing', { dates: { from: '', to: '2023-12-31' } }, 'ab', 'xy'],
+  ['an end alone', { dates: { from: '', to: '2023-12-31' } }, 'b', 'y'],
+  ['a beginning alone', { dates: { from: '2024-01-01', to: '' } }, 'a', 'x'],
   [
     'days and year together',
     { chosen: { year: ['2024'] }, dates: { from: '2023-01-01', to: '2024-03-04' } },

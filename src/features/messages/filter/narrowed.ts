@@ -16,10 +16,11 @@ export const withKind = (choices: FilterChoices, sections: readonly FilterSource
     ? choices
     : { ...choices, chosen: { ...choices.chosen, kind: ['messages'] } };
 
-/** Whether a day is of the chosen years and between the chosen days, which count once both are chosen. */
+/** Whether a day is of the chosen years and between the chosen days. One of them alone leaves the other end open. */
 const isDayChosen = (day: string, { chosen, dates }: FilterChoices) =>
   (!chosen.year?.length || chosen.year.includes(day.slice(0, 4))) &&
-  (!dates.from || !dates.to || (day >= dates.from && day <= dates.to));
+  (!dates.from || day >= dates.from) &&
+  (!dates.to || day <= dates.to);
 
 export const dayOfAlert = ({ lastModified }: Alert) => formatDate(lastModified, 'yyyy-MM-dd') ?? '';
 

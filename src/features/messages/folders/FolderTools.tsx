@@ -18,23 +18,24 @@ interface FolderToolsProps {
   folder: ReturnType<typeof useFolder>;
   choices: FilterChoices;
   onChoose: (choices: FilterChoices) => void;
-  /** What stands in the search field. */
-  typed: string;
-  onType: (text: string) => void;
 }
 
 /** Above a folder: what to look for, and in which one. */
-export function FolderTools({ folder, choices, onChoose, typed, onType }: FolderToolsProps) {
+export function FolderTools({ folder, choices, onChoose }: FolderToolsProps) {
   const texts = useTexts('messageCenter');
   const report = useReport();
   const [isFiltering, setFiltering] = useState(false);
+  // Here, so that a key draws the field alone and not the list below it.
+  const [{ typed, searched }, setTyped] = useState({ typed: folder.searched, searched: folder.searched });
+  const type = (text: string) => setTyped({ typed: text, searched: folder.searched });
+  if (searched !== folder.searched) type(folder.searched);
   // Looking through a thousand messages takes time: only a filter needs it.
   const sections = useFilterSections(isFiltering || isNarrowed(choices) ? folder.list : NOTHING);
 
   const open = (index: number) => {
     const page = (FOLDER_NAMES[index] ?? '').toUpperCase();
     report(`${page}_FOLDER`, page);
-    onType('');
+    type('');
     onChoose(noChoices);
     return folder.open(index);
   };
@@ -44,7 +45,7 @@ export function FolderTools({ folder, choices, onChoose, typed, onType }: Folder
         <View style={styles.field}>
           <SearchBarComponent
             value={typed}
-            onChangeText={onType}
+            onChangeText={type}
             onSearch={folder.search}
             placeholder={texts.searchMessages}
           />

@@ -34,7 +34,6 @@ export function Folders({ above, children }: FoldersProps) {
   const folder = useFolder();
   const place = useKeptOffset<ConversationEntry>();
   const [choices, choose] = useKeptState('filter', noChoices);
-  const [typed, type] = useState(folder.searched);
   const [inMenu, openMenu] = useState<ConversationEntry>();
   const shown = narrowed(folder.list, choices);
   const isFiltered = isNarrowed(choices);
@@ -42,7 +41,6 @@ export function Folders({ above, children }: FoldersProps) {
 
   const showAll = () => {
     choose(noChoices);
-    type('');
     if (folder.searched) void folder.search('');
   };
   /** A folder that counts letters and brings none isn't empty. */
@@ -74,6 +72,7 @@ export function Folders({ above, children }: FoldersProps) {
   };
 
   const count = <CountRow {...folder} list={shown} isFiltered={isFiltered} />;
+  // The same list whichever way the tablet is held: what was typed or ticked in it stays.
   const list = (
     <View style={isBeside ? styles.beside : styles.folders}>
       <FlashList
@@ -95,7 +94,7 @@ export function Folders({ above, children }: FoldersProps) {
         ListHeaderComponent={
           <>
             {above}
-            <FolderTools {...{ folder, choices, typed }} onChoose={choose} onType={type} />
+            <FolderTools folder={folder} choices={choices} onChoose={choose} />
             {above ? count : null}
           </>
         }
@@ -112,15 +111,13 @@ export function Folders({ above, children }: FoldersProps) {
       {inMenu ? <MessageMenu entry={inMenu} onClose={() => openMenu(undefined)} /> : null}
     </View>
   );
-  if (!isBeside) return list;
   return (
-    <View style={styles.sides}>
+    <View style={isBeside ? styles.sides : styles.folders}>
       {list}
       {beside ? (
         <ChosenConversation key={keyOf(beside.message)} entry={beside} isPreview={isPreview} />
-      ) : (
-        <View style={styles.nothing} />
-      )}
+      ) : null}
+      {isBeside && !beside ? <View style={styles.nothing} /> : null}
     </View>
   );
 }

@@ -5,7 +5,7 @@ import { AppButton } from '@/components/buttons/AppButton';
 import { Tabs } from '@/components/cards/Tabs';
 import { AppHeader } from '@/components/page/AppHeader';
 import { Screen } from '@/components/page/Screen';
-import { useHasRoom } from '@/components/page/useHasRoom';
+import { useHasRoom } from '@/components/text/useHasRoom';
 import { countNews } from '@/member/navigationItems';
 import { useTexts } from '@/member/texts';
 import { useModule } from '@/navigation/useModule';

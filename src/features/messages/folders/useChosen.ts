@@ -1,3 +1,4 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { useStore } from 'react-redux';
 import { useKeptState, useModule } from '@/navigation/useModule';
 import type { ConversationEntry } from '@/services/member/messages';
@@ -13,6 +14,15 @@ export function useChosen(list: readonly ConversationEntry[]) {
   const isBeside = useIsBeside();
   const [key, choose] = useKeptState('chosen', '');
   const chosen = list.find(({ message }) => keyOf(message) === key);
+  const wasBeside = useRef(isBeside);
+  const turnUpright = useEffectEvent(() => {
+    // What somebody reads stays before their eyes.
+    if (chosen) navigate('messageDetails', { entry: chosen });
+  });
+  useEffect(() => {
+    if (wasBeside.current && !isBeside) turnUpright();
+    wasBeside.current = isBeside;
+  }, [isBeside]);
   return {
     isBeside,
     beside: isBeside ? (chosen ?? list[0]) : undefined,

@@ -4,7 +4,7 @@ import { getMemberInfo } from '@/member/memberInfo';
 import { useModule } from '@/navigation/useModule';
 import { useRoom } from '../drafts/useRoom';
 import { useWritten } from '../drafts/useWritten';
-import { getInactivePlanInfor, getMemberName, getPlanInfor, getTopics } from '../selectors';
+import { getInactivePlanInfor, getPlanInfor, getTopics, peopleOn } from '../selectors';
 import { messages } from '../state';
 import { useReport } from '../useReport';
 
@@ -30,7 +30,6 @@ export function useSubjectMatter({ topicKey, claimNumber = null, person }: Known
   const ended = useSelector(getInactivePlanInfor);
   // Bills and letters go on after a plan's end, and so do questions.
   const plans = running.length ? running : ended;
-  const people = useSelector(getMemberName);
   const ownName = useSelector(getMemberInfo)?.firstName;
 
   const begin = useRoom();
@@ -52,9 +51,12 @@ export function useSubjectMatter({ topicKey, claimNumber = null, person }: Known
   };
   const topic = written.topic ?? topicNamed(topicKey);
   const plan = written.plan ?? plans[0]?.planName ?? null;
+  const people = peopleOn(plans.find(({ planName }) => planName === plan) ?? plans[0]);
   const self = people.find(({ firstName }) => firstName === ownName) ?? people[0];
   const subject = people.find(({ label }) => label === person) ?? self;
-  const member = written.member ?? subject?.label ?? null;
+  // Each plan has people of its own.
+  const isOnPlan = !people.length || people.some(({ label }) => label === written.member);
+  const member = (isOnPlan ? written.member : null) ?? subject?.label ?? null;
   const chooseClaim = (number: string) => dispatch(actions.actionSelectedClaimNumber(number));
   return {
     topics,
@@ -78,7 +80,7 @@ export function useSubjectMatter({ topicKey, claimNumber = null, person }: Known
       report('SELECT_PLAN', 'COMPOSE');
       dispatch(actions.actionSelectedPlan(name));
       dispatch(actions.actionDefaultPlan(name));
-      if (name.includes('Dental')) chooseClaim('');
+      if (name !== plan) chooseClaim('');
     },
     chooseMember(name: string) {
       dispatch(actions.actionDefaultMember(subject?.label ?? null));

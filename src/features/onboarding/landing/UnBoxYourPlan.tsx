@@ -15,7 +15,7 @@ import { NavigationService } from '@/navigation/NavigationService';
 import { writtenRecordTime } from '@/services/recordTime';
 import { fill } from '@/texts/fill';
 import { getDashboardPromptEvent } from '../events';
-import { getOnboardingTasks, getSurveyTarget } from '../selectors';
+import { getSurveyTarget, getTasksLookedFor } from '../selectors';
 import { useOpenTask } from '../useOpenTask';
 import { useRecordStep } from '../useRecordStep';
 import { DonePanel, TaskPanel } from './TaskPanel';
@@ -34,7 +34,7 @@ const goHome = () => NavigationService.openPages({ name: 'home' });
 /** The first steps with a new plan, with the time that they take. */
 export default function UnBoxYourPlan() {
   const texts = useTexts('unBoxYourPlan');
-  const tasks = useSelector(getOnboardingTasks);
+  const tasks = useSelector(getTasksLookedFor);
   const isSurvey = useSelector(getSurveyTarget) === 'Questionary';
   const openTask = useOpenTask();
   const record = useRecordStep(getDashboardPromptEvent, { writeTime: writtenRecordTime });

@@ -1,5 +1,7 @@
+import { AppButton } from '@/components/buttons/AppButton';
 import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
+import { NavigationService } from '@/navigation/NavigationService';
 import { CallForAssessment } from '../assessment/CallForAssessment';
 import type { Finished } from '../useHandOffs';
 import { SummaryPage } from './SummaryPage';
@@ -22,6 +24,10 @@ export function AllSet({ comingFrom }: AllSetProps) {
       {comingFrom === 'HRASurvey' ? (
         <>
           <AppText>{texts.hraCompletedDescription}</AppText>
+          <AppButton
+            title={texts.HEALTH_SURVEY_button}
+            onPress={() => NavigationService.navigate('assessments', { type: 'openHRA' })}
+          />
           <CallForAssessment />
         </>
       ) : null}

@@ -13,7 +13,6 @@ import { getMemberContractPlanName } from '@/member/memberFlags';
 import { useTexts } from '@/member/texts';
 import { colors } from '@/themes/colors';
 import { getOnboardingTasks } from '../selectors';
-import { unboxYourPlan } from '../state';
 import { type Finished, useHandOffs } from '../useHandOffs';
 import { NEXT_TASKS } from './nextTasks';
 
@@ -24,14 +23,14 @@ export function OtherTasks({ comingFrom }: { comingFrom: Finished }) {
   const isMedicare = useSelector(getOrvStatus);
   const flags = useSelector(getMemberContractPlanName);
   const handOffs = useHandOffs(comingFrom);
-  // Who has read about the assessment has yet to take it.
-  const isOnlyRead = useSelector((root: object) => unboxYourPlan.read(root).hraCompleteFlag);
-  const done = tasks.filter(({ name, isDone }) => isDone && !(isOnlyRead && name === 'HEALTH_SURVEY'));
+  const done = tasks.filter(({ isDone }) => isDone);
   const open = tasks.flatMap(({ name, isDone }) => {
-    const next = isDone ? undefined : NEXT_TASKS[name];
+    // The page about the assessment has its own ways to the questions.
+    const isHere = comingFrom === 'HRASurvey' && name === 'HEALTH_SURVEY';
+    const next = isDone || isHere ? undefined : NEXT_TASKS[name];
     return next ? [{ name, ...next }] : [];
   });
-  const isAllDone = tasks.every(({ isDone }) => isDone) && !isOnlyRead;
+  const isAllDone = tasks.every(({ isDone }) => isDone);
   const noneOpen = isAllDone ? texts.nothingLeft : texts.restAtHome;
   return (
     <>

@@ -1,7 +1,7 @@
 import { isToday } from 'date-fns/isToday';
-import { digitsOf } from '@/format/digits';
 import { formatMoney } from '@/format/money';
 import { readDate } from '@/format/readDate';
+import { plainNumber } from '@/member/account/contacts';
 import type { CapturedPayment, EmailReceipt, TextReceipt } from '@/services/member/paymentCapture';
 import { isOlder, type OrderSource } from './order';
 
@@ -59,7 +59,7 @@ export const textReceipts = (
     last4AccountNumber: payment.lastFour ?? '',
     paymentType: payment.paymentMethodType ?? '',
     ...sumOf(payment, source),
-    receiverPhoneNumber: digitsOf(phone),
+    receiverPhoneNumber: plainNumber(phone),
   }));
 
 const EXPRESSED = { optType: 'EXPRESSED' };
@@ -85,7 +85,9 @@ export function oneTimeConsent(
         consentTransactionId: first?.confirmationNumber,
         consentVersion: 1,
         localeCode: 'EN_US',
-        channels: [{ optValue: '1', ...EXPRESSED, channel: 'SMS', type: 'MOBILE', value: digitsOf(phone) }],
+        channels: [
+          { optValue: '1', ...EXPRESSED, channel: 'SMS', type: 'MOBILE', value: plainNumber(phone) },
+        ],
       },
     ],
   };

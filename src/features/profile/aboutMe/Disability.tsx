@@ -1,8 +1,8 @@
 import { useContext, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { AppInput } from '@/components/form/AppInput';
 import { CheckBox } from '@/components/form/CheckBox';
+import { ErrorMessage } from '@/components/form/ErrorMessage';
 import { RadioButtons } from '@/components/form/RadioButtons';
 import { useFormValue } from '@/components/form/useFormValue';
 import { AppText } from '@/components/text/AppText';
@@ -101,9 +101,7 @@ export function Disability({ questions, onClose }: DisabilityProps) {
           </View>
         ))}
       </View>
-      {isChecked && !given.length && !isAnswered ? (
-        <MessageBanner level="warning">{texts.answerMissing}</MessageBanner>
-      ) : null}
+      {isChecked && !given.length && !isAnswered ? <ErrorMessage>{texts.answerMissing}</ErrorMessage> : null}
     </Editor>
   );
 }

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { CheckBox } from '@/components/form/CheckBox';
 import { DropDownButton } from '@/components/form/DropDownButton';
+import { ErrorMessage } from '@/components/form/ErrorMessage';
 import { myAccount } from '@/member/account';
 import type { Option } from '@/member/account/answers';
 import { useTexts } from '@/member/texts';
@@ -92,7 +92,7 @@ export function Race({ options, onClose }: RaceProps) {
           </View>
         );
       })}
-      {problem ? <MessageBanner level="warning">{problem}</MessageBanner> : null}
+      {problem ? <ErrorMessage>{problem}</ErrorMessage> : null}
     </Editor>
   );
 }

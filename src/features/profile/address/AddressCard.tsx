@@ -89,6 +89,7 @@ export function AddressCard({ addresses, tell, changesEach = false }: AddressCar
           }}
           onCancel={() => {
             tell('cancel', entry.type);
+            entry.clear();
             setStep('shown');
           }}
         />

@@ -4,7 +4,7 @@ import { usePersonChecks } from '@/components/form/person/usePersonChecks';
 import { useForm } from '@/components/form/useForm';
 import type { AddressType } from './addressRules';
 
-/** What a member writes of a new address. It stays while the form is closed. */
+/** What a member writes of a new address, until it is saved or given up. */
 export function useAddressForm(first: Address) {
   const checks = usePersonChecks<Address>(addressKinds, { optional: ['addressLine2'] });
   const form = useForm(first, checks);

@@ -33,10 +33,10 @@ export interface CostCardProps {
 function useEstimateNote({ isOOS, isOON, costs }: CostCardProps) {
   const texts = useTexts('providerSearch');
   const language = useLanguage();
-  const { network, holdsFrom = '' } = costs;
+  const { network, holdsFrom } = costs;
   if (isOON || network.is === 'left') return texts.estimateOutOfNetwork;
   if (isOOS) return texts.estimateOutOfState;
-  if (network.is === 'joins')
+  if (holdsFrom)
     return fill(texts.estimateFrom, { date: formatDate(holdsFrom, 'medium', { language }) ?? holdsFrom });
   return network.is === 'unknown' ? texts.estimateUnsure : texts.estimateInNetwork;
 }

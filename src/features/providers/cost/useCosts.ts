@@ -85,11 +85,12 @@ export function useCosts({ provider, details, isOOS = false, networkList, proced
   const shownProcedure = last?.procedure ?? procedure;
 
   // Until a provider joins the network, care costs there what it does outside.
-  const holdsFrom = network.is === 'joins' ? network.date : undefined;
+  const isOutsideToday = network.is === 'joins';
+  const holdsFrom = 'date' in network ? network.date : undefined;
   const outside = useAnswer(
     myCareTeam,
     costCalls.postOonCostDetails,
-    priced && (isOutsideWanted || (holdsFrom && inside))
+    priced && (isOutsideWanted || (isOutsideToday && inside))
       ? outsideRequest(priced, inside, shownProcedure)
       : undefined,
   );
@@ -121,7 +122,7 @@ export function useCosts({ provider, details, isOOS = false, networkList, proced
 
     /** The day from which the plan pays here, where that is later than today, and what the same costs before. */
     holdsFrom,
-    untilThen: holdsFrom ? outside : undefined,
+    untilThen: isOutsideToday ? outside : undefined,
     network,
 
     outside,

@@ -1,9 +1,11 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { AppButton } from '@/components/buttons/AppButton';
 import { usePress } from '@/components/buttons/usePress';
+import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { showAlert } from '@/components/feedback/showAlert';
 import { AppInput } from '@/components/form/AppInput';
 import { StepPage } from '@/components/form/StepPage';
+import { PhoneText } from '@/components/outside/PhoneText';
 import { useTexts } from '@/member/texts';
 import { NavigationService } from '@/navigation/NavigationService';
 import { sendEvent, sendScreenView } from '@/services/analytics';
@@ -58,6 +60,11 @@ export function Invitation({ frame, onDone }: InvitationProps) {
     return send({ appId: OF_INVITATIONS, transactionId: '12345', context: 'register', welcomeId });
   };
   const { pressOnce, isBusy } = usePress(check);
+  const [isLost, setLost] = useState(false);
+  const goOnWithout = () => {
+    form.change({ welcomeId: '' });
+    onDone();
+  };
   return (
     <StepPage
       {...frame}
@@ -66,14 +73,16 @@ export function Invitation({ frame, onDone }: InvitationProps) {
       bottom={
         <>
           {notice}
+          {isLost ? (
+            <MessageBanner title={texts.invitationLostTitle}>
+              <PhoneText variant="small">{texts.invitationLost}</PhoneText>
+            </MessageBanner>
+          ) : null}
           <AppButton title={texts.next} busy={isBusy} onPress={pressOnce} />
           <AppButton
             kind="link"
-            title={texts.noInvitation}
-            onPress={() => {
-              form.change({ welcomeId: '' });
-              onDone();
-            }}
+            title={isLost ? texts.withoutInvitation : texts.noInvitation}
+            onPress={isLost ? goOnWithout : () => setLost(true)}
           />
         </>
       }

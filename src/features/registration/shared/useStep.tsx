@@ -3,6 +3,7 @@ import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { formatDate } from '@/format/formatDate';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
+import { wasPlanReached } from '@/services/reach';
 import { type Judged, type JudgedInside, STATUS } from '@/services/registration/statuses';
 import type { Creator } from '@/slices/actions';
 import { useOutcome } from '@/slices/useOutcome';
@@ -21,7 +22,11 @@ export function useHurdles() {
   const language = useLanguage();
   const [notice, setNotice] = useState<Notice>();
 
-  const fail = () => setNotice({ title: texts.notCheckedTitle, message: texts.notChecked });
+  const fail = () =>
+    setNotice({
+      title: texts.notCheckedTitle,
+      message: wasPlanReached() ? texts.notChecked : texts.notReached,
+    });
   const lock = (until: Date | undefined) => {
     const time = formatDate(until, 'h:mm aa', { language });
     setNotice({

@@ -42,7 +42,7 @@ export function PointsCard({ rewards: { activity, total, rules } }: { rewards: R
           <AppText centered>{fill(texts.redeemUnderWay, { amount })}</AppText>
         ) : (
           <View accessible>
-            <AppText variant="greeting" centered style={styles.points}>
+            <AppText variant="amountLarge" centered>
               {pointsText(total.availablePoints)}
             </AppText>
             <View style={styles.middle}>
@@ -89,6 +89,5 @@ const styles = StyleSheet.create({
   card: { gap: 12 },
   head: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between' },
   title: { flexDirection: 'row', alignItems: 'center' },
-  points: { fontVariant: ['tabular-nums'] },
   middle: { alignItems: 'center' },
 });

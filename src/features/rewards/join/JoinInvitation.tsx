@@ -54,7 +54,7 @@ export function JoinInvitation({ total: { maxPoints }, mayJoin, onJoin }: JoinIn
       <AppText>{texts.inActiveRewardsDesc}</AppText>
       <View style={styles.ring}>
         <Donut values={[0]} limit={1} size={190}>
-          <AppText variant="greeting">0</AppText>
+          <AppText variant="amountLarge">0</AppText>
           <AppText variant="note">{texts.inActiveEarnedPoints}</AppText>
         </Donut>
         {maxPoints ? <BoldText>{fill(texts.pointsToEarn, { most: pointsText(maxPoints) })}</BoldText> : null}

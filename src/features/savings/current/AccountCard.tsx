@@ -24,6 +24,7 @@ export function AccountCard({ account, summary }: AccountCardProps) {
   const money = (amount: string | number) =>
     formatMoney(amount, { sign: '$ ', cents: 'asReceived', missing: texts.notKnown });
   const { AccountId, AvailableBalance, Contributions, Distributions, Status = '' } = account;
+  const icon = statusIcon(Status);
   return (
     <Card style={styles.card}>
       <AppText variant="bodyBold">{`${texts.hsaHeader} ${format(new Date(), 'MM/d/yyyy')}`}</AppText>
@@ -48,7 +49,8 @@ export function AccountCard({ account, summary }: AccountCardProps) {
         style={styles.status}
         value={
           <>
-            <NamedIcon name={statusIcon(Status)} size={18} />
+            {/* The clock of an open claim would say that the account waits for something. */}
+            {icon === 'statusOpened' ? null : <NamedIcon name={icon} size={18} />}
             <AppText>{textByKey(texts, Status.toLowerCase()) || Status}</AppText>
           </>
         }

@@ -1,4 +1,3 @@
-import CircleQuestionMark from 'lucide-react-native/icons/circle-question-mark';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { LinkRow } from '@/components/buttons/LinkRow';
@@ -55,12 +54,7 @@ export default function FinancialSummary() {
           {links.length ? (
             <RowCard>
               {links.map(({ title, link }) => (
-                <LinkRow
-                  key={title}
-                  icon={CircleQuestionMark}
-                  title={title}
-                  onPress={() => navigate('Disclaimer', { link })}
-                />
+                <LinkRow key={title} title={title} onPress={() => navigate('Disclaimer', { link })} />
               ))}
             </RowCard>
           ) : null}

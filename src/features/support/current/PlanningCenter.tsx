@@ -1,5 +1,6 @@
 import { useWindowDimensions } from 'react-native';
 import { useSelector } from 'react-redux';
+import { useHasRoom } from '@/components/text/useHasRoom';
 import { PlanningCenterCard } from '@/features/ageIn/parts';
 import { dashboard } from '@/member/dashboard';
 import { useAnswer } from '@/module/useAnswer';
@@ -10,13 +11,17 @@ const PAGE = { capability: 'DASHBOARD', subCapability: 'SUPPORT' };
 
 export function PlanningCenter() {
   const { width, height } = useWindowDimensions();
+  const hasRoom = useHasRoom();
   const { answer } = useAnswer(supportModule, supportModule.calls.getSupportAgeInContent, CONTENT);
   // The home has asked the same: so the numbers below don't move when the answer comes.
   const known = useSelector((root: object) => dashboard.read(root).AgeInContentSuccess);
   return (
     <PlanningCenterCard
       data={(answer ?? known)?.data?.at(-1)?.body?.child}
-      imageName={`ElderlyFriendsToastingWithLemonade${width > height ? 'Landscape' : ''}`}
+      // In low windows a picture would hide the phone numbers.
+      imageName={
+        hasRoom ? `ElderlyFriendsToastingWithLemonade${width > height ? 'Landscape' : ''}` : undefined
+      }
       page={PAGE}
       type="support"
     />

@@ -22,7 +22,7 @@ export default function Support() {
         <SupportHeader />
         <PlanningCenter />
         <Columns>
-          <LookingForPlan />
+          <LookingForPlan isAside />
           <WaysToConnect />
         </Columns>
         <SundaySkyLink />

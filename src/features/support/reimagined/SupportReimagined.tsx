@@ -37,7 +37,7 @@ export default function SupportReimagined() {
       ) : null}
       <PlanningCenter />
       <Columns>
-        <LookingForPlan />
+        <LookingForPlan isAside />
         {isMPPorASOGroup || isMedSupp ? null : <Chatbot />}
         <ActionCard
           icon={CircleCheck}
@@ -51,7 +51,7 @@ export default function SupportReimagined() {
             },
           ]}
         />
-        <WaysToConnect />
+        <WaysToConnect takesReports={false} />
       </Columns>
       <SundaySkyLink forEverybody />
     </Screen>

@@ -1,0 +1,33 @@
+/** Milliseconds of work after which the page moves on: less than a frame. */
+const PORTION = 8;
+/** Deeper down, what is left is small. */
+const DEPTH = 5;
+
+const pause = () => new Promise(resolve => setTimeout(resolve));
+
+function* piecesOf(value: unknown, depth = DEPTH): Generator<string> {
+  if (depth === 0 || typeof value !== 'object' || value === null)
+    return yield JSON.stringify(value) ?? 'null';
+  const isList = Array.isArray(value);
+  let mark = isList ? '[' : '{';
+  for (const [key, part] of Object.entries(value)) {
+    if (part === undefined && !isList) continue;
+    yield isList ? mark : `${mark}${JSON.stringify(key)}:`;
+    yield* piecesOf(part, depth - 1);
+    mark = ',';
+  }
+  yield `${mark === ',' ? '' : mark}${isList ? ']' : '}'}`;
+}
+
+/** What `JSON.stringify` writes of plain values, without holding the page up: a plan's benefits are large. */
+export async function jsonInPortions(value: unknown): Promise<string> {
+  const pieces: string[] = [];
+  let began = performance.now();
+  for (const piece of piecesOf(value)) {
+    pieces.push(piece);
+    if (performance.now() - began < PORTION) continue;
+    await pause();
+    began = performance.now();
+  }
+  return pieces.join('');
+}

@@ -1,0 +1,115 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { press } from '@/app/signedInForTest';
+import { testWrites } from '@/app/writesForTest';
+import { myAccount } from '@/member/account';
+import { pickFile } from '@/native/pickFile';
+import { NavigationService } from '@/navigation/NavigationService';
+
+jest.mock('@/native/pickFile', () => ({ pickFile: jest.fn() }));
+
+const open = (key: string) =>
+  act(() => NavigationService.navigate('myAccount', { screen: 'myAccountDetailPages', data: { key } }));
+const pressText = async (text: string) => press(await screen.findByText(text));
+const pressLabel = async (label: string | RegExp) => press(await screen.findByLabelText(label));
+const fill = async (label: string, text: string) =>
+  fireEvent.changeText(await screen.findByLabelText(label), text);
+
+const LIKE_PAPER = 'It is sent the same way: see uploadLegalDocumentInfo';
+const CODE = 'Without its code nothing changes, and who gets none asks once more';
+const BY_LAST_DIGIT = 'It leaves with the last digit, without a button: contactData.test.tsx tries it';
+const LIKE_DISABILITY = 'The same editor sends it: see updateDisabilityInfo';
+const LIKE_APPS = 'The same change sends it: see deleteThirdPartyApps';
+const NOBODY = 'No page starts it';
+
+testWrites(myAccount, {
+  updatePreferencesInfo: {
+    member: 'ada',
+    begin: async () => {
+      open('communicationPreference');
+      await press(await screen.findByRole('checkbox', { name: /^Email to/ }));
+      return 'Save and continue';
+    },
+    says: 'Your choices are saved',
+    denies: 'weren’t saved',
+  },
+  deleteThirdPartyApps: {
+    member: 'ada',
+    begin: async () => {
+      open('dataSharing');
+      await pressLabel('Stop sharing: Larkstep');
+      return 'Stop sharing';
+    },
+    says: '1 app reads your data',
+    denies: 'Nothing was changed',
+  },
+  uploadLegalDocumentInfo: {
+    member: 'ada',
+    begin: async () => {
+      jest.mocked(pickFile).mockResolvedValue({
+        name: 'will.pdf',
+        type: 'application/pdf',
+        size: 3,
+        isPhoto: false,
+        address: 'file:///will.pdf',
+        read: async () => 'AAAA',
+      });
+      act(() => NavigationService.navigate('legalSettings'));
+      await pressText('Add a document');
+      await press(await screen.findByRole('combobox'));
+      await press(screen.getByRole('radio', { name: 'Living will' }));
+      await pressText('Choose a file');
+      await screen.findByText(/will\.pdf/);
+      return 'Attach';
+    },
+    says: 'We have your document',
+    denies: 'didn’t reach us',
+  },
+  getAddressUpdate: {
+    member: 'ada',
+    begin: async () => {
+      open('contactInformation');
+      await pressText('Change address');
+      await fill('Street address', '14 harbor st');
+      await fill('City', 'linden');
+      await fill('ZIP code', '90012');
+      await pressText('Check address');
+      await press(await screen.findByRole('radio', { name: /14 Harbor Street/ }));
+      await pressText('Use this address');
+      await press(await screen.findByRole('checkbox'));
+      return 'Save address';
+    },
+    says: 'Your new address is saved',
+    denies: 'wasn’t saved',
+  },
+  updateDisabilityInfo: {
+    member: 'ada',
+    begin: async () => {
+      open('demographicInformation');
+      await pressLabel('Change: Disability');
+      await press(screen.getAllByRole('radio', { name: 'Yes' })[0] as never);
+      return 'Save';
+    },
+    says: 'Your answer is saved',
+    denies: 'wasn’t saved',
+  },
+  inviteDependentsInfo: LIKE_PAPER,
+  resendInviteDependentsInfo: LIKE_PAPER,
+  updateOptIn: LIKE_APPS,
+  getVerifyEmailAddressCode: BY_LAST_DIGIT,
+  getVerifyEmailAddress: CODE,
+  getResendVerifyEmailAddress: CODE,
+  getVerifyMobileNumber: CODE,
+  getVerifyMobileNumberCode: BY_LAST_DIGIT,
+  getResendVerifyMobileNumber: CODE,
+  getValidateAddress: 'It changes nothing: see getAddressUpdate for what does',
+  addEmergencyContact: NOBODY,
+  getEmergencyContactUpdate: NOBODY,
+  getEmergencyContactDelete: LIKE_APPS,
+  deleteLegalDocumentInfo: LIKE_APPS,
+  getLegalSettingUpdate: NOBODY,
+  getPaymentMethodUpdate: NOBODY,
+  updateEthnicityRace: LIKE_DISABILITY,
+  setUserLanguagePreference: LIKE_DISABILITY,
+  getPhoto: LIKE_APPS,
+  deletePhoto: LIKE_APPS,
+});

@@ -1,0 +1,35 @@
+import IdCard from 'lucide-react-native/icons/id-card';
+import { useSelector } from 'react-redux';
+import { LinkRow } from '@/components/buttons/LinkRow';
+import { RowCard } from '@/components/cards/Card';
+import { useGoToPage } from '@/links/useGoToPage';
+import { getNavigationData, getNavigationKey } from '@/member/navigationKeys';
+import type { MainShortcut } from '@/member/shortcuts';
+import { useTexts } from '@/member/texts';
+import { NavigationService } from '@/navigation/NavigationService';
+import { getClaimsShortcut } from '../partContents';
+
+/** Some plans have no card in the app. */
+const hasIdCard = (root: object) => getNavigationKey(getNavigationData(root), 'idCard') !== undefined;
+
+export const hasFirstLinks = (root: object) => hasIdCard(root) || getClaimsShortcut(root) !== undefined;
+
+/** What members open the older home for: its tab bar leads to everything else. */
+export function FirstLinks() {
+  const { linkIDCard, linkClaims } = useTexts('dashboard');
+  const showsIdCard = useSelector(hasIdCard);
+  const shortcut = useSelector(getClaimsShortcut);
+  const goToPage = useGoToPage();
+  const openClaims = ({ key, type, link }: MainShortcut) =>
+    goToPage({ on: 'link', key: (type === 'link' ? key : link) ?? '', type });
+  return (
+    <RowCard>
+      {showsIdCard ? (
+        <LinkRow bold icon={IdCard} title={linkIDCard} onPress={() => NavigationService.navigate('idCard')} />
+      ) : null}
+      {shortcut ? (
+        <LinkRow bold icon="Claims" title={linkClaims} onPress={() => openClaims(shortcut)} />
+      ) : null}
+    </RowCard>
+  );
+}
