@@ -17,6 +17,7 @@ const OTHERWISE: Readonly<Record<string, string>> = {
   memberSettings: 'What the plan is told of the session: nobody waits for its end.',
   notifications: 'The list is read again.',
   omniChannel: 'Only notes that terms were accepted before a link leaves the app.',
+  payment: 'Each payment has a key, and is looked for afterwards: payments/processing/pay.test.ts.',
   provider: 'Keeps a doctor on a list that is read again.',
   registration: 'Nobody has signed in yet: registration/member/registration.test.tsx.',
   resetPassword: 'Nobody has signed in yet: registration/password/password.test.tsx.',
