@@ -28,9 +28,10 @@ export function useFault(words: string, field: RefObject<Focusable | null>) {
   }, [words, field, navigation]);
 }
 
-/** Before a press that may find something wrong. */
+/** Before a press that may find something wrong. One in a window says nothing of the page behind it. */
 export function awaitFaults() {
-  for (const fault of faults) Object.assign(fault, { isOld: true, isOpen: true });
+  for (const fault of faults)
+    Object.assign(fault, { isOld: true, isOpen: !fault.field.current || !isBehind(fault.field.current) });
 }
 
 /** After it: the focus goes to the first field to mend. What was wrong before and still is, is said again. */

@@ -178,8 +178,8 @@ test('a chosen time keeps its day, also when the member’s own call is found on
   await chooseTime(0);
   await pressText('Next');
   await shown(/^We’ll call \(/);
-  await pressText('Arrange a call');
-  await shown('Your call is booked');
+  await pressText('Schedule a call');
+  await shown('Your call is scheduled');
 
   orderMisbehaviour({ operation: 'getScheduledCalls', slow: 700, once: true });
   act(() => NavigationService.navigate('home'));
@@ -198,7 +198,7 @@ test.each(['20255501433', '(202) 555-0143 ext. 12', '0000000000', '215.155.0142'
     await pressText('Next');
     await pressText('Another number');
     fireEvent.changeText(screen.getByLabelText('Phone number'), number);
-    await pressText('Arrange a call');
+    await pressText('Schedule a call');
     await shown('Write a number with ten digits.');
   },
 );

@@ -59,7 +59,7 @@ test('a doctor is removed after a question, and stays when the member changes th
 
 test('whose own doctor leaves the network reads until when the plan pays', async () => {
   await open('fay');
-  expect(screen.getByText(/^Leaves your network on/)).toBeOnTheScreen();
+  expect(screen.getByText(/^Leaves Bea’s network on/)).toBeOnTheScreen();
   expect(screen.queryByText(/^Primary care doctor until/)).toBeNull();
 });
 
