@@ -19,7 +19,8 @@ for (const size of ['phone', 'tablet'] as const)
     await page.getByText('A nurse who knows you').waitFor();
     await settled(page);
     await checkAccessibility(page);
-    await press('button', /Schedule a call/);
+    // The second time she has one already.
+    await press('button', /^(Schedule a call|Change or cancel)/);
     await arrange();
     await checkAccessibility(page);
     await press('button', 'Schedule a call');

@@ -16,7 +16,7 @@ journey('Ada finds whom to call, and watches the film that a letter told her of'
   await checkAccessibility(page);
 
   await page.getByRole('tab', { name: 'Support' }).click();
-  await page.getByRole('link', { name: '1-800-555-0100' }).waitFor();
+  await page.getByRole('link', { name: '1-800-555-0100' }).first().waitFor();
   await settled(page);
   await checkAccessibility(page);
 });

@@ -208,7 +208,9 @@ test.each(everybody.map(one => [one.member.userId, one.contract.planName, one] a
       'named by the assistant': [toSee, ...due.map(plan => plan.planAmountDue)].filter(
         sum => sum && !told.has(sum),
       ),
-      'bills with a button to pay': bills.filter(({ displayPaymentBanner }) => displayPaymentBanner).length,
+      'bills to pay on the first page': bills
+        .slice(0, 10)
+        .filter(({ displayPaymentBanner }) => displayPaymentBanner).length,
       'collected by autopay': kind === 'collected' ? toSee : 0,
       'premium on the offer for next year': offered?.premiumAmount,
       'latest bill': open?.invoiceAmtDue,
@@ -216,7 +218,7 @@ test.each(everybody.map(one => [one.member.userId, one.contract.planName, one] a
     }).toEqual({
       'total of the balance': sum(plans.map(plan => plan.planAmountDue)),
       'named by the assistant': [],
-      'bills with a button to pay': due.length,
+      'bills to pay on the first page': due.length,
       'collected by autopay':
         kind === 'collected'
           ? sum(schedules.flatMap(run => (toSee && run.apoIndicator === 'Y' ? run.amountToPay : [])))

@@ -79,6 +79,7 @@ export function detailsOf(near: Near, language: Language, isNewer: boolean): Pro
     ],
     providerTypeCategoryCode: category,
     languageCodes: provider.languages.flatMap(code => languages[code]?.[language] ?? []),
+    staffLanguageCodes: provider.staffLanguages.flatMap(code => languages[code]?.[language] ?? []),
     hospitalAffiliations: [...provider.hospitals],
     graduationYear: provider.graduated?.toString(),
     certifications: isFacility(provider) ? [] : certified,

@@ -230,7 +230,7 @@ export const holidayHours: Words = {
   es: 'Atención a miembros cierra el 1 de enero. La línea de enfermería atiende como siempre.',
 };
 
-const holidays: Story = {
+export const holidays: Story = {
   topic: 'general',
   subject: { en: 'Our phone lines over the holidays', es: 'Atención telefónica en las fiestas' },
   isUnread: true,

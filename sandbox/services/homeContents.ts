@@ -15,6 +15,7 @@ import { hasCover, hasEnded } from '../members/cover';
 import { day } from '../members/days';
 import { is65, isNearMedicare } from '../members/nearMedicare';
 import { languageOf, openPlan } from '../members/openPlan';
+import { holidayHours, holidays, storiesOf } from '../messages/stories';
 import { coverageFilms, supportFilm } from '../videos';
 
 const flagsOf = (asking: Asking) => openPlan(asking)?.flags ?? {};
@@ -59,22 +60,20 @@ const renewal = (language: Language): HomeContents['preBill'] =>
         viewPlan: `See my ${nextYear()} plan`,
       };
 
-const phoneHours = (language: Language): Alert[] => [
-  {
-    id: 'phone-hours',
-    lastModified: day({ days: -3 }),
-    ...(language === 'es'
-      ? {
-          title: 'Atención telefónica en las fiestas',
-          message:
-            'Atención a miembros cierra el <b>1 de enero</b>. La línea de enfermería atiende como siempre.',
-        }
-      : {
-          title: 'Our phone lines over the holidays',
-          message: 'On <b>January 1</b> Member Services is closed. The nurse line is open as always.',
-        }),
-  },
-];
+/** Whoever has it in their letter box reads it there. */
+function phoneHours(asking: Asking): Alert[] {
+  const { contractNumber = '' } = openPlan(asking)?.contract ?? {};
+  if (!flagsOf(asking).medicare || storiesOf(contractNumber).includes(holidays)) return [];
+  const language = languageOf(asking);
+  return [
+    {
+      id: 'phone-hours',
+      lastModified: day({ days: -3 }),
+      title: holidays.subject[language],
+      message: holidayHours[language],
+    },
+  ];
+}
 
 const film = (name: string, header: string): ContentItem => ({
   visible: true,
@@ -135,7 +134,7 @@ answer(dashboardOperations, {
     const language = languageOf(call);
     return {
       data: {
-        alerts: flagsOf(call).medicare ? phoneHours(language) : [],
+        alerts: phoneHours(call),
         sundaySky: flagsOf(call).isGroup ? [welcomeFilm(language)] : [],
         // Dental plans have no nurses.
         sticky: hasCover(call) ? helpline[language] : [],

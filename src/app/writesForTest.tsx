@@ -23,8 +23,8 @@ interface Write {
   begin: () => Promise<string>;
   /** What the member reads only once it is done. */
   says: string | RegExp;
-  /** What the member reads only when nothing was done. */
-  denies: string | RegExp;
+  /** What the member reads only when nothing was done, where the page says so at all. */
+  denies?: string | RegExp;
   /** Sent by another call's flow: its name in the sandbox. */
   operation?: string;
 }
@@ -89,8 +89,8 @@ export function testWrites<S extends Slice>(slice: S, writes: WritesIn<S['calls'
     if (!send) throw new Error(`There is no button "${title}" to press`);
     await press(send);
     await settle();
-    if (order.done) expect(texts()).not.toMatch(denies);
-    else expect(texts()).not.toMatch(says);
+    if (!order.done) expect(texts()).not.toMatch(says);
+    else if (denies) expect(texts()).not.toMatch(denies);
 
     behaveWell();
     const again = [...AGAIN, title].map(buttonNamed).find(Boolean);

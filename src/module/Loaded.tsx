@@ -7,13 +7,12 @@ import { BackButton, HeaderBar } from '@/components/page/HeaderBar';
 import { PageState } from '@/components/page/PageState';
 import { Screen as PageFrame } from '@/components/page/Screen';
 import { AppText } from '@/components/text/AppText';
-import { hasPlanEnded } from '@/member/cover';
 import { useTexts } from '@/member/texts';
 import { HelpContext } from '@/navigation/HelpContext';
 import { ASKS_ANEW, ModuleContext } from '@/navigation/useModule';
 import { noteReach } from '@/services/reach';
 import { textByKey } from '@/texts/textByKey';
-import { isPaidByPlan } from './needsCover';
+import { hasLostCover } from './needsCover';
 
 /** Fetches the code of a screen. */
 export type Load = () => Promise<{ default: AnyScreen }>;
@@ -91,7 +90,7 @@ const loadPlanEnded: Load = () => import('./PlanEndedPage');
 
 /** A screen, or in its place the word that the plan which pays for it has ended. */
 export function Loaded({ load, ...page }: LoadedProps) {
-  const isOver = useSelector(hasPlanEnded) && isPaidByPlan(load);
+  const isOver = useSelector((root: object) => hasLostCover(root, load));
   return <LoadedPage key={String(isOver)} load={isOver ? loadPlanEnded : load} {...page} />;
 }
 

@@ -2,8 +2,8 @@ import { randomUUID } from '@/native/digest';
 import { forgetSealKey, openSeal, seal } from '@/native/seal';
 import { readSecret, storeSecret } from '@/native/secureStore';
 import { readItems, removeItems, storeItem } from '@/native/userDefaults';
-import { login } from './login';
 import { savedFor } from './savedFor';
+import { whoIsSignedIn } from './whoIsSignedIn';
 
 /** In a browser each tab has a place of its own, and the key to that one alone. */
 const PLACE = 'keptForm.';
@@ -117,7 +117,7 @@ function writeAtRest() {
 
 /** What somebody is writing right now: it belongs to whoever was signed in when the form opened, or to nobody. */
 export function holdForms(root: object) {
-  const member = login.read(root).userInterstitialSuccess ? savedFor.read(root).partyId : null;
+  const member = whoIsSignedIn(root);
   return {
     /** Undefined until the device has told. */
     recall: (name: string) => (isRead ? formOf(member, name) : undefined),

@@ -48,6 +48,11 @@ export interface DoctorMatchTexts {
   oneBestTitle: string;
   allTitle: string;
   youAskedFor: string;
+  /** Over specialists of all kinds, and the way to one kind. */
+  anyField: string;
+  chooseField: string;
+  /** Over a comparison. */
+  yourWishes: string;
   editPreferences: string;
   startNewSearch: string;
   seeAllMatches: string;
@@ -55,6 +60,8 @@ export interface DoctorMatchTexts {
   allNote: string;
   noneTitle: string;
   noneMessage: string;
+  /** Where distance is all the same. */
+  noneByVideo: string;
   noNetworkTitle: string;
   noNetworkMessage: string;
 

@@ -14,4 +14,11 @@ export interface ProviderCompareTexts {
   compareSpecialty: string;
   comparePatients: string;
   compareAddress: string;
+  compareTeam: string;
+  compareVisits: string;
+  staffSpeaks: string;
+  /** In the place of an address and of office hours. */
+  noOffice: string;
+  /** How new all of this is, and what to ask before a visit. */
+  compareDescription?: string;
 }

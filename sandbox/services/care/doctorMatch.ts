@@ -81,7 +81,7 @@ function matchesFor(call: Call<MatchSearch>): MatchedProvider[] {
   const language = languageIn(request.language);
   const { marksOf } = careTeamFor(call);
   return inOrder(
-    find({ ...wanted, from, only }).filter(({ provider }) => provider.person),
+    find({ ...wanted, from, only, miles: searchRange }).filter(({ provider }) => provider.person),
     'best',
     false,
   )

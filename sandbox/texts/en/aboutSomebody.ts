@@ -22,6 +22,9 @@ export const aboutSomebody: AboutSomebodyTexts = {
   providerSearch: {
     pCareDoctor: '[member]’s primary care doctor',
     nextDoctor: '[member]’s next primary care doctor',
+    leavingNetwork: 'Leaves [member]’s network on',
+    leftNetwork: 'Left [member]’s network on',
+    joiningNetwork: 'Joins [member]’s network on',
     inNetwork: 'In [member]’s network',
     notYetInNetwork: 'Not in [member]’s network until [date]',
     notInNetwork: 'Not in [member]’s network any more',

@@ -11,4 +11,10 @@ export const providerCompare: ProviderCompareTexts = {
   compareSpecialty: 'Specialty',
   comparePatients: 'New patients',
   compareAddress: 'Where',
+  compareTeam: 'On your care team',
+  compareVisits: 'How you are seen',
+  staffSpeaks: 'The staff speaks',
+  noOffice: 'No office visits',
+  compareDescription:
+    'We update this every night, and pharmacies once a month. Before you make an appointment, call and ask whether they are still in your network. Your benefit booklet says what your plan covers.',
 };

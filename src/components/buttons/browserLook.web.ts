@@ -4,6 +4,8 @@ const style = document.createElement('style');
 style.textContent = `
 :focus-visible:not(input, textarea) { outline: 3px solid ${colors.core1Medium}; outline-offset: 2px }
 h1:focus { outline: none !important }
+/* What a mouse would press. Any style of its own counts more. */
+@media (hover: hover) { :where(button, [role=button], [role=link], [role=tab]):where(:hover) { opacity: 0.85 } }
 /* Where the arrows are among suggestions, while the field keeps the focus. */
 [role=option][aria-selected=true] { outline: 3px solid ${colors.core1Medium}; outline-offset: -3px }
 /* Who has chosen colours of their own sees icons in them too. */

@@ -2,6 +2,7 @@ import { useEffectEvent, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { useStore } from 'react-redux';
 import { getOnlyTransactionId } from '@/services/transaction';
+import { whoIsSignedIn } from '@/session/whoIsSignedIn';
 import type { Creator, PayloadAction } from '@/slices/actions';
 import { ask } from '@/slices/flowMiddleware';
 import { openWrite } from '@/slices/openWrites';
@@ -76,10 +77,15 @@ export function useSending<Payload, Answer>(creator: Creator<Payload, Answer>, s
     Keyboard.dismiss();
     setState('sending');
     setProgress(0);
+    const writer = whoIsSignedIn(store.getState());
     const outcome = await ask(store, request, { transactionId, onProgress: setProgress });
-    if (outcome.ended === 'void') return;
     const fail = (end: 'refused' | 'unknown', failure?: unknown) =>
       settle(end, () => sending.failed?.(failure, end));
+    if (outcome.ended === 'void') {
+      // Whoever has opened another plan meanwhile still wants to know; whoever has signed out must not be told.
+      const isSameWriter = writer !== null && whoIsSignedIn(store.getState()) === writer;
+      return isSameWriter ? fail('unknown') : undefined;
+    }
     if (outcome.ended !== 'succeeded') {
       const isUnknown = outcome.isUnanswered || sending.mayHaveArrived?.(outcome.failure);
       return fail(isUnknown ? 'unknown' : 'refused', outcome.failure);

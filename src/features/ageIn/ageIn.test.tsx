@@ -1,7 +1,7 @@
 import { act, screen, within } from '@testing-library/react-native';
 import { enter, openApp, pageIs } from '@/app/appForTest';
 import { press, signIn } from '@/app/signedInForTest';
-import { NavigationService } from '@/navigation/NavigationService';
+import { NavigationService, navigationRef } from '@/navigation/NavigationService';
 import { changeFlags } from '../../../sandbox/members/openPlan';
 import { forgetAll, memoryOf } from '../../../sandbox/memory';
 import { behaveWell, orderMisbehaviour } from '../../../sandbox/misbehaviour';
@@ -30,6 +30,17 @@ test.each([
   if (birthday) expect(screen.getByText(birthday)).toBeOnTheScreen();
   else expect(screen.queryByText(/Sign up by/)).toBeNull();
 });
+
+test.each([undefined, 'age_in_checklist'])(
+  'who can sign up today does it with one press, on the first page and on the checklist (%s)',
+  async section => {
+    await open('kay', section);
+    await pressText('Sign up for Medicare');
+    expect(navigationRef.getCurrentRoute()).toMatchObject({
+      params: { responseURL: expect.stringMatching(/sign-up$/) },
+    });
+  },
+);
 
 test('who has missed their time can have hospital coverage now, and is not told to sign up once they have', async () => {
   await open('lou');

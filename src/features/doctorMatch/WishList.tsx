@@ -12,10 +12,16 @@ export interface Wish {
   isMet: boolean;
 }
 
+interface WishListProps {
+  wishes: readonly Wish[];
+  /** There is room for one on a line. */
+  isNarrow?: boolean;
+}
+
 const LARGE = 1.3;
 
 /** Wishes with their signs, two on a line where the text isn't large. */
-export function WishList({ wishes }: { wishes: readonly Wish[] }) {
+export function WishList({ wishes, isNarrow = false }: WishListProps) {
   const { notMet } = useTexts('doctorMatch');
   const isLarge = fontPoints(1) * useWindowDimensions().fontScale > LARGE;
   return (
@@ -25,7 +31,7 @@ export function WishList({ wishes }: { wishes: readonly Wish[] }) {
           key={text}
           role="listitem"
           aria-label={isMet ? text : `${notMet} ${text}`}
-          style={[styles.wish, isLarge && styles.alone]}
+          style={[styles.wish, (isNarrow || isLarge) && styles.alone]}
         >
           <View style={styles.sign}>
             <Icon

@@ -1,11 +1,13 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { press, signIn } from '@/app/signedInForTest';
+import { myCareTeam } from '@/care/state';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { MatchedProvider } from '@/services/member/doctorMatch';
 import { behaveWell, orderMisbehaviour } from '../../../sandbox/misbehaviour';
 import { careTeam } from '../../../sandbox/texts/en/careTeam';
 import { doctorMatch as texts } from '../../../sandbox/texts/en/doctorMatch';
 import { judge } from './results/judge';
+import { pdm } from './state';
 
 jest.mock('@/native/position', () => ({ readPosition: jest.fn(async () => 'denied') }));
 
@@ -93,32 +95,99 @@ test('the plan’s own care centers are named to those who look for a specialist
   expect(screen.getByText(careTeam.specialistBanner, { exact: false })).toBeOnTheScreen();
 });
 
-const wanted = {
-  field: 'Cardiology',
-  place: 'Within 5 miles',
-  language: 'Spanish',
-  gender: 'Female',
-  hours: 'Late',
-} as const;
+test('a video needs no place: it isn’t asked for, limits nobody, and shows in the comparison', async () => {
+  const { store } = await signIn('ada');
+  act(() => NavigationService.navigate('doctorMatch'));
+  await press(await shown('Someone for my mental health'));
+  await screen.findByLabelText(/^Which one/);
+  await next();
+  expect(await screen.findByLabelText(/^How far would you go/)).toBeOnTheScreen();
+  // Far away from every doctor of the plan.
+  act(() => {
+    const position = { latitude: 21.3, longitude: -157.8 };
+    store.dispatch(myCareTeam.actions.changeCurrentLocation(position));
+    store.dispatch(
+      myCareTeam.actions.actionChangeSelectedLocation({
+        address: '21.3,-157.8',
+        selectedLocation: 'currentLocation',
+      }),
+    );
+  });
+  await press(screen.getByText('By video'));
+  expect(screen.queryByLabelText(/^How far would you go/)).toBeNull();
+  expect(screen.queryByText('Change place')).toBeNull();
+  await next();
+  await shown('Which language should the doctor speak?');
+  await next();
+  await press(await shown('A woman'));
+  await next();
+  await shown('Open in the evening');
+  await next();
+  await shown('Your 3 best matches');
+  expect(pdm.read(store.getState()).doctorMatchRequest).toMatchObject({ isVCO: true, latitude: '' });
+  expect(pdm.read(store.getState()).doctorMatchRequest?.searchRange).toBeUndefined();
+
+  for (const compare of screen.getAllByLabelText(/^Compare, /)) await press(compare);
+  await press(screen.getByText('Compare 3'));
+  await shown('What you asked for');
+  expect(screen.getAllByLabelText('By video')).toHaveLength(3);
+  for (const row of [
+    'How you are seen',
+    'Gender',
+    'The staff speaks',
+    'Level 1 provider',
+    'On your care team',
+  ])
+    expect(screen.getByText(row)).toBeOnTheScreen();
+  expect(screen.getByText(/^We update this every night/)).toBeOnTheScreen();
+});
+
+test('whoever names no specialty is told so, and a new search looks within the usual distance', async () => {
+  const { store } = await signIn('ada');
+  act(() => NavigationService.navigate('doctorMatch'));
+  await press(await shown('A specialist'));
+  await screen.findByLabelText(/^Which one/);
+  await next();
+  await press(await screen.findByLabelText(/^How far would you go/));
+  await press(screen.getByText('Within 50 miles'));
+  await next();
+  await shown('Which language should the doctor speak?');
+  await next();
+  await shown('Would you rather see a man or a woman?');
+  await next();
+  await shown('When should the office be open?');
+  await next();
+  await press(await shown('Choose a specialty'));
+  expect(await screen.findByRole('radio', { name: 'A specialist' })).toBeChecked();
+  expect(pdm.read(store.getState()).searchRange).toBe(50);
+  await press(screen.getByLabelText('Back'));
+  await press(await shown('Start a new search'));
+  await press(await shown('A primary care doctor'));
+  await next();
+  expect(await screen.findByLabelText(/^How far would you go.* Within 20 miles$/)).toBeOnTheScreen();
+});
+
+const wanted = { isByVideo: true, language: 'Spanish', gender: 'Female', hours: 'Late' } as const;
+const byVideo = { associationProgramsList: [{ affiliationAssociationCode: 'vc' }] };
 
 test.each<[string, MatchedProvider, string]>([
   [
     'all',
-    { distance: 1.25, languageCodes: ['Spanish'], gender: 'F', ratingNumber: 5 },
-    '+1.3 miles away +Speaks Spanish +A woman +Late',
+    { ...byVideo, languageCodes: ['Spanish'], gender: 'F', ratingNumber: 5 },
+    '+By video +Speaks Spanish +A woman +Late',
   ],
   [
     'all but the hours',
-    { languageCodes: ['Spanish'], gender: 'F', ratingNumber: 4 },
-    '+Within 5 miles +Speaks Spanish +A woman -Other office hours',
+    { ...byVideo, languageCodes: ['Spanish'], gender: 'F', ratingNumber: 4 },
+    '+By video +Speaks Spanish +A woman -Other office hours',
   ],
   [
     'only the hours',
     { languageCodes: ['English'], gender: 'M', ratingNumber: 3 },
-    '+Within 5 miles -Doesn’t speak Spanish -A man +Late',
+    '-In an office -Doesn’t speak Spanish -A man +Late',
   ],
-  ['what nobody knows', {}, '+Within 5 miles'],
+  ['what nobody knows', byVideo, '+By video'],
 ])('a doctor who fulfils %s', (_what, doctor, told) => {
   const wishes = judge(doctor, wanted, texts).map(({ text, isMet }) => `${isMet ? '+' : '-'}${text}`);
-  expect(wishes.join(' ')).toBe(`+Cardiology ${told}`);
+  expect(wishes.join(' ')).toBe(told);
 });

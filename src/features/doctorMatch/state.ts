@@ -93,6 +93,8 @@ const NO_ANSWERS = {
   /** Whatever the language of the app. */
   saveGenderType: '' as '' | 'Male' | 'Female',
   saveOfficeHours: '',
+  /** In miles. */
+  searchRange: 20,
 };
 
 /** What the member answers on the way to a doctor who suits them. */
@@ -105,7 +107,6 @@ export const pdm = makeSlice(
       /** Known where the member searches around themselves. */
       latitude: '' as number | '',
       longitude: '' as number | '',
-      searchRange: 20,
       /** Shows everybody who was found, not only the best. */
       wizardResults: false,
     },

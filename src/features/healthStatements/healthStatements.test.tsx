@@ -2,7 +2,7 @@ import { act, screen } from '@testing-library/react-native';
 import { press, signIn } from '@/app/signedInForTest';
 import { NavigationService } from '@/navigation/NavigationService';
 import { day } from '../../../sandbox/members/days';
-import { behaveWell } from '../../../sandbox/misbehaviour';
+import { behaveWell, orderMisbehaviour } from '../../../sandbox/misbehaviour';
 
 jest.mock('react-native-pdf', () => 'Pdf');
 
@@ -35,4 +35,12 @@ test('who has a plan beside Medicare picks a statement by its date, back to the 
   await press(await screen.findByRole('radio', { name: `January 31, ${day({ years: -1 }).slice(0, 4)}` }));
   await press(await screen.findByLabelText('Open, Health statement'));
   await screen.findByText('Save');
+});
+
+test('an account without its sums is told as one that can’t be shown', async () => {
+  await signIn('ada');
+  orderMisbehaviour({ operation: 'getHsaData', spoilt: 'fieldless' });
+  act(() => NavigationService.navigate('healthStatements', { layout: 'frog', screen: 'hsa' }));
+  await screen.findByText('Try again');
+  expect(screen.queryByText(/undefined/)).toBeNull();
 });

@@ -98,7 +98,16 @@ test.each<[string, object, (string | RegExp)[], string[]]>([
   [
     'dina',
     { plan: 0 },
-    ['Make a payment', 'Not right now', 'Turning 65 soon?', 'Hard days happen', 'My Zerozuz', ...ALL],
+    [
+      '$96.00',
+      /^Premiums of 2 plans, due on/,
+      'Make a payment',
+      'Not right now',
+      'Turning 65 soon?',
+      'Hard days happen',
+      'My Zerozuz',
+      ...ALL,
+    ],
     ['Pay now'],
   ],
   ['dina', { plan: 1 }, ['Claims', 'Keep your plan for next year'], ['My plan', 'Make a payment']],

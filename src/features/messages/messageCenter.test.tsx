@@ -4,6 +4,7 @@ import { subDays } from 'date-fns/subDays';
 import { enter, openApp, pageIs } from '@/app/appForTest';
 import { press, signIn } from '@/app/signedInForTest';
 import { pushDevice } from '@/features/notifications/state';
+import { switchAccount } from '@/member/switchAccount';
 import { pickFile } from '@/native/pickFile';
 import { NavigationService } from '@/navigation/NavigationService';
 import { keepAll } from '@/navigation/unsent';
@@ -252,6 +253,44 @@ test('a letter that could be neither sent nor saved behind the member’s back i
   await shown('You had begun another message. We kept it among your drafts.');
   await pressText('OK');
   expect(boxOf('ada').drafts.at(-1)).toMatchObject({ message: 'Never lost', editdraftmode: 'reply' });
+});
+
+test('a message about another plan leaves the first one’s claim and people behind', async () => {
+  forgetAll();
+  await enter(openApp().store, 'dina');
+  await pressText('Sample Retiree Plan');
+  await pageIs('home');
+  const matter = { topicKey: 'Claim Status', claimNumber: '42', person: 'Eli Sample' };
+  act(() => NavigationService.navigate('messageCenter', { screen: 'composeMail', ...matter }));
+  await shown('Claim 42');
+  await press(screen.getByLabelText(/Sample Retiree Plan$/));
+  await pressText('Sample Group PPO');
+  await screen.findByLabelText(/Sample Group PPO$/);
+  expect(screen.queryByText('Claim 42')).toBeNull();
+});
+
+test('whoever opens another plan while their letter is on its way learns where it is', async () => {
+  forgetAll();
+  const { store, hold } = openApp();
+  await enter(store, 'dina');
+  await pressText('Sample Dental');
+  await pageIs('home');
+  act(() => NavigationService.navigate('messageCenter', { screen: 'composeMail', topicKey: 'Claim Status' }));
+  await pressText('Write your message');
+  write('Subject', 'My crown');
+  write('Your message', 'Is it covered?');
+  await pressText('Check your message');
+  orderMisbehaviour({ operation: 'sendMessage', status: 400, once: true });
+  const answer = hold('POST /messagecentersvc/sendMessage');
+  fireEvent.press(await shown('Send'));
+  act(switchAccount);
+  await pressText('Sample Retiree Plan');
+  await pressText('Leave');
+  await pageIs('home');
+  await act(async () => answer());
+  await shown(/among your drafts/);
+  expect(boxOf('dina').drafts.at(-1)).toMatchObject({ subject: 'My crown' });
+  await pressText('OK');
 });
 
 test('a letter that another one takes the place of is among the drafts', async () => {

@@ -6,7 +6,7 @@ import { login } from '@/session/login';
 import { storeAccessAndRefreshToken } from '@/session/tokenPair';
 import { ask } from '@/slices/flowMiddleware';
 import { forgetAll } from '../../../sandbox/memory';
-import { autopayRequest } from './rules/autopay';
+import { autopayRequest } from './autopay/autopayRequest';
 import { getInvoices, getMethods, getPayments, getPlanDetail, getScheduledPayments } from './selectors';
 import { InvoiceHistory, PaymentHistory, payment, SchedulePaymentHistory } from './state';
 

@@ -281,11 +281,11 @@ test('a receipt goes where the member says, and nobody hears that it was sent be
   await pressText('Pay $27.40 today');
   await pressText('Send the receipt by text message');
   const phone = await screen.findByLabelText('Mobile number');
-  fireEvent.changeText(phone, '555010');
+  fireEvent.changeText(phone, '202555');
   await press(screen.getByLabelText('Send text confirmation'));
   await shown('Enter a phone number with all 10 digits.');
-  fireEvent.changeText(phone, '5550100101');
-  expect(phone.props.value).toBe('(555) 010-0101');
+  fireEvent.changeText(phone, '2025550101');
+  expect(phone.props.value).toBe('(202) 555-0101');
   orderMisbehaviour({ operation: 'sendSms', refuses: true, once: true });
   await press(screen.getByLabelText('Send text confirmation'));
   await shown(/^We couldn’t send your receipt/);

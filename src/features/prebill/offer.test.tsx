@@ -32,7 +32,7 @@ test('a member sees what next year costs, keeps the plan, and learns when that d
   await press((await screen.findAllByText('Renew my plan')).at(-1) as never);
   await shown('Send again');
   expect(screen.queryByText(/goes on without a gap/)).toBeNull();
-  orderMisbehaviour({ operation: 'messageCenter', slow: 100, once: true });
+  orderMisbehaviour({ operation: 'messageCenter', slow: 1000, once: true });
   await press(screen.getByText('Send again'));
   expect(screen.queryByText('Thank you for staying with us')).toBeNull();
   await shown('Thank you for staying with us');

@@ -1,5 +1,6 @@
 import { act, screen } from '@testing-library/react-native';
 import { Linking } from 'react-native';
+import type { ReactTestInstance } from 'react-test-renderer';
 import { press, signIn } from '@/app/signedInForTest';
 import { draw } from '@/components/drawForTest';
 import { PhoneText } from '@/components/outside/PhoneText';
@@ -12,6 +13,8 @@ jest.mock('@/themes/metrics', () => ({ ...jest.requireActual('@/themes/metrics')
 const NUMBER = '1-800-555-0100';
 const openSupport = (params?: { screen: string }) =>
   act(async () => NavigationService.navigate('SupportScreen', params));
+/** The topmost: today's page has it in its title too, above what else is offered. */
+const findNumber = async () => (await screen.findAllByText(NUMBER))[0] as ReactTestInstance;
 
 test.each([
   ['ada', /^For questions about your plan/, 'Write us a message'],
@@ -22,10 +25,17 @@ test.each([
   const [member, about, message] = row;
   await signIn(member);
   await openSupport();
-  expect(await screen.findByText(NUMBER)).toBeOnTheScreen();
+  expect(await findNumber()).toBeOnTheScreen();
   expect(screen.getByText(about)).toBeOnTheScreen();
   const messages = screen.queryAllByText(/^(Write us|Send) a message$/).map(({ props }) => props.children);
   expect(messages).toEqual(message ? [message] : []);
+});
+
+test('the number to call stands above the plans to buy', async () => {
+  await signIn('ada');
+  await openSupport();
+  const [first] = await screen.findAllByText(/^(1-800-555-0100|Looking for another plan\?)$/);
+  expect(first).toHaveTextContent(NUMBER);
 });
 
 test('one press dials, and who can’t call is told', async () => {
@@ -33,13 +43,13 @@ test('one press dials, and who can’t call is told', async () => {
   const open = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
   await signIn('ada');
   await openSupport();
-  await press(await screen.findByText(NUMBER));
+  await press(await findNumber());
   await press(screen.getByText(/TTY/));
   expect(open.mock.calls).toEqual([[`tel:${NUMBER}`], ['tel:711']]);
 
   jest.spyOn(console, 'warn').mockImplementation(() => {});
   canOpen.mockResolvedValue(false);
-  await press(screen.getByText(NUMBER));
+  await press(await findNumber());
   expect(open).toHaveBeenCalledTimes(2);
   expect(await screen.findByText('Sorry, unable to complete your call at this time')).toBeOnTheScreen();
   await press(screen.getByText('OK'));
@@ -77,7 +87,7 @@ test('the link to partner apps opens them on the older platform, and support els
 
   await signIn('ada');
   await openSupport({ screen: 'thirdPartyApps' });
-  expect(await screen.findByText(NUMBER)).toBeOnTheScreen();
+  expect(await findNumber()).toBeOnTheScreen();
 });
 
 test.each([

@@ -33,8 +33,8 @@ export interface MatchSearch {
   planCode?: string;
   categoryCode: string;
   subCategoryCode: string;
-  /** In miles. */
-  searchRange: number;
+  /** In miles. Left out where it is all the same. */
+  searchRange?: number;
   address: string;
   sortColumn: string;
   sortType: string;

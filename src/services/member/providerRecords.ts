@@ -123,6 +123,8 @@ export interface ProviderDetailsRecord extends ProviderEntry {
   /** "06" and "07" for pharmacies. */
   providerTypeCategoryCode?: string;
   languageCodes?: string[];
+  /** Spoken by others in the office. */
+  staffLanguageCodes?: string[];
   hospitalAffiliations?: string[];
   graduationYear?: string;
   certifications?: string[];

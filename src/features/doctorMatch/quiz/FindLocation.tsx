@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import { PlaceLine } from '@/care/place/PlaceLine';
+import { getHomeAddress } from '@/care/select/memberAddresses';
 import { myCareTeam } from '@/care/state';
 import { DropDownButton } from '@/components/form/DropDownButton';
 import { ErrorMessage } from '@/components/form/ErrorMessage';
@@ -44,37 +45,23 @@ export default function FindLocation() {
   const goOn = () => {
     // What the device tells later is for the next search.
     const { ChangeSelectedLocation: place, currentLocation } = myCareTeam.read(getState());
-    if (!place?.address) return setMissing(true);
-    const here = place.selectedLocation === 'currentLocation' ? currentLocation : null;
-    if (!here) count('differentLocation', 'user selected a different location');
-    count('searchRadius', 'user selected a search radius');
-    dispatch(actions.changeAddress(here ? '' : place.address));
+    // Wherever they are, members belong to the plan of their home. A video needs no other place.
+    const address = isVideo ? getHomeAddress(getState()) : place?.address;
+    if (!isVideo && !address) return setMissing(true);
+    const here = !isVideo && place?.selectedLocation === 'currentLocation' ? currentLocation : null;
+    if (!isVideo) {
+      if (!here) count('differentLocation', 'user selected a different location');
+      count('searchRadius', 'user selected a search radius');
+    }
+    dispatch(actions.changeAddress(here ? '' : (address ?? '')));
     dispatch(actions.changeLatitude(here?.latitude ?? ''));
     dispatch(actions.changeLongitude(here?.longitude ?? ''));
     dispatch(actions.changeSearchRange(miles));
     dispatch(actions.actionSaveVirtualOnly(isVideo));
     return navigate('findLanguagePref');
   };
-  return (
-    <QuizStep
-      step={2}
-      name={texts.placeName}
-      title={texts.placeTitle}
-      then={texts.languageNext}
-      onNext={goOn}
-    >
-      {answers.saveCategoryCode === 'MHP' ? (
-        <RadioButtons
-          boxed
-          title={texts.pleaseSelect}
-          options={[
-            { value: false, label: texts.physicalLocation },
-            { value: true, label: texts.virtualOnlyProviders },
-          ]}
-          selected={isVideo}
-          onSelect={setVideo}
-        />
-      ) : null}
+  const office = (
+    <>
       <PlaceLine isNeeded onNamed={() => setMissing(false)} />
       {isMissing ? <ErrorMessage>{placeMissing}</ErrorMessage> : null}
       {isOlder ? (
@@ -100,6 +87,29 @@ export default function FindLocation() {
           }}
         />
       )}
+    </>
+  );
+  return (
+    <QuizStep
+      step={2}
+      name={texts.placeName}
+      title={texts.placeTitle}
+      then={texts.languageNext}
+      onNext={goOn}
+    >
+      {answers.saveCategoryCode === 'MHP' ? (
+        <RadioButtons
+          boxed
+          title={texts.pleaseSelect}
+          options={[
+            { value: false, label: texts.physicalLocation },
+            { value: true, label: texts.virtualOnlyProviders },
+          ]}
+          selected={isVideo}
+          onSelect={setVideo}
+        />
+      ) : null}
+      {isVideo ? null : office}
     </QuizStep>
   );
 }

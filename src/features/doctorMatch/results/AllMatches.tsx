@@ -1,5 +1,6 @@
 import type { ComponentProps } from 'react';
 import { useSelector } from 'react-redux';
+import { visitsOf } from '@/care/provider/marks';
 import { nameOf } from '@/care/select/nameOf';
 import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { ErrorMessage } from '@/components/form/ErrorMessage';
@@ -8,6 +9,7 @@ import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
 import { listState } from '@/module/listState';
 import { useGrowingAnswer } from '@/module/useGrowingAnswer';
+import type { MatchedProvider } from '@/services/member/doctorMatch';
 import { matchCalls, pdm } from '../state';
 import { AskedFor } from './AskedFor';
 import { MatchList } from './MatchList';
@@ -15,6 +17,16 @@ import type { MatchSearch } from './useMatchSearch';
 
 /** This list gets the rows that it shows, and none ahead. */
 const AHEAD = 9;
+
+const ROWS = 10;
+
+/** In each step by which the list grows, so that nothing moves that the member has seen. */
+const videoFirst = (doctors: readonly MatchedProvider[]) =>
+  Array.from({ length: Math.ceil(doctors.length / ROWS) }, (_, step) => {
+    const rows = doctors.slice(step * ROWS, (step + 1) * ROWS);
+    const isByVideo = (doctor: MatchedProvider) => visitsOf(doctor) !== 'office';
+    return [...rows.filter(isByVideo), ...rows.filter(doctor => !isByVideo(doctor))];
+  }).flat();
 
 interface AllMatchesProps extends Pick<ComponentProps<typeof MatchList>, 'onSaved'> {
   search: MatchSearch;
@@ -30,7 +42,8 @@ export function AllMatches({ search, onEdit, onSaved }: AllMatchesProps) {
     search.everybodyTo(end - AHEAD),
   );
   const found = list.answer?.provider;
-  const doctors = (found?.providerList ?? []).filter(nameOf);
+  const named = (found?.providerList ?? []).filter(nameOf);
+  const doctors = isVideoSearch ? videoFirst(named) : named;
   const hasFailed = list.asked === 'failed';
   return (
     <PageState

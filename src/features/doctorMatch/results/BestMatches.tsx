@@ -31,6 +31,7 @@ export function BestMatches({ search, onEdit, onAll, onSaved }: BestMatchesProps
   const isOlder = useIsOlder();
   const { state, answer, retry } = useAnswer(pdm, matchCalls.getMatchResults, search.best);
   const doctors = (answer?.providerList ?? []).filter(nameOf);
+  const isByVideo = useSelector((root: object) => pdm.read(root).isVCO);
   const careCenter = useSelector((root: object) => careCenterFor(root, SPECIALISTS));
   const hasSpecialists = doctors.some(({ categoryCode }) => categoryCode === SPECIALISTS);
   const askForFeedback = useFeedbackQuestion('doctorMatchResults');
@@ -44,7 +45,7 @@ export function BestMatches({ search, onEdit, onAll, onSaved }: BestMatchesProps
       state={listState(state, answer?.providerList, doctors)}
       onRetry={retry}
       title={texts.noneTitle}
-      message={texts.noneMessage}
+      message={isByVideo ? texts.noneByVideo : texts.noneMessage}
       action={{ title: texts.editPreferences, onPress: onEdit }}
     >
       <AppText variant="title">

@@ -7,6 +7,7 @@ import type { Wish } from '../WishList';
 /** "Fits 4 of 5 wishes", at the edge of a card, where doctors compare. */
 export function Fits({ wishes }: { wishes: readonly Wish[] }) {
   const texts = useTexts('doctorMatch');
+  if (!wishes.length) return null;
   const met = wishes.filter(({ isMet }) => isMet).length;
   return (
     <View style={styles.fits}>

@@ -1,6 +1,5 @@
 import Navigation from 'lucide-react-native/icons/navigation';
 import type { ComponentProps } from 'react';
-import { useSelector } from 'react-redux';
 import { FoundProvider } from '@/care/provider/FoundProvider';
 import { visitsOf } from '@/care/provider/marks';
 import { SuggestEdit } from '@/care/provider/SuggestEdit';
@@ -16,12 +15,10 @@ import type { CareScreens } from '@/navigation/screenTables';
 import { useModule } from '@/navigation/useModule';
 import { sendEvent } from '@/services/analytics';
 import type { MatchedProvider } from '@/services/member/doctorMatch';
-import { useWishes } from '../quiz/useWishes';
-import { EVERY_FIELD, pdm } from '../state';
 import { useIsOlder } from '../useIsOlder';
 import { WishList } from '../WishList';
 import { Fits } from './Fits';
-import { judge } from './judge';
+import { useJudge } from './useJudge';
 
 const count = (action: string, label: string) => sendEvent('Find Doctor Match scenario', action, label);
 
@@ -33,27 +30,16 @@ interface MatchListProps
 
 /** Doctors, and which wishes they fulfil. */
 export function MatchList({ doctors, onSaved, ...growth }: MatchListProps) {
-  const texts = useTexts('doctorMatch');
   const { getDirections } = useTexts('providerSearch');
   const { navigate } = useModule<CareScreens>();
   const isOlder = useIsOlder();
-  const answers = useSelector(pdm.read);
-  const { language, texts: [field, place = '', , , hours] = [] } = useWishes();
+  const judge = useJudge();
   const reviewOf = useReviews(doctors);
   const reviewPages = useReviewPages();
 
-  const wanted = {
-    field: answers.saveSubCategoryCode === EVERY_FIELD ? undefined : field,
-    place,
-    isByVideo: answers.isVCO,
-    language,
-    gender: answers.saveGenderType,
-    hours,
-  };
-
   const card = (doctor: MatchedProvider) => {
     const provider = providerMapList(doctor);
-    const wishes = judge(doctor, wanted, texts);
+    const wishes = judge(doctor);
     return (
       <FoundProvider
         provider={provider}
@@ -66,7 +52,7 @@ export function MatchList({ doctors, onSaved, ...growth }: MatchListProps) {
         onSaved={onSaved}
         onBook={() => count('Doctor Appointment', 'User selects to Book Appoinment with Doctor')}
       >
-        <WishList wishes={wishes} />
+        {wishes.length ? <WishList wishes={wishes} /> : null}
         {isOlder ? <SuggestEdit on="card" provider={provider} /> : null}
         {provider.addressLine1 && visitsOf(provider) !== 'video' ? (
           <AppButton

@@ -5,10 +5,6 @@ import { fill } from '@/texts/fill';
 import type { Wish } from '../WishList';
 
 export interface Wanted {
-  /** Whoever does something else isn't found. Left out where any doctor of a kind will do. */
-  field?: string;
-  /** Whoever is farther away isn't found. */
-  place: string;
   isByVideo?: boolean;
   /** By its name, as doctors' records have it. */
   language?: string;
@@ -16,15 +12,16 @@ export interface Wanted {
   hours?: string;
 }
 
-/** Where the doctor is, or whether they see patients by video, for those who want that. */
-function placeOf(doctor: MatchedProvider, { place, isByVideo }: Wanted, texts: DoctorMatchTexts): Wish {
-  const isMet = !isByVideo || visitsOf(doctor) !== 'office';
-  if (isByVideo) return { text: isMet ? texts.virtualOnlyProviders : texts.physicalLocation, isMet };
-  const { distance } = doctor;
-  return { text: distance ? fill(texts.away, { miles: distance.toFixed(1) }) : place, isMet };
+/** Whether they see patients by video, for those who want that. */
+function visitOf(doctor: MatchedProvider, texts: DoctorMatchTexts): Wish {
+  const isMet = visitsOf(doctor) !== 'office';
+  return { text: isMet ? texts.virtualOnlyProviders : texts.physicalLocation, isMet };
 }
 
-/** Which wishes a doctor fulfils. What nobody knows of them is left out. */
+/**
+ * Which wishes a doctor fulfils. What nobody knows of them is left out, and so are their field and their place: who has
+ * others isn't found.
+ */
 export function judge(doctor: MatchedProvider, wanted: Wanted, texts: DoctorMatchTexts): Wish[] {
   const { languageCodes, gender, ratingNumber } = doctor;
   const { language, hours } = wanted;
@@ -34,8 +31,7 @@ export function judge(doctor: MatchedProvider, wanted: Wanted, texts: DoctorMatc
   const others = 2 + Number(speaks ?? false) + Number(isWantedGender || false);
   const isOpen = ratingNumber === undefined ? undefined : ratingNumber > others;
   return [
-    { text: wanted.field ?? doctor.primarySpecialty ?? '', isMet: true },
-    placeOf(doctor, wanted, texts),
+    ...(wanted.isByVideo ? [visitOf(doctor, texts)] : []),
     ...(language && speaks !== undefined
       ? [{ text: fill(speaks ? texts.speaks : texts.speaksNo, { language }), isMet: speaks }]
       : []),

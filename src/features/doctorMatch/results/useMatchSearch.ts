@@ -27,7 +27,8 @@ export function useMatchSearch() {
     end: FIRST_ROWS,
     categoryCode: answers.saveCategoryCode,
     subCategoryCode: answers.saveSubCategoryCode,
-    searchRange: answers.searchRange,
+    // A video reaches as far as the plan does.
+    searchRange: answers.isVCO ? undefined : answers.searchRange,
     address: address || (latitude && longitude ? `${latitude},${longitude}` : ''),
     sortColumn: 'PROGRAM',
     sortType: 'ASCENDING',

@@ -1,4 +1,4 @@
-import { useSelector } from 'react-redux';
+import { useSelector, useStore } from 'react-redux';
 import { LinkRow } from '@/components/buttons/LinkRow';
 import { RowCard } from '@/components/cards/Card';
 import { Tabs } from '@/components/cards/Tabs';
@@ -7,6 +7,7 @@ import { Screen } from '@/components/page/Screen';
 import { useGoToPage } from '@/links/useGoToPage';
 import { getNavigationData, getNavigationKey } from '@/member/navigationKeys';
 import { useTexts } from '@/member/texts';
+import { hasRouteLostCover } from '@/module/needsCover';
 import { NavigationService } from '@/navigation/NavigationService';
 import { useKeptState, useModule } from '@/navigation/useModule';
 import type { NavigationItem } from '@/services/member/configuration';
@@ -30,14 +31,17 @@ export default function DashboardList({ listData }: { listData: NavigationItem }
   const texts = useTexts('dashboard');
   const rewards = useTexts('rewards');
   const language = useSelector((root: object) => settings.read(root).languagePreference);
+  const { getState } = useStore<object>();
   const navigation = useSelector(getNavigationData);
   const hasCarePlan = useSelector(showCLP);
   const { navigate } = useModule<typeof layouts.navredesign>();
   const goToPage = useGoToPage();
   const tell = useTellDestination();
 
-  const isOffered = ({ key }: NavigationItem) =>
-    hasCarePlan || getNavigationKey(navigation, key)?.navKey !== 'careLaunchpad';
+  const isOffered = ({ key }: NavigationItem) => {
+    const route = getNavigationKey(navigation, key)?.navKey;
+    return (hasCarePlan || route !== 'careLaunchpad') && !hasRouteLostCover(getState(), route);
+  };
   const groups = (listData.subNav ?? []).map(group => ({
     ...group,
     subNav: group.subNav?.filter(isOffered),

@@ -19,6 +19,12 @@ async function follow(member: string, link: string) {
   return app;
 }
 
+test('the card is one press away on the oldest home, too', async () => {
+  await signIn('emil');
+  await tap('ID card');
+  expect(page()).toMatchObject({ name: 'idCard' });
+});
+
 test('members choose what stands on their home, and keep their choice when it can’t be saved', async () => {
   const { asked } = await follow('ada', 'open/home-frog');
   await tap('Manage shortcuts');

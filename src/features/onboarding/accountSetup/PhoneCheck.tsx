@@ -23,6 +23,7 @@ export function PhoneCheck({ tell, onProven, onBack }: PhoneCheckProps) {
   const { goOn } = useWords();
   const { number: value, written: number } = useMobile();
   const [isAsked, setAsked] = useState(false);
+  const [isAskedAgain, setAskedAgain] = useState(false);
   const code = useContactCode({ kind: 'mobile', value, tell, onAccepted: onProven, checksAfter: null });
   useHardwareBack(() => {
     onBack();
@@ -32,6 +33,13 @@ export function PhoneCheck({ tell, onProven, onBack }: PhoneCheckProps) {
     setAsked(true);
     return code.resend?.();
   };
+  const { resend } = code;
+  const askAgain = async () => {
+    setAskedAgain(true);
+    await resend?.();
+  };
+  // The page itself tells of the first code: only a later one is a new one.
+  const state = code.state === 'sent' && !isAskedAgain ? 'typing' : code.state;
   return (
     <StepPage
       header={header}
@@ -45,7 +53,9 @@ export function PhoneCheck({ tell, onProven, onBack }: PhoneCheckProps) {
         </>
       }
     >
-      {isAsked ? <VerificationCode {...code} channel="text" autoFocus /> : null}
+      {isAsked ? (
+        <VerificationCode {...code} state={state} resend={resend && askAgain} channel="text" autoFocus />
+      ) : null}
     </StepPage>
   );
 }

@@ -157,7 +157,7 @@ test('a number is confirmed on the way, and what was chosen before is still ther
 
 test('who may only look at Bea’s plan reads all of it, and leaves no trace', async () => {
   const { asked } = await open('fay');
-  await shown('These are Bea’s details.');
+  await shown('Bea’s plan');
   expect(screen.queryByText('Skip')).toBeNull();
   await pressText('Continue');
   await flip(/Paperless/);

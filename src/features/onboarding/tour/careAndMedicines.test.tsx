@@ -67,7 +67,7 @@ test('who has no doctor chooses one, for a relative too, and finds them on the t
   const days = await screen.findAllByText(/^\w+ 1, \d{4}$/);
   await press(days.at(-1) ?? screen.root);
   await press(screen.getByText('Confirm the change'));
-  await screen.findByText(/ is Jana’s primary care doctor from /);
+  await screen.findByText(/ will be Jana’s primary care doctor starting /);
   act(() => NavigationService.goBack());
   await screen.findByLabelText(/^Directions, /);
   expect(screen.queryByText(/No primary care doctor/)).toBeNull();

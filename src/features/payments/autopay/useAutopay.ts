@@ -3,9 +3,10 @@ import { useChange } from '@/components/form/useChange';
 import { isAutomatic } from '@/member/whatToPay';
 import { useModule } from '@/navigation/useModule';
 import type { PlanDetail } from '@/services/member/payments';
-import { type AutopayForm, autopayRequest } from '../rules/autopay';
+import type { AutopayForm } from '../rules/autopay';
 import { getPlanDetail } from '../selectors';
 import { payment } from '../state';
+import { autopayRequest } from './autopayRequest';
 
 /** Turns autopay on, or changes how it pays, and goes back to where that shows. */
 export function useAutopay(plan: PlanDetail, onSaved: () => void) {

@@ -1,7 +1,7 @@
 import { useChange } from '@/components/form/useChange';
 import { useModule } from '@/navigation/useModule';
 import type { PlanDetail } from '@/services/member/payments';
-import { autopayRequest } from '../rules/autopay';
+import { autopayRequest } from '../autopay/autopayRequest';
 import type { layouts } from '../screens';
 import { getPlanDetail } from '../selectors';
 import { payment } from '../state';

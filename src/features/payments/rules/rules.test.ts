@@ -211,12 +211,12 @@ test('each payment gets its receipt, and a text message the consent to it', () =
     { id: 'CV1', toEmailAddress: 'ada@example.com', templateID: 'payment_confirmation' },
     { id: 'S-1', confirmationNumber: '', templateID: 'scheduled_payment_confirmation' },
   ]);
-  const phone = '(555) 010-0101';
+  const phone = '1 (202) 555-0143';
   expect(textReceipts([paid], phone)).toMatchObject([
-    { billAmount: '$5.00', receiverPhoneNumber: '5550100101' },
+    { billAmount: '$5.00', receiverPhoneNumber: '2025550143' },
   ]);
   expect(oneTimeConsent([paid], phone).consents).toMatchObject([
-    { consentTransactionId: 'CV1', channels: [{ value: '5550100101' }] },
+    { consentTransactionId: 'CV1', channels: [{ value: '2025550143' }] },
   ]);
 });
 

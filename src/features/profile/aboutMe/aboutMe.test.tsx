@@ -148,6 +148,24 @@ test('who asks for help reads which, and an answer given elsewhere meanwhile sta
   await shown('Hearing, Letters in large print');
 });
 
+test('the card names the country, and another one alone isn’t lost without a question', async () => {
+  await open('ada', 'demographicInformation');
+  const choose = async (country: string) => {
+    await press(await screen.findByRole('combobox'));
+    await press(screen.getByRole('radio', { name: country }));
+  };
+  await press(await screen.findByLabelText('Change: Ethnicity'));
+  await press(screen.getByRole('radio', { name: 'Hispanic or Latino' }));
+  await choose('Cuba');
+  await pressText('Save');
+  await shown('Hispanic or Latino (Cuba)');
+  await press(screen.getByLabelText('Change: Ethnicity'));
+  await choose('Mexico');
+  await press(screen.getAllByLabelText('Back').at(-1) as never);
+  await shown('Leave without sending?');
+  await pressText('Leave');
+});
+
 test('the language of letters changes without that of calls', async () => {
   await open('ada', 'preferedLanguage');
   await press(await screen.findByLabelText('Change: We write to you in'));

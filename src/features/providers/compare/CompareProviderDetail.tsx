@@ -1,7 +1,4 @@
 import { useEffect } from 'react';
-import { isAllDay } from '@/care/provider/openStatus';
-import { useReviews } from '@/care/search/useReviews';
-import { numberOf } from '@/care/selectors';
 import { useWantedEvent } from '@/care/useFindCareEvent';
 import { Card } from '@/components/cards/Card';
 import { AppHeader } from '@/components/page/AppHeader';
@@ -12,23 +9,24 @@ import { useTexts } from '@/member/texts';
 import type { CareScreens } from '@/navigation/screenTables';
 import { useModule } from '@/navigation/useModule';
 import { sendEvent, sendScreenView } from '@/services/analytics';
-import { fill } from '@/texts/fill';
 import { CompareContact } from './CompareContact';
 import { ComparedCosts } from './ComparedCosts';
 import { ComparedHeads } from './ComparedHeads';
-import { type ComparedLines, ComparedValues } from './ComparedValues';
+import { ComparedValues } from './ComparedValues';
+import { ComparedWishes } from './ComparedWishes';
+import { useComparedRows } from './useComparedRows';
 import { type Column, type ComparedSearch, useComparison } from './useComparison';
 
-/** "8:30a" for "8:30 AM": a column has room for no more. */
-const short = (time: string) =>
-  time.replace(':00', '').replace(/\s*([ap])\.?\s?m\.?$/i, (_half, letter: string) => letter.toLowerCase());
+/** Where the plan's texts have none. */
+const ABOUT_DIRECTORY =
+  'Provider information contained in this directory is refreshed nightly with the exception of Pharmacy (refreshed monthly). Tarnell and Brevok Licensees have made reasonable efforts to validate that the information displayed is up to date and accurate. Please call the provider prior to scheduling an appointment to verify that the provider continues to be part of the network. Neither the Tarnell and Brevok Association nor any of its Licensees shall be liable for any losses, damages, or uncovered charges as a result of using this provider locator website or receiving care from a provider listed in this website. Please refer to your benefit booklet for details, as not all searches may be applicable to your plan.';
 
 /** Providers side by side, one question at a time: what it costs, what patients say, where, when. */
 export default function CompareProviderDetail(search: ComparedSearch) {
   const texts = useTexts('providerSearch');
   const { navigate, pop } = useModule<CareScreens>();
   const { state, retry, columns, takeOut } = useComparison(search);
-  const reviewOf = useReviews(columns.map(({ provider }) => provider));
+  const rows = useComparedRows(columns);
   const tell = useWantedEvent();
   useEffect(() => sendScreenView('Compare Detail'), []);
 
@@ -39,29 +37,6 @@ export default function CompareProviderDetail(search: ComparedSearch) {
     // One alone is no comparison.
     if (columns.length <= 2) pop();
   };
-  const away = (distance: unknown) => {
-    const miles = numberOf(distance);
-    return miles === null ? undefined : `${Math.ceil(miles)} ${texts.distanceDesc2}`;
-  };
-  const rating = ({ provider }: Column) => {
-    const score = numberOf(reviewOf(provider)?.reviewSummaryMetrics?.experienceAverageScore);
-    return score ? fill(texts.rated, { score: score.toFixed(1) }) : texts.noReviews;
-  };
-  const rows: [title: string, linesOf: (column: Column) => ComparedLines][] = [
-    [texts.compareRating, column => [rating(column)]],
-    [texts.compareSpecialty, ({ details }) => [details.primarySpecialty]],
-    [texts.comparePatients, ({ details }) => [details.acceptingNewPatients]],
-    [texts.compareAddress, ({ details }) => [details.addressLine1, details.city, away(details.distance)]],
-    [
-      texts.hours,
-      ({ details }) =>
-        details.officeHours?.map(
-          ({ dayOfWeek = '', beginHour = '', endHour = '' }) =>
-            `${dayOfWeek.slice(0, 3)} ${isAllDay(beginHour, endHour) ? texts.open24Hours : `${short(beginHour)}–${short(endHour)}`}`,
-        ),
-    ],
-    [texts.speaks, ({ details }) => details.languageCodes],
-  ];
   return (
     <>
       <AppHeader text={texts.compareProvider} hideMenu />
@@ -85,13 +60,15 @@ export default function CompareProviderDetail(search: ComparedSearch) {
           title={texts.compareMore}
           action={{ title: texts.list, onPress: () => pop() }}
         >
+          {search.isMatch ? <ComparedWishes columns={columns} /> : null}
           <ComparedCosts columns={columns} />
-          {rows.map(([title, linesOf]) => (
+          {rows.map(({ title, linesOf }) => (
             <Card key={title}>
               <AppText variant="smallBold">{title}</AppText>
               <ComparedValues columns={columns} linesOf={linesOf} />
             </Card>
           ))}
+          <AppText variant="note">{texts.compareDescription ?? ABOUT_DIRECTORY}</AppText>
         </PageState>
       </Screen>
     </>

@@ -1,3 +1,4 @@
+import Flag from 'lucide-react-native/icons/flag';
 import Mail from 'lucide-react-native/icons/mail';
 import MessageSquare from 'lucide-react-native/icons/message-square';
 import { StyleSheet, View } from 'react-native';
@@ -15,7 +16,7 @@ import { PhoneBlock } from '../contact/PhoneBlock';
 import { useContactWords } from '../contact/useContactWords';
 
 /** How members reach their plan: by phone, in the app and by mail. */
-export function WaysToConnect() {
+export function WaysToConnect({ takesReports = true }) {
   const texts = useTexts('support');
   const words = useContactWords();
   const isCaregiver = useSelector(getCaregiverStatus);
@@ -34,6 +35,16 @@ export function WaysToConnect() {
             onPress={() => NavigationService.navigate('messageCenter')}
           />
         )}
+        {takesReports ? (
+          <InAppLink
+            icon={Flag}
+            title={texts.feedbackButton}
+            note={texts.feedbackDesc}
+            onPress={() =>
+              NavigationService.navigate('feedbackTool', { screen: 'verifyScreenshot', imageData: '' })
+            }
+          />
+        ) : null}
         <View style={styles.mail}>
           <ContactBlock icon={Mail} title={words('mailingAddress')}>
             <AppText>{words('mailingAddressDescription')}</AppText>

@@ -51,7 +51,7 @@ export default function SupportReimagined() {
             },
           ]}
         />
-        <WaysToConnect />
+        <WaysToConnect takesReports={false} />
       </Columns>
       <SundaySkyLink forEverybody />
     </Screen>

@@ -4,9 +4,10 @@ import { AppButton } from '@/components/buttons/AppButton';
 import { AppModal } from '@/components/feedback/AppModal';
 import { AppText } from '@/components/text/AppText';
 import { getCurrentSelectedContract } from '@/member/contracts';
+import { hasPlanEnded } from '@/member/cover';
 import { getMedicareStatus } from '@/member/memberFlags';
 import { getDashboardConfig } from '@/member/memberInfo';
-import { isUnder65, phaseOf } from '@/member/planRules';
+import { isUnder65 } from '@/member/planRules';
 import { useTexts } from '@/member/texts';
 import { useTrackPress } from '@/member/useTrackPress';
 
@@ -24,8 +25,9 @@ export function CancelPlan() {
   const contract = useSelector(getCurrentSelectedContract);
   const isMedicare = useSelector(getMedicareStatus);
   const isPellar = useSelector((root: object) => getDashboardConfig(root)?.tenantId === 'pellar');
+  const hasEnded = useSelector(hasPlanEnded);
   const [isOpen, setOpen] = useState(false);
-  if (!contract || !isUnder65(contract) || phaseOf(contract) === 'ended') return null;
+  if (!contract || !isUnder65(contract) || hasEnded) return null;
 
   const open = () => {
     setOpen(true);

@@ -1,0 +1,15 @@
+import { useSelector } from 'react-redux';
+import { useTexts } from '@/member/texts';
+import type { MatchedProvider } from '@/services/member/doctorMatch';
+import { useWishes } from '../quiz/useWishes';
+import { pdm } from '../state';
+import { judge } from './judge';
+
+/** Tells of each doctor which of the member's wishes they fulfil. */
+export function useJudge() {
+  const texts = useTexts('doctorMatch');
+  const { isVCO: isByVideo, saveGenderType: gender } = useSelector(pdm.read);
+  const { language, texts: wishes } = useWishes();
+  const wanted = { isByVideo, language, gender, hours: wishes.at(-1) };
+  return (doctor: MatchedProvider) => judge(doctor, wanted, texts);
+}

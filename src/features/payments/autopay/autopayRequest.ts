@@ -1,0 +1,19 @@
+import { isAutomatic } from '@/member/whatToPay';
+import type { PlanDetail } from '@/services/member/payments';
+import type { AutopayForm } from '../rules/autopay';
+import { payment } from '../state';
+
+/** Turns autopay on, or changes how it pays. A method that is gone from the list stays the one that pays. */
+export function autopayRequest(plan: PlanDetail, { email, methodId }: Omit<AutopayForm, 'hasConsented'>) {
+  const { contractId, accountConfigId, publishableKey = '', scheduledAPO } = plan;
+  const request = {
+    contractId,
+    accountConfigId,
+    publishableKey,
+    paymentMethodId: methodId ?? scheduledAPO?.paymentMethodId,
+    email: email.trim(),
+  };
+  return isAutomatic(plan)
+    ? payment.actions.updateApoRequest({ ...request, scheduleId: scheduledAPO?.paymentScheduleId ?? '' })
+    : payment.actions.saveApoRequest(request);
+}

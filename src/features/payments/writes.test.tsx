@@ -1,0 +1,88 @@
+import { act, screen } from '@testing-library/react-native';
+import { press } from '@/app/signedInForTest';
+import { testWrites } from '@/app/writesForTest';
+import { NavigationService } from '@/navigation/NavigationService';
+import { slashed } from '../../../sandbox/payments/books';
+import { booksOf, pressText, shown } from './paymentsForTest';
+import { SchedulePaymentHistory } from './state';
+
+/** A question that the last test left open would stand over this one's page. */
+async function open(view: string) {
+  for (const leave of ['Back', 'Cancel']) {
+    const [button] = screen.queryAllByText(leave);
+    if (button) await press(button);
+  }
+  act(() => NavigationService.navigate('Payments'));
+  await press(await screen.findByRole('combobox', { name: /^Payment Center navigation/ }));
+  await press(await screen.findByRole('radio', { name: view }));
+}
+
+/** Ada has planned to pay her bill on its last day, in place of autopay. */
+async function openPlanned() {
+  const [book] = booksOf('ada');
+  if (!book) throw new Error('Ada has no bills');
+  const { contractId, invoices, methods } = book;
+  const nextScheduledDate = slashed(invoices[0]?.due ?? '');
+  const [method] = methods;
+  book.schedules = [
+    {
+      paymentScheduleId: 'S1',
+      contractId,
+      amountToPay: 412.5,
+      nextScheduledDate,
+      paymentMethodId: method?.paymentMethodId,
+      apoIndicator: 'N',
+    },
+  ];
+  await open('Scheduled Payments');
+}
+
+const NOT_CHANGED = /^Nothing was changed/m;
+
+testWrites(SchedulePaymentHistory, {
+  deletePaymentSchedule: {
+    member: 'ada',
+    begin: async () => {
+      await openPlanned();
+      await pressText('Don’t pay');
+      return 'Don’t pay';
+    },
+    says: 'Payments for a later day will be listed here.',
+    denies: NOT_CHANGED,
+  },
+  updateScheduledPayment: {
+    member: 'ada',
+    begin: async () => {
+      await openPlanned();
+      await pressText('Change');
+      await pressText('All of it: $412.50');
+      await press(await screen.findByRole('radio', { name: /6789/ }));
+      await pressText('Review payment');
+      const button = await shown(/^Pay \$412.50 on /);
+      return String(button.props.children);
+    },
+    says: 'Your payment is planned',
+    denies: NOT_CHANGED,
+  },
+  updatePayments: {
+    member: 'ada',
+    begin: async () => {
+      await open('Payment Settings');
+      await shown('Make preferred');
+      return 'Make preferred, Bank account - Calvera Savings Bank ending in 6789';
+    },
+    says: /6789\n+Preferred/,
+    denies: NOT_CHANGED,
+  },
+  deletePayments: {
+    member: 'ada',
+    begin: async () => {
+      await open('Payment Settings');
+      await press(await screen.findByLabelText(/^Remove, .*6789$/));
+      await shown(/^Remove .*6789\?$/);
+      return 'Remove';
+    },
+    says: /^(?!.*6789)/s,
+    denies: NOT_CHANGED,
+  },
+});
