@@ -68,7 +68,7 @@ export function startAutopay(asking: Asking): Answer {
   const parts = [
     words(
       `Autopay is on for ${nameOf(plan)}. We collect the premium from ${methodWords(method).en}.`,
-      `El pago automático está activo para ${nameOf(plan)}. Cobramos la prima de ${methodWords(method).es}.`,
+      `El pago automático está activo para ${nameOf(plan)}. Cobramos la prima con ${methodWords(method).es}.`,
     ),
     ...(left
       ? [

@@ -29,7 +29,10 @@ const inWords = (write: (language: Language) => string): Words => words(write('e
 
 /** "Visa ending in 1111", as the pages name it. */
 export const methodWords = ({ brand, bankName, lastFour = '' }: Partial<PaymentMethodRecord>): Words =>
-  inWords(language => `${brand ?? bankName} ${paymentTexts[language].schedulePaymentEndingIn} ${lastFour}`);
+  inWords(language => {
+    const { bankAccount, schedulePaymentEndingIn } = paymentTexts[language];
+    return `${brand ?? `${bankAccount} (${bankName})`} ${schedulePaymentEndingIn} ${lastFour}`;
+  });
 
 export const nameOf = ({ products }: PlanDetail) => products?.[0]?.displayPlanName ?? '';
 

@@ -115,3 +115,17 @@ test.each(['given up', 'sent', 'sent while they were elsewhere'])('what was %s i
   await pageIs('home');
   expect((await find(problem)).props.value).toBe('');
 });
+
+test('what was on its way when the session ended is still there', async () => {
+  const { store } = await signIn('ada');
+  fireEvent.changeText(await find(problem), 'The map is empty');
+  await press(screen.getByText('A page doesn’t work'));
+  orderMisbehaviour({ operation: 'postFeedbackSmartIT', slow: 500, status: 401, once: true });
+  await act(async () => {
+    fireEvent.press(screen.getByText('Send report'));
+  });
+  await act(async () => signOut(store.dispatch, 'loginExpired'));
+  await enter(store, 'ada');
+  await pageIs('home');
+  expect((await find(problem)).props.value).toBe('The map is empty');
+});

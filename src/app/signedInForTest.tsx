@@ -1,10 +1,13 @@
 import { act, fireEvent } from '@testing-library/react-native';
+import { forgetForms } from '@/session/keptForms';
 import { forgetAll } from '../../sandbox/memory';
 import { enter, openApp, pageIs } from './appForTest';
 
 /** The whole app with the sandbox behind it, and this member at home. */
 export async function signIn(member: string) {
   forgetAll();
+  // Nor has the device anything of an earlier test.
+  await forgetForms();
   const app = openApp();
   await enter(app.store, member);
   await pageIs('home');

@@ -1,3 +1,4 @@
+import { isOwed } from '../../../src/member/whatToPay';
 import { paymentOperations, type WaysToPay } from '../../../src/services/member/payments';
 import type { Language } from '../../../src/services/member/session';
 import { phones } from '../../../src/texts/phones';
@@ -5,7 +6,7 @@ import { answer } from '../../answering';
 import { brandOf } from '../../members/brandOf';
 import { languageOf, openPlan } from '../../members/openPlan';
 import { barcode } from '../../payments/barcode';
-import { booksFor, owedIn } from '../../payments/books';
+import { plansFor } from '../../payments/plans';
 
 const waysTo = (payee: string): Readonly<Record<Language, WaysToPay['ways']>> => ({
   en: [
@@ -100,10 +101,10 @@ answer(paymentOperations, {
   },
   getPaymentBarcode: call => {
     // Nobody pays at the till what somebody else pays, or nothing.
-    const book = booksFor(call).find(owedIn);
-    if (!book) return { data: {} };
-    const cents = String(Math.round(owedIn(book) * 100)).padStart(6, '0');
-    const picture = barcode(`${book.contractId.replace(/\D/g, '')}${cents}`);
+    const plan = plansFor(call).find(isOwed);
+    if (!plan) return { data: {} };
+    const cents = String(Math.round((plan.planAmountDue ?? 0) * 100)).padStart(6, '0');
+    const picture = barcode(`${plan.contractId.replace(/\D/g, '')}${cents}`);
     return {
       data: {
         GetBarCodeTransactionResponse: { barcodeByteStream: picture.toString('base64') },

@@ -28,20 +28,20 @@ export function useFault(words: string, field: RefObject<Focusable | null>) {
   }, [words, field, navigation]);
 }
 
-/** Before a press that may find something wrong. One in a window says nothing of the page behind it. */
+const isReachable = ({ field, isCovered }: Fault) =>
+  field.current !== null && !isCovered() && !isBehind(field.current);
+
+/** Before a press that may find something wrong. What a window lies over is none of its business. */
 export function awaitFaults() {
-  for (const fault of faults)
-    Object.assign(fault, { isOld: true, isOpen: !fault.field.current || !isBehind(fault.field.current) });
+  for (const fault of faults) Object.assign(fault, { isOld: true, isOpen: isReachable(fault) });
 }
 
 /** After it: the focus goes to the first field to mend. What was wrong before and still is, is said again. */
 export function leadToFault() {
-  const shown = [...faults].filter(
-    ({ field, isCovered }) => field.current && !isCovered() && !isBehind(field.current),
-  );
-  const [first] = inPageOrder(shown, ({ field }) => field.current);
-  if (!first?.field.current || !shown.some(({ isOpen }) => isOpen)) return;
-  for (const fault of shown) fault.isOpen = false;
+  const open = [...faults].filter(fault => fault.isOpen && isReachable(fault));
+  const [first] = inPageOrder(open, ({ field }) => field.current);
+  if (!first?.field.current) return;
+  for (const fault of open) fault.isOpen = false;
   takeFocus(first.field.current);
   if (first.isOld) announce(first.words);
 }
