@@ -35,7 +35,7 @@ for (const size of ['phone', 'tablet'] as const) {
     await press('button', CARDS[size].button);
     await press('tab', 'Home');
     await page.getByRole('heading', { name: 'For your health' }).waitFor();
-    assert.equal(await page.getByText(CARDS[size].title).count(), 0);
+    await page.getByText(CARDS[size].title).waitFor({ state: 'detached' });
   });
 }
 
