@@ -40,7 +40,7 @@ journey('Ada shows her card at a counter, turns her phone, saves the cards of he
 journey('Emil enlarges the picture of his card', async () => {
   const page = await signedIn('emil');
   await page.getByRole('tab', { name: 'Coverage' }).click();
-  await page.getByRole('link', { name: 'ID card' }).first().click();
+  await page.getByRole('link', { name: 'ID card' }).last().click();
   await page.getByRole('button', { name: 'Front of the ID card of Emil Sample' }).dblclick();
   await page.getByRole('dialog', { name: 'Front of the ID card of Emil Sample' }).waitFor();
   await settled(page);
