@@ -19,7 +19,7 @@ for (const size of ['phone', 'tablet'] as const)
     const page = await signedIn('ada', { size });
     const press = pressIn(page);
     await openRewards(page);
-    await page.getByText(/^Earn [\d,]+ more points$/).waitFor();
+    await page.getByText('Earn 3,500 more points').waitFor();
     await settled(page);
     await checkAccessibility(page);
     await press('button', 'See all');
@@ -32,7 +32,7 @@ for (const size of ['phone', 'tablet'] as const)
     const first = page.getByRole('listitem').first();
     await first.getByText('Check your blood pressure at home').waitFor();
     await press('button', 'Back');
-    await page.getByText(/^Earn [\d,]+ more points$/).waitFor();
+    await page.getByText('Earn 3,500 more points').waitFor();
   });
 
 journey('Ada puts her rewards on her gift card, and finds them among what was redeemed', async () => {
@@ -66,6 +66,6 @@ journey('Ivo joins the rewards program', async () => {
   await page.getByText('You’re in!').waitFor();
   await checkAccessibility(page);
   await press('button', 'Skip the tips');
-  await page.getByText(/^Earn [\d,]+ more points$/).waitFor();
+  await page.getByText('Earn 3,000 more points').waitFor();
   assert.equal(await page.getByRole('button', { name: 'Join rewards' }).count(), 0);
 });
