@@ -14,6 +14,7 @@ const ROOMS = [
   'links',
   'care',
   'features',
+  'compat',
   'app',
 ];
 /** The rooms of the widgets, in the same way. */
@@ -69,6 +70,11 @@ const rules = {
   'A container is loaded by its route, and is no part of another one': {
     from: { path: '^src/', pathNot: tests },
     to: { path: '^src/(features/[^/]+|app/care)/\\w+Container\\.tsx$', dynamic: false },
+  },
+  // Browsers get the ".web" files in place of their twins, so those are a beginning too.
+  'What nothing loads is deleted': {
+    from: { path: '^index\\.ts$|\\.web\\.tsx?$' },
+    to: { path: '^src/', pathNot: [tests, '\\.web\\.tsx?$'], reachable: false },
   },
   'Only tests use what is made for them': {
     from: { path: '^(src|sandbox)/', pathNot: tests },
