@@ -51,6 +51,8 @@ export const builtInTexts: Pick<LanguageContent, 'general' | 'login' | 'intersti
     appFeedback: 'Are you enjoying your experience?',
     no: 'No',
     yes: 'Yes',
+    calvVaskaLegal1: '[brand]. All rights reserved.',
+    calvVaskaLegal2: 'Health coverage is offered by [brand].',
     unsentTitle: 'Leave without sending?',
     unsentMessage: 'What you wrote has not been sent or saved yet.',
     keepWriting: 'Keep writing',

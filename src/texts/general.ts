@@ -48,6 +48,9 @@ export interface GeneralTexts {
   appFeedback: string;
   no: string;
   yes: string;
+  /** Under the pages on which an account begins, after the © and the year. */
+  calvVaskaLegal1: With<'brand'>;
+  calvVaskaLegal2: With<'brand'>;
   comingSoonTitle: string;
   comingSoonMessage: string;
   /** Before a page is left on which something was written, or from which something is being sent. */

@@ -43,6 +43,8 @@ export const general: GeneralTexts = {
   appFeedback: '¿Le gusta usar la aplicación?',
   no: 'No',
   yes: 'Sí',
+  calvVaskaLegal1: '[brand]. Todos los derechos reservados.',
+  calvVaskaLegal2: '[brand] ofrece la cobertura de salud.',
   unsentTitle: '¿Salir sin enviar?',
   unsentMessage: 'Lo que escribió todavía no se ha enviado ni guardado.',
   keepWriting: 'Seguir escribiendo',
