@@ -35,7 +35,7 @@ export const member: MemberTexts = {
   letterSentTitle: 'Success!',
   letterSent: 'We’re mailing your code to the address we have on file.',
   letterReturn:
-    'You can close this page: the letter still comes. Then choose “Create an account” again, tell us who you are, and press “I have a code”.',
+    'You can close this page: the letter still comes. When you have it, choose “Create an account” again, tell us who you are, and press “I have a code”.',
 
   code: 'Code',
   enterCode: 'Enter your code',

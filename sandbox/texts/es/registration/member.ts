@@ -36,7 +36,7 @@ export const member: MemberTexts = {
   letterSentTitle: '¡Listo!',
   letterSent: 'Su código va por correo postal a la dirección que tiene su plan.',
   letterReturn:
-    'Puede cerrar esta página: la carta llegará igual. Después elija otra vez “Crear una cuenta”, díganos quién es y toque “Tengo un código”.',
+    'Puede cerrar esta página: la carta llegará igual. Cuando la tenga, elija otra vez “Crear una cuenta”, díganos quién es y toque “Tengo un código”.',
 
   code: 'Código',
   enterCode: 'Escriba su código',

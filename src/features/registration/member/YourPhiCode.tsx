@@ -37,10 +37,9 @@ export function YourPhiCode({ frame, onHasCode }: YourPhiCodeProps) {
               {`${texts.letterSent} ${texts.letterReturn}`}
             </MessageBanner>
           ) : null}
-          <AppButton title={texts.haveCode} onPress={onHasCode} />
-          {isSent ? (
-            <AppButton kind="outlined" title={texts.toSignIn} onPress={() => toSignIn()} />
-          ) : (
+          {isSent ? <AppButton title={texts.toSignIn} onPress={() => toSignIn()} /> : null}
+          <AppButton kind={isSent ? 'outlined' : 'main'} title={texts.haveCode} onPress={onHasCode} />
+          {isSent ? null : (
             <AppButton
               kind="outlined"
               title={texts.sendLetter}
