@@ -92,7 +92,7 @@ export const changes: readonly Topic[] = [
   },
   {
     asked: `
-      interpreter, translator, sign language, i am deaf, hard of hearing, tty, interprete, traductor, lengua de
+      interpreter, translator, sign language, i am deaf, hard of hearing, tty, i dont speak english, no hablo ingles, no puedo hablar ingles, interprete, traductor, lengua de
       senas, soy sordo, no oigo bien
     `,
     answer: told(
@@ -102,7 +102,7 @@ export const changes: readonly Topic[] = [
   },
   {
     asked: `
-      explain this letter, i got a letter, what does this letter mean, i dont understand this bill, no entiendo esta
+      explain this letter, i got a letter, what does this letter mean, i dont understand this bill, call about a bill, cobro que no entiendo, no entiendo esta
       carta, me llego una carta, que dice esta carta, no entiendo esta factura
     `,
     answer: byPhone(

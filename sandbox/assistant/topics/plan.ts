@@ -185,7 +185,7 @@ export const plan: readonly Topic[] = [
     needs: 'medical cover',
     asked: `
       what do i pay at the doctor, how much to see a doctor, why is my copay higher, cuanto pago en el medico,
-      cuanto cuesta una consulta, copay, copayment, coinsurance, cost of a visit, doctor visit, specialist visit, copago, coseguro,
+      cuanto cuesta una consulta, copay, copayment, coinsurance, cost of a visit, doctor visit, specialist visit, cuanto cuesta un especialista, copago, coseguro,
       cuanto cuesta una visita, consulta con el medico, consulta con un especialista
     `,
     answer: asking => [
