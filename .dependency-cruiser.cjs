@@ -36,8 +36,6 @@ const WIDGETS = [
   'gallery',
 ];
 const tests = '(\\.test|ForTest)\\.tsx?$';
-/** Pages open each other by name: here, and only here, the types of the tables at the top are known below. */
-const typesOfTables = '^src/navigation/(routeTable|screenTables)\\.ts$';
 /** What the app puts together of all features: routes, and modules of several features' screens. */
 const tables = '^src/features/[^/]+/(routes|screens)\\.ts$';
 
@@ -46,7 +44,7 @@ const upwards = (house, rooms) =>
     rooms.slice(0, -1).map((room, floor) => [
       `${house}/${room} knows nothing of the rooms above it`,
       {
-        from: { path: `^${house}/${room}/`, pathNot: [tests, typesOfTables] },
+        from: { path: `^${house}/${room}/`, pathNot: tests },
         to: { path: `^${house}/(${rooms.slice(floor + 1).join('|')})/` },
       },
     ]),

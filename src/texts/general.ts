@@ -14,6 +14,8 @@ export interface GeneralTexts {
   serviceError: string;
   /** Instead, where not even the request came through. */
   connectionError: string;
+  /** Below it, so that support finds out what went wrong. */
+  errorReference: With<'reference'>;
   /** In place of one part of a page. */
   partMissing: string;
   noRightTitle: string;
