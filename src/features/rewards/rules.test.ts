@@ -1,5 +1,5 @@
 import { partnerOf } from './partners';
-import { canRedeem } from './total';
+import { canRedeem, totalIn } from './total';
 
 test.each([
   ['$4.99', 'available', false],
@@ -16,6 +16,16 @@ test.each([
     expect(canRedeem({ availableToRedeem, redemptionStatus })).toBe(may);
   },
 );
+
+test.each([
+  ['completed', 'newrewards', true],
+  [undefined, 'newrewards', true],
+  ['in-progress', 'newrewards', false],
+  ['completed', 'redesign', false],
+] as const)('a redemption that is %p leaves room for the next in %s: %p', (redemptionStatus, layout, may) => {
+  const rewardsTotal = { availableToRedeem: '$25.00', redemptionStatus };
+  expect(canRedeem(totalIn({ rewardsTotal }, layout))).toBe(may);
+});
 
 test.each([
   ['https://a.test/VASKA365/offers', 'Vaska365', 'Vaska365'],

@@ -1,11 +1,14 @@
 import { formatMoney, parseMoney } from '@/format/money';
 import type { RewardsActivity, RewardsTotal } from '@/services/member/rewards';
 
-/** What the member has. Older plans speak of a redemption only while one is under way. */
-export const totalIn = (earned: RewardsActivity | undefined, layout: string): RewardsTotal => ({
-  ...(layout === 'newrewards' ? { redemptionStatus: 'available' } : null),
-  ...earned?.rewardsTotal,
-});
+const UNDER_WAY = 'in-progress';
+
+/** What the member has. In older plans only a redemption that is under way stands in the way of the next. */
+export function totalIn(earned: RewardsActivity | undefined, layout: string): RewardsTotal {
+  const total = earned?.rewardsTotal ?? {};
+  const isFree = layout === 'newrewards' && total.redemptionStatus !== UNDER_WAY;
+  return isFree ? { ...total, redemptionStatus: 'available' } : total;
+}
 
 /** Less than this, in dollars, doesn't go to a gift card. */
 export const LEAST = 5;

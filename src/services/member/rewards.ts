@@ -27,7 +27,7 @@ export interface RewardsTotal {
   availableToRedeem?: string;
   availablePoints?: number | string;
   cashCardsShipped?: number;
-  redemptionStatus?: 'available' | 'in-progress';
+  redemptionStatus?: 'available' | 'in-progress' | 'completed';
   /** "YYYY-MM-DD" */
   lastUpdatedDate?: string;
 }

@@ -61,7 +61,6 @@ export default function ExploreMyPlan() {
 
   const page = pages[place];
   if (!page) return <AllSet comingFrom="exploreMyPlan" />;
-  const inSection = pages.filter(({ section }) => section === page.section);
   const tour = {
     openSection: (section: TourSection) => {
       setForward(true);
@@ -77,8 +76,8 @@ export default function ExploreMyPlan() {
       <KeptStep key={page.pageId} name={page.pageId}>
         <TourPageFrame
           page={page}
-          number={inSection.indexOf(page) + 1}
-          count={inSection.length}
+          number={place + 1}
+          count={pages.length}
           onContinue={() => go(1)}
           // Members of a former employer's plan have no page before the benefits.
           onBack={place === 0 ? undefined : () => (place === 1 && isEgwp ? pop() : go(-1))}

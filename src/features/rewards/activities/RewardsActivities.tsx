@@ -121,6 +121,7 @@ function Activities({ total: { earnedPoints, maxPoints } }: Pick<Rewards, 'total
             <SectionHeading title={texts.completedTitle} />
             <ActivityList
               key={`${order} completed`}
+              areDone
               tasks={completed}
               onMore={() => trackPress(event('See_More'))}
             />
@@ -132,7 +133,13 @@ function Activities({ total: { earnedPoints, maxPoints } }: Pick<Rewards, 'total
   );
 }
 
-function ActivityList({ tasks, onMore }: { tasks: readonly CarePlanTask[]; onMore?: () => void }) {
+interface ActivityListProps {
+  tasks: readonly CarePlanTask[];
+  areDone?: boolean;
+  onMore?: () => void;
+}
+
+function ActivityList({ tasks, areDone, onMore }: ActivityListProps) {
   const panel = usePanels(
     tasks.map(({ taskId }) => taskId),
     { oneAtATime: true },
@@ -144,7 +151,7 @@ function ActivityList({ tasks, onMore }: { tasks: readonly CarePlanTask[]; onMor
       step={10}
       onMore={onMore}
       keyOf={({ taskId }, place) => taskId ?? `${place}`}
-      renderRow={task => <ActivityPanel task={task} {...panel(task.taskId)} />}
+      renderRow={task => <ActivityPanel task={task} isDone={areDone} {...panel(task.taskId)} />}
     />
   );
 }
