@@ -12,7 +12,7 @@ import { getTaskRecord } from '../selectors';
 import { unboxYourPlan } from '../state';
 import { AllSet } from '../summary/AllSet';
 import { type TourPage, tourPages } from './pages';
-import { TourPageFrame } from './TourPageFrame';
+import { PageAhead, TourPageFrame } from './TourPageFrame';
 import { useEditorsLinks } from './useEditorsLinks';
 import { TourContext } from './useTour';
 import { useWelcomeVideo } from './welcome/useWelcomeVideo';
@@ -60,6 +60,7 @@ export default function ExploreMyPlan() {
   }, place > 1);
 
   const page = pages[place];
+  const after = pages[place + 1];
   if (!page) return <AllSet comingFrom="exploreMyPlan" />;
   const tour = {
     openSection: (section: TourSection) => {
@@ -84,6 +85,11 @@ export default function ExploreMyPlan() {
           onNothing={() => go(isForward ? 1 : -1)}
         />
       </KeptStep>
+      {after ? (
+        <KeptStep key={`${after.pageId} ahead`} name={after.pageId}>
+          <PageAhead pageId={after.pageId} />
+        </KeptStep>
+      ) : null}
       {terms}
     </TourContext>
   );

@@ -23,6 +23,16 @@ import { useRecordStep } from '../useRecordStep';
 import { dataMapper, entryOf } from './content';
 import type { TourPage } from './pages';
 
+/** What the editors have written for a page. */
+const usePageWords = (pageId: string) =>
+  useAnswer(unboxYourPlan, unboxYourPlan.calls.getUbypPZNContent, { pageId, locale: useLanguage() });
+
+/** Asks for a page while the member reads the one before it, so that it is there when they turn to it. */
+export function PageAhead({ pageId }: { pageId: string }) {
+  usePageWords(pageId);
+  return null;
+}
+
 interface TourPageFrameProps {
   page: TourPage;
   /** The place in the whole tour, from 1. */
@@ -45,10 +55,7 @@ export function TourPageFrame({ page, number, count, onContinue, onBack, onNothi
   const whose = useSelector((root: object) => getMemberInfo(root)?.firstName ?? '');
   const hasNetwork = useSelector((root: object) => !getMemberContractPlanName(root).isMedSupp);
   const record = useRecordStep(getExploreMyPlanItems);
-  const { state, answer, retry } = useAnswer(unboxYourPlan, unboxYourPlan.calls.getUbypPZNContent, {
-    pageId,
-    locale: useLanguage(),
-  });
+  const { state, answer, retry } = usePageWords(pageId);
 
   const open = useEffectEvent(() => {
     sendScreenView(views[isMedicare ? 0 : 1]);
