@@ -20,6 +20,7 @@ import { fill } from '@/texts/fill';
 import { NoRewards } from '../NoRewards';
 import type { RewardsScreens } from '../screens';
 import { pointsText } from '../total';
+import { useIsOlder } from '../useIsOlder';
 import { type Rewards, useRewards } from '../useRewards';
 import { ActivityPanel } from './ActivityPanel';
 import { OrderFilter } from './OrderFilter';
@@ -51,8 +52,8 @@ const event = (subSubCapability: string) => ({
 function Activities({ total: { earnedPoints, maxPoints } }: Pick<Rewards, 'total'>) {
   const texts = useTexts('rewards');
   const trackPress = useTrackPress();
-  const { layout, navigate } = useModule<RewardsScreens>();
-  const isOlder = layout === 'newrewards';
+  const { navigate } = useModule<RewardsScreens>();
+  const isOlder = useIsOlder();
   const [order, setOrder] = useKeptState('order', SUGGESTED);
   const { state, retry, available, completed } = useActivities({
     selectedCategories: null,
