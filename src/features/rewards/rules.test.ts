@@ -1,5 +1,5 @@
 import { partnerOf } from './partners';
-import { canRedeem, totalIn } from './total';
+import { canRedeem, redeemedSince, totalIn } from './total';
 
 test.each([
   ['$4.99', 'available', false],
@@ -16,6 +16,16 @@ test.each([
     expect(canRedeem({ availableToRedeem, redemptionStatus })).toBe(may);
   },
 );
+
+test('a total that doesn’t say how a redemption stands proves none', () => {
+  const before = {
+    availableToRedeem: '$25.00',
+    redeemedAmount: '$40.00',
+    redemptionStatus: 'available',
+  } as const;
+  expect(redeemedSince(before, { ...before, redemptionStatus: undefined })).toBe(0);
+  expect(redeemedSince(before, { ...before, redemptionStatus: 'in-progress' })).toBe(25);
+});
 
 test.each([
   ['completed', 'newrewards', true],

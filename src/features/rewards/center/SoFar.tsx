@@ -6,12 +6,12 @@ import { useTrackPress } from '@/member/useTrackPress';
 import { useModule } from '@/navigation/useModule';
 import { sendEvent } from '@/services/analytics';
 import type { RewardsTexts } from '@/texts/rewards';
-import { useIsOlder } from '../useIsOlder';
 import { RewardsTable } from '../RewardsTable';
 import { type Sum, Sums } from '../Sums';
 import type { RewardsScreens } from '../screens';
 import { pointsText } from '../total';
 import { useEarnedRows } from '../useEarnedRows';
+import { useIsOlder } from '../useIsOlder';
 import type { Rewards } from '../useRewards';
 
 /** The latest; all of them have a page of their own. */
