@@ -26,12 +26,13 @@ export const password: PasswordTexts = {
 
   letterTitle: 'A code by letter',
   letterNote: 'We send codes to your home, so that only you get them. A letter takes a few days.',
+  letterReturn:
+    'When it arrives, press “Forgot user ID or password?” on the sign-in page, choose “My password”, and then “I have a code”.',
   letterNotSent: `No letter was ordered. Please try again later, or call us at ${number}.`,
   codeFromLetter: 'It has six digits and is in the letter we sent to your home.',
 
   newPassword: 'Choose a new password',
   savePassword: 'Save the new password',
-  invalidPasswordUserId: 'Your password can’t be your user ID.',
   notChanged: 'Your password wasn’t changed. Your old one still works. Please try another one.',
   maybeChanged:
     'We got no answer, so your password may have changed already. Enter the same new password again.',

@@ -58,6 +58,10 @@ export function AboutCaregiver({ frame, onKnown }: AboutCaregiverProps) {
     return ask({ role: 'delegate', context: 'register', appId, transactionId, ...person });
   };
   const { pressOnce, isBusy } = usePress(identify);
+  const findUserId = () => {
+    const typed = { delegateDob: form.values.dateOfBirth };
+    changeWay('forgotUserID', { screen: 'delegateForgotUserId', typed });
+  };
   return (
     <StepPage
       {...frame}
@@ -70,11 +74,7 @@ export function AboutCaregiver({ frame, onKnown }: AboutCaregiverProps) {
             <MessageBanner
               level="error"
               title={texts[`${refusal}Title`]}
-              link={
-                refusal === 'hasAccount'
-                  ? { title: texts.findUserId, onPress: () => changeWay('forgotUserID') }
-                  : undefined
-              }
+              link={refusal === 'hasAccount' ? { title: texts.findUserId, onPress: findUserId } : undefined}
             >
               <PhoneText variant="small">
                 {refusal === 'notFound' ? texts.caregiverNotFound : texts.hasAccount}
