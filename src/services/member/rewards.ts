@@ -34,7 +34,7 @@ export interface RewardsTotal {
 
 /** A sum of the year: "ATGC" went to the gift card, "ATP" to the premium. */
 export interface RewardsSum {
-  key: string;
+  key?: string;
   YTD?: string;
   erbRewardsSummary?: string;
 }

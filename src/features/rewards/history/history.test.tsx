@@ -55,6 +55,12 @@ test('a long history is there to its end', async () => {
   expect(screen.queryByText('View more')).toBeNull();
 });
 
+test('sums that nobody can name leave the rest of the page alone', async () => {
+  orderMisbehaviour({ operation: 'postNewRewards', spoilt: 'hollow' });
+  await openRewards('ada', '/rewardsHistory');
+  await shown('See activities');
+});
+
 test('what didn’t come is not called empty, and the other tabs stay', async () => {
   await openRewards('ada', '/rewardsHistory');
   await pressRole('tab', 'Redeemed');
