@@ -15,7 +15,6 @@ const OTHERWISE: Readonly<Record<string, string>> = {
   chatBot: 'The conversation goes on where the plan has got to: assistant/assistant.test.tsx.',
   dashboard: 'Shortcuts and notes of the home, which is read again.',
   memberSettings: 'What the plan is told of the session: nobody waits for its end.',
-  notifications: 'The list is read again.',
   omniChannel: 'Only notes that terms were accepted before a link leaves the app.',
   payment: 'Each payment has a key, and is looked for afterwards: payments/processing/pay.test.ts.',
   provider: 'Keeps a doctor on a list that is read again.',
@@ -23,7 +22,6 @@ const OTHERWISE: Readonly<Record<string, string>> = {
   resetPassword: 'Nobody has signed in yet: registration/password/password.test.tsx.',
   settings: 'The language: menu/menu.test.tsx.',
   tou: 'First terms: components/outside/terms/terms.test.tsx.',
-  unboxYourPlan: 'An answer to one question, sent again with the next press: onboarding/survey.',
 };
 
 /** Calls that sound like a change and are not marked as one, and why. */

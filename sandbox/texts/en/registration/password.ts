@@ -40,5 +40,5 @@ export const password: PasswordTexts = {
     'We don’t know whether your new password has arrived. Try to sign in with it. If that doesn’t work, your old one still does.',
   passwordChangeOptIn: 'Keep your old password?',
   confirmation: 'Your password is changed',
-  successDesc: 'Sign in with the new one from now on.',
+  successDesc: `Sign in with the new one from now on. Anyone who is signed in on another device stays signed in there. If that may be somebody else, call us at ${number}.`,
 };

@@ -41,5 +41,5 @@ export const password: PasswordTexts = {
     'No sabemos si llegó su contraseña nueva. Intente iniciar sesión con ella. Si no funciona, la anterior sigue siendo válida.',
   passwordChangeOptIn: '¿Conservar su contraseña anterior?',
   confirmation: 'Su contraseña se cambió',
-  successDesc: 'Desde ahora, inicie sesión con la nueva.',
+  successDesc: `Desde ahora, inicie sesión con la nueva. Las sesiones abiertas en otros dispositivos siguen abiertas. Si alguna puede ser de otra persona, llámenos al ${number}.`,
 };

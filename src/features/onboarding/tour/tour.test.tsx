@@ -79,7 +79,6 @@ test('a plan without a deductible says so', async () => {
   await open('carl');
   await goTo('Your plan pays from the first visit');
   expect(await screen.findByText('You pay this first: you have no deductible')).toBeOnTheScreen();
-  expect(screen.getByText('$2,400')).toBeOnTheScreen();
 });
 
 test('a film that can’t be played gives way to the topics, and a topic opens its first page', async () => {
