@@ -14,6 +14,7 @@ const ROOMS = [
   'links',
   'care',
   'features',
+  'compat',
   'app',
 ];
 /** The rooms of the widgets, in the same way. */
@@ -35,8 +36,6 @@ const WIDGETS = [
   'gallery',
 ];
 const tests = '(\\.test|ForTest)\\.tsx?$';
-/** Pages open each other by name: here, and only here, the types of the tables at the top are known below. */
-const typesOfTables = '^src/navigation/(routeTable|screenTables)\\.ts$';
 /** What the app puts together of all features: routes, and modules of several features' screens. */
 const tables = '^src/features/[^/]+/(routes|screens)\\.ts$';
 
@@ -45,7 +44,7 @@ const upwards = (house, rooms) =>
     rooms.slice(0, -1).map((room, floor) => [
       `${house}/${room} knows nothing of the rooms above it`,
       {
-        from: { path: `^${house}/${room}/`, pathNot: [tests, typesOfTables] },
+        from: { path: `^${house}/${room}/`, pathNot: tests },
         to: { path: `^${house}/(${rooms.slice(floor + 1).join('|')})/` },
       },
     ]),
@@ -69,6 +68,11 @@ const rules = {
   'A container is loaded by its route, and is no part of another one': {
     from: { path: '^src/', pathNot: tests },
     to: { path: '^src/(features/[^/]+|app/care)/\\w+Container\\.tsx$', dynamic: false },
+  },
+  // Browsers get the ".web" files in place of their twins, so those are a beginning too.
+  'What nothing loads is deleted': {
+    from: { path: '^index\\.ts$|\\.web\\.tsx?$' },
+    to: { path: '^src/', pathNot: [tests, '\\.web\\.tsx?$'], reachable: false },
   },
   'Only tests use what is made for them': {
     from: { path: '^(src|sandbox)/', pathNot: tests },

@@ -4,6 +4,7 @@ import { join } from 'node:path';
 import { run } from 'node:test';
 import { spec as Report } from 'node:test/reporters';
 import { browserPath } from '../scripts/browser.mjs';
+import { bundleSandbox } from '../scripts/bundleSandbox.mjs';
 import { buildAppWhenChanged } from '../scripts/prepare.mjs';
 
 // Runs the journeys, each file in a process with a sandbox of its own: npm run journeys [-- part of a file's name]
@@ -16,6 +17,8 @@ const files = readdirSync('e2e')
   .sort((one, other) => sizeOf(other) - sizeOf(one));
 
 buildAppWhenChanged();
+// Once for all files.
+await bundleSandbox();
 browserPath();
 process.env.NODE_OPTIONS = '--import=tsx';
 run({ files, concurrency: Math.max(2, availableParallelism() - 2) })

@@ -1,8 +1,6 @@
 import { spawnSync } from 'node:child_process';
-import { readdirSync, statSync } from 'node:fs';
-import { join } from 'node:path';
-
-const changedAt = path => statSync(path, { throwIfNoEntry: false })?.mtimeMs ?? 0;
+import { mkdirSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
+import { dirname, join } from 'node:path';
 
 function run(command, failure) {
   const { status } = spawnSync(command, { stdio: 'inherit', shell: true });
@@ -11,25 +9,65 @@ function run(command, failure) {
   process.exit(1);
 }
 
+function read(file) {
+  try {
+    return JSON.parse(readFileSync(file, 'utf8'));
+  } catch {
+    return undefined;
+  }
+}
+
+function areInstalled() {
+  // npm writes this file last, so a half-finished installation counts as none.
+  const there = read('node_modules/.package-lock.json')?.packages;
+  const { '': _app, ...wanted } = read('package-lock.json').packages;
+  return (
+    there &&
+    Object.entries(wanted).every(
+      // Some optional packages are for other computers.
+      ([path, { integrity, optional }]) => optional || there[path]?.integrity === integrity,
+    )
+  );
+}
+
 /** Installs what package-lock.json names, unless it is there already. */
 export function installPackages() {
-  // npm writes this file last, so a half-finished installation counts as none.
-  if (changedAt('node_modules/.package-lock.json') >= changedAt('package-lock.json')) return;
+  if (areInstalled()) return;
   console.log('Installing packages: about a minute, now and whenever they change.');
   run('npm ci --no-audit --no-fund --loglevel=error', 'The packages could not be installed.');
 }
+
+/** What the browser app is made of. */
+const PARTS =
+  /^(src|public|assets|scripts|index\.ts|app\.json|app\.config\.js|metro\.config\.js|package-lock\.json|\.env.*)$/;
+/** With which settings dist/ was built. */
+const NOTE = '.expo/built-with.json';
+
+const settings = () =>
+  Object.fromEntries(
+    Object.entries(process.env)
+      .filter(([name]) => name.startsWith('EXPO_PUBLIC_'))
+      .sort(),
+  );
 
 /** Writes the browser app to dist/. */
 export function buildApp() {
   console.log('Building the browser app.');
   run('npx expo export --platform web && node scripts/finishPage.mjs', 'The browser app could not be built.');
+  mkdirSync(dirname(NOTE), { recursive: true });
+  writeFileSync(NOTE, JSON.stringify(settings()));
 }
 
-/** Builds the browser app when dist/ is missing or older than the code. */
+/** A folder's own time tells of files that have left it. */
+function changedAt(path) {
+  const own = statSync(path, { throwIfNoEntry: false });
+  if (!own?.isDirectory()) return own?.mtimeMs ?? 0;
+  return Math.max(own.mtimeMs, ...readdirSync(path).map(name => changedAt(join(path, name))));
+}
+
+/** Builds the browser app when dist/ is missing, older than a part of it, or built with other settings. */
 export function buildAppWhenChanged() {
-  const code = readdirSync('src', { recursive: true }).map(path => join('src', path));
-  const newest = Math.max(
-    ...['index.ts', 'app.json', 'package-lock.json', 'public/signed-in.html', ...code].map(changedAt),
-  );
-  if (changedAt('dist/index.html') < newest) buildApp();
+  const parts = readdirSync('.').filter(name => PARTS.test(name));
+  const isNewest = changedAt('dist/index.html') >= Math.max(...parts.map(changedAt));
+  if (!isNewest || JSON.stringify(read(NOTE)) !== JSON.stringify(settings())) buildApp();
 }

@@ -1,6 +1,7 @@
 import { spawn } from 'node:child_process';
 import { createServer } from 'node:net';
 import { setTimeout as wait } from 'node:timers/promises';
+import { bundleSandbox } from './bundleSandbox.mjs';
 
 const PATIENCE = 60_000;
 
@@ -45,19 +46,19 @@ async function startServer({ program, port, env }) {
 // Without this, a signal would end the process but not the servers that it started.
 for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.once(signal, () => process.exit(1));
 
-const SANDBOX = 'sandbox/main.ts';
-const runOnce = ['--import', 'tsx', SANDBOX];
 const runAgain = [
   'node_modules/tsx/dist/cli.mjs',
   'watch',
   '--clear-screen=false',
   '--include=sandbox/**/*.ts',
-  SANDBOX,
+  'sandbox/main.ts',
 ];
 
 /** All back ends at one address, which also serves the built app. It can start again whenever its code changes. */
-export const startSandbox = (port, { followsCode = false } = {}) =>
-  startServer({ program: followsCode ? runAgain : runOnce, port, env: { PORT: `${port}` } });
+export async function startSandbox(port, { followsCode = false } = {}) {
+  const program = followsCode ? runAgain : [await bundleSandbox()];
+  return startServer({ program, port, env: { PORT: `${port}` } });
+}
 
 /** The app from its code, with every change at once. Its code is compiled when a browser first asks for it. */
 export const startBundler = (port, sandboxAddress) =>

@@ -15,7 +15,6 @@ const OTHERWISE: Readonly<Record<string, string>> = {
   chatBot: 'The conversation goes on where the plan has got to: assistant/assistant.test.tsx.',
   dashboard: 'Shortcuts and notes of the home, which is read again.',
   memberSettings: 'What the plan is told of the session: nobody waits for its end.',
-  notifications: 'The list is read again.',
   omniChannel: 'Only notes that terms were accepted before a link leaves the app.',
   payment: 'Each payment has a key, and is looked for afterwards: payments/processing/pay.test.ts.',
   provider: 'Keeps a doctor on a list that is read again.',
@@ -23,13 +22,49 @@ const OTHERWISE: Readonly<Record<string, string>> = {
   resetPassword: 'Nobody has signed in yet: registration/password/password.test.tsx.',
   settings: 'The language: menu/menu.test.tsx.',
   tou: 'First terms: components/outside/terms/terms.test.tsx.',
-  unboxYourPlan: 'An answer to one question, sent again with the next press: onboarding/survey.',
 };
+
+/** Calls that sound like a change and are not marked as one, and why. */
+const NO_CHANGE: Readonly<Record<string, string>> = {
+  'login.getForceUpdate': 'Asks for the newest version of the app.',
+  'login.postForceUpdate': 'Asks for the newest version of the app.',
+  'messages.putMessageReadStatus': 'A mark that the folder tells again.',
+  'messages.putUpdateConversation': 'A mark, taken back when it is refused: messages/letterBox.test.ts.',
+  'myCareTeam.careTeamUpdateVirtualHealthRequest': 'Asks which visits by video there are.',
+  'myCareTeam.getPreCheckAddEstimateRequest': 'Asks whether there is room for another estimate.',
+  'registration.resendPersonalInformationRequest': 'Its page reads the code of each answer.',
+  'registration.sendRegistrationCodeRequest': 'Its page reads the code of each answer.',
+  'resetPassword.putSecurityAnswers': 'Its page reads the code of each answer.',
+  'resetPassword.sendResetPasswordVerificationCodeRequest': 'Its page reads the code of each answer.',
+};
+
+const CHANGING =
+  /\b(add|archive|book|cancel|copy|create|delete|fav|invite|link|mail|remove|reply|resend|save|schedule|submit|update|upload)\b/i;
+const wordsOf = (name: string) => name.replace(/([a-z])([A-Z])/g, '$1 $2');
+
+const sliceFiles = () => files.filter(file => /(?<!\.test)\.ts$/.test(file) && !file.startsWith('slices'));
+
+test('a call that changes something says so', () => {
+  for (const file of sliceFiles()) if (/makeSlice\(/.test(textOf(file))) require(join(SOURCES, file));
+  const unmarked = [...registeredSlices().values()].flatMap(({ name: slice, calls }) =>
+    Object.entries(calls).flatMap(([name, { service, writes }]) => {
+      if (!service || writes) return [];
+      const { verb = 'post', path = '' } = typeof service === 'function' ? {} : service;
+      const place =
+        path
+          .replace(/[?[{].*/, '')
+          .split('/')
+          .findLast(Boolean) ?? '';
+      const changes = ['put', 'delete'].includes(verb) || CHANGING.test(wordsOf(`${name} ${place}`));
+      return changes && verb !== 'get' ? [`${slice}.${name}`] : [];
+    }),
+  );
+  expect(unmarked.sort()).toEqual(Object.keys(NO_CHANGE).sort());
+});
 
 test('what members send is tried with all that can go wrong on its way', () => {
   const slices = new Map(
-    files
-      .filter(file => /(?<!\.test)\.ts$/.test(file) && !file.startsWith('slices'))
+    sliceFiles()
       .flatMap(file =>
         [...textOf(file).matchAll(/const (\w+) = makeSlice\(\s*'(\w+)'/g)].map(found => ({ file, found })),
       )

@@ -84,4 +84,11 @@ const COVERED = joinTables('route', {
 /** After sign-in. */
 export const SIGNED_IN = joinTables('route', { LASTING, COVERED: needsCover(COVERED) });
 
+declare global {
+  /** Pages open each other by name, so whoever is below the tables knows what stands in them, but imports nothing. */
+  interface AppTables {
+    routes: typeof SIGNED_OUT & typeof SIGNED_IN;
+  }
+}
+
 setRoutes({ signedOut: SIGNED_OUT, signedIn: SIGNED_IN });

@@ -6,11 +6,19 @@ export function mailingAddresses(addresses: readonly MemberAddress[] = []) {
   return named.length ? named : addresses.slice(0, 1);
 }
 
-const ZIP_LENGTH = 5;
+/** "90012" of "900121234": plans keep codes with the part for the street. */
+export const shortZip = (postalCode?: string | null) => postalCode?.slice(0, 5) ?? '';
+
+/** "90012-1234", where the plan knows the second part. */
+export const longZip = (postalCode?: string | null) =>
+  postalCode?.replace(/^(\d{5})-?(\d{4})$/, '$1-$2') ?? '';
 
 /** An address as it stands on an envelope. */
-export function addressLines({ addressLine1, addressLine2, city, state, postalCode }: MemberAddress) {
-  const area = [state, postalCode?.slice(0, ZIP_LENGTH)].filter(Boolean).join(' ');
+export function addressLines(
+  { addressLine1, addressLine2, city, state, postalCode }: MemberAddress,
+  writeZip = shortZip,
+) {
+  const area = [state, writeZip(postalCode)].filter(Boolean).join(' ');
   const place = [city, area].filter(Boolean).join(', ');
   return [addressLine1, addressLine2, place].filter(Boolean).join('\n');
 }

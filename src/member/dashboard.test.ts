@@ -3,6 +3,7 @@ import { sessionOperations } from '@/services/member/session';
 import { getRoute, type Route, setRoute } from '@/services/platform';
 import type { ServiceResponse } from '@/services/response';
 import { dashboard } from './dashboard';
+import { dataMapper } from './memberInfo';
 
 const { actions } = dashboard;
 
@@ -90,4 +91,14 @@ test('unread messages that nobody could count are told apart from none', async (
     messageCenterNotificationSuccess: 'Error',
     messageCenterNotificationFetching: false,
   });
+});
+
+test('of several headings that the editors wrote, the last with words counts', () => {
+  const heading = (text?: string) => ({ attr: { class: 'header' }, child: text ? [{ text }] : [] });
+  const body = { child: [heading('Old'), heading('New'), heading()] };
+  expect(dataMapper([{ visible: true, name: 'film', body }, {}])).toEqual([
+    { visible: true, name: 'film', header: 'New', video: 'onBoardingThumbnail' },
+    { visible: undefined, name: undefined },
+  ]);
+  expect(dataMapper(null)).toEqual([]);
 });

@@ -15,7 +15,7 @@ export type FileToSave = FileContent & {
 };
 
 /** What older Android phones say before they let an app save files for everybody. */
-export interface PermissionNotice {
+interface PermissionNotice {
   title: string;
   message: string;
   buttonNeutral: string;

@@ -1,9 +1,7 @@
 import type { ComponentProps, ComponentType } from 'react';
-import type { SIGNED_IN, SIGNED_OUT } from '@/app/routes';
 
-// Pages open each other by name, so the table of all pages stands above them. Below them only its type is known.
-
-type Routes = typeof SIGNED_OUT & typeof SIGNED_IN;
+/** The app declares it beside its table: src/app/routes.ts. */
+type Routes = AppTables['routes'];
 export type RouteName = keyof Routes;
 
 // biome-ignore lint/suspicious/noExplicitAny: a container may have any properties

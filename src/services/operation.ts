@@ -31,7 +31,7 @@ export interface Operation<Request = any, Answer = any> {
   readonly verb: 'get' | 'post' | 'put' | 'delete';
   readonly path: string;
   /** The fields in the order in which they are sent: as JSON body, for "get" as query. A function makes them all. */
-  readonly fields?: Fields<Request> | 'request' | ((request: Request) => object);
+  readonly fields?: Fields<Request> | 'request' | ((request: Request, context: ServiceContext) => object);
   readonly form?: boolean;
   /** Sends the fields as parts, among which may be files. */
   readonly multipart?: boolean;
@@ -63,7 +63,10 @@ export function operationsOf(backEnd: BackEnd) {
     (verb: Operation['verb']) =>
     <Request = void, Answer = unknown>(
       path: string,
-      fields?: Fields<NonNullable<Request>> | 'request' | ((request: Request) => object),
+      fields?:
+        | Fields<NonNullable<Request>>
+        | 'request'
+        | ((request: Request, context: ServiceContext) => object),
       options?: Pick<
         Operation<Request>,
         | 'form'
@@ -119,7 +122,7 @@ export function fieldsOf(operation: Operation, request: unknown, context: Servic
   const { fields } = operation;
   if (!fields) return undefined;
   if (fields === 'request') return request;
-  if (typeof fields === 'function') return fields(request);
+  if (typeof fields === 'function') return fields(request, context);
   return Object.fromEntries(
     Object.entries(fields).map(([name, value]) => [
       name,

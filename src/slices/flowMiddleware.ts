@@ -1,6 +1,7 @@
 import { isAction, type Middleware, type UnknownAction } from '@reduxjs/toolkit';
 import { shallowEqual } from 'react-redux';
 import { wordsForLog } from '@/native/errorWords';
+import { noteFailure } from '@/services/failedRequest';
 import { sessionOperations } from '@/services/member/session';
 import type { Operation } from '@/services/operation';
 import { type ServiceResponse, withoutNulls } from '@/services/response';
@@ -172,6 +173,7 @@ function callFlow(call: Call, { typeOf }: Slice): Flow<CallTools> {
       tell(call.after?.(answer, payload, getState()));
       return { ended: 'succeeded', answer, ...overtaken };
     }
+    noteFailure(response.transactionId);
     const failure = failureOf(call, response, getState());
     if (call.raisesServiceError) tell([changeServiceError(failure)]);
     tell([{ type: typeOf(call.failure), payload: failure }]);

@@ -22,6 +22,8 @@ export interface ClaimAppealTexts {
   appealSubmittedMsg: string;
   /** No answer came. */
   appealUnknown: string;
+  /** To whoever has left before that was known. */
+  backToAppeal: string;
   appealLastDay: string;
   appealNotSent: string;
   appealNotSentMessage: string;

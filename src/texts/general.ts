@@ -14,6 +14,8 @@ export interface GeneralTexts {
   serviceError: string;
   /** Instead, where not even the request came through. */
   connectionError: string;
+  /** Below it, so that support finds out what went wrong. */
+  errorReference: With<'reference'>;
   /** In place of one part of a page. */
   partMissing: string;
   noRightTitle: string;
@@ -46,6 +48,9 @@ export interface GeneralTexts {
   appFeedback: string;
   no: string;
   yes: string;
+  /** Under the pages on which an account begins, after the © and the year. */
+  calvVaskaLegal1: With<'brand'>;
+  calvVaskaLegal2: With<'brand'>;
   comingSoonTitle: string;
   comingSoonMessage: string;
   /** Before a page is left on which something was written, or from which something is being sent. */

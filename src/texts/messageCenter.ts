@@ -90,6 +90,8 @@ export interface MessageCenterTexts extends OlderMessageTexts {
   otherKept: string;
   /** After it was sent. */
   draftLeft: string;
+  /** Before it is sent: it may have been already, in another window. */
+  draftGone: string;
   notSent: string;
   sendingUnknown: string;
   perhapsSent: string;

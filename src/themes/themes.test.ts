@@ -10,7 +10,7 @@ function start(window: ScaledSize) {
   const turnTo = (next: ScaledSize) => jest.spyOn(Dimensions, 'get').mockReturnValue(next);
   turnTo(window);
   jest.spyOn(PixelRatio, 'get').mockReturnValue(window.scale);
-  const scalers: typeof import('./scalers') = require('./scalers');
+  const scalers: typeof import('../compat/scalers') = require('../compat/scalers');
   const { fonts }: typeof import('./fonts') = require('./fonts');
   return { ...scalers, fonts, turnTo };
 }

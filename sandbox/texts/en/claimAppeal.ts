@@ -23,6 +23,7 @@ export const claimAppeal: ClaimAppealTexts = {
   appealSubmittedMsg: `We have your appeal, and will answer within ${law.daysToAnswer} days. Claim `,
   appealUnknown: 'We don’t know yet whether your appeal has reached us. Try again: it can’t arrive twice.',
   appealLastDay: 'Last day for an appeal',
+  backToAppeal: 'Back to my appeal',
   appealNotSent: 'Your appeal was not sent',
   appealNotSentMessage: 'Everything you wrote and added is still here. Please try again in a moment.',
   addFilesAgain: 'Your words are still here. Please add your photos and documents again.',

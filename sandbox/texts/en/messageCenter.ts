@@ -80,6 +80,8 @@ export const messageCenter: MessageCenterTexts = {
   interruptedKept: 'Your last session ended while you were writing to us. Your message is among your drafts.',
   otherKept: 'You had begun another message. We kept it among your drafts.',
   draftLeft: 'Your message is sent, but its draft is still among your drafts. Please discard it there.',
+  draftGone:
+    'This draft isn’t among your drafts any more. Perhaps you have sent it already, in another window or on another device. Send this message all the same?',
   notSent: 'Your message was not sent. Everything you wrote is still here. Please try again.',
   sendingUnknown: 'We don’t know yet whether your message arrived. Try again: it can’t arrive twice.',
   perhapsSent:

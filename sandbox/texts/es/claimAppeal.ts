@@ -24,6 +24,7 @@ export const claimAppeal: ClaimAppealTexts = {
   appealUnknown:
     'Todavía no sabemos si su apelación nos llegó. Inténtelo otra vez: no puede llegar dos veces.',
   appealLastDay: 'Último día para apelar',
+  backToAppeal: 'Volver a mi apelación',
   appealNotSent: 'Su apelación no se envió',
   appealNotSentMessage: 'Todo lo que escribió y agregó sigue aquí. Inténtelo de nuevo en un momento.',
   addFilesAgain: 'Sus palabras siguen aquí. Agregue otra vez sus fotos y documentos.',

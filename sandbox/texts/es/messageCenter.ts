@@ -88,6 +88,8 @@ export const messageCenter: MessageCenterTexts = {
   interruptedKept: 'Su última sesión terminó mientras nos escribía. Su mensaje está en sus borradores.',
   otherKept: 'Había empezado otro mensaje. Lo guardamos entre sus borradores.',
   draftLeft: 'Su mensaje se envió, pero el borrador sigue entre sus borradores. Descártelo ahí.',
+  draftGone:
+    'Este borrador ya no está entre sus borradores. Tal vez ya lo envió en otra ventana o en otro dispositivo. ¿Quiere enviar este mensaje de todos modos?',
   notSent: 'Su mensaje no se envió. Todo lo que escribió sigue aquí. Inténtelo de nuevo.',
   sendingUnknown: 'Todavía no sabemos si su mensaje llegó. Inténtelo otra vez: no puede llegar dos veces.',
   perhapsSent:

@@ -32,3 +32,9 @@ export const layouts = {
   legacy: { ...redesign, ...findCare.legacy },
   digital: careTeam.digital,
 } satisfies Layouts;
+
+declare global {
+  interface AppTables {
+    careScreens: typeof layouts;
+  }
+}

@@ -7,7 +7,7 @@ const PATIENCE = 3000;
 
 /**
  * Brings quietly what members need most, once they have settled in: the ID card, which then opens without a connection,
- * and what a search for care begins with.
+ * and what a search for care begins with. What only others know by name comes last.
  */
 export function useLoadAhead(isSettled: boolean) {
   const store = useStore<object>();
@@ -20,6 +20,7 @@ export function useLoadAhead(isSettled: boolean) {
         import('@/care/search/prepareSearch')
           .then(({ prepareSearch }) => prepareSearch(store))
           .catch(() => {});
+      import('@/compat').catch(() => {});
     }, PATIENCE);
     return () => clearTimeout(timer);
   }, [store, isSettled]);

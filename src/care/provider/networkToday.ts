@@ -8,7 +8,7 @@ import { getIsPpnEligible, getNetworkCodes, type ProviderFacts } from '../select
 import { networkChange } from './marks';
 
 /** Whether the member's plan pays a provider today. Every price, line and list about them follows this. */
-export type NetworkToday =
+type NetworkToday =
   | { is: 'preferred' | 'inside' | 'unknown' | 'left' | 'planEnded' }
   /** The provider joins the network later, or belongs to it while the plan itself is yet to start. */
   | { is: 'joins' | 'starts'; date: string };

@@ -1,9 +1,8 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { myAccount } from '@/member/account';
+import { shortZip } from '@/member/addressLines';
 import { member } from '@/member/olderMember';
 import type { MemberAddress } from '@/services/member/account';
-
-const ZIP_LENGTH = 5;
 
 /** A member's address as searches use it. What is not known is null. */
 export interface SearchAddress {
@@ -35,7 +34,7 @@ const addressOf = (known: Known): SearchAddress => ({
   addressLine1: known.addressLine1 || null,
   addressLine2: known.addressLine2 || null,
   city: known.city || null,
-  zipCode: known.zipCode?.slice(0, ZIP_LENGTH) || null,
+  zipCode: shortZip(known.zipCode) || null,
   state: known.state || null,
   countyCode: known.countyCode || null,
   countyName: known.countyName || null,

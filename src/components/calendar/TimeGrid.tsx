@@ -106,11 +106,9 @@ export function TimeGrid(props: TimeGridProps) {
           );
         })}
       </TileGrid>
-      {error ? (
-        <ErrorMessage id={errorId} of={first}>
-          {error}
-        </ErrorMessage>
-      ) : null}
+      <ErrorMessage id={errorId} of={first}>
+        {error}
+      </ErrorMessage>
     </View>
   );
 }

@@ -121,11 +121,9 @@ export function AppInput(props: AppInputProps) {
         ) : null}
         {end}
       </View>
-      {message ? (
-        <ErrorMessage id={id} of={own}>
-          {message}
-        </ErrorMessage>
-      ) : null}
+      <ErrorMessage id={id} of={own}>
+        {message}
+      </ErrorMessage>
       {hint && !message ? (
         <AppText id={id} variant="note">
           {hint}

@@ -43,11 +43,9 @@ export function CheckBox({ ref, isChecked, onChange, children, disabled, error }
           <AppText id={id}>{children}</AppText>
         </Pressable>
       </View>
-      {error ? (
-        <ErrorMessage id={errorId} of={box}>
-          {error}
-        </ErrorMessage>
-      ) : null}
+      <ErrorMessage id={errorId} of={box}>
+        {error}
+      </ErrorMessage>
     </View>
   );
 }
@@ -84,11 +82,9 @@ export function CheckBoxes<Value extends string | number>(props: CheckBoxesProps
           </CheckBox>
         );
       })}
-      {error ? (
-        <ErrorMessage id={errorId} of={first}>
-          {error}
-        </ErrorMessage>
-      ) : null}
+      <ErrorMessage id={errorId} of={first}>
+        {error}
+      </ErrorMessage>
     </View>
   );
 }

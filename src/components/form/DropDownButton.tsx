@@ -82,11 +82,9 @@ export function DropDownButton<Entry extends DropDownEntry>(props: DropDownButto
         </AppText>
         {props.busy ? <Bubbles size={16} /> : <Icon of={ChevronDown} size={16} />}
       </Pressable>
-      {error ? (
-        <ErrorMessage id={errorId} of={own}>
-          {error}
-        </ErrorMessage>
-      ) : null}
+      <ErrorMessage id={errorId} of={own}>
+        {error}
+      </ErrorMessage>
       {isOpen ? (
         <DropDownList
           id={id}

@@ -8,14 +8,19 @@ import { AppText } from '../text/AppText';
 import { Icon } from '../text/Icon';
 
 interface ErrorMessageProps {
-  children: string;
+  /** Nothing is drawn without it. */
+  children?: string | null;
   id?: string;
   /** The field to mend. Without one, the message itself gets the focus. */
   of?: RefObject<Focusable | null>;
 }
 
 /** What is wrong with a field, under it. It is said as it appears, and again when somebody tries to go on with it. */
-export function ErrorMessage({ children, id, of }: ErrorMessageProps) {
+export function ErrorMessage({ children, ...rest }: ErrorMessageProps) {
+  return children ? <Fault {...rest}>{children}</Fault> : null;
+}
+
+function Fault({ children, id, of }: ErrorMessageProps & { children: string }) {
   const own = useRef<Text>(null);
   useFault(children, of ?? own);
   return (

@@ -85,11 +85,9 @@ export function RadioButtons<Value extends string | number | boolean>(props: Rad
           );
         })}
       </View>
-      {error ? (
-        <ErrorMessage id={errorId} of={first}>
-          {error}
-        </ErrorMessage>
-      ) : null}
+      <ErrorMessage id={errorId} of={first}>
+        {error}
+      </ErrorMessage>
     </View>
   );
 }

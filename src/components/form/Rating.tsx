@@ -66,11 +66,9 @@ export function Rating(props: RatingProps) {
           </Pressable>
         ))}
       </View>
-      {error ? (
-        <ErrorMessage id={errorId} of={first}>
-          {error}
-        </ErrorMessage>
-      ) : null}
+      <ErrorMessage id={errorId} of={first}>
+        {error}
+      </ErrorMessage>
     </View>
   );
 }

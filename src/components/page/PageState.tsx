@@ -6,7 +6,9 @@ import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { getCaregiverStatus } from '@/member/contracts';
 import { useTexts } from '@/member/texts';
+import { getFailureReference } from '@/services/failedRequest';
 import { wasPlanReached } from '@/services/reach';
+import { fill } from '@/texts/fill';
 import { colors } from '@/themes/colors';
 import type { Drawing } from '@/themes/drawings';
 import { AppButton } from '../buttons/AppButton';
@@ -92,7 +94,8 @@ function StateNotice({
   children,
 }: PropsWithChildren<Notice & { isSaid: boolean; isFailure: boolean }>) {
   const { connectionError } = useTexts('general');
-  const message = isFailure && !wasPlanReached() ? connectionError : given;
+  const isUnreached = isFailure && !wasPlanReached();
+  const message = isUnreached ? connectionError : given;
   useAnnouncement(...(isSaid ? [title, message] : []));
   return (
     <RecordingMark as="shown" style={styles.notice}>
@@ -107,9 +110,21 @@ function StateNotice({
           {message}
         </AppText>
       ) : null}
+      {isFailure && !isUnreached ? <Reference key={`${isSaid}`} /> : null}
       {children}
     </RecordingMark>
   );
+}
+
+/** Of the request that failed: it stays, whatever fails elsewhere, until somebody tries again. */
+function Reference() {
+  const { errorReference } = useTexts('general');
+  const [reference] = useState(getFailureReference);
+  return reference ? (
+    <AppText variant="small" centered selectable>
+      {fill(errorReference, { reference })}
+    </AppText>
+  ) : null;
 }
 
 const styles = StyleSheet.create({

@@ -1,11 +1,11 @@
 import { act, screen } from '@testing-library/react-native';
 import { enter, openApp } from '@/app/appForTest';
 import { press } from '@/app/signedInForTest';
+import { resumeGroup } from '@/compat/assessments';
 import { NavigationService, navigationRef } from '@/navigation/NavigationService';
 import type { AssessmentQuestion } from '@/services/member/assessments';
 import { forgetAll } from '../../../sandbox/memory';
 import { orderMisbehaviour } from '../../../sandbox/misbehaviour';
-import { resumeGroup } from './selectors';
 
 const question = (id: string, value = '', more: Partial<AssessmentQuestion> = {}): AssessmentQuestion => ({
   id,

@@ -2,14 +2,17 @@ import { DigitalClaims } from './DigitalClaims';
 import { getClaimsLayout } from './layoutRules';
 
 const detail = { layout: 'frog', screen: 'claimsDetail' };
+const appeal = { layout: 'frog', screen: 'appealAClaimDenial' };
 
 interface ClaimsDetailParams {
   claimId: string;
   /** The day on which the plan received an appeal. */
   appealedDate?: string | null;
+  /** Opens the member's appeal of it, with the words that it has so far. */
+  isAppealed?: boolean;
 }
 
 /** One claim of a member off the digital platform. */
-export default function ClaimsDetailContainer(claim: ClaimsDetailParams) {
-  return <DigitalClaims link={detail} layoutOf={getClaimsLayout} params={{ ...claim }} />;
+export default function ClaimsDetailContainer({ isAppealed, ...claim }: ClaimsDetailParams) {
+  return <DigitalClaims link={isAppealed ? appeal : detail} layoutOf={getClaimsLayout} params={claim} />;
 }

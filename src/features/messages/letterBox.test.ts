@@ -13,6 +13,7 @@ import { behaveWell, orderMisbehaviour } from '../../../sandbox/misbehaviour';
 import { archiveConversation, loadConversations, openFolder } from './conversation/conversationActions';
 import { markConversation } from './conversation/readMarks';
 import { isUnread, keyOf } from './conversations';
+import { closeDraft, isAmongDrafts, saveDraft } from './drafts/draftActions';
 import { closedDraft } from './drafts/drafts';
 import { messageOf, replyOf } from './drafts/outgoing';
 import { editActions, getWritten } from './drafts/written';
@@ -83,12 +84,17 @@ test('a long folder comes page by page, each conversation once, though some leav
   expect(list()).toHaveLength(1);
 });
 
-test('a conversation leaves its folder though the answer to that was lost', async () => {
+test('a conversation leaves its folder though the answer to that was lost, and stays when it is refused', async () => {
   const { store, list, about } = open('ada');
   await openFolder(store, 0);
   orderMisbehaviour({ operation: 'putArchiveConversation', status: 504, done: true, once: true });
   expect(await archiveConversation(store, about(MRI), true)).toMatchObject({ ended: 'succeeded' });
   expect(list().map(({ subject }) => subject)).not.toContain(MRI);
+
+  orderMisbehaviour({ operation: 'putArchiveConversation', refuses: true });
+  const [refused] = list();
+  if (refused) expect(await archiveConversation(store, refused, true)).toMatchObject({ ended: 'failed' });
+  expect(list()).toContain(refused);
 });
 
 test('a late answer stays out of the folder that is open by then', async () => {
@@ -116,6 +122,13 @@ test('a draft with a file is sent, confirmed at once, answered after a moment, a
   const sent = await ask(store, actions.actionSendMessageRequest(messageOf(getWritten(store.getState()))));
   expect(sent.ended).toBe('succeeded');
   await ask(store, actions.actionUpdateDraftRequest(closedDraft(draft)));
+  // Another window still has it open.
+  expect(await closeDraft(store, draft)).toBe(true);
+  expect(await saveDraft(store, { ...closedDraft(draft), status: 'open' })).toBe(true);
+  await loadConversations(store);
+  for (const { draftid = '' } of list()) expect(await isAmongDrafts(store, draftid)).toBe(true);
+  expect(list()).toHaveLength(1);
+  for (const left of list()) await closeDraft(store, left);
   await loadConversations(store);
   expect(list()).toEqual([]);
 

@@ -125,6 +125,27 @@ test('a question about a claim knows its topic, claim and patient, and is kept a
   });
 });
 
+test('a draft that was sent in another window leaves a second time only when its writer wants that', async () => {
+  await openMessages('ada');
+  await pressText('Drafts');
+  await pressText('Glasses for Ben');
+  await pressText('Keep writing');
+  const box = boxOf('ada');
+  const before = box.conversations.length;
+  box.drafts = [];
+  await pressText('Send');
+  await shown(/^This draft isn’t among your drafts any more/);
+  await pressText('Cancel');
+  expect(box.conversations).toHaveLength(before);
+  await pressText('Send');
+  await shown(/^This draft isn’t among your drafts any more/);
+  await press(screen.getAllByText('Send').at(-1) as never);
+  await shown('We have your message. Look for the answer in your inbox.');
+  await pressText('OK');
+  expect(screen.queryByText(/its draft is still among your drafts/)).toBeNull();
+  expect(box.conversations).toHaveLength(before + 1);
+});
+
 test('whoever’s only plan has ended can still ask about it', async () => {
   forgetAll();
   await enter(openApp().store, 'gus');

@@ -29,5 +29,6 @@ testWrites(messages, {
   postSaveDraftMessage: WITH_ITS_LETTER,
   putUpdateDraftMessage: WITH_ITS_LETTER,
   addAttachment: WITH_ITS_LETTER,
+  putArchiveConversation: 'stays in its folder until it is done: letterBox.test.ts',
   deleteMessage: 'is looked up in its folder afterwards: older/olderMessages.test.tsx',
 });

@@ -24,7 +24,7 @@ export interface ListVariant {
 /** What the plan has sent to the member's phone. Whoever sees it has read it. */
 export function useNotifications({ isCvk, removesAtOnce, tellsFailure }: ListVariant) {
   const texts = useTexts('messageCenter');
-  const { serviceError } = useTexts('general');
+  const { serviceError, changeNotKnown } = useTexts('general');
   const store = useStore<object>();
   const list = useSelector((root: object) => notifications.read(root).notification) ?? [];
   const [state, setState] = useState<'loading' | 'failed' | 'refused' | 'shown'>('loading');
@@ -34,6 +34,7 @@ export function useNotifications({ isCvk, removesAtOnce, tellsFailure }: ListVar
     if (ended !== 'void') setState(ended === 'succeeded' ? 'shown' : ended);
     if (tellsFailure && ended === 'failed' && !list.length)
       showAlert({ title: texts.notifications, message: serviceError });
+    return ended === 'succeeded';
   };
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the page opens
   useEffect(() => {
@@ -58,10 +59,17 @@ export function useNotifications({ isCvk, removesAtOnce, tellsFailure }: ListVar
         store.dispatch(
           deleteNotification(list.filter(other => String(other.messageId) !== String(messageId))),
         );
-      const { ended } = await ask(store, postArchive({ messageId, markAllRead: false, isCvk }));
-      if (ended === 'void') return;
-      if (ended !== 'succeeded') showAlert({ message: texts.notChanged });
-      if (ended === 'succeeded' || removesAtOnce) await load();
+      const outcome = await ask(store, postArchive({ messageId, markAllRead: false, isCvk }));
+      if (outcome.ended === 'void') return;
+      const isRefused =
+        outcome.ended !== 'succeeded' && !(outcome.ended === 'failed' && outcome.isUnanswered);
+      const isListed = (!isRefused || removesAtOnce) && (await load());
+      if (outcome.ended === 'succeeded') return;
+      // Where no answer came, the list tells.
+      const { notification } = notifications.read(store.getState());
+      const isThere = notification?.some(other => String(other.messageId) === String(messageId));
+      if (isRefused || (isListed && isThere)) showAlert({ message: texts.notChanged });
+      else if (!isListed) showAlert({ message: changeNotKnown });
     },
   };
 }

@@ -3,10 +3,8 @@ import { useSelector } from 'react-redux';
 import { AppButton } from '@/components/buttons/AppButton';
 import { usePress } from '@/components/buttons/usePress';
 import { MessageBanner } from '@/components/feedback/MessageBanner';
-import { AppInput } from '@/components/form/AppInput';
 import type { FormCheck } from '@/components/form/checkForm';
 import { PersonField } from '@/components/form/person/PersonField';
-import { readMemberNumber } from '@/components/form/person/read';
 import { useForm } from '@/components/form/useForm';
 import { useUnsent } from '@/components/form/useUnsent';
 import { ValidationRules } from '@/components/form/ValidationRules';
@@ -97,7 +95,7 @@ export default function InvitingMemberInformation(props: InvitingMemberInformati
       invitingMemberEmailAddress: memberEmail,
       invitingMemberFirstName: memberFname,
       invitingMemberLastName: memberLname,
-      invitingMemberNumber: readMemberNumber(memberId),
+      invitingMemberNumber: memberId,
       invitingMemberPartyId: partyId,
     });
   };
@@ -118,10 +116,10 @@ export default function InvitingMemberInformation(props: InvitingMemberInformati
         {fill(texts.invitationLead, { name: `${firstName} ${lastName}`.trim() })}
       </AppText>
       {fault ? <MessageBanner level="error">{fault}</MessageBanner> : null}
-      <AppInput
+      <PersonField
+        kind="memberId"
         label={texts.memberNumber}
         hint={texts.memberNumberHint}
-        autoCapitalize="characters"
         {...form.field('memberId')}
         onSubmitEditing={pressOnce}
       />

@@ -1,6 +1,13 @@
 import { forgotUserIdLayouts } from './screens';
 import { Entrance } from './shared/Entrance';
+import type { TypedFields } from './state';
 
-export default function ForgotUserIdContainer() {
-  return <Entrance name="ForgotUserId" layouts={forgotUserIdLayouts} />;
+interface ForgotUserIdParams {
+  /** Caregivers come to theirs from a new account. */
+  screen?: 'delegateForgotUserId';
+  typed?: TypedFields;
+}
+
+export default function ForgotUserIdContainer(params: ForgotUserIdParams) {
+  return <Entrance name="ForgotUserId" layouts={forgotUserIdLayouts} {...params} />;
 }

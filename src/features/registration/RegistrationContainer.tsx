@@ -1,13 +1,20 @@
 import { registrationLayouts } from './screens';
 import { Entrance } from './shared/Entrance';
+import type { TypedFields } from './state';
 
-/** With `registrationFlow` people first choose whether they are members or caregivers. */
-export default function RegistrationContainer({ registrationFlow }: { registrationFlow?: boolean }) {
+interface RegistrationParams {
+  /** People first choose whether they are members or caregivers. */
+  registrationFlow?: boolean;
+  typed?: TypedFields;
+}
+
+export default function RegistrationContainer({ registrationFlow, typed }: RegistrationParams) {
   return (
     <Entrance
       name="Registration"
       layouts={registrationLayouts}
       screen={registrationFlow ? 'registrationFlow' : 'registration'}
+      typed={typed}
     />
   );
 }

@@ -95,7 +95,6 @@ export interface AppealAttachment {
 /** The member's objection to a denied claim. */
 export interface AppealCase {
   memberDetails: { firstName: string; lastName: string; productName: string; contractNumber: string };
-  intakeDetails: { channel: string; originalReqRecvTime: string };
   type: string;
   claimNumber: string;
   generalComments: string;
@@ -130,6 +129,13 @@ export const appealOperations = {
   ),
   getSubmitAppeal: post<{ caseDetails: [{ case: AppealCase }] }, unknown>(
     '/authappeals/submitAppeal?{tx}',
-    eachSent('caseDetails'),
+    ({ caseDetails }) => ({
+      caseDetails: caseDetails.map(({ case: appeal }) => ({
+        case: {
+          ...appeal,
+          intakeDetails: { channel: 'NUV', originalReqRecvTime: new Date().toISOString() },
+        },
+      })),
+    }),
   ),
 } satisfies Record<string, Operation>;

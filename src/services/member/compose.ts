@@ -69,7 +69,6 @@ export interface OlderNewMessage {
   subject: string;
   topic: string;
   topicID: string;
-  transactionID: string;
   uploadFileMetadata: OlderFileReference[];
 }
 
@@ -134,7 +133,8 @@ export const composeOperations = {
   ),
   sendMessage: post<NewMessage | OlderNewMessage, MessageOutcome>(
     'messagecentersvc/sendMessage?{tx}',
-    'request',
+    (message, { newTransactionId }) =>
+      'topicID' in message ? { ...message, transactionID: newTransactionId() } : message,
   ),
   postReplyConversation: post<Reply, MessageOutcome>('messagecentersvc/replyConversation?{tx}', 'request'),
   postSaveDraftMessage: post<Draft, MessageOutcome>('messagecentersvc/saveDraftMessage?{tx}', 'request'),

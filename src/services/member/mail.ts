@@ -65,7 +65,6 @@ export interface OlderReply {
   taskId?: string;
   status?: string;
   taskTypeId?: string;
-  transactionId: string;
 }
 
 /** The message centre as its older screens use it. */
@@ -81,7 +80,10 @@ export const mailOperations = {
   putMessageStatus: put<ThreadUpdate, unknown>('messagecentersvc/updateMessageStatus?{tx}', 'request'),
   deleteMessage: put<ThreadUpdate, unknown>('messagecentersvc/deleteMessage?{tx}', 'request'),
   getCaseId: get<void, Envelope<{ caseId: string }>>('messagecentersvc/getCaseId?{tx}'),
-  replyMessage: post<OlderReply, unknown>('messagecentersvc/replyMessage?{tx}', 'request'),
+  replyMessage: post<OlderReply, unknown>(
+    'messagecentersvc/replyMessage?{tx}',
+    (reply, { newTransactionId }) => ({ ...reply, transactionId: newTransactionId() }),
+  ),
   getAttachment: post<FileQuestion, AttachedFile>('messagecentersvc/getAttachment?{tx}', 'request'),
   /** Registers an uploaded file, or fetches a stored one. */
   getAttachmentFileMetaData: post<FileQuestion, AttachedFile>(

@@ -1,8 +1,10 @@
-import { type Operation, operationsOf, sent } from '../operation';
+import { type Credentials, type Operation, operationsOf, sent } from '../operation';
 
 const { get, post, put } = operationsOf('older');
 
 interface RecoveryRequest {
+  /** The back end lets the app itself in here, since the member can't sign in. */
+  service?: Credentials;
   userName?: string;
   birthDate?: string;
   dateOfBirth?: string;
@@ -21,14 +23,8 @@ interface RecoveryRequest {
   reEnterPassword?: string;
 }
 
-/** The back end lets the app itself in here, since the member can't sign in. Set for each deployment. */
-const signed = {
-  credentials: () => {
-    const username = process.env.EXPO_PUBLIC_RECOVERY_USER;
-    const password = process.env.EXPO_PUBLIC_RECOVERY_PASSWORD;
-    return username && password ? { username, password } : undefined;
-  },
-};
+/** Whoever calls has these from the plan while the app runs: everybody could read them in an app that brings them along. */
+const signed = { credentials: ({ service }: RecoveryRequest) => service };
 
 const field = sent<RecoveryRequest>;
 

@@ -23,6 +23,7 @@ export interface OlderAccountTexts {
   myPCPDoctor: string;
   managePCP: string;
   /** Nobody else is told, and the plan stays as it is. */
+  removeEmergencyContact: string;
   endEmergencyContact: With<'name'>;
   endEmergencyContactNote: With<'name'>;
   endEmergencyContactYes: string;

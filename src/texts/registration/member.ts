@@ -8,7 +8,6 @@ export interface MemberTexts {
   aboutYou: string;
   whoAreYou: string;
   whoAreYouNote: string;
-  memberIdMissing: string;
   notFoundTitle: string;
   notFound: string;
   hasAccountTitle: string;
@@ -31,7 +30,9 @@ export interface MemberTexts {
   sendLetter: string;
   haveCode: string;
   letterSentTitle: string;
+  /** Without the way back to the button for the code, which differs. */
   letterSent: string;
+  letterReturn: string;
 
   code: string;
   enterCode: string;

@@ -24,12 +24,13 @@ export interface PasswordTexts {
 
   letterTitle: string;
   letterNote: string;
+  /** Stands over the sign-in. */
+  letterReturn: string;
   letterNotSent: string;
   codeFromLetter: string;
 
   newPassword: string;
   savePassword: string;
-  invalidPasswordUserId: string;
   notChanged: string;
   maybeChanged: string;
   tryNewPassword: string;

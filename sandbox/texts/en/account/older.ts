@@ -17,6 +17,7 @@ export const older: OlderAccountTexts = {
   profileComplete: '[percent]% of your profile is filled in.',
   myPCPDoctor: 'Your doctor',
   managePCP: 'See or change your doctor',
+  removeEmergencyContact: 'Remove',
   endEmergencyContact: 'Stop calling [name] in an emergency?',
   endEmergencyContactNote:
     'Nothing else changes for [name]. You can name somebody again on the page of your care team.',

@@ -10,7 +10,6 @@ export const member: MemberTexts = {
   aboutYou: 'About you',
   whoAreYou: 'Who are you?',
   whoAreYouNote: 'We use this to find your plan. Your ID card helps.',
-  memberIdMissing: 'Enter the member ID that is on your card.',
   notFoundTitle: 'We did not find you',
   notFound: `Compare what you typed with your ID card, or call us at ${number}.`,
   hasAccountTitle: 'You have an account already',
@@ -34,8 +33,9 @@ export const member: MemberTexts = {
   sendLetter: 'Send me a letter',
   haveCode: 'I have a code',
   letterSentTitle: 'Success!',
-  letterSent:
-    'We’re mailing your code to the address we have on file. When it arrives, come back here and choose “I have a code”.',
+  letterSent: 'We’re mailing your code to the address we have on file.',
+  letterReturn:
+    'You can close this page: the letter still comes. When you have it, choose “Create an account” again, tell us who you are, and press “I have a code”.',
 
   code: 'Code',
   enterCode: 'Enter your code',

@@ -26,12 +26,13 @@ export const password: PasswordTexts = {
 
   letterTitle: 'A code by letter',
   letterNote: 'We send codes to your home, so that only you get them. A letter takes a few days.',
+  letterReturn:
+    'When it arrives, press “Forgot user ID or password?” on the sign-in page, choose “My password”, and then “I have a code”.',
   letterNotSent: `No letter was ordered. Please try again later, or call us at ${number}.`,
   codeFromLetter: 'It has six digits and is in the letter we sent to your home.',
 
   newPassword: 'Choose a new password',
   savePassword: 'Save the new password',
-  invalidPasswordUserId: 'Your password can’t be your user ID.',
   notChanged: 'Your password wasn’t changed. Your old one still works. Please try another one.',
   maybeChanged:
     'We got no answer, so your password may have changed already. Enter the same new password again.',
@@ -39,5 +40,5 @@ export const password: PasswordTexts = {
     'We don’t know whether your new password has arrived. Try to sign in with it. If that doesn’t work, your old one still does.',
   passwordChangeOptIn: 'Keep your old password?',
   confirmation: 'Your password is changed',
-  successDesc: 'Sign in with the new one from now on.',
+  successDesc: `Sign in with the new one from now on. Anyone who is signed in on another device stays signed in there. If that may be somebody else, call us at ${number}.`,
 };

@@ -10,7 +10,6 @@ export const member: MemberTexts = {
   aboutYou: 'Sobre usted',
   whoAreYou: '¿Quién es usted?',
   whoAreYouNote: 'Así encontramos su plan. Tenga a mano su tarjeta.',
-  memberIdMissing: 'Escriba el número de miembro que está en su tarjeta.',
   notFoundTitle: 'No le encontramos',
   notFound: `Compare lo que escribió con su tarjeta o llámenos al ${number}.`,
   hasAccountTitle: 'Ya tiene una cuenta',
@@ -35,8 +34,9 @@ export const member: MemberTexts = {
   sendLetter: 'Enviarme una carta',
   haveCode: 'Tengo un código',
   letterSentTitle: '¡Listo!',
-  letterSent:
-    'Su código va por correo postal a la dirección que tiene su plan. Cuando llegue, vuelva aquí y elija “Tengo un código”.',
+  letterSent: 'Su código va por correo postal a la dirección que tiene su plan.',
+  letterReturn:
+    'Puede cerrar esta página: la carta llegará igual. Cuando la tenga, elija otra vez “Crear una cuenta”, díganos quién es y toque “Tengo un código”.',
 
   code: 'Código',
   enterCode: 'Escriba su código',

@@ -27,12 +27,13 @@ export const password: PasswordTexts = {
 
   letterTitle: 'Un código por carta',
   letterNote: 'Enviamos los códigos a su casa para que solo usted los reciba. La carta tarda unos días.',
+  letterReturn:
+    'Cuando llegue, toque “¿Olvidó su usuario o contraseña?” en la página de inicio, elija “Mi contraseña” y después “Tengo un código”.',
   letterNotSent: `No se pidió ninguna carta. Inténtelo más tarde o llámenos al ${number}.`,
   codeFromLetter: 'Tiene seis dígitos y está en la carta que enviamos a su casa.',
 
   newPassword: 'Elija una contraseña nueva',
   savePassword: 'Guardar la contraseña nueva',
-  invalidPasswordUserId: 'Su contraseña no puede ser su usuario.',
   notChanged: 'Su contraseña no se cambió. La anterior sigue siendo válida. Pruebe con otra.',
   maybeChanged:
     'No recibimos respuesta; quizás su contraseña ya cambió. Escriba otra vez la misma contraseña nueva.',
@@ -40,5 +41,5 @@ export const password: PasswordTexts = {
     'No sabemos si llegó su contraseña nueva. Intente iniciar sesión con ella. Si no funciona, la anterior sigue siendo válida.',
   passwordChangeOptIn: '¿Conservar su contraseña anterior?',
   confirmation: 'Su contraseña se cambió',
-  successDesc: 'Desde ahora, inicie sesión con la nueva.',
+  successDesc: `Desde ahora, inicie sesión con la nueva. Las sesiones abiertas en otros dispositivos siguen abiertas. Si alguna puede ser de otra persona, llámenos al ${number}.`,
 };

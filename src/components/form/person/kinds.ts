@@ -3,7 +3,7 @@ import { stateNames } from '@/format/states';
 import { autofill } from '@/native/autofill';
 import type { AppInputProps } from '../AppInput';
 import { ValidationRules } from '../ValidationRules';
-import { isEmail, isName, readBirthday, readPhone, readZip } from './read';
+import { isEmail, isName, readBirthday, readMemberId, readPhone, readZip } from './read';
 
 interface Kind {
   /** What the plan takes, of what people write; nothing where it is no such thing. */
@@ -48,6 +48,7 @@ const table = {
   city: { read: trimmed(text => !/\d/.test(text)), input: { ...named, ...autofill.city } },
   state: { read: readState, input: { ...asTyped, autoCapitalize: 'characters', ...autofill.state } },
   zip: { read: readZip, input: { keyboardType: 'number-pad', autoComplete: 'postal-code' } },
+  memberId: { read: readMemberId, input: { ...asTyped, autoCapitalize: 'characters', autoComplete: 'off' } },
   userId: { read: anyText, input: { ...asTyped, autoComplete: 'username' } },
   newPassword: {
     read: text => text,

@@ -5,8 +5,8 @@ export const isName = (text: string) => /^(?=.*\p{L})[\p{L}\p{M}\p{Pd}\s'’‘`
 export const isEmail = (text: string) =>
   /^[^\s@"(),:;<>[\]\\]+@([\p{L}\p{M}\d]+(-+[\p{L}\p{M}\d]+)*\.)+\p{L}[\p{L}\p{M}\d-]+$/u.test(text);
 
-/** The number on a member ID card, whose groups people may set apart. */
-export const readMemberNumber = (text: string) => text.replace(/\s/g, '');
+/** The number on a member ID card, whose groups people may set apart. Without a digit it is something else. */
+export const readMemberId = (text: string) => (/\d/.test(text) ? text.replace(/\s/g, '') : undefined);
 
 /**
  * The ten digits of a number that can be called, however it is written, with or without the country's 1. An extension or

@@ -56,7 +56,7 @@ export function EmergencyContacts() {
           lines={[nameOf(friend), formatPhoneNumber(friend.phone?.[0]?.value) ?? undefined]}
           action={
             mayChange && friend.relatedPartyid
-              ? { title: texts.deletePaper, disabled: isSending, onPress: () => question(friend) }
+              ? { title: texts.removeEmergencyContact, disabled: isSending, onPress: () => question(friend) }
               : undefined
           }
         />

@@ -51,8 +51,8 @@ test('a photo that the plan keeps is still there, and one that is deleted is gon
 test('who is called in an emergency can be deleted, and is gone from the page', async () => {
   await signIn('emil');
   act(() => NavigationService.navigate('myAccount'));
-  await press(await screen.findByLabelText('Delete: Spouse'));
+  await press(await screen.findByLabelText('Remove: Spouse'));
   const question = await screen.findByLabelText('Stop calling Flora Sample in an emergency?');
   await press(within(question).getByText('Yes, remove'));
-  await waitFor(() => expect(screen.queryByLabelText('Delete: Spouse')).toBeNull());
+  await waitFor(() => expect(screen.queryByLabelText('Remove: Spouse')).toBeNull());
 });

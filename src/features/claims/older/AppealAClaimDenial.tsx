@@ -29,7 +29,15 @@ export default function AppealAClaimDenial({ claimId, provider }: AppealAClaimDe
   const memory = useKeptForm<KeptAppeal>('appeal');
   // The page below then tells of the appeal.
   if (claim && memory.kept !== undefined)
-    return <AppealForm claim={claim} provider={provider || unnamedProvider} onSent={retry} memory={memory} />;
+    return (
+      <AppealForm
+        claimId={claimId}
+        claim={claim}
+        provider={provider || claim.providerName || unnamedProvider}
+        onSent={retry}
+        memory={memory}
+      />
+    );
   return (
     <>
       <AppHeader text={appealClaim} hideMenu />

@@ -11,6 +11,11 @@ export function MailingAddress() {
   const { state, answer, retry } = useAnswer(myAccount, myAccount.calls.getMyAccount, {});
   const addresses = mailingAddresses(answer?.data?.addresses);
   if (addresses.length)
-    return <Label title={currentAddressFile} value={addresses.map(addressLines).join('\n\n')} />;
+    return (
+      <Label
+        title={currentAddressFile}
+        value={addresses.map(address => addressLines(address)).join('\n\n')}
+      />
+    );
   return state === 'failed' ? <PageState state={state} onRetry={retry} /> : null;
 }

@@ -3,6 +3,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { AppText } from '@/components/text/AppText';
 import { getCurrentSelectedContract } from '@/member/contracts';
+import { getPlanKind } from '@/member/memberFlags';
 import { useTexts } from '@/member/texts';
 import type { IdCardRecord } from '@/services/member/idCard';
 import { colors } from '@/themes/colors';
@@ -32,6 +33,7 @@ export function CardFace({ card }: { card: IdCardRecord }) {
   const { virtualCard: costs, fetching: areCostsComing } = useSelector(idCard.read);
   const { fontScale } = useWindowDimensions();
   const { segment } = useSelector(getCurrentSelectedContract) ?? {};
+  const hasNetwork = useSelector(getPlanKind) !== 'supplement';
   const prices = [
     [texts.pCPCostShare, costs?.pcpBenefit],
     [texts.virtualCostShare, costs?.virtualVisitBenefit],
@@ -61,7 +63,7 @@ export function CardFace({ card }: { card: IdCardRecord }) {
         </View>
       ) : null}
       {enableDisclaimers && (prices.length || areCostsComing) && hasUsualPrices(card, segment) ? (
-        <AppText variant="note">{texts.costDisclaimer}</AppText>
+        <AppText variant="note">{hasNetwork ? texts.costDisclaimer : texts.costsAnywhere}</AppText>
       ) : null}
     </>
   );

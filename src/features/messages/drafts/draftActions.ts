@@ -1,28 +1,63 @@
 import type { Draft } from '@/services/member/compose';
-import type { ConversationRecord } from '@/services/member/messages';
-import { ask } from '@/slices/flowMiddleware';
-import { without } from '../conversations';
+import type { ConversationPage, ConversationRecord } from '@/services/member/messages';
+import { ask, type Outcome } from '@/slices/flowMiddleware';
+import { DRAFTS, FOLDERS, keyOf, without } from '../conversations';
 import { listIn, type Store } from '../openFolder';
 import { messages } from '../state';
 import { closedDraft, draftOf } from './drafts';
 import { hasUnfinishedMessage } from './unfinishedMessage';
 import { getWritten } from './written';
 
-const { actionClearCompose, actionSaveDraftRequest, actionSavedConversations, actionUpdateDraftRequest } =
-  messages.actions;
+const {
+  actionClearCompose,
+  actionGetConversationsRequest,
+  actionSaveDraftRequest,
+  actionSavedConversations,
+  actionUpdateDraftRequest,
+} = messages.actions;
+
+const askToSave = (store: Store, draft: Draft, transactionId?: string) =>
+  ask(store, draft.draftid ? actionUpdateDraftRequest(draft) : actionSaveDraftRequest(draft), {
+    transactionId,
+  });
+
+const endOf = ({ ended }: Outcome) => (ended === 'void' ? undefined : ended === 'succeeded');
 
 /** Puts a letter among the drafts. Resolves to whether it is there, and to nothing once the member has signed out. */
 export async function saveDraft(store: Store, draft: Draft, transactionId?: string) {
-  const request = draft.draftid ? actionUpdateDraftRequest(draft) : actionSaveDraftRequest(draft);
-  const outcome = await ask(store, request, { transactionId });
-  return outcome.ended === 'void' ? undefined : outcome.ended === 'succeeded';
+  const outcome = await askToSave(store, draft, transactionId);
+  const isRefused = outcome.ended === 'failed' && !outcome.isUnanswered;
+  // Sent or thrown away elsewhere: what is written here becomes a draft of its own.
+  if (isRefused && draft.draftid && (await isAmongDrafts(store, draft.draftid)) === false)
+    return endOf(await askToSave(store, { ...draft, draftid: undefined }, transactionId));
+  return endOf(outcome);
 }
 
-/** Takes a draft out of its folder: it was sent, or thrown away. */
+/** More drafts than anybody has. */
+const ALL = [0, 199] as const;
+
+/** Whether a draft is still there: another window or device may have sent it. Nothing where the plan doesn't tell. */
+export async function isAmongDrafts(store: Store, draftId: string): Promise<boolean | undefined> {
+  const drafts = {
+    ...FOLDERS[DRAFTS],
+    messagesRange: ALL,
+    isPreviewPaneDataRequired: false,
+    isConversationsAccumulated: true,
+    isCallFromDashboard: false,
+  };
+  const outcome = await ask(store, actionGetConversationsRequest(drafts));
+  if (outcome.ended !== 'succeeded') return undefined;
+  const { conversations = [], totalListCount } = outcome.answer as Partial<ConversationPage>;
+  const isThere = conversations.some(({ message }) => message && keyOf(message) === draftId);
+  return isThere || (Number(totalListCount) <= conversations.length ? false : undefined);
+}
+
+/** Takes a draft out of its folder: it was sent, or thrown away. Elsewhere that may have happened already. */
 export async function closeDraft(store: Store, draft: ConversationRecord) {
-  const isClosed = await saveDraft(store, closedDraft(draft));
-  if (isClosed) store.dispatch(actionSavedConversations(without(listIn(store), draft)));
-  return isClosed;
+  const isDone = endOf(await askToSave(store, closedDraft(draft)));
+  const isGone = isDone === false && (await isAmongDrafts(store, keyOf(draft))) === false;
+  if (isDone || isGone) store.dispatch(actionSavedConversations(without(listIn(store), draft)));
+  return isGone || isDone;
 }
 
 /** What a letter holds that nobody has sent, saved or thrown away. */

@@ -7,7 +7,7 @@ import { useTexts } from '@/member/texts';
 import type { Draft, MessageOutcome } from '@/services/member/compose';
 import type { ConversationRecord } from '@/services/member/messages';
 import type { Creator } from '@/slices/actions';
-import { closeDraft } from '../drafts/draftActions';
+import { closeDraft, isAmongDrafts } from '../drafts/draftActions';
 import { tellKept } from '../drafts/tellKept';
 import { hasUnfinishedMessage } from '../drafts/unfinishedMessage';
 import { useDraftKeeping } from '../drafts/useDraftKeeping';
@@ -29,6 +29,7 @@ interface LetterToSend<Payload> {
 export function useLetter<Payload>({ creator, toDraft, edited }: LetterToSend<Payload>) {
   const store = useStore<object>();
   const texts = useTexts('messageCenter');
+  const { cancel } = useTexts('general');
   const toFolders = useToFolders();
   const isWritten = useSelector(hasUnfinishedMessage);
   const drafts = useDraftKeeping(toDraft);
@@ -83,15 +84,26 @@ export function useLetter<Payload>({ creator, toDraft, edited }: LetterToSend<Pa
       if (sent.current) await drafts.settle(sent.current, end);
     },
   });
+  const send = (payload: Payload) => {
+    sent.current = drafts.hold(true);
+    store.dispatch(messages.actions.actionChangeComposeFlow('sending'));
+    return sending.send(payload);
+  };
   const isOpen = isWritten && !sending.isResting && sending.state !== 'sent';
   useKeptAtRest(JSON.stringify(toDraft()), isOpen, () => drafts.hold(false));
   return {
     ...sending,
-    send(payload: Payload) {
+    async send(payload: Payload) {
       if (sending.isResting) return;
-      sent.current = drafts.hold(true);
-      store.dispatch(messages.actions.actionChangeComposeFlow('sending'));
-      return sending.send(payload);
+      const isGone = edited?.draftid && (await isAmongDrafts(store, edited.draftid)) === false;
+      if (!isGone) return send(payload);
+      showAlert({
+        message: texts.draftGone,
+        buttons: [
+          { title: cancel, cancels: true },
+          { title: texts.send, onPress: () => void send(payload) },
+        ],
+      });
     },
   };
 }

@@ -59,6 +59,7 @@ export const folderCalls = {
     // The tab and the home tell of the same news.
     after: () => [dashboard.actions.actionMessageCenterNotificationRequest(UNREAD_MESSAGES)],
     ...quiet,
+    passes: 'ok+body+accepted',
   },
   putArchiveConversation: {
     request: 'actionArchiveConversationRequest',
@@ -71,10 +72,11 @@ export const folderCalls = {
       'archiveConversationRequest',
     ],
     service: messageOperations.putArchiveConversation,
-    sideBySide: true,
+    writes: 'sets',
     // What is filed away is no longer news.
     after: () => [dashboard.actions.actionMessageCenterNotificationRequest(UNREAD_MESSAGES)],
     ...quiet,
+    passes: 'ok+body+accepted',
   },
   getReadUnreadCount: {
     request: 'actionReadUnreadCountRequest',

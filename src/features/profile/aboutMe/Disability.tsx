@@ -31,7 +31,7 @@ export function Disability({ questions, onClose }: DisabilityProps) {
   const texts = useTexts('myAccount');
   const { tell, count } = useAnswerEvents();
   const whose = useContext(PersonNumber);
-  const [answers, setAnswers] = useFormValue('disability', answersIn(questions));
+  const [answers, setAnswers] = useFormValue('disabilityAnswers', answersIn(questions));
   const change = (id: string, next: Partial<DisabilityAnswers>) =>
     setAnswers({ ...answers, ...next, touched: [...new Set([...answers.touched, id])] });
 
@@ -64,6 +64,25 @@ export function Disability({ questions, onClose }: DisabilityProps) {
               </CheckBox>
             );
           })}
+        </>
+      );
+    const several = answers.ticked[id];
+    if (several)
+      return (
+        <>
+          <AppText>{value}</AppText>
+          {options.map(({ id: key = '', value: label }) => (
+            <CheckBox
+              key={key}
+              isChecked={several.includes(key)}
+              onChange={isChecked => {
+                const others = several.filter(other => other !== key);
+                change(id, { ticked: { ...answers.ticked, [id]: isChecked ? [...others, key] : others } });
+              }}
+            >
+              {label}
+            </CheckBox>
+          ))}
         </>
       );
     if (!options.length)

@@ -92,7 +92,7 @@ export function Race({ options, onClose }: RaceProps) {
           </View>
         );
       })}
-      {problem ? <ErrorMessage>{problem}</ErrorMessage> : null}
+      <ErrorMessage>{problem}</ErrorMessage>
     </Editor>
   );
 }

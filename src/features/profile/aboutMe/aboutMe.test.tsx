@@ -37,7 +37,7 @@ test('what the plan may do is sent as changed, and taken back with the answer it
   if (!questions) throw new Error('No questions');
   const none = answersIn(questions);
   const allowed = { ...none.allowed, LARGE_PRINT: true };
-  const yes = { chosen: { ...none.chosen, [MAIN]: '1' }, allowed, touched: [MAIN, 'LARGE_PRINT'] };
+  const yes = { ...none, chosen: { ...none.chosen, [MAIN]: '1' }, allowed, touched: [MAIN, 'LARGE_PRINT'] };
   expect(requestOf(questions, yes)).toEqual([
     expect.objectContaining({ code: 'Q15', selectedCode: '1' }),
     expect.objectContaining({ preferenceCode: 'LARGE_PRINT', optType: 'EXPRESSED', optValue: '1' }),
@@ -65,15 +65,15 @@ test('every recorded answer goes along, and an emptied text takes the earlier on
     })),
   };
   expect(summaryOf(set, { none: 'None', declined: 'Rather not' })).toBe('I lip-read');
-  const emptied = changedOver(set, {
-    chosen: { 'question-Q16': '' },
-    allowed: {},
-    touched: ['question-Q16'],
-  });
+  const known = answersIn(set);
+  const emptied = changedOver(set, { ...known, chosen: { 'question-Q16': '' }, touched: ['question-Q16'] });
   expect(requestOf(set, emptied)).toEqual([
     ...both.map(selectedCode => ({ selectedCode, type: 'Vision', code: 'Q14' })),
     { selectedCode: '', type: 'Other', code: 'Q16' },
   ]);
+  const [vision = ''] = Object.keys(known.ticked);
+  const oneLess = { ...known, ticked: { [vision]: ['2'] }, touched: [vision] };
+  expect(requestOf(set, oneLess).map(({ selectedCode }) => selectedCode)).toEqual(['2', '1']);
 });
 
 test.each([

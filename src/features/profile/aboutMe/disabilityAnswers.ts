@@ -3,6 +3,8 @@ import type { DisabilityAnswer, Question, QuestionSet } from '@/services/member/
 /** What the member has answered, by question; typed answers hold the text. */
 export interface DisabilityAnswers {
   chosen: Readonly<Record<string, string | undefined>>;
+  /** Of questions to which the plan has several answers: all that are ticked. */
+  ticked: Readonly<Record<string, readonly string[]>>;
   /** What the plan may do with it, by answer. */
   allowed: Readonly<Record<string, boolean | undefined>>;
   /** The questions and permissions that the member has changed. */
@@ -13,6 +15,8 @@ const YES = '1';
 const MAIN = 'Q15';
 const FOLLOW_UPS = ['Q15', 'Q15a', 'Q15b'];
 const isPermission = ({ code }: Question) => code === 'Q15b';
+const selectedIn = ({ answers = [] }: Question) =>
+  answers.flatMap(({ id = '', selected }) => (selected ? [id] : []));
 
 const numberOf = ({ code = '' }: Question) => Number(/\d+/.exec(code)?.[0] ?? 0);
 
@@ -30,22 +34,31 @@ export function answersIn(set: QuestionSet): DisabilityAnswers {
       id,
       answers.length ? answers.find(({ selected }) => selected)?.id : personalEnteredText,
     ]);
+  const ticked = all
+    .filter(question => !FOLLOW_UPS.includes(question.code ?? '') && selectedIn(question).length > 1)
+    .map(question => [question.id, selectedIn(question)]);
   const allowed = all
     .filter(isPermission)
     .flatMap(({ answers = [] }) => answers.map(({ id, selected }) => [id, selected === true]));
-  return { chosen: Object.fromEntries(chosen), allowed: Object.fromEntries(allowed), touched: [] };
+  return {
+    chosen: Object.fromEntries(chosen),
+    ticked: Object.fromEntries(ticked),
+    allowed: Object.fromEntries(allowed),
+    touched: [],
+  };
 }
 
 /** What the member has changed here, over the answers that the plan has by now. */
 export function changedOver(
   set: QuestionSet,
-  { chosen, allowed, touched }: DisabilityAnswers,
+  { chosen, ticked, allowed, touched }: DisabilityAnswers,
 ): DisabilityAnswers {
   const newest = answersIn(set);
   const own = <Value>(values: Readonly<Record<string, Value>>) =>
     Object.fromEntries(Object.entries(values).filter(([id]) => touched.includes(id)));
   return {
     chosen: { ...newest.chosen, ...own(chosen) },
+    ticked: { ...newest.ticked, ...own(ticked) },
     allowed: { ...newest.allowed, ...own(allowed) },
     touched,
   };
@@ -67,7 +80,7 @@ export const shownQuestions = (set: QuestionSet, answers: DisabilityAnswers) => 
 
 /** What the plan gets: whatever was answered, and of the questions around "Q15" only what was changed. */
 export function requestOf(set: QuestionSet, answers: DisabilityAnswers): DisabilityAnswer[] {
-  const { chosen, allowed, touched } = answers;
+  const { chosen, ticked, allowed, touched } = answers;
   const all = questionsOf(set);
   const isYes = saidYes(all, answers);
   const main = all.find(({ code }) => code === MAIN);
@@ -92,9 +105,10 @@ export function requestOf(set: QuestionSet, answers: DisabilityAnswers): Disabil
       // An emptied field takes the earlier answer back.
       return isTouched ? [{ selectedCode: '', type, code }] : [];
     }
-    if (!isTouched && !FOLLOW_UPS.includes(code))
+    const several = isTouched ? ticked[id] : undefined;
+    if (several || (!isTouched && !FOLLOW_UPS.includes(code)))
       return options
-        .filter(({ selected }) => selected)
+        .filter(option => (several ? several.includes(option.id ?? '') : option.selected))
         .map(({ selectedCode }) => ({ selectedCode, type, code }));
     const selectedCode = codeOf(question, answers);
     if (selectedCode === undefined || !isTouched) return [];

@@ -8,6 +8,7 @@ import { NO_ADDRESS } from '@/components/form/person/AddressFields';
 import { AppText } from '@/components/text/AppText';
 import { Label } from '@/components/text/Label';
 import { getPermissions } from '@/member/account/permissions';
+import { addressLines, longZip } from '@/member/addressLines';
 import { getMemberContractPlanName } from '@/member/memberFlags';
 import { useTexts } from '@/member/texts';
 import type { MemberAddress } from '@/services/member/account';
@@ -18,16 +19,6 @@ import { addressTypes, addressWay, shownAddresses, type TellAddress, typeOfChang
 import { useAddressForm } from './useAddressForm';
 
 const HOME_STATE = 'KX';
-const ZIP_LENGTH = 5;
-
-/** "90012-1234", as the plan keeps it. */
-const longZip = (postalCode = '') =>
-  postalCode && `${postalCode.slice(0, ZIP_LENGTH)}-${postalCode.slice(ZIP_LENGTH)}`;
-
-function linesOf({ addressLine1, addressLine2, city, state, postalCode }: MemberAddress) {
-  const area = [state, longZip(postalCode)].filter(Boolean).join(' ');
-  return [addressLine1, addressLine2, [city, area].filter(Boolean).join(', ')].filter(Boolean).join('\n');
-}
 
 interface AddressCardProps {
   addresses: readonly MemberAddress[];
@@ -63,7 +54,12 @@ export function AddressCard({ addresses, tell, changesEach = false }: AddressCar
         const type = types.find(known => known === typeOfChange(address));
         return (
           <View key={address.type} style={styles.row}>
-            <Label title={title} value={linesOf(address)} variant="bodyBold" style={styles.address} />
+            <Label
+              title={title}
+              value={addressLines(address, longZip)}
+              variant="bodyBold"
+              style={styles.address}
+            />
             {changesEach && way === 'form' && type && !isOpen ? (
               <AppButton
                 kind="link"

@@ -1,13 +1,12 @@
 import { useState } from 'react';
 import { CheckBox } from '@/components/form/CheckBox';
 import type { Address } from '@/components/form/person/AddressFields';
+import { shortZip } from '@/member/addressLines';
 import { useTexts } from '@/member/texts';
 import { sendEvent } from '@/services/analytics';
 import type { MemberAddress } from '@/services/member/account';
 import { type AddressType, typeOfChange } from '../address/addressRules';
 import type { AddressEntry } from '../address/useAddressForm';
-
-const ZIP_LENGTH = 5;
 
 /** An address that the plan has, as a form holds it. */
 export const asWritten = (address: MemberAddress): Address => ({
@@ -15,7 +14,7 @@ export const asWritten = (address: MemberAddress): Address => ({
   addressLine2: address.addressLine2 ?? '',
   city: address.city ?? '',
   state: address.state ?? '',
-  zipCode: address.postalCode?.slice(0, ZIP_LENGTH) ?? '',
+  zipCode: shortZip(address.postalCode),
 });
 
 interface CopyBoxesProps {

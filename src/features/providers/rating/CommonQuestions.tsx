@@ -79,7 +79,7 @@ export function CommonQuestions({ form, nameError }: Pick<RatingForm, 'form' | '
           </AppText>
           <AppText variant="note">{MOST}</AppText>
         </View>
-        {errors.scale ? <ErrorMessage>{errors.scale}</ErrorMessage> : null}
+        <ErrorMessage>{errors.scale}</ErrorMessage>
       </View>
     </>
   );

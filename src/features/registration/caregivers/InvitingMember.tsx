@@ -3,10 +3,8 @@ import { useStore } from 'react-redux';
 import { AppButton } from '@/components/buttons/AppButton';
 import { usePress } from '@/components/buttons/usePress';
 import { MessageBanner } from '@/components/feedback/MessageBanner';
-import { AppInput } from '@/components/form/AppInput';
 import { CheckBox } from '@/components/form/CheckBox';
 import { PersonField } from '@/components/form/person/PersonField';
-import { readMemberNumber } from '@/components/form/person/read';
 import { usePersonChecks } from '@/components/form/person/usePersonChecks';
 import { StepPage } from '@/components/form/StepPage';
 import { PhoneText } from '@/components/outside/PhoneText';
@@ -21,7 +19,12 @@ import { registration } from '../state';
 const FIELDS = ['memberId', 'memberFname', 'memberLname', 'memberEmail'] as const;
 type Fields = Record<(typeof FIELDS)[number], string>;
 
-const KINDS = { memberFname: 'firstName', memberLname: 'lastName', memberEmail: 'email' } as const;
+const KINDS = {
+  memberId: 'memberId',
+  memberFname: 'firstName',
+  memberLname: 'lastName',
+  memberEmail: 'email',
+} as const;
 
 interface InvitingMemberProps {
   frame: Frame;
@@ -36,16 +39,9 @@ export function InvitingMember({ frame, lastFour, onDone }: InvitingMemberProps)
   const basics = useBasics();
   const [isGuardian, setGuardian] = useState(false);
   const [isUnknown, setUnknown] = useState(false);
-  const checks = [
-    {
-      fails: ({ memberId }: Fields) => !memberId.trim(),
-      message: texts.memberIdMissing,
-      fields: ['memberId'] as const,
-    },
-    ...usePersonChecks<Fields>(KINDS, { optional: isGuardian ? ['memberEmail'] : [] }),
-  ];
+  const checks = usePersonChecks<Fields>(KINDS, { optional: isGuardian ? ['memberEmail'] : [] });
   const form = useTypedForm(FIELDS, checks);
-  const inviting = { ...form.values, memberId: readMemberNumber(form.values.memberId) };
+  const inviting = form.values;
   const { ask, notice } = useStep(
     registration.actions.sendPersonalInformationRequest,
     'personalInformationStatus',
@@ -88,14 +84,7 @@ export function InvitingMember({ frame, lastFour, onDone }: InvitingMemberProps)
         </>
       }
     >
-      <AppInput
-        label={texts.memberId}
-        autoCapitalize="characters"
-        autoComplete="off"
-        autoCorrect={false}
-        spellCheck={false}
-        {...form.field('memberId')}
-      />
+      <PersonField kind="memberId" {...form.field('memberId')} />
       <PersonField kind="firstName" autoComplete="off" {...form.field('memberFname')} />
       <PersonField kind="lastName" autoComplete="off" {...form.field('memberLname')} />
       <PersonField

@@ -6,6 +6,7 @@ import { StepPage } from '@/components/form/StepPage';
 import { useTexts } from '@/member/texts';
 import { useModule } from '@/navigation/useModule';
 import type { registrationLayouts } from '../screens';
+import { RegistrationFooter } from '../shared/RegistrationFooter';
 import { useHelp } from '../shared/useHelp';
 
 /** Members and caregivers register differently. */
@@ -29,6 +30,7 @@ export default function RegistrationFlow() {
           onPress={() => navigate('delegateRegistration')}
         />
       </RowCard>
+      <RegistrationFooter />
     </StepPage>
   );
 }

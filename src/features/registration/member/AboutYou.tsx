@@ -4,9 +4,7 @@ import { useStore } from 'react-redux';
 import { AppButton } from '@/components/buttons/AppButton';
 import { usePress } from '@/components/buttons/usePress';
 import { MessageBanner } from '@/components/feedback/MessageBanner';
-import { AppInput } from '@/components/form/AppInput';
 import { PersonField } from '@/components/form/person/PersonField';
-import { readMemberNumber } from '@/components/form/person/read';
 import { usePersonChecks } from '@/components/form/person/usePersonChecks';
 import { StepPage } from '@/components/form/StepPage';
 import { PhoneText } from '@/components/outside/PhoneText';
@@ -19,7 +17,7 @@ import { mayReset, useOtherApp } from '../shared/brands';
 import { changeWay } from '../shared/leave';
 import { SampleCard } from '../shared/SampleCard';
 import { useStep } from '../shared/useStep';
-import { useTypedForm } from '../shared/useTypedForm';
+import { beginWith, useTypedForm } from '../shared/useTypedForm';
 import { registration } from '../state';
 import type { Frame } from './steps';
 
@@ -27,6 +25,7 @@ const FIELDS = ['memberId', 'firstName', 'lastName', 'dateOfBirth', 'zipCode'] a
 type Fields = Record<(typeof FIELDS)[number], string>;
 
 const KINDS = {
+  memberId: 'memberId',
   firstName: 'firstName',
   lastName: 'lastName',
   dateOfBirth: 'birthday',
@@ -44,14 +43,7 @@ export function AboutYou({ frame, onKnown }: AboutYouProps) {
   const store = useStore<object>();
   const offerOtherApp = useOtherApp();
   const [refusal, setRefusal] = useState<'notFound' | 'hasAccount'>();
-  const checks = [
-    {
-      fails: ({ memberId }: Fields) => !memberId.trim(),
-      message: texts.memberIdMissing,
-      fields: ['memberId'] as const,
-    },
-    ...usePersonChecks<Fields>(KINDS, { fromAge: ACCOUNT_AGE }),
-  ];
+  const checks = usePersonChecks<Fields>(KINDS, { fromAge: ACCOUNT_AGE });
   const form = useTypedForm(FIELDS, checks);
   const { ask, notice } = useStep(
     registration.actions.sendRegistrationIdentificationRequest,
@@ -61,10 +53,7 @@ export function AboutYou({ frame, onKnown }: AboutYouProps) {
       if (status === STATUS.noMatch) return setRefusal('notFound');
       if (status !== STATUS.done) return false;
       if (!mayReset(person.contractIndicator)) return offerOtherApp(texts.webNavigateUrl);
-      const typed = registration.read(store.getState()).registrationData;
-      // Another person's address, or one that was typed for them, is none for this one.
-      const emailId = person.emailAddress;
-      store.dispatch(registration.actions.changeRegistrationForm({ ...typed, emailId }));
+      beginWith(store, { ...form.values, emailId: person.emailAddress });
       onKnown(person);
     },
   );
@@ -77,7 +66,7 @@ export function AboutYou({ frame, onKnown }: AboutYouProps) {
       context: 'register',
       appId: brand.appId,
       transactionId: '12345',
-      memberNumber: readMemberNumber(memberId),
+      memberNumber: memberId,
       firstName,
       lastName,
       dob: dateOfBirth,
@@ -85,6 +74,10 @@ export function AboutYou({ frame, onKnown }: AboutYouProps) {
     });
   };
   const { pressOnce, isBusy } = usePress(identify);
+  const findUserId = () => {
+    const { memberId, dateOfBirth } = form.values;
+    changeWay('forgotUserID', { typed: { memberId, dateOfBirth } });
+  };
   return (
     <StepPage
       {...frame}
@@ -102,7 +95,7 @@ export function AboutYou({ frame, onKnown }: AboutYouProps) {
             <MessageBanner
               level="warning"
               title={texts.hasAccountTitle}
-              link={{ title: texts.findUserId, onPress: () => changeWay('forgotUserID') }}
+              link={{ title: texts.findUserId, onPress: findUserId }}
             >
               {texts.hasAccount}
             </MessageBanner>
@@ -111,14 +104,7 @@ export function AboutYou({ frame, onKnown }: AboutYouProps) {
         </>
       }
     >
-      <AppInput
-        label={texts.memberId}
-        autoCapitalize="characters"
-        autoCorrect={false}
-        spellCheck={false}
-        autoComplete="off"
-        {...form.field('memberId')}
-      />
+      <PersonField kind="memberId" {...form.field('memberId')} />
       <SampleCard />
       <View style={styles.line}>
         <PersonField kind="firstName" style={styles.half} {...form.field('firstName')} />

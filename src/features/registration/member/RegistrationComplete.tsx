@@ -21,10 +21,13 @@ import type { Role } from './steps';
 /** The account is there. Its user ID is the largest text: the next page asks for it. */
 export function RegistrationComplete({
   userId,
-  registrationType = 'member',
+  registrationType,
+  count,
 }: {
   userId: string;
-  registrationType?: Role;
+  registrationType: Role;
+  /** Of steps that were done. */
+  count: number;
 }) {
   const texts = useTexts('registration');
   const { createAccount } = useTexts('login');
@@ -42,7 +45,7 @@ export function RegistrationComplete({
       <AppHeader text={createAccount} hideBack action={useHelp()} />
       <Screen bottom={<AppButton title={texts.toSignIn} onPress={finish} />}>
         <View style={styles.progress}>
-          <StepBars step={5} count={5} />
+          <StepBars step={count} count={count} />
           <View style={styles.done}>
             <Icon of={CircleCheck} size={18} color={colors.systemPositiveDark} />
             <AppText variant="smallBold" color={colors.systemPositiveDark}>

@@ -5,6 +5,7 @@ import { StepPage } from '@/components/form/StepPage';
 import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
 import { STATUS } from '@/services/registration/statuses';
+import { toSignIn } from '../shared/leave';
 import { useStep } from '../shared/useStep';
 import { registration } from '../state';
 import { type Frame, useBasics } from './steps';
@@ -33,10 +34,11 @@ export function YourPhiCode({ frame, onHasCode }: YourPhiCodeProps) {
           {notice}
           {isSent ? (
             <MessageBanner level="success" title={texts.letterSentTitle}>
-              {texts.letterSent}
+              {`${texts.letterSent} ${texts.letterReturn}`}
             </MessageBanner>
           ) : null}
-          <AppButton title={texts.haveCode} onPress={onHasCode} />
+          {isSent ? <AppButton title={texts.toSignIn} onPress={() => toSignIn()} /> : null}
+          <AppButton kind={isSent ? 'outlined' : 'main'} title={texts.haveCode} onPress={onHasCode} />
           {isSent ? null : (
             <AppButton
               kind="outlined"

@@ -5,8 +5,6 @@ import type { PersonalInformationRequest } from '@/services/registration/codes';
 import { brand } from '@/themes/brand';
 import { registration } from '../state';
 
-export type StepKey = 'aboutYou' | 'email' | 'letter' | 'code' | 'credentials' | 'questions';
-
 /** What all steps have in common on the page. */
 export type Frame = Pick<
   ComponentProps<typeof StepPage>,

@@ -35,11 +35,6 @@ export default function CreateConfirmPassword() {
   const checks = [
     ...usePersonChecks<Fields>({ createPassword: 'newPassword' }, { userId: 'userId' }),
     {
-      fails: ({ createPassword }: Fields) => createPassword === userId,
-      message: texts.invalidPasswordUserId,
-      fields: ['createPassword'] as const,
-    },
-    {
       fails: ({ createPassword, confirmPassword }: Fields) => createPassword !== confirmPassword,
       message: shared.invalidPasswordMatch,
       fields: ['confirmPassword'] as const,

@@ -38,10 +38,11 @@ export default function PHICode(_identified: Identified) {
   // The letter takes days. What is on its way stays to be read above the sign-in.
   useEffect(() => {
     if (state !== 'sent') return;
-    showAlert({ title: shared.letterSentTitle, message: shared.letterSent });
+    const message = `${shared.letterSent} ${texts.letterReturn}`;
+    showAlert({ title: shared.letterSentTitle, message });
     const leaving = setTimeout(toSignIn, PAUSE);
     return () => clearTimeout(leaving);
-  }, [state, shared]);
+  }, [state, shared, texts]);
 
   const backToChoice = () => setState('choosing');
   useHardwareBack(() => {

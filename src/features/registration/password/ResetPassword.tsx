@@ -89,7 +89,7 @@ export default function ResetPassword() {
       <AppButton
         kind="smallLink"
         title={texts.forgotUserIdToo}
-        onPress={() => changeWay('forgotUserID')}
+        onPress={() => changeWay('forgotUserID', { typed: { dateOfBirth: form.values.dateOfBirth } })}
         style={{ alignSelf: 'flex-start' }}
       />
       <PersonField kind="birthday" {...form.field('dateOfBirth')} onSubmitEditing={pressOnce} />

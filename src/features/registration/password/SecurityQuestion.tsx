@@ -3,7 +3,9 @@ import { AppButton } from '@/components/buttons/AppButton';
 import { usePress } from '@/components/buttons/usePress';
 import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { AppInput } from '@/components/form/AppInput';
+import { usePersonWords } from '@/components/form/person/usePersonWords';
 import { StepPage } from '@/components/form/StepPage';
+import { useForm } from '@/components/form/useForm';
 import { useTexts } from '@/member/texts';
 import { useModule } from '@/navigation/useModule';
 import { sendEvent } from '@/services/analytics';
@@ -22,6 +24,7 @@ const TYPING = [
 ] as const;
 
 const answerKey = (question: string) => question.replace('Q', 'A');
+type Answers = Readonly<Record<string, string>>;
 
 /** The questions that somebody chose with their account. What they answer stays on this page. */
 export default function SecurityQuestion({ data = {} }: Identified) {
@@ -29,8 +32,16 @@ export default function SecurityQuestion({ data = {} }: Identified) {
   const { next } = useTexts('registration');
   const { navigate } = useModule<typeof resetPasswordLayouts.frog>();
   const { appId, token } = useBasics();
-  const [answers, setAnswers] = useState<Readonly<Record<string, string>>>({});
-  useTypingCount(answers, TYPING);
+  const { missing } = usePersonWords();
+  const questions = Object.entries(data.questions ?? {});
+  // A blank would count as a wrong try.
+  const checks = questions.map(([question]) => ({
+    fails: (answers: Answers) => !answers[answerKey(question)]?.trim(),
+    message: missing,
+    fields: [answerKey(question)],
+  }));
+  const form = useForm<Answers>(Object.fromEntries(questions.map(([question]) => [answerKey(question), ''])));
+  useTypingCount(form.values, TYPING);
   const [isWrong, setWrong] = useState(false);
   const { ask, notice } = useStep(
     resetPassword.actions.verifySecurityQuestionsCodeRequest,
@@ -39,12 +50,10 @@ export default function SecurityQuestion({ data = {} }: Identified) {
   );
   const send = () => {
     sendEvent('SecurityQuestion scenario', 'security question', 'validating data');
-    const isAnswered = Object.values(answers).some(answer => answer.trim());
-    setWrong(!isAnswered);
-    return isAnswered ? ask({ appId, token, answers }) : undefined;
+    setWrong(false);
+    return form.check(checks, { every: true }) ? ask({ appId, token, answers: form.values }) : undefined;
   };
   const { pressOnce, isBusy } = usePress(send);
-  const questions = Object.entries(data.questions ?? {});
   return (
     <StepPage
       {...useRecoveryHeader()}
@@ -63,14 +72,10 @@ export default function SecurityQuestion({ data = {} }: Identified) {
           key={question}
           label={words}
           isSecret
-          value={answers[answerKey(question)] ?? ''}
-          onChangeText={answer => {
-            setWrong(false);
-            setAnswers(others => ({ ...others, [answerKey(question)]: answer }));
-          }}
           autoComplete="off"
           autoCorrect={false}
           spellCheck={false}
+          {...form.field(answerKey(question))}
           onSubmitEditing={index === questions.length - 1 ? pressOnce : undefined}
         />
       ))}

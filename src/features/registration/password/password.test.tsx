@@ -29,9 +29,15 @@ const byQuestions = async () => {
   await tap('Your security questions');
   await tap('Next');
   await tap('Next');
+  expect(await screen.findAllByText('Please fill this in.')).toHaveLength(3);
+  const write = (answers: readonly string[]) => {
+    for (const [place, answer] of answers.entries())
+      fireEvent.changeText(screen.getAllByLabelText(/^(What|In which).*\?$/)[place] as never, answer);
+  };
+  write(['Rex', 'Linden', 'Butcher']);
+  await tap('Next');
   await screen.findByText(/doesn’t match what we have/);
-  for (const [place, answer] of ['Rex', 'Linden', 'Baker'].entries())
-    fireEvent.changeText(screen.getAllByLabelText(/^(What|In which).*\?$/)[place] as never, answer);
+  write(['Rex', 'Linden', 'Baker']);
   await tap('Next');
 };
 const byEmail = async () => {

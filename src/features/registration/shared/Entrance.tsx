@@ -6,6 +6,7 @@ import { useTexts } from '@/member/texts';
 import { FeatureHost } from '@/module/FeatureHost';
 import type { Layouts } from '@/module/FeatureModule';
 import { getLanguageOfSignIn, settings } from '@/session/settings';
+import type { TypedFields } from '../state';
 import { useEntry } from './useEntry';
 
 interface EntranceProps {
@@ -13,17 +14,20 @@ interface EntranceProps {
   layouts: Layouts;
   /** The first of the table, unless another is named. */
   screen?: string;
+  /** What somebody has typed already on another way in. */
+  typed?: TypedFields;
 }
 
 const layoutOf = () => 'frog';
 
 /** What a route before sign-in shows. Its texts don't come with the app, as those of the sign-in do. */
-export function Entrance(module: EntranceProps) {
-  useEntry();
+export function Entrance({ typed, ...module }: EntranceProps) {
+  const isOpen = useEntry(typed);
   const dispatch = useDispatch();
   const { contentFetching } = useSelector(settings.read);
   const language = useSelector(getLanguageOfSignIn);
   const hasTexts = useTexts('registration').next !== '';
+  if (hasTexts && !isOpen) return null;
   if (hasTexts) return <FeatureHost link={{}} layoutOf={layoutOf} {...module} />;
   const retry = () => dispatch(settings.actions.contentManagementRequest({ language }));
   return (

@@ -1,7 +1,9 @@
 import { showAlert } from '@/components/feedback/showAlert';
+import { useCall } from '@/components/outside/useCall';
 import { useTexts } from '@/member/texts';
 import { NavigationService } from '@/navigation/NavigationService';
 import { fill } from '@/texts/fill';
+import { phones } from '@/texts/phones';
 import { brand, isPellar } from '@/themes/brand';
 
 /** Whose plans somebody has, as the plan says it: "CV", "pellar" or "MULTI". */
@@ -20,19 +22,19 @@ export const mayTellUserId = (indicator: Indicator) =>
 /** Says that somebody's plan has an app of its own, and offers a page on the web where there is one. */
 export function useOtherApp() {
   const texts = useTexts('registration');
-  const { cancel } = useTexts('general');
+  const { cancel, ok } = useTexts('general');
+  const call = useCall(ok);
   const app = isPellar ? 'Calvera Vaska' : 'Pellar';
   return (responseURL?: string) => {
     const open = () => NavigationService.navigate('WebViewPageWithOutTabBar', { responseURL });
     showAlert({
       title: fill(texts.otherAppTitle, { app }),
       message: fill(texts.otherApp, { app }),
-      buttons: responseURL
-        ? [
-            { title: cancel, cancels: true },
-            { title: texts.webRegistration, onPress: open },
-          ]
-        : undefined,
+      buttons: [
+        { title: cancel, cancels: true },
+        { title: texts.callNow, onPress: () => call(phones.memberServices.number) },
+        ...(responseURL ? [{ title: texts.webRegistration, onPress: open }] : []),
+      ],
     });
   };
 }

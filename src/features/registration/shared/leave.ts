@@ -1,13 +1,14 @@
 import { showAlert } from '@/components/feedback/showAlert';
 import { NavigationService } from '@/navigation/NavigationService';
+import type { RouteArguments, RouteName } from '@/navigation/routeTable';
 
 /** To the sign-in, with the user ID filled in where there is one. The phone may know somebody else's face: see `useVisit`. */
 export const toSignIn = (userId?: string) => NavigationService.replace('login', { routeReset: true, userId });
 
-/** From one way in to another: the first one doesn't stay below it, with what was typed there. */
-export function changeWay(route: 'registration' | 'resetPassword' | 'forgotUserID') {
+/** From one way in to another, which gets as `typed` what it would ask for again. The first one doesn't stay below it. */
+export function changeWay<Name extends RouteName>(...[name, params]: RouteArguments<Name>) {
   toSignIn();
-  NavigationService.navigate(route);
+  NavigationService.open<string>(name, params);
 }
 
 /** The plan no longer knows who this is. */

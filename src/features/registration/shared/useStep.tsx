@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { MessageBanner } from '@/components/feedback/MessageBanner';
+import { PhoneText } from '@/components/outside/PhoneText';
 import { formatDate } from '@/format/formatDate';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
@@ -38,7 +39,7 @@ export function useHurdles() {
     /** Above the buttons of the step. */
     notice: notice ? (
       <MessageBanner level="error" title={notice.title}>
-        {notice.message}
+        <PhoneText variant="small">{notice.message}</PhoneText>
       </MessageBanner>
     ) : null,
     clear: () => setNotice(undefined),

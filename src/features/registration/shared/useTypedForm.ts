@@ -1,31 +1,75 @@
-import { useEffect, useState } from 'react';
+import type { Store } from '@reduxjs/toolkit';
+import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { useStore } from 'react-redux';
 import type { FormCheck } from '@/components/form/checkForm';
 import { useForm } from '@/components/form/useForm';
 import { registration, type TypedFields } from '../state';
 
+/** Whoever types on one phone after somebody else finds nothing of theirs. */
+const WHO = ['memberId', 'firstName', 'dateOfBirth'] as const;
+
+/** The plan has found somebody: what was typed on later steps for another person is none of theirs. */
+export function beginWith(store: Store<object>, typed: TypedFields) {
+  store.dispatch(registration.actions.changeRegistrationForm({ ...typed, startIdleTimeout: true }));
+}
+
 /**
  * A form whose fields are still filled in when somebody comes back to it, as long as they are on their way in. Its
- * `secrets`, such as a password, are forgotten with the screen.
+ * `secrets`, such as a password, are forgotten with the screen. The other steps hear of it when it is sent or left.
  */
 export function useTypedForm<Name extends keyof TypedFields, Secret extends string = never>(
   names: readonly Name[],
   checks?: readonly FormCheck<Record<Name | Secret, string>>[],
   secrets: readonly Secret[] = [],
 ) {
+  type Values = Record<Name | Secret, string>;
   const store = useStore<object>();
-  const [start] = useState(() => {
+  const [{ start, about }] = useState(() => {
     const typed: TypedFields = registration.read(store.getState()).registrationData ?? {};
     const fields = [...names.map(name => [name, typed[name] ?? '']), ...secrets.map(name => [name, ''])];
-    return Object.fromEntries(fields) as Record<Name | Secret, string>;
+    const isOther = (name: string) => !names.some(own => own === name);
+    return {
+      start: Object.fromEntries(fields) as Values,
+      about: WHO.filter(isOther)
+        .map(name => typed[name] ?? '')
+        .join('\n'),
+    };
   });
-  const form = useForm(start, checks);
+  const form = useForm(start, checks, { about });
 
-  const written = JSON.stringify(names.map(name => [name, form.values[name]]));
-  useEffect(() => {
+  const untold = useRef<Partial<Values>>({});
+  const tell = (more: Partial<Values> = {}) => {
+    const news = { ...untold.current, ...more };
+    untold.current = {};
+    const fields = names.flatMap(name => (name in news ? [[name, news[name]]] : []));
+    if (!fields.length) return;
     const typed = registration.read(store.getState()).registrationData;
-    const fields: TypedFields = Object.fromEntries(JSON.parse(written));
-    store.dispatch(registration.actions.changeRegistrationForm({ ...typed, ...fields }));
-  }, [store, written]);
-  return form;
+    store.dispatch(registration.actions.changeRegistrationForm({ ...typed, ...Object.fromEntries(fields) }));
+  };
+  // Whoever leaves is asked only if there is something to lose.
+  const hasText = names.some(name => form.values[name]);
+  const tellAll = useEffectEvent((_hasText: boolean) => tell(form.values));
+  useEffect(() => tellAll(hasText), [hasText]);
+  const tellRest = useEffectEvent(() => tell());
+  useLayoutEffect(() => () => tellRest(), []);
+
+  return {
+    ...form,
+    field: <Key extends Name | Secret>(name: Key) => {
+      const field = form.field(name);
+      const onChangeText = (value: Values[Key]) => {
+        untold.current = { ...untold.current, [name]: value };
+        field.onChangeText(value);
+      };
+      return { ...field, onChangeText };
+    },
+    change: (changed: Partial<Values>) => {
+      tell(changed);
+      form.change(changed);
+    },
+    check: (...asked: Parameters<typeof form.check>) => {
+      tell(form.values);
+      return form.check(...asked);
+    },
+  };
 }

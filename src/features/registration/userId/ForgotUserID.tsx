@@ -1,11 +1,8 @@
 import { useEffect } from 'react';
 import { AppButton } from '@/components/buttons/AppButton';
 import { usePress } from '@/components/buttons/usePress';
-import { AppInput } from '@/components/form/AppInput';
 import { PersonField } from '@/components/form/person/PersonField';
-import { readMemberNumber } from '@/components/form/person/read';
 import { usePersonChecks } from '@/components/form/person/usePersonChecks';
-import { usePersonWords } from '@/components/form/person/usePersonWords';
 import { StepPage } from '@/components/form/StepPage';
 import { useTexts } from '@/member/texts';
 import { useModule } from '@/navigation/useModule';
@@ -19,26 +16,20 @@ import { useFindUserId } from './useFindUserId';
 
 type Fields = Record<'memberId' | 'dateOfBirth', string>;
 
+const KINDS = { memberId: 'memberId', dateOfBirth: 'birthday' } as const;
+
 /** A member finds their user ID with the number on their card. */
 export default function ForgotUserID() {
   const texts = useTexts('usernameAndPassword');
-  const { next, memberId } = useTexts('registration');
-  const { missing } = usePersonWords();
+  const { next } = useTexts('registration');
   const { navigate } = useModule<typeof forgotUserIdLayouts.frog>();
   const { find, notice } = useFindUserId('member');
   useEffect(() => sendScreenView('forgotUserID'), []);
-  const checks = [
-    {
-      fails: ({ memberId }: Fields) => !memberId.trim(),
-      message: missing,
-      fields: ['memberId'] as const,
-    },
-    ...usePersonChecks<Fields>({ dateOfBirth: 'birthday' }, { fromAge: ACCOUNT_AGE }),
-  ];
+  const checks = usePersonChecks<Fields>(KINDS, { fromAge: ACCOUNT_AGE });
   const form = useTypedForm(['memberId', 'dateOfBirth'], checks);
   const send = () => {
     if (!form.check(checks, { every: true })) return;
-    return find({ memberNumber: readMemberNumber(form.values.memberId), dob: form.values.dateOfBirth });
+    return find({ memberNumber: form.values.memberId, dob: form.values.dateOfBirth });
   };
   const { pressOnce, isBusy } = usePress(send);
   return (
@@ -58,13 +49,7 @@ export default function ForgotUserID() {
         </>
       }
     >
-      <AppInput
-        label={memberId}
-        autoCapitalize="characters"
-        autoComplete="off"
-        autoCorrect={false}
-        {...form.field('memberId')}
-      />
+      <PersonField kind="memberId" {...form.field('memberId')} />
       <SampleCard />
       <PersonField kind="birthday" {...form.field('dateOfBirth')} onSubmitEditing={pressOnce} />
     </StepPage>

@@ -18,7 +18,7 @@ export function useFindUserId(role: 'member' | 'delegate') {
     forgotUserId.actions.sendForgotUserIdentificationRequest,
     'forgotUserIdentificationStatus',
     (status, { userId, contractIndicator }) => {
-      if (status === STATUS.noAccount) return navigate('userIdNotFound', { status: 'known' });
+      if (status === STATUS.noAccount) return navigate('userIdNotFound', { status: 'known', role });
       const isFound = status === STATUS.done && Boolean(userId);
       if (!isFound) return navigate('userIdNotFound', { status: role === 'member' ? 'unknown' : role });
       if (role === 'member' && !mayTellUserId(contractIndicator)) return offerOtherApp();

@@ -3,10 +3,13 @@ import { openApp, pageIs } from '@/app/appForTest';
 import { NavigationService } from '@/navigation/NavigationService';
 import { login } from '@/session/login';
 import { orderMisbehaviour } from '../../../../sandbox/misbehaviour';
-import { startAfresh, tap, write } from '../entranceForTest';
+import { press, startAfresh, tap, write } from '../entranceForTest';
+import { registration } from '../state';
 
 jest.setTimeout(60_000);
 beforeEach(startAfresh);
+
+const valueIn = async (label: string) => (await screen.findByLabelText(label)).props.value;
 
 async function open() {
   const app = openApp();
@@ -26,6 +29,34 @@ test.each([
   await write({ 'Member ID': number, 'Date of birth': birthday });
   await tap('Next');
   await screen.findByText(expected);
+});
+
+test('who has no account yet creates one without typing anything twice', async () => {
+  await open();
+  await write({ 'Member ID': 'kx 1009', 'Date of birth': '02/03/1990' });
+  await tap('Next');
+  await tap('Create an account');
+  await screen.findByText('Who are you?');
+  expect([await valueIn('Member ID'), await valueIn('Date of birth')]).toEqual(['kx1009', '02/03/1990']);
+});
+
+test('a look at another way in takes nothing from the first, nor the clock that clears it', async () => {
+  const { store } = await open();
+  await write({ 'Member ID': 'KX9999', 'Date of birth': '04/12/1988' });
+  await tap('Next');
+  await tap('Help and resources');
+  await tap('Create an account as a caregiver');
+  await write({ 'Welcome ID': '' });
+  for (const page of ['resources', 'forgotUserID']) {
+    await press(screen.getByLabelText('Back'));
+    await pageIs(page);
+  }
+  expect(registration.read(store.getState()).registrationData).toMatchObject({
+    memberId: 'KX9999',
+    startIdleTimeout: true,
+  });
+  await tap('Check it again');
+  expect(await valueIn('Member ID')).toBe('KX9999');
 });
 
 test('a caregiver is found by other facts, of which the digits stay on the page, and signs in with the ID', async () => {

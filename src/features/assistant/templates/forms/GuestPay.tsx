@@ -46,7 +46,7 @@ export default function GuestPay({ hasNext }: TemplateProps<'guestPay'>) {
     <DialogForm hasNext={hasNext} onSubmit={submit} onCancel={() => form.change(NOBODY)}>
       <AppInput label={texts.memberNumberLabel} autoCapitalize="characters" {...form.field('number')} />
       <PersonField kind="birthday" autoComplete="off" {...form.field('birthday')} />
-      {problem ? <ErrorMessage>{problem}</ErrorMessage> : null}
+      <ErrorMessage>{problem}</ErrorMessage>
     </DialogForm>
   );
 }

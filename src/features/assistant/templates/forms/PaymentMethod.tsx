@@ -64,7 +64,7 @@ export default function PaymentMethod({ message, hasNext }: TemplateProps<'payme
         </>
       )}
       <AppText variant="note">{texts.numberNote}</AppText>
-      {problem ? <ErrorMessage>{problem}</ErrorMessage> : null}
+      <ErrorMessage>{problem}</ErrorMessage>
     </DialogForm>
   );
   const mayPay = hasNext || message.paymentElements?.isGuestPay;

@@ -29,6 +29,7 @@ export interface KeptAppeal {
 }
 
 interface AppealFormProps {
+  claimId: string;
   claim: ClaimDetails['claimDetails'];
   provider: string;
   onSent: () => void;
@@ -36,7 +37,7 @@ interface AppealFormProps {
 }
 
 /** The member tells why a claim should be paid, and adds what proves it. */
-export function AppealForm({ claim, provider, onSent, memory }: AppealFormProps) {
+export function AppealForm({ claimId, claim, provider, onSent, memory }: AppealFormProps) {
   const texts = useTexts('claims');
   const { claimNumber } = useTexts('appeals');
   const { tryAgain } = useTexts('general');
@@ -48,24 +49,28 @@ export function AppealForm({ claim, provider, onSent, memory }: AppealFormProps)
   const attachments = useAttachments();
   const hasBegun = values.comments !== '' || attachments.files.length > 0;
   const { send, findOut, state, isResting, hasAppealed } = useSendAppeal({
+    claimId,
     claim,
     isWritten: hasBegun,
     onSent,
     forget: memory.forget,
   });
   const hasFiles = attachments.files.length > 0;
-  useKeptAtRest(`${hasFiles} ${values.comments}`, hasBegun && state !== 'sent', () =>
-    memory.keep({ claimNb: claim.claimNb, comments: values.comments, hasFiles }),
-  );
+  const keep = () => memory.keep({ claimNb: claim.claimNb, comments: values.comments, hasFiles });
+  useKeptAtRest(`${hasFiles} ${values.comments}`, hasBegun && state !== 'sent', keep);
 
-  const submit = () =>
-    check([
+  const submit = () => {
+    const isComplete = check([
       { fails: ({ comments }) => !comments, message: texts.appealReasonMissing, fields: ['comments'] },
-    ]) &&
-    send(
+    ]);
+    if (!isComplete) return;
+    // Whoever leaves now may have to come back.
+    keep();
+    return send(
       values.comments,
       attachments.files.map(({ attachment }) => attachment),
     );
+  };
 
   const written = (day?: string | Date) => formatDate(day, 'medium', { language });
   return (

@@ -128,6 +128,24 @@ test('an appeal that fails keeps all that was written and added, and then arrive
   expect(screen.queryByText('Appeal this claim')).toBeNull();
 });
 
+test('whoever left while their appeal was sent gets back to it, as long as nobody knows how that ended', async () => {
+  const { hold } = await openAppeal();
+  write('I was called away.');
+  orderMisbehaviour({ operation: 'getSubmitAppeal', status: 500, once: true });
+  const answer = hold('POST /authappeals/submitAppeal');
+  act(() => void fireEvent.press(screen.getByText('Send the appeal')));
+  await press(screen.getByLabelText('Back'));
+  await pressText('Leave');
+  await act(async () => answer());
+  await shown(/^We don’t know yet whether your appeal has reached us/);
+  await pressText('Back to my appeal');
+  expect((await screen.findByLabelText(REASON)).props.value).toBe('I was called away.');
+  await pressText('Send the appeal');
+  await pressText('OK');
+  await shown('Calvera Imaging Center');
+  expect(received()).toHaveLength(1);
+});
+
 test('a member learns why a photo is not taken, and that the plan has their appeal already', async () => {
   await openAppeal();
   await add('gallery', fileOf('knee.jpg', 'image/jpeg', 'knee', 999_501));

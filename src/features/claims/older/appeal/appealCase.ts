@@ -27,7 +27,6 @@ export const appealCase = ({ claim, contractNumber = '', comments, attachments }
     productName: 'DORIZ544',
     contractNumber,
   },
-  intakeDetails: { channel: 'NUV', originalReqRecvTime: new Date().toISOString() },
   type: 'Appeal',
   claimNumber: claim.claimNb,
   generalComments: comments,

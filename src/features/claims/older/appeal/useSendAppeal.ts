@@ -18,6 +18,7 @@ const statusOf = (failure: unknown) =>
   (failure as Partial<StandardFailure> | undefined)?.response?.status ?? 0;
 
 interface SendAppeal {
+  claimId: string;
   claim: ClaimDetails['claimDetails'];
   isWritten: boolean;
   onSent: () => void;
@@ -26,7 +27,7 @@ interface SendAppeal {
 }
 
 /** Sends an appeal of this claim, and tells the member how that ended. */
-export function useSendAppeal({ claim, isWritten, onSent, forget }: SendAppeal) {
+export function useSendAppeal({ claimId, claim, isWritten, onSent, forget }: SendAppeal) {
   const texts = useTexts('claims');
   const { ok } = useTexts('general');
   const { popToTop } = useModule();
@@ -48,8 +49,18 @@ export function useSendAppeal({ claim, isWritten, onSent, forget }: SendAppeal) 
       if (sending.state !== 'sending') forget();
     },
     left: end => {
-      if (end === 'sent') forget();
-      showAlert({ message: words[end] });
+      if (end === 'sent') {
+        forget();
+        return showAlert({ message: sent });
+      }
+      const goBack = () => NavigationService.navigate('claimsDetail', { claimId, isAppealed: true });
+      showAlert({
+        message: words[end],
+        buttons: [
+          { title: ok, cancels: true },
+          { title: texts.backToAppeal, onPress: goBack },
+        ],
+      });
     },
     succeeded: () => {
       forget();

@@ -4,7 +4,6 @@ import { parseISO } from 'date-fns/parseISO';
 import type { OlderFileReference, OlderNewMessage } from '@/services/member/compose';
 import type { MessageThread, OlderReply } from '@/services/member/mail';
 import { referenceOf } from '@/services/member/storedFile';
-import { getOnlyTransactionId } from '@/services/transaction';
 import { newDraft, replyDraft } from '../../drafts/drafts';
 import type { OlderAttachment } from '../../slice/older';
 
@@ -40,7 +39,6 @@ export const newMail = (mail: NewMail): OlderNewMessage => ({
   subject: mail.subject,
   topic: mail.topic,
   topicID: mail.topicId,
-  transactionID: getOnlyTransactionId(),
   uploadFileMetadata: mail.files.map(file => fileReference(file, mail.claimNumber)),
 });
 
@@ -75,5 +73,4 @@ export const replyMail = (
   taskId,
   status,
   taskTypeId,
-  transactionId: getOnlyTransactionId(),
 });

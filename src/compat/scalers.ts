@@ -1,5 +1,5 @@
 import { Dimensions, PixelRatio } from 'react-native';
-import { isTablet, metrics } from './metrics';
+import { isTablet, metrics } from '@/themes/metrics';
 
 const { screenWidth, screenHeight } = metrics;
 

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { colors } from './colors';
-import { designTable } from './designTable';
+import { colors } from '@/themes/colors';
+import { designTable } from '@/themes/designTable';
 
 const roles = designTable({
   primary: colors.blue,

@@ -1,6 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit';
+import { assessment } from '@/features/assessments/state';
 import type { AssessmentAnswer, AssessmentGroup, AssessmentQuestion } from '@/services/member/assessments';
-import { assessment } from './state';
 
 export const getPermissions = (root: object) =>
   assessment.read(root).assessmentsInitSuccess?.data?.rules ?? null;

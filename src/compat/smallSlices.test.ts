@@ -1,9 +1,8 @@
-import { isMyIdCardIn, medicareIdCard, myidcard } from '@/features/idCard/otherCards';
-import { isSupportIn, support } from '@/features/support/olderSupport';
-import { dataMapper } from '@/member/memberInfo';
-import { myplan } from '@/member/myplan';
+import { storeForTest } from '@/app/storeForTest';
 import type { ServiceResponse } from '@/services/response';
-import { storeForTest } from './storeForTest';
+import { myplan } from './myplan';
+import { isSupportIn, support } from './olderSupport';
+import { isMyIdCardIn, medicareIdCard, myidcard } from './otherIdCards';
 
 const withStore = (answer: ServiceResponse) => storeForTest(() => answer);
 const plan = { planName: 'Sample HMO' };
@@ -46,14 +45,4 @@ test('older support pages keep what came with status 200, and always have a reco
   Object.assign(answer, { ok: false, status: 503, problem: 'SERVER_ERROR' });
   await ask(support.actions.supportRequest());
   expect(support.read(store.getState())).toEqual({ data: {}, fetching: false, error: 'SERVER_ERROR' });
-});
-
-test('of several headings that the editors wrote, the last with words counts', () => {
-  const heading = (text?: string) => ({ attr: { class: 'header' }, child: text ? [{ text }] : [] });
-  const body = { child: [heading('Old'), heading('New'), heading()] };
-  expect(dataMapper([{ visible: true, name: 'film', body }, {}])).toEqual([
-    { visible: true, name: 'film', header: 'New', video: 'onBoardingThumbnail' },
-    { visible: undefined, name: undefined },
-  ]);
-  expect(dataMapper(null)).toEqual([]);
 });

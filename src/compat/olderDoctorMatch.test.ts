@@ -1,7 +1,7 @@
 import { storeForTest } from '@/app/storeForTest';
 import { sendOlderEvent } from '@/services/analytics';
 import type { ServiceResponse } from '@/services/response';
-import { olderMatch } from './state';
+import { olderMatch } from './olderDoctorMatch';
 
 jest.mock('@/services/analytics', () => ({
   ...jest.requireActual('@/services/analytics'),

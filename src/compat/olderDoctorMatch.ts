@@ -1,3 +1,4 @@
+import { countWith } from '@/features/doctorMatch/countMatches';
 import { sendOlderEvent } from '@/services/analytics';
 import type { MatchedProvider } from '@/services/member/doctorMatch';
 import { olderDoctorMatchOperations as operations } from '@/services/older/doctorMatch';
@@ -5,7 +6,6 @@ import type { ServiceResponse } from '@/services/response';
 import { getOnlyTransactionId } from '@/services/transaction';
 import type { Call } from '@/slices/call';
 import { makeSlice } from '@/slices/makeSlice';
-import { countWith } from '../countMatches';
 
 const counted = countWith(sendOlderEvent);
 

@@ -1,0 +1,141 @@
+import { type ReactNode, useState } from 'react';
+import { useStore } from 'react-redux';
+import { useTexts } from '@/member/texts';
+import { useHardwareBack } from '@/native/useHardwareBack';
+import { useModule } from '@/navigation/useModule';
+import type { IdentificationAnswer } from '@/services/registration/identification';
+import { askToStop, toSignIn } from '../shared/leave';
+import { useFrame } from '../shared/useFrame';
+import { registration } from '../state';
+import { CodeStep } from './CodeStep';
+import { CreateUserId } from './CreateUserId';
+import { EmailStep } from './EmailStep';
+import { QuestionsStep } from './QuestionsStep';
+import { RegistrationComplete } from './RegistrationComplete';
+import type { Credentials, Frame, Inviting, Role } from './steps';
+import { YourPhiCode } from './YourPhiCode';
+
+/** Whom the plan has found: another object for each time that it has looked. */
+export type Person = Pick<IdentificationAnswer, 'isPHI' | 'emailAddress'>;
+
+interface FirstStep {
+  /** Stands over the page, beside how far somebody has come. */
+  name: string;
+  page: (frame: Frame, goOn: () => void) => ReactNode;
+}
+
+interface NewAccountProps {
+  registrationType?: Role;
+  /** In which somebody says who they are. */
+  firstSteps: readonly FirstStep[];
+  person: Person;
+  /** For caregivers. */
+  inviting?: Inviting;
+  /** Hears of who gives up. */
+  onStop?: () => void;
+}
+
+/** The way to a new account: who somebody is, the proof, how they sign in. */
+export function NewAccount({
+  registrationType = 'member',
+  firstSteps,
+  person,
+  inviting,
+  onStop,
+}: NewAccountProps) {
+  const texts = useTexts('registration');
+  const { yes, no } = useTexts('general');
+  const { pop } = useModule();
+  const store = useStore<object>();
+  const [position, setPosition] = useState(0);
+  /** Where the code went that has proven who this is. */
+  const [proven, setProven] = useState<{ person: Person; place: string }>();
+  // The password waits here for the last step, and nowhere else.
+  const [credentials, setCredentials] = useState<Credentials>();
+  const [userId, setUserId] = useState<string>();
+
+  const PROOF = firstSteps.length;
+  const CREDENTIALS = PROOF + 2;
+  const goOn = () => setPosition(position + 1);
+  const goToCredentials = () => setPosition(CREDENTIALS);
+  const place = proven?.person === person ? proven.place : undefined;
+
+  const back = () => {
+    if (userId !== undefined) return toSignIn(userId);
+    setCredentials(undefined);
+    // A code counts once: there is nothing to do on its page any more.
+    if (position > 0) return setPosition(position === CREDENTIALS ? PROOF : position - 1);
+    const { startIdleTimeout, ...typed } = registration.read(store.getState()).registrationData ?? {};
+    if (!Object.values(typed).some(Boolean)) return pop();
+    askToStop({ question: texts.areYouSureCancelYourRegistration, note: texts.typedIsLost, yes, no }, () => {
+      onStop?.();
+      toSignIn();
+    });
+  };
+  useHardwareBack(() => {
+    back();
+    return true;
+  });
+  const names = [
+    ...firstSteps.map(({ name }) => name),
+    person.isPHI ? texts.phiCode : texts.email,
+    texts.code,
+    texts.userIdAndPassword,
+    texts.securityQuestions,
+  ];
+  const frame = useFrame(names, position, back);
+
+  if (userId !== undefined)
+    return <RegistrationComplete userId={userId} registrationType={registrationType} count={names.length} />;
+  const firstStep = firstSteps[position];
+  if (firstStep) return firstStep.page(frame, goOn);
+  if (position === PROOF)
+    return person.isPHI ? (
+      <YourPhiCode frame={frame} onHasCode={place === undefined ? goOn : goToCredentials} />
+    ) : (
+      <EmailStep
+        frame={frame}
+        onFile={person.emailAddress}
+        proof={place}
+        inviting={inviting}
+        onSent={goOn}
+        onProven={goToCredentials}
+      />
+    );
+  if (position < CREDENTIALS)
+    return (
+      <CodeStep
+        frame={frame}
+        isLetter={person.isPHI === true}
+        onFile={person.emailAddress}
+        inviting={inviting}
+        onProven={to => {
+          setProven({ person, place: to });
+          goToCredentials();
+        }}
+      />
+    );
+  if (position === CREDENTIALS || !credentials)
+    return (
+      <CreateUserId
+        frame={frame}
+        registrationType={registrationType}
+        onChosen={chosen => {
+          setCredentials(chosen);
+          setPosition(CREDENTIALS + 1);
+        }}
+      />
+    );
+  return (
+    <QuestionsStep
+      frame={frame}
+      registrationType={registrationType}
+      credentials={credentials}
+      email={place}
+      onCreated={() => {
+        setCredentials(undefined);
+        setUserId(credentials.userId);
+      }}
+    />
+  );
+}
