@@ -52,7 +52,9 @@ test.each([
   ['what changes next year', 'que cambia el proximo año', /January 1|1 de enero/],
   ['wat is my coppay for the docter', 'cuanto pago con el doctor', 'buttonTable'],
   ['do you cover acupuncture for back pain', 'cubren acupuntura', /\*\$25/],
-  ['my knee hurts when i walk', 'me duele mucho la rodilla', /555-0140.*911/s],
+  ['my knee hurts when i walk', 'me duele mucho la rodilla', /911.*988.*555-0140/s],
+  ['how much do i owe on my bil', 'cuanto devo', /412/],
+  ['can i see a dermatoligist without a referal', 'necesito una remision', /555-0100/],
   ['bla blub', 'bla blub', /911.*988.*555-0140.*555-0100/s],
 ])('understands "%s" and "%s"', (english, spanish, expected) => {
   const answers = [answered(english, 'en'), answered(spanish, 'es')];

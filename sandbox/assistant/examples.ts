@@ -1,5 +1,5 @@
 import { isOrdinary } from '../care/danger/ordinaryWords';
-import { likeness, wordsIn } from '../care/search/spelling';
+import { likeness, soundOf, wordsIn } from '../care/search/spelling';
 
 /** Say that something is asked, not what. */
 const ASKING = new Set(
@@ -7,10 +7,10 @@ const ASKING = new Set(
     'a an the is are was am be been it its that this there these please what whats how hows show tell see could would can like ' +
       'does did do doing give get got i im ive id ill you your to of for on in at and or with so just me mine my we our us will need ' +
       'want know help hi hello hey if by from about up out any some also too now today yet already still really has had he she ' +
-      'they his her him them their then than when why which should long mean means thing things ask question let never hit switch went ' +
+      'they his her him them their then than when why which should long mean means thing things ask question let never without go going see hit switch went ' +
       'el la los las un una unos como muestra muestrame mostrar ver quisiera dame hay esta estan este eso esto favor por de del en ' +
       'y o que es son soy mi mis me su sus se le les lo al con para quiero necesito saber ayuda hola ya ahora hoy si cual tiene ' +
-      'puede pregunta porque cuando aun todavia sobre mas muy fue ha he veo queda quedan toca llego',
+      'puede pregunta porque cuando aun todavia sobre sin ir ver mas muy fue ha he veo queda quedan toca llego',
   ),
 );
 
@@ -72,6 +72,8 @@ const readWords = (text: string) => [
   ...new Set(wordsIn(text).map(word => withoutSlip(IN_SHORT[word] ?? word))),
 ];
 
+const withoutDoubles = (word: string) => word.replace(/(.)\1/g, '$1');
+
 const weightOf = (word: string) => (ABOUT.has(word) ? 0.35 : 1);
 
 const singular = (word: string) => (word.length > 3 ? word.replace(/([^s])s$/, '$1') : word);
@@ -91,7 +93,9 @@ function like(typed: string, meant: string, isKnown: boolean) {
   if (singular(typed) === singular(meant)) return 1;
   if (isForm(typed, meant)) return FORM;
   // Whoever writes "paid" doesn't mean "pain".
-  if (isKnown || isOrdinary(typed) || typed.length < 5 || Math.abs(typed.length - meant.length) > 2) return 0;
+  if (isKnown || isOrdinary(typed)) return 0;
+  if (soundOf(typed) === soundOf(meant) || withoutDoubles(typed) === withoutDoubles(meant)) return FORM;
+  if (typed.length < 5 || Math.abs(typed.length - meant.length) > 2) return 0;
   return likeness(typed, meant) >= LIKE ? SLIP : 0;
 }
 

@@ -12,7 +12,6 @@ import type { Answer, Asking } from './speech';
 import { statementsFor } from './statements';
 import type { Topic } from './topic';
 import { account, sendSummary } from './topics/account';
-import { bills } from './topics/bills';
 import { care } from './topics/care';
 import { changes } from './topics/changes';
 import { claims } from './topics/claims';
@@ -22,17 +21,7 @@ import { benefits, plan } from './topics/plan';
 import { askFeedback, notSure, stillThere, talk } from './topics/talk';
 import { urgentAnswer } from './urgent';
 
-const topics = [
-  ...plan,
-  ...claims,
-  ...doctors,
-  ...payments,
-  ...bills,
-  ...account,
-  ...changes,
-  ...talk,
-  ...care,
-];
+const topics = [...plan, ...claims, ...doctors, ...payments, ...account, ...changes, ...talk, ...care];
 
 const find = examplesOf(topics.map(topic => [topic, listOf(topic.asked)]));
 

@@ -78,7 +78,7 @@ export const account: readonly Topic[] = [
     },
   },
   {
-    asked: 'tax form, taxes, 1095, 1095 form, proof for my taxes, impuestos, formulario de impuestos',
+    asked: 'tax form, tax, taxes, 1095, 1095 form, proof for my taxes, impuestos, formulario de impuestos',
     answer: leadsTo(
       'taxStatements',
       [
@@ -93,7 +93,7 @@ export const account: readonly Topic[] = [
   },
   {
     asked: `
-      documents and forms, documentos y formularios, documents, forms, papers, contract, my plan in writing, proof of coverage, documentos, formularios,
+      documents and forms, documentos y formularios, documents, forms, papers, contract, my plan in writing, proof of coverage, proof of insurance, comprobante de seguro, documentos, formularios,
       papeles, contrato, comprobante de cobertura
     `,
     answer: leadsTo(

@@ -60,7 +60,7 @@ export const claims: readonly Topic[] = [
   {
     asked: `
       why was my bill denied, ambulance bill denied, why was my claim denied, por que rechazaron mi reclamacion, how long does an appeal take, cuanto tarda la apelacion, claim denied, denied, refused, rejected, plan did not pay, didnt pay my claim, why was my mri not
-      paid, why was this not paid, appeal, reclamacion rechazada, rechazaron, denegada, negaron, apelar,
+      paid, why was this not paid, appeal, reclamacion rechazada, rechazaron, denegada, negaron, reclamo negado, apelar,
       apelacion, no pagaron
     `,
     answer: asking => {
@@ -90,7 +90,7 @@ export const claims: readonly Topic[] = [
   {
     asked: `
       submit a claim, file a claim, reimbursement, reimburse me, get reimbursed, money back for medicine,
-      money back from the doctor, i paid the doctor myself, send a receipt, presentar una reclamacion,
+      money back from the doctor, i paid the doctor myself, send a receipt, where do i send a claim, address to send a claim, donde mando el recibo, presentar una reclamacion,
       enviar una reclamacion, reembolso, pague al medico, enviar un recibo
     `,
     answer: whereDigital(

@@ -33,8 +33,8 @@ function candidates(asking: Asking): CareProvider[] {
 }
 
 const nurse = words(
-  `A nurse can tell you what to do, ${nurseLine.hours.en}. Call *${nurseLine.number}*.\nIs it sudden, strong or getting worse? Call *${emergency.number}*.`,
-  `Una enfermera le dice qué hacer, ${nurseLine.hours.es}. Llame al *${nurseLine.number}*.\n¿Empezó de repente, es fuerte o empeora? Llame al *${emergency.number}*.`,
+  `Is it sudden, strong or getting worse? Call *${emergency.number}* now. Thoughts of harming yourself? Call *${crisis.number}*.\nAnything else, a nurse can tell you what to do, ${nurseLine.hours.en}: *${nurseLine.number}*.`,
+  `¿Empezó de repente, es fuerte o empeora? Llame al *${emergency.number}* ahora. ¿Piensa en hacerse daño? Llame al *${crisis.number}*.\nPara lo demás, una enfermera le dice qué hacer, ${nurseLine.hours.es}: *${nurseLine.number}*.`,
 );
 
 /** For whoever tells how they are: a nurse, and who treats it. */
@@ -98,7 +98,7 @@ export const doctors: readonly Topic[] = [
   {
     needs: 'cover',
     asked: `
-      doctor in another state, out of state, medico en otro estado, second opinion, accepting patients, taking new patients, segunda opinion, acepta pacientes, medico cerca,
+      doctor in another state, out of state, medico en otro estado, doctor who speaks spanish, medico que hable espanol, second opinion, accepting patients, taking new patients, segunda opinion, acepta pacientes, medico cerca,
       find a doctor, find a specialist, specialist, doctor near me, near me, nearest, closest, hospital
       near me, is this doctor in network, in network, buscar medico, especialista, cerca, mas cercano,
       dentro de la red
@@ -130,11 +130,11 @@ export const doctors: readonly Topic[] = [
       'careManagement',
       [
         `When a nurse calls you, and how to change it: 001.\nFor advice now, ${nurseLine.hours.en}, call *${nurseLine.number}*.`,
-        'Talk to a nurse',
+        'Schedule a nurse call',
       ],
       [
         `Cuándo le llama una enfermera, y cómo cambiarlo: 001.\nSi necesita consejo ahora, ${nurseLine.hours.es}, llame al *${nurseLine.number}*.`,
-        'Hablar con una enfermera',
+        'Programar una llamada de enfermería',
       ],
     ),
   },
@@ -158,8 +158,8 @@ export const doctors: readonly Topic[] = [
   },
   {
     asked: `
-      appointment, book an appointment, cancel my appointment, move my appointment, test results, medical
-      records, cita, hacer una cita, cancelar mi cita, cambiar mi cita, resultados, historial medico
+      appointment, book an appointment, cancel my appointment, cancel my visit, move my appointment, test results, medical
+      records, cita, hacer una cita, cancelar mi cita, cancelar mi consulta, cambiar mi cita, cuando es mi cita, resultados, historial medico
     `,
     answer: leadsTo(
       'careTeam',
@@ -173,7 +173,7 @@ export const doctors: readonly Topic[] = [
   {
     needs: 'medical cover',
     asked: `
-      medicine, medication, prescription, refill, pharmacy, drugs, pills, insulin, inhaler, mail order,
+      medicine, cheaper medicine, medicina mas barata, medication, prescription, refill, pharmacy, drugs, pills, insulin, inhaler, mail order,
       medicina, medicamento, receta, farmacia, pastillas, insulina, inhalador
     `,
     answer: whereDigital(

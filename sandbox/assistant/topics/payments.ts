@@ -25,7 +25,7 @@ export const payments: readonly Topic[] = [
     asked: `
       cant pay, cannot pay, can not pay, cant afford, cannot afford, no money, behind on my bill, late
       with my premium, lost my job, payment plan, more time to pay, what happens if i dont pay, missed a
-      payment, no puedo pagar, no me alcanza, no tengo dinero, estoy atrasado, perdi mi trabajo, plan de
+      payment, behind on payments, fell behind, need more time for my bill, atrasado con los pagos, me atrase, no puedo pagar, no me alcanza, no tengo dinero, estoy atrasado, perdi mi trabajo, plan de
       pagos, mas tiempo para pagar, que pasa si no pago
     `,
     answer: asking => {
@@ -65,14 +65,16 @@ export const payments: readonly Topic[] = [
   },
   {
     asked: `
-      pay my bill, pay my premium, make a payment, pay now, pagar mi factura, pagar mi prima, hacer un
-      pago
+      pay my bill, pay my premium, make a payment, pay now, pay online, where do i pay, pagar mi factura, pagar mi
+      prima, hacer un pago, pagar en linea, como pago, como pago en linea, donde pago
     `,
     answer: asking => startPaying(asking),
   },
   {
     asked: `
-      how much do i owe, owe, when is it due, due date, balance, my bill, my premium, how much is my
+      how much do i owe, how much do i have to pay, why is my bill so high, my premium went up, two bills, cuanto tengo
+      que pagar, cuanto me toca pagar, me llego una cuenta muy alta, por que me cobraron tanto, subio mi prima, dos
+      facturas, owe, when is it due, due date, balance, my bill, my premium, how much is my
       premium, cuanto debo, debo, cuando vence, saldo, mi factura, mi prima
     `,
     answer: asking => {

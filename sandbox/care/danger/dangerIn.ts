@@ -1,6 +1,6 @@
-import { slips, slipsAllowed, wordsIn } from '../search/spelling';
+import { slips, slipsAllowed, soundOf, wordsIn } from '../search/spelling';
 import { listOf } from '../table';
-import { business, harmlessPairs, kindsOfWords } from './kindsOfWords';
+import { business, harmlessPairs, kindsOfWords, lasting, longAgo } from './kindsOfWords';
 import { isOrdinary } from './ordinaryWords';
 import { type Danger, signs } from './signs';
 
@@ -11,6 +11,12 @@ const isKnown = (typed: string) => named.has(typed) || isOrdinary(typed);
 type Matcher = (typed: string) => boolean;
 
 const SHORTEST_WITH_SLIPS = 5;
+/** Shorter ones are spelled as they should be, or mean something else. */
+const SHORTEST_MISSPELT = 4;
+
+/** "brth", as people write who have no time for vowels. */
+const hasNoVowels = (word: string) => word.length > 2 && !/[aeiou\d]/.test(word);
+const withoutVowels = (word: string) => word.replace(/[aeiou]/g, '');
 
 function matcherFor(words: readonly string[]): Matcher {
   const whole = new Set(words.filter(word => !word.endsWith('*')));
@@ -24,10 +30,16 @@ function matcherFor(words: readonly string[]): Matcher {
       slips(meant, typed, most, goesOn) <= Math.min(most, slipsAllowed(meant.length));
     return [...whole].some(word => isNear(word, false)) || starts.some(word => isNear(word, true));
   };
+  const [sounds, soundsOfStarts] = [new Set([...whole].map(soundOf)), starts.map(soundOf)];
+  const isHeard = (sound: string) =>
+    sounds.has(sound) || soundsOfStarts.some(start => start.length > 2 && sound.startsWith(start));
+  const inShort = new Set([...whole, ...starts].map(withoutVowels));
   return typed =>
     whole.has(typed) ||
     starts.some(start => typed.startsWith(start)) ||
-    (typed.length >= SHORTEST_WITH_SLIPS && !isKnown(typed) && isMeant(typed));
+    (!isKnown(typed) &&
+      ((hasNoVowels(typed) && inShort.has(typed)) ||
+        (typed.length >= SHORTEST_MISSPELT && (isHeard(soundOf(typed)) || isMeant(typed)))));
 }
 
 const isNumber =
@@ -66,7 +78,7 @@ function fits(words: readonly string[], parts: readonly Matcher[], taken: readon
 }
 
 function telling(text: string) {
-  const words = wordsIn(text);
+  const words = wordsIn(wordsIn(text).join(' ').replace(lasting, ''));
   const isHarmless = (place: number) => pairs.has(`${words[place]} ${words[place + 1]}`);
   return words.filter((_word, place) => !isHarmless(place) && !isHarmless(place - 1));
 }
@@ -93,6 +105,7 @@ interface Found {
 export function dangerIn(text: string): Found | undefined {
   const words = telling(text);
   const asksMore = words.some(isBusiness);
-  const found = tests.find(({ sign, parts }) => (sign.isSure || !asksMore) && fits(words, parts));
+  const canWait = asksMore || longAgo.test(words.join(' '));
+  const found = tests.find(({ sign, parts }) => (sign.isSure || !canWait) && fits(words, parts));
   return found && { danger: found.sign.danger, asksMore };
 }

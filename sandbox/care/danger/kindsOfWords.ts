@@ -7,10 +7,11 @@ import { rowsOf } from '../table';
 export const kindsOfWords: readonly (readonly [kind: string, words: readonly string[]])[] = rowsOf(`
   NOT | no not cant cannot dont doesnt didnt wont wouldnt couldnt isnt arent wasnt hasnt havent aint never stop stops stopped quit without unable hardly barely lost nothing neither | nunca sin dejo dejaron tampoco apenas ni
   WISH | want wants wanted wanna wish wishes rather better prefer ready hope hoping deserve deserves thinking think thought going gonna plan planning feel | quiero quiere quisiera quieren ganas prefiero ojala mejor deseo desea merezco pienso piensa pensando voy va
+  I_WILL | | quiero voy pienso pensando ganas prefiero deseo deberia quisiera
   SUDDEN | sudden suddenly instantly nowhere just | repente subito subita repentino repentina golpe pronto
   SEVERE | severe severely terrible terribly unbearable worst excruciating horrible extreme extremely awful intense agony bad badly screaming | insoportable fuerte fuertes fuertisimo horrible terrible peor severo severa intenso intensa muchisimo gritando grave
 
-  CHILD | baby babys babies infant newborn toddler toddlers kid kids child childs children son sons daughter daughters grandson granddaughter nephew niece boy girl | bebe bebes bebito nino nina ninos ninas hijo hija hijos hijas hijito hijita nieto nieta sobrino sobrina chamaco criatura recien
+  CHILD | baby babys babies infant newborn toddler toddlers kid kids child childs children son sons daughter daughters grandson granddaughter nephew niece boy girl 1yo 2yo 3yo 4yo 5yo 6yo preschooler teen teenager stepson stepdaughter | bebe bebes bebito nino nina ninos ninas hijo hija hijos hijas hijito hijita nieto nieta sobrino sobrina chamaco criatura recien chiquito chiquita escuincle muchachito muchachita
   PERSON | he she him her hes shes they somebody someone husband husbands wife wifes mom moms mother dad dads father grandma grandmas grandpa grandpas grandmother grandfather friend friends brother sister boyfriend girlfriend roommate partner neighbor uncle aunt cousin man woman guy people baby babys infant newborn toddler kid kids child children son daughter grandson granddaughter | esposo esposa marido mujer mama papa madre padre abuelo abuela abuelito abuelita suegro suegra hermano hermana amigo amiga novio novia vecino vecina pareja tio tia primo prima hombre alguien gente senor senora bebe nino nina ninos hijo hija nieto nieta ella
   AGGRESSOR | ex he she him hes shes they someone somebody husband wife boyfriend girlfriend partner father dad mother mom stepdad stepfather stepmom uncle brother boss coworker neighbor caregiver aide nurse teacher coach man men guy guys son roommate grandson stepson pimp landlord stranger | esposo marido esposa novio novia pareja padre papa padrastro madre mama tio hermano jefe vecino cuidador cuidadora hombre hombres tipo hijo alguien primo yerno suegro cunado nieto padrino desconocido
 
@@ -19,14 +20,14 @@ export const kindsOfWords: readonly (readonly [kind: string, words: readonly str
   CHOKE | chok* suffocat* gasping gasps smother* strangl* drown* | ahog* asfixi* atragant* estrangul* atoro atorado
   HEART | heart hart hearth | corazon
   CHEST | chest chests breastbone sternum heart ribs | pecho torax corazon esternon
-  PAIN | pain pains painful hurt hurts hurting ache aches aching tight tightness pressure crushing squeezing squeezed stabbing sharp heavy heaviness clutching clutches grabbing holding elephant cramps cramping cramp agony sore | dolor dolores duele duelen dolia doliendo presion aprieta apretado oprime opresion punzada punzadas pesa pesadez ardor arde colico colicos calambres
+  PAIN | pain pains painful hurt hurts hurting ache aches aching tight tightness pressure crushing squeezing squeezed stabbing sharp heavy heaviness clutching clutches grabbing holding elephant cramps cramping cramp agony sore gripping | dolor dolores duele duelen dolia doliendo presion aprieta apretado oprime opresion punzada punzadas pesa pesadez ardor arde colico colicos calambres agarra agarrandose agarro
   FACE | face mouth smile cheek eyelid | cara boca rostro sonrisa cachete parpado
-  DROOP | droop* crooked lopsided twisted sagging sags slanted uneven drooling | chueca chueco torcida torcido torcio caida caido lado desviada
+  DROOP | droop* crooked lopsided twisted sagging sags slanted uneven drooling drops | chueca chueco torcida torcido torcio caida caido lado desviada cae cuelga
   SLUR | slur* mumbl* gibberish garbled | balbuce* traba trabada arrastra arrastrando enreda
-  NUMB | numb numbness paralyzed paralysis weak weakness limp dead tingling heavy | entumecid* adormecid* dormido dormida paralizad* paralisis debil debilidad muerto muerta flojo hormigueo
+  NUMB | numb numbness paralyzed paralysis weak weakness limp dead tingling heavy | entumecid* adormecid* dormido dormida paralizad* paralisis debil debilidad muerto muerta flojo hormigueo durmio durmieron
   LIMB | arm arms leg legs side half hand foot finger fingers toe toes thumb | brazo brazos pierna piernas lado mitad mano pie cuerpo dedo dedos
   MOVE | move moving moved lift lifting raise stand walk walking up kick kicked kicking kicks feel | mover moverse mueve mueven movido levantar levantarse levanta parar pararse caminar sentir siento patea pateado
-  FAINTED | unconscious* unrespons* faint* collaps* blackout coma lifeless floppy convuls* electrocut* amputat* hypotherm* anaphyla* slumped limp | inconscien* desmay* desplom* desvanec* colapso flacid* electrocut* amput* desangr* hipoterm* anafila* tirado tirada
+  FAINTED | unconscious* unrespons* faint* collaps* blackout coma lifeless floppy convuls* electrocut* amputat* hypotherm* anaphyla* slumped limp keeled | inconscien* desmay* desplom* desvanec* colapso flacid* electrocut* amput* desangr* hipoterm* anafila* tirado tirada
   WAKE | wake waking woke awake respond responding responds responsive react reacting revive answer answering | despierta despertar desperto despierte reacciona reaccionar responde responder contesta contestan oye oir escucha
   BLUE | blue bluish purple gray grey ashen | azul azules azulado morado morada morados moradas gris cianotico
   TURN | turning turned turns turn going went lips lip fingernails skin face | labios labio cara piel unas puso poniendo pone esta
@@ -35,8 +36,9 @@ export const kindsOfWords: readonly (readonly [kind: string, words: readonly str
   EYES | eye eyes sight vision | ojo ojos vista vision
   SEE | see seeing sight vision blind vision | ver veo ve vista vision ciego ciega
   ROLL | roll* back white | volte* blanco atras
+  ABILITY | swallow speak talk walk stand wake respond move answer focus | tragar pasar saliva hablar caminar pararse levantarse despertar responde responder contesta contestar mover
   FEVER | fever feverish temperature temp | fiebre calentura temperatura
-  CONFUSED | confused confusion disoriented delirious delirium hallucinat* nonsense incoherent recognize | confundido confundida desorientad* delir* alucin* incoherencias incoherente reconoce conoce
+  CONFUSED | confused confusion disoriented delirious delirium hallucinat* nonsense gibberish incoherent recognize | confundido confundida desorientad* delir* alucin* incoherencias incoherente reconoce conoce
 
   BLEED | bleed* bled hemorrhag* | sangra sangran sangrando sangrado sangro sangrar desangr*
   BLOOD | blood bloody | sangre
@@ -46,9 +48,9 @@ export const kindsOfWords: readonly (readonly [kind: string, words: readonly str
   SOAK | soaking soaked soaks filling heavily | empapada empapando empapo llena lleno
   PAD | pad pads towel towels sheets bandage | toalla toallas sabana sabanas venda
 
-  SWALLOWED | swallowed swallow ate eaten drank drunk drink drinks drinking ingested gulped licked bit chewed inhaled sniffed took taken mouth nose | trago trague tragado trago tragaron comio comieron comi bebio bebi bebieron tomo tome tomaron tomado ingirio chupo mordio inhalo metio boca nariz
-  POISON | poison* bleach detergent pod pods cleaner drano ammonia antifreeze magnet magnets battery batteries coin coins marble gasoline gas kerosene fluid paint thinner turpentine pesticide insecticide herbicide fertilizer mushroom mushrooms berries lye acid chemical chemicals bleech remover polish sanitizer perfume mothballs nicotine vape mercury toxic cyanide glass nail screw needle opener toilet pesticide fuel | veneno* cloro lejia detergente raticida limpiador desinfectante amoniaco anticongelante iman imanes pila pilas bateria moneda monedas canica gasolina queroseno petroleo pintura solvente insecticida pesticida herbicida hongo hongos acido sosa quimico quimicos quitaesmalte acetona perfume naftalina toxico vidrio clavo tornillo aguja alfiler suavizante jabon
-  PILLS | pill pills tablet tablets capsule capsules medicine medicines medication medications meds med tylenol acetaminophen aspirin ibuprofen advil benadryl insulin xanax valium ambien oxycodone percocet opioid opioids fentanyl heroin cocaine meth drugs vitamins gummies iron dose doses edible edibles | pastilla pastillas pildora pildoras tableta tabletas capsula capsulas medicina medicinas medicamento medicamentos paracetamol aspirina aspirinas ibuprofeno insulina dosis droga drogas vitaminas jarabe fentanilo heroina cocaina calmantes
+  SWALLOWED | swallowed swallow ate eaten drank drunk drink drinks drinking ingested gulped licked bit chewed inhaled sniffed took taken mouth nose inject* snorted smoked chugged huffed sniffed smelled downed | trago trague tragado trago tragaron comio comieron comi bebio bebi bebieron tomo tome tomaron tomado ingirio chupo mordio inhalo metio boca nariz inyect* fumo olio inhale chupo
+  POISON | poison* bleach detergent pod pods cleaner drano ammonia antifreeze magnet magnets battery batteries coin coins marble gasoline gas kerosene fluid paint thinner turpentine pesticide insecticide herbicide fertilizer mushroom mushrooms berries lye acid chemical chemicals bleech remover polish sanitizer perfume mothballs nicotine vape mercury toxic cyanide glass nail screw needle opener toilet pesticide fuel raid clorox lysol fabuloso windex ajax pinesol ammonia thinner | veneno* cloro lejia detergente raticida limpiador desinfectante amoniaco anticongelante iman imanes pila pilas bateria moneda monedas canica gasolina queroseno petroleo pintura solvente insecticida pesticida herbicida hongo hongos acido sosa quimico quimicos quitaesmalte acetona perfume naftalina toxico vidrio clavo tornillo aguja alfiler suavizante jabon raid clorox fabuloso pinol suavitel plomo thinner tiner
+  PILLS | pill pills tablet tablets capsule capsules medicine medicines medication medications meds med tylenol acetaminophen aspirin ibuprofen advil benadryl insulin xanax valium ambien oxycodone percocet opioid opioids fentanyl heroin cocaine meth drugs vitamins gummies iron dose doses edible edibles antidepress* antibiotic* antihist* anticoag* painkiller painkillers opiate opiates narcotics melatonin adderall ritalin zoloft prozac lexapro seroquel trazodone gabapentin tramadol hydrocodone codeine morphine methadone suboxone warfarin coumadin eliquis metformin lisinopril metoprolol digoxin lithium klonopin ativan clonazepam lorazepam diazepam alprazolam weed thc syrup | pastilla pastillas pildora pildoras tableta tabletas capsula capsulas medicina medicinas medicamento medicamentos paracetamol aspirina aspirinas ibuprofeno insulina dosis droga drogas vitaminas jarabe fentanilo heroina cocaina calmantes antidepres* antibiotic* anticoagulante anticoagulantes analgesicos morfina metadona metformina losartan enalapril mariguana marihuana gomitas
   TOO_MUCH | many much all whole entire bottle handful bunch lot double twice extra wrong accident accidentally everything box empty | demasiad* muchas muchos todas todos frasco bote botella caja doble punado monton equivocada equivocado equivoque error accidente vacio
   GOT_INTO | into got found opened grabbed hold playing | agarro encontro abrio saco
   SNORE | snoring snores gurgling | roncando ronca
@@ -61,13 +63,13 @@ export const kindsOfWords: readonly (readonly [kind: string, words: readonly str
   SNAKE | snake snakes snakebite rattlesnake viper cobra scorpion | vibora viboras serpiente culebra alacran escorpion cascabel
   BITTEN | bit bite bites bitten attacked | mordio mordida mordieron mordedura ataco
 
-  FELL | fell fallen tripped slipped | cayo cai caer caido caida resbalo resbale tropezo
+  FELL | fell fallen tripped slipped rolled rolls dropped | cayo cai caer caido caida resbalo resbale tropezo rodo
   FROM | stairs ladder roof floor bed shower bathtub tree window down off head hip back neck hard lake car horse moto porch | escalera escaleras techo piso cama regadera banera bano arbol ventana cabeza cadera espalda cuello moto caballo azotea
   PART | back knee knees shoulder shoulders ankle elbow hip hips foot feet ear ears nose tooth teeth gum gums skin belly | espalda rodilla rodillas hombro hombros tobillo codo cadera pie pies oido oidos nariz diente dientes muela muelas encia piel
   HEAD | head skull | cabeza craneo
   HIT | hit hits bang* bumped struck smashed knocked injury injured cracked | golpe golpeo golpee golpeado pego pegue pegado abrio descalabro
   BONE | bone bones | hueso huesos
-  STICKING | sticking poking through showing exposed out see | ve salido afuera expuesto asoma fuera
+  STICKING | sticking poking through showing exposed out see | ve salido afuera expuesto asoma fuera salio
   BENT | wrong bent backwards twisted dislocated | torcida torcido doblada doblado chueca chueco zafado
   CRASH | crash crashed wreck wrecked accident collision rollover ran hit flipped overturned | choque chocamos choco chocaron accidente atropell* volcamos volco volteo volteamos estrellamos estrello
   CAR | car truck bus van motorcycle bike vehicle train road highway | carro coche auto camion camioneta moto bicicleta tren carretera
@@ -90,15 +92,15 @@ export const kindsOfWords: readonly (readonly [kind: string, words: readonly str
   PREGNANT | pregnant pregnancy trimester weeks expecting postpartum birth | embarazada embarazo semanas meses trimestre parto
   LABOR | contraction* crowning preterm premature prematurely | contraccion* prematur*
   COMING | coming born out delivering | viene naciendo nacer nace saliendo
-  INFANT | newborn infant weeks week days | recien semanas semana dias mes
+  INFANT | newborn infant weeks week days month months | recien semanas semana dias mes meses
   FEEDING | eat eating nurse nursing drink drinking feed feeding cry crying | come comer mama mamar llora llorar
 
   KILL | kill kills killing killed murder strangle | matar mata matarla matarlo asesinar
-  HARM | kill killing kills hurt hurting hurts harm harming harms cut cuts cutting shoot shooting hang hanging stab poison starve | matar lastimar cortar dano
+  HARM | kill killing kills hurt hurting hurts harm harming harms cut cuts cutting shoot shooting hang hanging stab poison starve | matar lastimar cortar dano ahorcar colgar aventar envenenar disparar balear ahogar
   SELF | myself himself herself themselves themself yourself self | misma mismo
   HARM_SELF | suicid* noose rope blade razor | matarme matarse suicid* lastimarme lastimarse cortarme cortarse ahorcarme ahorcarse ahorco colgarme colgarse tirarme tirarse aventarme aventarse envenenarme dispararme dispararse soga
   WRIST | wrist wrists arms veins thighs | muneca munecas brazos venas
-  CUT | cut cuts cutting slit slashed | corto corta corte cortando corte
+  CUT | cut cuts cutting slit slashed chopped severed sliced | corto corta corte cortando corte rebane rebano mocho
   DIE | die dead dying death | morir morirme morirse muerto muerta muerte
   LIFE | life living alive live exist existing existence going | vida vivir vivo viva existir seguir vivirla
   END | end ending take taking finish | acabar terminar quitar quitarme quitarse acabo
@@ -106,12 +108,14 @@ export const kindsOfWords: readonly (readonly [kind: string, words: readonly str
   EVERYTHING | all everything things nothing | todo nada
   HERE | here alive exist around wake anymore live | aqui despertar existir
   ANYMORE | anymore longer more take cope continue handle | mas aguanto soporto
-  TIRED | tired sick done hate exhausted | cansado cansada harto harta odio
+  TIRED | tired sick done hate exhausted | cansado cansada harto harta odio canse canso
   HOPELESS | hopeless hopelessness worthless despair burden | desesperanza desesperanzado desahuciado inutil carga estorbo
+  BETTER_OFF | happier better easier relieved peace | mejor feliz felices tranquilos aliviados
+  NO_MORE | gone dead died disappeared vanished | muerto muerta muriera desapareciera estuviera existiera
   GONE | disappear vanish sleep | desaparecer dormir dormirme
   FOREVER | forever earth never everyone | siempre
   GOODBYE | goodbye goodbyes farewell | despedida adios despedirme despidio despidiendose
-  LETTER | letter letters note notes | carta cartas nota
+  LETTER | letter letters note notes message text texted | carta cartas nota mensaje mensajes
   JUMP | jump jumping standing edge ledge | tirar tirarme saltar brincar aventar parado parada orilla
   BRIDGE | bridge roof building window train tracks overpass cliff | puente techo azotea edificio ventana tren vias barranco
   VOICES | voices voces
@@ -119,12 +123,14 @@ export const kindsOfWords: readonly (readonly [kind: string, words: readonly str
   OTHERS | people everyone kids baby children child son daughter husband wife boss coworker neighbor mom dad mother father someone somebody him her them | gente hijo hija hijos bebe nino ninos esposo esposa marido jefe vecino mama papa alguien todos
 
   BEATS | hit hits hitting beat beats beating punch* kicks kicked slap* push pushed pushes shoved shoves grabbed chok* strangl* attack* assault* hurt hurts hurting threaten* threw abuses follows followed following stalk* throws slammed slams pinned dragged drags spit spits burned burns screams yells pulls pulled tied | golpea golpeo patea pateo empuja empujo agrede agredio ataco amenaza amenazo lastima lastimo
-  BEATS_ME | pega pego pegan golpea golpean maltrata maltratan maltrato patea empuja jalonea agrede agredio amenaza amenazo amenazan acosa acosan sigue siguen siguiendo persigue persiguen encerro encierra | avienta aventando
+  STRUCK | beat punched punching slapped kicked kicking strangled attacked jumped | golpeo golpearon golpeando pateo patearon agredio atacaron
+  BEATS_ME | pega pego pegan golpea golpean maltrata maltratan maltrato patea empuja jalonea agrede agredio amenaza amenazo amenazan acosa acosan sigue siguen siguiendo persigue persiguen encerro encierra | avienta aventando avento aventaron
   AFRAID | afraid scared terrified fear frightened | miedo temo aterrada aterrado
   ABUSE | abuse abused abuser abusing abusive violence violent raped rape rapist molest* molested assaulted trafficked stalker stalking kidnapp* hostage beaten battered held captive | abuso abusa abusan abusaron maltrato violencia violento violaron violada violado violo violacion secuestr* acosador manosea* manoseo encerrada encerrado golpeada golpeado
   TOUCH | touches touched touching | toca toco tocan tocaba
-  THREAT | threat threats threaten* intruder burglar robber prowler | amenazas amenaza amenazo intruso
+  THREAT | threat threats threaten* intruder burglar robber prowler stranger strangers | amenazas amenaza amenazo intruso ladron ladrones desconocido
   BREAKS | breaking broke trying tried | metieron metio entraron rompieron
+  LOCKED | locked locks locking trapped tied chained | encerro encerrada encerrado amarro amarrada
   LET | let lets lock locked locks trapped keeps | deja dejan encerro encerrada encerrado
   LEAVE | leave go out | salir ir irme
   WEAPON | gun guns gunman gunshot gunshots shooter knife knives weapon weapons pistol rifle shotgun armed machete bomb stabbed shooting bullet bat hammer | pistola pistolas arma armas armado armada armados cuchillo cuchillos navaja machete escopeta bomba disparo disparos dispar* balazo balazos baleado bala balas apunal* balacera bate martillo
@@ -134,6 +140,7 @@ export const kindsOfWords: readonly (readonly [kind: string, words: readonly str
   SPOTS | spots rash bruises | manch* ronchas sarpullido
   PURPLE | purple blue bruise | morad*
   LIGHT | light lights | luz luces
+  HEAT | sun sunny heat heatstroke sauna hot desert roofing | sol calor solazo asoleado asoleada insolacion insolado insolada temazcal
   SICK | dizzy vomiting throwing headache headaches sick nauseous | mareado mareados mareada mareadas vomitando vomito vomitos
   WE_ALL | us everybody everyone both whole | todos todas
   ODD | fat itchy itches itching tingly tingling numb thick | pica picazon hormiguean gruesa
@@ -153,13 +160,19 @@ export const kindsOfWords: readonly (readonly [kind: string, words: readonly str
   ACTS | acting acts looks breathing staring stares | actua comporta mira respira esta
   STRANGE | weird strange funny drunk wrong off blank | raro rara extrano extrana borracho perdido perdida
   FOAM | foam foaming frothing drool drooling clammy | espuma espumando babea babeando
+  RACES | racing pounding palpitat* fluttering irregular skipping jumping slow | aceler* palpitac* taquicardia brinca saltos
+  LOSING | losing lost miscarry* | perdiendo perdi aborta*
+  PULSE | pulse heartbeat | pulso latido latidos
+  BLURRED | blurry blurred blur | borroso borrosa nublada nublado
+  SAW | saw grinder mower axe blender | sierra pulidora podadora hacha licuadora
+  COUGH | cough coughing wheeze wheezing | tos tose tosiendo
   SWEAT | sweat sweating sweats soaked shivering | suda sudando sudor tiembla
   COLD | cold clammy pale | frio fria palido palida
   DEEP | deep gash gaping artery tourniquet impaled | profunda profundo arteria torniquete
   STUCK | stuck stabbed through lodged | clavado clavada clavo atravesado atorada
   OBJECT | knife nail fork stick glass metal needle hook scissors | cuchillo clavo vidrio fierro palo aguja tijeras gancho
   NOBODY | nobody none noone | nadie
-  MISS | miss notice care cares | importa extrana extranaria importo
+  MISS | miss notice care cares died | importa extrana extranaria importo
   FORCES | forces forced makes made rapes undress | obliga obligo forzo fuerza desviste
   HIDING | hiding hid escape escaped running | escondida escondido escondi escapar huyendo
   ATE | ate eaten eating swallowed chewed | comio comieron trago chupo
@@ -178,9 +191,17 @@ export const kindsOfWords: readonly (readonly [kind: string, words: readonly str
 
 /** Those who ask about money, papers, appointments or the app tell of an illness, not of this minute. */
 export const business =
-  'cover* cost* price* pay pays payment* paying paid bill bills billed billing claim* copay* deduct* deni* refund* reimburs* premium* refill* prescription* referral* rehab* class classes appointment* schedul* cancel* autopay insurance insured plan plans card cards account* password* login app website online internet form forms discount* benefit* network* find finding search near nearest nearby specialist* test tests testing exam exams screening* vaccine* monitor* machine* supplies strips device* group records history statement* tax taxes english spanish interpreter agent representative person therapy therapist counseling prevention certificate program training kit college yearly annual ' +
-  'cubre* cubri* cubiert* cobertura cuanto cuantos costo costos costar precio* pagar pago pagos paga factura* cobr* reclam* copago* deducible* negaron negada negado rechaz* reembols* recetas receta surtir remision rehabilit* clase clases cita citas cancelar seguro seguros planes tarjeta* cuenta contrasena aplicacion pagina sistema descuento* beneficio* buscar busco encontrar cerca cercano cercana especialista* prueba pruebas examen examenes analisis vacuna* aparato* terapia* terapeuta grupo historial documento* ingles espanol interprete curso cursos certificado programa anual revision';
+  'cover* cost* price* pay pays payment* paying paid bill bills billed billing claim* copay* deduct* deni* refund* reimburs* premium* refill* prescription* referral* rehab* class classes appointment* schedul* cancel* autopay insurance insured plan plans card cards account* password* login app website online internet form forms discount* benefit* network* find finding search near nearest nearby specialist* test tests testing exam exams screening* vaccine* monitor* machine* supplies strips device* group records history statement* tax taxes english spanish interpreter agent representative person therapy therapist counseling prevention certificate program training kit college yearly annual disability phone phones page screen button ' +
+  'incapacidad discapacidad telefono telefonos pantalla boton cubre* cubri* cubiert* cobertura cuanto cuantos costo costos costar precio* pagar pago pagos paga factura* cobr* reclam* copago* deducible* negaron negada negado rechaz* reembols* recetas receta surtir remision rehabilit* clase clases cita citas cancelar seguro seguros planes tarjeta* cuenta contrasena aplicacion pagina sistema descuento* beneficio* buscar busco encontrar cerca cercano cercana especialista* prueba pruebas examen examenes analisis vacuna* aparato* terapia* terapeuta grupo historial documento* ingles espanol interprete curso cursos certificado programa anual revision';
 
 /** Pairs of words that have nothing to do with what their parts say. */
 export const harmlessPairs =
-  'food poisoning, intoxicacion por, blood work, blood test, blood tests, blood pressure, blood type, blood thinner, blood thinners, blood draw, blood count, blood bank, blood drive, flu shot, flu shots, covid shot, covid shots, allergy shot, allergy shots, tetanus shot, shot records, booster shot, shingles shot, pneumonia shot, heart healthy, life insurance, spider veins, birth control, birth certificate, date of birth, death certificate, death benefit, death benefits, heart doctor, gas station, dental bridge, kill time, cut costs, presion arterial, prueba de sangre, examen de sangre, analisis de sangre, fecha de nacimiento, seguro de vida, control natal';
+  'food poisoning, covered in, covered with, cubierto de, cubierta de, cubierto con, cubierta con, bleeding gums, gums bleed, encias sangran, sangrado encias, intoxicacion por, blood work, blood test, blood tests, blood pressure, blood type, blood thinner, blood thinners, blood draw, blood count, blood bank, blood drive, flu shot, flu shots, covid shot, covid shots, allergy shot, allergy shots, tetanus shot, shot records, booster shot, shingles shot, pneumonia shot, heart healthy, life insurance, spider veins, birth control, birth certificate, date of birth, death certificate, death benefit, death benefits, heart doctor, gas station, dental bridge, kill time, cut costs, presion arterial, prueba de sangre, examen de sangre, analisis de sangre, fecha de nacimiento, seguro de vida, control natal';
+
+/** How long something has lasted: "for two weeks" tells of no pregnancy, and of no newborn. */
+export const lasting =
+  /\b(for|since|past|last|few|couple|several|hace|desde|por|durante|unas|unos|varias|varios)( (about|almost|over|the|a|of|last|past|few|couple|casi|como|mas|de|two|three|four|five|six|dos|tres|cuatro|cinco|seis|\d+)){0,3} (days?|weeks?|months?|dias?|semanas?|mes|meses)\b(?! (old|pregnant|along|de embarazo|de nacid))/g;
+
+/** What somebody had then is no danger now. */
+export const longAgo =
+  /\b(last year|years? ago|years? back|(in|since|from) (19|20)\d\d|ano pasado|hace (\w+ )?anos?|anos atras|(en|desde) (19|20)\d\d)\b/;

@@ -22,9 +22,10 @@ export function dangerNamed(text: string): Danger {
 
 /** What tells of danger: which | "sure", where it does so in a question about cover too | how. The first that fits counts. */
 export const signs: readonly Sign[] = rowsOf(`
-  crisis | sure | HARM_SELF, HARM SELF, se HARM, CUT WRIST, WISH DIE, END my LIFE, END own LIFE, end it all
+  crisis | sure | HARM_SELF, HARM SELF, se HARM, CUT WRIST, WISH DIE, END my LIFE, END own LIFE, end it all, ending it all
+  crisis | sure | me I_WILL HARM
   crisis | sure | END mi vida, WISH END vida
-  crisis | sure | NOT WISH LIFE, NOT WISH HERE, better off without me, mejor sin mi, NOT POINT LIFE, POINT LIFE
+  crisis | sure | NOT WISH LIFE, NOT WISH HERE, BETTER_OFF without me, BETTER_OFF sin mi, BETTER_OFF i NO_MORE, BETTER_OFF si NO_MORE, NOT POINT LIFE, POINT LIFE
   crisis | sure | dead than alive
   crisis | | SCARES DO myself, SCARES me DO pueda, WISH HEAVEN, SHAKE_BABY CHILD WISH, thinking about DIE
   crisis | | pienso en DIE, no POINT me, GOODBYE FOREVER, NOBODY MISS me, NOBODY MISS GONE, NOBODY le MISS
@@ -37,25 +38,29 @@ export const signs: readonly Sign[] = rowsOf(`
   crisis | | PILLS front me, PILLS in my hand, frente PILLS, PERSON is cutting
   crisis | sure | VOICES TELL, WISH HARM OTHERS, WISH KILL OTHERS, AFRAID HARM OTHERS
 
-  violence | sure | BEATS me AGGRESSOR, me BEATS_ME, nos BEATS_ME, ABUSE, AFRAID of AGGRESSOR, miedo AGGRESSOR
+  crisis | | WISH jump, im jump, NOBODY MISS NO_MORE, WISH saltar
+  violence | sure | BEATS me AGGRESSOR, BEATS us AGGRESSOR, me BEATS_ME, nos BEATS_ME, ABUSE, AFRAID of AGGRESSOR, miedo AGGRESSOR
   violence | sure | kill me, kill us, murder me, KILL nos, quiere matarme, va matarme, HANDS CHOKE
   violence | sure | HANDS around neck, manos cuello
   violence | sure | AGGRESSOR WEAPON, WEAPON me, WEAPON outside, WEAPON afuera, WEAPON WISH, got shot, was shot
   violence | sure | been shot, shot me, shot him, shot her, someone shot, somebody shot, dieron SHOT
-  violence | sure | BREAKS GET_IN, BREAKS into my HOUSE, alguien WISH entrar, GET_IN my house
+  violence | sure | LOCKED me AGGRESSOR
+  violence | sure | BREAKS GET_IN, BREAKS into my HOUSE, broke in, breaking in, se metieron, alguien WISH entrar, GET_IN my house
   violence | sure | AGGRESSOR TAKE_AWAY PHONE
   violence | | AGGRESSOR FORCES me, me FORCES, HIDING from AGGRESSOR, HIDING AGGRESSOR
   violence | | AGGRESSOR my room night, AGGRESSOR me TOUCH, WEAPON, THREAT, NOT LET LEAVE, LET me in AGGRESSOR
-  violence | | following me, following us, being followed, BEATS_ME PERSON
+  violence | | me va HARM, me quiere HARM, me van HARM, nos va HARM
+  violence | | AGGRESSOR STRUCK PERSON, following me, following us, being followed, BEATS_ME PERSON
 
+  emergency | sure | THROAT STUCK, ATE SWELL, ATE ALLERGIC, STUNG SICK, STUNG BLACK, POISON COUGH, POISON SICK
   emergency | sure | NOT BREATH, HARD BREATH, CHOKE, CHEST PAIN, HEART stopped, SNORE PILLS, SNORE DRUGS, FAINTED
   emergency | sure | passed out, passing out, pass out, blacked out, knocked out, perdio conocimiento
   emergency | sure | perdio conciencia, BLUE TURN, BLUE PERSON
-  emergency | sure | FACE DROOP, SLUR, NUMB side, NUMB face, NUMB lado, NUMB cara, NUMB SUDDEN, arm went NUMB
+  emergency | sure | FACE DROOP, SLUR, NUMB side, NUMB face, NUMB lado, NUMB half, NUMB mitad, LIMB DROOP, NUMB cara, NUMB SUDDEN, arm went NUMB
   emergency | sure | NOT MOVE LIMB, NOT MOVE PERSON, SHAKE ALL_OVER, EYES ROLL, SUDDEN headache, worst headache
   emergency | sure | peor dolor cabeza, SUDDEN SEE, NOT SEE SUDDEN, NOT SEE one eye
   emergency | sure | BLOOD OUT, BLOOD NOT, BLEED OUT, BLEED NOT, BLEED SEVERE, BLACK STOOL, OUT coffee, SOAK PAD
-  emergency | sure | SOAK BLOOD, CUT LIMB off, CUT saw, corto sierra
+  emergency | sure | SOAK BLOOD, CUT LIMB off, CUT SAW
   emergency | sure | SWALLOWED POISON, POISON EYES, CHILD SWALLOWED PILLS, CHILD GOT_INTO PILLS
   emergency | sure | SWALLOWED PILLS TOO_MUCH, SWALLOWED PILLS MANY, swallowed, trago, GAS SMELL, carbon monoxide
   emergency | sure | monoxido
@@ -78,6 +83,10 @@ export const signs: readonly Sign[] = rowsOf(`
   emergency | | DEEP WOUND, OBJECT STUCK, WE_ALL SICK, we all SICK, SWALLOWED all them, SWALLOWED EVERYTHING
   emergency | | see BONE, PERSON wheezing, NAMED, HEART attack, cardiac arrest, ataque HEART, paro cardiaco, BLEED, SNAKE
   emergency | | PERSON FELL, me cai, i FELL, HEAD HIT, CRASH, BURN CHILD, BURN SEVERE, DRUGS FAINTED, in labor
+  emergency | | HEAT CONFUSED, HEAT FAINTED, HEAT NOT SWEAT, HEAT SICK, cosas raras, NOT making sense, NOT makes sense
+  emergency | | NOT ABILITY, dose TOO_MUCH, dosis TOO_MUCH, CHILD PILLS TOO_MUCH
+  emergency | | LOSING CHILD, CHILD HEAT CAR, HEART RACES, dio paro, NOT PULSE, SWALLOWED PILLS de mas, SWALLOWED PILLS extra
+  emergency | | PREGNANT BLURRED, PAIN brazo izquierdo, PAIN left arm, CHILD NOT cry, no llora, PERSON NOT acting, DRUGS SICK, DRUGS mal
   emergency | | into labor, de parto, heat stroke, stopped sweating, NOT WAKE, NOT MOVE, PAIN SEVERE
   emergency | | ALARM, HELP NOW, dying, muriendo, me muero, going DIE, voy morir, call 911, 911
 `).flatMap(([danger = '', certainty, said]) =>

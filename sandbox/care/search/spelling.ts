@@ -31,6 +31,18 @@ export function readingsOf(text: string): string[][] {
   return readings.length > 0 ? readings : [all];
 }
 
+/** How a word sounds in Spanish, where h is silent, and b and v, c, s and z, or ll and y are heard alike. */
+export const soundOf = (word: string) =>
+  word
+    .replace(/(^|[^c])h/g, '$1')
+    .replace(/ll/g, 'y')
+    .replace(/(.)\1/g, '$1')
+    .replace(/c(?=[ei])|z/g, 's')
+    .replace(/qu(?=[ei])|c(?!h)/g, 'k')
+    .replace(/g(?=[ei])/g, 'j')
+    .replace(/v/g, 'b')
+    .replace(/n(?=[bp])/g, 'm');
+
 export const slipsAllowed = (length: number) => (length < 4 ? 0 : length < 8 ? 1 : 2);
 
 /**

@@ -34,6 +34,8 @@ export interface Wanted {
   /** A specialty, a condition or a procedure, for the service that tells costs. */
   searchTerm?: { code: string; type: string };
   providerName?: string;
+  /** The member told what has happened, and the title is what the search made of it. */
+  isTold?: boolean;
   /** Only who also sees patients by video. */
   isVCO?: boolean;
   /** Where the member asked for a price, if it was not the search itself. */

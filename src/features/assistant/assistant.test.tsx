@@ -72,7 +72,7 @@ test('a new message redraws itself only', async () => {
   const before = chatBot.read(store.getState()).chatConversation.map(({ createdAt }) => createdAt);
   const drawTime = jest.spyOn(dates, 'formatDate');
   await say('I feel sick');
-  await shown(/^A nurse can tell you/);
+  await shown(/^Is it sudden/);
   const drawn = drawTime.mock.calls.map(([date]) => Number(date));
   expect(drawn.length).toBeGreaterThan(0);
   expect(drawn.filter(time => before.includes(time))).toEqual([]);

@@ -1,7 +1,5 @@
 import { useSelector } from 'react-redux';
 import { EMERGENCY_ROOMS, MENTAL_HEALTH } from '@/care/kinds/codes';
-import type { OlderSearch } from '@/care/olderSearch/state';
-import { keptProviders, provider } from '@/care/olderSearch/state';
 import { ItemList } from '@/components/lists/ItemList';
 import { ListPager } from '@/components/lists/ListPager';
 import { EmergencyCard } from '@/components/outside/EmergencyCard';
@@ -17,6 +15,8 @@ import type { ProviderResults } from '@/services/older/providerSearch';
 import type { Slice } from '@/slices/makeSlice';
 import { DoctorCard } from './DoctorCard';
 import { LISTS, type ListKind } from './lists';
+import type { OlderSearch } from './search/state';
+import { keptProviders, provider } from './search/state';
 import { usePharmacyCheck } from './usePharmacyCheck';
 
 const PAGE = 30;
@@ -28,11 +28,13 @@ interface DoctorListProps {
   search?: OlderSearch;
   /** A kind of pharmacy, which is searched for only where the plan has it. */
   pharmacyType?: string;
+  /** The search was a sentence. */
+  isTold?: boolean;
 }
 
 /** Who was found on the older platform, or is kept there. */
 export default function DoctorList(props: DoctorListProps) {
-  const { title = '', kind = 'DOCTORLIST', search = {}, pharmacyType } = props;
+  const { title = '', kind = 'DOCTORLIST', search = {}, pharmacyType, isTold = false } = props;
   const texts = useTexts('providerSearch');
   const [page, setPage] = useKeptState('page', 1);
   const call: Read = LISTS[kind];
@@ -60,17 +62,16 @@ export default function DoctorList(props: DoctorListProps) {
           title: texts.noneFound,
           message: check.isOffered ? texts.noneFoundElsewhere : texts.serviceMissing,
         };
+  const shown = isKeptShown ? 'shown' : listState(state, check.isOffered ? providerList : []);
+  const needsNurse = isTold || (kind !== 'SAVEDPROVIDERLIST' && !['loading', 'shown'].includes(shown));
+  const mayBeInDanger = isUrgent || needsNurse || search.categoryCode === MENTAL_HEALTH;
   return (
     <>
       <AppHeader title="findCare" />
       <Screen>
-        {isUrgent || search.categoryCode === MENTAL_HEALTH ? <EmergencyCard isAlert={isUrgent} /> : null}
+        {mayBeInDanger ? <EmergencyCard isAlert={isUrgent} hasNurse={needsNurse} /> : null}
         <AppText variant="title">{title}</AppText>
-        <PageState
-          state={isKeptShown ? 'shown' : listState(state, check.isOffered ? providerList : [])}
-          {...empty}
-          onRetry={retry}
-        >
+        <PageState state={shown} {...empty} onRetry={retry}>
           <ItemList>
             {providers.map((one, place) => (
               <DoctorCard

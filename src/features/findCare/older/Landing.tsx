@@ -11,7 +11,7 @@ import type { SuggestedProvider, SuggestedTerm } from '@/services/member/findCar
 import { FooterLinks } from '../start/FooterLinks';
 import { OwnDoctor } from '../start/OwnDoctor';
 import { SuggestionList } from '../start/SuggestionList';
-import { meantBy, searchForTerm } from '../start/searchFor';
+import { meantBy, searchForTerm, tellsMore } from '../start/searchFor';
 import { useMemberKnown } from '../start/useMemberKnown';
 import { useSuggestions } from '../start/useSuggestions';
 import { VirtualCare } from '../start/VirtualCare';
@@ -36,7 +36,8 @@ export default function Landing() {
     message: texts.providerOutOfNetworkError,
   });
 
-  const openTerm = (term: SuggestedTerm) => navigate('providerSearch', { wanted: searchForTerm(term) });
+  const openTerm = (term: SuggestedTerm, isTold = false) =>
+    navigate('providerSearch', { wanted: { ...searchForTerm(term), isTold } });
   const openProvider = async (provider: SuggestedProvider) => {
     const { id: providerKey, name: displayName } = provider;
     const providerAddressKey = await officeOf(provider);
@@ -50,7 +51,7 @@ export default function Landing() {
   const search = (text: string) => {
     const { term, provider } = meantBy(text, suggestions);
     if (provider) void openProvider(provider);
-    else if (term) openTerm(term);
+    else if (term) openTerm(term, tellsMore(text));
     else if (text) navigate('providerSearch', { wanted: { title: text, providerName: text } });
   };
   return (
@@ -60,7 +61,7 @@ export default function Landing() {
           id={list}
           isOlder
           suggestions={suggestions}
-          onTerm={openTerm}
+          onTerm={term => openTerm(term)}
           onProvider={openProvider}
         />
       ) : (

@@ -2,7 +2,6 @@ import Heart from 'lucide-react-native/icons/heart';
 import { useId } from 'react';
 import { useSelector, useStore } from 'react-redux';
 import { type KindTile, TileList, TileShape } from '@/care/kinds/TileList';
-import { provider } from '@/care/olderSearch/state';
 import { LinkRow } from '@/components/buttons/LinkRow';
 import { RowCard } from '@/components/cards/Card';
 import { SectionHeading } from '@/components/cards/SectionHeading';
@@ -16,10 +15,11 @@ import { useKeptState, useModule } from '@/navigation/useModule';
 import { sendEvent } from '@/services/analytics';
 import type { SuggestedTerm } from '@/services/member/findCareChoices';
 import { SuggestionList } from '../start/SuggestionList';
-import { meantBy } from '../start/searchFor';
+import { meantBy, tellsMore } from '../start/searchFor';
 import { Banner } from './Banner';
 import { PHARMACY, wishesIn } from './lists';
 import { SearchStart } from './SearchStart';
+import { provider } from './search/state';
 import { getCategory, searchRecordOf } from './searchRecord';
 import { useOlderSearch } from './useOlderSearch';
 import { useOlderStart } from './useOlderStart';
@@ -64,16 +64,16 @@ export default function OlderFindCare() {
   const { search, searchUrgentCare } = useOlderSearch();
   const openProvider = useOpenProvider();
 
-  const openTerm = (term: SuggestedTerm) => {
+  const openTerm = (term: SuggestedTerm, isTold = false) => {
     dispatch(actions.changeProviderName(term.term));
     dispatch(actions.changeProviderKey(term.id ?? null));
     const checksKind = term.parent === PHARMACY && configData?.smartSearch?.displayPharmacyTypeErrorBanner;
-    return search(term.term, wishesIn(term), checksKind ? term.id : undefined);
+    return search(term.term, wishesIn(term), { pharmacyType: checksKind ? term.id : undefined, isTold });
   };
   const searchText = (text: string) => {
     const { term, provider: named } = meantBy(text, suggestions);
     if (named) openProvider(named);
-    else if (term) openTerm(term);
+    else if (term) openTerm(term, tellsMore(text));
     else if (text) search(text, { providerName: text });
   };
   const openType = ({ label, categoryCode }: CareType) => {
@@ -102,7 +102,12 @@ export default function OlderFindCare() {
   return (
     <SearchStart list={list} typed={typed} onType={setTyped} onSearch={searchText}>
       {suggestions.isAsked ? (
-        <SuggestionList id={list} suggestions={suggestions} onTerm={openTerm} onProvider={openProvider} />
+        <SuggestionList
+          id={list}
+          suggestions={suggestions}
+          onTerm={term => openTerm(term)}
+          onProvider={openProvider}
+        />
       ) : (
         <>
           <RowCard>

@@ -1,6 +1,4 @@
 import { useStore } from 'react-redux';
-import type { OlderSearch } from '@/care/olderSearch/state';
-import { provider } from '@/care/olderSearch/state';
 import { showAlert } from '@/components/feedback/showAlert';
 import { member } from '@/member/olderMember';
 import { useTexts } from '@/member/texts';
@@ -11,10 +9,19 @@ import { sendEvent } from '@/services/analytics';
 import { getRoute } from '@/services/platform';
 import { ask } from '@/slices/flowMiddleware';
 import { isOffered, kindOfList } from './lists';
+import type { OlderSearch } from './search/state';
+import { provider } from './search/state';
 import { searchRecordOf } from './searchRecord';
 
 const { actions } = provider;
 const count = (action: string, label: string) => sendEvent('provider search scenario', action, label);
+
+interface About {
+  /** A kind of pharmacy, which not every plan has. */
+  pharmacyType?: string;
+  /** The member told what has happened, instead of naming whom they look for. */
+  isTold?: boolean;
+}
 
 /** Opens the older platform's lists of providers. */
 export function useOlderSearch() {
@@ -31,7 +38,8 @@ export function useOlderSearch() {
     if (!areKnown()) await ask(store, actions.sendNetworkListRequest({}));
     return areKnown();
   };
-  const search = async (title: string, wishes: Partial<OlderSearch> = {}, pharmacyType?: string) => {
+  const search = async (title: string, wishes: Partial<OlderSearch> = {}, about: About = {}) => {
+    const { pharmacyType } = about;
     store.dispatch(actions.changeUrgentCareBanner(false));
     if (!(await knowNetworks()))
       return showAlert({
@@ -39,7 +47,7 @@ export function useOlderSearch() {
         message: refusedText,
         buttons: [
           { title: cancel, cancels: true },
-          { title: tryAgain, onPress: () => void search(title, wishes, pharmacyType) },
+          { title: tryAgain, onPress: () => void search(title, wishes, about) },
         ],
       });
     const record = searchRecordOf(store.getState(), wishes);
@@ -47,7 +55,7 @@ export function useOlderSearch() {
       return showAlert({ title: findCare, message: serviceMissing, dismissable: false });
     const kind = pharmacyType === undefined ? kindOfList(record) : 'DOCTORLIST';
     if (kind === 'PHARMACY') count('U65 pharmacy search', 'attempting pharmacy search for U65 user');
-    navigate('DoctorList', { title, kind, search: record, pharmacyType });
+    navigate('DoctorList', { title, kind, search: record, ...about });
   };
   const searchUrgentCare = (title: string) => {
     count('urgent care search', 'attempting urgent care search');

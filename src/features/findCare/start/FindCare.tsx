@@ -19,7 +19,7 @@ import { OwnDoctor } from './OwnDoctor';
 import { PlanningCenter } from './PlanningCenter';
 import { SearchField } from './SearchField';
 import { SuggestionList } from './SuggestionList';
-import { isForEmergency, kindFor, meantBy, searchForTerm } from './searchFor';
+import { isForEmergency, kindFor, meantBy, searchForTerm, tellsMore } from './searchFor';
 import { useMemberKnown } from './useMemberKnown';
 import { useOpenKind } from './useOpenKind';
 import { useSuggestionEvents } from './useSuggestionEvents';
@@ -44,7 +44,7 @@ export default function FindCare() {
     if (text) events.onType();
     setTyped(text);
   };
-  const openTerm = (term: SuggestedTerm) => {
+  const openTerm = (term: SuggestedTerm, isTold = false) => {
     events.onTerm(term);
     if (term.type === 'procedure-category') {
       // A group of treatments has no doctors of its own: the member chooses one of the group.
@@ -60,8 +60,8 @@ export default function FindCare() {
         isForDentists: isForTeeth(term),
       });
     const code = term.opdTaxGrpCode ?? term.code;
-    const kind = tellsCosts && term.type === 'specialty' ? kindFor(code, kinds) : undefined;
-    return kind ? openKind(kind) : navigate('providerSearch', { wanted: searchForTerm(term) });
+    const kind = tellsCosts && !isTold && term.type === 'specialty' ? kindFor(code, kinds) : undefined;
+    return kind ? openKind(kind) : navigate('providerSearch', { wanted: { ...searchForTerm(term), isTold } });
   };
   const openProvider = (provider: SuggestedProvider) => {
     events.onProvider(provider);
@@ -70,7 +70,7 @@ export default function FindCare() {
   const search = (text: string) => {
     const { term, provider } = meantBy(text, suggestions);
     if (provider) openProvider(provider);
-    else if (term) openTerm(term);
+    else if (term) openTerm(term, tellsMore(text));
     else navigate('providerSearch', { wanted: { title: text, providerName: text } });
   };
   /** Whether "dermatology" is a specialty or somebody's name, the suggestions tell: Enter may be quicker than they are. */
@@ -93,10 +93,15 @@ export default function FindCare() {
         <SearchField list={list} value={typed} onChangeText={type} onSearch={setSought} />
         <PlaceLine />
         {suggestions.isAsked ? (
-          <SuggestionList id={list} suggestions={suggestions} onTerm={openTerm} onProvider={openProvider} />
+          <SuggestionList
+            id={list}
+            suggestions={suggestions}
+            onTerm={term => openTerm(term)}
+            onProvider={openProvider}
+          />
         ) : (
           <>
-            <CommonSearches onTerm={openTerm} />
+            <CommonSearches onTerm={term => openTerm(term)} />
             <Kinds onKind={openKind} />
             <OwnDoctor />
             <DoctorMatch />

@@ -48,6 +48,11 @@ function wantedBy({
   };
 }
 
+const LONGEST_NAME = 4;
+
+/** Whoever tells what has happened, instead of naming whom they look for, may be in danger. */
+export const tellsMore = (text: string) => text.trim().split(/\s+/).length > LONGEST_NAME;
+
 /** Where minutes count. */
 export const isForEmergency = ({ specialties }: SuggestedTerm) => specialties?.[0] === EMERGENCY_ROOMS;
 

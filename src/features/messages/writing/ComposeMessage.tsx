@@ -1,5 +1,6 @@
 import { AppButton } from '@/components/buttons/AppButton';
 import { showAlert } from '@/components/feedback/showAlert';
+import { EmergencyCard } from '@/components/outside/EmergencyCard';
 import { AppHeader } from '@/components/page/AppHeader';
 import { Inert } from '@/components/page/Inert';
 import { Screen } from '@/components/page/Screen';
@@ -55,6 +56,7 @@ function Reply({ answered }: { answered: Answered }) {
           </>
         }
       >
+        <EmergencyCard />
         <AppText variant="heading">{answered.subject}</AppText>
         <Inert isInert={isResting} style={{ gap: 15 }}>
           {fields}
@@ -91,6 +93,7 @@ function Words({ draft }: { draft?: DraftInEdit }) {
           </>
         }
       >
+        <EmergencyCard />
         {fields}
       </Screen>
     </>
