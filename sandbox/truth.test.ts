@@ -19,6 +19,7 @@ import { rewardsOperations } from '../src/services/member/rewards';
 import { sessionOperations } from '../src/services/member/session';
 import { preBillOperations } from '../src/services/older/prebill';
 import type { Operation } from '../src/services/operation';
+import { addresses } from '../src/texts/addresses';
 import { phones } from '../src/texts/phones';
 import { answered, memberAsks } from './askForTest';
 import { answerTo } from './assistant/understand';
@@ -277,4 +278,10 @@ test('every phone number in the texts is one of the plan’s', () => {
     tree => JSON.stringify(tree).match(/\b(?:1-)?\d{3}-\d{3}-\d{4}\b/g) ?? [],
   );
   expect(told.filter(number => !known.has(number))).toEqual([]);
+});
+
+test('every P.O. box in the texts is one of the plan’s', () => {
+  const known = Object.values(addresses).map(({ box }) => box);
+  const told = JSON.stringify(texts).match(/P\.O\. Box \d+/g) ?? [];
+  expect(told.filter(box => !known.includes(box))).toEqual([]);
 });
