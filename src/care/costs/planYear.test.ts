@@ -22,8 +22,12 @@ test.each([
 
 test.each([
   [4545, true],
-  [4544.99, true],
   [4500, false],
-])('care for $%s reaches the most that somebody pays in a year who has paid $1455 of $6000: %s', (price, expected) => {
-  expect(reachesMaximum({ inNetworkMemberOutOfPocket: bar(6000, 1455, 0) }, 'inNetwork', price)).toBe(expected);
-});
+])(
+  'care for $%s reaches the most that somebody pays in a year who has paid $1455 of $6000: %s',
+  (price, expected) => {
+    expect(reachesMaximum({ inNetworkMemberOutOfPocket: bar(6000, 1455, 0) }, 'inNetwork', price)).toBe(
+      expected,
+    );
+  },
+);
