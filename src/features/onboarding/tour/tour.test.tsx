@@ -92,6 +92,14 @@ test('a film that can’t be played gives way to the topics, and a topic opens i
   expect(await screen.findByText('Make the most of your plan')).toBeOnTheScreen();
 });
 
+test('the next page has come while the member reads the one before it', async () => {
+  const { asked } = await open('carl');
+  await waitFor(() => expect(asked.filter(call => call.includes('/ubyp/contents'))).toHaveLength(2));
+  orderMisbehaviour({ operation: 'getUbypPZNContent', silent: true });
+  await goOn();
+  expect(await screen.findByText('What your plan includes')).toBeOnTheScreen();
+});
+
 test('members come back to the page where they left the tour', async () => {
   await open('ada');
   await goTo('What a visit costs you');
