@@ -9,6 +9,14 @@ if (process.env.NODE_ENV === 'production') {
   config.cacheVersion = JSON.stringify([config.cacheVersion, publicSettings.sort()]);
 }
 
+// Browsers ask the server that the app came from. Without an address, members' phones would ask themselves.
+const { getTransformOptions } = config.transformer;
+config.transformer.getTransformOptions = (entries, options, ...rest) => {
+  if (!options.dev && options.platform !== 'web' && !process.env.EXPO_PUBLIC_SERVER)
+    throw new Error('A release for phones needs EXPO_PUBLIC_SERVER, the address of the back ends.');
+  return getTransformOptions(entries, options, ...rest);
+};
+
 // Browsers draw by themselves what phones need a library for.
 config.resolver.resolveRequest = (context, name, platform) =>
   platform === 'web' && name === 'react-native-svg'

@@ -139,6 +139,12 @@ function median(runs: Figures[], row: string) {
   return Math.round(values[Math.floor(values.length / 2)] ?? Number.NaN);
 }
 
+if (process.argv.length > 2) {
+  console.log(
+    'npm run bench measures start-up, sign-in and lists, and takes no options. It runs for some minutes.',
+  );
+  process.exit();
+}
 buildAppWhenChanged();
 console.log('Building an empty app to compare with.');
 const folder = buildEmptyApp();

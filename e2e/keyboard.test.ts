@@ -42,6 +42,8 @@ journey('Ada opens a claim and comes back with the keyboard alone', async () => 
   assert.equal(await focused(page), 'Calvera Imaging Center');
   assert.match(await page.title(), /^Calvera Imaging Center · /);
   await page.keyboard.press('Shift+Tab');
+  assert.equal(await focused(page), 'Do you need help?');
+  await page.keyboard.press('Shift+Tab');
   assert.equal(await focused(page), 'Back');
   await page.keyboard.press('Enter');
   await page.getByText('1 to 10 of 51 claims').waitFor();

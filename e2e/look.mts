@@ -3,7 +3,7 @@ import { tmpdir } from 'node:os';
 import { basename, join, resolve } from 'node:path';
 import { parseArgs } from 'node:util';
 import type { Page } from 'playwright-core';
-import { findRunning } from '../scripts/running.mjs';
+import { compileStart, findRunning } from '../scripts/running.mjs';
 import { freePort, startBundler, startSandbox } from '../scripts/server.mjs';
 import { closeApp, openApp, type Size, settled, signIn } from './app';
 import { drawnBy } from './drawnBy';
@@ -45,6 +45,7 @@ async function findApp() {
   console.log('Starting the app. Pictures take seconds while "npm start" runs in this folder.');
   const sandbox = await startSandbox(await freePort());
   const bundler = await startBundler(await freePort(), sandbox.address);
+  await compileStart(bundler.address);
   return { sandbox: sandbox.address, app: bundler.address };
 }
 

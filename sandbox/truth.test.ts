@@ -4,6 +4,8 @@ import { whatToPay } from '../src/member/whatToPay';
 import { accountOperations } from '../src/services/member/account';
 import type { AccumulatorRow } from '../src/services/member/accumulators';
 import { accumulatorOperations } from '../src/services/member/accumulators';
+import { appealOperations } from '../src/services/member/appeals';
+import { authorizationOperations } from '../src/services/member/authorizations';
 import { benefitOperations, type MemberBenefit } from '../src/services/member/benefits';
 import { careTeamOperations } from '../src/services/member/careTeam';
 import { claimOperations } from '../src/services/member/claims';
@@ -255,6 +257,19 @@ test.each(withAccount.filter(({ plans }) => plans.length).map(member => [member.
     expect(isTold && planDetails.every(({ scheduledAPO }) => scheduledAPO?.enabled !== 'Y')).toBe(false);
   },
 );
+
+test.each([
+  ['appeals', appealOperations.getAppeals],
+  ['prior authorizations', authorizationOperations.getAuthorizationsList],
+] as const)('closed %s are also found by how they ended, as their cards say it', async (_list, operation) => {
+  const ask = asking({ userId: 'ada' } as DemoMember);
+  const listed = async (status: string[]) => (await ask(operation, { status, range: [0, 200] })).data ?? [];
+  for (const decision of ['Approved', 'Denied']) {
+    const found = await listed([decision]);
+    const shown = (await listed([])).filter(one => [one.status, one.serviceDecision].includes(decision));
+    expect(found.map(({ id }) => id)).toEqual(shown.map(({ id }) => id));
+  }
+});
 
 test('every phone number in the texts is one of the plan’s', () => {
   const known = new Set(Object.values(phones).map(({ number }) => number));

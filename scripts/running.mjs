@@ -10,6 +10,16 @@ export function noteRunning(addresses) {
   process.once('exit', () => rmSync(NOTE, { force: true }));
 }
 
+/**
+ * Asks for the code before a browser does, so that the first page opens at once. Tells whether it compiles.
+ */
+export async function compileStart(app) {
+  const page = await (await fetch(app)).text();
+  const [, code] = /<script src="([^"]+)"/.exec(page) ?? [];
+  const { ok } = await fetch(new URL(code, app));
+  return ok;
+}
+
 /** Where "npm start" runs the app of this folder and its sandbox, if it does. */
 export async function findRunning() {
   try {

@@ -1,5 +1,5 @@
 import { installPackages } from './prepare.mjs';
-import { noteRunning } from './running.mjs';
+import { compileStart, noteRunning } from './running.mjs';
 import { freePort, startBundler, startSandbox } from './server.mjs';
 
 async function portFor(name, wanted) {
@@ -22,10 +22,7 @@ for (const { server } of [sandbox, bundler]) {
   server.once('close', () => process.exit(1));
 }
 
-// Asks for the code before the newcomer does, so that the first page opens at once.
-const page = await (await fetch(bundler.address)).text();
-const [, code] = /<script src="([^"]+)"/.exec(page) ?? [];
-const { ok } = await fetch(new URL(code, bundler.address));
+const ok = await compileStart(bundler.address);
 noteRunning({ sandbox: sandbox.address, app: bundler.address });
 
 console.log(

@@ -19,7 +19,7 @@ const CODE = [
   { name: 'Import directions', command: 'depcruise index.ts src sandbox', proof: /[1-9]\d* modules/ },
   {
     name: 'Tests',
-    command: `jest --maxWorkers=75% ${feature && `features/${feature}/`}`,
+    command: `jest --silent --maxWorkers=75% ${feature && `features/${feature}/`}`,
     proof: /^Tests:.*[1-9]\d* passed/m,
   },
 ];
@@ -29,6 +29,8 @@ const PHONES = [
   {
     name: 'Bundles for Android and iOS',
     command: 'expo export --platform android --platform ios --output-dir .expo/phones --max-workers=2',
+    // A release has to know its back ends. These bundles reach no phone.
+    settings: { EXPO_PUBLIC_SERVER: 'https://members.example.com' },
   },
   { name: 'Native projects', command: 'node scripts/nativeProjects.mjs', inCopy: true },
 ];
@@ -43,9 +45,9 @@ const PASSED = /^Tests:.* (\d+) passed|^ℹ pass (\d+)/m;
 const FAILED = /^Tests:.* (\d+) failed|^ℹ fail (\d+)/m;
 const counted = (pattern, output) => Number(pattern.exec(output)?.slice(1).find(Boolean) ?? 0);
 
-const run = (command, cwd) =>
+const run = (command, { cwd, settings } = {}) =>
   new Promise(done => {
-    const env = { ...process.env, CI: '1', EXPO_OFFLINE: '1' };
+    const env = { ...process.env, CI: '1', EXPO_OFFLINE: '1', ...settings };
     exec(command, { cwd, env, maxBuffer: Infinity }, (error, out, faults) =>
       done({ error, output: out + faults }),
     );
@@ -57,14 +59,14 @@ async function runInCopy(command) {
   const isCode = path => !/^(node_modules|dist|\.git|\.expo)$/.test(path);
   await cp('.', copy, { recursive: true, filter: isCode });
   await symlink(resolve('node_modules'), join(copy, 'node_modules'), 'junction');
-  const result = await run(command, copy);
+  const result = await run(command, { cwd: copy });
   await rm(copy, { recursive: true });
   return result;
 }
 
-async function check({ name, command, proof = /^/, inCopy }) {
+async function check({ name, command, proof = /^/, inCopy, settings }) {
   const start = Date.now();
-  const { error, output } = await (inCopy ? runInCopy : run)(command);
+  const { error, output } = await (inCopy ? runInCopy(command) : run(command, { settings }));
   const isGood = !error && proof.test(output);
   const seconds = ((Date.now() - start) / 1000).toFixed(1);
   console.log(`${isGood ? 'ok    ' : 'FAILED'} ${seconds.padStart(6)} s  ${name}`);

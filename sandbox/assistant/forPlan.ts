@@ -14,8 +14,8 @@ function planOver(asking: Asking): Answer {
   return [
     say(
       words(
-        `*${planName}* ended on ${end}. It pays only for care before that day: see your claims.\nFor a new plan, call *${advisors.number}*, ${advisors.hours.en}`,
-        `*${planName}* terminó el ${end}. Solo paga la atención anterior a ese día: vea sus reclamaciones.\nPara un plan nuevo, llame al *${advisors.number}*, ${advisors.hours.es}`,
+        `*${planName}* ended on ${end}. It pays only for care up to that day: see your claims.\nFor a new plan, call *${advisors.number}*, ${advisors.hours.en}`,
+        `*${planName}* terminó el ${end}. Solo paga la atención hasta ese día: vea sus reclamaciones.\nPara un plan nuevo, llame al *${advisors.number}*, ${advisors.hours.es}`,
       )[asking.language],
     ),
   ];

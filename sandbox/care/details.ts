@@ -70,13 +70,13 @@ export function detailsOf(near: Near, language: Language, isNewer: boolean): Pro
   const { provider, office } = near;
   const { category } = mainSpecialty(provider);
   const others = provider.offices.filter(other => other !== office);
+  const here = addressOf(office, near.miles);
+  const elsewhere = others.map(other => addressOf(other, milesTo(other, near.from)));
   const certified = provider.isCertified ? provider.specialties.map(({ name }) => name[language]) : [];
   return {
     ...entryOf(near, language),
-    address: [
-      addressOf(office, near.miles),
-      ...others.map(other => addressOf(other, milesTo(other, near.from))),
-    ],
+    // The older search tells the other places apart.
+    ...(isNewer ? { address: [here, ...elsewhere] } : { address: [here], otherAddressList: elsewhere }),
     providerTypeCategoryCode: category,
     languageCodes: provider.languages.flatMap(code => languages[code]?.[language] ?? []),
     staffLanguageCodes: provider.staffLanguages.flatMap(code => languages[code]?.[language] ?? []),

@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import { html, raw } from 'hono/html';
 import Provider from 'oidc-provider';
+import app from '../../app.json';
 import { memberOf } from '../members/accounts';
 import { frame } from '../web/frame';
 import { signingKeys } from './tokens';
@@ -23,7 +24,7 @@ export function makeProvider(address: string) {
   const returnsTo = [
     'http://localhost/signed-in.html',
     'http://127.0.0.1/signed-in.html',
-    'calveravaska://signed-in',
+    `${app.expo.scheme}://signed-in`,
     'pellar://signed-in',
   ];
   const lifetime = Number(process.env.TOKEN_SECONDS ?? HOUR);

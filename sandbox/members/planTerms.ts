@@ -29,7 +29,7 @@ const pellar: PlanTerms = {
 const specialCare: PlanTerms = {
   priceList: medicare,
   limits: { INN: { outOfPocket: 3400 } },
-  uncounted: ['generic', 'brand'],
+  uncounted: ['generic', 'brand', 'specialty'],
 };
 
 /**
@@ -50,7 +50,8 @@ const terms: Readonly<Record<string, PlanTerms>> = {
   },
   C1002: specialCare,
   C1013: specialCare,
-  C1003: { priceList: supplement, limits: { INN: { outOfPocket: 2400 } } },
+  // It leaves its members nothing to pay that could be limited.
+  C1003: { priceList: supplement, limits: { INN: {} } },
   C1004: {
     priceList: group,
     limits: {

@@ -14,6 +14,7 @@ import { isRenewed } from './renewal';
 type Data = NonNullable<CarePlanTask['data']>;
 
 interface DemoTask extends CarePlanTask {
+  rewards?: number;
   taskId: string;
   /** Reading it is doing it. Of everything else the plan hears from doctors and pharmacies. */
   isDoneByOpening?: boolean;

@@ -75,7 +75,7 @@ export const educationLinks = {
       'https://example.com/find-a-pharmacy',
       'https://example.com/medicine-by-mail',
       'https://example.com/specialty-pharmacies',
-    ].join('\n'),
+    ],
   },
 };
 

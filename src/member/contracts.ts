@@ -64,7 +64,7 @@ export const getCurrentSelectedContract = createSelector(
   },
 );
 
-/** True for members of the Medicare segment. */
+/** Whether the open plan is one for Medicare, known from the sign-in on. Ask this one, not `getMedicareStatus`. */
 export const getOrvStatus = (root: object) => isMedicare(getCurrentSelectedContract(root) ?? {});
 
 /** True while the member acts for somebody else. */

@@ -16,6 +16,10 @@ export const getPlanKind = (root: object) => planKind(getMemberContractPlanName(
 
 const flag = (name: MemberFlag) => (root: object) => Boolean(getMemberContractPlanName(root)[name]);
 
+/**
+ * Whether the open plan is under Medicare, as the plan's own record says. Only where its texts, films or forms follow that
+ * record; everything else asks `getOrvStatus`, which is known from the sign-in on.
+ */
 export const getMedicareStatus = flag('medicare');
 /** Retired members whose former employer pays for their Medicare plan. */
 export const getEgwpStatus = flag('isEgwp');

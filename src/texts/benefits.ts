@@ -1,12 +1,18 @@
 import type { With } from './fill';
+
+/** What members say in place of a word of the plan's. */
+export interface EverydayWords {
+  planWord: string;
+  words: readonly string[];
+}
+
 /** What the plan covers, and what it costs. */
 export interface BenefitsTexts extends Readonly<Partial<Record<`visionPdfLink${number}`, string>>> {
   whatsCovered: string;
   searchPlaceholder: string;
   noResults: string;
   noResultsMessage: string;
-  /** A line for each word of the plan's: the word, "|" and what members say instead, with commas between. */
-  everydayWords: string;
+  everydayWords: readonly EverydayWords[];
   /** Under a category that the search has found. */
   wholeCategory: string;
 
@@ -22,6 +28,8 @@ export interface BenefitsTexts extends Readonly<Partial<Record<`visionPdfLink${n
   deductibleMet: With<'share'>;
   /** What the prices mean once the member has paid the most that they pay in a year. */
   maximumReached: string;
+  /** Above care that is to be paid all the same. */
+  maximumLeavesOut: string;
   /** Instead of a share that differs by place. */
   shareBelow: string;
 

@@ -73,6 +73,10 @@ interface PharmacyPage {
 export interface DeductiblesTexts extends BreakdownTexts, PaidTexts {
   deductible: LimitTexts;
   outOfPocket: LimitTexts;
+  /** Medicare itself leaves little to pay there. */
+  noneInSupplement: string;
+  /** Medicine from the pharmacy doesn't count toward the maximum of a Medicare plan. */
+  medicinesStay: string;
   /** After the deductible is met: the member's part in place of "[share]". */
   yourShare: With<'share'>;
   family: string;

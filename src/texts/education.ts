@@ -1,3 +1,14 @@
+/** A question and its answer, or a name and what it means. */
+export interface Explained {
+  title: string;
+  text: string;
+}
+
+interface WayToGet extends Explained {
+  /** The words of the link that leads there. */
+  link: string;
+}
+
 /** What dental coverage means, and where to find a dentist. */
 export interface DentalEducationTexts {
   title: string;
@@ -29,8 +40,7 @@ export interface DentalEducationTexts {
   CustServTTYNum: string;
 
   questionsTitle: string;
-  /** A line for each: the question, "|" and the answer. */
-  questions: string;
+  questions: readonly Explained[];
 }
 
 /** How medicines are covered, and how to pay less for them. */
@@ -46,17 +56,15 @@ export interface PharmacyEducationTexts {
   questionsLink: string;
 
   stagesTitle: string;
-  /** A line for each: its name, "|" and what it means. */
-  stages: string;
-  stagesMedicare: string;
+  stages: readonly Explained[];
+  stagesMedicare: readonly Explained[];
   /** For members whose plan pays for no medicine from the pharmacy. */
-  stagesSupplement: string;
+  stagesSupplement: readonly Explained[];
 
   deliveryTitle: string;
-  /** A line for each way to get a medicine: its name, how it works and the words of its link, with "|" between. */
-  deliveries: string;
+  deliveries: readonly WayToGet[];
   /** Where these links lead, in the same order. */
-  deliveryLinks: string;
+  deliveryLinks: readonly string[];
 
   helpTitle: string;
   helpDescription: string;
@@ -65,8 +73,7 @@ export interface PharmacyEducationTexts {
 
   /** The talk with a pharmacist that Medicare plans offer to those who take many medicines. */
   medicationTitle: string;
-  /** A line for each: the question, "|" and the answer. */
-  medicationQuestions: string;
+  medicationQuestions: readonly Explained[];
 
   footerTitle: string;
   footerDescription: string;

@@ -1,10 +1,13 @@
+import { law } from '../../../src/texts/law';
 import { phones } from '../../../src/texts/phones';
 import { words } from '../../care/table';
 import { peopleFor } from '../../care/team/people';
+import { inWords } from '../../members/days';
 import { openDelegation } from '../../members/openPlan';
 import { say } from '../speech';
 import { leadsTo, type Topic, told } from '../topic';
 
+const { laterSignUp } = law.medicare;
 const { memberServices, advisors, addictionHelp, tty } = phones;
 
 const byPhone = (en: string, es: string) =>
@@ -124,8 +127,8 @@ export const changes: readonly Topic[] = [
       puedo inscribirme
     `,
     answer: told(
-      `For Medicare you have seven months: the month of your 65th birthday, three before it and three after. If you missed them, you can sign up each year from January 1 to March 31.\nOur advisors tell you what fits, for other plans too: *${advisors.number}*, ${advisors.hours.en}`,
-      `Para Medicare tiene siete meses: el mes en que cumple 65 años, los tres anteriores y los tres siguientes. Si ya pasaron, puede inscribirse cada año del 1 de enero al 31 de marzo.\nNuestros asesores le dicen qué le conviene, también para otros planes: *${advisors.number}*, ${advisors.hours.es}`,
+      `For Medicare you have seven months: the month of your 65th birthday, three before it and three after. If you missed them, you can sign up for Part B each year from ${inWords(laterSignUp.from, 'en')} to ${inWords(laterSignUp.to, 'en')}, and for Part A on any day if it costs you nothing.\nOur advisors tell you what fits, for other plans too: *${advisors.number}*, ${advisors.hours.en}`,
+      `Para Medicare tiene siete meses: el mes en que cumple 65 años, los tres anteriores y los tres siguientes. Si ya pasaron, puede inscribirse en la Parte B cada año del ${inWords(laterSignUp.from, 'es')} al ${inWords(laterSignUp.to, 'es')}, y en la Parte A cualquier día si no le cuesta nada.\nNuestros asesores le dicen qué le conviene, también para otros planes: *${advisors.number}*, ${advisors.hours.es}`,
     ),
   },
   {

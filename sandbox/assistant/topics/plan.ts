@@ -3,7 +3,7 @@ import { discountsPage } from '../../members/brandOf';
 import { hasEnded } from '../../members/cover';
 import { cardsOf } from '../../members/idCards/cardsOf';
 import { openPlan } from '../../members/openPlan';
-import { ownLimitsOf, priceOf } from '../../members/planTerms';
+import { ownLimitsOf, priceOf, termsOf } from '../../members/planTerms';
 import { type LimitName, limitOf } from '../limits';
 import { dayIn } from '../owing';
 import { type Asking, offers, say, show } from '../speech';
@@ -40,6 +40,27 @@ const UP_TO = {
     'Su plan no tiene ese límite: usted sigue pagando su parte todo el año.',
   ),
 };
+
+/** The yearly limit. A supplement leaves nothing to be limited; in Medicare, medicine from the pharmacy doesn't count. */
+function upTo(asking: Asking): typeof IN_FULL {
+  if (openPlan(asking)?.flags.isMedSupp)
+    return {
+      ...UP_TO,
+      none: words(
+        'Your plan needs no such limit: it pays what Medicare leaves to you, from the first visit.',
+        'Su plan no necesita ese límite: paga lo que Medicare le deja a usted, desde la primera visita.',
+      ),
+    };
+  if (!termsOf(contractOf(asking)).uncounted) return UP_TO;
+  const { en, es } = UP_TO.met;
+  return {
+    ...UP_TO,
+    met: words(
+      `${en} You still pay your part for medicine from the pharmacy.`,
+      `${es} Por las medicinas de la farmacia usted sigue pagando su parte.`,
+    ),
+  };
+}
 
 /** What is left of a limit, then how it came to that. */
 function leftOf(row: NonNullable<ReturnType<typeof limitOf>>, { goal, met }: typeof IN_FULL) {
@@ -158,7 +179,7 @@ export const plan: readonly Topic[] = [
       out of pocket maximum, out of pocket, yearly limit, most i pay in a year, how much have i spent,
       spending, gasto maximo, gasto de bolsillo, limite anual, cuanto he gastado, gastos
     `,
-    answer: asking => left(asking, 'outOfPocket', UP_TO),
+    answer: asking => left(asking, 'outOfPocket', upTo(asking)),
   },
   {
     needs: 'medical cover',
@@ -175,7 +196,12 @@ export const plan: readonly Topic[] = [
         ),
         {
           title: words('What you pay', 'Lo que usted paga')[asking.language],
-          text: words('That is with a doctor of your network.', 'Eso es con un médico de su red.')[
+          text: (openPlan(asking)?.flags.isMedSupp
+            ? words(
+                'That is with any doctor who takes Medicare.',
+                'Eso es con cualquier médico que acepte Medicare.',
+              )
+            : words('That is with a doctor of your network.', 'Eso es con un médico de su red.'))[
             asking.language
           ],
         },

@@ -31,7 +31,9 @@ function limitsOf(contract: string, person: string, network: NetworkCode): Limit
     const row = groups
       .find(group => group.key === key)
       ?.data?.find(({ key: name }) => name?.endsWith(network));
-    return row && { most: Number(row.deductibleAmount), spent: Number(row.amountSpent) };
+    return row?.deductibleAmount
+      ? { most: Number(row.deductibleAmount), spent: Number(row.amountSpent) }
+      : undefined;
   };
   return {
     deductible: limitIn(GROUPS.deductible),

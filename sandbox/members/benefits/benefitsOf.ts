@@ -2,6 +2,7 @@ import type { Benefits, MemberBenefit, PlanInfo } from '../../../src/services/me
 import type { Language } from '../../../src/services/member/session';
 import type { Words } from '../claims/catalogue';
 import type { Plan } from '../plans';
+import { termsOf } from '../planTerms';
 import {
   type Category,
   dentalCategories,
@@ -24,17 +25,21 @@ function categoriesOf({ flags }: Plan) {
 
 function benefitsIn({ key, groups, tip }: Category, plan: Plan, language: Language): MemberBenefit[] {
   const toolTip = tip && [{ text: tip[language] }];
-  return groups.flatMap(({ benefits, costs }) =>
-    benefits.map(name => {
-      const benefit = { label: [{ key: keyOf(key, name), text: name[language] }], toolTip };
+  const { uncounted = [] } = termsOf(plan.contract.contractNumber);
+  return groups.flatMap(({ benefits, costs }) => {
+    const kinds = typeof costs === 'string' ? [costs] : costs.map(([, care]) => care);
+    const countsTowardMaximum = !kinds.some(care => uncounted.includes(care));
+    return benefits.map(name => {
+      const label = [{ key: keyOf(key, name), text: name[language] }];
+      const benefit = { label, toolTip, countsTowardMaximum };
       if (typeof costs === 'string') return { ...benefit, value: valuesFor(plan, costs, language) };
       const childBenefit = costs.map(([place, care]) => ({
         label: [{ key: keyOf(key, place), text: place[language] }],
         value: valuesFor(plan, care, language),
       }));
       return { ...benefit, childBenefit };
-    }),
-  );
+    });
+  });
 }
 
 const paper = (subHeader: string, name: string) => ({

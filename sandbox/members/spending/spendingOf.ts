@@ -45,22 +45,28 @@ function limitOf(contract: string, limit: Limit, { person, network }: Whose) {
   return amount === undefined ? undefined : amount * (person === undefined ? FAMILY : 1);
 }
 
-function rowOf(contract: string, key: string, limit: Limit, whose: Whose): AccumulatorRow[] {
+function rowOf(contract: string, key: string, limit: Limit, whose: Whose): AccumulatorRow {
   const most = limitOf(contract, limit, whose);
-  if (most === undefined) return [];
-  const spent = Math.min(sum(countedFor(contract, limit, whose), limit), most);
-  const isMet = spent >= most;
-  return [
-    {
+  // Blanks say that the plan has no such limit. Without its row nobody would know.
+  if (most === undefined)
+    return {
       key: `${key}${whose.network}`,
       contentKey: key,
-      deductibleAmount: most.toFixed(2),
-      amountSpent: spent.toFixed(2),
-      deductibleRemaining: (most - spent).toFixed(2),
-      isDeductibleMet: limit === 'deductible' && isMet,
-      isOOPMet: limit === 'outOfPocket' && isMet,
-    },
-  ];
+      deductibleAmount: '',
+      amountSpent: '',
+      deductibleRemaining: '',
+    };
+  const spent = Math.min(sum(countedFor(contract, limit, whose), limit), most);
+  const isMet = spent >= most;
+  return {
+    key: `${key}${whose.network}`,
+    contentKey: key,
+    deductibleAmount: most.toFixed(2),
+    amountSpent: spent.toFixed(2),
+    deductibleRemaining: (most - spent).toFixed(2),
+    isDeductibleMet: limit === 'deductible' && isMet,
+    isOOPMet: limit === 'outOfPocket' && isMet,
+  };
 }
 
 const GROUPS: readonly [group: string, row: string, limit: Limit, isFamily: boolean][] = [
@@ -80,7 +86,7 @@ export function accumulatorsOf(contract: string, personNumber: string): Accumula
   const groups = GROUPS.filter(([, , , isFamily]) => hasFamily || !isFamily).map(
     ([group, row, limit, isFamily]) => ({
       key: group,
-      data: networks.flatMap(network =>
+      data: networks.map(network =>
         rowOf(contract, row, limit, { person: isFamily ? undefined : person, network }),
       ),
     }),

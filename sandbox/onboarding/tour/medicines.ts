@@ -4,7 +4,7 @@ import type { Reader, TourWords } from './words';
 import { link, part, point, strong, text } from './write';
 
 const { drugListLink, priceCheckLink, deliveryLinks } = educationLinks.pharmacy;
-const [, byMail = ''] = deliveryLinks.split('\n');
+const [, byMail = ''] = deliveryLinks;
 
 /** How the price depends on the medicine, for members who have no phases. */
 const tiers = ({ plan, language, say }: Reader) => [

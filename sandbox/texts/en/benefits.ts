@@ -6,13 +6,15 @@ export const benefits: BenefitsTexts = {
   searchPlaceholder: 'Search, such as X-ray',
   noResults: 'Nothing found',
   noResultsMessage: 'Try another word, or look through the categories. Your plan may still cover it: ask us.',
-  everydayWords: `vision | glasses, eyeglasses, contact lenses, optician, optometrist
-dental | dentist, dentists, teeth, tooth, braces
-shot | vaccine, vaccines, vaccination, immunization, jab
-X-ray | xray, x ray, xrays, x-rays
-check-up | checkup, annual exam
-physical therapy | physio, physiotherapy
-medicine | pills, prescription, prescriptions`,
+  everydayWords: [
+    { planWord: 'vision', words: ['glasses', 'eyeglasses', 'contact lenses', 'optician', 'optometrist'] },
+    { planWord: 'dental', words: ['dentist', 'dentists', 'teeth', 'tooth', 'braces'] },
+    { planWord: 'shot', words: ['vaccine', 'vaccines', 'vaccination', 'immunization', 'jab'] },
+    { planWord: 'X-ray', words: ['xray', 'x ray', 'xrays', 'x-rays'] },
+    { planWord: 'check-up', words: ['checkup', 'annual exam'] },
+    { planWord: 'physical therapy', words: ['physio', 'physiotherapy'] },
+    { planWord: 'medicine', words: ['pills', 'prescription', 'prescriptions'] },
+  ],
   wholeCategory: 'Everything in this category',
 
   coverageBannerTitle: 'Your plan year',
@@ -24,6 +26,8 @@ medicine | pills, prescription, prescriptions`,
   deductibleMet: 'Your deductible is paid. You pay only [share].',
   maximumReached:
     'You have reached your out-of-pocket maximum. For the rest of the year, you pay nothing for care in your network that counts toward it.',
+  maximumLeavesOut:
+    'You have reached your out-of-pocket maximum, but this care doesn’t count toward it. You still pay the price below.',
   shareBelow: 'the share below',
 
   selectTitle: 'Category',

@@ -29,6 +29,8 @@ export const deductibles: DeductiblesTexts = {
     },
     none: 'There is none here: you keep paying your part all year.',
   },
+  noneInSupplement: 'You have none. Your plan pays what Medicare leaves to you, from the first visit.',
+  medicinesStay: 'You still pay your part for medicine from the pharmacy.',
   yourShare: 'You pay [share] of the price.',
   family: 'Whole family',
   spendingOf: '[name]’s spending',

@@ -32,15 +32,41 @@ export const dentalEducation: DentalEducationTexts = {
   CustServTTYNum: phones.tty.number,
 
   questionsTitle: 'Good to know',
-  questions: `How often can I have my teeth cleaned? | Twice a year. It costs you nothing with a dentist in your network.
-Do I need a referral? | No. You can go to any dentist, including a specialist.
-What is a deductible? | What you pay yourself each year before the plan helps. Check-ups and cleanings don’t count toward it.
-What is the yearly maximum? | The most that your plan pays for your teeth in one year. After that you pay the rest yourself.
-Are braces covered? | For children until they turn 19, when they are needed for their health.
-Do I have to wait before I can use my benefits? | Not for check-ups and cleanings. Crowns and dentures are covered after six months.
-What if I go to a dentist outside my network? | You may have to pay more. Ask for the price before the appointment.
-How can I know the price of a treatment? | Ask your dentist to send us the plan for your treatment. We tell you both what you will pay.
-What do I do in an emergency? | Go to the nearest dentist. Call us afterwards, and keep the bill.`,
+  questions: [
+    {
+      title: 'How often can I have my teeth cleaned?',
+      text: 'Twice a year. It costs you nothing with a dentist in your network.',
+    },
+    { title: 'Do I need a referral?', text: 'No. You can go to any dentist, including a specialist.' },
+    {
+      title: 'What is a deductible?',
+      text: 'What you pay yourself each year before the plan helps. Check-ups and cleanings don’t count toward it.',
+    },
+    {
+      title: 'What is the yearly maximum?',
+      text: 'The most that your plan pays for your teeth in one year. After that you pay the rest yourself.',
+    },
+    {
+      title: 'Are braces covered?',
+      text: 'For children until they turn 19, when they are needed for their health.',
+    },
+    {
+      title: 'Do I have to wait before I can use my benefits?',
+      text: 'Not for check-ups and cleanings. Crowns and dentures are covered after six months.',
+    },
+    {
+      title: 'What if I go to a dentist outside my network?',
+      text: 'You may have to pay more. Ask for the price before the appointment.',
+    },
+    {
+      title: 'How can I know the price of a treatment?',
+      text: 'Ask your dentist to send us the plan for your treatment. We tell you both what you will pay.',
+    },
+    {
+      title: 'What do I do in an emergency?',
+      text: 'Go to the nearest dentist. Call us afterwards, and keep the bill.',
+    },
+  ],
 };
 
 export const pharmacyEducation: PharmacyEducationTexts = {
@@ -52,30 +78,82 @@ export const pharmacyEducation: PharmacyEducationTexts = {
   questions: 'Common questions about medicines',
 
   stagesTitle: 'What you pay',
-  stages: `Generic medicines | They work the same as the brand and cost the least.
-Brand-name medicines | Ask your doctor whether there is a generic one.
-Specialty medicines | For rare or serious conditions. Your doctor asks us for approval first.`,
-  stagesMedicare: `First your deductible | Many plans have none. With one, you pay the full price until it is met.
-Then your copay | You pay a part, and your plan pays the rest.
-From the yearly limit on | You pay nothing for covered medicines until the end of the year.`,
-  stagesSupplement: `From the pharmacy | Your plan doesn’t pay for these medicines. You need a separate plan for them: Medicare Part D. It tells you what each one costs, and where to get it.
-No such plan yet? | You can choose one each year from ${inWords(season.from, 'en')} to ${inWords(season.to, 'en')}. Waiting can make it cost more for good. Our advisors help you: ${phones.advisors.number}.
-From a doctor | Medicare and your plan pay for medicine that a doctor gives you, such as an infusion.`,
+  stages: [
+    { title: 'Generic medicines', text: 'They work the same as the brand and cost the least.' },
+    { title: 'Brand-name medicines', text: 'Ask your doctor whether there is a generic one.' },
+    {
+      title: 'Specialty medicines',
+      text: 'For rare or serious conditions. Your doctor asks us for approval first.',
+    },
+  ],
+  stagesMedicare: [
+    {
+      title: 'First your deductible',
+      text: 'Many plans have none. With one, you pay the full price until it is met.',
+    },
+    { title: 'Then your copay', text: 'You pay a part, and your plan pays the rest.' },
+    {
+      title: 'From the yearly limit on',
+      text: 'You pay nothing for covered medicines until the end of the year.',
+    },
+  ],
+  stagesSupplement: [
+    {
+      title: 'From the pharmacy',
+      text: 'Your plan doesn’t pay for these medicines. You need a separate plan for them: Medicare Part D. It tells you what each one costs, and where to get it.',
+    },
+    {
+      title: 'No such plan yet?',
+      text: `You can choose one each year from ${inWords(season.from, 'en')} to ${inWords(season.to, 'en')}. Waiting can make it cost more for good. Our advisors help you: ${phones.advisors.number}.`,
+    },
+    {
+      title: 'From a doctor',
+      text: 'Medicare and your plan pay for medicine that a doctor gives you, such as an infusion.',
+    },
+  ],
 
   deliveryTitle: 'How to get them',
-  deliveries: `From a pharmacy | Take your prescription and your ID card to a pharmacy in your network. | Find a pharmacy
-By mail | Get 90 days at once for medicines that you always take. Delivery is free. | Order by mail
-From a specialty pharmacy | A pharmacist calls you and explains how to use the medicine. | See specialty pharmacies`,
+  deliveries: [
+    {
+      title: 'From a pharmacy',
+      text: 'Take your prescription and your ID card to a pharmacy in your network.',
+      link: 'Find a pharmacy',
+    },
+    {
+      title: 'By mail',
+      text: 'Get 90 days at once for medicines that you always take. Delivery is free.',
+      link: 'Order by mail',
+    },
+    {
+      title: 'From a specialty pharmacy',
+      text: 'A pharmacist calls you and explains how to use the medicine.',
+      link: 'See specialty pharmacies',
+    },
+  ],
 
   helpTitle: 'Hard to remember your medicines?',
   helpDescription: 'A pharmacist goes through them with you on the phone. It costs you nothing.',
   helpButton: 'Get help with my medicines',
 
   medicationTitle: 'Do you take many medicines?',
-  medicationQuestions: `What is medication therapy management? | A talk with a pharmacist about everything you take, once a year or more often.
-What is it good for? | The pharmacist finds medicines that don’t go together, and cheaper ones that help as well.
-Who can take part? | Members with several long-term illnesses who take at least eight medicines for them. It costs nothing.
-How does it work? | We call you to find a time. After the talk you get a list of your medicines and of what to do next.`,
+  medicationQuestions: [
+    {
+      title: 'What is medication therapy management?',
+      text: 'A talk with a pharmacist about everything you take, once a year or more often.',
+    },
+    {
+      title: 'What is it good for?',
+      text: 'The pharmacist finds medicines that don’t go together, and cheaper ones that help as well.',
+    },
+    {
+      title: 'Who can take part?',
+      text: 'Members with several long-term illnesses who take at least eight medicines for them. It costs nothing.',
+    },
+    {
+      title: 'How does it work?',
+      text: 'We call you to find a time. After the talk you get a list of your medicines and of what to do next.',
+    },
+  ],
 
   footerTitle: 'More help',
   footerDescription: 'These pages belong to our pharmacy partner.',

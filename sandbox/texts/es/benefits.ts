@@ -6,12 +6,20 @@ export const benefits: BenefitsTexts = {
   searchPlaceholder: 'Busque, por ejemplo, radiografía',
   noResults: 'No encontramos nada',
   noResultsMessage: 'Pruebe con otra palabra o mire las categorías. Su plan quizás lo cubra: pregúntenos.',
-  everydayWords: `vista | lentes, anteojos, gafas, lentes de contacto, óptica, optometrista
-dental | dentista, dentistas, dientes, muelas, frenillos, brackets
-vacuna | vacunas, vacunación, inyección
-radiografía | rayos x, rayos equis, placa, radiografías
-chequeo | examen anual, revisión
-medicina | medicamento, medicamentos, remedio, remedios, pastillas, receta`,
+  everydayWords: [
+    {
+      planWord: 'vista',
+      words: ['lentes', 'anteojos', 'gafas', 'lentes de contacto', 'óptica', 'optometrista'],
+    },
+    { planWord: 'dental', words: ['dentista', 'dentistas', 'dientes', 'muelas', 'frenillos', 'brackets'] },
+    { planWord: 'vacuna', words: ['vacunas', 'vacunación', 'inyección'] },
+    { planWord: 'radiografía', words: ['rayos x', 'rayos equis', 'placa', 'radiografías'] },
+    { planWord: 'chequeo', words: ['examen anual', 'revisión'] },
+    {
+      planWord: 'medicina',
+      words: ['medicamento', 'medicamentos', 'remedio', 'remedios', 'pastillas', 'receta'],
+    },
+  ],
   wholeCategory: 'Todo lo de esta categoría',
 
   coverageBannerTitle: 'Su año de cobertura',
@@ -23,6 +31,8 @@ medicina | medicamento, medicamentos, remedio, remedios, pastillas, receta`,
   deductibleMet: 'Ya pagó su deducible. Solo paga [share].',
   maximumReached:
     'Ya llegó a su gasto máximo de bolsillo. Hasta fin de año no paga nada por la atención en su red que cuenta para ese máximo.',
+  maximumLeavesOut:
+    'Ya llegó a su gasto máximo de bolsillo, pero esta atención no cuenta para ese máximo. Usted sigue pagando el precio que ve abajo.',
   shareBelow: 'la parte que ve abajo',
 
   selectTitle: 'Categoría',

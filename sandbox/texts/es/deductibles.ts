@@ -29,6 +29,8 @@ export const deductibles: DeductiblesTexts = {
     },
     none: 'Aquí no hay un máximo: usted sigue pagando su parte todo el año.',
   },
+  noneInSupplement: 'No tiene. Su plan paga lo que Medicare le deja a usted, desde la primera consulta.',
+  medicinesStay: 'Por las medicinas de la farmacia usted sigue pagando su parte.',
   yourShare: 'Usted paga el [share] del precio.',
   family: 'Toda la familia',
   spendingOf: 'Gastos de [name]',

@@ -28,7 +28,7 @@ test.each([
     title: 'Scheduled Call',
     startDate: new Date(2026, month - 1, day, hour),
     endDate: new Date(2026, month - 1, day, hour + 1),
-    notes: 'We’ll call you at: 555-0102',
+    notes: `${time}. We’ll call you at: 555-0102`,
   });
 });
 

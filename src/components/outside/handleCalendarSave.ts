@@ -33,9 +33,10 @@ export async function handleCalendarSave(call: ScheduledCall, texts: GeneralText
       title: texts.calendarCall,
       startDate,
       endDate: addHours(startDate, 1),
-      notes: fill(texts.calendarNumber, {
+      // The entry covers the full hour: the time itself stands in it.
+      notes: `${call.appointmentTime}. ${fill(texts.calendarNumber, {
         number: formatPhoneNumber(call.phoneNumber) ?? call.phoneNumber,
-      }),
+      })}`,
     },
     texts,
   );

@@ -1,10 +1,12 @@
 import { NavigationRouteContext } from '@react-navigation/native';
+import CircleQuestionMark from 'lucide-react-native/icons/circle-question-mark';
 import Menu from 'lucide-react-native/icons/menu';
 import { type PropsWithChildren, useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { getLanguageContent, useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
+import { HelpContext } from '@/navigation/HelpContext';
 import { SideMenuContext } from '@/navigation/SideMenuContext';
 import type { AppNavigationTexts } from '@/texts/appNavigation';
 import { brand } from '@/themes/brand';
@@ -84,10 +86,17 @@ export function HomeHeader({ children }: PropsWithChildren) {
   );
 }
 
+/** Help is in the menu. Where that is hidden, a problem with this very page can still be reported. */
 function MenuButton({ isHidden = false }) {
   const { menu } = useTexts('general');
+  const { needAssistance } = useTexts('support');
   const openMenu = useContext(SideMenuContext);
-  return openMenu && !isHidden ? <IconButton icon={Menu} size={22} label={menu} onPress={openMenu} /> : null;
+  const openHelp = useContext(HelpContext);
+  if (isHidden)
+    return openHelp ? (
+      <IconButton icon={CircleQuestionMark} size={22} label={needAssistance} onPress={openHelp} />
+    ) : null;
+  return openMenu ? <IconButton icon={Menu} size={22} label={menu} onPress={openMenu} /> : null;
 }
 
 const styles = StyleSheet.create({

@@ -32,17 +32,3 @@ export function medicareServiceIn(category: string, flags: MemberFlags): Medicar
     ? MEDICARE_SERVICES[category as keyof typeof MEDICARE_SERVICES]
     : undefined;
 }
-
-const FIRST_YEAR = 2026;
-
-interface Facts {
-  isMedicareMember: boolean;
-  flags: MemberFlags;
-  planEffectiveDate?: string;
-}
-
-/** Since this year plans have a new paper about eyes every year. */
-export const hasYearlyVisionPaper = ({ isMedicareMember, flags, planEffectiveDate = '' }: Facts) =>
-  isMedicareMember &&
-  (Boolean(flags.isFuture) ||
-    (!flags.isMedSupp && !flags.isMedRx && Number(planEffectiveDate.slice(0, 4)) >= FIRST_YEAR));

@@ -1,13 +1,13 @@
 import { plain } from '@/format/plain';
-import { explained } from './education/explained';
+import type { EverydayWords } from '@/texts/benefits';
 
 /** From so many letters on, a word is known before it is finished. */
 const ENOUGH = 4;
 
 /** What the plan calls that which a member looks for: "vision" for "glasses". Other words stay as they are. */
-export function planWords(wanted: string, everydayWords: string) {
-  const known = explained(everydayWords).flatMap(({ title, text }) =>
-    text.split(',').map(word => ({ word: plain(word), planWord: title })),
+export function planWords(wanted: string, everydayWords: readonly EverydayWords[]) {
+  const known = everydayWords.flatMap(({ planWord, words }) =>
+    words.map(word => ({ word: plain(word), planWord })),
   );
   const typed = plain(wanted);
   const begun =

@@ -18,6 +18,8 @@ export interface Benefit {
   pdfPage: boolean;
   /** Teeth that are looked after at any age, not only while they grow. */
   isAdultDental?: boolean;
+  /** Left out where the plan doesn't tell. */
+  countsTowardMaximum?: boolean;
 }
 
 /** The back end's name for the first category says nothing to members. */
@@ -44,6 +46,7 @@ export function mapBenefit(benefit: MemberBenefit): Benefit {
     })),
     pdfPage: benefit.pdfPage ?? false,
     ...(benefit.isAdultDental ? { isAdultDental: true } : {}),
+    countsTowardMaximum: benefit.countsTowardMaximum,
   };
 }
 

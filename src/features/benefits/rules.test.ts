@@ -1,7 +1,8 @@
+import { hasYearlyCare } from '@/member/medicareYears';
 import type { MemberBenefit, PlanInfo } from '@/services/member/benefits';
 import type { MemberFlags } from '@/services/member/configuration';
 import { login } from '@/session/login';
-import { hasYearlyVisionPaper, medicareServiceIn } from './medicareServices';
+import { medicareServiceIn } from './medicareServices';
 import { hasCosts, priceOf, shareAfterDeductible } from './prices';
 import { checkIt, mapBenefit } from './records';
 import { getBenefitList, hideTeledoc } from './selectors';
@@ -137,6 +138,7 @@ test.each<[string, MemberFlags, boolean]>([
 
 test.each<[boolean, MemberFlags, string, boolean]>([
   [true, {}, '2026-01-01', true],
+  [true, {}, '01/01/2026', true],
   [true, {}, '2025-01-01', false],
   [true, { isFuture: true }, '2025-01-01', true],
   [true, { isMedSupp: true }, '2026-01-01', false],
@@ -144,5 +146,5 @@ test.each<[boolean, MemberFlags, string, boolean]>([
 ])(
   'Medicare %s, %j, since %s: a new paper about eyes each year: %s',
   (isMedicareMember, flags, date, isYearly) =>
-    expect(hasYearlyVisionPaper({ isMedicareMember, flags, planEffectiveDate: date })).toBe(isYearly),
+    expect(hasYearlyCare({ isMedicareMember, flags, planEffectiveDate: date })).toBe(isYearly),
 );

@@ -3,6 +3,7 @@ import { enter, openApp } from '@/app/appForTest';
 import { pressPhoneBack } from '@/app/phoneBackForTest';
 import { press } from '@/app/signedInForTest';
 import { careManagement, nextCallOf } from '@/member/careManagement';
+import { hasYearlyTexts } from '@/member/medicareYears';
 import { NavigationService } from '@/navigation/NavigationService';
 import { careManagementOperations } from '@/services/member/careManagement';
 import { answered, memberAsks } from '../../../sandbox/askForTest';
@@ -10,7 +11,7 @@ import { workingDay } from '../../../sandbox/members/days';
 import { forgetAll } from '../../../sandbox/memory';
 import { behaveWell, orderMisbehaviour } from '../../../sandbox/misbehaviour';
 import { careManagement as words } from '../../../sandbox/texts/en/care';
-import { hasYearlyTexts, programTexts } from './landing/programTexts';
+import { programTexts } from './landing/programTexts';
 import { openDays, startOf } from './scheduler/days';
 
 jest.setTimeout(60_000);

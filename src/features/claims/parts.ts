@@ -1,3 +1,4 @@
-// What the assistant's conversation borrows, so that a claim looks the same everywhere.
+// What savings and the assistant's conversation borrow, so that a claim and its status look the same everywhere.
 export { Facts } from './details/Facts';
 export { StatusMark } from './StatusMark';
+export { statusCapitalize } from './status';

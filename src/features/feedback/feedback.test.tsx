@@ -55,6 +55,14 @@ test('a problem in words of the member’s own needs these words', async () => {
   ]);
 });
 
+test('a page without a menu can be reported from where it is', async () => {
+  await signIn('kay');
+  act(() => NavigationService.navigate('careLaunchpad'));
+  await press(await screen.findByLabelText('Do you need help?'));
+  await pressText('Report a problem');
+  await screen.findByText(/^(What went wrong\?|Use this picture)$/);
+});
+
 test('a picture of the page goes along once the member has seen it, and holds no report up', async () => {
   await signIn('ada');
   const open = async () => {

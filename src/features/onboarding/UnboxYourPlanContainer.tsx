@@ -20,7 +20,8 @@ interface OnboardingLink {
 export default function UnboxYourPlanContainer({ screen, enableCareManagement = false }: OnboardingLink) {
   const { dispatch, getState } = useStore<object>();
   const { ubypInitFetching, ubypInitSuccess, ubypInitFailure } = useSelector(unboxYourPlan.read);
-  const [hub, setHub] = useState<Hub>();
+  const [hub, setHub] = useState<Omit<Hub, 'answered' | 'noteAnswered'>>();
+  const [answered, setAnswered] = useState<readonly string[]>([]);
   const ask = () => void dispatch(unboxYourPlan.actions.ubypInitRequest());
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the page opens
@@ -37,10 +38,12 @@ export default function UnboxYourPlanContainer({ screen, enableCareManagement = 
 
   // The tasks keep their pages while they are open, also when one of them is done.
   if (!hub && ubypInitSuccess && !ubypInitFetching)
-    setHub({ mappedUBYPModules: mapModules(ubypInitSuccess), enableCareManagement, answered: new Set() });
+    setHub({ mappedUBYPModules: mapModules(ubypInitSuccess), enableCareManagement });
   if (hub)
     return (
-      <HubContext value={hub}>
+      <HubContext
+        value={{ ...hub, answered, noteAnswered: page => setAnswered(others => [...others, page]) }}
+      >
         <FeatureModule name="UnboxYourPlan" layouts={layouts} layout="digital" screen={screen} />
       </HubContext>
     );

@@ -20,13 +20,15 @@ export interface Hub {
   mappedUBYPModules: VisibilityMap;
   enableCareManagement: boolean;
   /** The pages of the health survey that the member has answered meanwhile: nobody is asked twice. */
-  answered: Set<string>;
+  answered: readonly string[];
+  noteAnswered: (page: string) => void;
 }
 
 export const HubContext = createContext<Hub>({
   mappedUBYPModules: new Map(),
   enableCareManagement: false,
-  answered: new Set(),
+  answered: [],
+  noteAnswered: () => {},
 });
 
 /** `isShown('contact_information')`: whether the plan wants this page of the task to be seen. */

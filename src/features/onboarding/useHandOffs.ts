@@ -7,6 +7,7 @@ import {
   getHealthSurveyItems,
   getSummaryPageItems,
   type StepEvent,
+  type StepOf,
 } from './events';
 import { useOpenTask } from './useOpenTask';
 import { useRecordStep } from './useRecordStep';
@@ -14,13 +15,17 @@ import { useRecordStep } from './useRecordStep';
 /** Which task is over, as its last page says it. */
 export type Finished = 'healthSurvey' | 'HRASurvey' | 'accountSetup' | 'exploreMyPlan';
 
+type OwnStep = StepOf<
+  typeof getHealthSurveyItems | typeof getAccountSetupItems | typeof getExploreMyPlanItems
+>;
+
 /** What the statistics call the task, and its own list of steps. */
 export const FINISHED: Readonly<
   Record<
     Finished,
     {
       ctaType: string;
-      events: () => readonly StepEvent<'EXPLORE_MY_PLAN_CTA' | 'COMPLETE_BACK_TO_DASHBOARD_CTA' | string>[];
+      events: () => readonly StepEvent<OwnStep>[];
       writeTime?: () => string;
     }
   >

@@ -1,5 +1,5 @@
 import { partnerOf } from './partners';
-import { canRedeem } from './total';
+import { canRedeem, redeemedSince, totalIn } from './total';
 
 test.each([
   ['$4.99', 'available', false],
@@ -16,6 +16,26 @@ test.each([
     expect(canRedeem({ availableToRedeem, redemptionStatus })).toBe(may);
   },
 );
+
+test('a total that doesn’t say how a redemption stands proves none', () => {
+  const before = {
+    availableToRedeem: '$25.00',
+    redeemedAmount: '$40.00',
+    redemptionStatus: 'available',
+  } as const;
+  expect(redeemedSince(before, { ...before, redemptionStatus: undefined })).toBe(0);
+  expect(redeemedSince(before, { ...before, redemptionStatus: 'in-progress' })).toBe(25);
+});
+
+test.each([
+  ['completed', 'newrewards', true],
+  [undefined, 'newrewards', true],
+  ['in-progress', 'newrewards', false],
+  ['completed', 'redesign', false],
+] as const)('a redemption that is %p leaves room for the next in %s: %p', (redemptionStatus, layout, may) => {
+  const rewardsTotal = { availableToRedeem: '$25.00', redemptionStatus };
+  expect(canRedeem(totalIn({ rewardsTotal }, layout))).toBe(may);
+});
 
 test.each([
   ['https://a.test/VASKA365/offers', 'Vaska365', 'Vaska365'],

@@ -1,11 +1,14 @@
 import { formatMoney, parseMoney } from '@/format/money';
 import type { RewardsActivity, RewardsTotal } from '@/services/member/rewards';
 
-/** What the member has. Older plans speak of a redemption only while one is under way. */
-export const totalIn = (earned: RewardsActivity | undefined, layout: string): RewardsTotal => ({
-  ...(layout === 'newrewards' ? { redemptionStatus: 'available' } : null),
-  ...earned?.rewardsTotal,
-});
+const UNDER_WAY = 'in-progress';
+
+/** What the member has. In older plans only a redemption that is under way stands in the way of the next. */
+export function totalIn(earned: RewardsActivity | undefined, layout: string): RewardsTotal {
+  const total = earned?.rewardsTotal ?? {};
+  const isFree = layout === 'newrewards' && total.redemptionStatus !== UNDER_WAY;
+  return isFree ? { ...total, redemptionStatus: 'available' } : total;
+}
 
 /** Less than this, in dollars, doesn't go to a gift card. */
 export const LEAST = 5;
@@ -13,16 +16,20 @@ export const LEAST = 5;
 /** Later rewards go on the card that the member has. */
 export const hasGiftCard = ({ cashCardsShipped = 0 }: RewardsTotal) => cashCardsShipped > 0;
 
-/** Whoever can't tell that nothing is under way starts nothing. */
-export const isRedemptionPending = ({ redemptionStatus }: RewardsTotal) => redemptionStatus !== 'available';
+/** Whoever can't tell whether a redemption is under way starts none, and doesn't claim that there is one either. */
+export const isRedemptionKnown = ({ redemptionStatus }: RewardsTotal) => Boolean(redemptionStatus);
+
+export const isUnderWay = (total: RewardsTotal) =>
+  isRedemptionKnown(total) && total.redemptionStatus !== 'available';
 
 export const canRedeem = (total: RewardsTotal) =>
-  (parseMoney(total.availableToRedeem) ?? 0) >= LEAST && !isRedemptionPending(total);
+  (parseMoney(total.availableToRedeem) ?? 0) >= LEAST && total.redemptionStatus === 'available';
 
 /** How much was redeemed between two looks at the member's rewards, in dollars. */
 export function redeemedSince(before: RewardsTotal, now: RewardsTotal): number {
-  if (isRedemptionPending(now) && !isRedemptionPending(before)) return parseMoney(now.availableToRedeem) ?? 0;
-  return (parseMoney(now.redeemedAmount) ?? 0) - (parseMoney(before.redeemedAmount) ?? 0);
+  if (isUnderWay(now) && !isUnderWay(before)) return parseMoney(now.availableToRedeem) ?? 0;
+  const earlier = parseMoney(before.redeemedAmount);
+  return earlier === undefined ? 0 : (parseMoney(now.redeemedAmount) ?? 0) - earlier;
 }
 
 /** "2,500" */

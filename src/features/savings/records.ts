@@ -1,4 +1,3 @@
-import { capital } from '@/format/capital';
 import type { FsaInit, MemberBalance, SavingsAccount } from '@/services/member/savings';
 
 const ACCOUNT_PAGE = 'heq';
@@ -15,13 +14,3 @@ export const pagesIn = (init: Partial<FsaInit> | undefined) => ({
 
 /** Enough of an account's number to know it by: its second half. */
 export const maskText = (text: string) => text && `****${text.slice(Math.floor(text.length / 2))}`;
-
-/** States that the drawings know by another word. */
-const WORDS: Readonly<Record<string, string>> = { void: 'voided', open: 'opened' };
-
-/** The name of the drawing for an account's state: "Open" has "statusOpened". */
-export function statusIcon(status: string) {
-  const state = status.toLowerCase().replace(/\s/g, '');
-  const word = WORDS[state] ?? state;
-  return `status${capital(word)}`;
-}

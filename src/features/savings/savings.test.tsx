@@ -2,7 +2,7 @@ import { act, screen } from '@testing-library/react-native';
 import { press, signIn } from '@/app/signedInForTest';
 import { NavigationService, navigationRef } from '@/navigation/NavigationService';
 import { behaveWell, orderMisbehaviour } from '../../../sandbox/misbehaviour';
-import { accountsIn, maskText, pagesIn, statusIcon } from './records';
+import { accountsIn, maskText, pagesIn } from './records';
 
 beforeEach(behaveWell);
 
@@ -55,12 +55,6 @@ test.each([
   ['7', '****7'],
   ['', ''],
 ])('of the account number "%s" members see "%s"', (number, masked) => expect(maskText(number)).toBe(masked));
-
-test.each([
-  ['OPEN', 'statusOpened'],
-  ['Void', 'statusVoided'],
-  ['closed', 'statusClosed'],
-])('"%s" is drawn as %s', (status, icon) => expect(statusIcon(status)).toBe(icon));
 
 test('missing steps lead to no accounts and no pages; the first of two account pages counts', () => {
   expect(accountsIn({})).toEqual([]);

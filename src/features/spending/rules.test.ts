@@ -17,8 +17,9 @@ test.each([
 });
 
 test.each<[string, Partial<AccumulatorRow> | undefined, ReturnType<typeof usageOf>]>([
-  ['no such row', undefined, 'none'],
+  ['no such row', undefined, 'unknown'],
   ['a limit of 0', { limit: 0, spent: 50, left: 0 }, 'none'],
+  ['blank amounts', { isComplete: false }, 'none'],
   ['an amount that is missing', { spent: 600 }, 'unknown'],
   ['nothing known of what was spent', { limit: 900 }, 'unknown'],
   ['only what is left', { limit: 900, left: 300 }, { limit: 900, spent: 600, left: 300 }],

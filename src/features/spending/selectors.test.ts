@@ -78,7 +78,7 @@ test('a limit whose amount is missing is not taken for none', () => {
 test('limits that the plan only names are not taken for none', () => {
   const rows = accumulatorRows({ deductibles: [{ key: 'deductible.familyDeductible' }] });
   const { deductible, outOfPocket } = amountsFor(rows, { isFamily: true, networks: ['inNetwork'] });
-  expect([usageOf(deductible), usageOf(outOfPocket)]).toEqual(['unknown', 'none']);
+  expect([usageOf(deductible), usageOf(outOfPocket)]).toEqual(['unknown', 'unknown']);
 });
 
 test('a plan that tells nobody apart may only have limits for all together', () => {

@@ -125,7 +125,8 @@ export function amountsFor(rows: readonly AccumulatorRow[], { isFamily, networks
     const limit =
       find(row => isAsked(row) && row.limit !== undefined) ??
       find(row => isAsked(row) && isLimit(row)) ??
-      rows.find(row => isAsked(row) && !row.key);
+      rows.find(row => isAsked(row) && !row.key) ??
+      find(isAsked);
     return limit && withFamily(rows, limit);
   };
   return {
@@ -143,8 +144,9 @@ export interface Usage {
 
 /** How far a limit is used. "none": the plan has no such limit. "unknown": nobody has told it, or how much was spent. */
 export function usageOf(row: Partial<AccumulatorRow> | undefined): Usage | 'none' | 'unknown' {
-  if (!row || row.limit === 0) return 'none';
-  const { limit, isMet } = row;
+  if (!row) return 'unknown';
+  const { limit, isMet, isComplete } = row;
+  if (limit === 0 || (limit === undefined && isComplete === false)) return 'none';
   if (limit === undefined) return 'unknown';
   const spent = row.spent ?? (row.left === undefined ? undefined : limit - row.left);
   if (spent === undefined) return 'unknown';

@@ -1,4 +1,5 @@
 import { useSelector } from 'react-redux';
+import { getPlanKind } from '@/member/memberFlags';
 import { listState } from '@/module/listState';
 import { useAnswer } from '@/module/useAnswer';
 import { useKeptState } from '@/navigation/useModule';
@@ -19,7 +20,8 @@ export function useAmounts({ familyFrom }: { familyFrom?: number } = {}) {
   const { state, answer, retry } = useAccumulators(whose);
   // The networks are the plan's: they stay in place while another person's amounts are on their way.
   const ofPlan = accumulatorRows(useSelector(latest));
-  const offered = networksIn(ofPlan);
+  // Who has a supplement may go to any doctor who takes Medicare.
+  const offered = useSelector(getPlanKind) === 'supplement' ? [] : networksIn(ofPlan);
   const networks = NETWORKS.filter(network => offered.includes(network));
   const [chosen, chooseNetwork] = useKeptState<Network | undefined>('network', undefined);
   // Some plans have tiers alone, which nobody can choose from.

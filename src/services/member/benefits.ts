@@ -17,6 +17,8 @@ export interface MemberBenefit {
   value?: { valueKeyText?: KeyedText[]; valueAmounts?: { value: string; valueType: string }[] }[];
   pdfPage?: boolean;
   isAdultDental?: boolean;
+  /** Medicine from the pharmacy, for one, is paid on when the maximum of a Medicare plan is reached. */
+  countsTowardMaximum?: boolean;
 }
 
 type YesOrNo = 'Yes' | 'No';

@@ -22,7 +22,8 @@ export interface CarePlanTask {
   /** Whose task it is; nobody's name stands for everybody on the plan. */
   memberName?: string;
   /** Points that the task earns, and those that it has earned. */
-  rewards?: number;
+  /** In points. Some tasks say outright that they earn none. */
+  rewards?: number | 'N/A';
   title1?: string;
   /** The same in words. */
   points?: string;

@@ -84,6 +84,7 @@ export interface MemberConfiguration {
   segment?: string;
   /** "PRE" until the plan takes effect. */
   contractStatus?: string;
+  planEffectiveDate?: string;
   flags: MemberFlags;
   email?: { email: string; verified: boolean };
   urls?: { chatSpanishFAQ?: string; taxStatements?: string; dentalClaims?: string };

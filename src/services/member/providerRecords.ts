@@ -120,6 +120,8 @@ interface ProgramEntry {
 
 /** Everything that the plan knows of one provider. */
 export interface ProviderDetailsRecord extends ProviderEntry {
+  /** Where else they work, as some directories tell it. Others have all places in `address`. */
+  otherAddressList?: ProviderAddress[];
   /** "06" and "07" for pharmacies. */
   providerTypeCategoryCode?: string;
   languageCodes?: string[];

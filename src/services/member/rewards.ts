@@ -27,14 +27,14 @@ export interface RewardsTotal {
   availableToRedeem?: string;
   availablePoints?: number | string;
   cashCardsShipped?: number;
-  redemptionStatus?: 'available' | 'in-progress';
+  redemptionStatus?: 'available' | 'in-progress' | 'completed';
   /** "YYYY-MM-DD" */
   lastUpdatedDate?: string;
 }
 
 /** A sum of the year: "ATGC" went to the gift card, "ATP" to the premium. */
 export interface RewardsSum {
-  key: string;
+  key?: string;
   YTD?: string;
   erbRewardsSummary?: string;
 }

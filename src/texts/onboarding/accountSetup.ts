@@ -13,6 +13,7 @@ export interface AccountSetupTexts {
 
   /** Before the code is sent, and while it is typed. */
   verificationPhoneCodeTitle: With<'number'>;
+  notMyNumber: string;
   verificationPhoneCodeDesc: string;
   enterPhoneCodeTitle: string;
   enterPhoneCodeDesc: With<'number'>;

@@ -20,6 +20,8 @@ export type LandingTexts = Record<
     /** The home has more of them than this list, such as choosing a doctor. */
     nearlyDoneTitle: string;
     restAtHome: string;
+    /** Who has taken the tour may look a price up there again. */
+    tourAgain: string;
     noStepsTitle: string;
     noSteps: string;
   };

@@ -12,6 +12,7 @@ export const accountSetup: AccountSetupTexts = {
     'You decide what we send, and whether we may call. Nothing changes until you save.',
 
   verificationPhoneCodeTitle: 'Is [number] your number?',
+  notMyNumber: 'No, change it',
   verificationPhoneCodeDesc: 'We’ll text you a 6-digit code. Your phone company may charge for it.',
   enterPhoneCodeTitle: 'Type the code',
   enterPhoneCodeDesc: 'You find it in our text message to [number].',

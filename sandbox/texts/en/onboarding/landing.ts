@@ -10,6 +10,7 @@ export const landing: LandingTexts = {
   allDone: 'You’ve done all your first steps. Your plan is ready when you need it.',
   nearlyDoneTitle: 'Nearly done',
   restAtHome: 'You’ll find the rest on your home page.',
+  tourAgain: 'See the tour of your plan again',
   noStepsTitle: 'Nothing to set up',
   noSteps: 'Your plan already works. You don’t have to do anything.',
 

@@ -12,6 +12,7 @@ export const accountSetup: AccountSetupTexts = {
     'Usted decide qué le enviamos y si podemos llamarle. Nada cambia hasta que guarde.',
 
   verificationPhoneCodeTitle: '¿Es [number] su número?',
+  notMyNumber: 'No, cambiarlo',
   verificationPhoneCodeDesc:
     'Le enviaremos un código de 6 dígitos por mensaje de texto. Su compañía de teléfono puede cobrarlo.',
   enterPhoneCodeTitle: 'Escriba el código',

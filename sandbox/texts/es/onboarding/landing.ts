@@ -11,6 +11,7 @@ export const landing: LandingTexts = {
   allDone: 'Ya completó los primeros pasos. Su plan está listo para cuando lo necesite.',
   nearlyDoneTitle: 'Ya casi termina',
   restAtHome: 'Lo que falta le espera en la página de inicio.',
+  tourAgain: 'Ver otra vez el recorrido por su plan',
   noStepsTitle: 'No hay nada que preparar',
   noSteps: 'Su plan ya funciona. No tiene que hacer nada.',
 

@@ -4,6 +4,7 @@ import { PageState } from '@/components/page/PageState';
 import { Screen } from '@/components/page/Screen';
 import { useAnswer } from '@/module/useAnswer';
 import { sendScreenView } from '@/services/analytics';
+import { AgentConsultation } from '../AgentConsultation';
 import { ageInModule } from '../state';
 import { choicesIn } from './choices';
 import { Questions } from './Questions';
@@ -18,6 +19,7 @@ export default function AgeInQuiz() {
       <AppHeader title="ageInHub" />
       <Screen>
         <PageState state={state} onRetry={retry} />
+        {state === 'loading' ? null : <AgentConsultation subCapability="MEDICARE_QUIZ" type="age-in quiz" />}
       </Screen>
     </>
   );

@@ -23,7 +23,7 @@ import { useTexts } from '@/member/texts';
 import { useTrackPress } from '@/member/useTrackPress';
 import { NavigationService } from '@/navigation/NavigationService';
 import { useModule } from '@/navigation/useModule';
-import { explained } from '../education/explained';
+import type { Explained } from '@/texts/education';
 import { MedicationQuestions } from '../education/MedicationQuestions';
 import { openPage } from '../openPage';
 import type { layouts } from '../screens';
@@ -55,10 +55,10 @@ export default function PharmacyEducation() {
   const leaving = (event: string, title: string, link: string) =>
     following(event, title, () => navigate('Disclaimer', { link }));
 
-  const stages = (lines: string) => (
+  const stages = (told: readonly Explained[]) => (
     <>
       <SectionHeading title={texts.stagesTitle} />
-      {explained(lines).map(({ title, text }) => (
+      {told.map(({ title, text }) => (
         <View key={title}>
           <AppText variant="bodyBold">{title}</AppText>
           <PhoneText>{text}</PhoneText>
@@ -77,7 +77,6 @@ export default function PharmacyEducation() {
       </>
     );
 
-  const deliveryLinks = texts.deliveryLinks.split('\n');
   const first = isMedicareMember
     ? following('SEE_MY_DRUG_LIST', texts.drugList, () => NavigationService.navigate('documentsAndForms'))
     : leaving('PRESCRIPTION_INFORMATION', texts.prescriptions, texts.prescriptionsLink);
@@ -99,9 +98,9 @@ export default function PharmacyEducation() {
 
         <SectionHeading title={texts.deliveryTitle} />
         <Columns>
-          {explained(texts.deliveries).map(({ title, text, link }, position) => {
+          {texts.deliveries.map(({ title, text, link }, position) => {
             const { icon = Pill, event = '' } = DELIVERIES[position] ?? {};
-            const address = deliveryLinks[position];
+            const address = texts.deliveryLinks[position];
             return (
               <ActionCard
                 key={title}
@@ -109,7 +108,7 @@ export default function PharmacyEducation() {
                 icon={icon}
                 title={title}
                 text={text}
-                links={link && address ? [leaving(event, link, address)] : []}
+                links={address ? [leaving(event, link, address)] : []}
               />
             );
           })}

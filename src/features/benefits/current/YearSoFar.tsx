@@ -1,7 +1,9 @@
 import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
 import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { accumulatorRows, amountsFor, toGo, useMember } from '@/features/spending/selectors';
 import { formatPrice } from '@/format/money';
+import { getMedicareStatus } from '@/member/memberFlags';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
 import { useAnswer } from '@/module/useAnswer';
@@ -15,6 +17,7 @@ import { benefits } from '../state';
 export function YearSoFar({ benefit }: { benefit: Benefit }) {
   const texts = useTexts('benefits');
   const language = useLanguage();
+  const isMedicare = useSelector(getMedicareStatus);
   const people = useAnswer(
     benefits,
     benefitCalls.getBenefitsInitForRelationshipList,
@@ -30,7 +33,12 @@ export function YearSoFar({ benefit }: { benefit: Benefit }) {
     isFamily: false,
     networks: PRICED_NETWORKS,
   });
-  if (toGo(outOfPocket)?.amount === 0) return <MessageBanner>{texts.maximumReached}</MessageBanner>;
+  if (toGo(outOfPocket)?.amount === 0) {
+    const { countsTowardMaximum = !isMedicare } = benefit;
+    return (
+      <MessageBanner>{countsTowardMaximum ? texts.maximumReached : texts.maximumLeavesOut}</MessageBanner>
+    );
+  }
   const after = shareAfterDeductible(benefit);
   const left = toGo(deductible)?.amount;
   const isComing = state === 'loading';

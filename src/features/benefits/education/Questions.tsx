@@ -3,25 +3,24 @@ import { CollapsiblePanel } from '@/components/cards/CollapsiblePanel';
 import { SectionHeading } from '@/components/cards/SectionHeading';
 import { usePanels } from '@/components/cards/usePanels';
 import { AppText } from '@/components/text/AppText';
-import { explained } from './explained';
+import type { Explained } from '@/texts/education';
 
 interface QuestionsProps {
   title: string;
-  questions: string;
+  questions: readonly Explained[];
   /** Told which answer the member opens or closes. */
   onTurn: (position: number, opens: boolean) => void;
 }
 
 /** Questions whose answers open one at a time. */
 export function Questions({ title, questions, onTurn }: QuestionsProps) {
-  const entries = explained(questions);
-  const panel = usePanels([...entries.keys()], { oneAtATime: true });
-  if (!entries.length) return null;
+  const panel = usePanels([...questions.keys()], { oneAtATime: true });
+  if (!questions.length) return null;
   return (
     <>
       <SectionHeading title={title} />
       <RowCard>
-        {entries.map((entry, position) => {
+        {questions.map((entry, position) => {
           const { isOpen, onToggle } = panel(position);
           const toggle = () => {
             onTurn(position, !isOpen);

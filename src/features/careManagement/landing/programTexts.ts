@@ -2,9 +2,6 @@ import type { CareManagementTexts, MedicareText, ProgramText, StoryText } from '
 
 type Words = Readonly<Record<string, string | undefined>>;
 
-/** From this year on the plan's editors write texts for each year of Medicare. */
-const FIRST_YEAR = 2026;
-
 /** Medicare members know some texts by names of their own. */
 const MEDICARE_NAMES: Readonly<Partial<Record<ProgramText | MedicareText, string>>> = {
   statsTitle: 'careInfoTitle',
@@ -12,12 +9,6 @@ const MEDICARE_NAMES: Readonly<Partial<Record<ProgramText | MedicareText, string
   statContent2: 'infDesc2',
   statContent3: 'infDesc3',
 };
-
-/** Whether a plan that began on this day has texts for each year. Days that are written otherwise tell nothing. */
-export function hasYearlyTexts(start = '') {
-  const [, isoYear, , year] = /^(?:(\d{4})-\d\d-\d\d|\d\d([/-])\d\d\2(\d{4}))$/.exec(start) ?? [];
-  return Number(isoYear ?? year) >= FIRST_YEAR;
-}
 
 interface Reader {
   isMedicare: boolean;

@@ -1,9 +1,10 @@
 import { useSelector } from 'react-redux';
 import { getCurrentSelectedContract, getOrvStatus } from '@/member/contracts';
+import { hasYearlyTexts } from '@/member/medicareYears';
 import { getMemberContractPlanName } from '@/member/memberFlags';
 import { planYear } from '@/member/planYear';
 import { useTexts } from '@/member/texts';
-import { hasYearlyTexts, programTexts } from './programTexts';
+import { programTexts } from './programTexts';
 
 /** What the plan says of its nurses to this member. */
 export function useProgramTexts() {

@@ -17,11 +17,11 @@ import { useTexts } from '@/member/texts';
 import { useTrackPress } from '@/member/useTrackPress';
 import { useAnswer } from '@/module/useAnswer';
 import { sendEvent } from '@/services/analytics';
-import { referenceOf } from '@/services/member/storedFile';
 import { SendReport } from '../SendReport';
 import { feedback } from '../state';
 import { CHOSEN, useReport } from '../useReport';
 import { useSituation } from '../useSituation';
+import { pictureReference } from './pictureReference';
 import { usePictureUpload } from './usePictureUpload';
 import { contactLanguage, wayToReach } from './wayToReach';
 
@@ -93,7 +93,7 @@ export default function ProblemReport({ picture }: { picture?: string }) {
           communicationPreference: wayToReach(preferences) ?? UNKNOWN,
           imageURL: stored?.url ?? '',
         },
-        uploadFileMetadata: stored?.id ? [referenceOf(stored)] : [],
+        uploadFileMetadata: stored?.id ? [pictureReference(stored)] : [],
       },
     });
   };

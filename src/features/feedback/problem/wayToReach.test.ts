@@ -1,3 +1,4 @@
+import { pictureReference } from './pictureReference';
 import { contactLanguage, wayToReach } from './wayToReach';
 
 const spoken = { type: 'preferenceSpoken', value: 'Spanish' };
@@ -25,4 +26,15 @@ test.each([
       { type: 'myPlanEmail', optIn: email },
     ]),
   ).toBe(way),
+);
+
+test.each([
+  ['005', '05'],
+  ['050', '50'],
+  ['123', '12'],
+  ['999', '99'],
+])('a picture that was taken at %s thousandths is filed with %s', (thousandths, filed) =>
+  expect(
+    pictureReference({ id: '1', fileName: 'page.png', processedDTTM: `2024-03-05T07:08:09.${thousandths}` }),
+  ).toMatchObject({ createdTs: `2024-03-05 07:08:09.${filed}`, imageId: '1' }),
 );

@@ -1,6 +1,5 @@
 import Heart from 'lucide-react-native/icons/heart';
 import { useStore } from 'react-redux';
-import { keptProviders, provider as olderSearch } from '@/care/olderSearch/state';
 import { CareProfile } from '@/care/provider/CareProfile';
 import { useReachActions } from '@/care/provider/useReachActions';
 import { numberOf } from '@/care/selectors';
@@ -10,6 +9,7 @@ import type { CareScreens } from '@/navigation/screenTables';
 import { useKeptState, useModule } from '@/navigation/useModule';
 import type { OlderProvider } from '@/services/older/providerSearch';
 import { ask } from '@/slices/flowMiddleware';
+import { keptProviders, provider as olderSearch } from './search/state';
 
 const { actions, read } = olderSearch;
 const { addProviderRequest, removeProviderRequest } = keptProviders.actions;

@@ -1,7 +1,5 @@
 import { useSelector } from 'react-redux';
 import { EMERGENCY_ROOMS, MENTAL_HEALTH } from '@/care/kinds/codes';
-import type { OlderSearch } from '@/care/olderSearch/state';
-import { keptProviders, provider } from '@/care/olderSearch/state';
 import { ItemList } from '@/components/lists/ItemList';
 import { ListPager } from '@/components/lists/ListPager';
 import { EmergencyCard } from '@/components/outside/EmergencyCard';
@@ -17,6 +15,8 @@ import type { ProviderResults } from '@/services/older/providerSearch';
 import type { Slice } from '@/slices/makeSlice';
 import { DoctorCard } from './DoctorCard';
 import { LISTS, type ListKind } from './lists';
+import type { OlderSearch } from './search/state';
+import { keptProviders, provider } from './search/state';
 import { usePharmacyCheck } from './usePharmacyCheck';
 
 const PAGE = 30;

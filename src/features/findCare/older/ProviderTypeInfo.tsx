@@ -1,9 +1,9 @@
 import { useSelector } from 'react-redux';
-import { provider } from '@/care/olderSearch/state';
 import { useFindCareStart } from '@/care/search/useFindCareStart';
 import PharmacyHomeDelivery from '../triage/PharmacyHomeDelivery';
 import Specialty from '../triage/Specialty';
 import { BY_MAIL } from './lists';
+import { provider } from './search/state';
 
 /** How members get the medicines that they have chosen last: no pharmacy around the corner has them. */
 export default function ProviderTypeInfo() {

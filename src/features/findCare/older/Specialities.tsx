@@ -1,6 +1,5 @@
 import { useSelector, useStore } from 'react-redux';
 import { MENTAL_HEALTH } from '@/care/kinds/codes';
-import { provider } from '@/care/olderSearch/state';
 import { LinkRow } from '@/components/buttons/LinkRow';
 import { RowCard } from '@/components/cards/Card';
 import { EmergencyCard } from '@/components/outside/EmergencyCard';
@@ -17,6 +16,7 @@ import { sendEvent } from '@/services/analytics';
 import type { SpecialityType } from '@/services/older/providers';
 import { PharmacyHelp } from '../triage/PharmacyHelp';
 import { BY_MAIL, isExplained, PHARMACY } from './lists';
+import { provider } from './search/state';
 import { useOlderSearch } from './useOlderSearch';
 
 const { actions, calls } = provider;

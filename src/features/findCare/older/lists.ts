@@ -1,6 +1,6 @@
-import type { OlderSearch } from '@/care/olderSearch/state';
-import { provider } from '@/care/olderSearch/state';
 import type { SuggestedTerm } from '@/services/member/findCareChoices';
+import type { OlderSearch } from './search/state';
+import { provider } from './search/state';
 
 const { calls } = provider;
 

@@ -1,12 +1,12 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { press, signIn } from '@/app/signedInForTest';
-import { provider } from '@/care/olderSearch/state';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { SuggestedTerm } from '@/services/member/findCareChoices';
 import { settings } from '@/session/settings';
 import { providers } from '../../../../sandbox/care/providers';
 import { behaveWell, orderMisbehaviour } from '../../../../sandbox/misbehaviour';
 import { displayData, isExplained, isOffered, kindOfList, wishesIn } from './lists';
+import { provider } from './search/state';
 
 jest.mock('@/native/position', () => ({ readPosition: jest.fn(async () => 'denied') }));
 

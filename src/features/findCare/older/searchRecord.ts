@@ -1,7 +1,7 @@
-import type { OlderSearch } from '@/care/olderSearch/state';
-import { provider } from '@/care/olderSearch/state';
 import { myCareTeam } from '@/care/state';
 import { member } from '@/member/olderMember';
+import type { OlderSearch } from './search/state';
+import { provider } from './search/state';
 
 const WHERE_I_AM = 'Using Current Location';
 

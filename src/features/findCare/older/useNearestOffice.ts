@@ -1,5 +1,4 @@
 import { useStore } from 'react-redux';
-import type { provider } from '@/care/olderSearch/state';
 import { getPosition } from '@/care/place/getPosition';
 import type { myCareTeam } from '@/care/state';
 import { showAlert } from '@/components/feedback/showAlert';
@@ -7,6 +6,7 @@ import { useTexts } from '@/member/texts';
 import type { SuggestedProvider } from '@/services/member/findCareChoices';
 import type { StandardFailure } from '@/slices/call';
 import { ask } from '@/slices/flowMiddleware';
+import type { provider } from './search/state';
 
 const NO_OFFICE = '-1';
 

@@ -1,6 +1,4 @@
 import { useStore } from 'react-redux';
-import type { OlderSearch } from '@/care/olderSearch/state';
-import { provider } from '@/care/olderSearch/state';
 import { showAlert } from '@/components/feedback/showAlert';
 import { member } from '@/member/olderMember';
 import { useTexts } from '@/member/texts';
@@ -11,6 +9,8 @@ import { sendEvent } from '@/services/analytics';
 import { getRoute } from '@/services/platform';
 import { ask } from '@/slices/flowMiddleware';
 import { isOffered, kindOfList } from './lists';
+import type { OlderSearch } from './search/state';
+import { provider } from './search/state';
 import { searchRecordOf } from './searchRecord';
 
 const { actions } = provider;

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useDispatch } from 'react-redux';
-import { provider } from '@/care/olderSearch/state';
+import { provider } from './search/state';
 
 const { actions } = provider;
 

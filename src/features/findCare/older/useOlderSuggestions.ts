@@ -1,5 +1,4 @@
 import { useSelector } from 'react-redux';
-import { provider, searchdata } from '@/care/olderSearch/state';
 import { getPosition } from '@/care/place/getPosition';
 import { partState } from '@/module/listState';
 import { useAnswer } from '@/module/useAnswer';
@@ -7,6 +6,7 @@ import { useHasRested } from '@/module/useHasRested';
 import type { Suggestions } from '@/services/member/findCareChoices';
 import { FEWEST_LETTERS } from '../start/useSuggestions';
 import { displayData } from './lists';
+import { provider, searchdata } from './search/state';
 
 /** `useSuggestions` of the older platform, which tells by itself where it is asked. */
 export function useOlderSuggestions(typed: string) {

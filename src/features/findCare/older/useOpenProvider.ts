@@ -1,9 +1,9 @@
 import { useSelector, useStore } from 'react-redux';
-import { provider } from '@/care/olderSearch/state';
 import { useTexts } from '@/member/texts';
 import type { CareScreens } from '@/navigation/screenTables';
 import { useModule } from '@/navigation/useModule';
 import type { SuggestedProvider } from '@/services/member/findCareChoices';
+import { provider } from './search/state';
 import { useNearestOffice } from './useNearestOffice';
 
 const { actions } = provider;

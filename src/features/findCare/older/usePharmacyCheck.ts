@@ -1,9 +1,9 @@
 import { useSelector } from 'react-redux';
-import type { OlderSearch } from '@/care/olderSearch/state';
-import { provider } from '@/care/olderSearch/state';
 import { member } from '@/member/olderMember';
 import { useAnswer } from '@/module/useAnswer';
 import { PHARMACY } from './lists';
+import type { OlderSearch } from './search/state';
+import { provider } from './search/state';
 
 /** Not every plan has every kind of pharmacy. Where it has the one that the member picked, its search begins at once. */
 export function usePharmacyCheck(type: string | undefined, search: OlderSearch) {

@@ -38,7 +38,9 @@ export function CareTask({ task, actions, isOpen, onToggle, isRow }: CareTaskPro
   };
   const isDone = isCompleted(task);
   const points = isDone ? task.title1 : task.rewards;
-  const inPoints = points && fill(isDone ? texts.earned : texts.earns, { points: pointsText(points) });
+  const earnsNothing = points === 'N/A' && fill(texts.earnsDollars, { amount: '$0' });
+  const inPoints =
+    earnsNothing || (points && fill(isDone ? texts.earned : texts.earns, { points: pointsText(points) }));
   const inDollars = task.incentiveValue && fill(texts.earnsDollars, { amount: task.incentiveValue });
   const isLesson = task.category?.includes('Education');
   return (

@@ -7,10 +7,10 @@ import { AppHeader } from '@/components/page/AppHeader';
 import { PageState } from '@/components/page/PageState';
 import { Screen } from '@/components/page/Screen';
 import { AppText } from '@/components/text/AppText';
-import { readDate } from '@/format/readDate';
-import { getOrvStatus } from '@/member/contracts';
+import { getCurrentSelectedContract, getOrvStatus } from '@/member/contracts';
+import { hasYearlyCare } from '@/member/medicareYears';
 import { getHRAStatus, getMedicareStatus, getMemberContractPlanName } from '@/member/memberFlags';
-import { getMemberContractInfo } from '@/member/memberInfo';
+import { getDashboardConfig, getMemberContractInfo } from '@/member/memberInfo';
 import { NavigationService } from '@/navigation/NavigationService';
 import { sendScreenView } from '@/services/analytics';
 import { useCareEvents } from '../useCareEvents';
@@ -23,14 +23,16 @@ import { GoodHabits } from './GoodHabits';
 import { Guidelines } from './Guidelines';
 import { MentalHealth, News, Tracker, WellnessPrograms } from './Offers';
 
-const FIRST_NEW_YEAR = 2026;
-
-/** Medicare has had guidelines of its own since 2026, though not for supplements. */
-function hasNewGuidelines(root: object) {
-  const { isMedSupp, isMedRx, isFuture } = getMemberContractPlanName(root);
-  const year = readDate(getMemberContractInfo(root)?.effectiveDate ?? '')?.getFullYear() ?? 0;
-  return getOrvStatus(root) && (isFuture || (year >= FIRST_NEW_YEAR && !isMedSupp && !isMedRx)) === true;
-}
+/** Medicare has guidelines of its own by now, though not for supplements. */
+const hasNewGuidelines = (root: object) =>
+  hasYearlyCare({
+    isMedicareMember: getOrvStatus(root),
+    flags: getMemberContractPlanName(root),
+    planEffectiveDate:
+      getDashboardConfig(root)?.planEffectiveDate ??
+      getCurrentSelectedContract(root)?.planEffectiveDate ??
+      getMemberContractInfo(root)?.effectiveDate,
+  });
 
 interface HealthAndWellnessProps {
   /** Opens at the films. */

@@ -7,6 +7,7 @@ import type { ThreadMessage } from '@/services/member/messages';
 import { idOf } from '@/services/member/storedFile';
 import { AttachedFile } from '../files/AttachedFile';
 import { LetterText } from './LetterText';
+import { ownWords } from './ownWords';
 import { getDayAndTime } from './times';
 
 /** One letter of a conversation, by the member or by the plan. */
@@ -20,7 +21,7 @@ export function Letter({ letter }: { letter: ThreadMessage }) {
         <AppText variant="bodyBold">{isOwn ? texts.you : letter.from}</AppText>
         <AppText variant="note">{getDayAndTime(letter.createtimestamp, language)}</AppText>
       </View>
-      <LetterText>{letter.message}</LetterText>
+      <LetterText>{isOwn ? ownWords(letter.message) : letter.message}</LetterText>
       {letter.attachments?.map(file => (
         <AttachedFile key={idOf(file)} file={file} />
       ))}

@@ -1,5 +1,6 @@
 import { textOf } from '@/components/text/markup';
 import { extractPTagText } from './extractPTagText';
+import { ownWords } from './ownWords';
 import { getDayAndTime, getDraftDayAndTime } from './times';
 import { topicOf } from './useTopicName';
 
@@ -34,6 +35,12 @@ test.each([
 ])('%s reads %p', (markup, texts) => {
   expect(extractPTagText(markup)).toEqual(texts);
 });
+
+test.each([
+  ['<p>A page fails; ; The map; Incident Number: INC1; NPI Number: 2</p>', '<p>A page fails; ; The map</p>'],
+  ['They moved; ; Incident Number: INC1;', 'They moved'],
+  ['My incident; thank you', 'My incident; thank you'],
+])('of %s the member reads what they wrote', (letter, words) => expect(ownWords(letter)).toBe(words));
 
 test('text without markup stays as it is', () => {
   expect(textOf('3 < 4 and &what; &#99999999;')).toBe('3 < 4 and &what; &#99999999;');

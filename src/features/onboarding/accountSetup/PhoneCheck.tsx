@@ -13,10 +13,12 @@ interface PhoneCheckProps {
   tell: TellContact;
   onProven: () => void;
   onBack: () => void;
+  /** The number is another one. */
+  onChange: () => void;
 }
 
 /** Proves the number that text messages go to. No code leaves before the member asks for it. */
-export function PhoneCheck({ tell, onProven, onBack }: PhoneCheckProps) {
+export function PhoneCheck({ tell, onProven, onBack, onChange }: PhoneCheckProps) {
   const texts = useTexts('unBoxYourPlan');
   const { unboxYourPlan: header } = useTexts('appNavigation');
   const { back } = useTexts('general');
@@ -55,7 +57,9 @@ export function PhoneCheck({ tell, onProven, onBack }: PhoneCheckProps) {
     >
       {isAsked ? (
         <VerificationCode {...code} state={state} resend={resend && askAgain} channel="text" autoFocus />
-      ) : null}
+      ) : (
+        <AppButton kind="link" startsLeft title={texts.notMyNumber} onPress={onChange} />
+      )}
     </StepPage>
   );
 }

@@ -49,7 +49,17 @@ export function SetUpPages({ step, rules, notice, onStep, onSaved }: SetUpPagesP
   const [phone, setPhone] = useState<'known' | 'checked' | 'proven'>('known');
 
   if (phone === 'checked')
-    return <PhoneCheck tell={tell} onProven={() => setPhone('proven')} onBack={() => setPhone('known')} />;
+    return (
+      <PhoneCheck
+        tell={tell}
+        onProven={() => setPhone('proven')}
+        onBack={() => setPhone('known')}
+        onChange={() => {
+          setPhone('known');
+          onStep('contact_information');
+        }}
+      />
+    );
   if (consents.isReading)
     return (
       <>

@@ -135,6 +135,9 @@ test('a number is confirmed on the way, and what was chosen before is still ther
   await pressText('Skip');
   await flip(/Text messages/, 'checkbox');
   await pressText('Confirm your mobile number');
+  await pressText('No, change it');
+  await pressText('Keep writing');
+  await pressText('Confirm your mobile number');
   await shown('Is (202) 555-0110 your number?');
   expect(person('ivo').codes()).toHaveLength(0);
   await pressText('Continue');
@@ -150,6 +153,7 @@ test('a number is confirmed on the way, and what was chosen before is still ther
     'VERIFY_YOUR_CONSENT',
     'PHONE_CONSENT',
     'COMMUNICATION_SETTINGS_MOBILE_PHONE_NOT_VERIFIED',
+    'COMMUNICATION_SETTINGS_MOBILE_PHONE_VERIFY_CTA',
     'COMMUNICATION_SETTINGS_MOBILE_PHONE_VERIFY_CTA',
     'CONTACT_INFO_MOBILE_PHONE_REQUEST_VERIFICATION',
   ]);

@@ -4,18 +4,22 @@ import User from 'lucide-react-native/icons/user';
 import { useEffect, useEffectEvent } from 'react';
 import { useSelector } from 'react-redux';
 import { AppButton } from '@/components/buttons/AppButton';
+import { ActionCard } from '@/components/cards/ActionCard';
 import { usePanels } from '@/components/cards/usePanels';
 import { AppHeader } from '@/components/page/AppHeader';
 import { PageState } from '@/components/page/PageState';
 import { Screen } from '@/components/page/Screen';
 import { AppText } from '@/components/text/AppText';
 import { BoldText } from '@/components/text/BoldText';
+import { getOrvStatus } from '@/member/contracts';
+import { getMemberContractPlanName } from '@/member/memberFlags';
 import { useTexts } from '@/member/texts';
 import { NavigationService } from '@/navigation/NavigationService';
 import { writtenRecordTime } from '@/services/recordTime';
 import { fill } from '@/texts/fill';
 import { getDashboardPromptEvent } from '../events';
 import { getSurveyTarget, getTasksLookedFor } from '../selectors';
+import { doctorTask } from '../summary/nextTasks';
 import { useOpenTask } from '../useOpenTask';
 import { useRecordStep } from '../useRecordStep';
 import { DonePanel, TaskPanel } from './TaskPanel';
@@ -53,10 +57,12 @@ export default function UnBoxYourPlan() {
     { open: next ? [next] : [] },
   );
 
+  const isTourDone = cards.some(({ name, isDone }) => name === 'EXPLORE_MY_PLAN' && isDone);
+  const hasNoDoctor = tasks.some(({ name, isDone }) => name === 'SELECT_MY_PCP' && !isDone);
   const isAllDone = tasks.every(({ isDone }) => isDone);
   const [doneTitle, doneText] = isAllDone
     ? [texts.allDoneTitle, texts.allDone]
-    : [texts.nearlyDoneTitle, texts.restAtHome];
+    : [texts.nearlyDoneTitle, hasNoDoctor ? texts.leftToDo : texts.restAtHome];
   const textOf = (place: 1 | 2 | 3) =>
     place === 3 && !isSurvey ? texts.HEALTH_SURVEY_textM : texts[`dashboardSubSection${place}`];
   return (
@@ -91,9 +97,31 @@ export default function UnBoxYourPlan() {
               />
             ),
           )}
+          {hasNoDoctor ? <DoctorToChoose /> : null}
+          {isTourDone ? (
+            <AppButton kind="link" title={texts.tourAgain} onPress={openTask.EXPLORE_MY_PLAN} />
+          ) : null}
           {next ? <BoldText variant="body">{texts.noTimeNow}</BoldText> : null}
         </PageState>
       </Screen>
     </>
+  );
+}
+
+/** Some plans ask for one. It takes no set time, so it stands apart from the tasks that do. */
+function DoctorToChoose() {
+  const texts = useTexts('unBoxYourPlan');
+  const isMedicare = useSelector(getOrvStatus);
+  const flags = useSelector(getMemberContractPlanName);
+  const { icon, keys } = doctorTask;
+  const [title, text, button] = keys({ isMedicare, flags });
+  const choose = () => NavigationService.navigate('careTeam', { screen: 'addPcp' });
+  return (
+    <ActionCard
+      icon={icon}
+      title={texts[title]}
+      text={texts[text]}
+      links={[{ title: texts[button], onPress: choose }]}
+    />
   );
 }

@@ -9,6 +9,7 @@ import { useAnswer } from '@/module/useAnswer';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { SummaryItem } from '@/services/member/onboarding';
 import { urlConfig } from '@/services/urlConfig';
+import { Images } from '@/themes/Images';
 import { unboxYourPlan } from '../state';
 import { mapSSKYData, videoKindOf } from './videos';
 
@@ -58,7 +59,7 @@ export function SSKYVideos({ location }: { location: keyof typeof PAGES }) {
           <View key={id} style={styles.row}>
             <SundaySkyCommonLink
               title={content}
-              image={{ uri: urlConfig.sundaySkyPosterUrl }}
+              image={Images[videoKindOf(id).thumbnail] ?? { uri: urlConfig.sundaySkyPosterUrl }}
               onPress={() => play(id)}
               embedded
             />

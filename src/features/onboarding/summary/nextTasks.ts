@@ -12,7 +12,8 @@ import type { Finished, useHandOffs } from '../useHandOffs';
 export interface Kind {
   isMedicare: boolean;
   flags: MemberFlags;
-  comingFrom: Finished;
+  /** The task that is over, on its last page. */
+  comingFrom?: Finished;
 }
 
 type Key = keyof OnboardingTexts;
@@ -68,10 +69,12 @@ interface NextTask {
   opens: keyof ReturnType<typeof useHandOffs>;
 }
 
+export const doctorTask: NextTask = { icon: Stethoscope, keys: doctorKeys, opens: 'primaryCarePhysician' };
+
 /** The tasks that one leads on to another. */
 export const NEXT_TASKS: Readonly<Partial<Record<OnboardingTask, NextTask>>> = {
   ACCOUNT_SET_UP: { icon: User, keys: accountKeys, opens: 'accountSetup' },
   EXPLORE_MY_PLAN: { icon: Compass, keys: tourKeys, opens: 'exploreMyPlan' },
   HEALTH_SURVEY: { icon: HeartPulse, keys: surveyKeys, opens: 'healthSurvey' },
-  SELECT_MY_PCP: { icon: Stethoscope, keys: doctorKeys, opens: 'primaryCarePhysician' },
+  SELECT_MY_PCP: doctorTask,
 };

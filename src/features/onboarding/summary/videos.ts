@@ -24,6 +24,8 @@ interface VideoKind {
   name: string;
   /** The film, as its page knows it. */
   screen: string;
+  /** Its picture in `Images`. */
+  thumbnail: string;
 }
 
 const KINDS: readonly (VideoKind & { word: string })[] = [
@@ -32,15 +34,23 @@ const KINDS: readonly (VideoKind & { word: string })[] = [
     event: 'VIDEO_2A_THUMBNAIL_CLICK',
     name: 'VIDEO2ACOSTSAVINGS',
     screen: 'coverage1',
+    thumbnail: 'planBenefitsThumbnail',
   },
   {
     word: 'benefits_costs',
     event: 'VIDEO_2B_THUMBNAIL_CLICK',
     name: 'VIDEO2BBENEFITS',
     screen: 'coverage2',
+    thumbnail: 'planCostsThumbnail',
   },
-  { word: 'onboarding', event: 'ONBOARDING_THUMBNAIL_CLICK', name: 'ONBOARDING', screen: 'onboardingVideo' },
+  {
+    word: 'onboarding',
+    event: 'ONBOARDING_THUMBNAIL_CLICK',
+    name: 'ONBOARDING',
+    screen: 'onboardingVideo',
+    thumbnail: 'onBoardingThumbnail',
+  },
 ];
-const UNKNOWN: VideoKind = { event: '', name: '', screen: '' };
+const UNKNOWN: VideoKind = { event: '', name: '', screen: '', thumbnail: '' };
 
 export const videoKindOf = (id: string): VideoKind => KINDS.find(({ word }) => id.includes(word)) ?? UNKNOWN;

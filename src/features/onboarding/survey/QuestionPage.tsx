@@ -53,7 +53,7 @@ export function QuestionPage({
   const isEnglish = useLanguage() === 'en';
   const isLooking = useSelector(mayOnlyLook);
   const name = useSelector(getHelpedName) ?? '';
-  const { answered } = useContext(HubContext);
+  const { noteAnswered } = useContext(HubContext);
   const [chosen, setChosen] = useKeptState<readonly string[]>('chosen', []);
   const [sent, setSent] = useKeptState<readonly string[]>('sent', []);
   const [isMissing, setMissing] = useState(false);
@@ -79,7 +79,7 @@ export function QuestionPage({
     words,
     succeeded: () => {
       setSent(chosen);
-      answered.add(page);
+      noteAnswered(page);
       onContinue();
     },
   });

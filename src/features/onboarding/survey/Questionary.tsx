@@ -26,7 +26,7 @@ export default function Questionary() {
   const { pop } = useModule();
   const { answered } = useContext(HubContext);
   const isVisible = useVisiblePages('health_survey');
-  const [pages] = useState(() => SURVEY_PAGES.filter(page => isVisible(page) && !answered.has(page)));
+  const [pages] = useState(() => SURVEY_PAGES.filter(page => isVisible(page) && !answered.includes(page)));
   const isLooking = useSelector(mayOnlyLook);
   const lastVisited = isLooking ? undefined : getTaskRecord(getState(), 'HEALTH_SURVEY')?.lastVisitedPage;
   const [place, setPlace] = useKeptState('place', resumeAt(pages, lastVisited));

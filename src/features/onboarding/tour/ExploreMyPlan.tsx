@@ -12,7 +12,7 @@ import { getTaskRecord } from '../selectors';
 import { unboxYourPlan } from '../state';
 import { AllSet } from '../summary/AllSet';
 import { type TourPage, tourPages } from './pages';
-import { TourPageFrame } from './TourPageFrame';
+import { PageAhead, TourPageFrame } from './TourPageFrame';
 import { useEditorsLinks } from './useEditorsLinks';
 import { TourContext } from './useTour';
 import { useWelcomeVideo } from './welcome/useWelcomeVideo';
@@ -60,8 +60,8 @@ export default function ExploreMyPlan() {
   }, place > 1);
 
   const page = pages[place];
+  const after = pages[place + 1];
   if (!page) return <AllSet comingFrom="exploreMyPlan" />;
-  const inSection = pages.filter(({ section }) => section === page.section);
   const tour = {
     openSection: (section: TourSection) => {
       setForward(true);
@@ -77,14 +77,19 @@ export default function ExploreMyPlan() {
       <KeptStep key={page.pageId} name={page.pageId}>
         <TourPageFrame
           page={page}
-          number={inSection.indexOf(page) + 1}
-          count={inSection.length}
+          number={place + 1}
+          count={pages.length}
           onContinue={() => go(1)}
           // Members of a former employer's plan have no page before the benefits.
           onBack={place === 0 ? undefined : () => (place === 1 && isEgwp ? pop() : go(-1))}
           onNothing={() => go(isForward ? 1 : -1)}
         />
       </KeptStep>
+      {after ? (
+        <KeptStep key={`${after.pageId} ahead`} name={after.pageId}>
+          <PageAhead pageId={after.pageId} />
+        </KeptStep>
+      ) : null}
       {terms}
     </TourContext>
   );

@@ -5,7 +5,6 @@ import { DualButtons } from '@/components/buttons/DualButtons';
 import { PageShape } from '@/components/page/PageShape';
 import { PageState } from '@/components/page/PageState';
 import { Screen } from '@/components/page/Screen';
-import { useIsWide } from '@/components/page/useIsWide';
 import { AppText } from '@/components/text/AppText';
 import { useWords } from '@/components/text/useWords';
 import { getOrvStatus } from '@/member/contracts';
@@ -24,9 +23,19 @@ import { useRecordStep } from '../useRecordStep';
 import { dataMapper, entryOf } from './content';
 import type { TourPage } from './pages';
 
+/** What the editors have written for a page. */
+const usePageWords = (pageId: string) =>
+  useAnswer(unboxYourPlan, unboxYourPlan.calls.getUbypPZNContent, { pageId, locale: useLanguage() });
+
+/** Asks for a page while the member reads the one before it, so that it is there when they turn to it. */
+export function PageAhead({ pageId }: { pageId: string }) {
+  usePageWords(pageId);
+  return null;
+}
+
 interface TourPageFrameProps {
   page: TourPage;
-  /** The place in its section, from 1. */
+  /** The place in the whole tour, from 1. */
   number: number;
   count: number;
   onContinue: () => void;
@@ -42,15 +51,11 @@ export function TourPageFrame({ page, number, count, onContinue, onBack, onNothi
   const texts = useTexts('unBoxYourPlan');
   const { back } = useTexts('general');
   const words = useWords();
-  const isWide = useIsWide();
   const isMedicare = useSelector(getOrvStatus);
   const whose = useSelector((root: object) => getMemberInfo(root)?.firstName ?? '');
   const hasNetwork = useSelector((root: object) => !getMemberContractPlanName(root).isMedSupp);
   const record = useRecordStep(getExploreMyPlanItems);
-  const { state, answer, retry } = useAnswer(unboxYourPlan, unboxYourPlan.calls.getUbypPZNContent, {
-    pageId,
-    locale: useLanguage(),
-  });
+  const { state, answer, retry } = usePageWords(pageId);
 
   const open = useEffectEvent(() => {
     sendScreenView(views[isMedicare ? 0 : 1]);
@@ -75,15 +80,7 @@ export function TourPageFrame({ page, number, count, onContinue, onBack, onNothi
   };
   const forth = { title: words.goOn, onPress: leave('Continue', onContinue) };
   const before = onBack && { title: back, onPress: leave('Back', onBack) };
-  const buttons =
-    before && isWide ? (
-      <DualButtons left={before} right={forth} />
-    ) : (
-      <>
-        <AppButton {...forth} />
-        {before ? <AppButton kind="outlined" {...before} /> : null}
-      </>
-    );
+  const buttons = before ? <DualButtons left={before} right={forth} /> : <AppButton {...forth} />;
   if (state === 'loading' || isEmpty)
     return (
       <Screen bottom={buttons}>
@@ -96,13 +93,11 @@ export function TourPageFrame({ page, number, count, onContinue, onBack, onNothi
   return (
     <Screen bottom={buttons}>
       {Notice ? <Notice /> : null}
-      {count > 1 ? (
-        <AppText variant="note">
-          <AppText variant="smallBold">{name}</AppText>
-          {`, ${fill(texts.tourPage, { page: number, count })}`}
-          {page.isOwnCosts && hasNetwork ? ` · ${fill(texts.forWhom, { name: whose })}` : ''}
-        </AppText>
-      ) : null}
+      <AppText variant="note">
+        <AppText variant="smallBold">{name}</AppText>
+        {`, ${fill(texts.tourPage, { page: number, count })}`}
+        {page.isOwnCosts && hasNetwork ? ` · ${fill(texts.forWhom, { name: whose })}` : ''}
+      </AppText>
       <AppText variant="title">{ownTitle || entryOf(content, 'header').headerTitle || name}</AppText>
       <PageState state={isOnlyWords ? come.state : 'shown'} onRetry={retry}>
         <Content content={content} come={come} />

@@ -79,7 +79,6 @@ test('a plan without a deductible says so', async () => {
   await open('carl');
   await goTo('Your plan pays from the first visit');
   expect(await screen.findByText('You pay this first: you have no deductible')).toBeOnTheScreen();
-  expect(screen.getByText('$2,400')).toBeOnTheScreen();
 });
 
 test('a film that can’t be played gives way to the topics, and a topic opens its first page', async () => {
@@ -91,6 +90,14 @@ test('a film that can’t be played gives way to the topics, and a topic opens i
   expect(await screen.findByText('What a visit costs you')).toBeOnTheScreen();
   await press(screen.getByText('Back'));
   expect(await screen.findByText('Make the most of your plan')).toBeOnTheScreen();
+});
+
+test('the next page has come while the member reads the one before it', async () => {
+  const { asked } = await open('carl');
+  await waitFor(() => expect(asked.filter(call => call.includes('/ubyp/contents'))).toHaveLength(2));
+  orderMisbehaviour({ operation: 'getUbypPZNContent', silent: true });
+  await goOn();
+  expect(await screen.findByText('What your plan includes')).toBeOnTheScreen();
 });
 
 test('members come back to the page where they left the tour', async () => {

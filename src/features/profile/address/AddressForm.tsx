@@ -5,6 +5,7 @@ import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { AddressFields } from '@/components/form/person/AddressFields';
 import { RadioButtons } from '@/components/form/RadioButtons';
 import { useTexts } from '@/member/texts';
+import { useFormButtons } from '../useFormButtons';
 import { AddressChoice } from './AddressChoice';
 import type { AddressType, TellAddress } from './addressRules';
 import type { PostalChoices } from './postalChoices';
@@ -30,6 +31,7 @@ interface AddressFormProps {
 /** A new address: typed once, checked with the post, and saved as the member chooses. */
 export function AddressForm(props: AddressFormProps) {
   const { entry, types, tell, trustsPost = false, autoFocus, onSaved, onCancel, children } = props;
+  const buttons = useFormButtons();
   const texts = useTexts('myAccount');
   const { cancel } = useTexts('general');
   const { type = types[0] } = entry;
@@ -81,8 +83,8 @@ export function AddressForm(props: AddressFormProps) {
       {children}
       <AddressFields form={entry} autoFocus={autoFocus} onSubmit={pressOnce} />
       {problem ? <MessageBanner level="error">{problem}</MessageBanner> : null}
-      <AppButton title={texts.checkAddress} busy={isBusy} onPress={pressOnce} />
-      <AppButton kind="outlined" title={cancel} onPress={onCancel} />
+      <AppButton {...buttons.save} title={texts.checkAddress} busy={isBusy} onPress={pressOnce} />
+      <AppButton {...buttons.cancel} title={cancel} onPress={onCancel} />
     </>
   );
 }

@@ -3,6 +3,7 @@ import { PersonField } from '@/components/form/person/PersonField';
 import { usePersonChecks } from '@/components/form/person/usePersonChecks';
 import { useForm } from '@/components/form/useForm';
 import { useTexts } from '@/member/texts';
+import { useFormButtons } from '../useFormButtons';
 import { type ContactKind, contactKinds } from './kinds';
 import type { ContactChange } from './useContactChange';
 
@@ -26,6 +27,7 @@ export function ContactEditor({ kind, contact, asksTwice = false }: ContactEdito
   ];
   const { onChangeText, ...input } = form.field('value');
   const { isResting, state } = contact.sending;
+  const buttons = useFormButtons();
   const save = () => contact.save(form.values.value, form.check(asksTwice ? [...checks, ...alike] : checks));
   return (
     <>
@@ -53,11 +55,12 @@ export function ContactEditor({ kind, contact, asksTwice = false }: ContactEdito
       {state === 'unknown' ? null : (
         <>
           <AppButton
+            {...buttons.save}
             title={channel ? texts.saveAndSendCode : texts.saveNumber}
             busy={state === 'sending'}
             onPress={save}
           />
-          <AppButton kind="outlined" title={cancel} disabled={isResting} onPress={contact.cancel} />
+          <AppButton {...buttons.cancel} title={cancel} disabled={isResting} onPress={contact.cancel} />
         </>
       )}
     </>

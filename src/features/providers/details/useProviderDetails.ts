@@ -54,6 +54,15 @@ const withoutGaps = (record: object | undefined): ProviderDetailsRecord =>
     Object.entries(record ?? {}).filter(([, value]) => value !== null && value !== undefined),
   );
 
+/** Some directories tell the other places apart from the one that was asked for. */
+function withAllPlaces(provider: ProviderDetailsRecord): ProviderDetailsRecord {
+  const { address = [], otherAddressList = [] } = provider;
+  const others = otherAddressList.filter(place => place?.addressLine1 || place?.city);
+  return address.length > 1 || !others.length
+    ? provider
+    : { ...provider, address: [address[0] ?? provider, ...others] };
+}
+
 /** All that is known of one provider, and of no other, with what patients think of them. */
 export function useProviderDetails({ data, isOOS = false, ...given }: ProviderDetailsProps) {
   const providerKey = given.providerKey ?? data?.providerKey;
@@ -85,11 +94,11 @@ export function useProviderDetails({ data, isOOS = false, ...given }: ProviderDe
       ? getOutOfStateProviders(root)?.find(other => isSameProvider(other, data))?.estimatedCostShare
       : undefined,
   );
-  const known: ProviderDetailsRecord = {
+  const known = withAllPlaces({
     ...withoutGaps(data),
     ...withoutGaps({ estimatedCostShare: priced }),
     ...withoutGaps(found),
-  };
+  });
   // Of somebody without a name nobody can say anything.
   const provider = known.displayName ? known : undefined;
 

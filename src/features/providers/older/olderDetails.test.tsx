@@ -64,6 +64,15 @@ test.each([
   await screen.findByText(/ will be your primary care doctor starting \w+ 1, \d{4}/);
 });
 
+test('all places of a doctor are named, also where the directory tells them apart', async () => {
+  await signIn('emil');
+  const doctor = providers.find(({ offices, person }) => person && offices.length > 1);
+  act(() => NavigationService.navigate('providerDetails', { providerKey: doctor?.key }));
+  await screen.findByText('Other locations');
+  for (const { place } of doctor?.offices ?? [])
+    expect(screen.getAllByText(new RegExp(place.addressLine1 ?? '')).length).toBeGreaterThan(0);
+});
+
 test('who did not look for a physician is not offered the choice', async () => {
   await signIn('ivo');
   const doctor = providers.find(({ specialties }) => specialties[0]?.category === '01');

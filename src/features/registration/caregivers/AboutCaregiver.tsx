@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { useStore } from 'react-redux';
 import { AppButton } from '@/components/buttons/AppButton';
 import { usePress } from '@/components/buttons/usePress';
 import { MessageBanner } from '@/components/feedback/MessageBanner';
@@ -13,7 +14,7 @@ import { ACCOUNT_AGE } from '../shared/age';
 import { LastFour, useLastFourCheck } from '../shared/LastFour';
 import { changeWay } from '../shared/leave';
 import { useStep } from '../shared/useStep';
-import { useTypedForm } from '../shared/useTypedForm';
+import { beginWith, useTypedForm } from '../shared/useTypedForm';
 import { registration } from '../state';
 
 const FIELDS = ['firstName', 'lastName', 'dateOfBirth', 'zipCode'] as const;
@@ -35,6 +36,7 @@ interface AboutCaregiverProps {
 /** Who wants to help a member. */
 export function AboutCaregiver({ frame, onKnown }: AboutCaregiverProps) {
   const texts = useTexts('registration');
+  const store = useStore<object>();
   const { appId, transactionId } = useBasics();
   const [refusal, setRefusal] = useState<'notFound' | 'hasAccount'>();
   const checks = [
@@ -46,7 +48,12 @@ export function AboutCaregiver({ frame, onKnown }: AboutCaregiverProps) {
     registration.actions.sendRegistrationIdentificationRequest,
     'identificationStatus',
     status => {
-      if (status === STATUS.done) return onKnown(form.values.lastFour);
+      if (status === STATUS.done) {
+        const { lastFour, ...typed } = form.values;
+        const { welcomeId } = registration.read(store.getState()).registrationData ?? {};
+        beginWith(store, { ...typed, welcomeId });
+        return onKnown(lastFour);
+      }
       setRefusal(status === STATUS.hasAccount ? 'hasAccount' : 'notFound');
     },
   );

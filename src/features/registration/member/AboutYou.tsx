@@ -17,7 +17,7 @@ import { mayReset, useOtherApp } from '../shared/brands';
 import { changeWay } from '../shared/leave';
 import { SampleCard } from '../shared/SampleCard';
 import { useStep } from '../shared/useStep';
-import { useTypedForm } from '../shared/useTypedForm';
+import { beginWith, useTypedForm } from '../shared/useTypedForm';
 import { registration } from '../state';
 import type { Frame } from './steps';
 
@@ -53,10 +53,7 @@ export function AboutYou({ frame, onKnown }: AboutYouProps) {
       if (status === STATUS.noMatch) return setRefusal('notFound');
       if (status !== STATUS.done) return false;
       if (!mayReset(person.contractIndicator)) return offerOtherApp(texts.webNavigateUrl);
-      const typed = registration.read(store.getState()).registrationData;
-      // Another person's address, or one that was typed for them, is none for this one.
-      const emailId = person.emailAddress;
-      store.dispatch(registration.actions.changeRegistrationForm({ ...typed, emailId }));
+      beginWith(store, { ...form.values, emailId: person.emailAddress });
       onKnown(person);
     },
   );

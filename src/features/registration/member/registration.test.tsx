@@ -103,6 +103,25 @@ test('who opens an account with another address is told at the old one, which no
   ]);
 });
 
+test('the address that one person typed gets no code for the next, and is still there for the same one', async () => {
+  const { refuse } = await begin();
+  await write(NIA);
+  await tap('Next');
+  await tap('Use another address');
+  await write({ 'Email address': 'nia@home.example' });
+  await goBack();
+  const person = { response: { responseCode: '000' }, token: 'other', emailAddress: 'lea@example.com' };
+  const answerWell = refuse('POST /registration/identifications/member', 200, person);
+  await write({ 'First name': 'Lea' });
+  await tap('Next');
+  await screen.findByText('l•••@example.com');
+  await goBack();
+  answerWell();
+  await write({ 'First name': 'Nia' });
+  await tap('Next');
+  expect(await valueIn('Email address')).toBe('nia@home.example');
+});
+
 test('nothing of one person is left for the next, on the screen, in the store or on the device', async () => {
   const { store, hold } = await begin();
   await write(NIA);

@@ -36,7 +36,7 @@ function Question({ number, form, isResting }: QuestionsProps & { number: (typeo
   const others = NUMBERS.filter(other => other !== number).map(other => values[`Q${other}`]);
   const ready = texts.readyQuestions.filter(question => !others.includes(question));
   return (
-    <View>
+    <View style={styles.question}>
       <DropDownButton
         title={fill(texts.question, { number })}
         placeholder={texts.chooseQuestion}
@@ -92,6 +92,7 @@ function Guidelines() {
 }
 
 const styles = StyleSheet.create({
+  question: { gap: 12 },
   line: { flexDirection: 'row', alignItems: 'center' },
   examples: { marginTop: 5, paddingTop: 5, borderTopWidth: 1, borderTopColor: colors.borderPrimary },
 });

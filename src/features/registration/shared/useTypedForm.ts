@@ -1,8 +1,17 @@
+import type { Store } from '@reduxjs/toolkit';
 import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { useStore } from 'react-redux';
 import type { FormCheck } from '@/components/form/checkForm';
 import { useForm } from '@/components/form/useForm';
 import { registration, type TypedFields } from '../state';
+
+/** Whoever types on one phone after somebody else finds nothing of theirs. */
+const WHO = ['memberId', 'firstName', 'dateOfBirth'] as const;
+
+/** The plan has found somebody: what was typed on later steps for another person is none of theirs. */
+export function beginWith(store: Store<object>, typed: TypedFields) {
+  store.dispatch(registration.actions.changeRegistrationForm({ ...typed, startIdleTimeout: true }));
+}
 
 /**
  * A form whose fields are still filled in when somebody comes back to it, as long as they are on their way in. Its
@@ -15,12 +24,18 @@ export function useTypedForm<Name extends keyof TypedFields, Secret extends stri
 ) {
   type Values = Record<Name | Secret, string>;
   const store = useStore<object>();
-  const [start] = useState(() => {
+  const [{ start, about }] = useState(() => {
     const typed: TypedFields = registration.read(store.getState()).registrationData ?? {};
     const fields = [...names.map(name => [name, typed[name] ?? '']), ...secrets.map(name => [name, ''])];
-    return Object.fromEntries(fields) as Values;
+    const isOther = (name: string) => !names.some(own => own === name);
+    return {
+      start: Object.fromEntries(fields) as Values,
+      about: WHO.filter(isOther)
+        .map(name => typed[name] ?? '')
+        .join('\n'),
+    };
   });
-  const form = useForm(start, checks);
+  const form = useForm(start, checks, { about });
 
   const untold = useRef<Partial<Values>>({});
   const tell = (more: Partial<Values> = {}) => {

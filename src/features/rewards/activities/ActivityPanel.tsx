@@ -5,7 +5,6 @@ import { AppText } from '@/components/text/AppText';
 import { BoldText } from '@/components/text/BoldText';
 import { StateMark } from '@/components/text/StateMark';
 import { formatDate } from '@/format/formatDate';
-import { isCompleted } from '@/member/careTasks';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
 import type { CarePlanTask } from '@/services/member/carePlan';
@@ -16,6 +15,8 @@ import { useActivity } from './useActivity';
 
 interface ActivityPanelProps {
   task: CarePlanTask;
+  /** It stands among what has been done. Some tasks can be done again, and stand in both lists. */
+  isDone?: boolean;
   isOpen: boolean;
   onToggle: () => void;
   /** Stands in a card with others. */
@@ -23,7 +24,7 @@ interface ActivityPanelProps {
 }
 
 /** What earns points, how many and until when; open it also says how. */
-export function ActivityPanel({ task, isOpen, onToggle, isRow }: ActivityPanelProps) {
+export function ActivityPanel({ task, isDone, isOpen, onToggle, isRow }: ActivityPanelProps) {
   const texts = useTexts('rewards');
   const language = useLanguage();
   const { press, openLink, tellToggle, terms } = useActivity();
@@ -32,7 +33,7 @@ export function ActivityPanel({ task, isOpen, onToggle, isRow }: ActivityPanelPr
     onToggle();
   };
   const panel = { task, isRow, isOpen, onToggle: toggle, onLink: openLink };
-  if (isCompleted(task))
+  if (isDone)
     return (
       <TaskPanel
         {...panel}

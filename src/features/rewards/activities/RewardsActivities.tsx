@@ -20,6 +20,7 @@ import { fill } from '@/texts/fill';
 import { NoRewards } from '../NoRewards';
 import type { RewardsScreens } from '../screens';
 import { pointsText } from '../total';
+import { useIsOlder } from '../useIsOlder';
 import { type Rewards, useRewards } from '../useRewards';
 import { ActivityPanel } from './ActivityPanel';
 import { OrderFilter } from './OrderFilter';
@@ -51,8 +52,8 @@ const event = (subSubCapability: string) => ({
 function Activities({ total: { earnedPoints, maxPoints } }: Pick<Rewards, 'total'>) {
   const texts = useTexts('rewards');
   const trackPress = useTrackPress();
-  const { layout, navigate } = useModule<RewardsScreens>();
-  const isOlder = layout === 'newrewards';
+  const { navigate } = useModule<RewardsScreens>();
+  const isOlder = useIsOlder();
   const [order, setOrder] = useKeptState('order', SUGGESTED);
   const { state, retry, available, completed } = useActivities({
     selectedCategories: null,
@@ -121,6 +122,7 @@ function Activities({ total: { earnedPoints, maxPoints } }: Pick<Rewards, 'total
             <SectionHeading title={texts.completedTitle} />
             <ActivityList
               key={`${order} completed`}
+              areDone
               tasks={completed}
               onMore={() => trackPress(event('See_More'))}
             />
@@ -132,7 +134,13 @@ function Activities({ total: { earnedPoints, maxPoints } }: Pick<Rewards, 'total
   );
 }
 
-function ActivityList({ tasks, onMore }: { tasks: readonly CarePlanTask[]; onMore?: () => void }) {
+interface ActivityListProps {
+  tasks: readonly CarePlanTask[];
+  areDone?: boolean;
+  onMore?: () => void;
+}
+
+function ActivityList({ tasks, areDone, onMore }: ActivityListProps) {
   const panel = usePanels(
     tasks.map(({ taskId }) => taskId),
     { oneAtATime: true },
@@ -144,7 +152,7 @@ function ActivityList({ tasks, onMore }: { tasks: readonly CarePlanTask[]; onMor
       step={10}
       onMore={onMore}
       keyOf={({ taskId }, place) => taskId ?? `${place}`}
-      renderRow={task => <ActivityPanel task={task} {...panel(task.taskId)} />}
+      renderRow={task => <ActivityPanel task={task} isDone={areDone} {...panel(task.taskId)} />}
     />
   );
 }

@@ -8,15 +8,14 @@ import { SectionHeading } from '@/components/cards/SectionHeading';
 import { Columns } from '@/components/page/Columns';
 import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
-import { useModule } from '@/navigation/useModule';
+import { useIsOlder } from '../useIsOlder';
 import { useCenterLinks } from './useCenterLinks';
 
 /** What the programme's partners offer. */
 export function Offers({ isGroup }: { isGroup: boolean }) {
   const texts = useTexts('rewards');
-  const { layout } = useModule();
   const { openCard, openRide, openFooterTerms } = useCenterLinks();
-  const isOlder = layout === 'newrewards';
+  const isOlder = useIsOlder();
   const cards = [
     {
       icon: Tag,

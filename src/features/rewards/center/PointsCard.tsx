@@ -16,7 +16,7 @@ import { useModule } from '@/navigation/useModule';
 import { sendEvent } from '@/services/analytics';
 import { fill } from '@/texts/fill';
 import type { RewardsScreens } from '../screens';
-import { canRedeem, hasGiftCard, isRedemptionPending, LEAST, pointsText } from '../total';
+import { canRedeem, hasGiftCard, isRedemptionKnown, isUnderWay, LEAST, pointsText } from '../total';
 import type { Rewards } from '../useRewards';
 import { YearSoFar } from '../YearSoFar';
 
@@ -38,7 +38,7 @@ export function PointsCard({ rewards: { activity, total, rules } }: { rewards: R
           </View>
           {date ? <AppText variant="note">{fill(texts.updatedOn, { date })}</AppText> : null}
         </View>
-        {isRedemptionPending(total) ? (
+        {isUnderWay(total) ? (
           <AppText centered>{fill(texts.redeemUnderWay, { amount })}</AppText>
         ) : (
           <View accessible>
@@ -67,10 +67,11 @@ function Redeem({ total, mayRedeem }: { total: Rewards['total']; mayRedeem: bool
         {texts.redeemNotYours}
       </AppText>
     );
-  if (isRedemptionPending(total))
+  if (isUnderWay(total))
     return (
       <AppButton kind="link" title={texts.seeRedemption} onPress={() => navigate('rewardsRedemption')} />
     );
+  if (!isRedemptionKnown(total)) return null;
   if (!canRedeem(total))
     return (
       <AppText variant="note" centered>

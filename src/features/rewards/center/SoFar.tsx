@@ -11,6 +11,7 @@ import { type Sum, Sums } from '../Sums';
 import type { RewardsScreens } from '../screens';
 import { pointsText } from '../total';
 import { useEarnedRows } from '../useEarnedRows';
+import { useIsOlder } from '../useIsOlder';
 import type { Rewards } from '../useRewards';
 
 /** The latest; all of them have a page of their own. */
@@ -41,7 +42,8 @@ const olderSumsOf = ({ total }: Rewards, texts: RewardsTexts): Sum[] =>
 export function SoFar({ rewards }: { rewards: Rewards }) {
   const texts = useTexts('rewards');
   const trackPress = useTrackPress();
-  const { layout, navigate } = useModule<RewardsScreens>();
+  const { navigate } = useModule<RewardsScreens>();
+  const isOlder = useIsOlder();
   const table = useEarnedRows(rewards.earned?.rewardsActivity?.slice(0, SHOWN));
   if (rewards.activity.state !== 'shown') return null;
 
@@ -61,7 +63,7 @@ export function SoFar({ rewards }: { rewards: Rewards }) {
   return (
     <>
       <SectionHeading title={texts.rewardsActivityTitle} />
-      <Sums sums={layout === 'newrewards' ? olderSumsOf(rewards, texts) : sumsOf(rewards, texts)} />
+      <Sums sums={isOlder ? olderSumsOf(rewards, texts) : sumsOf(rewards, texts)} />
       <RewardsTable recording="leftOut" {...table} />
       {table.rows.length ? <AppButton kind="link" title={texts.viewAllText} onPress={viewAll} /> : null}
     </>

@@ -1,7 +1,9 @@
+import { AppButton } from '@/components/buttons/AppButton';
 import { noChoices } from '@/components/lists/filter/choices';
 import { PageState } from '@/components/page/PageState';
 import { AppText } from '@/components/text/AppText';
 import { BoldText } from '@/components/text/BoldText';
+import { useWords } from '@/components/text/useWords';
 import { useTexts } from '@/member/texts';
 import { listState } from '@/module/listState';
 import { useAnswer } from '@/module/useAnswer';
@@ -20,9 +22,22 @@ export function CompletedActivities({ rewards: { rules, flags } }: { rewards: Re
   const texts = useTexts('rewards');
   const { layout } = useModule();
   const [choices, choose] = useKeptState('filter', noChoices);
-  const query = historyQuery(choices, layout);
-  const { state, answer, retry } = useAnswer(rewardsDigital, rewardsDigital.calls.postNewRewards, query);
+  const { viewMore } = useWords();
+  const about = JSON.stringify(choices);
+  const [grown, setGrown] = useKeptState('grown', { about, times: 0 });
+  const times = grown.about === about ? grown.times : 0;
+  const { postNewRewards } = rewardsDigital.calls;
+  const newest = useAnswer(rewardsDigital, postNewRewards, historyQuery(choices, layout, times));
+  // What is here stays while more comes.
+  const before = useAnswer(
+    rewardsDigital,
+    postNewRewards,
+    historyQuery(choices, layout, Math.max(0, times - 1)),
+  );
+  const { state, answer, retry } = newest.answer || !before.answer ? newest : before;
   const { rewardsActivity, totalRewardActivities = 0 } = answer?.data ?? {};
+  const isMissing = newest.state !== 'shown';
+  const grow = () => (isMissing ? newest.retry() : setGrown({ about, times: times + 1 }));
   const table = useEarnedRows(rewardsActivity);
   const found = listState(state, rewardsActivity);
   const isAlone = flags.isDependent === true && flags.isIU65 === true;
@@ -38,7 +53,10 @@ export function CompletedActivities({ rewards: { rules, flags } }: { rewards: Re
       />
       <PageState state={found === 'empty' ? 'shown' : found} onRetry={retry}>
         <BoldText>{fill(texts.completedActivitiesContent, { count: `${totalRewardActivities}` })}</BoldText>
-        <PagedTable key={JSON.stringify(query)} {...table} />
+        <PagedTable key={about} {...table} />
+        {table.rows.length < totalRewardActivities ? (
+          <AppButton kind="link" title={viewMore} busy={newest.state === 'loading'} onPress={grow} />
+        ) : null}
       </PageState>
     </>
   );

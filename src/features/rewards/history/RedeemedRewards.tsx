@@ -8,6 +8,7 @@ import { useModule } from '@/navigation/useModule';
 import type { RewardsScreens } from '../screens';
 import { canRedeem, hasGiftCard } from '../total';
 import { useCardKeeper } from '../useCardKeeper';
+import { useIsOlder } from '../useIsOlder';
 import type { Rewards } from '../useRewards';
 import { PagedTable } from './PagedTable';
 import { maySee } from './rights';
@@ -19,8 +20,9 @@ export function RedeemedRewards({ rewards: { earned, total, rules, flags } }: { 
   const language = useLanguage();
   const events = useHistoryEvents();
   const openKeeper = useCardKeeper({ asks: true });
-  const { layout, navigate } = useModule<RewardsScreens>();
-  const mayRedeem = layout === 'newrewards' && rules.displayRedemptionLink === 'edit' && canRedeem(total);
+  const { navigate } = useModule<RewardsScreens>();
+  const isOlder = useIsOlder();
+  const mayRedeem = isOlder && rules.displayRedemptionLink === 'edit' && canRedeem(total);
   const redeemed = [...(earned?.redeemedRewards ?? [])].sort((one, other) =>
     (other.activityDate ?? '').localeCompare(one.activityDate ?? ''),
   );

@@ -13,6 +13,7 @@ import { useKeptState, useModule } from '@/navigation/useModule';
 import { sendScreenView } from '@/services/analytics';
 import { NoRewards } from '../NoRewards';
 import type { RewardsScreens } from '../screens';
+import { useIsOlder } from '../useIsOlder';
 import { type Rewards, useRewards } from '../useRewards';
 import { CompletedActivities } from './CompletedActivities';
 import { RedeemedRewards } from './RedeemedRewards';
@@ -52,12 +53,13 @@ export default function RewardsHistory() {
 function History({ rewards }: { rewards: Rewards }) {
   const texts = useTexts('rewards');
   const events = useHistoryEvents();
-  const { layout, navigate } = useModule<RewardsScreens>();
+  const { navigate } = useModule<RewardsScreens>();
+  const isOlder = useIsOlder();
   const [tab, setTab] = useKeptState<HistoryTab>('tab', 'rewardsSummary');
   const hasEnded = useSelector(hasPlanEnded);
   const { isDependent, isIU65, isGroup } = rewards.flags;
   // Whoever is on somebody's plan has no card of their own.
-  const hasCard = layout === 'newrewards' || !(isDependent && isIU65);
+  const hasCard = isOlder || !(isDependent && isIU65);
   const keys: HistoryTab[] = [
     'rewardsSummary',
     'myCompletedActivities',
@@ -72,7 +74,7 @@ function History({ rewards }: { rewards: Rewards }) {
         items={keys.map(key => ({ key, title: texts[key] }))}
         selected={tab}
         onSelect={key => {
-          if (layout !== 'newrewards') events.openTab(key);
+          if (!isOlder) events.openTab(key);
           setTab(key);
         }}
       />

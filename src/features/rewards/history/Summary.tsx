@@ -17,7 +17,7 @@ function sumsOf({ earned, total, flags }: Rewards, texts: RewardsTexts, isOlder:
   if (flags.isDependent && flags.isIU65) return [];
   const inPoints = total.earnedPoints ? pointsText(total.earnedPoints) : undefined;
   return (earned?.rewardsSummary ?? []).map(({ key, YTD, erbRewardsSummary }) => {
-    switch (key.toLowerCase()) {
+    switch (key?.toLowerCase()) {
       case 'erb':
         return isOlder
           ? { title: texts.dollarsEarnedText, value: formatMoney(total.earnedAmt) }
@@ -31,7 +31,7 @@ function sumsOf({ earned, total, flags }: Rewards, texts: RewardsTexts, isOlder:
       case 'erbrewardssummary':
         return { title: texts.dollarsEarnedText, value: isOlder ? undefined : erbRewardsSummary };
       default:
-        return { title: key };
+        return { title: '' };
     }
   });
 }

@@ -1,6 +1,9 @@
 import { screen, waitFor } from '@testing-library/react-native';
 import { press } from '@/app/signedInForTest';
+import { memberOf } from '../../../../sandbox/members/accounts';
+import { memoryOf } from '../../../../sandbox/memory';
 import { behaveWell, orderMisbehaviour } from '../../../../sandbox/misbehaviour';
+import { rewardsOf } from '../../../../sandbox/rewards/books';
 import { openRewards, pressText, shown } from '../rewardsForTest';
 
 beforeEach(behaveWell);
@@ -33,6 +36,29 @@ test('a family sees what everybody has earned, one of them, and in the order tha
   await pressRole('radio', 'Ben');
   await isGone(/, Ada$/);
   await shown(/, Ben$/);
+});
+
+test('a long history is there to its end', async () => {
+  await openRewards('ada', '/rewardsHistory');
+  const member = memberOf('ada');
+  if (!member) throw new Error('Ada is gone');
+  const book = rewardsOf({ member, memory: memoryOf(member) });
+  const [walk] = book.earned;
+  if (walk) book.earned = [...book.earned, ...Array.from({ length: 54 }, () => ({ ...walk, points: 7 }))];
+  await pressRole('tab', 'Earned');
+  await shown('Activities that earned something: 60');
+  expect(screen.queryByLabelText('Page 6 of 6')).toBeOnTheScreen();
+  await press(screen.getByLabelText('Page 6 of 6'));
+  expect(screen.getAllByText('7')).toHaveLength(1);
+  await pressText('View more');
+  await waitFor(() => expect(screen.getAllByText('7')).toHaveLength(10));
+  expect(screen.queryByText('View more')).toBeNull();
+});
+
+test('sums that nobody can name leave the rest of the page alone', async () => {
+  orderMisbehaviour({ operation: 'postNewRewards', spoilt: 'hollow' });
+  await openRewards('ada', '/rewardsHistory');
+  await shown('See activities');
 });
 
 test('what didn’t come is not called empty, and the other tabs stay', async () => {

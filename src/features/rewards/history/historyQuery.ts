@@ -7,11 +7,11 @@ const LAST = { newrewards: 30, redesign: 50 };
 export const PEOPLE = 'people';
 export const KINDS = 'kinds';
 
-/** What the plan is asked for; where nothing is chosen, it knows the order. */
-export function historyQuery({ chosen, sort }: FilterChoices, layout: string): RewardsQuery {
+/** What the plan is asked for; where nothing is chosen, it knows the order. Each answer begins with the first activity. */
+export function historyQuery({ chosen, sort }: FilterChoices, layout: string, grown = 0): RewardsQuery {
   const sortOrder = sort === 'asc' || sort === 'desc' ? sort : null;
   return {
-    range: [0, layout === 'newrewards' ? LAST.newrewards : LAST.redesign],
+    range: [0, (layout === 'newrewards' ? LAST.newrewards : LAST.redesign) * (grown + 1)],
     memberName: chosen[PEOPLE] ?? [],
     activityType: chosen[KINDS] ?? [],
     sortBy: sortOrder && 'activityDate',

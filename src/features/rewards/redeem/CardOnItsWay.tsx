@@ -10,7 +10,7 @@ import { StateMark } from '@/components/text/StateMark';
 import { useAnnouncement } from '@/components/text/useAnnouncement';
 import { formatMoney } from '@/format/money';
 import { useTexts } from '@/member/texts';
-import { hasGiftCard, isRedemptionPending, pointsText, redeemedSince } from '../total';
+import { hasGiftCard, isUnderWay, pointsText, redeemedSince } from '../total';
 import { useCardKeeper } from '../useCardKeeper';
 import type { Rewards } from '../useRewards';
 import { YearSoFar } from '../YearSoFar';
@@ -37,7 +37,7 @@ export function CardOnItsWay({ rewards: { activity, total }, order }: CardOnItsW
   const hadCard = hasGiftCard(order?.before ?? total);
   const title = hadCard ? texts.redemJustReload : texts.redemedJust;
   const amount = order ? redeemedSince(order.before, total) : total.availableToRedeem;
-  const left = isRedemptionPending(total) ? 0 : total.availablePoints;
+  const left = isUnderWay(total) ? 0 : total.availablePoints;
   useNews(order);
   useAnnouncement(...(order ? [title] : []));
   return (

@@ -11,7 +11,7 @@ import { sendScreenView } from '@/services/analytics';
 import { fill } from '@/texts/fill';
 import { NoRewards } from '../NoRewards';
 import type { RewardsScreens } from '../screens';
-import { canRedeem, hasGiftCard, isRedemptionPending, LEAST } from '../total';
+import { canRedeem, hasGiftCard, isRedemptionKnown, isUnderWay, LEAST } from '../total';
 import { type Rewards, useRewards } from '../useRewards';
 import { CardLinks } from './CardLinks';
 import { CardOffer } from './CardOffer';
@@ -31,8 +31,9 @@ export default function RewardsRedemption() {
   const { returnTo } = useModule<RewardsScreens>();
   useEffect(() => sendScreenView('Rewards Redemption'), []);
 
-  const isKnown = init.state === 'shown' && isEligible && activity.state === 'shown';
-  const isOnItsWay = order !== undefined || isRedemptionPending(total);
+  const state = activity.state === 'shown' && !isRedemptionKnown(total) ? 'failed' : activity.state;
+  const isKnown = init.state === 'shown' && isEligible && state === 'shown';
+  const isOnItsWay = order !== undefined || isUnderWay(total);
   const hindrance = isOnItsWay ? undefined : hindranceIn(rewards);
   const isOffered = isKnown && !isOnItsWay && !hindrance;
   const hasCard = hasGiftCard(total);
@@ -61,7 +62,7 @@ export default function RewardsRedemption() {
       <Screen bottom={isKnown ? button : null}>
         <PageState state={init.state} onRetry={init.retry}>
           {isEligible ? (
-            <PageState state={activity.state} onRetry={activity.retry}>
+            <PageState state={state} onRetry={activity.retry}>
               {isOnItsWay ? <CardOnItsWay rewards={rewards} order={order} /> : null}
               {isOffered ? <CardOffer total={total} mail={mail} problem={problem} /> : null}
               {hindrance ? (

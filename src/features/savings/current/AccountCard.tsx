@@ -4,12 +4,13 @@ import { Card } from '@/components/cards/Card';
 import { AppText } from '@/components/text/AppText';
 import { Label } from '@/components/text/Label';
 import { NamedIcon } from '@/components/text/NamedIcon';
+import { statusCapitalize } from '@/features/claims/parts';
 import { formatMoney } from '@/format/money';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
 import type { HsaSummary, SavingsAccount } from '@/services/member/savings';
 import { textByKey } from '@/texts/textByKey';
-import { maskText, statusIcon } from '../records';
+import { maskText } from '../records';
 
 interface AccountCardProps {
   account: SavingsAccount;
@@ -24,7 +25,7 @@ export function AccountCard({ account, summary }: AccountCardProps) {
   const money = (amount: string | number) =>
     formatMoney(amount, { sign: '$ ', cents: 'asReceived', missing: texts.notKnown });
   const { AccountId, AvailableBalance, Contributions, Distributions, Status = '' } = account;
-  const icon = statusIcon(Status);
+  const icon = statusCapitalize(Status).replace(/\s/g, '');
   return (
     <Card style={styles.card}>
       <AppText variant="bodyBold">{`${texts.hsaHeader} ${format(new Date(), 'MM/d/yyyy')}`}</AppText>

@@ -7,6 +7,7 @@ import { InfoTip } from '@/components/feedback/InfoTip';
 import { AppText } from '@/components/text/AppText';
 import { formatPrice } from '@/format/money';
 import { getOrvStatus } from '@/member/contracts';
+import { getPlanKind } from '@/member/memberFlags';
 import { useTexts } from '@/member/texts';
 import { fill } from '@/texts/fill';
 import { type AccumulatorRow, usageOf } from '../selectors';
@@ -24,8 +25,12 @@ export interface LimitCardProps {
 export function LimitCard({ kind, row, share, chart = 'bar' }: LimitCardProps) {
   const texts = useTexts('deductibles');
   const isMedicare = useSelector(getOrvStatus);
-  const { title, meaning, meaningMedicare, none } = texts[kind];
+  const { title, meaning, meaningMedicare } = texts[kind];
+  const hasSupplement = useSelector(getPlanKind) === 'supplement';
+  const none = kind === 'outOfPocket' && hasSupplement ? texts.noneInSupplement : texts[kind].none;
   const usage = usageOf(row);
+  // A limit that the plan doesn't speak of may be there all the same.
+  if (!row) return null;
   return (
     <Card style={styles.card}>
       <View style={styles.title}>

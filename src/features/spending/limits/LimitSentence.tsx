@@ -1,6 +1,7 @@
 import { useSelector } from 'react-redux';
 import { BoldText } from '@/components/text/BoldText';
 import { formatPrice } from '@/format/money';
+import { getOrvStatus } from '@/member/contracts';
 import { hasPlanEnded } from '@/member/cover';
 import { useTexts } from '@/member/texts';
 import { fill } from '@/texts/fill';
@@ -16,11 +17,13 @@ interface LimitSentenceProps {
 /** How far it is to the limit and what happens then; what happens now, when it is reached. */
 export function LimitSentence({ kind, row, share }: LimitSentenceProps) {
   const texts = useTexts('deductibles');
+  const isMedicare = useSelector(getOrvStatus);
   const way = toGo(row);
   // What a plan that has ended would have paid next helps nobody.
   if (useSelector(hasPlanEnded) || !way) return null;
   const { left, met } = way.isOfFamily ? texts[kind].ofFamily : texts[kind];
   if (way.amount > 0) return <BoldText>{fill(left, { amount: formatPrice(way.amount) })}</BoldText>;
   const yourShare = share === undefined ? '' : fill(texts.yourShare, { share: `${share}%` });
-  return <BoldText>{`${met} ${yourShare}`}</BoldText>;
+  const rest = kind === 'outOfPocket' && isMedicare ? texts.medicinesStay : yourShare;
+  return <BoldText>{`${met} ${rest}`}</BoldText>;
 }

@@ -2,11 +2,12 @@ import Download from 'lucide-react-native/icons/download';
 import { useSelector } from 'react-redux';
 import { ActionCard } from '@/components/cards/ActionCard';
 import { getCurrentSelectedContract, getOrvStatus } from '@/member/contracts';
+import { hasYearlyCare } from '@/member/medicareYears';
 import { getMemberContractPlanName } from '@/member/memberFlags';
 import { planYear } from '@/member/planYear';
 import { useTexts } from '@/member/texts';
 import { useTrackPress } from '@/member/useTrackPress';
-import { hasYearlyVisionPaper, medicareServiceIn } from '../../medicareServices';
+import { medicareServiceIn } from '../../medicareServices';
 import { openPage } from '../../openPage';
 
 /** The paper in which a Medicare plan tells what it does for eyes, ears or teeth. */
@@ -23,8 +24,7 @@ export function MedicarePaper({ category }: { category: string }) {
     const press = { capability: 'OVERVIEW_DROPDOWN', subSubCapability: 'DOWNLOAD_PLAN_SUMMARY' };
     trackPress({ ...press, subCapability: service.subCapability }, texts.weydDwnldButnText);
     const isYearly =
-      service.link === 'visionPdfLink' &&
-      hasYearlyVisionPaper({ isMedicareMember, flags, planEffectiveDate });
+      service.link === 'visionPdfLink' && hasYearlyCare({ isMedicareMember, flags, planEffectiveDate });
     const yearly = isYearly && texts[`visionPdfLink${Number(planYear(texts.currentEffectiveYr))}`];
     openPage(yearly || texts[service.link]);
   };

@@ -1,7 +1,10 @@
 import { accumulatorRows } from '@/features/spending/selectors';
 import { getMemberContractPlanName } from '@/member/memberFlags';
-import type { Accumulators } from '@/services/member/accumulators';
+import type { AccumulatorRow, Accumulators } from '@/services/member/accumulators';
 import { unboxYourPlan } from '../../state';
+
+/** Blank amounts say that the plan has no such limit. */
+const isBlank = ({ deductibleAmount }: AccumulatorRow) => deductibleAmount === '';
 
 const isKey = (wanted: string) => (entry: { key?: string } | null) => entry?.key?.toLowerCase() === wanted;
 
@@ -15,7 +18,7 @@ const limitNamed =
         groups
           .filter(isKey(group))
           .flatMap(found => found?.data ?? [])
-          .findLast(isKey(limit)) ?? null
+          .findLast(row => isKey(limit)(row) && !isBlank(row)) ?? null
       );
     const amount = benefits?.planInfo?.[planned];
     // The record is new each time: its amount is all that a page may watch.
@@ -36,7 +39,9 @@ export const getDeductibleOOP = limitNamed(
 export const hasNoDeductible = (accumulators: Accumulators | undefined) =>
   (accumulators?.deductibles ?? [])
     .filter(isKey(DEDUCTIBLE))
-    .some(group => group?.data?.every(limit => limit.key && !isKey(DEDUCTIBLE_IN_NETWORK)(limit)));
+    .some(group =>
+      group?.data?.every(limit => limit.key && (isBlank(limit) || !isKey(DEDUCTIBLE_IN_NETWORK)(limit))),
+    );
 
 /** What the limit is in each tier of the network, for plans that have tiers. */
 export const tiersOf = (kind: 'deductible' | 'outOfPocket', accumulators: Accumulators | undefined) =>

@@ -1,9 +1,9 @@
+import { type LocationLookup, placeCalls } from '@/care/slice/placeCalls';
 import { placeOperations } from '@/services/member/places';
 import { providerOperations } from '@/services/older/providers';
 import { getRoute } from '@/services/platform';
 import { creatorOf } from '@/slices/actions';
 import type { Call } from '@/slices/call';
-import { type LocationLookup, placeCalls } from '../slice/placeCalls';
 import { isRecord, type SavedProvider } from './answers';
 
 const sendDoctorDetailRequest = creatorOf<Record<string, unknown>>('SEND_DOCTOR_DETAIL_REQUEST');

@@ -1,6 +1,6 @@
 import { storeForTest } from '@/app/storeForTest';
+import { myCareTeam } from '@/care/state';
 import type { ServiceResponse } from '@/services/response';
-import { myCareTeam } from '../state';
 import { inOrderOfDemand } from './answers';
 import { keptProviders } from './keptProviders';
 import { provider } from './state';

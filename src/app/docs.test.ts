@@ -1,0 +1,32 @@
+import { existsSync, readdirSync, readFileSync } from 'node:fs';
+import { dirname, join } from 'node:path';
+
+const ROOT = join(__dirname, '../..');
+const read = (file: string) => readFileSync(join(ROOT, file), 'utf8');
+const filesIn = (folder: string, ending: RegExp) =>
+  readdirSync(join(ROOT, folder), { recursive: true, encoding: 'utf8' })
+    .filter(file => ending.test(file))
+    .map(file => join(folder, file));
+
+test('whoever builds an app for a plan finds every setting that it reads', () => {
+  const code = [
+    'app.config.js',
+    ...filesIn('src', /(?<!\.test)\.tsx?$/),
+    ...filesIn('modules', /\.(ts|swift|kt)$/),
+  ];
+  const settings = new Set(
+    code.flatMap(file => read(file).match(/EXPO_PUBLIC_\w+|APP_LINKS_DOMAIN|GOOGLE_SERVICES_FILE/g) ?? []),
+  );
+  const page = read('docs/a-plans-own-app.md');
+  expect(settings).toContain('EXPO_PUBLIC_SERVER');
+  expect([...settings].filter(name => !page.includes(`\`${name}\``))).toEqual([]);
+});
+
+test('the pages for builders lead to files that are there', () => {
+  const pages = ['README.md', ...['docs', 'src', 'sandbox'].flatMap(folder => filesIn(folder, /\.md$/))];
+  const links = pages.flatMap(page =>
+    [...read(page).matchAll(/\]\((?!https?:|#)([^)#]+)/g)].map(([, to = '']) => join(dirname(page), to)),
+  );
+  expect(links.length).toBeGreaterThan(50);
+  expect(links.filter(link => !existsSync(join(ROOT, link)))).toEqual([]);
+});
