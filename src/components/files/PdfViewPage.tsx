@@ -47,7 +47,8 @@ export function PdfViewPage({ state, document, title, file = title, onRetry, act
   const shown = isBroken ? 'failed' : isReady ? 'shown' : state === 'shown' ? 'loading' : state;
   return (
     <Screen
-      scrolls={false}
+      // A document scrolls by itself.
+      scrolls={shown !== 'shown'}
       wide
       bottom={
         isReady ? (

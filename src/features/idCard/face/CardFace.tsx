@@ -1,5 +1,5 @@
 import { useContext } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { AppText } from '@/components/text/AppText';
 import { getCurrentSelectedContract } from '@/member/contracts';
@@ -7,6 +7,7 @@ import { getPlanKind } from '@/member/memberFlags';
 import { useTexts } from '@/member/texts';
 import type { IdCardRecord } from '@/services/member/idCard';
 import { colors } from '@/themes/colors';
+import { fontPoints } from '@/themes/fontUnit';
 import { getNameOn } from '../selectors';
 import { idCard } from '../state';
 import { CardNumbers } from './CardNumbers';
@@ -30,6 +31,7 @@ export function CardFace({ card }: { card: IdCardRecord }) {
   const { enableDisclaimers = true } = useContext(FaceOptions);
   const name = useSelector((root: object) => getNameOn(root, card));
   const { virtualCard: costs, fetching: areCostsComing } = useSelector(idCard.read);
+  const { fontScale } = useWindowDimensions();
   const { segment } = useSelector(getCurrentSelectedContract) ?? {};
   const hasNetwork = useSelector(getPlanKind) !== 'supplement';
   const prices = [
@@ -50,7 +52,11 @@ export function CardFace({ card }: { card: IdCardRecord }) {
             </AppText>
           )}
           {prices.map(([visit, price]) => (
-            <AppText key={visit} variant="small" style={styles.price}>
+            <AppText
+              key={visit}
+              variant="small"
+              style={[styles.price, { minWidth: fontPoints(112) * fontScale }]}
+            >
               {visit} <AppText variant="bodyBold">{price}</AppText>
             </AppText>
           ))}
@@ -71,5 +77,5 @@ const styles = StyleSheet.create({
     borderTopWidth: 1,
     borderTopColor: colors.borderPrimary,
   },
-  price: { width: '50%', paddingRight: 8 },
+  price: { flexGrow: 1, flexBasis: '50%', paddingRight: 8 },
 });
