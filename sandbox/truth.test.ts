@@ -19,7 +19,6 @@ import { rewardsOperations } from '../src/services/member/rewards';
 import { sessionOperations } from '../src/services/member/session';
 import { preBillOperations } from '../src/services/older/prebill';
 import type { Operation } from '../src/services/operation';
-import { addresses } from '../src/texts/addresses';
 import { phones } from '../src/texts/phones';
 import { answered, memberAsks } from './askForTest';
 import { answerTo } from './assistant/understand';
@@ -28,6 +27,7 @@ import { newYear } from './members/days';
 import { type DemoMember, members } from './members/members';
 import { forgetAll, memoryOf } from './memory';
 import { letterBoxOf } from './messages/letterBox';
+import { addresses } from './texts/addresses';
 import { texts } from './texts/texts';
 
 /** Asks as the app does, for whoever has signed in. */

@@ -1,5 +1,5 @@
-import { addresses } from '../../../src/texts/addresses';
 import { phones } from '../../../src/texts/phones';
+import { addresses } from '../../texts/addresses';
 
 const { memberServices, providers, pharmacy } = phones;
 

@@ -1,13 +1,13 @@
 import { isOwed } from '../../../src/member/whatToPay';
 import { paymentOperations, type WaysToPay } from '../../../src/services/member/payments';
 import type { Language } from '../../../src/services/member/session';
-import { addresses } from '../../../src/texts/addresses';
 import { phones } from '../../../src/texts/phones';
 import { answer } from '../../answering';
 import { brandOf } from '../../members/brandOf';
 import { languageOf, openPlan } from '../../members/openPlan';
 import { barcode } from '../../payments/barcode';
 import { plansFor } from '../../payments/plans';
+import { addresses } from '../../texts/addresses';
 
 const waysTo = (payee: string): Readonly<Record<Language, WaysToPay['ways']>> => ({
   en: [

@@ -1,7 +1,7 @@
-import { addresses } from '../../../src/texts/addresses';
 import type { ContactTexts } from '../../../src/texts/contact';
 import { phones } from '../../../src/texts/phones';
 import { company } from '../../members/brandOf';
+import { addresses } from '../addresses';
 import { planPages } from '../links';
 
 const { documents } = addresses;

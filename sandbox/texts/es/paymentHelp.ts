@@ -1,8 +1,8 @@
-import { addresses } from '../../../src/texts/addresses';
 import { byKind, law } from '../../../src/texts/law';
 import type { PaymentHelpTexts } from '../../../src/texts/paymentHelp';
 import { phones } from '../../../src/texts/phones';
 import { company } from '../../members/brandOf';
+import { addresses } from '../addresses';
 import { paymentLinks } from '../links';
 
 const locations = {

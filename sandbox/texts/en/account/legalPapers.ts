@@ -1,5 +1,5 @@
 import type { LegalPaperTexts } from '../../../../src/texts/account/legalPapers';
-import { addresses } from '../../../../src/texts/addresses';
+import { addresses } from '../../addresses';
 
 export const legalPapers: LegalPaperTexts = {
   legalTitle: 'Your legal documents',
