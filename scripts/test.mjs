@@ -19,7 +19,7 @@ const CODE = [
   { name: 'Import directions', command: 'depcruise index.ts src sandbox', proof: /[1-9]\d* modules/ },
   {
     name: 'Tests',
-    command: `jest --maxWorkers=75% ${feature && `features/${feature}/`}`,
+    command: `jest --silent --maxWorkers=75% ${feature && `features/${feature}/`}`,
     proof: /^Tests:.*[1-9]\d* passed/m,
   },
 ];

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useId, useState } from 'react';
 import { useSelector } from 'react-redux';
+import { MENTAL_HEALTH } from '@/care/kinds/codes';
 import { PlaceLine } from '@/care/place/PlaceLine';
 import { useFindCareStart } from '@/care/search/useFindCareStart';
 import { getEpsValue, getTriageCategoryType } from '@/care/selectors';
@@ -57,6 +58,7 @@ export default function FindCare() {
         conditionCode,
         specialtyIds,
         isEmergency: isForEmergency(term),
+        mayBeInCrisis: term.parent === MENTAL_HEALTH,
         isForDentists: isForTeeth(term),
       });
     const code = term.opdTaxGrpCode ?? term.code;
