@@ -27,6 +27,7 @@ import { newYear } from './members/days';
 import { type DemoMember, members } from './members/members';
 import { forgetAll, memoryOf } from './memory';
 import { letterBoxOf } from './messages/letterBox';
+import { addresses } from './texts/addresses';
 import { texts } from './texts/texts';
 
 /** Asks as the app does, for whoever has signed in. */
@@ -277,4 +278,10 @@ test('every phone number in the texts is one of the plan’s', () => {
     tree => JSON.stringify(tree).match(/\b(?:1-)?\d{3}-\d{3}-\d{4}\b/g) ?? [],
   );
   expect(told.filter(number => !known.has(number))).toEqual([]);
+});
+
+test('every P.O. box in the texts is one of the plan’s', () => {
+  const known = Object.values(addresses).map(({ box }) => box);
+  const told = JSON.stringify(texts).match(/P\.O\. Box \d+/g) ?? [];
+  expect(told.filter(box => !known.includes(box))).toEqual([]);
 });
