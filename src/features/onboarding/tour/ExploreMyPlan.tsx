@@ -8,7 +8,7 @@ import { useAnswer } from '@/module/useAnswer';
 import { useHardwareBack } from '@/native/useHardwareBack';
 import { useKeptState, useModule } from '@/navigation/useModule';
 import type { TourSection } from '@/texts/onboarding/tour';
-import { getTaskRecord, getTasksLookedFor } from '../selectors';
+import { getTaskRecord } from '../selectors';
 import { unboxYourPlan } from '../state';
 import { AllSet } from '../summary/AllSet';
 import { type TourPage, tourPages } from './pages';
@@ -17,13 +17,12 @@ import { useEditorsLinks } from './useEditorsLinks';
 import { TourContext } from './useTour';
 import { useWelcomeVideo } from './welcome/useWelcomeVideo';
 
-/** The page where the member left the tour, by the step that was recorded there. Who takes it again begins anew. */
-function placeOf(pages: readonly TourPage[], root: object) {
-  const isDone = getTasksLookedFor(root).some(task => task.name === 'EXPLORE_MY_PLAN' && task.isDone);
-  const lastVisited = isDone ? '' : (getTaskRecord(root, 'EXPLORE_MY_PLAN')?.lastVisitedPage ?? '');
-  const place = pages.findIndex(({ steps: [step] }) => step === lastVisited.toUpperCase());
-  return Math.max(place, 0);
-}
+/** The page where the member left the tour, by the step that was recorded there. */
+const placeOf = (pages: readonly TourPage[], lastVisited = '') =>
+  Math.max(
+    pages.findIndex(({ steps: [step] }) => step === lastVisited.toUpperCase()),
+    0,
+  );
 
 const hidesPrescriptions = (root: object) =>
   getTaskRecord(root, 'EXPLORE_MY_PLAN')?.subModules?.some(
@@ -43,7 +42,10 @@ export default function ExploreMyPlan() {
   // The member's figures come while they read the first pages.
   useAnswer(unboxYourPlan, unboxYourPlan.calls.getExploreMyPlanInit, {});
   const { openLink, terms } = useEditorsLinks();
-  const [place, setPlace] = useKeptState('page', placeOf(pages, getState()));
+  const [place, setPlace] = useKeptState(
+    'page',
+    placeOf(pages, getTaskRecord(getState(), 'EXPLORE_MY_PLAN')?.lastVisitedPage),
+  );
   const [isForward, setForward] = useState(true);
   const isEgwp = useSelector((root: object) => getOrvStatus(root) && getEgwpStatus(root));
 
