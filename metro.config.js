@@ -17,10 +17,17 @@ config.transformer.getTransformOptions = (entries, options, ...rest) => {
   return getTransformOptions(entries, options, ...rest);
 };
 
+const REPLACED = {
+  ramda: 'scripts/usedOfRamda.cjs',
+};
 // Browsers draw by themselves what phones need a library for.
-config.resolver.resolveRequest = (context, name, platform) =>
-  platform === 'web' && name === 'react-native-svg'
-    ? { type: 'sourceFile', filePath: join(__dirname, 'src/native/svg.web.tsx') }
+const REPLACED_IN_BROWSERS = { ...REPLACED, 'react-native-svg': 'src/native/svg.web.tsx' };
+
+config.resolver.resolveRequest = (context, name, platform) => {
+  const file = (platform === 'web' ? REPLACED_IN_BROWSERS : REPLACED)[name];
+  return file
+    ? { type: 'sourceFile', filePath: join(__dirname, file) }
     : context.resolveRequest(context, name, platform);
+};
 
 module.exports = config;

@@ -58,9 +58,9 @@ export async function openApp(view: View = {}): Promise<Page> {
   return page;
 }
 
-/** Resolves when the app has waited for nothing during half a second. */
-export async function settled(page: Page) {
-  for (let quiet = 0; quiet < 5; quiet++) {
+/** Resolves when the app has waited for nothing during so many tenths of a second. */
+export async function settled(page: Page, tenths = 5) {
+  for (let quiet = 0; quiet < tenths; quiet++) {
     await page.waitForTimeout(100);
     if (unanswered.get(page)?.size) quiet = -1;
   }

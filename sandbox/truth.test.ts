@@ -4,6 +4,8 @@ import { whatToPay } from '../src/member/whatToPay';
 import { accountOperations } from '../src/services/member/account';
 import type { AccumulatorRow } from '../src/services/member/accumulators';
 import { accumulatorOperations } from '../src/services/member/accumulators';
+import { appealOperations } from '../src/services/member/appeals';
+import { authorizationOperations } from '../src/services/member/authorizations';
 import { benefitOperations, type MemberBenefit } from '../src/services/member/benefits';
 import { careTeamOperations } from '../src/services/member/careTeam';
 import { claimOperations } from '../src/services/member/claims';
@@ -25,6 +27,7 @@ import { newYear } from './members/days';
 import { type DemoMember, members } from './members/members';
 import { forgetAll, memoryOf } from './memory';
 import { letterBoxOf } from './messages/letterBox';
+import { addresses } from './texts/addresses';
 import { texts } from './texts/texts';
 
 /** Asks as the app does, for whoever has signed in. */
@@ -256,10 +259,29 @@ test.each(withAccount.filter(({ plans }) => plans.length).map(member => [member.
   },
 );
 
+test.each([
+  ['appeals', appealOperations.getAppeals],
+  ['prior authorizations', authorizationOperations.getAuthorizationsList],
+] as const)('closed %s are also found by how they ended, as their cards say it', async (_list, operation) => {
+  const ask = asking({ userId: 'ada' } as DemoMember);
+  const listed = async (status: string[]) => (await ask(operation, { status, range: [0, 200] })).data ?? [];
+  for (const decision of ['Approved', 'Denied']) {
+    const found = await listed([decision]);
+    const shown = (await listed([])).filter(one => [one.status, one.serviceDecision].includes(decision));
+    expect(found.map(({ id }) => id)).toEqual(shown.map(({ id }) => id));
+  }
+});
+
 test('every phone number in the texts is one of the plan’s', () => {
   const known = new Set(Object.values(phones).map(({ number }) => number));
   const told = Object.values(texts).flatMap(
     tree => JSON.stringify(tree).match(/\b(?:1-)?\d{3}-\d{3}-\d{4}\b/g) ?? [],
   );
   expect(told.filter(number => !known.has(number))).toEqual([]);
+});
+
+test('every P.O. box in the texts is one of the plan’s', () => {
+  const known = Object.values(addresses).map(({ box }) => box);
+  const told = JSON.stringify(texts).match(/P\.O\. Box \d+/g) ?? [];
+  expect(told.filter(box => !known.includes(box))).toEqual([]);
 });

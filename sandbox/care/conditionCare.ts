@@ -35,8 +35,8 @@ const diabetes: Condition = {
     value: '112',
     unit: 'mg/dL',
     trend: [
-      { en: '8 lower', es: '8 menos' },
-      { en: 'than last week', es: 'que la semana pasada' },
+      { en: 'In your range,', es: 'Dentro de su rango,' },
+      { en: '8 lower than last week', es: '8 menos que la semana pasada' },
     ],
   },
 };

@@ -26,10 +26,13 @@ const pellar: PlanTerms = {
   priceList: individual,
   limits: { INN: { deductible: 1000, outOfPocket: 4000 }, OON: { deductible: 3000 } },
 };
+/** In Medicare Advantage it has a yearly limit of its own. */
+const FROM_THE_PHARMACY: readonly Care[] = ['generic', 'brand', 'specialty'];
+
 const specialCare: PlanTerms = {
   priceList: medicare,
   limits: { INN: { outOfPocket: 3400 } },
-  uncounted: ['generic', 'brand', 'specialty'],
+  uncounted: FROM_THE_PHARMACY,
 };
 
 /**
@@ -64,6 +67,7 @@ const terms: Readonly<Record<string, PlanTerms>> = {
   C1014: {
     priceList: individual,
     limits: { INN: { deductible: 250, outOfPocket: 1500 }, OON: { deductible: 750, outOfPocket: 4500 } },
+    uncounted: FROM_THE_PHARMACY,
   },
   C1034: { priceList: group, limits: {} },
   C1005: {

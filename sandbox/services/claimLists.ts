@@ -11,6 +11,8 @@ interface Listed {
   type?: string;
   facility?: string;
   status?: string;
+  /** How a closed case has ended. */
+  serviceDecision?: string;
   memberFname?: string;
   memberLname?: string;
 }
@@ -35,7 +37,8 @@ export const nameOf = ({ memberFname = '', memberLname = '' }: Listed) =>
   `${memberFname} ${memberLname}`.trim();
 
 /** Nothing chosen lets everything through. */
-const passes = (choice: Choice | undefined, value = '') => !choice?.length || choice.includes(value);
+const passes = (choice: Choice | undefined, ...values: readonly (string | undefined)[]) =>
+  !choice?.length || values.some(value => choice.includes(value ?? ''));
 
 /** "MM/DD/YYYY" as the app sends it, in the order in which texts sort. */
 const sortable = (date = '') => date.replace(/(\d+)\/(\d+)\/(\d+)/, '$3-$1-$2');
@@ -84,7 +87,7 @@ export function matching<Record extends Listed>(
         passes(planYear, dateOf(record).slice(0, 4)) &&
         passes(type, record.type) &&
         passes(providers, record.facility) &&
-        passes(status, record.status) &&
+        passes(status, record.status, record.serviceDecision) &&
         passes(members, nameOf(record)) &&
         isWithin(dateOf(record), [dateRange ?? []].flat()) &&
         isFound(record, servicesOf(record), searchKeyword ?? ''),
@@ -126,7 +129,7 @@ export const choicesIn = (records: readonly Listed[]) => ({
   planYear: distinct(records.map(record => dateOf(record).slice(0, 4))),
   type: distinct(records.map(({ type }) => type)),
   providers: distinct(records.map(({ facility }) => facility)),
-  status: distinct(records.map(({ status }) => status)),
+  status: distinct(records.flatMap(({ status, serviceDecision }) => [status, serviceDecision])),
   members: distinct(records.map(nameOf)),
 });
 

@@ -1,8 +1,10 @@
 import { accumulatorOperations } from '../../src/services/member/accumulators';
 import { answer } from '../answering';
 import { contractOf } from '../members/claims/claimsFor';
+import { hasEnded } from '../members/cover';
 import { day, newYear } from '../members/days';
 import { languageOf } from '../members/openPlan';
+import { ownLimitsOf } from '../members/planTerms';
 import { peopleOn, relationshipList } from '../members/relationshipList';
 import { breakdownOf } from '../members/spending/breakdownOf';
 import { planContents } from '../members/spending/planContents';
@@ -40,5 +42,8 @@ answer(accumulatorOperations, {
     data: breakdownOf(contractOf(call), call.request, languageOf(call)),
   }),
   // One address has all texts of the plan's editors.
-  getPlanActivityDonutContent: ({ request }) => ({ data: planContents(request) }),
+  getPlanActivityDonutContent: call => {
+    const hasLimits = Object.keys(ownLimitsOf(contractOf(call))).length > 0;
+    return { data: planContents(call.request, hasLimits && !hasEnded(call)) };
+  },
 });

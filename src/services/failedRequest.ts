@@ -1,9 +1,13 @@
-let reference: string | undefined;
+/** In milliseconds. What failed earlier is not what a page complains of now. */
+const RECENT = 5000;
 
-/** Told of each request that brought a page nothing. Not every row has a transaction ID. */
+let newest: { reference?: string; time: number } | undefined;
+
+/** Told of each request that brought nothing. Not every row has a transaction ID. */
 export function noteFailure(transactionId: string | undefined) {
-  reference = transactionId?.split('-')[0];
+  newest = { reference: transactionId?.split('-')[0], time: Date.now() };
 }
 
-/** By this beginning of its transaction ID the plan's support finds the newest failure in the logs. */
-export const getFailureReference = () => reference;
+/** By this beginning of its transaction ID the plan's support finds the request that has just failed. */
+export const getFailureReference = () =>
+  newest && Date.now() - newest.time < RECENT ? newest.reference : undefined;

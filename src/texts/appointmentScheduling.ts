@@ -9,6 +9,8 @@ export interface AppointmentSchedulingTexts {
   okButton: string;
   askForVisit: string;
   forWhom: With<'name'>;
+  /** The office’s questions belong to the first of them. */
+  step: With<'step' | 'count'>;
   noProviderTitle: string;
   noProviderMessage: string;
   findDoctor: string;

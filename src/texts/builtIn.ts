@@ -20,7 +20,7 @@ export const builtInTexts: Pick<LanguageContent, 'general' | 'login' | 'intersti
     serviceErrorTitle: "We can't load this right now",
     serviceError: 'Nothing is lost. The problem is on our side: please try again in a moment.',
     connectionError: 'Nothing is lost. Check your connection, then try again.',
-    errorReference: 'If you call us about this, mention [reference].',
+    errorReference: 'If you call us about this, mention the code [reference].',
     partMissing: 'We can’t show this part right now.',
     noRightTitle: 'You can’t see this',
     noRightMessage: 'The person you act for has not shared this part of their plan with you.',

@@ -29,6 +29,8 @@ export interface IdCardTexts {
   outOfPocketOutside: string;
   virtualSpecialist: string;
   costDisclaimer: string;
+  /** A supplement has no network. */
+  costsAnywhere: string;
   backTitle: string;
   memberServices: string;
   memberServicesNumber: string;

@@ -4,6 +4,11 @@ const TABLES: Readonly<Record<string, readonly (readonly [key: string, value: st
     ['en', 'English'],
     ['es', 'Español'],
   ],
+  /** Its reader has no other texts yet. */
+  notLoaded: [
+    ['en', 'We could not load the app in English. Please press “English” again in a moment.'],
+    ['es', 'No pudimos cargar la aplicación en español. Vuelva a tocar “Español” en un momento.'],
+  ],
 };
 
 interface LocaleOption {

@@ -2,7 +2,7 @@
 export const fontUnit = (points: number) => points;
 
 /** For words that must stay whole on a narrow screen. `AppText` sees to it. */
-export const wholeUnit = fontUnit;
+export const wholeUnit = (points: number, _room?: number) => points;
 
 /** The same for what takes numbers only. */
 export const fontPoints = fontUnit;

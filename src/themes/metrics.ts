@@ -85,6 +85,12 @@ export const metrics = table;
 export const touchSize = 44;
 export const textColumn = 640;
 
+/** From this width on, two cards have room side by side. */
+export const wideWindow = 700;
+
+/** Cards in columns are at most this wide. */
+export const cardColumns = 960;
+
 /** From this shorter side on a device shows tablet layouts. */
 const tabletSide = 600;
 

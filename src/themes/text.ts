@@ -5,9 +5,9 @@ import { fontUnit, wholeUnit } from './fontUnit';
 
 type Family = keyof typeof fonts.type;
 
-const whole = (size: number, lineHeight: number): TextStyle => ({
-  fontSize: wholeUnit(size),
-  lineHeight: wholeUnit(lineHeight),
+const whole = (size: number, lineHeight: number, room?: number): TextStyle => ({
+  fontSize: wholeUnit(size, room),
+  lineHeight: wholeUnit(lineHeight, room),
 });
 
 function style(family: Family, size: number, lineHeight: number, more?: TextStyle): TextStyle {
@@ -26,9 +26,9 @@ const figures: TextStyle = { fontVariant: ['tabular-nums'] };
 /** The finished text styles. A screen needs no other fonts or sizes. */
 export const text = {
   greeting: style('title', 32, 42, whole(32, 42)),
-  title: style('title', 24, 32, whole(24, 32)),
-  heading: style('title', 18, 25, whole(18, 25)),
-  header: style('title', 16, 22),
+  title: style('title', 24, 32, whole(24, 32, 0.4)),
+  heading: style('title', 18, 25, whole(18, 25, 0.42)),
+  header: style('title', 16, 22, whole(16, 22, 0.4)),
   brand: style('title', 18, 25),
   body: style('base', 16, 24),
   bodyBold: style('bolder', 16, 24),
@@ -42,7 +42,7 @@ export const text = {
   dayBold: style('bolder', 16, 24, whole(16, 24)),
   tab: style('base', 12, 16, quiet),
   amount: style('bolder', 20, 28, figures),
-  amountLarge: style('bolder', 28, 36, figures),
+  amountLarge: style('bolder', 28, 36, { ...figures, ...whole(28, 36, 0.45) }),
 };
 
 export type TextVariant = keyof typeof text;

@@ -14,6 +14,8 @@ export const kinds = {
   therapy: { name: { en: 'Therapy', es: 'Terapia' }, color: '#2E7D5B' },
   visit: { name: { en: 'Doctor visits', es: 'Consultas médicas' }, color: '#C77700' },
   medicine: { name: { en: 'Medicines', es: 'Medicinas' }, color: '#5D5B5A' },
+  // Medicare plans count it toward the maximum, but not what comes from the pharmacy.
+  injected: { name: { en: 'Medicine from a doctor', es: 'Medicina que le da un médico' }, color: '#1F6F78' },
 } satisfies Record<string, { name: Words; color: string }>;
 
 const KIND_OF: Readonly<Record<Care, keyof typeof kinds>> = {
@@ -29,7 +31,7 @@ const KIND_OF: Readonly<Record<Care, keyof typeof kinds>> = {
   generic: 'medicine',
   brand: 'medicine',
   specialty: 'medicine',
-  injected: 'medicine',
+  injected: 'injected',
 };
 
 /** What somebody on the plan has paid for one kind of care, and what of it counts toward each limit. */

@@ -4,6 +4,8 @@ import type { Words } from '../claims/catalogue';
 
 const card = (id: string, en: string, es: string): { id: string } & Words => ({ id, en, es });
 
+const ABOUT_LIMITS = 'planbreakdowngraph-bottom';
+
 /** By the place that asks: what the plan's editors have for it. */
 const CONTENTS: Readonly<Record<string, readonly ({ id: string } & Words)[]>> = {
   'planactivitydonut-rightside': [
@@ -30,7 +32,7 @@ const CONTENTS: Readonly<Record<string, readonly ({ id: string } & Words)[]>> = 
       '<h3>¿Una factura parece equivocada?</h3><p>Vea primero cómo decidimos la reclamación. <a href="claims">Abrir sus reclamaciones</a></p>',
     ),
   ],
-  'planbreakdowngraph-bottom': [
+  [ABOUT_LIMITS]: [
     card(
       'graph',
       '<p>Planning care late in the year? Your limits start over on January 1.</p>',
@@ -39,8 +41,13 @@ const CONTENTS: Readonly<Record<string, readonly ({ id: string } & Words)[]>> = 
   ],
 };
 
-export function planContents({ contentPath = '', locale }: PlanContentRequest): PlanContent[] {
+/** A plan that has ended, or has no limits, has nothing to start over. */
+export function planContents(
+  { contentPath = '', locale }: PlanContentRequest,
+  startsOver: boolean,
+): PlanContent[] {
   const language: Language = locale === 'en' ? 'en' : 'es';
-  const contents = CONTENTS[contentPath.split('/').at(-1) ?? ''] ?? [];
+  const place = contentPath.split('/').at(-1) ?? '';
+  const contents = (place === ABOUT_LIMITS && !startsOver ? undefined : CONTENTS[place]) ?? [];
   return contents.map(({ id, ...words }) => ({ id, body: words[language] }));
 }

@@ -7,6 +7,7 @@ import { brandOf } from '../../members/brandOf';
 import { languageOf, openPlan } from '../../members/openPlan';
 import { barcode } from '../../payments/barcode';
 import { plansFor } from '../../payments/plans';
+import { addresses } from '../../texts/addresses';
 
 const waysTo = (payee: string): Readonly<Record<Language, WaysToPay['ways']>> => ({
   en: [
@@ -19,7 +20,7 @@ const waysTo = (payee: string): Readonly<Record<Language, WaysToPay['ways']>> =>
     {
       key: 'mail',
       title: 'By mail',
-      text: `Send a check to ${payee}, P.O. Box 1200, Calvera, KX 00120. Write your member ID on it.`,
+      text: `Send a check to ${payee}, ${addresses.payments.line}. Write your member ID on it.`,
     },
     {
       key: 'store',
@@ -42,7 +43,7 @@ const waysTo = (payee: string): Readonly<Record<Language, WaysToPay['ways']>> =>
     {
       key: 'mail',
       title: 'Por correo postal',
-      text: `Envíe un cheque a ${payee}, P.O. Box 1200, Calvera, KX 00120, con su número de miembro.`,
+      text: `Envíe un cheque a ${payee}, ${addresses.payments.line}, con su número de miembro.`,
     },
     {
       key: 'store',

@@ -7,6 +7,7 @@ export const appointmentScheduling: AppointmentSchedulingTexts = {
   okButton: 'Leave',
   askForVisit: 'Ask for a visit',
   forWhom: 'For [name]',
+  step: 'Step [step] of [count]',
   noProviderTitle: 'Who would you like to see?',
   noProviderMessage: 'Choose a doctor first. Those who take bookings here have the button “Book”.',
   findDoctor: 'Find a doctor',

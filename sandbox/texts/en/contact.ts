@@ -1,8 +1,10 @@
 import type { ContactTexts } from '../../../src/texts/contact';
 import { phones } from '../../../src/texts/phones';
 import { company } from '../../members/brandOf';
+import { addresses } from '../addresses';
 import { planPages } from '../links';
 
+const { documents } = addresses;
 const { memberServices, medicare, advisors, nurseLine, tty } = phones;
 
 export const contact: ContactTexts = {
@@ -39,9 +41,9 @@ export const contact: ContactTexts = {
   mailingAddress: 'Send us mail',
   mailingAddressDescription: 'For forms and other documents.',
   companyName: company,
-  poboxlabel: 'P.O. Box 1040',
-  cityStateLabel: 'Port Alder, KX',
-  zipCodeLabel: '00420',
+  poboxlabel: documents.box,
+  cityStateLabel: documents.place,
+  zipCodeLabel: documents.zip,
 
   noCallTitle: 'Phone Service',
   noCallMessage: 'Sorry, unable to complete your call at this time',
@@ -49,8 +51,8 @@ export const contact: ContactTexts = {
   mailAddress: 'By mail',
   mailDesc: 'For forms and other documents. Put your member ID on each page.',
   pellarHelath: company,
-  poBox: 'P.O. Box 1040',
-  mailAddZip: 'Port Alder, KX 00420',
+  poBox: documents.box,
+  mailAddZip: `${documents.place} ${documents.zip}`,
   online: 'Online',
   secureQuestion: 'Write to us here. Only you and your plan can read it.',
   sendMessage: 'Send a message',

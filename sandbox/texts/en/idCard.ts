@@ -28,6 +28,7 @@ export const idCard: IdCardTexts = {
   outOfPocket: 'Out-of-pocket maximum',
   outOfPocketOutside: 'Out-of-pocket maximum, out of network',
   virtualSpecialist: 'Specialist by video',
+  costsAnywhere: 'These are your prices with any doctor who takes Medicare.',
   costDisclaimer: 'Prices are for care in your network. Some services cost more: see your benefits.',
   backTitle: 'What your plan covers',
   memberServices: 'Questions? Call',

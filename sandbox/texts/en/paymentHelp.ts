@@ -2,6 +2,7 @@ import { byKind, law } from '../../../src/texts/law';
 import type { PaymentHelpTexts } from '../../../src/texts/paymentHelp';
 import { phones } from '../../../src/texts/phones';
 import { company } from '../../members/brandOf';
+import { addresses } from '../addresses';
 import { paymentLinks } from '../links';
 
 const locations = {
@@ -22,7 +23,7 @@ const unpaid = (time: string) =>
 export const paymentHelp: PaymentHelpTexts = {
   faqHeader: 'Questions about paying',
   accordionHeader1: 'How else can I pay my premium?',
-  accordionContent_1: `By phone: call ${phones.memberServices.number}, ${phones.memberServices.hours.en}\nBy mail: send a check to ${company}, P.O. Box 1200, Calvera, KX 00120, with your member ID on it.\nThrough your bank: add ${company} as a payee, with your member ID as the account.\nIn person: many stores take cash for your premium.`,
+  accordionContent_1: `By phone: call ${phones.memberServices.number}, ${phones.memberServices.hours.en}\nBy mail: send a check to ${company}, ${addresses.payments.line}, with your member ID on it.\nThrough your bank: add ${company} as a payee, with your member ID as the account.\nIn person: many stores take cash for your premium.`,
   accordionHeader2: 'What is autopay?',
   accordionContent_2:
     'We take your premium from your card or bank account on the day it is due, month after month. You can change the card, skip one payment or turn it off at any time, under Payment Settings.',

@@ -6,6 +6,7 @@ export const appointmentScheduling: AppointmentSchedulingTexts = {
   cancelButton: 'Quedarme aquí',
   okButton: 'Salir',
   askForVisit: 'Solicitar una cita',
+  step: 'Paso [step] de [count]',
   forWhom: 'Para [name]',
   noProviderTitle: '¿A quién quiere ver?',
   noProviderMessage: 'Primero elija un médico. Los que dan citas aquí tienen el botón “Cita”.',

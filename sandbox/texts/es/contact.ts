@@ -1,8 +1,10 @@
 import type { ContactTexts } from '../../../src/texts/contact';
 import { phones } from '../../../src/texts/phones';
 import { company } from '../../members/brandOf';
+import { addresses } from '../addresses';
 import { planPages } from '../links';
 
+const { documents } = addresses;
 const { memberServices, medicare, advisors, nurseLine, tty } = phones;
 
 export const contact: ContactTexts = {
@@ -39,9 +41,9 @@ export const contact: ContactTexts = {
   mailingAddress: 'Envíenos una carta',
   mailingAddressDescription: 'Para formularios y otros documentos.',
   companyName: company,
-  poboxlabel: 'P.O. Box 1040',
-  cityStateLabel: 'Port Alder, KX',
-  zipCodeLabel: '00420',
+  poboxlabel: documents.box,
+  cityStateLabel: documents.place,
+  zipCodeLabel: documents.zip,
 
   noCallTitle: 'Servicio telefónico',
   noCallMessage: 'Lo sentimos, en este momento no se puede hacer la llamada',
@@ -49,8 +51,8 @@ export const contact: ContactTexts = {
   mailAddress: 'Por correo postal',
   mailDesc: 'Para formularios y otros documentos. Escriba su número de miembro en cada página.',
   pellarHelath: company,
-  poBox: 'P.O. Box 1040',
-  mailAddZip: 'Port Alder, KX 00420',
+  poBox: documents.box,
+  mailAddZip: `${documents.place} ${documents.zip}`,
   online: 'En línea',
   secureQuestion: 'Escríbanos aquí. Solo usted y su plan pueden leerlo.',
   sendMessage: 'Enviar un mensaje',

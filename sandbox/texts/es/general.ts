@@ -12,7 +12,7 @@ export const general: GeneralTexts = {
   serviceErrorTitle: 'Ahora no podemos mostrar esto',
   serviceError: 'No se ha perdido nada. El problema es nuestro: inténtelo otra vez en un momento.',
   connectionError: 'No se ha perdido nada. Revise su conexión e inténtelo otra vez.',
-  errorReference: 'Si nos llama por esto, mencione [reference].',
+  errorReference: 'Si nos llama por esto, mencione el código [reference].',
   partMissing: 'Ahora no podemos mostrar esta parte.',
   noRightTitle: 'Usted no puede ver esta página',
   noRightMessage: 'La persona a la que ayuda no ha compartido con usted esta parte de su plan.',

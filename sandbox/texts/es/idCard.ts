@@ -28,6 +28,7 @@ export const idCard: IdCardTexts = {
   outOfPocket: 'Gasto máximo de bolsillo',
   outOfPocketOutside: 'Gasto máximo, fuera de la red',
   virtualSpecialist: 'Especialista por video',
+  costsAnywhere: 'Estos son sus precios con cualquier médico que acepte Medicare.',
   costDisclaimer:
     'Los precios son para la atención dentro de su red. Algunos servicios cuestan más: consulte sus beneficios.',
   backTitle: 'Lo que cubre su plan',

@@ -2,6 +2,7 @@ import { byKind, law } from '../../../src/texts/law';
 import type { PaymentHelpTexts } from '../../../src/texts/paymentHelp';
 import { phones } from '../../../src/texts/phones';
 import { company } from '../../members/brandOf';
+import { addresses } from '../addresses';
 import { paymentLinks } from '../links';
 
 const locations = {
@@ -22,7 +23,7 @@ const unpaid = (time: string) =>
 export const paymentHelp: PaymentHelpTexts = {
   faqHeader: 'Preguntas sobre los pagos',
   accordionHeader1: '¿De qué otra forma puedo pagar mi prima?',
-  accordionContent_1: `Por teléfono: llame al ${phones.memberServices.number}, ${phones.memberServices.hours.es}\nPor correo postal: envíe un cheque a ${company}, P.O. Box 1200, Calvera, KX 00120, con su número de miembro.\nDesde su banco: agregue a ${company} en sus pagos, con su número de miembro como cuenta.\nEn persona: muchas tiendas reciben su prima en efectivo.`,
+  accordionContent_1: `Por teléfono: llame al ${phones.memberServices.number}, ${phones.memberServices.hours.es}\nPor correo postal: envíe un cheque a ${company}, ${addresses.payments.line}, con su número de miembro.\nDesde su banco: agregue a ${company} en sus pagos, con su número de miembro como cuenta.\nEn persona: muchas tiendas reciben su prima en efectivo.`,
   accordionHeader2: '¿Qué es el pago automático?',
   accordionContent_2:
     'Cobramos su prima de su tarjeta o cuenta el día en que vence, mes tras mes. Puede cambiar la tarjeta, omitir un pago o desactivarlo cuando quiera, en “Configuración de pagos”.',

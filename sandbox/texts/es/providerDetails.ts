@@ -41,7 +41,7 @@ export const providerDetails: ProviderDetailsTexts = {
   physiciansSubHeader: 'Trabajan en el mismo edificio, y su plan también les paga.',
   physicianAssociationTitle: 'Quién más de su red trabaja aquí',
   boardCertification: 'Certificaciones',
-  specialtyServicesTitle: 'Departamentos que facturan aparte',
+  specialtyServicesTitle: 'Servicios que facturan aparte',
   pathologyTitle: 'Patología',
   intesiveVisitTitle: 'Cuidados intensivos',
   emergencyTitle: 'Sala de emergencias',

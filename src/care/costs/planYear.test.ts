@@ -1,4 +1,4 @@
-import { deductibleEnd, isLowered } from './planYear';
+import { deductibleEnd, isLowered, reachesMaximum } from './planYear';
 
 test.each([
   ['2025-01-01', new Date(2026, 11, 23), new Date(2026, 11, 31)],
@@ -19,3 +19,15 @@ test.each([
   const costs = { inNetworkMemberDeductible: deductible, inNetworkMemberOutOfPocket: limit };
   expect(isLowered(costs, 'inNetwork')).toBe(expected);
 });
+
+test.each([
+  [4545, true],
+  [4500, false],
+])(
+  'care for $%s reaches the most that somebody pays in a year who has paid $1455 of $6000: %s',
+  (price, expected) => {
+    expect(reachesMaximum({ inNetworkMemberOutOfPocket: bar(6000, 1455, 0) }, 'inNetwork', price)).toBe(
+      expected,
+    );
+  },
+);

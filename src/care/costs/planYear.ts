@@ -30,6 +30,14 @@ function isReached(limit?: LimitBar) {
   return spent > 0 && spent + adds >= most;
 }
 
+/** Whether the member has nothing more to pay this year after care of this price. */
+export const reachesMaximum = (costs: CostLimits, network: Network, price: number) =>
+  [costs[`${network}MemberOutOfPocket`], costs[`${network}FamilyOutOfPocket`]].some(limit => {
+    const { most, spent } = amountsIn(limit);
+    // Cents were rounded on the way.
+    return spent + price > most - 0.01;
+  });
+
 /** Whether the member has nothing more to pay this year. */
 export const isMaximumReached = (costs: CostLimits, network: Network) =>
   isReached(costs[`${network}MemberOutOfPocket`]) || isReached(costs[`${network}FamilyOutOfPocket`]);

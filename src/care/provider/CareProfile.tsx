@@ -10,7 +10,7 @@ import { colors } from '@/themes/colors';
 import { fontPoints } from '@/themes/fontUnit';
 import { nameOf, type ProviderFacts } from '../selectors';
 import { type CardAction, CardActions } from './CardActions';
-import { ownDoctorText } from './marks';
+import { ownDoctorText, visitsOf } from './marks';
 import { NetworkChange } from './NetworkChange';
 import { OpenNow } from './OpenNow';
 import { PatientStatus } from './PatientStatus';
@@ -52,6 +52,8 @@ export function CareProfile(props: CareProfileProps) {
   const displayName = nameOf(provider);
   const ownDoctor = ownDoctorText(provider, texts);
   const title = number === undefined ? displayName : `${number}. ${displayName}`;
+  /** Nobody goes to the office of who sees patients by video alone. */
+  const isElsewhere = visitsOf(provider) === 'video';
   const where = distance ? fill(texts.miles, { miles: distance.toFixed(1) }) : city;
   return (
     <Card style={[styles.card, isChosen && styles.chosen]}>
@@ -69,7 +71,7 @@ export function CareProfile(props: CareProfileProps) {
               </AppText>
             )}
             {primarySpecialty ? <AppText variant="note">{primarySpecialty}</AppText> : null}
-            {addressLine1 || where ? (
+            {!isElsewhere && (addressLine1 || where) ? (
               <AppText variant="note">{[addressLine1, where].filter(Boolean).join(' ·\u00a0')}</AppText>
             ) : null}
           </View>

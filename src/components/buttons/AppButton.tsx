@@ -114,7 +114,7 @@ export function AppButton(props: AppButtonProps) {
 }
 
 const styles = StyleSheet.create({
-  button: { justifyContent: 'center', alignItems: 'center', paddingVertical: 10 },
+  button: { maxWidth: '100%', justifyContent: 'center', alignItems: 'center', paddingVertical: 10 },
   left: { alignItems: 'flex-start' },
   content: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 10 },
   title: { flexShrink: 1 },

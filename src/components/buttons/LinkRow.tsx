@@ -6,6 +6,7 @@ import type { Drawing } from '@/themes/drawings';
 import { AppText } from '../text/AppText';
 import { Icon } from '../text/Icon';
 import { NamedIcon } from '../text/NamedIcon';
+import { useHasShortLines } from '../text/useHasShortLines';
 import { PressableLink } from './PressableLink';
 import type { Press } from './usePress';
 
@@ -28,13 +29,14 @@ interface LinkRowProps {
 /** A row that leads somewhere. Stands in a `RowCard`, or between lines of its own. */
 export function LinkRow({ title, note, icon, inLines, bold, onPress, label }: LinkRowProps) {
   const lines = inLines ? 1 : undefined;
+  const hasShortLines = useHasShortLines();
   return (
     <PressableLink
       aria-label={label}
       onPress={onPress}
       style={({ pressed }) => [styles.row, pressed && styles.pressed]}
     >
-      {isValidElement(icon) ? (
+      {hasShortLines ? null : isValidElement(icon) ? (
         icon
       ) : typeof icon === 'string' ? (
         <NamedIcon name={icon} size={20} color={colors.iconPrimary} />

@@ -19,6 +19,8 @@ export interface CalendarFullViewProps extends DayBounds {
   /** Shades the days that the selected one begins or ends. */
   range?: DayRange;
   onSelect: (day: string) => void;
+  /** Told the month that the member turns to, such as "2024-03", where the page shows what goes with it. */
+  onTurn?: (month: string) => void;
   /** Stands under the number of a day: a price, a mark. */
   renderDay?: (day: string) => ReactNode;
   /** For a calendar that opens by itself, in a window. */
@@ -27,7 +29,7 @@ export interface CalendarFullViewProps extends DayBounds {
 
 /** A month to choose a day from. Its arrows lead no further than there are days to choose. */
 export function CalendarFullView(props: CalendarFullViewProps) {
-  const { selected, range, onSelect, renderDay, takesFocus = false, ...bounds } = props;
+  const { selected, range, onSelect, onTurn, renderDay, takesFocus = false, ...bounds } = props;
   const { first = '', last = '9' } = bounds;
   const words = useCalendarWords();
   const language = useLanguage();
@@ -47,7 +49,10 @@ export function CalendarFullView(props: CalendarFullViewProps) {
       <IconButton
         icon={months > 0 ? ChevronRight : ChevronLeft}
         label={months > 0 ? words.nextMonth : words.previousMonth}
-        onPress={() => go(next)}
+        onPress={() => {
+          go(next);
+          onTurn?.(monthOf(next));
+        }}
       />
     );
   };

@@ -1,9 +1,9 @@
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { Drawing } from '@/themes/drawings';
-import { fontPoints } from '@/themes/fontUnit';
 import { AppButton, type AppButtonProps } from '../buttons/AppButton';
 import { AppText } from '../text/AppText';
 import { Icon } from '../text/Icon';
+import { useRoomFor } from '../text/useRoomFor';
 
 interface FactRowProps {
   icon: Drawing;
@@ -17,12 +17,12 @@ const WORDS = 130;
 
 /** Something to know, and what can be done about it at once. Stands in a `RowCard`. */
 export function FactRow({ icon, title, note, link }: FactRowProps) {
-  const { fontScale } = useWindowDimensions();
+  const room = useRoomFor(WORDS);
   return (
     <View style={styles.row}>
       <Icon of={icon} size={20} />
       <View style={styles.content}>
-        <View style={[styles.texts, { flexBasis: fontPoints(WORDS) * fontScale }]}>
+        <View style={room}>
           <AppText>{title}</AppText>
           {note ? <AppText variant="note">{note}</AppText> : null}
         </View>
@@ -38,5 +38,4 @@ const styles = StyleSheet.create({
   link: { alignItems: 'flex-end' },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 52, paddingVertical: 4 },
   content: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 12 },
-  texts: { flexGrow: 1, flexShrink: 1 },
 });

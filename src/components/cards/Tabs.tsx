@@ -64,11 +64,16 @@ export function Tabs<Key extends string>({ items, selected, onSelect, tileColors
               }}
               style={[
                 styles.tab,
+                wraps && styles.withinRow,
                 ground ? [styles.tile, { backgroundColor: ground }] : isSelected && styles.selected,
               ]}
               {...keyStop(position === stop)}
             >
-              <AppText variant={isSelected ? 'bodyBold' : 'body'} color={ground ? colors.snow : ink}>
+              <AppText
+                variant={isSelected ? 'bodyBold' : 'body'}
+                color={ground ? colors.snow : ink}
+                style={styles.title}
+              >
                 {title}
               </AppText>
               {badge ? (
@@ -99,6 +104,8 @@ const styles = StyleSheet.create({
     minHeight: touchSize,
     paddingBottom: 2,
   },
+  withinRow: { maxWidth: '100%' },
+  title: { flexShrink: 1 },
   selected: { paddingBottom: 0, borderBottomWidth: 2, borderBottomColor: colors.hyperlinkPrimary },
   tile: { justifyContent: 'center', minWidth: 100, minHeight: 60, paddingHorizontal: 12, paddingBottom: 0 },
   // Points up from the page that it belongs to.

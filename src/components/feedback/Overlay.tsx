@@ -5,11 +5,13 @@ import {
   Platform,
   type StyleProp,
   StyleSheet,
+  useWindowDimensions,
   View,
   type ViewStyle,
 } from 'react-native';
 import { SafeAreaProvider, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useReducedMotion } from '@/native/useReducedMotion';
+import { wideWindow } from '@/themes/metrics';
 import { RecordingMark } from '../text/RecordingMark';
 import { useOpened } from './useOpened';
 
@@ -18,7 +20,7 @@ export interface OverlayProps extends PropsWithChildren {
   label?: string;
   /** A press beside the window, Escape or the phone's back button. */
   onDismiss: () => void;
-  /** Where the window stands: `bottom` is for choices, near the thumb. */
+  /** Where the window stands: `bottom` is for choices, near the thumb. Wide windows have no thumb there. */
   place?: 'middle' | 'bottom';
   style?: StyleProp<ViewStyle>;
 }
@@ -57,10 +59,16 @@ export function Overlay({ label, ...frame }: OverlayProps) {
 /** Keeps clear of the edges of the whole screen: the page below may end above a tab bar. */
 function Frame({ children, onDismiss, place = 'middle', style }: OverlayProps) {
   const { top, bottom } = useSafeAreaInsets();
+  const isWide = useWindowDimensions().width >= wideWindow;
   return (
     <RecordingMark
       as="masked"
-      style={[styles.frame, styles[place], { paddingTop: top + 20, paddingBottom: bottom + 20 }, style]}
+      style={[
+        styles.frame,
+        styles[isWide ? 'middle' : place],
+        { paddingTop: top + 20, paddingBottom: bottom + 20 },
+        style,
+      ]}
     >
       <View
         style={[StyleSheet.absoluteFill, styles.dimmed]}

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import Download from 'lucide-react-native/icons/download';
 import ExternalLink from 'lucide-react-native/icons/external-link';
 import { useEffect, useEffectEvent, useState } from 'react';
@@ -5,6 +6,7 @@ import { Linking, StyleSheet } from 'react-native';
 import { useTexts } from '@/member/texts';
 import type { FileContent } from '@/native/files';
 import { htmlToPdf } from '@/native/htmlToPdf';
+import { useWithoutTabBar } from '@/session/useWithoutTabBar';
 import { fill } from '@/texts/fill';
 import { AppButton, type AppButtonProps } from '../buttons/AppButton';
 import type { Press } from '../buttons/usePress';
@@ -13,6 +15,7 @@ import { PageState } from '../page/PageState';
 import { Screen } from '../page/Screen';
 import { AppText } from '../text/AppText';
 import { RecordingMark } from '../text/RecordingMark';
+import { useHasRoom } from '../text/useHasRoom';
 import { PdfFrame } from './PdfFrame';
 import { useDownload } from './useDownload';
 
@@ -33,6 +36,9 @@ interface PdfViewPageProps {
 export function PdfViewPage({ state, document, title, file = title, onRetry, action }: PdfViewPageProps) {
   const texts = useTexts('pages');
   const download = useDownload();
+  const isOpen = useIsFocused();
+  const hasRoom = useHasRoom();
+  useWithoutTabBar(isOpen && !hasRoom);
   const [position, setPosition] = useState({ page: 0, pages: 0 });
   const [isBroken, setBroken] = useState(false);
   const content = useContent(document, isBroken, () => setBroken(true));
@@ -47,7 +53,8 @@ export function PdfViewPage({ state, document, title, file = title, onRetry, act
   const shown = isBroken ? 'failed' : isReady ? 'shown' : state === 'shown' ? 'loading' : state;
   return (
     <Screen
-      scrolls={false}
+      // A document scrolls by itself.
+      scrolls={shown !== 'shown'}
       wide
       bottom={
         isReady ? (

@@ -121,7 +121,7 @@ function Reference() {
   const { errorReference } = useTexts('general');
   const [reference] = useState(getFailureReference);
   return reference ? (
-    <AppText variant="small" centered selectable>
+    <AppText variant="note" centered selectable>
       {fill(errorReference, { reference })}
     </AppText>
   ) : null;

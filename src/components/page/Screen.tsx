@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ToTop, useKeptScroll } from '@/navigation/useKeptScroll';
 import { ModuleContext, nameOf } from '@/navigation/useModule';
 import { colors } from '@/themes/colors';
-import { textColumn } from '@/themes/metrics';
+import { cardColumns, textColumn } from '@/themes/metrics';
 import '../buttons/browserLook';
 import { useHasRoom } from '../text/useHasRoom';
 import { PageContext, useOpenPage } from './PageContext';
@@ -41,7 +41,7 @@ export function Screen(props: ScreenProps) {
   const scroll = useKeptScroll();
   const openPage = useOpenPage();
   usePageFocus(frame);
-  const column = [styles.column, !wide && styles.narrow];
+  const column = [styles.column, !wide && styles.narrow, wide && scrolls && styles.cards];
   const head = top ? <View style={[column, styles.top]}>{top}</View> : null;
   const area = bottom ? <View style={[styles.column, styles.narrow, styles.bottom]}>{bottom}</View> : null;
   const hasRoom = useHasRoom();
@@ -96,6 +96,7 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.backgroundPrimary },
   column: { width: '100%', alignSelf: 'center', paddingHorizontal: 20 },
   narrow: { maxWidth: textColumn + 40 },
+  cards: { maxWidth: cardColumns + 40 },
   scrolled: { flexGrow: 1 },
   content: { flexGrow: 1, paddingVertical: 20, gap: 15 },
   aboveFloating: { paddingBottom: 80 },

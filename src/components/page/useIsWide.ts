@@ -1,4 +1,5 @@
 import { useWindowDimensions } from 'react-native';
+import { wideWindow } from '@/themes/metrics';
 
 /** Whether two cards have room side by side. */
-export const useIsWide = () => useWindowDimensions().width >= 700;
+export const useIsWide = () => useWindowDimensions().width >= wideWindow;

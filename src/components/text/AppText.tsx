@@ -5,6 +5,7 @@ import { keyStop } from '@/native/keyStop';
 import { colors } from '@/themes/colors';
 import { type TextVariant, text } from '@/themes/text';
 import { useAnnouncement } from './useAnnouncement';
+import { useHasShortLines } from './useHasShortLines';
 
 /** These are headings for a screen reader too, on the level given. */
 const headings: Partial<Record<TextVariant, number>> = { greeting: 1, title: 1, header: 1, heading: 2 };
@@ -12,10 +13,12 @@ const headings: Partial<Record<TextVariant, number>> = { greeting: 1, title: 1, 
 /** Larger than this, their longest words no longer fit on a phone. */
 const largest: Partial<Record<TextVariant, number>> = {
   greeting: 1.8,
-  title: 1.6,
-  heading: 1.8,
+  title: 1.3,
+  heading: 1.4,
+  header: 1.3,
   day: 1.6,
   dayBold: 1.6,
+  amountLarge: 1.5,
 };
 
 export interface AppTextProps extends TextProps {
@@ -31,9 +34,23 @@ function SaidText({ role: _role, 'aria-live': _live, ...text }: AppTextProps) {
   return <AppText {...text} />;
 }
 
+/** Where a line holds two or three words, cutting what follows would leave nothing to understand. */
+function ShortText({ numberOfLines, ...text }: AppTextProps) {
+  return <DrawnText {...text} numberOfLines={useHasShortLines() ? undefined : numberOfLines} />;
+}
+
 /** All text of the app. With `onPress` it is a link, also inside a sentence. */
 export function AppText(props: AppTextProps) {
   if (!saysChanges && (props.role === 'status' || props['aria-live'])) return <SaidText {...props} />;
+  // Text that doesn't grow keeps its lines.
+  return props.numberOfLines && !props.maxFontSizeMultiplier ? (
+    <ShortText {...props} />
+  ) : (
+    <DrawnText {...props} />
+  );
+}
+
+function DrawnText(props: AppTextProps) {
   const { variant = 'body', color, centered, style, onPress, ...rest } = props;
   const level = headings[variant];
   return (
@@ -42,6 +59,7 @@ export function AppText(props: AppTextProps) {
       {...(level ? { role: 'heading', 'aria-level': level } : null)}
       {...(onPress ? { role: 'link', onPress, ...keyStop() } : null)}
       style={[
+        styles.text,
         text[variant],
         onPress ? styles.link : null,
         color ? { color } : null,
@@ -54,6 +72,8 @@ export function AppText(props: AppTextProps) {
 }
 
 const styles = StyleSheet.create({
+  // Beside others, long words would leave the page.
+  text: { maxWidth: '100%' },
   link: { color: colors.hyperlinkPrimary, textDecorationLine: 'underline' },
   centered: { textAlign: 'center' },
 });

@@ -64,5 +64,5 @@ const styles = StyleSheet.create({
   card: { gap: 5 },
   number: { minHeight: 56 },
   email: { flexDirection: 'row', alignItems: 'center', gap: 10 },
-  address: { flexShrink: 1 },
+  address: { flexShrink: 1, minWidth: 0 },
 });

@@ -112,7 +112,11 @@ test('a member of the older platform finds a price by its name, or in its catego
 });
 
 test('a Medicare member is told of the talks about their medicines, one answer at a time', async () => {
-  await open('fay', { screen: 'pharmacyResources' });
+  await open('fay');
+  await pressText('Brand-name medicine');
+  // She has reached her maximum.
+  await shown(/this care doesn’t count toward it\. You still pay/);
+  act(() => NavigationService.navigate('benefits', { screen: 'pharmacyResources' }));
   await pressText('Who can take part?');
   await shown(/^Members with several long-term illnesses/);
   await pressText('How does it work?');

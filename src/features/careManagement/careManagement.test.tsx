@@ -131,6 +131,17 @@ test('a call that is moved keeps its time and number while the member looks for 
   await shown(/, at 1:30 PM$/);
 });
 
+test('the call that stands is not taken for the one at another time whose answer was lost', async () => {
+  await open('jo', { screen: 'scheduler', appointmentId: '1' });
+  await shown(/, at 1:30 PM$/);
+  await chooseTime(0);
+  await pressText('Next');
+  orderMisbehaviour({ operation: 'scheduleCall', status: 504, once: true });
+  await pressText('Schedule a call');
+  await pressText('Try again');
+  await shown(/^The call wasn’t scheduled/);
+});
+
 test('whoever has a call and asks for another sees the one that they would give up', async () => {
   await open('jo', { screen: 'scheduler' });
   await shown(/, at 1:30 PM$/);

@@ -82,7 +82,7 @@ test('a list that fails can be asked for again, and one that may not be seen say
   orderMisbehaviour({ operation: 'getClaimsInit', status: 500 });
   orderMisbehaviour({ operation: 'getClaimsList', status: 500, once: true });
   await open('ada', 'claims');
-  await shown(/^If you call us about this, mention [\da-f]{8}\.$/);
+  await shown(/^If you call us about this, mention the code [\da-f]{8}\.$/);
   await pressText('Try again');
   await shown('1 to 10 of 51 claims');
 

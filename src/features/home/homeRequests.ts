@@ -115,7 +115,7 @@ const REQUESTS: Readonly<Record<string, (root: object) => PayloadAction[]>> = {
 const SEEN_FIRST = [
   actions.accountBalanceRequest,
   schedulePaymentHistoryRequest,
-  actions.accessRulesRequest,
+  actions.actionMessageCenterNotificationRequest,
   actions.getCarouselRequest,
   actions.getDashboardPreferencesRequest,
 ].map(({ type }) => type);

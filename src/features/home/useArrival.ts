@@ -22,9 +22,10 @@ async function askForAll(store: Store<object>, layout: string) {
   const { heldHome } = dashboard.read(store.getState());
   if (heldHome?.layout === layout && Date.now() - heldHome.since < GOOD_FOR) return askForMoney(store);
   store.dispatch(changeHeldHome({ layout, since: Date.now() }));
-  const requests = homeRequests(store.getState(), layout).filter(
-    request => !isRunning(store.getState(), request),
-  );
+  const requests = homeRequests(store.getState(), layout)
+    .filter(request => !isRunning(store.getState(), request))
+    // What can wait would take the places that it leaves to others.
+    .sort((one, other) => Number(canWait(one)) - Number(canWait(other)));
   const outcomes = await Promise.all(
     requests.map(request => ask(store, request, { canWait: canWait(request) })),
   );

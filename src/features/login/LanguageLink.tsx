@@ -1,21 +1,31 @@
-import { useDispatch } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
 import { AppButton } from '@/components/buttons/AppButton';
+import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { useLanguage } from '@/member/useLanguage';
-import { settings } from '@/session/settings';
+import { getLanguageOfSignIn, settings } from '@/session/settings';
 import { buildLocales } from '@/texts/locales';
+
+const { changeStoredLanguage, contentManagementRequest } = settings.actions;
 
 /** Turns the sign-in to the other language, in words that its readers know. */
 export function LanguageLink() {
   const dispatch = useDispatch();
   const spoken = useLanguage();
+  const wanted = useSelector(getLanguageOfSignIn);
   const other = Object.values(buildLocales('languages', true)).find(({ value }) => value !== spoken);
   if (!other) return null;
   const { label, value: language } = other;
-  return (
-    <AppButton
-      kind="smallLink"
-      title={label}
-      onPress={() => dispatch(settings.actions.changeStoredLanguage(language))}
-    />
-  );
+  // One whose texts didn't come is chosen already.
+  const turn = () =>
+    dispatch(wanted === language ? contentManagementRequest({ language }) : changeStoredLanguage(language));
+  return <AppButton kind="smallLink" title={label} onPress={turn} />;
+}
+
+/** Says that the texts of the chosen language didn't come. */
+export function LanguageNotice() {
+  const spoken = useLanguage();
+  const wanted = useSelector(getLanguageOfSignIn);
+  const hasFailed = useSelector((root: object) => Boolean(settings.read(root).contentError));
+  if (!hasFailed || wanted === spoken) return null;
+  return <MessageBanner level="error">{buildLocales('notLoaded')[wanted]}</MessageBanner>;
 }

@@ -21,7 +21,7 @@ import { settings } from '@/session/settings';
 import { colors } from '@/themes/colors';
 import { DeviceOptions } from './DeviceOptions';
 import { greetingAt } from './greeting';
-import { LanguageLink } from './LanguageLink';
+import { LanguageLink, LanguageNotice } from './LanguageLink';
 import { LoginErrorModal } from './LoginErrorModal';
 import { SoftUpdateBanner } from './SoftUpdateBanner';
 import type { layouts } from './screens';
@@ -60,6 +60,7 @@ export default function LoginScreen(visit: Visit) {
         <BrandMark />
         <LanguageLink />
       </View>
+      <LanguageNotice />
       <SoftUpdateBanner />
       <RecordingMark as="shown" style={styles.greeting}>
         <AppText variant="greeting">{texts[greeting]}</AppText>

@@ -10,6 +10,7 @@ import type { SensorState } from '@/native/sensor';
 import { NavigationService, navigationRef } from '@/navigation/NavigationService';
 import { login } from '@/session/login';
 import { signOut } from '@/session/signOut';
+import { behaveWell, orderMisbehaviour } from '../../../sandbox/misbehaviour';
 
 const mockSensor = { state: 'READY' as SensorState, answer: 'AUTHENTICATED' as UnlockAnswer };
 const mockSecrets = new Map<string, string>();
@@ -342,4 +343,17 @@ test('whoever looks for their code in another app is still let in by the page th
   await pageIs('home');
   expect(providerPage).toHaveBeenCalledTimes(1);
   system.restore();
+});
+
+test('who asks for Spanish and doesn’t get it reads why, and can ask again', async () => {
+  openApp();
+  await screen.findByText('Good', { exact: false });
+  orderMisbehaviour({ operation: 'getContentManagement', html: true });
+  const turn = () => act(async () => fireEvent.press(screen.getByText('Español')));
+  await turn();
+  await screen.findByText(/^No pudimos cargar la aplicación en español/);
+  behaveWell();
+  await turn();
+  await screen.findByText('Iniciar sesión');
+  expect(screen.queryByText(/^No pudimos cargar/)).toBeNull();
 });

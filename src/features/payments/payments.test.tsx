@@ -9,6 +9,8 @@ import { behaveWell, orderMisbehaviour } from '../../../sandbox/misbehaviour';
 import { turnOnAutopay } from '../../../sandbox/payments/schedules';
 import { WAYS_TO_SPOIL } from '../../../sandbox/spoil';
 import { booksOf, enterHome, open, pressLast, pressText, shown, taken } from './paymentsForTest';
+import { getPlanDetails } from './selectors';
+import { payment } from './state';
 
 jest.mock('react-native-pdf', () => 'Pdf');
 
@@ -131,7 +133,7 @@ test('a new card pays once without being saved, and what was typed before is sti
 
 test('a card that is added in the settings is there, also when no answer came', async () => {
   jest.spyOn(globalThis, 'fetch').mockImplementation(startBackEnd().fetch);
-  await open('ada');
+  const store = await open('ada');
   await choose('Payment Settings');
   await pressText('Add a card or bank account');
   const type = async (label: string, text: string) =>
@@ -146,6 +148,16 @@ test('a card that is added in the settings is there, also when no answer came', 
   await shown('Saved for your payments');
   await pressText('Back to payments');
   await shown(/ending in 0016/);
+
+  // Which kinds it takes, the plan has to say.
+  const planDetails = getPlanDetails(store.getState()).map(plan => ({
+    ...plan,
+    paymentAllowedRulesList: undefined,
+  }));
+  act(() => void store.dispatch(payment.actions.accountBalanceSuccess({ planDetails })));
+  await pressText('Add a card or bank account');
+  await screen.findByLabelText('Account number');
+  expect(screen.queryByText('Card')).toBeNull();
 });
 
 test('autopay is turned on, also when the answer is lost, and off again', async () => {

@@ -38,9 +38,11 @@ export async function enterHome(member: string, place = 0) {
       NavigationService.replace('home');
     });
   await waitFor(() => expect(NavigationService.getRouteName()).toMatch(/home|pendingEmailVerification/));
+  return store;
 }
 
 export async function open(member: string, place?: number) {
-  await enterHome(member, place);
+  const store = await enterHome(member, place);
   act(() => NavigationService.navigate('Payments'));
+  return store;
 }

@@ -1,4 +1,5 @@
 import type { LegalPaperTexts } from '../../../../src/texts/account/legalPapers';
+import { addresses } from '../../addresses';
 
 export const legalPapers: LegalPaperTexts = {
   legalTitle: 'Your legal documents',
@@ -19,7 +20,7 @@ export const legalPapers: LegalPaperTexts = {
   chooseFile: 'Choose a file',
   fileMissing: 'Add the file, or a photo of the document.',
   paperNotes: 'Notes',
-  mailCopy: 'Or mail a copy: P.O. Box 1040, Port Alder, KX 00420.',
+  mailCopy: `Or mail a copy: ${addresses.documents.line}.`,
   attachBtn: 'Attach',
   paperKept: 'We have your document.',
   paperNotKept: 'The document didn’t reach us. It is still here: try again.',

@@ -1,4 +1,5 @@
 import type { LegalPaperTexts } from '../../../../src/texts/account/legalPapers';
+import { addresses } from '../../addresses';
 
 export const legalPapers: LegalPaperTexts = {
   legalTitle: 'Sus documentos legales',
@@ -19,7 +20,7 @@ export const legalPapers: LegalPaperTexts = {
   chooseFile: 'Elegir un archivo',
   fileMissing: 'Agregue el archivo o una foto del documento.',
   paperNotes: 'Notas',
-  mailCopy: 'O envíe una copia por correo postal: P.O. Box 1040, Port Alder, KX 00420.',
+  mailCopy: `O envíe una copia por correo postal: ${addresses.documents.line}.`,
   attachBtn: 'Adjuntar',
   paperKept: 'Tenemos su documento.',
   paperNotKept: 'El documento no nos llegó. Sigue aquí: inténtelo de nuevo.',

@@ -28,7 +28,7 @@ export const password: PasswordTexts = {
   letterTitle: 'Un código por carta',
   letterNote: 'Enviamos los códigos a su casa para que solo usted los reciba. La carta tarda unos días.',
   letterReturn:
-    'Cuando llegue, toque “¿Olvidó su usuario o contraseña?” en la página de inicio, elija “Mi contraseña” y después “Tengo un código”.',
+    'Cuando llegue, toque “¿Olvidó su usuario o contraseña?” en la página para iniciar sesión, elija “Mi contraseña” y después “Tengo un código”.',
   letterNotSent: `No se pidió ninguna carta. Inténtelo más tarde o llámenos al ${number}.`,
   codeFromLetter: 'Tiene seis dígitos y está en la carta que enviamos a su casa.',
 

@@ -4,6 +4,7 @@ import { AppButton } from '@/components/buttons/AppButton';
 import { Card } from '@/components/cards/Card';
 import { AppText } from '@/components/text/AppText';
 import { RecordingMark } from '@/components/text/RecordingMark';
+import { useRoomFor } from '@/components/text/useRoomFor';
 
 interface ItemCardProps {
   title: string;
@@ -16,9 +17,10 @@ interface ItemCardProps {
 
 /** One entry of the account, such as an address. */
 export function ItemCard({ title, lines, mark, action }: ItemCardProps) {
+  const room = useRoomFor(130);
   return (
     <Card style={styles.card}>
-      <View style={styles.texts}>
+      <View style={room}>
         <AppText variant="note">{title}</AppText>
         <RecordingMark as="masked">
           {lines.filter(Boolean).map(line => (
@@ -33,6 +35,5 @@ export function ItemCard({ title, lines, mark, action }: ItemCardProps) {
 }
 
 const styles = StyleSheet.create({
-  card: { flexDirection: 'row', alignItems: 'center', gap: 10 },
-  texts: { flex: 1 },
+  card: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 10 },
 });

@@ -1,4 +1,5 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { useState } from 'react';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { Tabs } from '@/components/cards/Tabs';
 import { AppHeader } from '@/components/page/AppHeader';
@@ -9,6 +10,7 @@ import { useAccountRules } from '@/member/account/useAccountRules';
 import { useTexts } from '@/member/texts';
 import { useKeptScroll } from '@/navigation/useKeptScroll';
 import { colors } from '@/themes/colors';
+import { fontPoints } from '@/themes/fontUnit';
 import { textColumn } from '@/themes/metrics';
 import { SectionContent } from './SectionContent';
 import { getAccountData, type SectionKey } from './sections';
@@ -16,27 +18,37 @@ import { useSectionScroll } from './useSectionScroll';
 
 const SPACING = { start: 20, gap: 25 };
 
+/** Larger than this, the tabs would fill a phone: they scroll with the page. */
+const LARGE = 1.3;
+
 /** The account of older plans: everything on one page, with a strip that leads through it. */
 export default function OlderAccount() {
   const texts = useTexts('myAccount');
   const sections = useSelector(getAccountData);
   const { state, retry } = useAccountRules();
   const place = useKeptScroll();
+  const tabsStay = fontPoints(1) * useWindowDimensions().fontScale <= LARGE;
+  const [tabsHeight, setTabsHeight] = useState(0);
   const scroll = useSectionScroll<SectionKey>(
     sections.map(({ key }) => key),
-    SPACING,
+    { ...SPACING, start: SPACING.start + (tabsStay ? 0 : tabsHeight) },
     place.toTop,
+  );
+  const tabs = (
+    <View onLayout={({ nativeEvent }) => setTabsHeight(nativeEvent.layout.height)}>
+      <Tabs
+        items={sections.map(({ key, missing }) => ({ key, title: texts.sections[key], badge: missing }))}
+        selected={scroll.selected ?? 'profileOptimization'}
+        onSelect={scroll.show}
+        tileColors={colors.stickyHeader}
+      />
+    </View>
   );
   return (
     <>
       <AppHeader title="myAccount" />
       <Screen scrolls={false}>
-        <Tabs
-          items={sections.map(({ key, missing }) => ({ key, title: texts.sections[key], badge: missing }))}
-          selected={scroll.selected ?? 'profileOptimization'}
-          onSelect={scroll.show}
-          tileColors={colors.stickyHeader}
-        />
+        {tabsStay ? tabs : null}
         <ScrollView
           {...place.props}
           onScroll={event => {
@@ -44,6 +56,7 @@ export default function OlderAccount() {
             scroll.onScroll(event);
           }}
         >
+          {tabsStay ? null : tabs}
           <View style={styles.page}>
             {sections.map(({ key }) => (
               <View

@@ -6,6 +6,7 @@ import { IconButton } from '@/components/buttons/IconButton';
 import { Card } from '@/components/cards/Card';
 import { AppText } from '@/components/text/AppText';
 import { Icon } from '@/components/text/Icon';
+import { useRoomFor } from '@/components/text/useRoomFor';
 import { useTexts } from '@/member/texts';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { LegalDocument } from '@/services/member/aboutMember';
@@ -24,21 +25,24 @@ export function PaperRow({ paper, onSave }: PaperRowProps) {
   const texts = useTexts('myAccount');
   const { documentName = '', documentFamily = '' } = paper;
   const canOpen = documentName && isPdf(paper);
+  const room = useRoomFor(130);
   return (
     <Card style={styles.row}>
       <Icon of={FileCheck} size={22} color={colors.iconPrimary} />
-      <View style={styles.name}>
-        <AppText variant="bodyBold">{documentName || texts.namelessPaper}</AppText>
-        <AppText variant="note">{textByKey(texts.paperKinds, documentFamily)}</AppText>
+      <View style={styles.content}>
+        <View style={room}>
+          <AppText variant="bodyBold">{documentName || texts.namelessPaper}</AppText>
+          <AppText variant="note">{textByKey(texts.paperKinds, documentFamily)}</AppText>
+        </View>
+        {canOpen ? (
+          <AppButton
+            kind="smallLink"
+            title={texts.openPaper}
+            label={`${texts.openPaper}: ${documentName}`}
+            onPress={() => NavigationService.navigate('legalSettingsDetailPage', { data: paper })}
+          />
+        ) : null}
       </View>
-      {canOpen ? (
-        <AppButton
-          kind="smallLink"
-          title={texts.openPaper}
-          label={`${texts.openPaper}: ${documentName}`}
-          onPress={() => NavigationService.navigate('legalSettingsDetailPage', { data: paper })}
-        />
-      ) : null}
       <IconButton icon={Download} label={fill(texts.savePaper, { name: documentName })} onPress={onSave} />
     </Card>
   );
@@ -46,5 +50,5 @@ export function PaperRow({ paper, onSave }: PaperRowProps) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 10, paddingRight: 5 },
-  name: { flex: 1 },
+  content: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 10 },
 });

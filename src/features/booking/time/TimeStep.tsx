@@ -58,6 +58,11 @@ export function TimeStep({ visit, wish, taken, onBack, onDone }: TimeStepProps) 
     dispatch(actions.actionAppointmentSchedulingUserCalendar(next));
     if (!visit.isAskedFor) select(next[0]?.timeSlots.slice(0, 1) ?? []);
   };
+  /** Under a month stand times of that month. */
+  const turnTo = (month: string) => {
+    const next = days.find(({ dateAvailable }) => dateAvailable.startsWith(month));
+    if (next) selectDay(next.dateAvailable);
+  };
   const selectTimes = (values: readonly string[]) => {
     count('selected time');
     const all = days.flatMap(({ timeSlots }) => timeSlots);
@@ -120,6 +125,7 @@ export function TimeStep({ visit, wish, taken, onBack, onDone }: TimeStepProps) 
           last={days.at(-1)?.dateAvailable}
           isClosed={date => !days.some(({ dateAvailable }) => dateAvailable === date)}
           onSelect={selectDay}
+          onTurn={turnTo}
         />
       </Card>
       <TimeGrid

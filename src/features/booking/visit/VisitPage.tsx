@@ -10,6 +10,9 @@ import { useHardwareBack } from '@/native/useHardwareBack';
 import { fill } from '@/texts/fill';
 import type { VisitFacts } from './useVisit';
 
+/** The office decides how many questions it asks about the visit; all of them are part of the first step. */
+const STEPS = [/^(type|more|question \d+)$/, /^time$/, /^contact$/, /^review$/];
+
 interface VisitPageProps extends PropsWithChildren {
   /** Above all else. */
   first?: ReactNode;
@@ -30,6 +33,7 @@ export function VisitPage(props: VisitPageProps) {
   const { provider, patient } = visit;
   const navigation = useTexts('appNavigation');
   const texts = useTexts('appointmentScheduling');
+  const step = STEPS.findIndex(pages => pages.test(name)) + 1;
   useHardwareBack(() => {
     onBack?.();
     return true;
@@ -53,6 +57,9 @@ export function VisitPage(props: VisitPageProps) {
             </AppText>
           </View>
         </View>
+        {step ? (
+          <AppText variant="smallBold">{fill(texts.step, { step, count: STEPS.length })}</AppText>
+        ) : null}
         {title ? <AppText variant="title">{title}</AppText> : null}
         {note ? <AppText variant="note">{note}</AppText> : null}
         {children}

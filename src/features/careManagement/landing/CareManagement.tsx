@@ -16,6 +16,7 @@ import { AppHeader } from '@/components/page/AppHeader';
 import { Screen } from '@/components/page/Screen';
 import { AppText } from '@/components/text/AppText';
 import { Icon } from '@/components/text/Icon';
+import { useRoomFor } from '@/components/text/useRoomFor';
 import { careManagement, nextCallOf } from '@/member/careManagement';
 import { getOrvStatus } from '@/member/contracts';
 import { mayOnlyLook } from '@/member/memberInfo';
@@ -35,6 +36,7 @@ const STEP_ICONS = { 1: PhoneCall, 2: ClipboardList, 3: HeartPulse };
 
 /** What a nurse of one's own can do, and the way to a first call. */
 export default function CareManagement() {
+  const room = useRoomFor(130);
   const { dispatch } = useStore();
   const { navigate } = useModule<typeof layouts.digital>();
   const { say, bullets, quotes, stories } = useProgramTexts();
@@ -101,11 +103,11 @@ export default function CareManagement() {
         <SectionHeading title={say('statsTitle')} />
         <RowCard>
           {NUMBERS.map(number => (
-            <View key={number} accessible style={styles.row}>
+            <View key={number} accessible style={[styles.row, styles.wrapping]}>
               <AppText variant="amount" color={colors.core3Standard}>
                 {say(`stat${number}`)}
               </AppText>
-              <AppText style={styles.text}>{say(`statContent${number}`)}</AppText>
+              <AppText style={room}>{say(`statContent${number}`)}</AppText>
             </View>
           ))}
         </RowCard>
@@ -145,5 +147,6 @@ function Support() {
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', gap: 10 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 15, paddingVertical: 12 },
+  wrapping: { flexWrap: 'wrap', rowGap: 0 },
   text: { flex: 1 },
 });

@@ -6,6 +6,7 @@ import { CollapsiblePanel } from '@/components/cards/CollapsiblePanel';
 import { ReachPlace } from '@/components/outside/ReachPlace';
 import { AppText } from '@/components/text/AppText';
 import { StateMark } from '@/components/text/StateMark';
+import { useRoomFor } from '@/components/text/useRoomFor';
 import { formatPhoneNumber } from '@/format/formatPhoneNumber';
 import { useTexts } from '@/member/texts';
 import type { FriendsAndFamilyMember } from '@/services/member/careTeamRecords';
@@ -29,6 +30,7 @@ interface FriendRowProps {
 /** Somebody who sees the member's plan, or was asked to. */
 export function FriendRow({ friend, actions, onInviteAgain, notice }: FriendRowProps) {
   const texts = useTexts('careTeam');
+  const room = useRoomFor(110);
   const { name, phone, email, relation } = getfriendsFamily(friend);
   const relations: Readonly<Record<string, string>> = texts.relations;
   const relationName = relations[relation.toLowerCase()] ?? relation;
@@ -43,7 +45,7 @@ export function FriendRow({ friend, actions, onInviteAgain, notice }: FriendRowP
           <AccessLine access={friend.privacySettings} until={friend.expirationDate} />
           {state ? (
             <View style={styles.invitation}>
-              <View style={styles.state}>
+              <View style={room}>
                 <StateMark is="waiting">{state}</StateMark>
               </View>
               {onInviteAgain ? (
@@ -80,7 +82,6 @@ export function FriendRow({ friend, actions, onInviteAgain, notice }: FriendRowP
 const styles = StyleSheet.create({
   // In line with the name.
   summary: { marginLeft: 50, gap: 2 },
-  invitation: { flexDirection: 'row', alignItems: 'center', gap: 10 },
-  state: { flex: 1 },
+  invitation: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 10 },
   again: { marginVertical: -8 },
 });

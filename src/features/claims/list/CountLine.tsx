@@ -47,5 +47,5 @@ const styles = StyleSheet.create({
     // The link reaches further than its text.
     marginVertical: -8,
   },
-  count: { paddingVertical: 8 },
+  count: { flexShrink: 1, paddingVertical: 8 },
 });

@@ -6,6 +6,7 @@ import { Screen } from '@/components/page/Screen';
 import { useTexts } from '@/member/texts';
 import type { Answered } from '@/module/useAnswer';
 import type { useKeptScroll } from '@/navigation/useKeptScroll';
+import { cardColumns } from '@/themes/metrics';
 import type { RecordVariant } from './RecordVariant';
 
 interface ListPageProps {
@@ -53,5 +54,12 @@ export function ListPage(props: ListPageProps) {
 }
 
 const styles = StyleSheet.create({
-  page: { flexGrow: 1, width: '100%', maxWidth: 960, alignSelf: 'center', paddingVertical: 20, gap: 10 },
+  page: {
+    flexGrow: 1,
+    width: '100%',
+    maxWidth: cardColumns,
+    alignSelf: 'center',
+    paddingVertical: 20,
+    gap: 10,
+  },
 });

@@ -60,6 +60,8 @@ export default function FindLocation() {
     dispatch(actions.actionSaveVirtualOnly(isVideo));
     return navigate('findLanguagePref');
   };
+  // Other doctors are seen in their office.
+  const hasVideo = answers.saveCategoryCode === 'MHP';
   const office = (
     <>
       <PlaceLine isNeeded onNamed={() => setMissing(false)} />
@@ -93,14 +95,13 @@ export default function FindLocation() {
     <QuizStep
       step={2}
       name={texts.placeName}
-      title={texts.placeTitle}
+      title={hasVideo ? texts.pleaseSelect : texts.placeTitle}
       then={texts.languageNext}
       onNext={goOn}
     >
-      {answers.saveCategoryCode === 'MHP' ? (
+      {hasVideo ? (
         <RadioButtons
           boxed
-          title={texts.pleaseSelect}
           options={[
             { value: false, label: texts.physicalLocation },
             { value: true, label: texts.virtualOnlyProviders },

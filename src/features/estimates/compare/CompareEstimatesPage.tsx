@@ -26,6 +26,7 @@ import { EstimateCard } from './EstimateCard';
 import { isPartly } from './partly';
 import { ServiceRow } from './ServiceRow';
 import { Row, SideBySide } from './SideBySide';
+import { useIsWhole } from './useIsWhole';
 import { PAGE, useTakeOut } from './useTakeOut';
 import { verdictOn } from './verdict';
 
@@ -61,6 +62,7 @@ export default function CompareEstimatesPage({
     carePathId,
     all.filter(one => totalOf(one) !== undefined),
   );
+  const isWhole = useIsWhole({ carePathId, carePathName }, shown);
   const columns = shown.map(one => all.indexOf(one));
   const verdict = verdictOn(shown, texts);
   const care = useCareName()(carePathName);
@@ -91,7 +93,7 @@ export default function CompareEstimatesPage({
         {verdict ? <AppText variant="note">{care}</AppText> : null}
         <AppText variant="title">{verdict?.title ?? care}</AppText>
         {verdict?.text ? <AppText>{verdict.text}</AppText> : null}
-        {shown.some(isPartly) ? <PartlyPriced /> : null}
+        {shown.some(isPartly) ? <PartlyPriced isWhole={isWhole} /> : null}
         {all
           .filter(one => totalOf(one) === undefined)
           .map(({ estimate }) => (

@@ -48,9 +48,10 @@ const styles = StyleSheet.create({
   /** What can be touched is higher than its words. */
   line: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
     justifyContent: 'space-between',
-    gap: 10,
+    columnGap: 10,
     marginVertical: -10,
   },
   count: { flexShrink: 1, paddingVertical: 10 },

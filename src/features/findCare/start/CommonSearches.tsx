@@ -13,7 +13,10 @@ import type { SuggestedTerm } from '@/services/member/findCareChoices';
 import { touchSize } from '@/themes/metrics';
 import { getSearchSection, isForTeeth } from './useSuggestions';
 
-/** What others look for, so that nobody has to know a specialty's name. One line, which has its room from the start. */
+/**
+ * What others look for, so that nobody has to know a specialty's name. They have their room from the start: one line that
+ * scrolls, or three where a window is wide, for a mouse can't move it.
+ */
 export function CommonSearches({ onTerm }: { onTerm: (term: SuggestedTerm) => void }) {
   const texts = useTexts('providerSearch');
   const isWide = useIsWide();
@@ -36,8 +39,8 @@ export function CommonSearches({ onTerm }: { onTerm: (term: SuggestedTerm) => vo
         horizontal
         showsHorizontalScrollIndicator={false}
         keyboardShouldPersistTaps="handled"
-        style={[styles.line, !isWide && styles.toTheEdge]}
-        contentContainerStyle={styles.chips}
+        style={[styles.line, isWide ? styles.threeLines : styles.toTheEdge]}
+        contentContainerStyle={[styles.chips, isWide && styles.wrapping]}
       >
         {terms.map(term => (
           <Chip key={`${term.type} ${term.term}`} title={term.term} onPress={() => onTerm(term)} />
@@ -51,6 +54,8 @@ const styles = StyleSheet.create({
   line: { flexGrow: 0, minHeight: touchSize },
   /** Keeps its room: what stands below is about to be pressed. */
   empty: { opacity: 0 },
+  threeLines: { minHeight: 3 * touchSize },
   toTheEdge: { marginRight: -20 },
-  chips: { gap: 10, paddingRight: 20 },
+  chips: { columnGap: 10, paddingRight: 20 },
+  wrapping: { flexWrap: 'wrap', width: '100%', paddingRight: 0 },
 });

@@ -31,6 +31,8 @@ interface TraigeSmartSearchProps {
   specialtyIds?: readonly string[];
   /** Where minutes count, nobody asks their own doctor first. */
   isEmergency?: boolean;
+  /** Who may think of harming themselves isn't sent to their own doctor first, either. */
+  mayBeInCrisis?: boolean;
   /** The doctor whom the member sees first can't help. */
   isForDentists?: boolean;
 }
@@ -41,6 +43,7 @@ export default function TraigeSmartSearch({
   conditionCode = '',
   specialtyIds = [],
   isEmergency = false,
+  mayBeInCrisis = false,
   isForDentists = false,
 }: TraigeSmartSearchProps) {
   const texts = useTexts('behavioralhealth');
@@ -54,6 +57,7 @@ export default function TraigeSmartSearch({
     language,
   });
   const kinds = answer?.data ?? [];
+  const asksOthersFirst = isEmergency || mayBeInCrisis;
 
   const titleOf = ({ categoryDescription, subCategoryDescription }: ConditionCare) =>
     [categoryDescription, subCategoryDescription].filter(Boolean).join(': ');
@@ -77,7 +81,7 @@ export default function TraigeSmartSearch({
       <Screen>
         <EmergencyCard isAlert={isEmergency} />
         <AppText variant="title">{fill(texts.conditionTitle, { condition: categoryTerm })}</AppText>
-        {isEmergency || isForDentists ? null : (
+        {asksOthersFirst || isForDentists ? null : (
           <>
             <AppText>{texts.conditionText}</AppText>
             <OwnDoctor />
@@ -90,7 +94,7 @@ export default function TraigeSmartSearch({
             ))}
           </RowCard>
         </PageState>
-        {isEmergency ? <OwnDoctor /> : null}
+        {asksOthersFirst ? <OwnDoctor /> : null}
         <RowCard>
           <LinkRow icon={Phone} title={texts.callNurse} note={texts.nurseNumber} onPress={call} />
         </RowCard>

@@ -9,12 +9,13 @@ const chosen = { key: 'benefits', isShortcut: true };
 const other = { key: 'careTeam', isShortcut: false };
 const keys = (shortcuts: readonly { key?: string | null }[]) => shortcuts.map(({ key }) => key);
 
-test('what always stays comes first in the choice, and last on the home', () => {
+test('what always stays comes first in the choice, and last on the home, but for the ID card', () => {
   const all = [other, chosen, always];
   expect(keys(arrange(all))).toEqual(['idCard', 'benefits', 'careTeam']);
-  expect(pagesOf([always, chosen, other].map(MainShortCuts), 2).map(keys)).toEqual([
-    ['benefits', 'careTeam'],
-    ['idCard'],
+  const claims = { key: 'claims', isMandatory: true };
+  expect(pagesOf([claims, always, chosen, other].map(MainShortCuts), 3).map(keys)).toEqual([
+    ['idCard', 'benefits', 'careTeam'],
+    ['claims'],
   ]);
 });
 

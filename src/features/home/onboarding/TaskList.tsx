@@ -31,6 +31,8 @@ export function TaskList({ leavePrompt }: TaskListProps) {
   const record = useRecordStep(getDashboardPageItems, { isAtHome: true });
   const goToPage = useGoToPage();
   const [areAllShown, showAll] = useState(false);
+  /** The window is there for one thing: its button is the main one. */
+  const next = leavePrompt && tasks.find(({ isDone }) => !isDone);
 
   const textOf = (name: OnboardingTask) =>
     name === 'HEALTH_SURVEY' && survey !== 'Questionary' ? texts.HEALTH_SURVEY_textM : texts[`${name}_text`];
@@ -55,13 +57,13 @@ export function TaskList({ leavePrompt }: TaskListProps) {
           task.isDone ? (
             <DoneTask key={task.name} title={texts[`${task.name}_title`]} />
           ) : (
-            <CollapsiblePanel key={task.name} title={texts[`${task.name}_title`]}>
+            <CollapsiblePanel key={task.name} title={texts[`${task.name}_title`]} startsOpen={task === next}>
               <AppText variant="note">{textOf(task.name)}</AppText>
               <AppButton
-                kind="smallLink"
+                kind={task === next ? 'main' : 'smallLink'}
                 title={texts[`${task.name}_button`]}
                 onPress={() => open(task)}
-                style={styles.button}
+                style={task !== next && styles.button}
               />
             </CollapsiblePanel>
           ),

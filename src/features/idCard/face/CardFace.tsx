@@ -1,11 +1,13 @@
 import { useContext } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { AppText } from '@/components/text/AppText';
 import { getCurrentSelectedContract } from '@/member/contracts';
+import { getPlanKind } from '@/member/memberFlags';
 import { useTexts } from '@/member/texts';
 import type { IdCardRecord } from '@/services/member/idCard';
 import { colors } from '@/themes/colors';
+import { fontPoints } from '@/themes/fontUnit';
 import { getNameOn } from '../selectors';
 import { idCard } from '../state';
 import { CardNumbers } from './CardNumbers';
@@ -29,7 +31,9 @@ export function CardFace({ card }: { card: IdCardRecord }) {
   const { enableDisclaimers = true } = useContext(FaceOptions);
   const name = useSelector((root: object) => getNameOn(root, card));
   const { virtualCard: costs, fetching: areCostsComing } = useSelector(idCard.read);
+  const { fontScale } = useWindowDimensions();
   const { segment } = useSelector(getCurrentSelectedContract) ?? {};
+  const hasNetwork = useSelector(getPlanKind) !== 'supplement';
   const prices = [
     [texts.pCPCostShare, costs?.pcpBenefit],
     [texts.virtualCostShare, costs?.virtualVisitBenefit],
@@ -48,14 +52,18 @@ export function CardFace({ card }: { card: IdCardRecord }) {
             </AppText>
           )}
           {prices.map(([visit, price]) => (
-            <AppText key={visit} variant="small" style={styles.price}>
+            <AppText
+              key={visit}
+              variant="small"
+              style={[styles.price, { minWidth: fontPoints(112) * fontScale }]}
+            >
               {visit} <AppText variant="bodyBold">{price}</AppText>
             </AppText>
           ))}
         </View>
       ) : null}
       {enableDisclaimers && (prices.length || areCostsComing) && hasUsualPrices(card, segment) ? (
-        <AppText variant="note">{texts.costDisclaimer}</AppText>
+        <AppText variant="note">{hasNetwork ? texts.costDisclaimer : texts.costsAnywhere}</AppText>
       ) : null}
     </>
   );
@@ -69,5 +77,5 @@ const styles = StyleSheet.create({
     borderTopWidth: 1,
     borderTopColor: colors.borderPrimary,
   },
-  price: { width: '50%', paddingRight: 8 },
+  price: { flexGrow: 1, flexBasis: '50%', paddingRight: 8 },
 });

@@ -1,5 +1,5 @@
 import { walletPassRequest } from '@/components/outside/wallet/walletPassRequest';
-import { CardScreen } from '../CardScreen';
+import { type CardParams, CardScreen } from '../CardScreen';
 import type { Generation } from '../generation';
 
 const generation: Generation = {
@@ -18,6 +18,6 @@ const generation: Generation = {
   closesNotice: () => true,
 };
 
-export default function DigitalIdCard() {
-  return <CardScreen generation={generation} />;
+export default function DigitalIdCard({ enableHeader }: Pick<CardParams, 'enableHeader'>) {
+  return <CardScreen enableHeader={enableHeader} generation={generation} />;
 }

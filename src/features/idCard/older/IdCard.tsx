@@ -1,6 +1,6 @@
 import { walletPassRequest } from '@/components/outside/wallet/walletPassRequest';
 import { getOrvStatus } from '@/member/contracts';
-import { CardScreen } from '../CardScreen';
+import { type CardParams, CardScreen } from '../CardScreen';
 import type { Generation } from '../generation';
 
 const generation: Generation = {
@@ -15,6 +15,6 @@ const generation: Generation = {
   closesNotice: getOrvStatus,
 };
 
-export default function IdCard() {
-  return <CardScreen generation={generation} />;
+export default function IdCard({ enableHeader }: Pick<CardParams, 'enableHeader'>) {
+  return <CardScreen enableHeader={enableHeader} generation={generation} />;
 }

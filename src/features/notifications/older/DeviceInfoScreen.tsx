@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { AppHeader } from '@/components/page/AppHeader';
 import { Screen } from '@/components/page/Screen';
 import { AppText } from '@/components/text/AppText';
+import { useRoomFor } from '@/components/text/useRoomFor';
 import { useTexts } from '@/member/texts';
 import { colors } from '@/themes/colors';
 import { type DeviceFacts, deviceFacts } from './deviceFacts';
@@ -31,6 +32,7 @@ export default function DeviceInfoScreen() {
 }
 
 function FactCard({ title, facts }: { title: string; facts: readonly { title: string; info: string }[] }) {
+  const [titleRoom, infoRoom] = [useRoomFor(90), useRoomFor(180)];
   return (
     <View
       // Without a button on the page, this is how the keyboard scrolls it.
@@ -42,10 +44,10 @@ function FactCard({ title, facts }: { title: string; facts: readonly { title: st
       </AppText>
       {facts.map(fact => (
         <View key={fact.title} accessible style={styles.row}>
-          <AppText variant="smallBold" style={styles.title}>
+          <AppText variant="smallBold" style={[titleRoom, styles.title]}>
             {fact.title}
           </AppText>
-          <AppText variant="small" selectable style={styles.info}>
+          <AppText variant="small" selectable style={[infoRoom, styles.info]}>
             {fact.info}
           </AppText>
         </View>
@@ -56,7 +58,7 @@ function FactCard({ title, facts }: { title: string; facts: readonly { title: st
 
 const styles = StyleSheet.create({
   card: { padding: 10, gap: 8, backgroundColor: colors.systemNegativeDark },
-  row: { flexDirection: 'row', alignItems: 'stretch' },
-  title: { flex: 1, padding: 8, backgroundColor: colors.cardBackgroundPrimary },
-  info: { flex: 2, padding: 8, backgroundColor: colors.neutral200 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'stretch' },
+  title: { padding: 8, backgroundColor: colors.cardBackgroundPrimary },
+  info: { padding: 8, backgroundColor: colors.neutral200 },
 });

@@ -4,6 +4,7 @@ import { RowCard } from '@/components/cards/Card';
 import { SectionHeading } from '@/components/cards/SectionHeading';
 import { PageState } from '@/components/page/PageState';
 import { AppText } from '@/components/text/AppText';
+import { useRoomFor } from '@/components/text/useRoomFor';
 import { formatDate } from '@/format/formatDate';
 import { formatMoney } from '@/format/money';
 import { useTexts } from '@/member/texts';
@@ -27,6 +28,7 @@ export function PastPayments() {
   const { navigate } = useModule<typeof layouts.digital>();
   const report = useReport('PAYMENT_CENTER');
   const openPayment = useOpenPayment();
+  const room = useRoomFor(140);
   const { state, answer, retry } = useAnswer(PaymentHistory, paymentHistoryCalls.paymentHistory, {});
   const payments = entriesIn(answer ?? [], 'allDates', ({ paymentDate }) => paymentDate).slice(0, 3);
   const seeAll = () => {
@@ -52,7 +54,7 @@ export function PastPayments() {
               onPress={() => openPayment(paid)}
               style={styles.row}
             >
-              <View style={styles.what}>
+              <View style={room}>
                 <AppText variant="bodyBold">{formatDate(paid.paymentDate, 'long', { language })}</AppText>
                 <AppText variant="note">{buildMethodName(paid, texts)}</AppText>
               </View>
@@ -70,7 +72,6 @@ export function PastPayments() {
 
 const styles = StyleSheet.create({
   part: { gap: 10, marginTop: 10 },
-  row: { flexDirection: 'row', gap: 12, paddingVertical: 12 },
-  what: { flex: 1 },
-  sum: { alignItems: 'flex-end' },
+  row: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 12, paddingVertical: 12 },
+  sum: { marginLeft: 'auto', alignItems: 'flex-end' },
 });

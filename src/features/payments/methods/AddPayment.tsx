@@ -43,8 +43,10 @@ export default function AddPayment({ source = 'makeaPayment', older, ...cameFrom
   const rules = useSelector((root: object) =>
     getPlanDetail(root, cameFrom.contractId),
   )?.paymentAllowedRulesList;
-  const takesCards = !rules || rules.includes('CARD');
-  const [kind, setKind] = useFormValue<'card' | 'account'>('kind', takesCards ? 'card' : 'account');
+  // Of a card that the plan doesn't take, the member might hear only when the payment is due.
+  const takesCards = rules?.includes('CARD') ?? false;
+  const [chosen, setKind] = useFormValue<'card' | 'account'>('kind', 'card');
+  const kind = takesCards ? chosen : 'account';
   const goBack = useReturn({ source, ...cameFrom });
   const isForLater = source === 'setupAutopay' || source === 'paymentSettings';
   const keepsAccounts = isForLater || !older;

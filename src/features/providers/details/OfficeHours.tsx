@@ -3,6 +3,7 @@ import { isAllDay } from '@/care/provider/openStatus';
 import { Card } from '@/components/cards/Card';
 import { SectionHeading } from '@/components/cards/SectionHeading';
 import { AppText } from '@/components/text/AppText';
+import { useRoomFor } from '@/components/text/useRoomFor';
 import { formatTime } from '@/format/formatTime';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
@@ -11,6 +12,7 @@ import type { ProviderDetailsRecord } from '@/services/member/providerRecords';
 /** When the office is open, as the office says it. */
 export function OfficeHours({ hours }: { hours: ProviderDetailsRecord['officeHours'] }) {
   const texts = useTexts('providerSearch');
+  const [dayRoom, timeRoom] = [useRoomFor(85), useRoomFor(175)];
   const language = useLanguage();
   /** Half a line would say that the office is open at any time. */
   const known = hours?.filter(({ dayOfWeek, beginHour, endHour }) => dayOfWeek && beginHour && endHour);
@@ -25,8 +27,8 @@ export function OfficeHours({ hours }: { hours: ProviderDetailsRecord['officeHou
         {known?.length ? (
           known.map(({ dayOfWeek = '', beginHour = '', endHour = '' }) => (
             <View key={dayOfWeek} accessible style={styles.row}>
-              <AppText style={styles.day}>{dayOfWeek}</AppText>
-              <AppText style={styles.time}>{timeOf(beginHour, endHour)}</AppText>
+              <AppText style={dayRoom}>{dayOfWeek}</AppText>
+              <AppText style={timeRoom}>{timeOf(beginHour, endHour)}</AppText>
             </View>
           ))
         ) : (
@@ -39,7 +41,5 @@ export function OfficeHours({ hours }: { hours: ProviderDetailsRecord['officeHou
 
 const styles = StyleSheet.create({
   hours: { gap: 4 },
-  row: { flexDirection: 'row', gap: 10 },
-  day: { flex: 3 },
-  time: { flex: 7 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 10 },
 });

@@ -35,7 +35,7 @@ export function People({ people, from: { providerAddressKey } }: PeopleProps) {
   };
   return people.map(({ name = '', providerKey, providerSpecialtyDesc }) =>
     name ? (
-      <View key={`${providerKey} ${name}`}>
+      <View key={`${providerKey} ${name}`} style={styles.person}>
         {providerKey && isLinked ? (
           <AppButton kind="link" title={name} onPress={() => open(providerKey)} style={styles.name} />
         ) : (
@@ -49,4 +49,7 @@ export function People({ people, from: { providerAddressKey } }: PeopleProps) {
   );
 }
 
-const styles = StyleSheet.create({ name: { alignSelf: 'flex-start' } });
+const styles = StyleSheet.create({
+  person: { maxWidth: '100%' },
+  name: { alignSelf: 'flex-start' },
+});

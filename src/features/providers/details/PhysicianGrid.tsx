@@ -2,6 +2,7 @@ import CircleHelp from 'lucide-react-native/icons/circle-question-mark';
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/components/text/AppText';
 import { StateMark } from '@/components/text/StateMark';
+import { useRoomFor } from '@/components/text/useRoomFor';
 import { useTexts } from '@/member/texts';
 import type { HospitalDepartment } from '@/services/member/providerRecords';
 import { fill } from '@/texts/fill';
@@ -30,14 +31,15 @@ interface PhysicianGridProps {
 /** The departments of one hospital, and whether the plan pays them as it pays the hospital. */
 export function PhysicianGrid({ network, departments, place, total }: PhysicianGridProps) {
   const texts = useTexts('providerSearch');
+  const room = useRoomFor(120);
   return (
     <View style={styles.grid}>
       <AppText variant="bodyBold">{network}</AppText>
       {departments.map(({ department = '', isInNetwork }) =>
         isKnown(department) ? (
           <View key={department} accessible style={styles.row}>
-            <AppText style={styles.cell}>{texts[DEPARTMENTS[department]]}</AppText>
-            <View style={styles.cell}>
+            <AppText style={room}>{texts[DEPARTMENTS[department]]}</AppText>
+            <View style={room}>
               <StateMark is={isInNetwork ? 'good' : 'waiting'} icon={isInNetwork ? undefined : CircleHelp}>
                 {isInNetwork ? texts.departmentCovered : texts.departmentUnknown}
               </StateMark>
@@ -58,11 +60,11 @@ const styles = StyleSheet.create({
   grid: { gap: 6 },
   row: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
-    gap: 10,
+    columnGap: 10,
     paddingVertical: 4,
     borderTopWidth: 1,
     borderTopColor: colors.listSeparatorPrimary,
   },
-  cell: { flex: 1 },
 });

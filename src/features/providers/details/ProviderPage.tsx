@@ -13,6 +13,7 @@ import { numberOf } from '@/care/selectors';
 import { AppHeader } from '@/components/page/AppHeader';
 import { PageState } from '@/components/page/PageState';
 import { Screen } from '@/components/page/Screen';
+import { OwnVisitLine } from '@/features/booking/parts';
 import { useTexts } from '@/member/texts';
 import type { Answered } from '@/module/useAnswer';
 import { useKeptState, useModule } from '@/navigation/useModule';
@@ -91,6 +92,7 @@ export function ProviderPage({ renderMore, ...props }: ProviderPageProps) {
               />
               <SSProviderImageCard provider={provider} size={isTablet ? 120 : 72} />
             </View>
+            <OwnVisitLine provider={provider} />
             {/* The first line tells already who joins the network later. */}
             {joiningDay(provider) && !provider.isUpcomingPCP ? null : <NetworkChange provider={provider} />}
             {/* The first line tells already who is preferred. */}

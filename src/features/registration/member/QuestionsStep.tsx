@@ -33,7 +33,7 @@ export function QuestionsStep({
 }: QuestionsStepProps) {
   const texts = useTexts('registration');
   const { token } = useBasics();
-  const { form, take } = useSecurityQuestions();
+  const { form, take } = useSecurityQuestions(credentials.userId);
   const hurdles = useHurdles();
   const [refusal, setRefusal] = useState('');
   const wasUnanswered = useRef(false);

@@ -12,8 +12,11 @@ const plain = (text: string) => text.trim().toLowerCase();
 const isBetween = (text: string, least: number, most: number) =>
   text.trim().length >= least && text.trim().length <= most;
 
-/** Three questions that somebody writes or chooses, with answers that only they know. `take` gives them once all are good. */
-export function useSecurityQuestions() {
+/**
+ * Three questions that somebody writes or chooses for the account of this user ID, with answers that only they know.
+ * `take` gives them once all are good.
+ */
+export function useSecurityQuestions(userId: string) {
   const texts = useTexts('registration');
   const check = (
     field: keyof Chosen,
@@ -37,7 +40,7 @@ export function useSecurityQuestions() {
       ),
     ];
   });
-  const form = useForm(NOTHING, checks);
+  const form = useForm(NOTHING, checks, { about: userId });
   return {
     form,
     take: () => (form.check(checks, { every: true }) ? form.values : undefined),

@@ -5,6 +5,7 @@ import { IconButton } from '@/components/buttons/IconButton';
 import { PressableLink } from '@/components/buttons/PressableLink';
 import { showAlert } from '@/components/feedback/showAlert';
 import { AppText } from '@/components/text/AppText';
+import { useRoomFor } from '@/components/text/useRoomFor';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
 import type { MessageThread } from '@/services/member/mail';
@@ -30,6 +31,7 @@ export function MailListItem({ thread: { message }, onOpen, onDelete }: MailList
   // biome-ignore lint/correctness/useExhaustiveDependencies: each thread has its own
   const icon = useMemo(() => ({ letter: randomAlphabet(), color: randomHex() }), [messageid]);
   const topicName = useTopicName();
+  const room = useRoomFor(130);
   const isNew = read === false;
   const title = subject || topicName(category) || texts.noSubject;
   const sender = from === 'Member' ? texts.you : from;
@@ -61,16 +63,18 @@ export function MailListItem({ thread: { message }, onOpen, onDelete }: MailList
           <View aria-hidden style={[styles.icon, { borderColor: icon.color }]}>
             <AppText variant="smallBold">{icon.letter}</AppText>
           </View>
-          <View style={styles.texts}>
-            <AppText variant={isNew ? 'bodyBold' : 'body'}>{title}</AppText>
-            <AppText variant="note">{sender}</AppText>
-            <AppText variant="note">{getDayAndTime(createtimestamp, language)}</AppText>
+          <View style={styles.content}>
+            <View style={[styles.texts, room]}>
+              <AppText variant={isNew ? 'bodyBold' : 'body'}>{title}</AppText>
+              <AppText variant="note">{sender}</AppText>
+              <AppText variant="note">{getDayAndTime(createtimestamp, language)}</AppText>
+            </View>
+            {isNew ? (
+              <AppText variant="smallBold" color={colors.hyperlinkPrimary}>
+                {texts.unread}
+              </AppText>
+            ) : null}
           </View>
-          {isNew ? (
-            <AppText variant="smallBold" color={colors.hyperlinkPrimary}>
-              {texts.unread}
-            </AppText>
-          ) : null}
         </PressableLink>
         <IconButton icon={Trash} label={fill(texts.deleteThread, { topic: title })} onPress={ask} />
       </Animated.View>
@@ -103,5 +107,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  texts: { flex: 1, gap: 2 },
+  content: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 12 },
+  texts: { gap: 2 },
 });

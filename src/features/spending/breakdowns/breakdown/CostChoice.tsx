@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { DropDownButton } from '@/components/form/DropDownButton';
+import { getPlanKind } from '@/member/memberFlags';
 import { useTexts } from '@/member/texts';
 import { accumulatorRows, networksIn } from '../../selectors';
 import { accumulators } from '../../state';
@@ -14,6 +15,7 @@ export function CostChoice({ choices }: { choices: ReturnType<typeof useChoices>
   const texts = useTexts('deductibles');
   const { benefitType, networkType, choose } = choices;
   const hasTiers = useSelector(hasTiersInside);
+  const hasNetwork = useSelector(getPlanKind) !== 'supplement';
   const costs = [
     { value: 'deductibles', label: texts.deductibleCosts, event: 'DEDUCTIBLE' },
     { value: 'OOP', label: texts.outOfPocketCosts, event: 'OOP' },
@@ -33,13 +35,17 @@ export function CostChoice({ choices }: { choices: ReturnType<typeof useChoices>
           choose({ benefitType: value }, `BREAKDOWN_ACCUMULATOR_SELECTOR_${event}`)
         }
       />
-      <DropDownButton
-        face="box"
-        title={texts.network}
-        entries={networks}
-        selected={networkType}
-        onSelect={({ value, event }) => choose({ networkType: value }, `BREAKDOWN_NETWORK_SELECTOR_${event}`)}
-      />
+      {hasNetwork ? (
+        <DropDownButton
+          face="box"
+          title={texts.network}
+          entries={networks}
+          selected={networkType}
+          onSelect={({ value, event }) =>
+            choose({ networkType: value }, `BREAKDOWN_NETWORK_SELECTOR_${event}`)
+          }
+        />
+      ) : null}
     </View>
   );
 }

@@ -1,0 +1,69 @@
+import assert from 'node:assert/strict';
+import { suite } from 'node:test';
+import type { Page } from 'playwright-core';
+import { deepLinks } from '../sandbox/members/deepLinks';
+import { SIGNED_IN, SIGNED_OUT } from '../src/app/routes';
+import { openApp, settled, signIn } from './app';
+import { misfitsOn } from './fits';
+import { journey } from './journey';
+import { type Opened, openRoute } from './openRoute';
+
+/** The smallest phone, and text twice as large as usual. */
+const WINDOW = { width: 320, height: 568 };
+const TEXT = 32;
+
+const named = (routes: object): Opened[] => Object.keys(routes).map(name => ({ name }));
+
+const LINKED = Object.values(deepLinks).map(({ destination, params }) => ({ name: destination, params }));
+
+async function openLarge() {
+  const page = await openApp({ textSize: TEXT });
+  await page.setViewportSize(WINDOW);
+  return page;
+}
+
+async function fits(page: Page, routes: readonly Opened[]) {
+  const misfits: string[] = [];
+  for (const route of routes) {
+    await openRoute(page, route);
+    await settled(page, 2);
+    if (!(await misfitsOn(page)).length) continue;
+    // Something may still have been on its way.
+    await settled(page);
+    const found = await misfitsOn(page);
+    const name = [
+      route.name,
+      ...Object.values(route.params ?? {}).filter(value => typeof value === 'string'),
+    ];
+    misfits.push(...found.map(what => `${name.join(' ')} ${what}`));
+  }
+  assert.deepEqual(misfits, []);
+}
+
+async function signedIn(member: string, language: string) {
+  const page = await openLarge();
+  const body = JSON.stringify({ userId: member, language });
+  const headers = { 'Content-Type': 'application/json' };
+  await fetch(new URL('/sandbox/language', page.url()), { method: 'POST', headers, body });
+  await signIn(page, member);
+  await page.getByRole('heading', { level: 1, name: /^(Hello|Hola), / }).waitFor();
+  return page;
+}
+
+suite('On the smallest phone, with text twice as large, nothing is cut, broken or out of reach', {
+  concurrency: true,
+}, () => {
+  journey('before sign-in', async () => {
+    const page = await openLarge();
+    await page.getByRole('button', { name: 'Sign in' }).waitFor();
+    await fits(page, named(SIGNED_OUT));
+  });
+
+  journey('on any page of a newer plan', async () => fits(await signedIn('ada', 'en'), named(SIGNED_IN)));
+
+  journey('on any page of an older plan, in Spanish', async () =>
+    fits(await signedIn('emil', 'es'), named(SIGNED_IN)),
+  );
+
+  journey('wherever a link leads', async () => fits(await signedIn('carl', 'es'), LINKED));
+});

@@ -1,0 +1,11 @@
+import { useWindowDimensions } from 'react-native';
+import { fontPoints } from '@/themes/fontUnit';
+
+/** A phone at the usual text size has about 23. */
+const FEW = 15;
+
+/** Whether a line holds two or three words only: the text is large, and the window isn't. */
+export function useHasShortLines() {
+  const { width, fontScale } = useWindowDimensions();
+  return width < fontPoints(16 * FEW) * fontScale;
+}
