@@ -19,7 +19,7 @@ const CODE = [
   { name: 'Import directions', command: 'depcruise index.ts src sandbox', proof: /[1-9]\d* modules/ },
   {
     name: 'Tests',
-    command: `jest --silent --maxWorkers=75% ${feature && `features/${feature}/`}`,
+    command: `jest --silent --maxWorkers=100% ${feature && `features/${feature}/`}`,
     proof: /^Tests:.*[1-9]\d* passed/m,
   },
 ];
@@ -45,9 +45,12 @@ const PASSED = /^Tests:.* (\d+) passed|^ℹ pass (\d+)/m;
 const FAILED = /^Tests:.* (\d+) failed|^ℹ fail (\d+)/m;
 const counted = (pattern, output) => Number(pattern.exec(output)?.slice(1).find(Boolean) ?? 0);
 
+// Young objects get more room: tests and bundlers throw away most of what they make, and clearing it took a tenth of the time.
+const QUICK = { CI: '1', EXPO_OFFLINE: '1', NODE_OPTIONS: '--max-semi-space-size=64' };
+
 const run = (command, { cwd, settings } = {}) =>
   new Promise(done => {
-    const env = { ...process.env, CI: '1', EXPO_OFFLINE: '1', ...settings };
+    const env = { ...process.env, ...QUICK, ...settings };
     exec(command, { cwd, env, maxBuffer: Infinity }, (error, out, faults) =>
       done({ error, output: out + faults }),
     );

@@ -146,6 +146,8 @@ export const settings = makeSlice(
           keys: ['languagePreferenceFetching', null, 'languagePreferenceError'],
           service: sessionOperations.updateLanguage,
           writes: 'sets',
+          // Until the plan knows, members would agree to words in the other language.
+          retries: { times: 1, when: ({ ok }) => !ok },
           gives: (_response, { language }: { language: Language }) => language,
           fails: (response, state) => standardFailure(response, serviceErrorText(state)),
         },

@@ -1,5 +1,6 @@
-import { act, screen } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 import { press, signIn } from '@/app/signedInForTest';
+import { dashboard } from '@/member/dashboard';
 import { NavigationService, navigationRef } from '@/navigation/NavigationService';
 import { behaveWell, orderMisbehaviour } from '../../../sandbox/misbehaviour';
 
@@ -9,8 +10,9 @@ const shown = (text: string | RegExp) => screen.findByText(text);
 const pressText = async (text: string) => press(await shown(text));
 
 async function open(member: string, ...params: Parameters<typeof NavigationService.navigate<'myAccount'>>) {
-  await signIn(member);
+  const app = await signIn(member);
   act(() => NavigationService.navigate(...params));
+  return app;
 }
 
 test('each line of the menu leads where it says, and the way back to the menu', async () => {
@@ -33,10 +35,13 @@ test('without its menu, the account still says whose it is, and lets them out', 
 });
 
 test('the way to Spanish is written in Spanish, and back in English', async () => {
-  await open('ada', 'myAccount');
+  const { store } = await open('ada', 'myAccount');
   await pressText('Settings');
+  // Until the plan knows, its own words stay in English, consents among them.
+  orderMisbehaviour({ operation: 'updateLanguage', status: 500, once: true });
   await press(screen.getByRole('switch', { name: /¿Prefiere español\?/ }));
   await shown('Hola, Ada');
+  await waitFor(() => expect(dashboard.read(store.getState()).config?.flags.isEnglish).toBe(false));
   act(() => NavigationService.navigate('myAccount'));
   await pressText('Configuración');
   await shown(/Prefer English\?/);

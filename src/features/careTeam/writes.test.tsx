@@ -31,13 +31,25 @@ testWrites(myCareTeam, {
     says: /invitation is on its way/,
     denies: /could not be sent|wasn’t sent/,
   },
+  deleteMyCareProfile: {
+    member: 'carl',
+    begin: async () => {
+      act(() => NavigationService.navigate('caregiver'));
+      await pressText('Oscar Lindgren');
+      await press(await screen.findByLabelText('Change or remove, Oscar Lindgren'));
+      await pressText('Remove this caregiver');
+      await screen.findByText('Remove');
+      return 'Remove';
+    },
+    says: 'Oscar Lindgren can no longer see your plan',
+    denies: 'could not be removed',
+  },
+  updateCareTeam: 'goes the way of getMyCareTeamUpdate, with the same hook and the same words',
   addHMO: 'ends on a page with a confirmation number: care/physician',
   addPPO: READ_AGAIN,
   deletePPO: READ_AGAIN,
   getFavoriteProviderUpdate: READ_AGAIN,
   deleteFavoriteProvider: READ_AGAIN,
-  updateCareTeam: READ_AGAIN,
-  deleteMyCareProfile: READ_AGAIN,
   careTeamReSendInvite: READ_AGAIN,
   getDeleteEstimateRequest: READ_AGAIN,
   postSosCopyEstimate: READ_AGAIN,

@@ -305,11 +305,13 @@ test('whoever opens another plan while their letter is on its way learns where i
   const answer = hold('POST /messagecentersvc/sendMessage');
   fireEvent.press(await shown('Send'));
   act(switchAccount);
-  await pressText('Sample Retiree Plan');
+  await pressText('Sample Group PPO');
   await pressText('Leave');
-  await pageIs('home');
+  await shown('Terms of use');
   await act(async () => answer());
   await shown(/among your drafts/);
+  // The terms come first.
+  expect(screen.queryByText('Open my drafts')).toBeNull();
   expect(boxOf('dina').drafts.at(-1)).toMatchObject({ subject: 'My crown' });
   await pressText('OK');
 });

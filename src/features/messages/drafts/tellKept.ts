@@ -2,6 +2,7 @@ import { StackActions } from '@react-navigation/native';
 import { showAlert } from '@/components/feedback/showAlert';
 import { getLanguageContent } from '@/member/texts';
 import { NavigationService } from '@/navigation/NavigationService';
+import { isPlanEntered } from '@/session/settings';
 import { DRAFTS } from '../conversations';
 import type { Store } from '../openFolder';
 
@@ -12,17 +13,16 @@ function openDrafts() {
   else NavigationService.navigate('messageCenter', params);
 }
 
-/** Says that a letter is among the drafts, and why, and offers the way there. */
+/** Says that a letter is among the drafts, and why, and offers the way there to whoever is in their plan. */
 export function tellKept(
   { getState }: Pick<Store, 'getState'>,
   why: 'keptAsDraft' | 'otherKept' | 'perhapsSent' | 'interruptedKept',
 ) {
   const { general, messageCenter: texts } = getLanguageContent(getState());
-  showAlert({
-    message: texts[why],
-    buttons: [
-      { title: general.ok, cancels: true },
-      { title: texts.openDrafts, onPress: openDrafts },
-    ],
-  });
+  const way = [
+    { title: general.ok, cancels: true },
+    { title: texts.openDrafts, onPress: openDrafts },
+  ];
+  // Another one may be opening, which first has something to ask.
+  showAlert({ message: texts[why], buttons: isPlanEntered(getState()) ? way : undefined });
 }

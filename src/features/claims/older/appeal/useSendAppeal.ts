@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useSelector } from 'react-redux';
+import { useSelector, useStore } from 'react-redux';
 import { showAlert } from '@/components/feedback/showAlert';
 import { useSending } from '@/components/form/useSending';
 import { getCurrentSelectedContract } from '@/member/contracts';
@@ -8,6 +8,7 @@ import { NavigationService } from '@/navigation/NavigationService';
 import { useModule } from '@/navigation/useModule';
 import type { AppealAttachment } from '@/services/member/appeals';
 import type { ClaimDetails } from '@/services/member/claims';
+import { isPlanEntered } from '@/session/settings';
 import type { StandardFailure } from '@/slices/call';
 import { claims } from '../../state';
 import { appealCase } from './appealCase';
@@ -31,6 +32,7 @@ export function useSendAppeal({ claimId, claim, isWritten, onSent, forget }: Sen
   const texts = useTexts('claims');
   const { ok } = useTexts('general');
   const { popToTop } = useModule();
+  const { getState } = useStore<object>();
   const contractNumber = useSelector(getCurrentSelectedContract)?.contractNumber;
   const [hasAppealed, setAppealed] = useState(false);
   const sent = (texts.appealSubmittedMsg || 'Appeal Submitted for the Claim:') + claim.claimNb;
@@ -54,13 +56,15 @@ export function useSendAppeal({ claimId, claim, isWritten, onSent, forget }: Sen
         return showAlert({ message: sent });
       }
       const goBack = () => NavigationService.navigate('claimsDetail', { claimId, isAppealed: true });
-      showAlert({
-        message: words[end],
-        buttons: [
-          { title: ok, cancels: true },
-          { title: texts.backToAppeal, onPress: goBack },
-        ],
-      });
+      const way = [
+        { title: ok, cancels: true },
+        { title: texts.backToAppeal, onPress: goBack },
+      ];
+      // Another plan may be open by now, or opening.
+      const isInPlan =
+        isPlanEntered(getState()) &&
+        getCurrentSelectedContract(getState())?.contractNumber === contractNumber;
+      showAlert({ message: words[end], buttons: isInPlan ? way : undefined });
     },
     succeeded: () => {
       forget();
