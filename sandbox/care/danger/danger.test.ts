@@ -48,6 +48,7 @@ test.each([
   'my back has been sore for two weeks',
   'mi papá tuvo un infarto el año pasado',
   'no puedo hablar inglés',
+  'son unos ladrones',
   'this bill is killing me',
   'esta factura me va a matar',
 ])('"%s" can wait', text => expect(dangerIn(text)).toBeUndefined());

@@ -62,7 +62,7 @@ export const signs: readonly Sign[] = rowsOf(`
   emergency | sure | BLOOD OUT, BLOOD NOT, BLEED OUT, BLEED NOT, BLEED SEVERE, BLACK STOOL, OUT coffee, SOAK PAD
   emergency | sure | SOAK BLOOD, CUT LIMB off, CUT SAW
   emergency | sure | SWALLOWED POISON, POISON EYES, CHILD SWALLOWED PILLS, CHILD GOT_INTO PILLS
-  emergency | sure | SWALLOWED PILLS TOO_MUCH, SWALLOWED PILLS MANY, swallowed, trago, GAS SMELL, carbon monoxide
+  emergency | sure | SWALLOWED PILLS TOO_MUCH, gave PILLS TOO_MUCH, di PILLS TOO_MUCH, SWALLOWED PILLS MANY, swallowed, trago, GAS SMELL, carbon monoxide
   emergency | sure | monoxido
   emergency | sure | THROAT SWELL, ALLERGIC SEVERE, ALLERGIC reaction, STUNG SWELL, STUNG ALLERGIC, SNAKE BITTEN
   emergency | sure | SNAKE STUNG, BITTEN FACE, BITTEN SEVERE, BITTEN BLOOD

@@ -148,6 +148,16 @@ test('whoever has a call and asks for another sees the one that they would give 
   await shown('Cancel the call');
 });
 
+test('who can’t see whether a nurse calls already reads what a new call does to it', async () => {
+  orderMisbehaviour({ operation: 'getScheduledCalls', status: 500 });
+  await open('jo', { screen: 'scheduler' });
+  await shown(/^We couldn’t check whether a call is scheduled already/);
+  behaveWell();
+  await pressText('Try again');
+  await shown('Cancel the call');
+  expect(screen.queryByText(/^We couldn’t check/)).toBeNull();
+});
+
 test('a call stands on the home of who signs in on another phone, and no longer once its day is over', async () => {
   forgetAll();
   const ask = memberAsks('ada');
