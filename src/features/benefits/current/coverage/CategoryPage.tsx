@@ -3,6 +3,7 @@ import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { DropDownButton } from '@/components/form/DropDownButton';
+import { RecycledCell } from '@/components/lists/RecycledCell';
 import { RecycledItem } from '@/components/lists/RecycledItem';
 import { useTexts } from '@/member/texts';
 import { useTrackPress } from '@/member/useTrackPress';
@@ -59,6 +60,7 @@ export function CategoryPage({ chosen, onChoose, costs }: CategoryPageProps) {
   return (
     <FlashList
       {...place}
+      CellRendererComponent={RecycledCell}
       data={named}
       keyExtractor={({ key }, place) => `${key} ${place}`}
       renderItem={({ item }) => (
