@@ -79,7 +79,8 @@ function fits(words: readonly string[], parts: readonly Matcher[], taken: readon
   const [part, ...others] = parts;
   if (!part) return Math.max(...taken) - Math.min(...taken) < taken.length + BETWEEN;
   return words.some(
-    (word, place) => !taken.includes(place) && part(word, place, words) && fits(words, others, [...taken, place]),
+    (word, place) =>
+      !taken.includes(place) && part(word, place, words) && fits(words, others, [...taken, place]),
   );
 }
 
