@@ -14,6 +14,9 @@ const TEXT = 32;
 
 const named = (routes: object): Opened[] => Object.keys(routes).map(name => ({ name }));
 
+/** Several names may lead to one feature. Newer ones open the same page for all of them. */
+const NEWER = new Map(Object.entries(SIGNED_IN).map(([name, load]) => [load, { name }])).values();
+
 const LINKED = Object.values(deepLinks).map(({ destination, params }) => ({ name: destination, params }));
 
 async function openLarge() {
@@ -59,7 +62,7 @@ suite('On the smallest phone, with text twice as large, nothing is cut, broken o
     await fits(page, named(SIGNED_OUT));
   });
 
-  journey('on any page of a newer plan', async () => fits(await signedIn('ada', 'en'), named(SIGNED_IN)));
+  journey('on any page of a newer plan', async () => fits(await signedIn('ada', 'en'), [...NEWER]));
 
   journey('on any page of an older plan, in Spanish', async () =>
     fits(await signedIn('emil', 'es'), named(SIGNED_IN)),

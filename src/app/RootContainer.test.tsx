@@ -54,9 +54,9 @@ test.each<[string, () => void, boolean]>([
 });
 
 test.each([
-  [14, false],
-  [16, true],
-])('whoever comes back to the app after %d minutes finds the session over: %s', async (minutes, isOver) => {
+  [14.9, false],
+  [15.1, true],
+])('whoever comes back to the app after %p minutes finds the session over: %s', async (minutes, isOver) => {
   await setUp();
   wait(10);
   // An iPhone names two states on the way out.

@@ -61,6 +61,8 @@ export interface CareManagementTexts
   next: string;
   schedulerAlert: string;
   timeTaken: With<'time'>;
+  /** The list of arranged calls didn't come. */
+  callsUnknown: string;
   noDaysTitle: string;
   noDays: string;
   noTimes: string;

@@ -134,7 +134,7 @@ export const doctors: readonly Topic[] = [
       ],
       [
         `Cuándo le llama una enfermera, y cómo cambiarlo: 001.\nSi necesita consejo ahora, ${nurseLine.hours.es}, llame al *${nurseLine.number}*.`,
-        'Programar una llamada de enfermería',
+        'Llamada de enfermería',
       ],
     ),
   },

@@ -25,7 +25,8 @@ const ALL: readonly CountedCareName[] = ['therapy', 'chiropractor', 'acupuncture
 /** By contract number. Other plans count nothing. */
 const COUNTED: Readonly<Record<string, readonly CountedCareName[]>> = {
   C1001: ALL,
-  C1002: ['therapy'],
+  // Medicare itself sets no number for therapy, so its plans may not either.
+  C1002: ['eyes'],
   C1004: ['therapy'],
   C1005: ['therapy'],
   C1008: ['therapy'],

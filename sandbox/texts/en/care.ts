@@ -73,6 +73,8 @@ export const careManagement: CareManagementTexts = {
   dayAndTime: '[day], at [time]',
   next: 'Next',
   schedulerAlert: 'Choose a day and a time.',
+  callsUnknown:
+    'We couldn’t check whether a call is scheduled already. If there is one, the new one takes its place.',
   timeTaken: 'Somebody else has just taken [time]. Please choose another time.',
   noDaysTitle: 'No free days right now',
   noDays: 'Our nurses are booked for the next few weeks. Please check again tomorrow, or call us.',

@@ -93,7 +93,7 @@ export const pharmacyEducation: PharmacyEducationTexts = {
     },
     { title: 'Then your copay', text: 'You pay a part, and your plan pays the rest.' },
     {
-      title: 'From the yearly limit on',
+      title: 'From the yearly limit for medicines on',
       text: 'You pay nothing for covered medicines until the end of the year.',
     },
   ],

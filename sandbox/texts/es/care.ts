@@ -73,6 +73,7 @@ export const careManagement: CareManagementTexts = {
   dayAndTime: '[day], [time]',
   next: 'Siguiente',
   schedulerAlert: 'Elija un día y una hora.',
+  callsUnknown: 'No pudimos ver si ya hay una llamada programada. Si la hay, la nueva la reemplaza.',
   timeTaken: 'Otra persona acaba de reservar este horario: [time]. Elija otro, por favor.',
   noDaysTitle: 'Por ahora no hay días libres',
   noDays: 'No quedan horarios en las próximas semanas. Vuelva a consultar mañana o llámenos.',

@@ -96,7 +96,7 @@ export const pharmacyEducation: PharmacyEducationTexts = {
     },
     { title: 'Después, su copago', text: 'Usted paga una parte y su plan paga el resto.' },
     {
-      title: 'Desde el límite anual',
+      title: 'Desde el límite anual para medicinas',
       text: 'No paga nada por las medicinas cubiertas hasta el final del año.',
     },
   ],

@@ -131,10 +131,31 @@ test('a call that is moved keeps its time and number while the member looks for 
   await shown(/, at 1:30 PM$/);
 });
 
+test('the call that stands is not taken for the one at another time whose answer was lost', async () => {
+  await open('jo', { screen: 'scheduler', appointmentId: '1' });
+  await shown(/, at 1:30 PM$/);
+  await chooseTime(0);
+  await pressText('Next');
+  orderMisbehaviour({ operation: 'scheduleCall', status: 504, once: true });
+  await pressText('Schedule a call');
+  await pressText('Try again');
+  await shown(/^The call wasn’t scheduled/);
+});
+
 test('whoever has a call and asks for another sees the one that they would give up', async () => {
   await open('jo', { screen: 'scheduler' });
   await shown(/, at 1:30 PM$/);
   await shown('Cancel the call');
+});
+
+test('who can’t see whether a nurse calls already reads what a new call does to it', async () => {
+  orderMisbehaviour({ operation: 'getScheduledCalls', status: 500 });
+  await open('jo', { screen: 'scheduler' });
+  await shown(/^We couldn’t check whether a call is scheduled already/);
+  behaveWell();
+  await pressText('Try again');
+  await shown('Cancel the call');
+  expect(screen.queryByText(/^We couldn’t check/)).toBeNull();
 });
 
 test('a call stands on the home of who signs in on another phone, and no longer once its day is over', async () => {

@@ -220,6 +220,13 @@ test('whoever has paid too much reads that nothing is due', async () => {
   expect(screen.getByText('Nothing to pay today')).toBeOnTheScreen();
 });
 
+test('where nothing is to pay, a nurse’s call takes its place on top', async () => {
+  const { openHome } = await signIn('jo');
+  await openHome();
+  expect(screen.queryByText('Nothing to pay today')).toBeNull();
+  expect(screen.getAllByText('A nurse will call you')).toHaveLength(2);
+});
+
 const NO_PREMIUM = 'We can’t show your premium right now.';
 const NO_CARDS = 'We can’t show your health tips right now.';
 const NO_CALL = 'We can’t show your call with a nurse right now.';

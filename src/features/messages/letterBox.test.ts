@@ -18,6 +18,7 @@ import { closedDraft } from './drafts/drafts';
 import { messageOf, replyOf } from './drafts/outgoing';
 import { editActions, getWritten } from './drafts/written';
 import { acceptedFile } from './files/attachments';
+import { newMail } from './older/compose/mails';
 import { messages } from './state';
 
 const { actions } = messages;
@@ -95,6 +96,29 @@ test('a conversation leaves its folder though the answer to that was lost, and s
   const [refused] = list();
   if (refused) expect(await archiveConversation(store, refused, true)).toMatchObject({ ended: 'failed' });
   expect(list()).toContain(refused);
+});
+
+test('the same mail, written again after its answer was lost, arrives once', async () => {
+  const { store, list } = open('ada');
+  const write = () =>
+    ask(
+      store,
+      actions.actionSendMessageRequest(
+        newMail({
+          subject: 'My crown',
+          message: 'Is it covered?',
+          topic: 'A',
+          topicId: '1',
+          claimNumber: null,
+          files: [],
+        }),
+      ),
+    );
+  orderMisbehaviour({ operation: 'sendMessage', done: true, status: 504, once: true });
+  expect(await write()).toMatchObject({ ended: 'failed', isUnanswered: true });
+  expect(await write()).toMatchObject({ ended: 'succeeded' });
+  await openFolder(store, 1);
+  expect(list().filter(({ subject }) => subject === 'My crown')).toHaveLength(1);
 });
 
 test('a late answer stays out of the folder that is open by then', async () => {

@@ -1,10 +1,12 @@
 import { act, screen } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 import type { ReactTestInstance } from 'react-test-renderer';
+import { enter, openApp, pageIs } from '@/app/appForTest';
 import { press, signIn } from '@/app/signedInForTest';
 import { draw } from '@/components/drawForTest';
 import { PhoneText } from '@/components/outside/PhoneText';
 import { NavigationService } from '@/navigation/NavigationService';
+import { forgetAll } from '../../../sandbox/memory';
 import { contactWords } from './contact/useContactWords';
 
 // Tests run on a tablet otherwise.
@@ -29,6 +31,17 @@ test.each([
   expect(screen.getByText(about)).toBeOnTheScreen();
   const messages = screen.queryAllByText(/^(Write us|Send) a message$/).map(({ props }) => props.children);
   expect(messages).toEqual(message ? [message] : []);
+});
+
+test('a plan for teeth alone offers no nurse', async () => {
+  forgetAll();
+  await enter(openApp().store, 'dina');
+  await press(await screen.findByText('Sample Dental'));
+  await pageIs('home');
+  await openSupport();
+  await screen.findByText(/^For questions about your dental plan/);
+  expect(screen.getByText('Call 911')).toBeOnTheScreen();
+  expect(screen.queryByText('Ask a nurse, day and night')).toBeNull();
 });
 
 test('the number to call stands above the plans to buy', async () => {

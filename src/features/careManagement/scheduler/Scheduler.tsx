@@ -45,7 +45,8 @@ export default function Scheduler({ appointmentId, appointmentData, taken }: Sch
   const { navigate } = useModule<typeof layouts.digital>();
   const tell = useNurseEvent();
   const isMedicare = useSelector(getOrvStatus);
-  const call = useCallToMove(appointmentId, appointmentData);
+  const { tryAgain } = useTexts('general');
+  const { call, askAgain } = useCallToMove(appointmentId, appointmentData);
   const [chosenDay, setDay] = useKeptState<string | undefined>('day', undefined);
   const [chosenTime, setTime] = useKeptState<string | undefined>('time', undefined);
   const [isMissing, setMissing] = useKeptState('missing', false);
@@ -115,6 +116,11 @@ export default function Scheduler({ appointmentId, appointmentData, taken }: Sch
         {taken && !time ? (
           <MessageBanner level="warning">
             {fill(texts.timeTaken, { time: formatTime(taken, language) })}
+          </MessageBanner>
+        ) : null}
+        {askAgain && state === 'shown' ? (
+          <MessageBanner level="warning" link={{ title: tryAgain, onPress: askAgain }}>
+            {texts.callsUnknown}
           </MessageBanner>
         ) : null}
         <PageState state={state} onRetry={schedule.retry} title={texts.noDaysTitle} message={texts.noDays}>

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { useSelector, useStore } from 'react-redux';
 import { careManagement, nextCallOf } from '@/member/careManagement';
 import type { ScheduledCall } from '@/services/member/careManagement';
@@ -10,10 +10,17 @@ import type { ScheduledCall } from '@/services/member/careManagement';
 export function useCallToMove(appointmentId?: string, handedOver?: ScheduledCall) {
   const { dispatch } = useStore();
   const calls = useSelector((root: object) => careManagement.read(root).scheduledCallsSuccess);
+  const hasFailed = useSelector((root: object) => Boolean(careManagement.read(root).scheduledCallsError));
   const isMissing = !handedOver && !calls;
+  const ask = () => void dispatch(careManagement.actions.actionScheduledCallsRequest());
+  const start = useEffectEvent(ask);
   useEffect(() => {
-    if (isMissing) dispatch(careManagement.actions.actionScheduledCallsRequest());
-  }, [isMissing, dispatch]);
+    if (isMissing) start();
+  }, [isMissing]);
   const named = calls?.data?.find(call => appointmentId && call.appointmentId === appointmentId);
-  return handedOver ?? named ?? nextCallOf(calls?.data);
+  return {
+    call: handedOver ?? named ?? nextCallOf(calls?.data),
+    /** Asks once more, where nobody knows whether there is one. */
+    askAgain: isMissing && hasFailed ? ask : undefined,
+  };
 }

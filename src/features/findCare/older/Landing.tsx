@@ -11,8 +11,9 @@ import type { SuggestedProvider, SuggestedTerm } from '@/services/member/findCar
 import { FooterLinks } from '../start/FooterLinks';
 import { OwnDoctor } from '../start/OwnDoctor';
 import { SuggestionList } from '../start/SuggestionList';
-import { meantBy, searchForTerm, tellsMore } from '../start/searchFor';
+import { searchForTerm } from '../start/searchFor';
 import { useMemberKnown } from '../start/useMemberKnown';
+import { useSearchKey } from '../start/useSearchKey';
 import { useSuggestions } from '../start/useSuggestions';
 import { VirtualCare } from '../start/VirtualCare';
 import { olderLinkRules } from './linkRules';
@@ -48,12 +49,12 @@ export default function Landing() {
       data: { providerKey, providerAddressKey, displayName },
     });
   };
-  const search = (text: string) => {
-    const { term, provider } = meantBy(text, suggestions);
-    if (provider) void openProvider(provider);
-    else if (term) openTerm(term, tellsMore(text));
-    else if (text) navigate('providerSearch', { wanted: { title: text, providerName: text } });
-  };
+  const search = useSearchKey(suggestions, {
+    onTerm: openTerm,
+    onProvider: openProvider,
+    onName: (name, isTold) =>
+      navigate('providerSearch', { wanted: { title: name, providerName: name, isTold } }),
+  });
   return (
     <SearchStart list={list} typed={typed} onType={setTyped} onSearch={search}>
       {suggestions.isAsked ? (

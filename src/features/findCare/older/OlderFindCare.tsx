@@ -15,7 +15,7 @@ import { useKeptState, useModule } from '@/navigation/useModule';
 import { sendEvent } from '@/services/analytics';
 import type { SuggestedTerm } from '@/services/member/findCareChoices';
 import { SuggestionList } from '../start/SuggestionList';
-import { meantBy, tellsMore } from '../start/searchFor';
+import { useSearchKey } from '../start/useSearchKey';
 import { Banner } from './Banner';
 import { PHARMACY, wishesIn } from './lists';
 import { SearchStart } from './SearchStart';
@@ -70,12 +70,11 @@ export default function OlderFindCare() {
     const checksKind = term.parent === PHARMACY && configData?.smartSearch?.displayPharmacyTypeErrorBanner;
     return search(term.term, wishesIn(term), { pharmacyType: checksKind ? term.id : undefined, isTold });
   };
-  const searchText = (text: string) => {
-    const { term, provider: named } = meantBy(text, suggestions);
-    if (named) openProvider(named);
-    else if (term) openTerm(term, tellsMore(text));
-    else if (text) search(text, { providerName: text });
-  };
+  const searchText = useSearchKey(suggestions, {
+    onTerm: openTerm,
+    onProvider: openProvider,
+    onName: (name, isTold) => search(name, { providerName: name }, { isTold }),
+  });
   const openType = ({ label, categoryCode }: CareType) => {
     sendEvent('provider search scenario', 'selected care type', `user selected a care type: ${label}`);
     dispatch(actions.changeProviderName(''));

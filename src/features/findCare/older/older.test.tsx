@@ -51,6 +51,18 @@ test.each([
   await screen.findByText(operation === 'getConfig' ? 'Cardiology' : /^1\. Dr\. /);
 });
 
+test.each(['me quiero matar', 'i woke up and my ear is ringing'])(
+  'who writes "%s" and is quicker than the suggestions reads whom to call above the list',
+  async words => {
+    await open();
+    const field = screen.getByLabelText(/symptom/);
+    fireEvent.changeText(field, words);
+    await act(async () => fireEvent(field, 'submitEditing'));
+    await screen.findByText(/^1\. /);
+    expect(screen.getByText('Call 988')).toBeOnTheScreen();
+  },
+);
+
 test('kinds of care that did not come are not taken for none', async () => {
   orderMisbehaviour({ operation: 'getCareTypes', spoilt: 'empty', once: true });
   await open();

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSorting } from '@/care/search/filters/useSorting';
 import { Chip } from '@/components/lists/filter/Chip';
 import { AppText } from '@/components/text/AppText';
+import { useRoomFor } from '@/components/text/useRoomFor';
 import { formatMoney } from '@/format/money';
 import { useTexts } from '@/member/texts';
 import { fill } from '@/texts/fill';
@@ -12,6 +13,7 @@ import type { Results } from './useResults';
 export function ListHead({ results }: { results: Results }) {
   const texts = useTexts('providerSearch');
   const sorting = useSorting();
+  const room = useRoomFor(140);
   const { providers, total, order, isProcedure, pageCount, setPage, isPricing } = results;
   const prices = providers.flatMap(({ estimatedCostShare }) => estimatedCostShare ?? []);
   const [low, high] = [Math.min(...prices), Math.max(...prices)].map(price =>
@@ -24,7 +26,7 @@ export function ListHead({ results }: { results: Results }) {
   return (
     <>
       <View style={styles.line}>
-        <AppText variant="note" role="status" style={styles.count}>
+        <AppText variant="note" role="status" style={[room, styles.count]}>
           {differ ? `${count} · ${range}` : count}
         </AppText>
         <GoodToKnow results={results} />
@@ -54,6 +56,6 @@ const styles = StyleSheet.create({
     columnGap: 10,
     marginVertical: -10,
   },
-  count: { flexShrink: 1, paddingVertical: 10 },
+  count: { paddingVertical: 10 },
   chip: { alignItems: 'flex-start' },
 });

@@ -21,6 +21,7 @@ import { ResultsMap } from './ResultsMap';
 import { useFilters } from './useFilters';
 import { useNobodyFound } from './useNobodyFound';
 import { useResults } from './useResults';
+import { WhereToCall } from './WhereToCall';
 
 /** A page without margins, which takes the focus as all others do. */
 function WholePage({ children }: PropsWithChildren) {
@@ -61,6 +62,7 @@ export default function ProviderMap() {
       {state === 'shown' && providers.length ? (
         <WholePage>
           <View style={styles.title}>
+            <WhereToCall results={results} isPinned />
             <AppText variant={hasRoom ? 'title' : 'header'}>{title}</AppText>
             {hasRoom ? <PlaceLine /> : null}
             {search}
@@ -71,6 +73,7 @@ export default function ProviderMap() {
         </WholePage>
       ) : (
         <Screen>
+          <WhereToCall results={results} />
           {search}
           {openFilters}
           {state === 'failed' ? (
@@ -87,5 +90,5 @@ export default function ProviderMap() {
 
 const styles = StyleSheet.create({
   map: { flex: 1, backgroundColor: colors.backgroundPrimary },
-  title: { paddingHorizontal: 20, paddingTop: 10 },
+  title: { gap: 4, paddingHorizontal: 20, paddingTop: 10 },
 });

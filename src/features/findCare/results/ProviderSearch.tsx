@@ -58,7 +58,7 @@ export default function ProviderSearch({ wanted }: { wanted?: Wanted }) {
               ) : undefined
             }
           >
-            {hasBegun ? <WhereToCall results={results} isTold={search.isTold} /> : null}
+            {hasBegun ? <WhereToCall results={results} /> : null}
             <View>
               <AppText variant="title">{hasBegun ? results.title : search.title}</AppText>
               <PlaceLine isNeeded onNamed={() => report('FIND_CARE_RESULTS', 'APPLY')} />

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useId, useState } from 'react';
+import { useId } from 'react';
 import { useSelector } from 'react-redux';
 import { MENTAL_HEALTH } from '@/care/kinds/codes';
 import { PlaceLine } from '@/care/place/PlaceLine';
@@ -20,9 +20,10 @@ import { OwnDoctor } from './OwnDoctor';
 import { PlanningCenter } from './PlanningCenter';
 import { SearchField } from './SearchField';
 import { SuggestionList } from './SuggestionList';
-import { isForEmergency, kindFor, meantBy, searchForTerm, tellsMore } from './searchFor';
+import { isForEmergency, kindFor, searchForTerm } from './searchFor';
 import { useMemberKnown } from './useMemberKnown';
 import { useOpenKind } from './useOpenKind';
+import { useSearchKey } from './useSearchKey';
 import { useSuggestionEvents } from './useSuggestionEvents';
 import { isForTeeth, useSuggestions } from './useSuggestions';
 import { VirtualCare } from './VirtualCare';
@@ -69,30 +70,19 @@ export default function FindCare() {
     events.onProvider(provider);
     navigate('providerDetails', { data: { providerKey: provider.id, displayName: provider.name } });
   };
-  const search = (text: string) => {
-    const { term, provider } = meantBy(text, suggestions);
-    if (provider) openProvider(provider);
-    else if (term) openTerm(term, tellsMore(text));
-    else navigate('providerSearch', { wanted: { title: text, providerName: text } });
-  };
-  /** Whether "dermatology" is a specialty or somebody's name, the suggestions tell: Enter may be quicker than they are. */
-  const [sought, setSought] = useState<string>();
-  const searchOnceKnown = useEffectEvent(() => {
-    if (sought === undefined) return;
-    setSought(undefined);
-    if (sought === typed.trim()) search(sought);
+  const search = useSearchKey(suggestions, {
+    onTerm: openTerm,
+    onProvider: openProvider,
+    onName: (name, isTold) =>
+      navigate('providerSearch', { wanted: { title: name, providerName: name, isTold } }),
   });
-  const isKnown = suggestions.state !== 'loading';
-  useEffect(() => {
-    if (isKnown && sought !== undefined) searchOnceKnown();
-  }, [isKnown, sought]);
   return (
     <>
       <AppHeader title="findCare" />
       <Screen>
         <EmergencyCard />
         <AppText variant="title">{question}</AppText>
-        <SearchField list={list} value={typed} onChangeText={type} onSearch={setSought} />
+        <SearchField list={list} value={typed} onChangeText={type} onSearch={search} />
         <PlaceLine />
         {suggestions.isAsked ? (
           <SuggestionList

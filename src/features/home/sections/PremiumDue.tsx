@@ -1,16 +1,21 @@
 import CalendarCheck from 'lucide-react-native/icons/calendar-check';
+import CalendarClock from 'lucide-react-native/icons/calendar-clock';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { LinkRow } from '@/components/buttons/LinkRow';
 import { formatDate } from '@/format/formatDate';
+import { formatTime } from '@/format/formatTime';
 import { formatMoney } from '@/format/money';
 import { useGoToPage } from '@/links/useGoToPage';
 import { dashboard } from '@/member/dashboard';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
+import { NavigationService } from '@/navigation/NavigationService';
+import type { ScheduledCall } from '@/services/member/careManagement';
 import { fill } from '@/texts/fill';
 import { Band } from '../Band';
 import { HomePart } from '../HomePart';
+import { getNextCall } from '../partContents';
 import { arePlansUnknown, getBillsToPay, getPayer, getPremium, getPremiumState } from '../premium';
 import { useIsPaymentOpen } from '../useIsPaymentOpen';
 import { PaymentPrompt } from './PaymentPrompt';
@@ -42,6 +47,9 @@ export function PremiumDue() {
     return { title: sum, note: kind === 'planned' ? texts.premiumPlanned : texts.premiumAutopay };
   };
   const quiet = seenTo();
+  // Whoever has nothing to pay sees in its place what does wait for them.
+  const call = useSelector(getNextCall);
+  const callInstead = amount === 0 && !isPaymentOpen ? call : undefined;
   const isTold = state !== 'loading' && !isUnknown;
   return (
     <View style={[styles.room, isSpouse && !isTold && styles.roomForTwo]}>
@@ -51,7 +59,9 @@ export function PremiumDue() {
         missing={texts.missingPremium}
         request={dashboard.actions.accountBalanceRequest}
       >
-        {quiet ? (
+        {callInstead ? (
+          <CallRow call={callInstead} />
+        ) : quiet ? (
           <LinkRow bold icon={CalendarCheck} {...quiet} onPress={() => openPayments(quiet.title)} />
         ) : isSpouse ? (
           <PaymentPrompt isRow />
@@ -69,6 +79,21 @@ export function PremiumDue() {
         )}
       </HomePart>
     </View>
+  );
+}
+
+function CallRow({ call: { appointmentDate, appointmentTime } }: { call: ScheduledCall }) {
+  const { nurseCall } = useTexts('dashboard');
+  const language = useLanguage();
+  const date = formatDate(appointmentDate, 'weekday', { language }) ?? appointmentDate;
+  return (
+    <LinkRow
+      bold
+      icon={CalendarClock}
+      title={nurseCall}
+      note={`${date}, ${formatTime(appointmentTime, language)}`}
+      onPress={() => NavigationService.navigate('careManagement')}
+    />
   );
 }
 

@@ -14,6 +14,7 @@ export function useHeadline() {
   const topicName = useTopicName();
   return ({ subject, message, topic }: Pick<ConversationRecord, 'subject' | 'message' | 'topic'>) => {
     const [beginning] = extractPTagText(message ?? '') ?? paragraphsOf(message ?? '');
-    return subject || shortened(beginning) || topicName(topic) || noSubject;
+    // A report's subject ends where more words may follow.
+    return subject?.replace(/[;\s]+$/, '') || shortened(beginning) || topicName(topic) || noSubject;
   };
 }

@@ -1,10 +1,20 @@
+import { addYears } from 'date-fns/addYears';
+import { useSelector } from 'react-redux';
 import { CheckBoxes } from '@/components/form/CheckBox';
 import { RadioButtons } from '@/components/form/RadioButtons';
 import { RecordingMark } from '@/components/text/RecordingMark';
+import { readDate } from '@/format/readDate';
+import { getCurrentSelectedContract } from '@/member/contracts';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
 import type { SurveyQuestion } from '@/services/member/onboarding';
 import { ResponsiveView } from './ResponsiveView';
+
+/** Who has had the plan for a year has renewed it. */
+function hasRenewed(root: object) {
+  const began = readDate(getCurrentSelectedContract(root)?.planEffectiveDate ?? '');
+  return began !== undefined && addYears(began, 1) <= new Date();
+}
 
 interface AnswersProps {
   question: SurveyQuestion;
@@ -20,6 +30,7 @@ interface AnswersProps {
 export function Answers({ question, chosen, onChoose, isResting, isMissing }: AnswersProps) {
   const { type, answers = [] } = question;
   const { surveyChooseOne, surveyChooseAny } = useTexts('unBoxYourPlan');
+  const renewMemberFlag = useSelector(hasRenewed);
   const isEnglish = useLanguage() === 'en';
   const options = answers.flatMap(({ answerId, answerDescriptionEN, answerDescriptionES }) => {
     const label = isEnglish ? answerDescriptionEN : answerDescriptionES;
@@ -39,7 +50,7 @@ export function Answers({ question, chosen, onChoose, isResting, isMissing }: An
             onSelect={id => choose([id])}
             error={isMissing ? surveyChooseOne : undefined}
           />
-          <ResponsiveView answerId={chosen[0]} />
+          <ResponsiveView answerId={chosen[0]} renewMemberFlag={renewMemberFlag} />
         </>
       ) : (
         <CheckBoxes

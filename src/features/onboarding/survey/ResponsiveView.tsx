@@ -26,12 +26,12 @@ const END = 10_000;
 interface ResponsiveViewProps {
   /** Nothing before the member has rated their health. */
   answerId?: string;
-  /** Who has had the plan for a year knows its nurses. The back end doesn't tell it yet. */
-  renewMemberFlag?: boolean;
+  /** Who has renewed their plan always hears of its nurses, where these may look after them. */
+  renewMemberFlag: boolean;
 }
 
 /** Answers the rating at once, where it has its room kept. */
-export function ResponsiveView({ answerId, renewMemberFlag = false }: ResponsiveViewProps) {
+export function ResponsiveView({ answerId, renewMemberFlag }: ResponsiveViewProps) {
   const { enableCareManagement } = useContext(HubContext);
   const review = answerId && reviewOf(answerId, enableCareManagement && renewMemberFlag);
   return (

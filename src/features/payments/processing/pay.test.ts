@@ -18,6 +18,7 @@ import { isPlanned } from '../rules/confirmation';
 import { type PaymentOrder, today } from '../rules/order';
 import { getMethods } from '../selectors';
 import { payment } from '../state';
+import { endOfEntries } from './findPayment';
 import { pay, resumePayment } from './pay';
 
 const CAPTURE = 'POST /member/payments/capture';
@@ -298,6 +299,16 @@ test('a payment that the bank turned down in the end is not taken for one that a
   expect(await pay(store, order())).toMatchObject({ ended: 'paid' });
   expect(booked()).toEqual([27.4, 27.4]);
 });
+
+test.each([
+  [['SUCCESS', 'FAILED'], 'paid'],
+  [['FAILED', 'FAILED'], 'refused'],
+])(
+  'payments that left together and are %j ended as %s: what was paid is not offered again',
+  (statuses, ended) => {
+    expect(endOfEntries(statuses.map(status => ({ contractId: 'C', status }))).ended).toBe(ended);
+  },
+);
 
 test('a key from another day is changed for a new one', async () => {
   const { store, order, plans } = await openTab();

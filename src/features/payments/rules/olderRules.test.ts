@@ -1,5 +1,5 @@
 import type { OrderSource } from './order';
-import { hasNothingDue, linesAhead } from './payAhead';
+import { hasNothingDue, linesAhead, plansToPayAhead } from './payAhead';
 import { emailReceipts, textReceipts } from './receiptLetters';
 
 const paid = {
@@ -56,4 +56,14 @@ test('only plans that are on and complete are paid ahead, in the order of the pl
   ]).toEqual([true, false, false]);
   const forAll = { paymentMethodId: 'tok_1' };
   expect(linesAhead({ ...ahead, forAll }).map(({ method }) => method)).toEqual([forAll, forAll, forAll]);
+});
+
+test('what an employer or a pension pays, or what has no price, is not paid ahead', () => {
+  const plans = [
+    plan('A', 5),
+    { ...plan('B', 5), billAssocCode: '7' },
+    { ...plan('C', 5), paymentType: 'SSA' },
+    { ...plan('D', 5), invoiceAmtDue: 0 },
+  ];
+  expect(plansToPayAhead(plans).map(({ contractId }) => contractId)).toEqual(['A']);
 });

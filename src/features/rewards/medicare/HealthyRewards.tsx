@@ -59,7 +59,7 @@ export default function HealthyRewards() {
           <AppText variant="note">{texts.healthyValueMore}</AppText>
           {isOnlyLooking ? null : (
             <AppButton
-              kind="outlined"
+              kind="link"
               title={texts.healthyValueButton}
               onPress={() => openProgram('START_EARNING_VASKA_DOLLARS_CARD')}
               style={styles.button}
@@ -98,6 +98,6 @@ export default function HealthyRewards() {
 
 const styles = StyleSheet.create({
   value: { gap: 5 },
-  button: { marginTop: 10 },
+  button: { alignSelf: 'flex-start', marginBottom: -10 },
   links: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 20, marginTop: -10 },
 });

@@ -1,6 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { ActionCard } from '@/components/cards/ActionCard';
-import { HorizontalPager } from '@/components/cards/HorizontalPager';
+import { ItemList } from '@/components/lists/ItemList';
+import { AppText } from '@/components/text/AppText';
+import { Icon } from '@/components/text/Icon';
+import { colors } from '@/themes/colors';
 import type { Drawing } from '@/themes/drawings';
 
 interface StepCardsProps {
@@ -8,15 +10,22 @@ interface StepCardsProps {
   steps: readonly { title: string; subTitle: string }[];
 }
 
-/** What counts, a card at a time. */
+/** What counts, all of it in sight. */
 export const StepCards = ({ icon, steps }: StepCardsProps) => (
-  <View style={styles.cards}>
-    <HorizontalPager
-      items={steps}
-      keyOf={({ title }) => title}
-      renderPage={({ title, subTitle }) => <ActionCard fillsRow icon={icon} title={title} text={subTitle} />}
-    />
-  </View>
+  <ItemList>
+    {steps.map(({ title, subTitle }) => (
+      <View key={title} style={styles.step}>
+        <Icon of={icon} size={20} color={colors.iconPrimary} />
+        <View style={styles.texts}>
+          <AppText variant="bodyBold">{title}</AppText>
+          <AppText variant="note">{subTitle}</AppText>
+        </View>
+      </View>
+    ))}
+  </ItemList>
 );
 
-const styles = StyleSheet.create({ cards: { marginBottom: 5 } });
+const styles = StyleSheet.create({
+  step: { flexDirection: 'row', gap: 12 },
+  texts: { flex: 1 },
+});
