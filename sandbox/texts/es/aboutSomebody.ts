@@ -5,16 +5,16 @@ export const aboutSomebody: AboutSomebodyTexts = {
     choosePcp: 'Elegir para [member]',
     searchPcp: 'Elija el médico de cabecera de [member]',
     searchPcpText:
-      '[member] acude primero a este médico, para chequeos y cuando no se sienta bien. Él sabe adónde ir después.',
+      '[member] acude primero a este médico, para chequeos y cuando no se sienta bien. Sabe qué especialista conviene.',
     pcpChooseDateTitle: '¿Cuándo empieza [name] como médico de cabecera de [member]?',
     pcpSureTitle: '¿Elegir a [name] como médico de cabecera de [member]?',
     pcpChanged: '[member] ya tiene nuevo médico',
     pcpFrom: '[name] será el médico de cabecera de [member] desde el [date]. Hasta entonces nada cambia.',
     pcpNow: '[name] es el médico de cabecera de [member] desde hoy.',
     pcpNext:
-      'Ya puede pedir la primera cita. Diga que [member] es paciente nuevo y lleve la tarjeta de miembro de [member].',
+      'Ya puede pedir la primera cita. Diga que es la primera consulta de [member] y lleve su tarjeta de miembro.',
     pcpNextFrom:
-      'Ya puede pedir una cita para el [date] o más tarde. Diga que [member] es paciente nuevo y lleve la tarjeta de miembro de [member].',
+      'Ya puede pedir una cita para el [date] o más tarde. Diga que es la primera consulta de [member] y lleve su tarjeta de miembro.',
     removed: '[name] ya no está en el equipo médico de [member].',
     relationship: 'Relación con [member]',
     inviteMem: 'Ya hay dos personas que actúan por [member]',
@@ -39,8 +39,8 @@ export const aboutSomebody: AboutSomebodyTexts = {
       'No pudimos cambiar el equipo médico de [member]. No se perdió nada: inténtelo de nuevo.',
   },
   myAccount: {
-    personalInformationDesc: 'Cambiar la dirección, el correo o el teléfono de [member]',
-    contactInformationDesc: 'Cambiar la dirección, el correo o el teléfono de [member]',
+    personalInformationDesc: 'Cambiar la dirección, el correo electrónico o el teléfono de [member]',
+    contactInformationDesc: 'Cambiar la dirección, el correo electrónico o el teléfono de [member]',
     dependentsDesc: 'Ver quién está en el plan de [member], e invitar',
     dataSharingLabel: 'Aplicaciones que leen los datos de [member]',
     dataSharingMenuLabel: 'Aplicaciones que leen los datos de [member]',
@@ -60,16 +60,16 @@ export const aboutSomebody: AboutSomebodyTexts = {
     contactTitle: 'Cómo nos comunicamos con [member]',
     communicationSettings: '¿Cómo podemos comunicarnos con [member]?',
     textTo: 'Mensajes de texto al teléfono de [member]',
-    changeContactData: 'Cambiar el correo o el teléfono de [member]',
+    changeContactData: 'Cambiar el correo electrónico o el teléfono de [member]',
     salesCallsNote: '¿Podemos llamar a [member] con ofertas? Es publicidad.',
     agreeToAddress: 'Sí, esta es la dirección de [member].',
-    addressTermsTitle: '¿[member] recibe aquí su correo?',
-    addressTerms: 'Desde ahora enviaremos allí el correo de [member].',
+    addressTermsTitle: '¿Es aquí donde [member] recibe sus cartas?',
+    addressTerms: 'Desde ahora enviaremos allí las cartas para [member].',
     dependent: 'Cuentas para la familia de [member]',
     dependentSubHeader: 'Cada adulto del plan de [member] puede tener una.',
     appsRead: '[count] [count:aplicación lee|aplicaciones leen] los datos de [member]',
     noAppReads: 'Ninguna aplicación lee los datos de [member]',
-    appsNote: '[member] les dio permiso. Usted puede terminarlo cualquier día.',
+    appsNote: '[member] les dio acceso. Usted puede retirarlo cuando quiera.',
   },
   taxStatements: {
     intro:
@@ -90,7 +90,7 @@ export const aboutSomebody: AboutSomebodyTexts = {
     order: 'Enviarlos a [member]',
   },
   pendingEmailVerification: {
-    title: '¿Es este el correo de [member]?',
+    title: '¿Es este el correo electrónico de [member]?',
     message:
       'Tenemos [email] para [member]. Una comprobación rápida asegura que le lleguen las noticias del plan.',
     legal: 'Usamos la dirección solo para el plan de [member]. Puede cambiarla en la cuenta cuando quiera.',
