@@ -56,6 +56,8 @@ test.each([
   ['my knee hurts when i walk', 'me duele mucho la rodilla', /911.*988.*555-0140/s],
   ['how much do i owe on my bil', 'cuanto devo', /412/],
   ['can i see a dermatoligist without a referal', 'necesito una remision', /555-0100/],
+  ['pediatrician that speaks spanish', 'hospital que acepte mi plan', /001/],
+  ['what does an ambulance cost', 'cuanto cuesta ir a urgencias', /\*20%/],
   ['bla blub', 'bla blub', /911.*988.*555-0140.*555-0100/s],
 ])('understands "%s" and "%s"', (english, spanish, expected) => {
   const answers = [answered(english, 'en'), answered(spanish, 'es')];

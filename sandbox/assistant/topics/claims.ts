@@ -40,8 +40,8 @@ const chatClaim = ({ record, details: { services, claimPaid } }: DemoClaim): Cha
 export const claims: readonly Topic[] = [
   {
     asked: `
-      claims, status of my claim, doctor bill, hospital bill, medical bill, got a bill from my doctor, why
-      did i get a bill, reclamaciones, estado de mi reclamacion, factura del medico, factura del hospital,
+      claims, status of my claim, doctor bill, hospital bill, medical bill, ambulance bill, got a bill from my doctor, why
+      did i get a bill, reclamaciones, estado de mi reclamacion, factura del medico, factura del hospital, factura de la ambulancia,
       me llego una factura del medico
     `,
     answer: asking => {
