@@ -60,7 +60,7 @@ export const claims: readonly Topic[] = [
   {
     asked: `
       why was my bill denied, ambulance bill denied, why was my claim denied, por que rechazaron mi reclamacion, how long does an appeal take, cuanto tarda la apelacion, claim denied, denied, refused, rejected, plan did not pay, didnt pay my claim, why was my mri not
-      paid, why was this not paid, appeal, reclamacion rechazada, rechazaron, denegada, negaron, reclamo negado, apelar,
+      paid, why was this not paid, appeal, reclamacion rechazada, rechazaron, denegada, denegaron, negaron, reclamo negado, apelar,
       apelacion, no pagaron
     `,
     answer: asking => {
