@@ -5,7 +5,9 @@ import { waitFor } from '@testing-library/react-native';
 import { AppState } from 'react-native';
 import { benefits } from '@/features/benefits/state';
 import { unboxYourPlan } from '@/features/onboarding/state';
+import { forgetFiles } from '@/native/files';
 import { openSeal, seal } from '@/native/seal';
+import { keepForm } from '@/session/keptForms';
 import { login } from '@/session/login';
 import { savedFor } from '@/session/savedFor';
 import { settings } from '@/session/settings';
@@ -27,6 +29,11 @@ jest.mock('@/native/secureStore', () => ({
 jest.mock('expo-crypto/build/aes/ExpoCryptoAES', () =>
   jest.requireActual('expo-crypto/build/aes/ExpoCryptoAES.web'),
 );
+
+jest.mock('@/native/files', () => ({
+  ...jest.requireActual('@/native/files'),
+  forgetFiles: jest.fn(async () => {}),
+}));
 
 /** The session and whatever is too private or too fleeting. */
 const NEVER_SAVED = `
@@ -120,8 +127,14 @@ test('a sign-out leaves nothing, also when no plan was opened', async () => {
   const { store, signIn } = await start();
   await signIn('dina');
   expect(await readDevice()).toBeTruthy();
+  await keepForm('letter', { text: 'My knee' }, store.getState());
+  const keptForms = async () => (await AsyncStorage.getAllKeys()).filter(key => key.startsWith('keptForm'));
+  expect(await keptForms()).toHaveLength(1);
+  jest.mocked(forgetFiles).mockClear();
   signOut(store.dispatch);
   await waitFor(async () => expect(await readDevice()).toBeNull());
+  await waitFor(async () => expect(await keptForms()).toEqual([]));
+  expect(forgetFiles).toHaveBeenCalled();
 });
 
 test('nobody can read what is kept, and it holds no token and nothing that a slice does not name', async () => {

@@ -4,6 +4,8 @@ const plan = { planEffectiveDate: '2025-01-01', planExpirationDate: '2099-12-31'
 
 test.each([
   ['early in a month', '2026-12-03', plan, ['12/01/2026', '01/01/2027', '02/01/2027']],
+  ['on the last day for this month', '2026-12-07', plan, ['12/01/2026', '01/01/2027', '02/01/2027']],
+  ['a day after it', '2026-12-08', plan, ['01/01/2027', '02/01/2027', '03/01/2027']],
   ['later in a month', '2026-12-23', plan, ['01/01/2027', '02/01/2027', '03/01/2027']],
   [
     'in the plan’s first month',

@@ -16,14 +16,14 @@ function signIn(route: Route) {
   setRoute(route);
   const answer: { now: ServiceResponse } = { now: { ok: true, status: 200, data: {} } };
   const { store, ask, sent } = storeForTest(() => answer.now);
-  const choose = (hccId: string) =>
+  const choose = (hccId: string, isHelper = false) =>
     store.dispatch(
       login.actions.requestUserInterstitialSuccess({
         response: { responseCode: '000' },
         user: { cipid: '1', loggedInPartyId: 'P1', role: ['MEM'] },
-        mobileContracts: [{ app: 'digital', partyId: 'P1', hccId }],
+        mobileContracts: isHelper ? [] : [{ app: 'digital', partyId: 'P1', hccId }],
         webContracts: [],
-        delegations: [],
+        delegations: isHelper ? [{ partyId: 'P2', hccId }] : [],
       }),
     );
   choose('KX1');
@@ -111,6 +111,15 @@ test('a pressed message opens the list once, also when it started the app', asyn
   store.dispatch(settings.actions.enterPlan());
   await openHome();
   expect(open).toHaveBeenCalledTimes(4);
+});
+
+test('who helps somebody is led to no conversation of theirs', async () => {
+  const open = jest.spyOn(NavigationService, 'open').mockImplementation();
+  const { openHome, choose } = signIn('digital');
+  choose('KX1', true);
+  await openHome();
+  press({ type: 'push', payload: { caseId: 'K7' } });
+  expect(open.mock.lastCall?.[0]).toBe('pushNotifications');
 });
 
 test('a message that comes while the app is open makes the tab ask for news', async () => {

@@ -90,5 +90,5 @@ export default function ProviderMap() {
 
 const styles = StyleSheet.create({
   map: { flex: 1, backgroundColor: colors.backgroundPrimary },
-  title: { paddingHorizontal: 20, paddingTop: 10 },
+  title: { gap: 4, paddingHorizontal: 20, paddingTop: 10 },
 });

@@ -1,6 +1,8 @@
 import { checkForm } from '@/components/form/checkForm';
 import { readBalance, sortPlanDetails } from '@/member/premiums';
 import { payments as texts } from '../../../../sandbox/texts/en/payments';
+import { autopayRequest } from '../autopay/autopayRequest';
+import { payment } from '../state';
 import { confirmationOf, isPlanned, purchaseEvent } from './confirmation';
 import { type BankForm, bankChecks, type CardForm, cardChecks } from './methodForm';
 import { buildMethodName, methodChoices } from './methods';
@@ -251,4 +253,14 @@ test.each([
   const line = { plan: { contractId: 'C' }, amount: 5, date: today(), method: { paymentMethodId: 'pm' } };
   const payments = [{ confirmationNumber: 'CV1', ...answer }];
   expect(isPlanned(confirmationOf([line], null, {} as never, payments))).toBe(planned);
+});
+
+test.each([
+  ['N', 'saveApoRequest'],
+  ['Y', 'updateApoRequest'],
+] as const)('autopay that stands at "%s" is never set up twice: %s', (enabled, creator) => {
+  const plan = { contractId: 'C', scheduledAPO: { enabled, paymentScheduleId: 'S1' } };
+  expect(autopayRequest(plan, { email: 'a@b.co', methodId: 'pm_1' }).type).toBe(
+    payment.actions[creator].type,
+  );
 });
