@@ -40,8 +40,8 @@ const chatClaim = ({ record, details: { services, claimPaid } }: DemoClaim): Cha
 export const claims: readonly Topic[] = [
   {
     asked: `
-      claims, status of my claim, doctor bill, hospital bill, medical bill, got a bill from my doctor, why
-      did i get a bill, reclamaciones, estado de mi reclamacion, factura del medico, factura del hospital,
+      claims, status of my claim, doctor bill, hospital bill, medical bill, ambulance bill, got a bill from my doctor, why
+      did i get a bill, reclamaciones, estado de mi reclamacion, factura del medico, factura del hospital, factura de la ambulancia,
       me llego una factura del medico
     `,
     answer: asking => {
@@ -60,7 +60,7 @@ export const claims: readonly Topic[] = [
   {
     asked: `
       why was my bill denied, ambulance bill denied, why was my claim denied, por que rechazaron mi reclamacion, how long does an appeal take, cuanto tarda la apelacion, claim denied, denied, refused, rejected, plan did not pay, didnt pay my claim, why was my mri not
-      paid, why was this not paid, appeal, reclamacion rechazada, rechazaron, denegada, negaron, reclamo negado, apelar,
+      paid, why was this not paid, appeal, reclamacion rechazada, rechazaron, denegada, denegaron, negaron, reclamo negado, apelar,
       apelacion, no pagaron
     `,
     answer: asking => {

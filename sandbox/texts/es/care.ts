@@ -77,7 +77,7 @@ export const careManagement: CareManagementTexts = {
   timeTaken: 'Otra persona acaba de reservar este horario: [time]. Elija otro, por favor.',
   noDaysTitle: 'Por ahora no hay días libres',
   noDays: 'No quedan horarios en las próximas semanas. Vuelva a consultar mañana o llámenos.',
-  noTimes: 'Este día no hay horarios',
+  noTimes: 'Este día no quedan horarios libres. Elija otro, por favor.',
 
   whichNumber: '¿A qué número le llamamos?',
   homeNumber: 'En casa',
