@@ -33,6 +33,14 @@ export const benefits: BenefitsTexts = {
     'Ya llegó a su gasto máximo de bolsillo. Hasta fin de año no paga nada por la atención en su red que cuenta para ese máximo.',
   maximumLeavesOut:
     'Ya llegó a su gasto máximo de bolsillo, pero esta atención no cuenta para ese máximo. Usted sigue pagando el precio que ve abajo.',
+  yearOf: {
+    deductibleFirst: 'A [name] le quedan [amount] del deducible. Primero se paga eso; después, [share].',
+    deductibleMet: 'El deducible de [name] ya está pagado. Solo se paga [share].',
+    maximumReached:
+      '[name] ya llegó al gasto máximo de bolsillo. Hasta fin de año, la atención en la red que cuenta para ese máximo no cuesta nada.',
+    maximumLeavesOut:
+      '[name] ya llegó al gasto máximo de bolsillo, pero esta atención no cuenta para ese máximo. Se sigue pagando el precio que ve abajo.',
+  },
   shareBelow: 'la parte que ve abajo',
 
   selectTitle: 'Categoría',

@@ -110,7 +110,7 @@ test.each<[string, object, (string | RegExp)[], string[]]>([
     ],
     ['Pay now'],
   ],
-  ['dina', { plan: 1 }, ['Claims', 'Keep your plan for next year'], ['My plan', 'Make a payment']],
+  ['dina', { plan: 1 }, ['Claims', 'Time for your yearly check-up'], ['My plan', 'Make a payment']],
   [
     'emil',
     {},
