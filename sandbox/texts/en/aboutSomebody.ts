@@ -165,6 +165,6 @@ export const aboutSomebody: AboutSomebodyTexts = {
     readingsTitle: '[member]’s latest readings',
     rewardsTitle: '[member]’s rewards',
     staticActiveProgramHeader: '[member]’s programs',
-    footerTitle: '[member]’s doctor knows best.',
+    footerTitle: '[member]’s doctor knows [member] best.',
   },
 };
