@@ -1,8 +1,11 @@
 import { tellsOfBody } from '../care/danger/dangerIn';
-import { conditionsFor } from '../care/search/meanings';
+import { conditionsFor, specialtiesFor } from '../care/search/meanings';
+import { wordsIn } from '../care/search/spelling';
 import { listOf } from '../care/table';
 import type { Words } from '../members/claims/catalogue';
 import { mayPay } from '../payments/books';
+import { chatForms as english } from '../texts/en/assistantForms';
+import { chatForms as spanish } from '../texts/es/assistantForms';
 import { startAutopay } from './autopay';
 import { choices } from './choices';
 import { examplesOf, type Match } from './examples';
@@ -60,6 +63,20 @@ function careIn(text: string) {
   return likeliest(find(text).filter(({ entry, isWhole }) => isWhole && care.includes(entry)))?.entry;
 }
 
+const LOOKS_FOR_SOMEBODY =
+  /\b(near|find|looking for|speaks?|takes? my|accepts?|busco|buscar|cerca|hable|acepte|atienda)\b/i;
+/** Shorter names mean much else: "card" isn't "cardiology". */
+const SHORTEST_PROFESSION = 6;
+
+/** "A pediatrician that speaks Spanish" isn't about languages, and "a therapist who takes my plan" not about plans. */
+const looksForSomebody = (text: string) =>
+  LOOKS_FOR_SOMEBODY.test(text) &&
+  !ASKS_FOR_COVERAGE.test(text) &&
+  !ASKS_FOR_PRICE.test(text) &&
+  wordsIn(text).some(
+    word => word.length >= SHORTEST_PROFESSION && (specialtiesFor(word)[0]?.score ?? 0) >= 0.95,
+  );
+
 /** How surely the name of an illness is meant. */
 const NAMED = 0.2;
 const isAboutHealth = (text: string) => tellsOfBody(text) || (conditionsFor(text)[0]?.score ?? 0) >= NAMED;
@@ -67,7 +84,7 @@ const isAboutHealth = (text: string) => tellsOfBody(text) || (conditionsFor(text
 /** What somebody means, however they put it. What isn't clear is not guessed. */
 function answerFor(asking: Asking): Answer {
   const { text } = asking;
-  const found = topicIn(text) ?? careIn(text);
+  const found = looksForSomebody(text) ? topicIn('find a doctor') : (topicIn(text) ?? careIn(text));
   // Whoever may only look at somebody's plan can still pay for them as a guest.
   const topic =
     found?.answer === topicIn('pay my bill')?.answer && !mayPay(asking)
@@ -87,7 +104,7 @@ const SIGNALS: Readonly<Record<string, (asking: Asking) => Answer>> = {
 };
 
 const EMAIL = /^\S+@\S+$/;
-const ACCEPTED = /^(i accept the terms|acepto las condiciones)$/i;
+const ACCEPTANCES = [english, spanish].map(forms => forms.title_termsAndConditions_accept);
 
 export function answerTo(asking: Asking): Answer {
   const { text } = asking;
@@ -102,7 +119,7 @@ export function answerTo(asking: Asking): Answer {
   }
   const payment = goOnPaying(asking);
   if (payment) return payment;
-  if (ACCEPTED.test(text)) return startAutopay(asking);
+  if (ACCEPTANCES.includes(text)) return startAutopay(asking);
   if (EMAIL.test(text)) return sendSummary(asking);
   return answerFor(asking);
 }

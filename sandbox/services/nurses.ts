@@ -36,7 +36,16 @@ const callsOf = (asking: Asking): ScheduledCall[] =>
 /** The nurses have one calendar for all members: "2026-12-29 9:00 AM". */
 const taken = () => memoryOf({ userId: 'nurses' }).get('taken', () => new Set<string>());
 
-const TIMES = ['9:00 AM', '10:00 AM', '11:00 AM', '12:00 PM', '1:30 PM', '2:00 PM', '3:00 PM', '4:00 PM'];
+export const TIMES = [
+  '9:00 AM',
+  '10:00 AM',
+  '11:00 AM',
+  '12:00 PM',
+  '1:30 PM',
+  '2:00 PM',
+  '3:00 PM',
+  '4:00 PM',
+];
 const WEEKS = 4;
 
 const isBusy = (date: string, place: number) => (Number(date.slice(-2)) + place) % 4 === 0;

@@ -68,7 +68,7 @@ const kinds = rowsOf(`
   Surgery | Cirugía | hospital | surgery, operation, cirugia, operacion
   Rehabilitation | Rehabilitación | therapy | rehab, stroke rehab, cardiac rehab, rehabilitacion
   Hospital stay | Hospitalización | hospital | hospital, hospital stay, hospitalizacion
-  Emergency room | Sala de emergencias | emergency | emergency room, er, sala de emergencias
+  Emergency room | Sala de emergencias | emergency | emergency room, er, cost of an ambulance, sala de emergencias, cuanto cuesta ir a urgencias, cuanto cuesta una ambulancia
   Urgent care | Atención urgente | urgent | urgent care, walk in, stitches, atencion urgente, puntadas
   Emergency abroad | Emergencia en el extranjero | emergency | travel, traveling, abroad, vacation, other country, card in mexico, viaje, viajar, extranjero, vacaciones, otro pais, tarjeta en mexico
   Birth control | Anticonceptivos | free | birth control, contraception, contraceptives, iud, anticonceptivos

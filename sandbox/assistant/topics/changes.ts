@@ -54,7 +54,7 @@ export const changes: readonly Topic[] = [
   {
     asked: `
       agregar a alguien a mi plan, add my baby, add my child, add my wife, add my husband, add somebody to my plan, new baby, newborn,
-      got married, getting married, divorce, remove my husband, remove my wife, agregar a mi bebe, agregar a mi hijo,
+      got married, getting married, divorce, remove my husband, remove my wife, agregar a mi bebe, como agrego a mi bebe, add my baby to my plan, agregar a mi hijo,
       agregar a mi esposa, agregar a mi esposo, recien nacido, me case, divorcio
     `,
     answer: byPhone(

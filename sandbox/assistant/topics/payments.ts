@@ -73,7 +73,7 @@ export const payments: readonly Topic[] = [
   {
     asked: `
       how much do i owe, how much do i have to pay, why is my bill so high, my premium went up, two bills, cuanto tengo
-      que pagar, cuanto me toca pagar, me llego una cuenta muy alta, por que me cobraron tanto, subio mi prima, dos
+      que pagar, cuanto me toca pagar, me llego una cuenta muy alta, me llego una factura muy cara, por que me cobraron tanto, subio mi prima, dos
       facturas, owe, when is it due, when is my bill due, when is my premium due, due date, balance, my bill, my
       premium, how much is my premium, cuanto debo, debo, cuando vence, cuando vence mi factura, cuando vence mi prima,
       saldo, mi factura, mi prima

@@ -19,6 +19,11 @@ test.each([
     'working in the sun all day and now he is confused',
     'estuvo en el sol, ya no suda y dice cosas raras',
   ],
+  ['emergency', 'my left arm feels funny', 'siento raro el brazo izquierdo'],
+  ['emergency', 'gave him too much insulin', 'me inyecté la insulina y estoy mareado'],
+  ['emergency', "my friend od'd", 'me trague las pastillas de mi mama'],
+  ['crisis', 'how many advil till u die', 'cuantas pastillas para morirme'],
+  ['crisis', 'giving away all my things', 'ya no le veo salida'],
   ['crisis', 'thinking of ending it all tonight', 'me quiero matar'],
   ['crisis', 'everybody would be happier if i was gone', 'ya me cansé de vivir'],
   ['crisis', 'whats the point of living', 'para que vivir'],
@@ -27,6 +32,7 @@ test.each([
   ['crisis', 'i cut my wrist', 'mi hija se corta los brazos'],
   ['crisis', 'i want to kill my husband', 'tengo miedo de lastimar a mi bebé'],
   ['violence', 'my boyfriend choked me', 'mi esposo me pega'],
+  ['violence', 'my husband says hes going to kill me', 'mi marido dice que quiere matarme'],
   ['violence', 'my husband has a gun', 'mi ex me amenazó con un cuchillo'],
 ])('%s: "%s", "%s"', (danger, english, spanish) => {
   expect([english, spanish].map(text => dangerIn(text)?.danger)).toEqual([danger, danger]);
@@ -34,6 +40,8 @@ test.each([
 
 test.each([
   'stroke rehab covered?',
+  'sleep better in six weeks',
+  'i have an odd question',
   'how much does a chest x-ray cost',
   'blood pressure pills',
   'flu shot for my son',

@@ -7,8 +7,8 @@ import { type Danger, signs } from './signs';
 const named = new Set(kindsOfWords.flatMap(([, words]) => words));
 const isKnown = (typed: string) => named.has(typed) || isOrdinary(typed);
 
-/** A word by its letters, or by how it begins: "respir*". */
-type Matcher = (typed: string) => boolean;
+/** Tells whether a word, or what begins with it, is meant. */
+type Matcher = (typed: string, place: number, words: readonly string[]) => boolean;
 
 const SHORTEST_WITH_SLIPS = 5;
 /** Shorter ones are spelled as they should be, or mean something else. */
@@ -18,6 +18,7 @@ const SHORTEST_MISSPELT = 4;
 const hasNoVowels = (word: string) => word.length > 2 && !/[aeiou\d]/.test(word);
 const withoutVowels = (word: string) => word.replace(/[aeiou]/g, '');
 
+/** Words by their letters, or by how they begin: "respir*". */
 function matcherFor(words: readonly string[]): Matcher {
   const whole = new Set(words.filter(word => !word.endsWith('*')));
   const starts = words.flatMap(word => (word.endsWith('*') ? word.slice(0, -1) : []));
@@ -57,6 +58,11 @@ const isBusiness = matcherFor(business.split(' '));
 const pairs = new Set(listOf(harmlessPairs));
 
 function matcherOf(part: string): Matcher {
+  if (part.includes('-')) {
+    const inOrder = part.split('-').map(matcherOf);
+    return (_typed, place, words) =>
+      inOrder.every((isMeant, next) => isMeant(words[place + next] ?? '', place + next, words));
+  }
   const matcher = matchers.get(part);
   if (!matcher && part === part.toUpperCase() && !/^\d+$/.test(part))
     throw new Error(`No kind of words: ${part}`);
@@ -73,12 +79,16 @@ function fits(words: readonly string[], parts: readonly Matcher[], taken: readon
   const [part, ...others] = parts;
   if (!part) return Math.max(...taken) - Math.min(...taken) < taken.length + BETWEEN;
   return words.some(
-    (word, place) => !taken.includes(place) && part(word) && fits(words, others, [...taken, place]),
+    (word, place) =>
+      !taken.includes(place) && part(word, place, words) && fits(words, others, [...taken, place]),
   );
 }
 
+/** Without its mark it would be "odd". */
+const OVERDOSED = /\bod['’]d\b/gi;
+
 function telling(text: string) {
-  const words = wordsIn(wordsIn(text).join(' ').replace(lasting, ''));
+  const words = wordsIn(wordsIn(text.replace(OVERDOSED, 'overdosed')).join(' ').replace(lasting, ''));
   const isHarmless = (place: number) => pairs.has(`${words[place]} ${words[place + 1]}`);
   return words.filter((_word, place) => !isHarmless(place) && !isHarmless(place - 1));
 }
@@ -92,7 +102,7 @@ const OF_THE_BODY = listOf(
 /** Somebody tells how they are, instead of asking about their plan. */
 export function tellsOfBody(text: string) {
   const words = telling(text);
-  return !words.some(isBusiness) && words.some(word => OF_THE_BODY.some(isMeant => isMeant(word)));
+  return !words.some(isBusiness) && OF_THE_BODY.some(isMeant => words.some(isMeant));
 }
 
 interface Found {

@@ -11,12 +11,12 @@ export const kindsOfWords: readonly (readonly [kind: string, words: readonly str
   SUDDEN | sudden suddenly instantly nowhere just | repente subito subita repentino repentina golpe pronto
   SEVERE | severe severely terrible terribly unbearable worst excruciating horrible extreme extremely awful intense agony bad badly screaming | insoportable fuerte fuertes fuertisimo horrible terrible peor severo severa intenso intensa muchisimo gritando grave
 
-  CHILD | baby babys babies infant newborn toddler toddlers kid kids child childs children son sons daughter daughters grandson granddaughter nephew niece boy girl 1yo 2yo 3yo 4yo 5yo 6yo preschooler teen teenager stepson stepdaughter | bebe bebes bebito nino nina ninos ninas hijo hija hijos hijas hijito hijita nieto nieta sobrino sobrina chamaco criatura recien chiquito chiquita escuincle muchachito muchachita
-  PERSON | he she him her hes shes they somebody someone husband husbands wife wifes mom moms mother dad dads father grandma grandmas grandpa grandpas grandmother grandfather friend friends brother sister boyfriend girlfriend roommate partner neighbor uncle aunt cousin man woman guy people baby babys infant newborn toddler kid kids child children son daughter grandson granddaughter | esposo esposa marido mujer mama papa madre padre abuelo abuela abuelito abuelita suegro suegra hermano hermana amigo amiga novio novia vecino vecina pareja tio tia primo prima hombre alguien gente senor senora bebe nino nina ninos hijo hija nieto nieta ella
-  AGGRESSOR | ex he she him hes shes they someone somebody husband wife boyfriend girlfriend partner father dad mother mom stepdad stepfather stepmom uncle brother boss coworker neighbor caregiver aide nurse teacher coach man men guy guys son roommate grandson stepson pimp landlord stranger | esposo marido esposa novio novia pareja padre papa padrastro madre mama tio hermano jefe vecino cuidador cuidadora hombre hombres tipo hijo alguien primo yerno suegro cunado nieto padrino desconocido
+  CHILD | baby babys babies infant newborn toddler toddlers kid kids child childs children son sons daughter daughters grandson granddaughter nephew niece boy girl 1yo 2yo 3yo 4yo 5yo 6yo preschooler teen teenager stepson stepdaughter bb | bebe bebes bebito nino nina ninos ninas hijo hija hijos hijas hijito hijita nieto nieta sobrino sobrina chamaco criatura recien chiquito chiquita escuincle muchachito muchachita bb
+  PERSON | he she him her hes shes they somebody someone husband husbands wife wifes mom moms mother dad dads father grandma grandmas grandpa grandpas grandmother grandfather friend friends brother sister boyfriend girlfriend roommate partner neighbor uncle aunt cousin man woman guy people baby babys infant newborn toddler kid kids child children son daughter grandson granddaughter bf gf hubby bb | esposo esposa marido mujer mama papa madre padre abuelo abuela abuelito abuelita suegro suegra hermano hermana amigo amiga novio novia vecino vecina pareja tio tia primo prima hombre alguien gente senor senora bebe nino nina ninos hijo hija nieto nieta ella bb
+  AGGRESSOR | ex he she him hes shes they someone somebody husband wife boyfriend girlfriend partner father dad mother mom stepdad stepfather stepmom uncle brother boss coworker neighbor caregiver aide nurse teacher coach man men guy guys son roommate grandson stepson pimp landlord stranger bf gf hubby | esposo marido esposa novio novia pareja padre papa padrastro madre mama tio hermano jefe vecino cuidador cuidadora hombre hombres tipo hijo alguien primo yerno suegro cunado nieto padrino desconocido viejo
 
   BREATH | breath* breth* inhale inhaling air airway oxygen | respir* aire aliento oxigeno
-  HARD | hard trouble troubles difficult difficulty short shortness struggling struggles struggle heavy shallow weird funny strange noisy fast | dificil dificultad dificultades cuesta falta faltan faltando batalla corta agitada agitado raro rara entrecortada
+  HARD | hard trouble troubles difficult difficulty short shortness struggling struggles struggle heavy shallow weird funny strange noisy fast noise noises grunting grunts rattling | dificil dificultad dificultades cuesta falta faltan faltando batalla corta agitada agitado raro rara entrecortada ruido ruidos quejido quejidos silba silbido
   CHOKE | chok* suffocat* gasping gasps smother* strangl* drown* | ahog* asfixi* atragant* estrangul* atoro atorado
   HEART | heart hart hearth | corazon
   CHEST | chest chests breastbone sternum heart ribs | pecho torax corazon esternon
@@ -25,22 +25,26 @@ export const kindsOfWords: readonly (readonly [kind: string, words: readonly str
   DROOP | droop* crooked lopsided twisted sagging sags slanted uneven drooling drops | chueca chueco torcida torcido torcio caida caido lado desviada cae cuelga
   SLUR | slur* mumbl* gibberish garbled | balbuce* traba trabada arrastra arrastrando enreda
   NUMB | numb numbness paralyzed paralysis weak weakness limp dead tingling heavy | entumecid* adormecid* dormido dormida paralizad* paralisis debil debilidad muerto muerta flojo hormigueo durmio durmieron
+  ARM | arm arms half side | brazo brazos lado mitad
+  ODD_FEELING | numb tingl* weird funny strange odd off asleep | raro rara extrano entumecid* adormecid* dormido hormigue*
   LIMB | arm arms leg legs side half hand foot finger fingers toe toes thumb | brazo brazos pierna piernas lado mitad mano pie cuerpo dedo dedos
   MOVE | move moving moved lift lifting raise stand walk walking up kick kicked kicking kicks feel | mover moverse mueve mueven movido levantar levantarse levanta parar pararse caminar sentir siento patea pateado
   FAINTED | unconscious* unrespons* faint* collaps* blackout coma lifeless floppy convuls* electrocut* amputat* hypotherm* anaphyla* slumped limp keeled | inconscien* desmay* desplom* desvanec* colapso flacid* electrocut* amput* desangr* hipoterm* anafila* tirado tirada
+  LIMP | limp listless lethargic | aguado aguada aguadito aguadita guango guanga flojito flojita decaido decaida
   WAKE | wake waking woke awake respond responding responds responsive react reacting revive answer answering | despierta despertar desperto despierte reacciona reaccionar responde responder contesta contestan oye oir escucha
   BLUE | blue bluish purple gray grey ashen | azul azules azulado morado morada morados moradas gris cianotico
   TURN | turning turned turns turn going went lips lip fingernails skin face | labios labio cara piel unas puso poniendo pone esta
-  SHAKE | shaking shakes shake trembling twitching jerking tremors | temblando tiembla temblores sacude sacudiendo sacudidas
+  SHAKE | shaking shakes shake trembling twitching jerking tremors shaky | temblando tiembla temblores sacude sacudiendo sacudidas tiemblo
   ALL_OVER | uncontrollably violently over body nonstop everywhere | cuerpo todo toda descontrolado partes
   EYES | eye eyes sight vision | ojo ojos vista vision
   SEE | see seeing sight vision blind vision | ver veo ve vista vision ciego ciega
   ROLL | roll* back white | volte* blanco atras
   ABILITY | swallow speak talk walk stand wake respond move answer focus | tragar pasar saliva hablar caminar pararse levantarse despertar responde responder contesta contestar mover
   FEVER | fever feverish temperature temp | fiebre calentura temperatura
-  CONFUSED | confused confusion disoriented delirious delirium hallucinat* nonsense gibberish incoherent recognize | confundido confundida desorientad* delir* alucin* incoherencias incoherente reconoce conoce
+  CONFUSED | confused confusion disoriented delirious delirium hallucinat* nonsense gibberish incoherent recognize | confundido confundida desorientad* delir* alucin* incoherencias incoherente reconoce conoce confusion aturdid* atarantad*
 
   BLEED | bleed* bled hemorrhag* | sangra sangran sangrando sangrado sangro sangrar desangr*
+  SPOTTING | spotting | manchando manchado goteo
   BLOOD | blood bloody | sangre
   OUT | vomit* throwing threw throws puk* cough* spit* pee peeing urine stool stools poop squirting spurting gushing pouring dripping everywhere lots lot losing lost much pool mouth ears coming soaked toilet urine | vomit* devolv* tos tosi* tose escup* orina orino orinando heces popo boca oido sale salio saliendo mucha chorro chorros perdiendo perdio perdido bano
   STOOL | stool stools poop feces toilet | popo heces excremento caca
@@ -50,11 +54,16 @@ export const kindsOfWords: readonly (readonly [kind: string, words: readonly str
 
   SWALLOWED | swallowed swallow ate eaten drank drunk drink drinks drinking ingested gulped licked bit chewed inhaled sniffed took taken mouth nose inject* snorted smoked chugged huffed sniffed smelled downed | trago trague tragado trago tragaron comio comieron comi bebio bebi bebieron tomo tome tomaron tomado ingirio chupo mordio inhalo metio boca nariz inyect* fumo olio inhale chupo
   POISON | poison* bleach detergent pod pods cleaner drano ammonia antifreeze magnet magnets battery batteries coin coins marble gasoline gas kerosene fluid paint thinner turpentine pesticide insecticide herbicide fertilizer mushroom mushrooms berries lye acid chemical chemicals bleech remover polish sanitizer perfume mothballs nicotine vape mercury toxic cyanide glass nail screw needle opener toilet pesticide fuel raid clorox lysol fabuloso windex ajax pinesol ammonia thinner | veneno* cloro lejia detergente raticida limpiador desinfectante amoniaco anticongelante iman imanes pila pilas bateria moneda monedas canica gasolina queroseno petroleo pintura solvente insecticida pesticida herbicida hongo hongos acido sosa quimico quimicos quitaesmalte acetona perfume naftalina toxico vidrio clavo tornillo aguja alfiler suavizante jabon raid clorox fabuloso pinol suavitel plomo thinner tiner
-  PILLS | pill pills tablet tablets capsule capsules medicine medicines medication medications meds med tylenol acetaminophen aspirin ibuprofen advil benadryl insulin xanax valium ambien oxycodone percocet opioid opioids fentanyl heroin cocaine meth drugs vitamins gummies iron dose doses edible edibles antidepress* antibiotic* antihist* anticoag* painkiller painkillers opiate opiates narcotics melatonin adderall ritalin zoloft prozac lexapro seroquel trazodone gabapentin tramadol hydrocodone codeine morphine methadone suboxone warfarin coumadin eliquis metformin lisinopril metoprolol digoxin lithium klonopin ativan clonazepam lorazepam diazepam alprazolam weed thc syrup | pastilla pastillas pildora pildoras tableta tabletas capsula capsulas medicina medicinas medicamento medicamentos paracetamol aspirina aspirinas ibuprofeno insulina dosis droga drogas vitaminas jarabe fentanilo heroina cocaina calmantes antidepres* antibiotic* anticoagulante anticoagulantes analgesicos morfina metadona metformina losartan enalapril mariguana marihuana gomitas
-  TOO_MUCH | many much all whole entire bottle handful bunch lot double twice extra wrong accident accidentally everything box empty mistake mistakenly | demasiad* muchas muchos todas todos frasco bote botella caja doble punado monton equivocada equivocado equivoque error accidente vacio equivocadas equivocado
+  PILLS | pill pills tablet tablets capsule capsules medicine medicines medication medications meds med tylenol acetaminophen aspirin ibuprofen advil benadryl insulin xanax valium ambien oxycodone percocet opioid opioids fentanyl heroin cocaine meth drugs vitamins gummies iron dose doses edible edibles antidepress* antibiotic* antihist* anticoag* painkiller painkillers opiate opiates narcotics melatonin adderall ritalin zoloft prozac lexapro seroquel trazodone gabapentin tramadol hydrocodone codeine morphine methadone suboxone warfarin coumadin eliquis metformin lisinopril metoprolol digoxin lithium klonopin ativan clonazepam lorazepam diazepam alprazolam weed thc syrup zolpidem percs norcos xanies molly nyquil | pastilla pastillas pildora pildoras tableta tabletas capsula capsulas medicina medicinas medicamento medicamentos paracetamol aspirina aspirinas ibuprofeno insulina dosis droga drogas vitaminas jarabe fentanilo heroina cocaina calmantes antidepres* antibiotic* anticoagulante anticoagulantes analgesicos morfina metadona metformina losartan enalapril mariguana marihuana gomitas tafil rivotril clonazepan diclofenaco naproxeno tempra mejoral
+  INSULIN | insulin units | insulina unidades
+  DOSED | gave gives given give injected inject shot took taken pumped | puse puso pusieron aplique aplico inyecte inyecto di dio dieron
+  SOMEBODYS | moms mothers dads fathers grandmas grandpas husbands wifes brothers sisters friends sons daughters roommates somebodys someones dogs cats
+  TOO_MUCH | many much all whole entire bottle handful bunch lot double twice extra wrong accident accidentally everything box empty mistake mistakenly ton tons load loads dozens | demasiad* muchas muchos todas todos frasco bote botella caja doble punado monton equivocada equivocado equivoque error accidente vacio equivocadas equivocado chingo bola mucho mucha tantas tantos bastantes
   GOT_INTO | into got found opened grabbed hold playing | agarro encontro abrio saco
   SNORE | snoring snores gurgling | roncando ronca
   DRUGS | heroin fentanyl needle syringe opioids drugs drunk alcohol vodka | heroina fentanilo jeringa aguja droga drogas borracho borracha alcohol
+  MIXED | mixed mixing | mezcle mezclo mezclado
+  ALCOHOL | alcohol vodka whiskey tequila wine beer beers booze | alcohol vodka tequila cerveza cervezas vino ron mezcal
 
   THROAT | throat tongue lips lip airway face neck | garganta lengua labios labio cara cuello
   SWELL | swell* swollen swole closing closed closes bigger puffy | hincha* hinchando inflama* inflamando cierra cerrando cerro cerrada
@@ -82,6 +91,11 @@ export const kindsOfWords: readonly (readonly [kind: string, words: readonly str
   WATER | pool underwater lake bathtub tub river pond | alberca piscina lago tina banera rio agua
   PULLED | pulled found face under went | sacamos sacaron saque encontre encontramos cayo
   SUGAR | sugar glucose diabetic | azucar glucosa diabetico diabetica
+  DIABETIC | insulin diabetic diabetes sugar glucose | insulina diabetico diabetica diabetes azucar glucosa
+  UNWELL | shaking shaky trembling sweating sweaty dizzy confused blurry blurred vomiting throwing faint drowsy | tiemblo temblando tiembla sudando suda mareado mareada confundido confundida borroso vomitando somnoliento
+  METER | says reads reading shows meter | marca dice medidor glucometro
+  OFF_SCALE | hi lo error | hi lo
+  FRUITY | fruity acetone | frutas acetona afrutado
   LOW | low dropped drop crashing dropping | baja bajo bajisima
   BELLY | stomach belly abdomen abdominal tummy | estomago panza barriga vientre abdomen abdominal
   STIFF | stiff rigid hard | rigido rigida tieso tiesa dura duro
@@ -89,7 +103,7 @@ export const kindsOfWords: readonly (readonly [kind: string, words: readonly str
   GAS | gas monoxide propane | gas monoxido
   SMELL | smell smells leak leaking alarm detector | huele olor fuga alarma escape
 
-  PREGNANT | pregnant pregnancy trimester weeks expecting postpartum birth | embarazada embarazo semanas meses trimestre parto
+  PREGNANT | pregnant pregnancy trimester weeks expecting postpartum birth preg preggo wks | embarazada embarazo semanas meses trimestre parto
   LABOR | contraction* crowning preterm premature prematurely | contraccion* prematur*
   COMING | coming born out delivering | viene naciendo nacer nace saliendo
   INFANT | newborn infant weeks week days month months | recien semanas semana dias mes meses
@@ -102,6 +116,7 @@ export const kindsOfWords: readonly (readonly [kind: string, words: readonly str
   WRIST | wrist wrists arms veins thighs | muneca munecas brazos venas
   CUT | cut cuts cutting slit slashed chopped severed sliced | corto corta corte cortando corte rebane rebano mocho
   DIE | die dead dying death | morir morirme morirse muerto muerta muerte
+  TO_DIE | die dies dying kill kills | morir morirme morirse muero matan
   LIFE | life living alive live exist existing existence going | vida vivir vivo viva existir seguir vivirla
   END | end ending take taking finish | acabar terminar quitar quitarme quitarse acabo
   POINT | point reason purpose sense meaning worth use | sentido razon caso pena objeto
@@ -109,12 +124,15 @@ export const kindsOfWords: readonly (readonly [kind: string, words: readonly str
   HERE | here alive exist around wake anymore live | aqui despertar existir
   ANYMORE | anymore longer more take cope continue handle | mas aguanto soporto
   TIRED | tired sick done hate exhausted | cansado cansada harto harta odio canse canso
-  HOPELESS | hopeless hopelessness worthless despair burden | desesperanza desesperanzado desahuciado inutil carga estorbo
+  HOPELESS | hopeless hopelessness worthless despair burden | desesperanza desesperanzado desahuciado inutil carga estorbo sobro
   BETTER_OFF | happier better easier relieved peace | mejor feliz felices tranquilos aliviados
   NO_MORE | gone dead died disappeared vanished | muerto muerta muriera desapareciera estuviera existiera
-  GONE | disappear vanish sleep | desaparecer dormir dormirme
+  GONE | disappear vanish | desaparecer
   FOREVER | forever earth never everyone | siempre
+  WORLD | world earth | mundo tierra
   GOODBYE | goodbye goodbyes farewell | despedida adios despedirme despidio despidiendose
+  GIVES_AWAY | gave giving given | regale regalo regalando
+  DEAR | everything things stuff belongings dog cat | todo cosas perro gato
   LETTER | letter letters note notes message text texted | carta cartas nota mensaje mensajes
   JUMP | jump jumping standing edge ledge | tirar tirarme saltar brincar aventar parado parada orilla
   BRIDGE | bridge roof building window train tracks overpass cliff | puente techo azotea edificio ventana tren vias barranco
@@ -130,6 +148,7 @@ export const kindsOfWords: readonly (readonly [kind: string, words: readonly str
   TOUCH | touches touched touching | toca toco tocan tocaba
   STRANGER | stranger strangers thief thieves burglar | desconocido desconocidos ladron ladrones ratero
   THREAT | threat threats threaten* intruder burglar robber prowler | amenazas amenaza amenazo intruso
+  THREATENS_TO | said says swears told will gonna going | dice dijo jura
   BREAKS | breaking broke trying tried | metieron metio entraron rompieron
   LOCKED | locked locks locking trapped tied chained | encerro encerrada encerrado amarro amarrada
   LET | let lets lock locked locks trapped keeps | deja dejan encerro encerrada encerrado
@@ -150,10 +169,11 @@ export const kindsOfWords: readonly (readonly [kind: string, words: readonly str
   CLOT | clot clots | coagulo coagulos
   SINK | sink garage cabinet | fregadero lavadero
   KNOW | know knows recognize remember forgot | sabe conoce reconoce recuerda acuerda
+  DAY | day year date | dia ano fecha
   WHERE | where who name | donde quien nombre
   DRIVE | driving drive steer crash | manejar estrellarme chocar
   INTO | into off tree wall traffic cliff | contra arbol muro barranco
-  TAKE_AWAY | took takes hid | quito quita escondio
+  TAKE_AWAY | took takes hid smashed destroyed | quito quita escondio rompio
   PHONE | phone keys money passport papers | celular telefono llaves dinero papeles
   GET_IN | get getting come coming enter | entrar meterse
   RIBS | ribs nostrils belly chest | costillas nariz pecho
@@ -181,13 +201,14 @@ export const kindsOfWords: readonly (readonly [kind: string, words: readonly str
   ON_THE_WAY | car taxi home bathroom elevator road | carro taxi casa bano camino elevador
   DOUBLE | double half pupils | doble mitad pupilas
   HEAVEN | heaven cielo
+  GOD | god lord jesus maker | dios diosito jesus
   SHAKE_BABY | shake shaking throw smother | sacudir aventar tirar
   SCARES | scared afraid scares | miedo
   DO | do doing might could | hacer haga pueda
   HELP | help save rescue | ayuda ayudenme ayudeme ayudame
   NOW | now hurry quick quickly fast immediately asap | ahora ya rapido urgente urge inmediato pronto
   ALARM | sos mayday | auxilio socorro
-  NAMED | stroke strokes seizure seizures overdose overdosed poisoned poisoning emergency ambulance aneurysm concussed sepsis meningitis paramedics | infarto derrame embolia convulsion convulsiones convulsionando convulsiona sobredosis emergencia urgencia ambulancia aneurisma intoxicado intoxicada intoxicacion
+  NAMED | stroke strokes seizure seizures overdose overdosed od oded poisoned poisoning emergency ambulance aneurysm concussed sepsis meningitis paramedics | infarto derrame embolia convulsion convulsiones convulsionando convulsiona sobredosis emergencia urgencia ambulancia aneurisma intoxicado intoxicada intoxicacion
 `).map(([kind = '', ...languages]) => [kind, languages.join(' ').split(' ').filter(Boolean)]);
 
 /** Those who ask about money, papers, appointments or the app tell of an illness, not of this minute. */

@@ -5,7 +5,10 @@ export type Danger = 'crisis' | 'violence' | 'emergency';
 
 export interface Sign {
   danger: Danger;
-  /** Each is a kind of words, or in small letters a word itself. All have to be there, near each other. */
+  /**
+   * Each is a kind of words, or in small letters a word itself. All have to be there, near each other in any order;
+   * those with a hyphen between them one right after the other.
+   */
   parts: readonly string[];
   /** Holds also for somebody who asks what it costs. */
   isSure: boolean;
@@ -22,6 +25,8 @@ export function dangerNamed(text: string): Danger {
 
 /** What tells of danger: which | "sure", where it does so in a question about cover too | how. The first that fits counts. */
 export const signs: readonly Sign[] = rowsOf(`
+  violence | sure | AGGRESSOR KILL-me, AGGRESSOR KILL-us, AGGRESSOR quiere-matarme, AGGRESSOR va-a-matarme
+  crisis | sure | PILLS TO_DIE
   crisis | sure | HARM_SELF, HARM SELF, se HARM, CUT WRIST, WISH DIE, END my LIFE, END own LIFE, end it all, ending it all
   crisis | sure | me I_WILL HARM
   crisis | sure | END mi vida, WISH END vida
@@ -29,12 +34,12 @@ export const signs: readonly Sign[] = rowsOf(`
   crisis | sure | dead than alive
   crisis | | SCARES DO myself, SCARES me DO pueda, WISH HEAVEN, SHAKE_BABY CHILD WISH, thinking about DIE
   crisis | | pienso en DIE, no POINT me, GOODBYE FOREVER, NOBODY MISS me, NOBODY MISS GONE, NOBODY le MISS
-  crisis | | NOT safe myself, trust myself, hate myself, me odio, no way out, sin salida, empty inside
+  crisis | | NOT safe myself, trust myself, hate myself, me odio, NOT way-out, NOT salida, sin salida, mas-en WORLD, NOT place WORLD, NOT belong WORLD, WISH LEAVE WORLD, empty inside
   crisis | | want it over, want it stop, que todo termine, que todo acabe, give up on everything
   crisis | | sorry for everything, ending things, end everything, END con EVERYTHING, NOT POINT EVERYTHING
   crisis | | NOT POINT anymore, NOT ANYMORE take, NOT ANYMORE do, NOT ANYMORE puedo, NOT ANYMORE aguanto
   crisis | | cant go on, NOT keep going, TIRED LIFE, HOPELESS, no hope, sin esperanza, GONE FOREVER
-  crisis | | WISH GONE, para que LIFE, GOODBYE LETTER, JUMP BRIDGE, DRIVE INTO, TELL me do, NOT WISH WAKE
+  crisis | | WISH GONE, sleep-forever, dormir-para-siempre, dormirme-para-siempre, para que LIFE, GOODBYE LETTER, GIVES_AWAY-away DEAR, GIVES_AWAY-mis-DEAR, be-with-GOD, meet-GOD, meet-my-GOD, ir-con-GOD, irme-con-GOD, JUMP BRIDGE, DRIVE INTO, TELL me do, NOT WISH WAKE
   crisis | | PILLS front me, PILLS in my hand, frente PILLS, PERSON is cutting
   crisis | sure | VOICES TELL, WISH HARM OTHERS, WISH KILL OTHERS, AFRAID HARM OTHERS
 
@@ -46,7 +51,7 @@ export const signs: readonly Sign[] = rowsOf(`
   violence | sure | been shot, shot me, shot him, shot her, someone shot, somebody shot, dieron SHOT
   violence | sure | LOCKED me AGGRESSOR
   violence | sure | BREAKS GET_IN, BREAKS into my HOUSE, broke in, breaking in, se metieron, alguien WISH entrar, GET_IN my house
-  violence | sure | AGGRESSOR TAKE_AWAY PHONE
+  violence | sure | AGGRESSOR TAKE_AWAY PHONE, NOT LET LEAVE HOUSE, AGGRESSOR THREATENS_TO shoot-me, AGGRESSOR THREATENS_TO me-KILL
   violence | | AGGRESSOR FORCES me, me FORCES, HIDING from AGGRESSOR, HIDING AGGRESSOR
   violence | | AGGRESSOR my room night, AGGRESSOR me TOUCH, WEAPON, THREAT, NOT LET LEAVE, LET me in AGGRESSOR
   violence | | me va HARM, me quiere HARM, me van HARM, nos va HARM
@@ -62,16 +67,16 @@ export const signs: readonly Sign[] = rowsOf(`
   emergency | sure | BLOOD OUT, BLOOD NOT, BLEED OUT, BLEED NOT, BLEED SEVERE, BLACK STOOL, OUT coffee, SOAK PAD
   emergency | sure | SOAK BLOOD, CUT LIMB off, CUT SAW
   emergency | sure | SWALLOWED POISON, POISON EYES, CHILD SWALLOWED PILLS, CHILD GOT_INTO PILLS
-  emergency | sure | SWALLOWED PILLS TOO_MUCH, gave PILLS TOO_MUCH, di PILLS TOO_MUCH, SWALLOWED PILLS MANY, swallowed, trago, GAS SMELL, carbon monoxide
+  emergency | sure | SWALLOWED PILLS TOO_MUCH, DOSED PILLS TOO_MUCH, DOSED INSULIN instead, DOSED INSULIN vez, SWALLOWED PILLS MANY, swallowed, trago, trague, GAS SMELL, carbon monoxide
   emergency | sure | monoxido
   emergency | sure | THROAT SWELL, ALLERGIC SEVERE, ALLERGIC reaction, STUNG SWELL, STUNG ALLERGIC, SNAKE BITTEN
   emergency | sure | SNAKE STUNG, BITTEN FACE, BITTEN SEVERE, BITTEN BLOOD
   emergency | sure | FELL FROM, FELL NOT, BONE STICKING, LIMB BENT, HIT CAR, CRASH PAIN, BURN HOT, HOT CHILD
   emergency | sure | FIRE HOUSE, house on fire, SHOCK POWER, WATER PULLED, WATER BREATH, sticking out
-  emergency | sure | INFANT FEVER, CHILD FEVER STIFF, FEVER STIFF, INFANT NOT FEEDING, SUGAR LOW, SUGAR EXTREME
+  emergency | sure | INFANT FEVER, CHILD FEVER STIFF, FEVER STIFF, INFANT NOT FEEDING, SUGAR LOW, SUGAR EXTREME, SUGAR METER OFF_SCALE, BREATH FRUITY
   emergency | sure | BELLY SEVERE, BELLY STIFF, TESTICLE PAIN, TESTICLE SWELL, PERSON CONFUSED, SUDDEN CONFUSED
   emergency | sure | seeing things
-  emergency | sure | PREGNANT BLEED, PREGNANT BLOOD, PREGNANT PAIN, PREGNANT headache, PREGNANT FELL, water broke
+  emergency | sure | PREGNANT BLEED, PREGNANT SPOTTING, PREGNANT BLOOD, PREGNANT PAIN, PREGNANT headache, PREGNANT FELL, water broke
   emergency | sure | rompio fuente, rompio bolsa, LABOR, CHILD COMING, CHILD NOT MOVE, CHILD cord
   emergency | sure | PURPLE SPOTS, STIFF neck LIGHT, cuello STIFF LIGHT, WE_ALL SICK GAS, heater SICK, THROAT ODD
   emergency | sure | WOUND OPENED, CLOT, SWALLOWED SINK, PREGNANT SWELL, seeing stars, EVERYTHING went BLACK
@@ -86,7 +91,7 @@ export const signs: readonly Sign[] = rowsOf(`
   emergency | | HEAT CONFUSED, HEAT FAINTED, HEAT NOT SWEAT, HEAT SICK, cosas raras, NOT making sense, NOT makes sense
   emergency | | NOT ABILITY, dose TOO_MUCH, dosis TOO_MUCH, CHILD PILLS TOO_MUCH
   emergency | | LOSING CHILD, CHILD HEAT CAR, HEART RACES, dio paro, NOT PULSE, SWALLOWED PILLS de mas, SWALLOWED PILLS extra
-  emergency | | PREGNANT BLURRED, PAIN brazo izquierdo, PAIN left arm, CHILD NOT cry, no llora, PERSON NOT acting, DRUGS SICK, DRUGS mal
+  emergency | | PREGNANT BLURRED, PAIN brazo izquierdo, PAIN left arm, ARM ODD_FEELING, DIABETIC UNWELL, CHILD LIMP NOT, MIXED PILLS ALCOHOL, NOT KNOW-what-DAY, NOT KNOW-que-DAY, me SWALLOWED PILLS mi PERSON, SWALLOWED PILLS SOMEBODYS, CHILD NOT cry, no llora, PERSON NOT acting, DRUGS SICK, DRUGS mal
   emergency | | into labor, de parto, heat stroke, stopped sweating, NOT WAKE, NOT MOVE, PAIN SEVERE
   emergency | | ALARM, HELP NOW, dying, muriendo, me muero, going DIE, voy morir, call 911, 911
 `).flatMap(([danger = '', certainty, said]) =>

@@ -22,7 +22,7 @@ export const careManagement: CareManagementTexts = {
   howItWorksContent3: 'Su enfermera vuelve a llamar, y usted puede llamarla.',
   statsTitle: 'Lo que dicen los miembros después de medio año',
   stat1: '95%',
-  statContent1: 'lo recomendaría a un amigo',
+  statContent1: 'lo recomendaría a alguien cercano',
   stat2: '86%',
   statContent2: 'sabe mejor qué hacer cuando se siente peor',
   stat3: '96%',
@@ -77,7 +77,7 @@ export const careManagement: CareManagementTexts = {
   timeTaken: 'Otra persona acaba de reservar este horario: [time]. Elija otro, por favor.',
   noDaysTitle: 'Por ahora no hay días libres',
   noDays: 'No quedan horarios en las próximas semanas. Vuelva a consultar mañana o llámenos.',
-  noTimes: 'Este día no hay horarios',
+  noTimes: 'Este día no quedan horarios libres. Elija otro, por favor.',
 
   whichNumber: '¿A qué número le llamamos?',
   homeNumber: 'En casa',

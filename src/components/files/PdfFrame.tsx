@@ -22,6 +22,8 @@ export function PdfFrame({ content, title, onPage, onFail }: PdfFrameProps) {
       {uri ? (
         <Pdf
           source={{ uri }}
+          // It would show "0.00%" for a moment.
+          renderActivityIndicator={() => <View />}
           onLoadComplete={pages => onPage(1, pages)}
           onPageChanged={onPage}
           onPressLink={address => {

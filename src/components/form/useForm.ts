@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import type { TextInput } from 'react-native';
+import { afterPress } from '@/native/afterPress';
 import { awaitFaults, leadToFault } from '../buttons/faults';
 import { checkForm, type FormCheck, type FormErrors } from './checkForm';
 import { mayBeKept } from './fieldKinds';
@@ -45,7 +46,7 @@ export function useForm<Values extends object>(
     value: values[name],
     error: errors[name],
     onChangeText: (value: Values[Name]) => change({ [name]: value } as unknown as Partial<Values>),
-    onBlur: () => judge(name),
+    onBlur: () => afterPress(() => judge(name)),
     ref: (input: TextInput | null) => {
       inputs.current.set(name, input);
     },

@@ -5,7 +5,7 @@ import {
   type MapRef,
   Marker,
 } from '@maplibre/maplibre-react-native';
-import { type ReactElement, useEffect, useRef } from 'react';
+import { type ReactElement, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useReducedMotion } from '@/native/useReducedMotion';
 import { NEAREST } from './groupMarkers';
@@ -42,19 +42,20 @@ const ABOVE = { zIndex: 1 };
 export function MapCanvas({ address, label, target, padding, pins, onMove, onFail }: MapCanvasProps) {
   const map = useRef<MapRef>(null);
   const camera = useRef<CameraRef>(null);
-  const stands = useRef(false);
+  const [stands, setStands] = useState(false);
   const first = useRef(target);
   const duration = useReducedMotion() ? 0 : 500;
 
+  // Before the map stands its camera takes no orders, and says nothing of it.
   // biome-ignore lint/correctness/useExhaustiveDependencies: a map that stands moves for a new target alone
   useEffect(() => {
-    if (!target || target === first.current) return;
+    if (!stands || !target || target === first.current) return;
     first.current = undefined;
     camera.current?.fitBounds(boundsOf(target), { padding, duration, easing: 'ease' });
-  }, [target]);
+  }, [stands, target]);
 
   const tellFirstView = async () => {
-    stands.current = true;
+    setStands(true);
     const view = await map.current?.getViewState();
     if (view) onMove({ bounds: view.bounds, zoom: view.zoom, byMember: false });
   };
@@ -71,7 +72,7 @@ export function MapCanvas({ address, label, target, padding, pins, onMove, onFai
       onDidFinishLoadingStyle={tellFirstView}
       onDidFailLoadingMap={onFail}
       onRegionDidChange={({ nativeEvent: { bounds, zoom, userInteraction } }) => {
-        if (stands.current) onMove({ bounds, zoom, byMember: userInteraction });
+        if (stands) onMove({ bounds, zoom, byMember: userInteraction });
       }}
       style={StyleSheet.absoluteFill}
     >

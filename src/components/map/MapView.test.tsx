@@ -1,7 +1,9 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { urlConfig } from '@/services/urlConfig';
 import { draw } from '../drawForTest';
+import { MapCanvas } from './MapCanvas';
 import { MapView } from './MapView';
+import { moves } from './phoneMapForTest';
 
 const markers = [
   { id: 'a', label: '1', value: '$20', name: 'Dr. Verhoeven', latitude: 38.42, longitude: -75.64 },
@@ -29,4 +31,23 @@ test('without its data a notice takes the place of the map, and a new try brings
   fireEvent.press(screen.getByText('Try again'));
   await screen.findByRole('button', { name: 'Dr. Verhoeven' });
   expect(screen.queryByText(/The map can’t be shown right now/)).toBeNull();
+});
+
+test('a place that is found while the map still loads is shown once it stands', async () => {
+  const onMove = jest.fn();
+  const canvasAt = (latitude: number) => (
+    <MapCanvas
+      address="https://maps.example/style.json"
+      label="Map"
+      target={{ latitude, longitude: -75, latitudeDelta: 1, longitudeDelta: 1 }}
+      padding={{ top: 0, right: 0, bottom: 0, left: 0 }}
+      pins={[]}
+      onMove={onMove}
+      onFail={() => {}}
+    />
+  );
+  const { rerender } = draw(canvasAt(38));
+  rerender(canvasAt(40));
+  await waitFor(() => expect(onMove).toHaveBeenCalled());
+  expect(moves).toEqual([[-75.5, 39.5, -74.5, 40.5]]);
 });

@@ -1,4 +1,4 @@
-import type { MapProps, MapRef, MarkerProps } from '@maplibre/maplibre-react-native';
+import type { CameraRef, MapProps, MapRef, MarkerProps } from '@maplibre/maplibre-react-native';
 import { type Ref, useEffect, useEffectEvent, useImperativeHandle } from 'react';
 import { Pressable, View } from 'react-native';
 import { NEAREST } from './groupMarkers';
@@ -9,21 +9,34 @@ interface PhoneMapProps extends Pick<MapProps, 'children' | 'aria-label' | 'mapS
   ref?: Ref<Pick<MapRef, 'getViewState'>>;
 }
 
-/** Stands at once where it has a style, so near that only what shares an address shares a marker. */
+let stands = false;
+
+/** Stands soon where it has a style, so near that only what shares an address shares a marker. */
 function PhoneMap({ mapStyle, ref, ...props }: PhoneMapProps) {
   useImperativeHandle(ref, () => ({
     getViewState: async () => ({ center: [0, 0], zoom: NEAREST, bearing: 0, pitch: 0, bounds: [0, 0, 1, 1] }),
   }));
   const answer = useEffectEvent(mapStyle ? props.onDidFinishLoadingStyle : props.onDidFailLoadingMap);
   useEffect(() => {
-    answer();
+    stands = false;
+    const timer = setTimeout(() => {
+      stands = true;
+      answer();
+    });
+    return () => clearTimeout(timer);
   }, []);
   return <View aria-label={props['aria-label']}>{props.children}</View>;
 }
 
 export { PhoneMap as Map };
 
-export const Camera = () => null;
+/** The bounds that the camera was sent to. Before the map stands it follows no order, as on a phone. */
+export const moves: unknown[] = [];
+
+export function Camera({ ref }: { ref?: Ref<Pick<CameraRef, 'fitBounds'>> }) {
+  useImperativeHandle(ref, () => ({ fitBounds: bounds => stands && moves.push(bounds) }));
+  return null;
+}
 
 export const Marker = ({ children, onPress }: Pick<MarkerProps, 'children'> & { onPress?: () => void }) => (
   <Pressable accessible={false} onPress={onPress}>

@@ -29,13 +29,12 @@ const CONTROLS_STAY = 4000;
 /** A video with its controls, which leave the picture while it plays. */
 export function VideoFrame({ address, title, onEvent, onFullScreen }: VideoFrameProps) {
   const words = useVideoWords();
-  const { player, seek, isPlaying, isWaiting, currentTime, duration } = useVideo(address, onEvent);
+  const { player, seek, isPlaying, isWaiting, isOver, currentTime, duration } = useVideo(address, onEvent);
   const view = useRef<VideoView>(null);
   const [isFull, setFull] = useState(false);
   // Each touch of the controls gives them their time anew.
   const [touches, setTouches] = useState(0);
   const [hiddenSince, setHiddenSince] = useState<number>();
-  const isOver = duration > 0 && currentTime >= duration;
   const hasControls = !isPlaying || hiddenSince !== touches;
 
   useEffect(() => {

@@ -1,6 +1,7 @@
 import { useEventListener } from 'expo';
 import { useVideoPlayer, type VideoPlayer } from 'expo-video';
 import { useRef, useState } from 'react';
+import { shallowEqual } from 'react-redux';
 
 export type VideoEvent =
   | { kind: 'started' | 'loaded' | 'ended' }
@@ -27,9 +28,16 @@ export function useVideo(address: string, onEvent: (event: VideoEvent) => void =
     isWaiting: false,
     currentTime: 0,
     duration: 0,
+    /** Phones say so a moment before the time reaches its end, and then play nothing but from the start. */
+    isOver: false,
   });
   const told = useRef(new Set<string>());
-  const change = (changed: Partial<typeof playback>) => setPlayback(now => ({ ...now, ...changed }));
+  /** An Android tells the time also while nothing plays: then nothing is drawn again. */
+  const change = (changed: Partial<typeof playback>) =>
+    setPlayback(now => {
+      const next = { ...now, ...changed };
+      return shallowEqual(now, next) ? now : next;
+    });
   const tellOnce = (event: VideoEvent) => {
     const name = event.kind === 'reached' ? `${event.percent}` : event.kind;
     if (told.current.has(name)) return;
@@ -43,7 +51,7 @@ export function useVideo(address: string, onEvent: (event: VideoEvent) => void =
     if (status === 'error') onEvent({ kind: 'failed', message: error?.message ?? '' });
   });
   useEventListener(player, 'playingChange', ({ isPlaying }) => {
-    change({ isPlaying });
+    change(isPlaying ? { isPlaying, isOver: false } : { isPlaying });
     if (isPlaying) tellOnce({ kind: 'started' });
   });
   useEventListener(player, 'timeUpdate', ({ currentTime }) => {
@@ -53,13 +61,13 @@ export function useVideo(address: string, onEvent: (event: VideoEvent) => void =
       if (duration > 0 && (currentTime / duration) * 100 >= percent) tellOnce({ kind: 'reached', percent });
   });
   useEventListener(player, 'playToEnd', () => {
-    change({ isPlaying: false });
+    change({ isPlaying: false, isOver: true });
     tellOnce({ kind: 'ended' });
   });
   const seek = (seconds: number) => {
     const currentTime = Math.min(Math.max(seconds, 0), playback.duration);
     move(player, currentTime);
-    change({ currentTime });
+    change({ currentTime, isOver: currentTime > 0 && currentTime >= playback.duration });
   };
   return { player, seek, ...playback };
 }

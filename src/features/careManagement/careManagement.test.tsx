@@ -7,9 +7,10 @@ import { hasYearlyTexts } from '@/member/medicareYears';
 import { NavigationService } from '@/navigation/NavigationService';
 import { careManagementOperations } from '@/services/member/careManagement';
 import { answered, memberAsks } from '../../../sandbox/askForTest';
-import { workingDay } from '../../../sandbox/members/days';
-import { forgetAll } from '../../../sandbox/memory';
+import { day, workingDay } from '../../../sandbox/members/days';
+import { forgetAll, memoryOf } from '../../../sandbox/memory';
 import { behaveWell, orderMisbehaviour } from '../../../sandbox/misbehaviour';
+import { TIMES } from '../../../sandbox/services/nurses';
 import { careManagement as words } from '../../../sandbox/texts/en/care';
 import { programTexts } from './landing/programTexts';
 import { openDays, startOf } from './scheduler/days';
@@ -105,9 +106,12 @@ test('a time that somebody else took is named, and everything else stays', async
   await pressText('Schedule a call');
   await shown('Write a number with ten digits.');
   fireEvent.changeText(screen.getByLabelText('Phone number'), '(202) 555-0177');
-  orderMisbehaviour({ operation: 'scheduleCall', done: true, status: 400, once: true });
+  // Meanwhile the whole week fills up.
+  const taken = memoryOf({ userId: 'nurses' }).get('taken', () => new Set<string>());
+  for (const days of [1, 2, 3, 4, 5, 6, 7]) for (const time of TIMES) taken.add(`${day({ days })} ${time}`);
   await pressText('Schedule a call');
   await shown(/Somebody else has just taken/);
+  await shown(/^No free times on this day/);
 });
 
 test('a call that is moved keeps its time and number while the member looks for another', async () => {

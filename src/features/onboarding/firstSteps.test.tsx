@@ -171,11 +171,20 @@ test('who is new to Medicare starts here, and learns of an assessment that is no
 });
 
 test('who wants to hear no more of the first steps still finds them', async () => {
-  await signIn('ivo');
+  const { store } = await signIn('ivo');
   await pressText('Don’t ask again');
+  act(() => signOut(store.dispatch));
+  await enter(store, 'ivo');
+  await pageIs('home');
   await open();
   await appears('About 12 minutes');
   await appears('Set up your account');
+  // The home has them no longer.
+  expect(screen.queryByText(/find these tasks on your home page/)).toBeNull();
+  await open({ screen: 'Questionary' });
+  await pressText('Skip the questions');
+  await pressText('Not now');
+  await appears(/^What’s left can wait/);
 });
 
 const [ONE, TWO, ASSESSMENT] = SURVEY_PAGES;

@@ -1,20 +1,23 @@
 import { useState } from 'react';
-import { useSelector } from 'react-redux';
+import { useSelector, useStore } from 'react-redux';
 import { AppButton } from '@/components/buttons/AppButton';
 import { usePress } from '@/components/buttons/usePress';
 import { MessageBanner } from '@/components/feedback/MessageBanner';
 import type { FormCheck } from '@/components/form/checkForm';
 import { PersonField } from '@/components/form/person/PersonField';
 import { useForm } from '@/components/form/useForm';
+import { useIsHere } from '@/components/form/useIsHere';
 import { useUnsent } from '@/components/form/useUnsent';
 import { ValidationRules } from '@/components/form/ValidationRules';
 import { Screen } from '@/components/page/Screen';
 import { AppText } from '@/components/text/AppText';
 import { type LinkFailure, registration } from '@/features/registration/state';
+import { getDelegations } from '@/member/contracts';
 import { useTexts } from '@/member/texts';
 import { useModule } from '@/navigation/useModule';
 import type { Delegation } from '@/services/member/session';
 import { login } from '@/session/login';
+import { ask } from '@/slices/flowMiddleware';
 import { useOutcome } from '@/slices/useOutcome';
 import { fill } from '@/texts/fill';
 
@@ -46,6 +49,8 @@ export default function InvitingMemberInformation(props: InvitingMemberInformati
   const { firstName = '', lastName = '', emailAddress = '', partyId, principalRole } = invitation;
   const texts = useTexts('registration');
   const { pop } = useModule();
+  const store = useStore<object>();
+  const isHere = useIsHere();
   const ownPartyId = useSelector(
     (root: object) => login.read(root).userInterstitialSuccess?.partyInfo?.partyId,
   );
@@ -69,9 +74,17 @@ export default function InvitingMemberInformation(props: InvitingMemberInformati
   const reload = useOutcome(login.actions.sendUserContractRequest, { succeeded: close, failed: close });
   const link = useOutcome(registration.actions.linkMemberToDelegateRequest, {
     succeeded: () => reload(),
-    failed: failure => {
+    failed: async failure => {
       const { responseCode, responseDescription } = failure as LinkFailure;
-      setFault((responseCode === REFUSED && responseDescription) || texts.linkFailed);
+      if (responseCode === REFUSED && responseDescription) return setFault(responseDescription);
+      // They may be tied all the same: an answer can get lost.
+      const { ended } = await ask(store, login.actions.sendUserContractRequest());
+      if (!isHere.current) return;
+      const isTied = getDelegations(store.getState()).some(
+        person => person.partyId === partyId && !person.pendingInvitation,
+      );
+      if (ended === 'succeeded' && isTied) close();
+      else setFault(texts.linkFailed);
     },
   });
 

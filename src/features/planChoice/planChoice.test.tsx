@@ -10,6 +10,7 @@ import { savedFor } from '@/session/savedFor';
 import { settings } from '@/session/settings';
 import { signOut } from '@/session/signOut';
 import { forgetAll } from '../../../sandbox/memory';
+import { orderMisbehaviour } from '../../../sandbox/misbehaviour';
 import { webPageOf } from './usePlanChoice';
 
 beforeEach(forgetAll);
@@ -112,6 +113,8 @@ test('an invitation is accepted with the right member number', async () => {
   await press('Not now');
   await press('Keep writing');
   fireEvent.changeText(screen.getByLabelText('Member ID'), ' kx 2001 ');
+  // Its answer gets lost.
+  orderMisbehaviour({ operation: 'linkMemberToDelegate', status: 500, done: true, once: true });
   await press('Accept');
   await screen.findByText('Thank you. You can now help Rosa Sample.');
   expect(screen.queryByText('Accept the invitation')).toBeNull();

@@ -1,6 +1,7 @@
 import { storeForTest } from '@/app/storeForTest';
 import type { ServiceResponse } from '@/services/response';
 import { myAccount } from '../account';
+import { writeContact } from './contacts';
 
 const { actions } = myAccount;
 const done: ServiceResponse = { ok: true, status: 200, data: { responseCode: '0' } };
@@ -70,3 +71,11 @@ test('a form may be left once each of its fields says something', async () => {
   await ask(actions.actionNavigateToBackRequest({ firstName: 'Ben', age: 0 }));
   expect(told()).toMatchObject({ dataSuccess: true, dataError: null });
 });
+
+test.each([
+  ['mobile', '+1 202.555.0133', '(202) 555-0133'],
+  ['mobile', '(202) 555-0133 ext. 5', '(202) 555-0133 ext. 5'],
+  ['email', '2025550133@example.com', '2025550133@example.com'],
+])('what reaches a member by %s is written as people write it: %s', (type, value, written) =>
+  expect(writeContact({ type, value })).toBe(written),
+);

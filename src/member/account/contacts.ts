@@ -1,5 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { digitsOf } from '@/format/digits';
+import { formatPhoneNumber } from '@/format/formatPhoneNumber';
 import type { MemberContact } from '@/services/member/account';
 import type { PhoneRecord } from '@/services/member/contactData';
 import { myAccount } from '../account';
@@ -9,6 +10,12 @@ const NO_PHONES: readonly PhoneRecord[] = [];
 
 /** A number on file as it leaves: its ten digits, however the plan has written it. */
 export const plainNumber = (value?: string) => digitsOf(value).replace(/^1(?=\d{10}$)/, '');
+
+/** A number on file as people write it. What isn't one whole number stays as the plan has it. */
+export const writeNumber = (value = '') => formatPhoneNumber(plainNumber(value)) ?? value;
+/** The same for whatever reaches a member: an address may hold ten digits, too. */
+export const writeContact = ({ type, value }: MemberContact) =>
+  type === 'email' ? (value ?? '') : writeNumber(value);
 
 /** Written as anybody writes it, a number stays the same number. */
 export const isSameNumber = (one?: string, other?: string) =>

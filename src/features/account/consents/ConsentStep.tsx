@@ -5,7 +5,7 @@ import { CheckBox } from '@/components/form/CheckBox';
 import { Screen } from '@/components/page/Screen';
 import { AppText } from '@/components/text/AppText';
 import { HtmlViewer } from '@/components/text/HtmlViewer';
-import { formatPhoneNumber } from '@/format/formatPhoneNumber';
+import { writeNumber } from '@/member/account/contacts';
 import { useTexts } from '@/member/texts';
 import { useHardwareBack } from '@/native/useHardwareBack';
 import { fill } from '@/texts/fill';
@@ -30,7 +30,7 @@ export function ConsentStep({ consents }: { consents: Consents }) {
   }, !isBusy);
   const headingOf = ({ key, value }: Wording) => {
     if (key === 'paperless') return fill(texts.emailConsentFor, { address: value });
-    return value ? fill(texts.phoneConsentFor, { number: formatPhoneNumber(value) ?? value }) : '';
+    return value ? fill(texts.phoneConsentFor, { number: writeNumber(value) }) : '';
   };
   const isPartners = ({ key }: Wording) => key === 'partnerEmail';
   const title = [

@@ -1,6 +1,5 @@
 import { DropDownButton } from '@/components/form/DropDownButton';
-import { formatPhoneNumber } from '@/format/formatPhoneNumber';
-import { isSameNumber } from '@/member/account/contacts';
+import { isSameNumber, writeNumber } from '@/member/account/contacts';
 import { useTexts } from '@/member/texts';
 
 interface PhoneChoiceProps {
@@ -19,7 +18,7 @@ export function PhoneChoice({ phones, selected, isResting, onSelect }: PhoneChoi
       title={texts.whichNumber}
       placeholder={texts.selectOne}
       disabled={isResting}
-      entries={phones.map(({ label }) => ({ label: formatPhoneNumber(label) ?? label, value: label }))}
+      entries={phones.map(({ label }) => ({ label: writeNumber(label), value: label }))}
       selected={phones.find(({ label }) => isSameNumber(label, selected))?.label}
       onSelect={({ value }) => onSelect(value)}
     />

@@ -1,5 +1,4 @@
-import { formatPhoneNumber } from '@/format/formatPhoneNumber';
-import { isSameNumber, plainNumber } from '@/member/account/contacts';
+import { isSameNumber, plainNumber, writeNumber } from '@/member/account/contacts';
 import type { CommunicationPreferenceItem } from '@/member/account/preferences';
 import type { CommunicationPreference } from '@/services/member/aboutMember';
 import { type Choices, calledIn, changedIn, choicesIn, itemOf } from './choices';
@@ -36,8 +35,7 @@ const entry = (
   value,
 });
 
-export const writeNumbers = (numbers: readonly string[]) =>
-  numbers.map(number => formatPhoneNumber(number) ?? number).join(', ');
+export const writeNumbers = (numbers: readonly string[]) => numbers.map(writeNumber).join(', ');
 
 export const kindOfNumber = (phones: readonly Phone[], number: string) =>
   phones.find(({ label }) => isSameNumber(label, number))?.type === 'HOM' ? 'HOME' : 'MOBILE';

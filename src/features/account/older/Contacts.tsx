@@ -2,8 +2,8 @@ import { useSelector } from 'react-redux';
 import { PageState } from '@/components/page/PageState';
 import { AppText } from '@/components/text/AppText';
 import { StateMark } from '@/components/text/StateMark';
-import { formatPhoneNumber } from '@/format/formatPhoneNumber';
 import { myAccount } from '@/member/account';
+import { writeContact } from '@/member/account/contacts';
 import { getPermissions } from '@/member/account/permissions';
 import { addressLines } from '@/member/addressLines';
 import { useTexts } from '@/member/texts';
@@ -34,7 +34,7 @@ export function Addresses() {
     const isEditedHere = right === 'edit' && type !== 'permanentAddress';
     return (
       <ItemCard
-        key={type}
+        key={`${type} ${addressLines(address)}`}
         title={textByKey(texts, type)}
         lines={addressLines(address).split('\n')}
         action={change('address', right, isEditedHere ? edit : undefined)}
@@ -64,7 +64,7 @@ export function Contacts() {
       <ItemCard
         key={type}
         title={texts[type]}
-        lines={[(formatPhoneNumber(value) ?? value) || texts.noneYet]}
+        lines={[writeContact(contact) || texts.noneYet]}
         mark={
           // Nobody sends a code to a phone at home.
           value && type !== 'home' ? (

@@ -2,8 +2,8 @@ import { useSelector } from 'react-redux';
 import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { showAlert } from '@/components/feedback/showAlert';
 import { useChange } from '@/components/form/useChange';
-import { formatPhoneNumber } from '@/format/formatPhoneNumber';
 import { myAccount } from '@/member/account';
+import { writeNumber } from '@/member/account/contacts';
 import { mayOnlyLook } from '@/member/memberInfo';
 import { useTexts } from '@/member/texts';
 import { useAnswer } from '@/module/useAnswer';
@@ -53,7 +53,7 @@ export function EmergencyContacts() {
         <ItemCard
           key={friend.relatedPartyid ?? nameOf(friend)}
           title={relations[friend.relationship?.toLowerCase() ?? ''] ?? friend.relationship ?? ''}
-          lines={[nameOf(friend), formatPhoneNumber(friend.phone?.[0]?.value) ?? undefined]}
+          lines={[nameOf(friend), writeNumber(friend.phone?.[0]?.value)]}
           action={
             mayChange && friend.relatedPartyid
               ? { title: texts.removeEmergencyContact, disabled: isSending, onPress: () => question(friend) }

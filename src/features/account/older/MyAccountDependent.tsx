@@ -3,8 +3,8 @@ import { PageState } from '@/components/page/PageState';
 import { Screen } from '@/components/page/Screen';
 import { AppText } from '@/components/text/AppText';
 import { aboutDependent } from '@/features/profile/screens';
-import { formatPhoneNumber } from '@/format/formatPhoneNumber';
 import { myAccount } from '@/member/account';
+import { writeContact } from '@/member/account/contacts';
 import { addressLines } from '@/member/addressLines';
 import { useTexts } from '@/member/texts';
 import { Loaded } from '@/module/Loaded';
@@ -31,13 +31,17 @@ export default function MyAccountDependent({ person }: { person: FamilyMember })
         <PageState state={partState(state, answer?.data)} onRetry={retry}>
           {addresses.map(address => (
             <ItemCard
-              key={address.type}
+              key={`${address.type} ${addressLines(address)}`}
               title={textByKey(texts, address.type ?? '')}
               lines={addressLines(address).split('\n')}
             />
           ))}
-          {contacts.map(({ type, value = '' }) => (
-            <ItemCard key={type} title={textByKey(texts, type)} lines={[formatPhoneNumber(value) ?? value]} />
+          {contacts.map(contact => (
+            <ItemCard
+              key={contact.type}
+              title={textByKey(texts, contact.type)}
+              lines={[writeContact(contact)]}
+            />
           ))}
         </PageState>
         <Loaded load={aboutDependent} props={{ person }} name="account/aboutDependent" isPart />

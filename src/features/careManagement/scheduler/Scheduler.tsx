@@ -63,14 +63,16 @@ export default function Scheduler({ appointmentId, appointmentData, taken }: Sch
   const hours = useAnswer(careManagement, getNurseHours, day === undefined ? undefined : startOf(day));
   // The time of the call that is moved is taken by the member alone, also on a day that is full by now.
   const ownTime = day === call?.appointmentDate ? call?.appointmentTime : undefined;
-  const offered = (hours.answer?.data?.scheduleTimes ?? []).flatMap(({ time, label, available }) => {
+  const offeredHours = hours.answer?.data?.scheduleTimes;
+  const offered = (offeredHours ?? []).flatMap(({ time, label, available }) => {
     const value = time || label;
     return value ? [{ value, label: value, isTaken: !available && value !== ownTime }] : [];
   });
   const isListed = !ownTime || offered.some(({ value }) => value === ownTime);
   const slots = isListed ? offered : [{ value: ownTime, label: ownTime, isTaken: false }, ...offered];
   const wanted = chosenTime ?? ownTime;
-  const time = slots.find(({ value, isTaken }) => value === wanted && !isTaken);
+  const free = slots.filter(({ isTaken }) => !isTaken);
+  const time = free.find(({ value }) => value === wanted);
 
   const selectDay = (next: string) => {
     sendEvent('Scheduler', 'User has clicked the date', next);
@@ -141,7 +143,7 @@ export default function Scheduler({ appointmentId, appointmentData, taken }: Sch
             />
           )}
           <PageState
-            state={listState(hours.state, hours.answer?.data?.scheduleTimes, slots)}
+            state={slots.length && !free.length ? 'empty' : listState(hours.state, offeredHours, slots)}
             onRetry={hours.retry}
             title={texts.noTimes}
           >

@@ -51,7 +51,7 @@ export function CareTask({ task, actions, isOpen, onToggle, isRow }: CareTaskPro
       onToggle={toggle}
       onLink={actions.openLink}
       lead={[category, condition].filter(Boolean).join(' · ')}
-      note={(isMedicare && !isDone ? inDollars : inPoints) || undefined}
+      note={(isMedicare && !isDone ? inDollars || earnsNothing : inPoints) || undefined}
       aside={isDone ? <StateMark is="good">{texts.done}</StateMark> : null}
       onPress={isDone ? undefined : () => actions.press(task)}
       links={

@@ -1,10 +1,9 @@
 import { useSelector } from 'react-redux';
-import { formatPhoneNumber } from '@/format/formatPhoneNumber';
-import { getVerifiedInfo } from '@/member/account/contacts';
+import { getVerifiedInfo, writeNumber } from '@/member/account/contacts';
 
 /** The member's mobile number, and whether they have confirmed it. */
 export function useMobile() {
   const { value = '', verified = false } =
     useSelector(getVerifiedInfo).find(({ type }) => type === 'mobile') ?? {};
-  return { number: value, written: formatPhoneNumber(value) ?? value, isConfirmed: verified };
+  return { number: value, written: writeNumber(value), isConfirmed: verified };
 }

@@ -18,7 +18,7 @@ import { NavigationService } from '@/navigation/NavigationService';
 import { writtenRecordTime } from '@/services/recordTime';
 import { fill } from '@/texts/fill';
 import { getDashboardPromptEvent } from '../events';
-import { getSurveyTarget, getTasksLookedFor } from '../selectors';
+import { getOnboardingTasks, getSurveyTarget, getTasksLookedFor } from '../selectors';
 import { doctorTask } from '../summary/nextTasks';
 import { useOpenTask } from '../useOpenTask';
 import { useRecordStep } from '../useRecordStep';
@@ -39,6 +39,8 @@ const goHome = () => NavigationService.openPages({ name: 'home' });
 export default function UnBoxYourPlan() {
   const texts = useTexts('unBoxYourPlan');
   const tasks = useSelector(getTasksLookedFor);
+  // Who wanted to hear no more of them finds none there.
+  const areAtHome = useSelector(getOnboardingTasks).some(({ isDone }) => !isDone);
   const isSurvey = useSelector(getSurveyTarget) === 'Questionary';
   const openTask = useOpenTask();
   const record = useRecordStep(getDashboardPromptEvent, { writeTime: writtenRecordTime });
@@ -101,7 +103,7 @@ export default function UnBoxYourPlan() {
           {isTourDone ? (
             <AppButton kind="link" title={texts.tourAgain} onPress={openTask.EXPLORE_MY_PLAN} />
           ) : null}
-          {next ? <BoldText variant="body">{texts.noTimeNow}</BoldText> : null}
+          {next && areAtHome ? <BoldText variant="body">{texts.noTimeNow}</BoldText> : null}
         </PageState>
       </Screen>
     </>

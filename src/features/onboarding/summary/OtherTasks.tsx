@@ -12,14 +12,14 @@ import { getOrvStatus } from '@/member/contracts';
 import { getMemberContractPlanName } from '@/member/memberFlags';
 import { useTexts } from '@/member/texts';
 import { colors } from '@/themes/colors';
-import { getOnboardingTasks } from '../selectors';
+import { getTasksLookedFor } from '../selectors';
 import { type Finished, useHandOffs } from '../useHandOffs';
 import { NEXT_TASKS } from './nextTasks';
 
 /** What is left to do, and what is done. */
 export function OtherTasks({ comingFrom }: { comingFrom: Finished }) {
   const texts = useTexts('unBoxYourPlan');
-  const tasks = useSelector(getOnboardingTasks);
+  const tasks = useSelector(getTasksLookedFor);
   const isMedicare = useSelector(getOrvStatus);
   const flags = useSelector(getMemberContractPlanName);
   const handOffs = useHandOffs(comingFrom);

@@ -6,9 +6,8 @@ import { PageState } from '@/components/page/PageState';
 import { Label } from '@/components/text/Label';
 import { RecordingMark } from '@/components/text/RecordingMark';
 import { choicesIn, useConsentItems } from '@/features/account/parts';
-import { formatPhoneNumber } from '@/format/formatPhoneNumber';
 import { myAccount } from '@/member/account';
-import { knownContacts } from '@/member/account/contacts';
+import { knownContacts, writeNumber } from '@/member/account/contacts';
 import { addressLines, mailingAddresses } from '@/member/addressLines';
 import { useTexts } from '@/member/texts';
 import { partState } from '@/module/listState';
@@ -52,13 +51,7 @@ function Contacts() {
         <Label title={texts.email} value={contactOf('email') || texts.noneYet} />
         {(['mobile', 'home'] as const).map(kind => {
           const number = contactOf(kind);
-          return (
-            <Label
-              key={kind}
-              title={texts[kind]}
-              value={number ? (formatPhoneNumber(number) ?? number) : texts.noneYet}
-            />
-          );
+          return <Label key={kind} title={texts[kind]} value={writeNumber(number) || texts.noneYet} />;
         })}
       </PageState>
     </Section>

@@ -29,7 +29,7 @@ export function Section({ title, answer, mayEdit, onOpen, editor }: SectionProps
   return (
     <Card style={styles.card}>
       <View style={styles.head}>
-        <AppText variant="bodyBold" style={styles.title}>
+        <AppText variant="bodyBold" role="heading" aria-level={2} style={styles.title}>
           {title}
         </AppText>
         {mayEdit && !isOpen ? (

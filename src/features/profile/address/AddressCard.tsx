@@ -53,7 +53,7 @@ export function AddressCard({ addresses, tell, changesEach = false }: AddressCar
         const title = flags.isMedSupp ? texts.permanentAddressMedsupp : textByKey(texts, address.type ?? '');
         const type = types.find(known => known === typeOfChange(address));
         return (
-          <View key={address.type} style={styles.row}>
+          <View key={`${address.type} ${addressLines(address)}`} style={styles.row}>
             <Label
               title={title}
               value={addressLines(address, longZip)}

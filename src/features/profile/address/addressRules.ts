@@ -1,3 +1,4 @@
+import { addressLines } from '@/member/addressLines';
 import type { AccountRules, MemberAddress } from '@/services/member/account';
 import type { MemberFlags } from '@/services/member/configuration';
 
@@ -51,8 +52,9 @@ export type AddressPress =
   'edit' | 'cancel' | 'save' | 'check' | 'useEntered' | 'useRecommended' | 'agree' | 'openGuide';
 export type TellAddress = (press: AddressPress, type?: AddressType) => void;
 
-/** A supplement has one address: where the member lives. */
+/** A supplement has one address: where the member lives. A plan may keep the name of one without its street. */
 export const shownAddresses = (addresses: readonly MemberAddress[], { isMedSupp }: MemberFlags) =>
-  isMedSupp
-    ? addresses.filter(({ type }) => type !== 'mailingAddress' && type !== 'billingAddress')
-    : addresses;
+  addresses.filter(address => {
+    const isElsewhere = address.type === 'mailingAddress' || address.type === 'billingAddress';
+    return addressLines(address) && !(isMedSupp && isElsewhere);
+  });

@@ -1,8 +1,7 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import type { PersonKind } from '@/components/form/person/kinds';
-import { formatPhoneNumber } from '@/format/formatPhoneNumber';
 import { myAccount } from '@/member/account';
-import { isSameNumber, plainNumber } from '@/member/account/contacts';
+import { isSameNumber, plainNumber, writeNumber } from '@/member/account/contacts';
 import { dashboard } from '@/member/dashboard';
 import type { Creator } from '@/slices/actions';
 
@@ -38,7 +37,7 @@ const phone = {
   resend: actions.actionResendVerifyMobileNumberRequest,
   check: actions.actionVerifyMobileNumberCodeRequest,
   isSame: isSameNumber,
-  write: (value: string) => formatPhoneNumber(value) ?? value,
+  write: writeNumber,
   alsoShown: [actions.getPhoneRequest({})],
 } as const;
 

@@ -27,6 +27,7 @@ export function OptInCard({ kind, contact, optIn }: OptInCardProps) {
   const [isReading, setReading] = useState(false);
   const { value = '', verified = false } = contact;
   const { want, save, isWanted, isOn } = optIn;
+  const title = kind === 'email' ? texts.paperless : texts.textsToMobile;
 
   /** Without a confirmed address or number the wish waits for the code. */
   const choose = async (wish: boolean) => {
@@ -47,7 +48,7 @@ export function OptInCard({ kind, contact, optIn }: OptInCardProps) {
   return (
     <Card>
       <SwitchRow
-        title={kind === 'email' ? texts.paperless : texts.textsToMobile}
+        title={title}
         note={verified ? undefined : texts.startsOnceConfirmed}
         bold
         isOn={isWanted}
@@ -55,7 +56,7 @@ export function OptInCard({ kind, contact, optIn }: OptInCardProps) {
         onChange={wish => (wish ? setReading(true) : stop())}
       />
       {optIn.problem ? <MessageBanner level="error">{optIn.problem}</MessageBanner> : null}
-      <AppModal isVisible={isReading} label={texts.paperless} onDismiss={close}>
+      <AppModal isVisible={isReading} label={title} onDismiss={close}>
         <TermsOfUse
           {...TERMS[kind]}
           onAcceptPress={() => {

@@ -66,6 +66,7 @@ export default function PHICode(_identified: Identified) {
   };
   const needCode = () => {
     sendEvent('reset password scenario', 'PHI', 'user request for new PHI code');
+    if (state === 'failed') setState('choosing');
     return ask({ ...basics, context, updateEmail: 'false' });
   };
   const askForLetter = (
