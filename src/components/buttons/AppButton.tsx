@@ -6,7 +6,7 @@ import { touchSize } from '@/themes/metrics';
 import type { TextVariant } from '@/themes/text';
 import { AppText } from '../text/AppText';
 import { Icon } from '../text/Icon';
-import { Bubbles } from './Bubbles';
+import { BusyMark } from './BusyMark';
 import { useOpener } from './openers';
 import { type Press, usePress } from './usePress';
 
@@ -108,7 +108,7 @@ export function AppButton(props: AppButtonProps) {
           {title}
         </AppText>
       </View>
-      {isBusy ? <Bubbles label="" color={face.color} style={StyleSheet.absoluteFill} /> : null}
+      {isBusy ? <BusyMark color={face.color} speaks={!face.isLink} /> : null}
     </Pressable>
   );
 }

@@ -15,6 +15,7 @@ const english = {
   person: 'Person',
   step: (step: number, of: number) => `Step ${step} of ${of}`,
   goOn: 'Continue',
+  oneMoment: 'One moment, please',
 };
 
 const spanish: typeof english = {
@@ -32,6 +33,7 @@ const spanish: typeof english = {
   person: 'Persona',
   step: (step, of) => `Paso ${step} de ${of}`,
   goOn: 'Continuar',
+  oneMoment: 'Un momento, por favor',
 };
 
 /** The words that belong to the widgets of every page, in the member's language. */
