@@ -3,6 +3,7 @@ import { rememberOpenPlan } from '../members/openPlan';
 import { forgetAll, memoryOf } from '../memory';
 import { type Book, booksFor, slashed } from '../payments/books';
 import { keepToken } from '../payments/processor';
+import { chatForms } from '../texts/es/assistantForms';
 import { transcriptPdf } from './transcript';
 import { answerTo } from './understand';
 
@@ -20,7 +21,7 @@ test.each([
   ['Where is my card?', '¿Dónde está mi tarjeta?', 'quick_replies_idcard'],
   ['How much is left of my deductible?', '¿Cuánto falta de mi deducible?', /\$375/],
   ['whats a specilist visit cost', 'cuanto cuesta una visita', 'buttonTable'],
-  ['why was my claim denied', '¿Por qué rechazaron mi reclamación?', 'claims'],
+  ['why was my claim denied', '¿Por qué denegaron mi reclamación?', 'claims'],
   ['prior authorization', 'autorizacion previa', 'authorizations'],
   ['I want another doctor', 'Quiero otro médico', 'changePCP'],
   ['Who is my doctor?', '¿Quién es mi médico?', 'pcpCard'],
@@ -127,8 +128,8 @@ test('what is planned is named before anybody pays it again', () => {
       paymentMethodId: 'pm_C1002_1',
     }),
   );
-  expect(ask('how much do I owe')).toMatch(/\$27\.40\* is planned already.*don’t have to do anything/s);
-  expect(ask('pay my bill')).toMatch(/\$27\.40\* is planned already.*comes on top/s);
+  expect(ask('how much do I owe')).toMatch(/\$27\.40\* is already scheduled.*don’t have to do anything/s);
+  expect(ask('pay my bill')).toMatch(/\$27\.40\* is already scheduled.*comes on top/s);
 });
 
 test('autopay is promised only where it is on', () => {
@@ -166,7 +167,8 @@ test('autopay is turned on for the plan and the card that were named, and the ot
 test('what is overdue autopay leaves to the member, who hears so', () => {
   const { ask } = talk('emil');
   ask('set up autopay');
-  expect(ask('I accept the terms')).toMatch(/\$164\.90.*you pay yourself/);
+  // What the app sends from its page in Spanish.
+  expect(ask(chatForms.title_termsAndConditions_accept)).toMatch(/\$164\.90.*you owe now yourself/);
 });
 
 test.each([

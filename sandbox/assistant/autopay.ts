@@ -28,7 +28,7 @@ export function offerAutopay(asking: Asking): Answer {
   const { on, off } = plansOf(asking);
   const [next] = off;
   const isOn = words(
-    `Autopay is on for ${namesOf(on)}. We collect the premium on its due day.`,
+    `Autopay is on for ${namesOf(on)}. We collect the premium on its due date.`,
     `El pago automático está activo para ${namesOf(on)}. Cobramos la prima el día en que vence.`,
   )[language];
   if (!next) return [say(on.length ? isOn : owingWords(asking)[language])];
@@ -73,8 +73,8 @@ export function startAutopay(asking: Asking): Answer {
     ...(left
       ? [
           words(
-            `It begins with your next bill: the *${dollars(left)}* that are open now you pay yourself.`,
-            `Empieza con su próxima factura: los *${dollars(left)}* pendientes ahora los paga usted.`,
+            `It begins with your next bill. Please pay the *${dollars(left)}* you owe now yourself.`,
+            `Empieza con su próxima factura. Los *${dollars(left)}* que debe ahora los paga usted.`,
           ),
         ]
       : []),

@@ -4,11 +4,11 @@ import { rowsOf, words } from '../care/table';
 export const choices = rowsOf(`
   Show my ID card | Mostrar mi tarjeta
   What is left of my deductible? | ¿Cuánto falta de mi deducible?
-  What does a visit cost? | ¿Cuánto cuesta una visita?
+  What does a visit cost? | ¿Cuánto cuesta una consulta?
   What is covered? | ¿Qué cubre mi plan?
   My plan | Mi plan
   My claims | Mis reclamaciones
-  Why was my claim denied? | ¿Por qué rechazaron mi reclamación?
+  Why was my claim denied? | ¿Por qué denegaron mi reclamación?
   Submit a claim | Presentar una reclamación
   Prior authorizations | Autorizaciones previas
   Who is my doctor? | ¿Quién es mi médico?

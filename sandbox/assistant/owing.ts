@@ -45,10 +45,10 @@ export function plannedWords(payee: Payee, plan: PlanDetail): Words | undefined 
   const on = inWords(language => dayIn(first.nextScheduledDate, language));
   return second
     ? words(
-        `${sum} is planned already, the first of it for ${on.en}.`,
-        `Ya hay ${sum} programados, lo primero para el ${on.es}.`,
+        `${sum} is already scheduled, the first payment for ${on.en}.`,
+        `Ya hay ${sum} en pagos programados, el primero para el ${on.es}.`,
       )
-    : words(`${sum} is planned already for ${on.en}.`, `Ya hay ${sum} programados para el ${on.es}.`);
+    : words(`${sum} is already scheduled for ${on.en}.`, `Ya hay ${sum} programados para el ${on.es}.`);
 }
 
 const NOTHING_TO_DO = words('You don’t have to do anything.', 'No tiene que hacer nada.');

@@ -75,7 +75,7 @@ function askBill(asking: Asking, payee: Payer, bills: readonly PlanDetail[]): An
   const total = `*${dollars(totalOf(sums))}*`;
   const each = (of: string) => sums.map(({ amount, name }) => `${dollars(amount)} ${of} ${name}`).join(', ');
   const question = words(
-    `${total} is open: ${each('for')}. Which bill would you like to pay?`,
+    `There is ${total} to pay: ${each('for')}. Which bill would you like to pay?`,
     `Hay ${total} pendientes: ${each('de')}. ¿Qué factura quiere pagar?`,
   );
   return [
@@ -95,14 +95,14 @@ function askAmount(asking: Asking, payee: Payer, plan: PlanDetail): Answer {
   draftIn(asking).draft = { payee, contractId: plan.contractId, owed };
   const planned = plannedWords(payee, plan);
   // Two people may have plans of one name.
-  const helped = openDelegation(payee)?.person.firstName;
+  const helped = isGuest(asking, payee) ? payee.member.firstName : openDelegation(payee)?.person.firstName;
   const open = helped
     ? words(
-        `*${dollars(owed)}* is open for ${helped}’s plan ${nameOf(plan)}.`,
+        `There is *${dollars(owed)}* to pay for ${helped}’s plan ${nameOf(plan)}.`,
         `Hay *${dollars(owed)}* pendientes del plan ${nameOf(plan)} de ${helped}.`,
       )
     : words(
-        `*${dollars(owed)}* is open for ${nameOf(plan)}.`,
+        `You owe *${dollars(owed)}* for ${nameOf(plan)}.`,
         `Debe *${dollars(owed)}* de su plan ${nameOf(plan)}.`,
       );
   const run = isCollected(plan) ? dayIn(plan.scheduledAPO?.nextScheduledDate, language) : undefined;
@@ -174,7 +174,7 @@ function askConfirmation(asking: Asking, draft: Draft, { stripeToken: token, ...
   const { planName = '' } = bookFor(payee, contractId).contract;
   const amount = dollars(draft.amount ?? 0);
   const rows = [
-    [words('Amount', 'Importe'), amount],
+    [words('Amount', 'Monto'), amount],
     [words('For', 'Para'), isGuest(asking, payee) ? `${payee.member.firstName}, ${planName}` : planName],
     [words('From', 'De'), methodWords(method)[language]],
     [words('On', 'El'), dayIn(day(), language)],
@@ -194,7 +194,7 @@ function askConfirmation(asking: Asking, draft: Draft, { stripeToken: token, ...
 const hasMoved = ({ language }: Asking, owed: number): Answer => [
   say(
     words(
-      `This bill has changed since I asked you: ${dollars(owed)} is open now. I haven’t charged anything.`,
+      `This bill has changed since I asked you: there is now ${dollars(owed)} to pay. I haven’t charged anything.`,
       `Esta factura cambió desde que le pregunté: ahora hay ${dollars(owed)} pendientes. No cobré nada.`,
     )[language],
   ),
@@ -216,17 +216,17 @@ function keepCard(asking: Asking, { payee, contractId, token = '', keeps }: Draf
   return words('I’ve saved your card for later payments.', 'Guardé su tarjeta para otros pagos.');
 }
 
-/** What the member should do next: call off what is planned and paid now, or pay another bill. */
+/** What the member should do next: cancel what is planned and paid now, or pay another bill. */
 function leftToDo(payee: Payer): Words | undefined {
   const [plans, schedules] = [plansFor(payee), schedulesFor(payee)];
   if (overplanned(plans, schedules).length)
     return words(
-      'More is planned now than you owe: call off what you don’t need any more under 001.',
-      'Ahora hay más programado de lo que debe: cancele en 001 lo que ya no necesite.',
+      'More is scheduled now than you owe. Cancel what you don’t need under 001.',
+      'Ahora hay más pagos programados de lo que debe. Cancele en 001 los que no necesite.',
     );
   const { kind, amount } = whatToPay(plans, schedules);
   if (kind !== 'due') return undefined;
-  return words(`*${dollars(amount)}* is still open.`, `Quedan *${dollars(amount)}* pendientes.`);
+  return words(`There is still *${dollars(amount)}* to pay.`, `Quedan *${dollars(amount)}* pendientes.`);
 }
 
 function finish(asking: Asking, draft: Draft): Answer {

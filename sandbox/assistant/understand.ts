@@ -4,6 +4,8 @@ import { wordsIn } from '../care/search/spelling';
 import { listOf } from '../care/table';
 import type { Words } from '../members/claims/catalogue';
 import { mayPay } from '../payments/books';
+import { chatForms as english } from '../texts/en/assistantForms';
+import { chatForms as spanish } from '../texts/es/assistantForms';
 import { startAutopay } from './autopay';
 import { choices } from './choices';
 import { examplesOf, type Match } from './examples';
@@ -102,7 +104,7 @@ const SIGNALS: Readonly<Record<string, (asking: Asking) => Answer>> = {
 };
 
 const EMAIL = /^\S+@\S+$/;
-const ACCEPTED = /^(i accept the terms|acepto las condiciones)$/i;
+const ACCEPTANCES = [english, spanish].map(forms => forms.title_termsAndConditions_accept);
 
 export function answerTo(asking: Asking): Answer {
   const { text } = asking;
@@ -117,7 +119,7 @@ export function answerTo(asking: Asking): Answer {
   }
   const payment = goOnPaying(asking);
   if (payment) return payment;
-  if (ACCEPTED.test(text)) return startAutopay(asking);
+  if (ACCEPTANCES.includes(text)) return startAutopay(asking);
   if (EMAIL.test(text)) return sendSummary(asking);
   return answerFor(asking);
 }

@@ -174,7 +174,7 @@ const byTheMember = premium(
     es: '¿Cobran ustedes mi prima automáticamente?',
   },
   {
-    en: 'Not yet: please pay each bill by its due day. If you’d like us to collect it, turn on autopay under Payments.',
+    en: 'Not yet: please pay each bill by its due date. If you’d like us to collect it, turn on autopay under Payments.',
     es: 'Todavía no: pague cada factura antes de que venza. Si prefiere que la cobremos, active el pago automático en Pagos.',
   },
 );

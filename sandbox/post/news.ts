@@ -52,7 +52,7 @@ const NEWS = {
   },
   /** For somebody who has no account yet. */
   firstInvitation: {
-    way: 'letter',
+    way: 'email',
     title: words('Your welcome ID: [what]', 'Su código de bienvenida: [what]'),
     text: words(
       'A member of our plan is asking for your help. Open the app, choose “Create an account” and then “For me, a caregiver”, and enter this ID.',
@@ -69,7 +69,10 @@ const NEWS = {
   },
   codeElsewhere: {
     way: 'email',
-    title: words('Somebody is opening an account in your name', 'Alguien abre una cuenta a su nombre'),
+    title: words(
+      'Somebody is opening an account in your name',
+      'Alguien está abriendo una cuenta a su nombre',
+    ),
     text: words(
       'The code went to another email address. If this wasn’t you, call us right away.',
       'El código fue a otra dirección de correo electrónico. Si no fue usted, llámenos enseguida.',

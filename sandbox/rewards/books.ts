@@ -149,7 +149,7 @@ const centsIn = (redeemed: readonly Redemption[]) => sum(redeemed.map(({ cents }
 export const centsUnderWay = ({ redeemed }: RewardsBook) =>
   centsIn(redeemed.filter(({ isUnderWay }) => isUnderWay));
 /** What went to the card, also while it is on its way. */
-export const centsMoved = ({ redeemed }: RewardsBook) => centsIn(redeemed);
+const centsMoved = ({ redeemed }: RewardsBook) => centsIn(redeemed);
 /** What is on the card that the member has. */
 export const centsOnCard = (book: RewardsBook) => centsMoved(book) - centsUnderWay(book);
 export const centsLeft = (book: RewardsBook) => centsOf(earnedPoints(book)) - centsMoved(book);

@@ -33,22 +33,28 @@ async function setUp(launchUrl: string | null = null, send: Send = async () => (
       {isSignedIn ? <Home follow={follow} /> : null}
     </Provider>
   );
-  const { rerender } = render(app(false));
+  let { rerender, unmount } = render(app(false));
   await act(async () => {});
+  const startAgain = async () => {
+    unmount();
+    ({ rerender, unmount } = render(app(true)));
+    await act(async () => {});
+  };
   const loadTable = () => act(() => store.dispatch(settings.actions.deepLinkContentSuccess(table)));
   const open = (url: string) => act(() => jest.mocked(Linking.addEventListener).mock.lastCall?.[1]({ url }));
   const draw = (isSignedIn: boolean, isHeld?: boolean) => rerender(app(isSignedIn, isHeld));
-  return { followed, loadTable, open, draw };
+  return { followed, loadTable, open, draw, startAgain };
 }
 
 test('a link waits for the table and the sign-in, and is followed once', async () => {
-  const { followed, loadTable, draw } = await setUp(CLAIMS);
+  const { followed, loadTable, draw, startAgain } = await setUp(CLAIMS);
   expect(followed).toEqual([]);
   loadTable();
   draw(true);
   expect(followed).toEqual([table['open/claims']]);
   draw(false);
   draw(true);
+  await startAgain();
   expect(followed).toHaveLength(1);
 });
 

@@ -1,13 +1,17 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Linking } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
+import { useDispatch, useSelector, useStore } from 'react-redux';
 import { findDeepLink } from '@/member/deepLinks';
 import { login } from '@/session/login';
 import { isPlanEntered, settings } from '@/session/settings';
 import { ask } from '@/slices/flowMiddleware';
 
+/** Whoever starts the app again after a fault doesn't mean the link that had opened it: its page may be the fault. */
+const launched = new WeakSet<object>();
+
 /** Notes where the links lead that open the app. One that comes before it can be noted is held until then. */
 export function useIncomingLinks(isHeld: boolean) {
+  const store = useStore();
   const dispatch = useDispatch();
   const table = useSelector((root: object) => settings.read(root).dlContentSuccess);
   const isSignedIn = useSelector((root: object) => login.read(root).userInterstitialSuccess !== null);
@@ -27,9 +31,10 @@ export function useIncomingLinks(isHeld: boolean) {
 
   useEffect(() => {
     const listener = Linking.addEventListener('url', event => setUrl(event.url));
-    void Linking.getInitialURL().then(launch => setUrl(newer => newer ?? launch));
+    if (!launched.has(store)) void Linking.getInitialURL().then(launch => setUrl(newer => newer ?? launch));
+    launched.add(store);
     return () => listener.remove();
-  }, []);
+  }, [store]);
 
   useEffect(() => {
     if (!url || !table || isHeld) return;

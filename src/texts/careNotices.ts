@@ -1,9 +1,9 @@
 /** What a member should know before they read a list of providers. */
 export interface ResultNoticeTexts {
-  /** A link, the sentence that goes on after it, and its page. */
-  /** What opens the rest, beside the count: when it is only that, or more. */
+  /** What opens the notices: where they are about referrals alone, and where there is more. */
   needReferral: string;
   goodToKnow: string;
+  /** A link, the sentence that goes on after it, and its page. */
   networkLink: string;
   networkNotice: string;
   networkPage: string;

@@ -85,8 +85,7 @@ export interface PaymentsTexts extends PaymentHelpTexts, PaymentRecordsTexts, Ol
   settingsNote: string;
   helpNote: string;
 
-  /** Its first view. The title answers first. */
-  /** The plan doesn't tell what is owed. */
+  /** Where the plan doesn't tell what is owed. */
   amountMissing: string;
   amountMissingNote: string;
   nothingToPay: string;

@@ -60,7 +60,7 @@ export const claims: readonly Topic[] = [
   {
     asked: `
       why was my bill denied, ambulance bill denied, why was my claim denied, por que rechazaron mi reclamacion, how long does an appeal take, cuanto tarda la apelacion, claim denied, denied, refused, rejected, plan did not pay, didnt pay my claim, why was my mri not
-      paid, why was this not paid, appeal, reclamacion rechazada, rechazaron, denegada, negaron, reclamo negado, apelar,
+      paid, why was this not paid, appeal, reclamacion rechazada, rechazaron, denegada, denegaron, negaron, reclamo negado, apelar,
       apelacion, no pagaron
     `,
     answer: asking => {
@@ -97,12 +97,12 @@ export const claims: readonly Topic[] = [
       leadsTo(
         'subClaims',
         ['You paid a doctor yourself? *Keep the receipt* and 001.', 'submit a claim'],
-        ['¿Le pagó usted mismo a un médico? *Guarde el recibo* y 001.', 'envíe una reclamación'],
+        ['¿Pagó a un médico de su bolsillo? *Guarde el recibo* y 001.', 'envíe una reclamación'],
       ),
       leadsTo(
         'messageCenter',
         ['You paid a doctor yourself? Send us *a photo of the receipt* with a message: 001.', 'Messages'],
-        ['¿Le pagó usted mismo a un médico? Envíenos *una foto del recibo* con un mensaje: 001.', 'Mensajes'],
+        ['¿Pagó a un médico de su bolsillo? Envíenos *una foto del recibo* con un mensaje: 001.', 'Mensajes'],
       ),
     ),
   },

@@ -22,7 +22,7 @@ const IN_FULL = {
   ),
   none: words(
     'Your plan has no deductible: it pays from the first visit.',
-    'Su plan no tiene deducible: paga desde la primera visita.',
+    'Su plan no tiene deducible: paga desde la primera consulta.',
   ),
 };
 const FAMILY = {
@@ -48,7 +48,7 @@ function upTo(asking: Asking): typeof IN_FULL {
       ...UP_TO,
       none: words(
         'Your plan needs no such limit: it pays what Medicare leaves to you, from the first visit.',
-        'Su plan no necesita ese límite: paga lo que Medicare le deja a usted, desde la primera visita.',
+        'Su plan no necesita ese límite: paga lo que Medicare le deja a usted, desde la primera consulta.',
       ),
     };
   if (!termsOf(contractOf(asking)).uncounted) return UP_TO;
@@ -158,7 +158,7 @@ export const plan: readonly Topic[] = [
         'your ID card',
       ],
       [
-        'Le enviaremos una tarjeta nueva. Abra 001 y elija “Enviarme una tarjeta nueva por correo”. Mientras llega, la tarjeta de la aplicación vale igual.',
+        'Le enviaremos una tarjeta nueva. Abra 001 y elija “Enviarme una tarjeta nueva por correo postal”. Mientras llega, la tarjeta de la aplicación vale igual.',
         'su tarjeta',
       ],
     ),

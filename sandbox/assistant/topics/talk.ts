@@ -40,7 +40,7 @@ export const notSure = (asking: Asking, near: readonly Words[]) => [
   say(
     words(
       `I’m not sure what you mean. Is somebody in danger? Call *${emergency.number}*. Thoughts of harming yourself? Call *${crisis.number}*. A nurse answers ${nurseLine.hours.en}: *${nurseLine.number}*.\nIs it about your plan? Choose one of these, or ask one of us: *${memberServices.number}*, ${memberServices.hours.en}`,
-      `No estoy seguro de entenderle. ¿Alguien está en peligro? Llame al *${emergency.number}*. ¿Piensa en hacerse daño? Llame al *${crisis.number}*. Una enfermera contesta ${nurseLine.hours.es}: *${nurseLine.number}*.\n¿Es sobre su plan? Elija una de estas opciones, o pregunte a uno de nosotros: *${memberServices.number}*, ${memberServices.hours.es}`,
+      `Quizá no le entendí bien. ¿Alguien está en peligro? Llame al *${emergency.number}*. ¿Piensa en hacerse daño? Llame al *${crisis.number}*. Una enfermera contesta ${nurseLine.hours.es}: *${nurseLine.number}*.\n¿Es sobre su plan? Elija una de estas opciones, o pregunte a uno de nosotros: *${memberServices.number}*, ${memberServices.hours.es}`,
     )[asking.language],
     {
       quickReplies: offers(
@@ -82,8 +82,8 @@ export const talk: readonly Topic[] = [
     answer: asking => [
       say(
         words(
-          'Ask me about your card, your plan, claims, doctors, payments and papers. I show you the thing itself.',
-          'Pregúnteme por su tarjeta, su plan, reclamaciones, médicos, pagos y papeles. Se lo muestro aquí mismo.',
+          'Ask me about your card, your plan, claims, doctors, payments and documents. I’ll show them to you right here.',
+          'Pregúnteme por su tarjeta, su plan, reclamaciones, médicos, pagos y documentos. Se lo muestro aquí mismo.',
         )[asking.language],
         { quickReplies: offers(asking.language, ...firstSteps(asking)) },
       ),

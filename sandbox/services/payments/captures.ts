@@ -28,7 +28,7 @@ function compare(asking: Asking, item: DuplicateCheckItem) {
 const NOTES: Readonly<Record<Language, PaymentNote>> = {
   en: {
     title: 'Never miss a premium',
-    description: 'With <b>autopay</b> we collect it on its due day. You can stop it at any time.',
+    description: 'With <b>autopay</b> we collect it on its due date. You can stop it at any time.',
   },
   es: {
     title: 'No se olvide de ninguna prima',

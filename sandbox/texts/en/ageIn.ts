@@ -60,10 +60,10 @@ export const ageInData: AgeInTexts = {
   creditBy: 'Before [day]: tell the marketplace',
   creditNow: 'Now: tell the marketplace',
   creditText:
-    'If you get a tax credit for your plan, it ends because of Medicare, even if you don’t sign up. You’ll have to pay back any credit you get after that with your taxes.',
+    'If you get a tax credit for your plan, it ends once you can have Medicare, even if you don’t sign up. You’ll have to pay back any credit you get after that with your taxes.',
   savingsBy: 'Before [day]: stop paying into a health savings account',
   savingsNow: 'Now: stop paying into a health savings account',
-  savingsText: `With Medicare these payments aren’t allowed. If you sign up after you turn 65, stop ${medicare.monthsPartAReachesBack} months before that, because Part A reaches back.`,
+  savingsText: `With Medicare these payments aren’t allowed. If you sign up after you turn 65, stop ${medicare.monthsPartAReachesBack} months before you sign up, because Part A reaches back.`,
   plansUntil: 'By [day]: choose a plan for medicines',
   plansSoon: 'As soon as you can: choose a plan for medicines',
   plansText: `Or a Medicare Advantage plan that includes them. Later you may have to wait for the fall, and more than ${medicare.daysWithoutMedicines} days without coverage for medicines make it cost more for good.`,

@@ -54,7 +54,7 @@ export const payments: PaymentsTexts = {
   moreThanDue: '<b>More than is due:</b> You owe {due}. Pay {amount} all the same?',
   nothingIsDue: '<b>Nothing is due:</b> Pay {amount} all the same?',
   paysLate:
-    '<b>After the due day:</b> The due day is {date}. Please pay as soon as you can, so that you keep your coverage.',
+    '<b>After the due date:</b> The due date is {date}. Please pay as soon as you can, so that you keep your coverage.',
   autopayTakesRest: 'Autopay takes the rest, {amount}, on {date}.',
   autopayTakesNothing: 'Autopay takes nothing on {date}: this payment covers the bill.',
   duplicatePaymentSameDetailsAlert:
@@ -173,13 +173,13 @@ export const payments: PaymentsTexts = {
   add: 'Add',
 
   autopay: 'Autopay',
-  autopayNote: 'We’ll collect your premium on its due day each month. You can stop this at any time.',
+  autopayNote: 'We’ll collect your premium on its due date each month. You can stop this at any time.',
   autopayIsOff:
-    'You pay each premium yourself. With autopay, we’d collect it on its due day each month, and you could stop that at any time.',
+    'You pay each premium yourself. With autopay, we’d collect it on its due date each month, and you could stop that at any time.',
   autopayOverPlanned:
-    'You’ve scheduled {amount} for {date}. Autopay takes what is left of the bill on its due day. Cancel the scheduled payment if you don’t need it.',
+    'You’ve scheduled {amount} for {date}. Autopay takes what is left of the bill on its due date. Cancel the scheduled payment if you don’t need it.',
   autopayOverSeveral:
-    'You’ve scheduled several payments, {amount} in all. Autopay takes what is left of the bill on its due day. Cancel any you don’t need.',
+    'You’ve scheduled several payments, {amount} in all. Autopay takes what is left of the bill on its due date. Cancel any you don’t need.',
   autopayLeavesOut:
     'Autopay begins with your next bill. Please pay the {amount} that was due on {date} yourself.',
   autopayConsent: 'I agree that my premium is taken from this card or account each month.',

@@ -60,10 +60,10 @@ export const ageInData: AgeInTexts = {
   creditBy: 'Antes del [day]: avise al mercado de seguros',
   creditNow: 'Ahora: avise al mercado de seguros',
   creditText:
-    'Si recibe un crédito fiscal para su plan, termina por Medicare, aunque no se inscriba. Lo que reciba de más lo devuelve con sus impuestos.',
+    'Si recibe un crédito fiscal para su plan, termina en cuanto pueda tener Medicare, aunque no se inscriba. Lo que reciba después tendrá que devolverlo con sus impuestos.',
   savingsBy: 'Antes del [day]: deje de aportar a su cuenta de ahorros para la salud',
   savingsNow: 'Ahora: deje de aportar a su cuenta de ahorros para la salud',
-  savingsText: `Con Medicare no se permiten esos aportes. Quien se inscribe después de los 65 deja de aportar ${medicare.monthsPartAReachesBack} meses antes, porque la Parte A cubre también hacia atrás.`,
+  savingsText: `Con Medicare no se permiten esos aportes. Si se inscribe después de cumplir 65, deje de aportar ${medicare.monthsPartAReachesBack} meses antes de inscribirse, porque la Parte A cubre también hacia atrás.`,
   plansUntil: 'A más tardar el [day]: elija un plan de medicinas',
   plansSoon: 'Lo antes posible: elija un plan de medicinas',
   plansText: `O un plan Medicare Advantage que las incluya. Después quizá tenga que esperar al otoño, y pasar más de ${medicare.daysWithoutMedicines} días sin cobertura de medicinas lo encarece para siempre.`,

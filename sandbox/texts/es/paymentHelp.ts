@@ -34,7 +34,7 @@ export const paymentHelp: PaymentHelpTexts = {
   accordionContent_4: byKind(unpaid(`Por lo general tiene ${days} días.`), {
     advantage: unpaid(`Tiene por lo menos ${months.advantage} meses.`),
     supplement: unpaid(
-      `Por lo general tiene ${days} días. Después, otro plan suplementario puede negárselo.`,
+      `Por lo general tiene ${days} días. Después, es posible que no le acepten en otro plan suplementario.`,
     ),
     employer: unpaid(`Por lo general tiene ${days} días. Si su empleador paga por usted, pregunte allí.`),
     marketplace: unpaid(
@@ -63,7 +63,8 @@ export const paymentHelp: PaymentHelpTexts = {
     locations,
     {
       header: 'Ayuda con su factura de Medicare',
-      description: 'Respondemos a sus preguntas, y también sobre primas descontadas del Seguro Social.',
+      description:
+        'Respondemos a sus preguntas sobre la factura, también si la prima se descuenta del Seguro Social.',
       link: 'Llame al equipo de Medicare',
     },
     otherWays,

@@ -9,7 +9,7 @@ export const payments: PaymentsTexts = {
   ...olderPayments,
   formValidationError: 'Revise los campos siguientes.',
   fieldRequiredMessage: 'Complete este campo.',
-  invalidEmail: 'Escriba un correo como nombre@ejemplo.com.',
+  invalidEmail: 'Escriba una dirección como nombre@ejemplo.com.',
   invalidContact: 'Escriba un teléfono con sus 10 dígitos.',
   amountRequired: 'Escriba cuánto quiere pagar.',
   negativeAmount: 'Escriba un monto mayor que $0.00.',

@@ -10,7 +10,7 @@ export const providerRatingAndReviews: ProviderRatingTexts = {
   noReviews: 'Todavía sin opiniones',
   noReviewsText: '¿Ha estado aquí? A otros les gustaría saber cómo fue.',
   rateProvider: 'Calificar a este proveedor',
-  confirmVistedProvider: '¿Ha visitado a este proveedor?',
+  confirmVistedProvider: '¿Ha consultado a este proveedor?',
   howCalculated: 'Cómo se calcula la puntuación',
   ratingDetails: 'Qué califican los pacientes',
   faq: 'Preguntas sobre las opiniones',

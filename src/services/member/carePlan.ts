@@ -21,8 +21,7 @@ export interface CarePlanTask {
   taskHeader?: string;
   /** Whose task it is; nobody's name stands for everybody on the plan. */
   memberName?: string;
-  /** Points that the task earns, and those that it has earned. */
-  /** In points. Some tasks say outright that they earn none. */
+  /** The points that the task earns, or has earned. Some say outright that they earn none. */
   rewards?: number | 'N/A';
   title1?: string;
   /** The same in words. */

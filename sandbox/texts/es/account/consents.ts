@@ -40,7 +40,7 @@ export const consents: ConsentTexts = {
   standardConsentTitle: 'Consentimiento para su plan',
   zerozuzConsentTitle: 'Consentimiento para Zerozuz',
   contactPreferencesDesc: 'Lea y acepte, por favor. Puede retirarlo en su cuenta en cualquier momento.',
-  emailConsentFor: 'Consentimiento para el correo [address]',
+  emailConsentFor: 'Consentimiento para el correo electrónico [address]',
   phoneConsentFor: 'Consentimiento para el teléfono [number]',
   agreement: 'Lo he leído y estoy de acuerdo.',
   agreementMissing: 'Marque la casilla si está de acuerdo, o vuelva.',

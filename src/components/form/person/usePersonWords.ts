@@ -68,7 +68,7 @@ const spanish: typeof english = {
     name: 'Use letras, espacios, guiones, puntos y apóstrofos.',
     firstName: 'Use letras, espacios, guiones, puntos y apóstrofos.',
     lastName: 'Use letras, espacios, guiones, puntos y apóstrofos.',
-    email: 'Escriba un correo como nombre@ejemplo.com.',
+    email: 'Escriba una dirección como nombre@ejemplo.com.',
     phone: 'Escriba los 10 dígitos, con el código de área.',
     birthday: 'Escriba mes, día y año, como 03/05/1980.',
     street: 'Escriba la calle y el número.',

@@ -62,7 +62,7 @@ test.each<[string, Case, (readonly [string, string])[]]>([
   [
     'later what is overdue',
     { plan: { ...bill, invoiceDueDt: '04/28/2025' }, date: TOMORROW },
-    [['warning', 'The due day is April 28, 2025']],
+    [['warning', 'The due date is April 28, 2025']],
   ],
   ['later what is due later still', { date: TOMORROW }, []],
   // Whatever became of the plan's own check.
