@@ -8,6 +8,7 @@ import { hasCover } from './cover';
 import { day } from './days';
 import { isTreatedFor } from './medicines';
 import { openDelegation, openPlan, planMemory } from './openPlan';
+import { kindOf } from './planYear';
 import { fullName, peopleOn } from './relationshipList';
 import { isRenewed } from './renewal';
 
@@ -99,7 +100,9 @@ function tasksFor(asking: Asking): { home: DemoTask[]; lists: DemoTask[] } {
     ({ condition }) => !condition || isTreatedFor(contract?.contractNumber, condition),
   );
   if (contract?.app === 'digital') return { home: [checkup, fluShot, walks], lists };
-  return { home: isRenewed(asking) ? [checkup] : [renewal, checkup], lists };
+  // All other plans go on by themselves, or their employer or marketplace sets the day.
+  const isAsked = kindOf(contract?.contractNumber ?? '') === 'individual' && !isRenewed(asking);
+  return { home: isAsked ? [renewal, checkup] : [checkup], lists };
 }
 
 const updates = (asking: Asking) =>

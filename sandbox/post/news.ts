@@ -52,7 +52,7 @@ const NEWS = {
   },
   /** For somebody who has no account yet. */
   firstInvitation: {
-    way: 'letter',
+    way: 'email',
     title: words('Your welcome ID: [what]', 'Su código de bienvenida: [what]'),
     text: words(
       'A member of our plan is asking for your help. Open the app, choose “Create an account” and then “For me, a caregiver”, and enter this ID.',

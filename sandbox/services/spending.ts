@@ -5,6 +5,7 @@ import { hasEnded } from '../members/cover';
 import { day, newYear } from '../members/days';
 import { languageOf } from '../members/openPlan';
 import { ownLimitsOf } from '../members/planTerms';
+import { kindOf } from '../members/planYear';
 import { peopleOn, relationshipList } from '../members/relationshipList';
 import { breakdownOf } from '../members/spending/breakdownOf';
 import { planContents } from '../members/spending/planContents';
@@ -43,7 +44,8 @@ answer(accumulatorOperations, {
   }),
   // One address has all texts of the plan's editors.
   getPlanActivityDonutContent: call => {
-    const hasLimits = Object.keys(ownLimitsOf(contractOf(call))).length > 0;
-    return { data: planContents(call.request, hasLimits && !hasEnded(call)) };
+    const contract = contractOf(call);
+    const reader = { hasEnded: hasEnded(call), kind: kindOf(contract), limits: ownLimitsOf(contract) };
+    return { data: planContents(call.request, reader) };
   },
 });

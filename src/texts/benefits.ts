@@ -30,6 +30,13 @@ export interface BenefitsTexts extends Readonly<Partial<Record<`visionPdfLink${n
   maximumReached: string;
   /** Above care that is to be paid all the same. */
   maximumLeavesOut: string;
+  /** The same of somebody else on the plan. */
+  yearOf: {
+    deductibleFirst: With<'amount' | 'share' | 'name'>;
+    deductibleMet: With<'share' | 'name'>;
+    maximumReached: With<'name'>;
+    maximumLeavesOut: With<'name'>;
+  };
   /** Instead of a share that differs by place. */
   shareBelow: string;
 

@@ -1,4 +1,5 @@
 import type { With } from './fill';
+import type { ByKind } from './law';
 
 /** How far it is to a limit. */
 interface WayTexts {
@@ -64,7 +65,7 @@ interface PaidTexts {
 }
 
 /** One of the pages about medicines. */
-interface PharmacyPage {
+export interface PharmacyPage {
   label: string;
   sections: readonly { title: string; text: string }[];
 }
@@ -119,5 +120,5 @@ export interface DeductiblesTexts extends BreakdownTexts, PaidTexts {
   plansInfoNote: string;
   plansInfoNoteDesc: string;
   pharmacySpending: string;
-  pharmacyPages: readonly PharmacyPage[];
+  pharmacyPages: ByKind<readonly PharmacyPage[]>;
 }

@@ -12,6 +12,7 @@ import { mustNotHaveEnded } from '../../members/cover';
 import { day } from '../../members/days';
 import { languageOf, openPlan } from '../../members/openPlan';
 import { priceOf, termsOf } from '../../members/planTerms';
+import { kindOf } from '../../members/planYear';
 import { renew } from '../../members/renewal';
 import { openPlanFor } from '../../payments/plans';
 
@@ -123,7 +124,7 @@ function thanksFor(call: Asking): Pick<PreBillContent, 'thanks' | 'confirmation'
 
 answer(preBillOperations, {
   getPrebill: call => {
-    const { planId = '', planName } = openPlan(call)?.contract ?? {};
+    const { planId = '', planName, contractNumber = '' } = openPlan(call)?.contract ?? {};
     const premium = openPlanFor(call)?.invoiceAmtDue ?? 0;
     return {
       data: {
@@ -132,7 +133,9 @@ answer(preBillOperations, {
           activityId: ['renew', 'view', 'compare'],
           eventId: ['click'],
           ...thanksFor(call),
-          renewBy: `${day().slice(0, 4)}-${law.lastDayToKeep}`,
+          // Employers and marketplaces set days of their own, and Medicare plans go on by themselves.
+          renewBy:
+            kindOf(contractNumber) === 'individual' ? `${day().slice(0, 4)}-${law.lastDayToKeep}` : undefined,
           agentPhone: phones.memberServices.number,
         },
         memberPlans: [

@@ -28,6 +28,14 @@ export const benefits: BenefitsTexts = {
     'You have reached your out-of-pocket maximum. For the rest of the year, you pay nothing for care in your network that counts toward it.',
   maximumLeavesOut:
     'You have reached your out-of-pocket maximum, but this care doesn’t count toward it. You still pay the price below.',
+  yearOf: {
+    deductibleFirst: '[name] has [amount] of the deductible left. You pay that first, then [share].',
+    deductibleMet: '[name]’s deductible is paid. You pay only [share].',
+    maximumReached:
+      '[name] has reached the out-of-pocket maximum. For the rest of the year, care in the network that counts toward it costs nothing.',
+    maximumLeavesOut:
+      '[name] has reached the out-of-pocket maximum, but this care doesn’t count toward it. You still pay the price below.',
+  },
   shareBelow: 'the share below',
 
   selectTitle: 'Category',
@@ -66,7 +74,7 @@ export const benefits: BenefitsTexts = {
   popularSectionDocumentAndFormsTitle: 'Documents and forms',
   documentAndFormsDescription: 'All the fine print of your plan',
   careProgramTitle: 'Care programs',
-  careProgramDescription: 'Help with a condition, from a nurse you know',
+  careProgramDescription: 'Help with a condition, from a nurse who knows you',
   downloadOverview: 'Download an overview (PDF)',
   medSuppBenefitsPlan: 'Your supplement plan (PDF)',
   cancelPlan: 'Need to cancel your plan?',

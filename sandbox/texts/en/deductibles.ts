@@ -1,4 +1,41 @@
-import type { DeductiblesTexts } from '../../../src/texts/deductibles';
+import type { DeductiblesTexts, PharmacyPage } from '../../../src/texts/deductibles';
+import { byKind } from '../../../src/texts/law';
+
+const whatCounts: PharmacyPage = {
+  label: 'What counts',
+  sections: [
+    {
+      title: 'Do medicines count toward my deductible?',
+      text: 'Copays don’t. Where you pay the full price until your deductible is met, that counts, if your plan covers the medicine and you buy it at a pharmacy in your network.',
+    },
+    {
+      title: 'And toward my out-of-pocket maximum?',
+      text: 'Every copay for a covered medicine does. Once you reach the maximum, your plan pays for them in full.',
+    },
+    {
+      title: 'What about coupons?',
+      text: 'Only what you pay yourself counts, not what a coupon takes off the price.',
+    },
+  ],
+};
+
+const payLess: PharmacyPage = {
+  label: 'Pay less',
+  sections: [
+    {
+      title: 'Ask for the generic',
+      text: 'It works like the brand and often costs a fraction. Your doctor or pharmacist can change it.',
+    },
+    {
+      title: 'Order 90 days at once',
+      text: 'Three months by mail usually cost less than three refills at the counter.',
+    },
+    {
+      title: 'Compare pharmacies',
+      text: 'The price of the same medicine differs from one pharmacy to the next.',
+    },
+  ],
+};
 
 export const deductibles: DeductiblesTexts = {
   deductible: {
@@ -104,40 +141,34 @@ export const deductibles: DeductiblesTexts = {
   remaining: 'Remaining',
 
   pharmacySpending: 'Pharmacy spending',
-  pharmacyPages: [
-    {
-      label: 'What counts',
-      sections: [
-        {
-          title: 'Do medicines count toward my deductible?',
-          text: 'Yes, when your plan covers the medicine and you buy it at a pharmacy in your network.',
-        },
-        {
-          title: 'And toward my out-of-pocket maximum?',
-          text: 'Every copay for a covered medicine does. Once you reach the maximum, your plan pays for them in full.',
-        },
-        {
-          title: 'What about coupons?',
-          text: 'Only what you pay yourself counts, not what a coupon takes off the price.',
-        },
-      ],
-    },
-    {
-      label: 'Pay less',
-      sections: [
-        {
-          title: 'Ask for the generic',
-          text: 'It works like the brand and often costs a fraction. Your doctor or pharmacist can change it.',
-        },
-        {
-          title: 'Order 90 days at once',
-          text: 'Three months by mail usually cost less than three refills at the counter.',
-        },
-        {
-          title: 'Compare pharmacies',
-          text: 'The price of the same medicine differs from one pharmacy to the next.',
-        },
-      ],
-    },
-  ],
+  pharmacyPages: byKind([whatCounts, payLess], {
+    advantage: [
+      {
+        label: 'What counts',
+        sections: [
+          {
+            title: 'Do medicines from the pharmacy count toward my out-of-pocket maximum?',
+            text: 'No. Medicare sets another yearly limit for them. Once you reach it, you pay nothing for covered medicines until the end of the year.',
+          },
+          {
+            title: 'And medicines that a doctor gives me?',
+            text: 'What you pay for them counts, as for any other care.',
+          },
+        ],
+      },
+      payLess,
+    ],
+    supplement: [
+      {
+        label: 'What counts',
+        sections: [
+          {
+            title: 'Does my plan pay for medicines?',
+            text: 'Not from the pharmacy. If you have a Medicare drug plan (Part D), what you pay there counts in that plan.',
+          },
+        ],
+      },
+      payLess,
+    ],
+  }),
 };

@@ -33,6 +33,14 @@ export const benefits: BenefitsTexts = {
     'Ya llegó a su gasto máximo de bolsillo. Hasta fin de año no paga nada por la atención en su red que cuenta para ese máximo.',
   maximumLeavesOut:
     'Ya llegó a su gasto máximo de bolsillo, pero esta atención no cuenta para ese máximo. Usted sigue pagando el precio que ve abajo.',
+  yearOf: {
+    deductibleFirst: 'A [name] le quedan [amount] del deducible. Primero se paga eso; después, [share].',
+    deductibleMet: 'El deducible de [name] ya está pagado. Solo se paga [share].',
+    maximumReached:
+      '[name] ya llegó al gasto máximo de bolsillo. Hasta fin de año, la atención en la red que cuenta para ese máximo no cuesta nada.',
+    maximumLeavesOut:
+      '[name] ya llegó al gasto máximo de bolsillo, pero esta atención no cuenta para ese máximo. Se sigue pagando el precio que ve abajo.',
+  },
   shareBelow: 'la parte que ve abajo',
 
   selectTitle: 'Categoría',
@@ -51,7 +59,7 @@ export const benefits: BenefitsTexts = {
   weydHeader: 'Atención de la vista más allá de Medicare',
   weydVisionDesc: 'Su plan le ayuda a pagar los exámenes de la vista y los lentes.',
   weydHearingHeader: 'Audífonos',
-  weydHearingDesc: 'Su plan le da una cantidad para comprar audífonos.',
+  weydHearingDesc: 'Su plan le da un monto para comprar audífonos.',
   weydDentalHeader: 'Atención dental más allá de Medicare',
   weydDentalDesc: 'Su plan paga las limpiezas y ayuda con los empastes y las coronas.',
   weydDwnldButnText: 'Leer el resumen (PDF)',
@@ -71,7 +79,7 @@ export const benefits: BenefitsTexts = {
   popularSectionDocumentAndFormsTitle: 'Documentos y formularios',
   documentAndFormsDescription: 'Todos los detalles de su plan',
   careProgramTitle: 'Programas de atención',
-  careProgramDescription: 'Ayuda con una enfermedad, de alguien que usted conoce',
+  careProgramDescription: 'Ayuda con una enfermedad, de una enfermera que le conoce',
   downloadOverview: 'Descargar un resumen (PDF)',
   medSuppBenefitsPlan: 'Su plan suplementario (PDF)',
   cancelPlan: '¿Necesita cancelar su plan?',

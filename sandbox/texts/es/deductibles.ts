@@ -1,4 +1,41 @@
-import type { DeductiblesTexts } from '../../../src/texts/deductibles';
+import type { DeductiblesTexts, PharmacyPage } from '../../../src/texts/deductibles';
+import { byKind } from '../../../src/texts/law';
+
+const whatCounts: PharmacyPage = {
+  label: 'Qué cuenta',
+  sections: [
+    {
+      title: '¿Las medicinas cuentan para mi deducible?',
+      text: 'Los copagos no. Si paga el precio completo hasta cubrir su deducible, eso sí cuenta, cuando el plan cubre la medicina y la compra en una farmacia de su red.',
+    },
+    {
+      title: '¿Y para mi gasto máximo de bolsillo?',
+      text: 'Cuenta cada copago de una medicina cubierta. Al llegar al máximo, el plan las paga por completo.',
+    },
+    {
+      title: '¿Y los cupones?',
+      text: 'Solo cuenta lo que usted paga, no lo que descuenta el cupón.',
+    },
+  ],
+};
+
+const payLess: PharmacyPage = {
+  label: 'Pagar menos',
+  sections: [
+    {
+      title: 'Pida el genérico',
+      text: 'Funciona igual que la marca y suele costar mucho menos. Su médico o farmacéutico puede cambiarlo.',
+    },
+    {
+      title: 'Pida 90 días de una vez',
+      text: 'Tres meses por correo postal suelen costar menos que tres compras en la farmacia.',
+    },
+    {
+      title: 'Compare farmacias',
+      text: 'El precio de la misma medicina cambia de una farmacia a otra.',
+    },
+  ],
+};
 
 export const deductibles: DeductiblesTexts = {
   deductible: {
@@ -104,40 +141,34 @@ export const deductibles: DeductiblesTexts = {
   remaining: 'Falta',
 
   pharmacySpending: 'Gastos de farmacia',
-  pharmacyPages: [
-    {
-      label: 'Qué cuenta',
-      sections: [
-        {
-          title: '¿Las medicinas cuentan para mi deducible?',
-          text: 'Sí, si el plan cubre la medicina y la compra en una farmacia de su red.',
-        },
-        {
-          title: '¿Y para mi gasto máximo de bolsillo?',
-          text: 'Cuenta cada copago de una medicina cubierta. Al llegar al máximo, el plan las paga por completo.',
-        },
-        {
-          title: '¿Y los cupones?',
-          text: 'Solo cuenta lo que usted paga, no lo que descuenta el cupón.',
-        },
-      ],
-    },
-    {
-      label: 'Pagar menos',
-      sections: [
-        {
-          title: 'Pida el genérico',
-          text: 'Funciona igual que la marca y suele costar mucho menos. Su médico o farmacéutico puede cambiarlo.',
-        },
-        {
-          title: 'Pida 90 días de una vez',
-          text: 'Tres meses por correo postal suelen costar menos que tres compras en la farmacia.',
-        },
-        {
-          title: 'Compare farmacias',
-          text: 'El precio de la misma medicina cambia de una farmacia a otra.',
-        },
-      ],
-    },
-  ],
+  pharmacyPages: byKind([whatCounts, payLess], {
+    advantage: [
+      {
+        label: 'Qué cuenta',
+        sections: [
+          {
+            title: '¿Las medicinas de la farmacia cuentan para mi gasto máximo de bolsillo?',
+            text: 'No. Medicare les pone un límite anual aparte. Al llegar a ese límite, no paga nada por las medicinas cubiertas hasta el final del año.',
+          },
+          {
+            title: '¿Y las medicinas que me da un médico?',
+            text: 'Lo que paga por ellas cuenta, como cualquier otra atención.',
+          },
+        ],
+      },
+      payLess,
+    ],
+    supplement: [
+      {
+        label: 'Qué cuenta',
+        sections: [
+          {
+            title: '¿Mi plan paga las medicinas?',
+            text: 'Las de la farmacia no. Si tiene un plan de medicinas de Medicare (Parte D), lo que paga allí cuenta en ese plan.',
+          },
+        ],
+      },
+      payLess,
+    ],
+  }),
 };

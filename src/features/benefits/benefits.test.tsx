@@ -35,6 +35,9 @@ test('a member looks through a category, opens a benefit and comes back to the s
   await press(screen.getByLabelText('Back'));
   await shown('X-ray of the knee');
   expect(askedForPage(asked)).toEqual([]);
+  await press(screen.getByRole('tab', { name: 'Ben' }));
+  await pressText('X-ray of the knee');
+  await shown('Ben’s deductible is paid. You pay only 20%.');
 });
 
 test('a search starts with the third letter, and only the answer to the last words counts', async () => {

@@ -7,6 +7,7 @@ import { memberOf } from '../../../sandbox/members/accounts';
 import { changeRight } from '../../../sandbox/members/openPlan';
 import { forgetAll } from '../../../sandbox/memory';
 import { behaveWell, orderMisbehaviour } from '../../../sandbox/misbehaviour';
+import { yearsOffered } from './mail/EvidenceOfCoverage';
 
 jest.mock('react-native-pdf', () => 'Pdf');
 
@@ -203,6 +204,17 @@ test('on the older platform documents come in the language that the member choos
   await press(await screen.findByLabelText('Back'));
   expect(await screen.findAllByText(/^Explicación de beneficios/)).toHaveLength(10);
 });
+
+const THIS_YEAR = new Date().getFullYear();
+
+test.each([
+  ['runs', '2025-01-01', '2099-12-31', [THIS_YEAR, THIS_YEAR + 1]],
+  ['runs, as other back ends write it', '01/01/2025', '12/31/2099', [THIS_YEAR, THIS_YEAR + 1]],
+  ['has ended', '01/01/2024', '12/31/2024', [2024]],
+  ['is still to come', '01/01/2090', '12/31/2099', [2090]],
+])('papers are there for each year in which a plan %s', (_how, planEffectiveDate, expirationDate, years) =>
+  expect(yearsOffered({ planEffectiveDate, expirationDate })).toEqual(years.map(String)),
+);
 
 test('papers are ordered by mail once something is chosen', async () => {
   await open('evidenceOfCoverage');

@@ -110,7 +110,7 @@ test.each<[string, object, (string | RegExp)[], string[]]>([
     ],
     ['Pay now'],
   ],
-  ['dina', { plan: 1 }, ['Claims', 'Keep your plan for next year'], ['My plan', 'Make a payment']],
+  ['dina', { plan: 1 }, ['Claims', 'Time for your yearly check-up'], ['My plan', 'Make a payment']],
   [
     'emil',
     {},
@@ -130,6 +130,7 @@ test.each<[string, object, (string | RegExp)[], string[]]>([
     [/plan ended on/, 'Claims', 'My plan'],
     ['Third-Party Data Sharing', 'For your health'],
   ],
+  ['kay', {}, ['Sign up for Medicare', /^By /, 'Nothing to pay today', ...ALL], ['Pay now']],
   ['hope', { plan: 0 }, ['Hola, Hope', 'Reclamaciones'], ['Mi plan', 'Beneficios', 'Intentar otra vez']],
 ])('the home of %s %j', async (member, choice, shown, hidden) => {
   const { openHome } = await signIn(member, choice);

@@ -164,7 +164,7 @@ export function toGo(row: Partial<AccumulatorRow> | undefined) {
   };
 }
 
-interface CoveredPerson {
+export interface CoveredPerson {
   /** The name to show. */
   value: string;
   /** Left out for the family as a whole. */

@@ -133,6 +133,17 @@ test('the newest generation adds the editors’ tips, and keeps the person while
   await shown('Nurse at home');
 });
 
+test.each([
+  ['fay', /^No\. Medicare sets another yearly limit/, /deductible is met/],
+  ['carl', /^Not from the pharmacy/, /in your network/],
+])('%s learns what holds for medicines in a plan of this kind', async (member, told, untrue) => {
+  await open(member, { originalKey: 'accumwiseDeductibles' });
+  await shown('Does a bill look wrong?');
+  expect(screen.queryByText(untrue)).toBeNull();
+  await pressText('Pharmacy spending');
+  await shown(told);
+});
+
 test('a link that carries a bare text opens what the member usually sees', async () => {
   await signIn('ada');
   act(() => NavigationService.open<string>('deductibles', '/planActivity'));

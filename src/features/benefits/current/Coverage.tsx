@@ -23,7 +23,7 @@ export default function Coverage() {
           title={texts.nothingListed}
           message={texts.nothingListedMessage}
         >
-          <BenefitSearch onCategory={choose}>
+          <BenefitSearch person={costs.chosen} onCategory={choose}>
             <CategoryPage chosen={category} onChoose={choose} costs={costs} />
           </BenefitSearch>
         </PageState>

@@ -4,6 +4,7 @@ import { AppHeader } from '@/components/page/AppHeader';
 import { Columns } from '@/components/page/Columns';
 import { PageState } from '@/components/page/PageState';
 import { Screen } from '@/components/page/Screen';
+import type { CoveredPerson } from '@/features/spending/selectors';
 import { useTexts } from '@/member/texts';
 import { BenefitValues } from '../BenefitValues';
 import { BenefitTitle, Breakdown } from '../Breakdown';
@@ -12,8 +13,14 @@ import { type Benefit, checkIt } from '../records';
 import { PharmacyVideos } from './coverage/PharmacyVideos';
 import { YearSoFar } from './YearSoFar';
 
+interface CoverageDetailProps {
+  benefit: Benefit;
+  /** For whom the member is looking; the member without it. */
+  person?: CoveredPerson;
+}
+
 /** One benefit: what it costs, wherever the member may go for it. */
-export default function CoverageDetail({ benefit }: { benefit: Benefit }) {
+export default function CoverageDetail({ benefit, person }: CoverageDetailProps) {
   const { nothingListed, nothingListedMessage } = useTexts('benefits');
   const saysSomething = checkIt(benefit);
   useFeedbackOnceShown('coverageDetail', saysSomething);
@@ -28,7 +35,7 @@ export default function CoverageDetail({ benefit }: { benefit: Benefit }) {
           title={nothingListed}
           message={nothingListedMessage}
         >
-          {hasCosts(benefit) ? <YearSoFar benefit={benefit} /> : null}
+          {hasCosts(benefit) ? <YearSoFar benefit={benefit} person={person} /> : null}
           {benefit.value.length || benefit.webMessage.length ? (
             <Card>
               <BenefitValues benefit={benefit} />

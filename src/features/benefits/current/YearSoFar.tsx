@@ -1,7 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { MessageBanner } from '@/components/feedback/MessageBanner';
-import { accumulatorRows, amountsFor, toGo, useMember } from '@/features/spending/selectors';
+import {
+  accumulatorRows,
+  amountsFor,
+  type CoveredPerson,
+  toGo,
+  useMember,
+} from '@/features/spending/selectors';
 import { formatPrice } from '@/format/money';
 import { getMedicareStatus } from '@/member/memberFlags';
 import { useTexts } from '@/member/texts';
@@ -13,8 +19,13 @@ import { PRICED_NETWORKS, shareAfterDeductible } from '../prices';
 import type { Benefit } from '../records';
 import { benefits } from '../state';
 
-/** What the prices of a benefit mean for the member today, after all that they have paid this year. */
-export function YearSoFar({ benefit }: { benefit: Benefit }) {
+interface YearSoFarProps {
+  benefit: Benefit;
+  person: CoveredPerson | undefined;
+}
+
+/** What the prices of a benefit mean today, after all that this person, or else the member, has paid this year. */
+export function YearSoFar({ benefit, person }: YearSoFarProps) {
   const texts = useTexts('benefits');
   const language = useLanguage();
   const isMedicare = useSelector(getMedicareStatus);
@@ -24,7 +35,9 @@ export function YearSoFar({ benefit }: { benefit: Benefit }) {
     { language },
     { takesHeld: true },
   );
-  const { personNumber: personNum } = useMember(people.answer);
+  const { personNumber: own } = useMember(people.answer);
+  const personNum = person?.personNumber ?? own;
+  const name = person && personNum !== own ? person.value : undefined;
   const question = people.state === 'loading' ? undefined : { personNum };
   const { state, answer } = useAnswer(benefits, benefitCalls.getBenefitAccumulatorRequest, question, {
     takesHeld: true,
@@ -35,20 +48,20 @@ export function YearSoFar({ benefit }: { benefit: Benefit }) {
   });
   if (toGo(outOfPocket)?.amount === 0) {
     const { countsTowardMaximum = !isMedicare } = benefit;
-    return (
-      <MessageBanner>{countsTowardMaximum ? texts.maximumReached : texts.maximumLeavesOut}</MessageBanner>
-    );
+    const words = countsTowardMaximum ? 'maximumReached' : 'maximumLeavesOut';
+    return <MessageBanner>{name ? fill(texts.yearOf[words], { name }) : texts[words]}</MessageBanner>;
   }
   const after = shareAfterDeductible(benefit);
   const left = toGo(deductible)?.amount;
   const isComing = state === 'loading';
   if (!after || (left === undefined && !isComing)) return null;
-  const words = left === 0 ? texts.deductibleMet : texts.deductibleFirst;
+  const words = left === 0 ? 'deductibleMet' : 'deductibleFirst';
+  const facts = { amount: formatPrice(left), share: after.share ?? texts.shareBelow };
   return (
     // The prices below stay where they are when it comes.
     <View style={isComing && styles.coming} aria-hidden={isComing}>
       <MessageBanner title={after.where}>
-        {fill(words, { amount: formatPrice(left), share: after.share ?? texts.shareBelow })}
+        {name ? fill(texts.yearOf[words], { ...facts, name }) : fill(texts[words], facts)}
       </MessageBanner>
     </View>
   );

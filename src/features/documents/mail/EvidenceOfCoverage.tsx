@@ -6,6 +6,7 @@ import { DropDownButton } from '@/components/form/DropDownButton';
 import { AppHeader } from '@/components/page/AppHeader';
 import { Screen } from '@/components/page/Screen';
 import { AppText } from '@/components/text/AppText';
+import { readDate } from '@/format/readDate';
 import { getCurrentSelectedContract } from '@/member/contracts';
 import { getPlanKind } from '@/member/memberFlags';
 import { useTexts } from '@/member/texts';
@@ -16,11 +17,12 @@ import { MailingAddress } from './MailingAddress';
 import { OrderByMail } from './OrderByMail';
 
 /** The next year's papers are there before it begins. A plan that has ended keeps those of its last year. */
-export function yearsOffered({ planEffectiveDate = '', expirationDate = '9999' }: Partial<Contract> = {}) {
-  const [first, last] = [planEffectiveDate, expirationDate].map(day => Number(day.slice(0, 4)));
+export function yearsOffered({ planEffectiveDate, expirationDate }: Partial<Contract> = {}) {
+  const yearOf = (day?: string) => readDate(day ?? '')?.getFullYear();
   const now = new Date().getFullYear();
-  const years = [now, now + 1].filter(year => year >= Number(first) && year <= Number(last));
-  return (years.length ? years : [Number(last)]).map(String);
+  const [first = now, last = now + 1] = [yearOf(planEffectiveDate), yearOf(expirationDate)];
+  const years = [now, now + 1].filter(year => year >= first && year <= last);
+  return (years.length ? years : [first > now ? first : last]).map(String);
 }
 
 const WITHOUT_DRUGS: readonly PlanKind[] = ['dental', 'supplement'];

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { SearchBarComponent } from '@/components/lists/filter/SearchBarComponent';
 import { Inert } from '@/components/page/Inert';
+import type { CoveredPerson } from '@/features/spending/selectors';
 import { useTexts } from '@/member/texts';
 import { useKeptState } from '@/navigation/useModule';
 import { colors } from '@/themes/colors';
@@ -12,12 +13,13 @@ import { SearchResults } from './SearchResults';
 const SHORTEST = 3;
 
 interface BenefitSearchProps extends PropsWithChildren {
+  person: CoveredPerson | undefined;
   /** Shows one of the categories that were found, by its key. */
   onCategory: (key: string) => void;
 }
 
 /** Finds a benefit by its name. What is typed stays here: the page below is covered, not drawn anew. */
-export function BenefitSearch({ children, onCategory }: BenefitSearchProps) {
+export function BenefitSearch({ children, person, onCategory }: BenefitSearchProps) {
   const { searchPlaceholder } = useTexts('benefits');
   const [typed, setTyped] = useKeptState('typed', '');
   const dispatch = useDispatch();
@@ -49,7 +51,7 @@ export function BenefitSearch({ children, onCategory }: BenefitSearchProps) {
         </Inert>
         {wanted ? (
           <View style={styles.results}>
-            <SearchResults id={list} wanted={wanted} onCategory={openCategory} />
+            <SearchResults id={list} person={person} wanted={wanted} onCategory={openCategory} />
           </View>
         ) : null}
       </View>

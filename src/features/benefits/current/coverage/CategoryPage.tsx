@@ -1,8 +1,8 @@
 import { FlashList } from '@shopify/flash-list';
-import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { DropDownButton } from '@/components/form/DropDownButton';
+import { RecycledCell } from '@/components/lists/RecycledCell';
 import { RecycledItem } from '@/components/lists/RecycledItem';
 import { useTexts } from '@/member/texts';
 import { useTrackPress } from '@/member/useTrackPress';
@@ -13,7 +13,7 @@ import { getBenefitList } from '../../selectors';
 import { useTellCategory } from '../../useTellCategory';
 import { BenefitRow } from './BenefitRow';
 import { CategoryHead } from './CategoryHead';
-import { PlanCosts } from './PlanCosts';
+import { PlanCosts, type usePlanCosts } from './PlanCosts';
 import { PlanLinks } from './PlanLinks';
 
 const PICKER = {
@@ -26,7 +26,7 @@ interface CategoryPageProps {
   /** Its key; the first one without it. */
   chosen: string;
   onChoose: (key: string) => void;
-  costs: ComponentProps<typeof PlanCosts>;
+  costs: ReturnType<typeof usePlanCosts>;
 }
 
 /** One category of benefits at a time: some have well over a hundred. */
@@ -59,12 +59,13 @@ export function CategoryPage({ chosen, onChoose, costs }: CategoryPageProps) {
   return (
     <FlashList
       {...place}
+      CellRendererComponent={RecycledCell}
       data={named}
       keyExtractor={({ key }, place) => `${key} ${place}`}
       renderItem={({ item }) => (
         <RecycledItem>
           <View style={styles.row}>
-            <BenefitRow benefit={item} />
+            <BenefitRow benefit={item} person={costs.chosen} />
           </View>
         </RecycledItem>
       )}

@@ -23,7 +23,8 @@ export function usePlanCosts() {
   );
   const whose = usePerson(list.answer);
   const costs = usePersonCosts(list.state === 'loading' ? undefined : whose);
-  return { whose, costs, period: usePeriod() };
+  const chosen = whose.isFamily === false ? whose.person : undefined;
+  return { whose, chosen, costs, period: usePeriod() };
 }
 
 /** What the member pays before the plan does, and at most, in the year that the benefits are for. */

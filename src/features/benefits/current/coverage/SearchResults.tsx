@@ -5,6 +5,7 @@ import { LinkRow } from '@/components/buttons/LinkRow';
 import { RowCard } from '@/components/cards/Card';
 import { Suggestions } from '@/components/lists/filter/Suggestions';
 import { PageState } from '@/components/page/PageState';
+import type { CoveredPerson } from '@/features/spending/selectors';
 import { useTexts } from '@/member/texts';
 import { listState } from '@/module/listState';
 import { useAnswer } from '@/module/useAnswer';
@@ -18,11 +19,12 @@ interface SearchResultsProps {
   /** The `list` of the field. */
   id: string;
   wanted: string;
+  person: CoveredPerson | undefined;
   onCategory: (key: string) => void;
 }
 
 /** What the plan finds under these words. The last results stay until the next ones are there. */
-export function SearchResults({ id, wanted, onCategory }: SearchResultsProps) {
+export function SearchResults({ id, wanted, person, onCategory }: SearchResultsProps) {
   const { noResults, noResultsMessage, everydayWords, wholeCategory } = useTexts('benefits');
   const words = planWords(wanted, everydayWords);
   const categories = useSelector(getBenefitList).filter(({ label }) => isNamed(label, words));
@@ -45,7 +47,7 @@ export function SearchResults({ id, wanted, onCategory }: SearchResultsProps) {
               <LinkRow key={key} title={label} note={wholeCategory} onPress={() => onCategory(key)} />
             ))}
             {found.map(({ category, found: benefit }) => (
-              <BenefitRow key={benefit.key} benefit={benefit} category={category.label} />
+              <BenefitRow key={benefit.key} benefit={benefit} person={person} category={category.label} />
             ))}
           </RowCard>
         </Suggestions>
