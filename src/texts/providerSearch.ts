@@ -133,6 +133,7 @@ export interface ProviderSearchTexts
   costComing: string;
   costUnknown: string;
   call: string;
+  callNumber: With<'number'>;
   getDirections: string;
   notSaved: string;
   pCareDoctor: string;

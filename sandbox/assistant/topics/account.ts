@@ -8,7 +8,7 @@ import { leadsTo, type Topic } from '../topic';
 const changeContact = leadsTo(
   'contactInformation',
   ['You can change that yourself under 001.', 'Contact information'],
-  ['Puede cambiarlo usted mismo en 001.', 'Datos de contacto'],
+  ['Puede cambiarlo en 001.', 'Datos de contacto'],
 );
 
 const summary = ({ memory }: Asking) => memory.get('chat summary', () => ({ isWanted: false }));

@@ -97,12 +97,12 @@ export const claims: readonly Topic[] = [
       leadsTo(
         'subClaims',
         ['You paid a doctor yourself? *Keep the receipt* and 001.', 'submit a claim'],
-        ['¿Le pagó usted mismo a un médico? *Guarde el recibo* y 001.', 'envíe una reclamación'],
+        ['¿Pagó a un médico de su bolsillo? *Guarde el recibo* y 001.', 'envíe una reclamación'],
       ),
       leadsTo(
         'messageCenter',
         ['You paid a doctor yourself? Send us *a photo of the receipt* with a message: 001.', 'Messages'],
-        ['¿Le pagó usted mismo a un médico? Envíenos *una foto del recibo* con un mensaje: 001.', 'Mensajes'],
+        ['¿Pagó a un médico de su bolsillo? Envíenos *una foto del recibo* con un mensaje: 001.', 'Mensajes'],
       ),
     ),
   },

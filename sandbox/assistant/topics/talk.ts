@@ -82,8 +82,8 @@ export const talk: readonly Topic[] = [
     answer: asking => [
       say(
         words(
-          'Ask me about your card, your plan, claims, doctors, payments and papers. I show you the thing itself.',
-          'Pregúnteme por su tarjeta, su plan, reclamaciones, médicos, pagos y papeles. Se lo muestro aquí mismo.',
+          'Ask me about your card, your plan, claims, doctors, payments and documents. I’ll show them to you right here.',
+          'Pregúnteme por su tarjeta, su plan, reclamaciones, médicos, pagos y documentos. Se lo muestro aquí mismo.',
         )[asking.language],
         { quickReplies: offers(asking.language, ...firstSteps(asking)) },
       ),

@@ -83,8 +83,8 @@ export const aboutSomebody: AboutSomebodyTexts = {
     managePCP: 'See or change [member]’s doctor',
     paperlessNote: 'We email [member] when a letter is in the app.',
     addFirst: 'Letters come on paper until we have [member]’s email address.',
-    noEmail: 'We have no email address of [member]’s for this.',
-    noNumber: 'We have no phone number of [member]’s for this.',
+    noEmail: 'We don’t have [member]’s email address yet.',
+    noNumber: 'We don’t have [member]’s phone number yet.',
     confirmEmail: 'Confirm [member]’s email',
     myPlanTitle: '[member]’s plan, health and services',
     myPlanNote: 'Reminders and news that concern [member]’s care.',
@@ -204,6 +204,6 @@ export const aboutSomebody: AboutSomebodyTexts = {
     readingsTitle: '[member]’s latest readings',
     rewardsTitle: '[member]’s rewards',
     staticActiveProgramHeader: '[member]’s programs',
-    footerTitle: '[member]’s doctor knows best.',
+    footerTitle: '[member]’s doctor knows [member] best.',
   },
 };

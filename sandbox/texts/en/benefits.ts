@@ -74,7 +74,7 @@ export const benefits: BenefitsTexts = {
   popularSectionDocumentAndFormsTitle: 'Documents and forms',
   documentAndFormsDescription: 'All the fine print of your plan',
   careProgramTitle: 'Care programs',
-  careProgramDescription: 'Help with a condition, from a nurse you know',
+  careProgramDescription: 'Help with a condition, from a nurse who knows you',
   downloadOverview: 'Download an overview (PDF)',
   medSuppBenefitsPlan: 'Your supplement plan (PDF)',
   cancelPlan: 'Need to cancel your plan?',

@@ -1,4 +1,5 @@
 import type { CareTeamTexts } from '../../../src/texts/careTeam';
+import { phones } from '../../../src/texts/phones';
 import { careKinds } from './careKinds';
 import { careLinks } from './careLinks';
 import { partnerNotices } from './careNotices';
@@ -81,7 +82,7 @@ export const careTeam: CareTeamTexts = {
   taskDone: 'Task successful completed.',
   formWrong: 'There are errors. Please fill out application correctly.',
   systemWrong: 'Oops! Looks like there is a system error.',
-  askSupport: 'An error occurred. Contact Customer Service at 1-800-XXX-XXXX for assistance.',
+  askSupport: `An error occurred. Contact Customer Service at ${phones.memberServices.number} for assistance.`,
   needHelp: 'Need help?',
   needHelpDes: 'Ask our',
   virtualAssitantLink: 'virtual assistant',

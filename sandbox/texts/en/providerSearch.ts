@@ -118,6 +118,7 @@ export const providerSearch: ProviderSearchTexts = {
   costComing: 'Working out your cost',
   costUnknown: 'No price yet',
   call: 'Call',
+  callNumber: 'Call [number]',
   getDirections: 'Directions',
   notSaved: 'This could not be saved. Please try again.',
   pCareDoctor: 'Your primary care doctor',

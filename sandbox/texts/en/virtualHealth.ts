@@ -22,7 +22,7 @@ export const virtualHealth: VirtualHealthTexts = {
   virtualVisitsEmployerPreferredProviderCTA: 'See them',
   virtualVisitsEmployerPreferredProviderCTALink: 'https://example.com/employer-care',
   virtualVisitsOrsendaGeneralTitle: 'Orsenda General',
-  virtualVisitsOrsendaGeneralText: 'Doctors of the hospital see you by video from 8 AM to 8 PM.',
+  virtualVisitsOrsendaGeneralText: 'Doctors of the hospital see you by video from 8 a.m. to 8 p.m.',
   virtualVisitsOrsendaGeneralCTA: 'Go to Orsenda General',
   virtualVisitsOrsendaGeneralCTALink: 'https://example.com/orsenda',
   virtualVisitsAmwellTitle: 'Specialists by video',

@@ -118,7 +118,7 @@ export const aboutSomebody: AboutSomebodyTexts = {
     whyWeAsk:
       'Preguntamos para que todos reciban la misma atención. [member] no tiene que responder, y las respuestas no cambian nada del plan.',
     countryOfOrigin: '¿De dónde viene la familia de [member]?',
-    languageNote: 'Así hablamos con [member] y le escribimos. La aplicación tiene su propio ajuste.',
+    languageNote: 'Así hablamos con [member] y le escribimos. El idioma de la aplicación se elige aparte.',
     spoken: 'Hablamos con [member] en',
     written: 'Le escribimos a [member] en',
   },

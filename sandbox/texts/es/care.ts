@@ -22,7 +22,7 @@ export const careManagement: CareManagementTexts = {
   howItWorksContent3: 'Su enfermera vuelve a llamar, y usted puede llamarla.',
   statsTitle: 'Lo que dicen los miembros después de medio año',
   stat1: '95%',
-  statContent1: 'lo recomendaría a un amigo',
+  statContent1: 'lo recomendaría a alguien cercano',
   stat2: '86%',
   statContent2: 'sabe mejor qué hacer cuando se siente peor',
   stat3: '96%',

@@ -1,4 +1,5 @@
 import type { CareTeamTexts } from '../../../src/texts/careTeam';
+import { phones } from '../../../src/texts/phones';
 import { careKinds } from './careKinds';
 import { careLinks } from './careLinks';
 import { partnerNotices } from './careNotices';
@@ -81,7 +82,7 @@ export const careTeam: CareTeamTexts = {
   taskDone: 'Listo.',
   formWrong: 'Hay errores. Revise el formulario, por favor.',
   systemWrong: 'Hay un problema en nuestro sistema.',
-  askSupport: 'Ha ocurrido un error. Llame al Servicio al Cliente, al 1-800-XXX-XXXX.',
+  askSupport: `Ocurrió un error. Llame a Atención a miembros, al ${phones.memberServices.number}.`,
   needHelp: '¿Necesita ayuda?',
   needHelpDes: 'Pregunte a nuestro',
   virtualAssitantLink: 'asistente virtual',

@@ -110,7 +110,7 @@ export const messageCenter: MessageCenterTexts = {
   theApp: 'Aplicación',
   sampleTitle: `¡Gracias por descargar nuestra aplicación ${company}!`,
   sampleText:
-    'Aquí tiene una forma rápida de encontrar centros de atención de urgencia. (Puede desactivar estas notificaciones en la configuración del teléfono.)',
+    'Aquí tiene una forma rápida de encontrar centros de atención urgente. (Puede desactivar estas notificaciones en la configuración del teléfono.)',
   sampleLink: 'Buscar atención',
   filter: 'Filtrar',
   filterKind: 'Qué',

@@ -44,7 +44,7 @@ export const physicians: PhysicianTexts = {
   pcpUntil: 'Médico de cabecera hasta el [date].',
   pcpModalErrorHeader: 'No cambió nada',
   pcpModalErrorDesc:
-    'No pudimos cambiar a su médico de cabecera. Inténtelo más tarde. Quizás tenga que cerrar la sesión y volver a entrar.',
+    'No pudimos cambiar a su médico de cabecera. Inténtelo más tarde. Quizás tenga que cerrar la sesión e iniciarla otra vez.',
   pcpModalErrorSubDesc: 'También puede llamar al número que está al dorso de su tarjeta de miembro.',
   close: 'Cerrar',
   pcpModalOtherErrorSubDesc: 'También puede llamar al número que está al dorso de su tarjeta de miembro.',

@@ -119,6 +119,7 @@ export const providerSearch: ProviderSearchTexts = {
   costComing: 'Calculando su costo',
   costUnknown: 'Todavía sin precio',
   call: 'Llamar',
+  callNumber: 'Llamar al [number]',
   getDirections: 'Cómo llegar',
   notSaved: 'No se pudo guardar. Inténtelo otra vez.',
   pCareDoctor: 'Su médico de cabecera',

@@ -26,11 +26,13 @@ interface CardActionsProps {
 
 /** The room that the longest of their words needs at the usual text size. */
 const WORD = 74;
+/** The same for a phone number, which stands there on tablets. */
+const NUMBER = 100;
 
 /** What can be done with a provider, along the foot of their card: equally wide, whatever they say. */
 export function CardActions({ name, actions }: CardActionsProps) {
   const { fontScale } = useWindowDimensions();
-  const flexBasis = fontPoints(WORD) * fontScale;
+  const roomFor = (title: string) => fontPoints(/\d/.test(title) ? NUMBER : WORD) * fontScale;
   return (
     <View style={styles.row}>
       {actions.map(({ icon, title, label = title, isChosen = false, onPress }, place) => (
@@ -42,7 +44,7 @@ export function CardActions({ name, actions }: CardActionsProps) {
           onPress={onPress}
           style={({ pressed }) => [
             styles.cell,
-            { flexBasis },
+            { flexBasis: roomFor(title) },
             place > 0 && styles.line,
             isChosen && styles.chosen,
             pressed && styles.pressed,

@@ -35,7 +35,8 @@ export function FactRow({ icon, title, note, link }: FactRowProps) {
 }
 
 const styles = StyleSheet.create({
-  link: { alignItems: 'flex-end' },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 52, paddingVertical: 4 },
+  /** What can be touched is higher than its words. */
+  link: { alignItems: 'flex-end', marginVertical: -10 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 52, paddingVertical: 10 },
   content: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 12 },
 });

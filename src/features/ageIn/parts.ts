@@ -1,2 +1,3 @@
 // What other pages show of the planning center.
 export { PlanningCenterCard } from './PlanningCenterCard';
+export { SignUpRow, useSignUpDay } from './SignUpRow';

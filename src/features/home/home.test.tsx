@@ -130,6 +130,7 @@ test.each<[string, object, (string | RegExp)[], string[]]>([
     [/plan ended on/, 'Claims', 'My plan'],
     ['Third-Party Data Sharing', 'For your health'],
   ],
+  ['kay', {}, ['Sign up for Medicare', /^By /, 'Nothing to pay today', ...ALL], ['Pay now']],
   ['hope', { plan: 0 }, ['Hola, Hope', 'Reclamaciones'], ['Mi plan', 'Beneficios', 'Intentar otra vez']],
 ])('the home of %s %j', async (member, choice, shown, hidden) => {
   const { openHome } = await signIn(member, choice);

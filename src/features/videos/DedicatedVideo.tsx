@@ -39,10 +39,12 @@ export default function DedicatedVideo({ screen, cta_location: from, showWebView
         <View style={styles.film}>
           <PageState state={film ? state : 'shown'} shape={<EmptyStage />} onRetry={retry}>
             {!address ? (
-              <SSKYVideoUnavailable
-                others={answer?.otherEligibleVideos}
-                onRetry={failed.length ? () => setFailed([]) : undefined}
-              />
+              <View style={[styles.film, styles.words]}>
+                <SSKYVideoUnavailable
+                  others={answer?.otherEligibleVideos}
+                  onRetry={failed.length ? () => setFailed([]) : undefined}
+                />
+              </View>
             ) : address === file ? (
               <FilmRoom>
                 <VideoFrame

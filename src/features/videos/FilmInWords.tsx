@@ -9,7 +9,7 @@ import type { FilmKey } from '@/texts/videos';
 export function FilmInWords({ film }: { film: FilmKey }) {
   const texts = useTexts('videos');
   return (
-    <Card>
+    <Card style={{ gap: 8 }}>
       <AppText variant="heading">{texts.inWords}</AppText>
       <ItemList>
         {texts[film].split('\n').map(sentence => (

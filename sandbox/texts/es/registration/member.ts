@@ -54,7 +54,7 @@ export const member: MemberTexts = {
 
   securityQuestions: 'Preguntas de seguridad',
   chooseQuestions: 'Por si un día olvida su contraseña',
-  chooseQuestionsNote: 'Con estas tres respuestas podrá entrar de nuevo.',
+  chooseQuestionsNote: 'Con estas tres respuestas podrá recuperar su cuenta.',
   createAccount: 'Crear la cuenta',
   notCreatedTitle: 'No se creó su cuenta',
   notCreated: 'Todo lo que escribió sigue aquí. Inténtelo de nuevo en un momento.',

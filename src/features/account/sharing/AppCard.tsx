@@ -29,7 +29,13 @@ export function AppCard({ app, onDetails, onStop }: AppCardProps) {
       {app.reads ? <AppText variant="note">{app.reads}</AppText> : null}
       <AppText variant="note">{since}</AppText>
       <View style={styles.actions}>
-        <AppButton kind="smallLink" title={texts.details} label={named(texts.details)} onPress={onDetails} />
+        <AppButton
+          kind="smallLink"
+          startsLeft
+          title={texts.details}
+          label={named(texts.details)}
+          onPress={onDetails}
+        />
         {onStop ? (
           <AppButton
             kind="smallLink"

@@ -30,7 +30,7 @@ interface FriendRowProps {
 /** Somebody who sees the member's plan, or was asked to. */
 export function FriendRow({ friend, actions, onInviteAgain, notice }: FriendRowProps) {
   const texts = useTexts('careTeam');
-  const room = useRoomFor(110);
+  const room = useRoomFor(170);
   const { name, phone, email, relation } = getfriendsFamily(friend);
   const relations: Readonly<Record<string, string>> = texts.relations;
   const relationName = relations[relation.toLowerCase()] ?? relation;

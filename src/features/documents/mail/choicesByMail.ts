@@ -16,7 +16,7 @@ const NAMES = [
 export const CHOICES_BY_MAIL: ChoicesByMail = {
   langauges: [
     { name: 'English', id: '1' },
-    { name: 'Espanol', id: '2' },
+    { name: 'Español', id: '2' },
   ],
   documentType: [{ name: 'ALL' }],
   selectDocuments: NAMES.map((name, position) => ({ name, id: String(position + 1), selected: false })),

@@ -6,13 +6,14 @@ import { useCall } from '@/components/outside/useCall';
 import { useIsWide } from '@/components/page/useIsWide';
 import { useTexts } from '@/member/texts';
 import { sendEvent } from '@/services/analytics';
+import { fill } from '@/texts/fill';
 
 const PAGE = 'BH_TRIAGE';
 
 /** Who listens on the phone, for members who would rather talk first than search. */
 export function CareLines() {
   const { careLines } = useTexts('behavioralhealth');
-  const { call } = useTexts('providerSearch');
+  const { callNumber } = useTexts('providerSearch');
   const dial = useCall();
   const tell = useFindCareEvent();
   const isWide = useIsWide();
@@ -30,7 +31,7 @@ export function CareLines() {
             icon={Phone}
             title={title}
             text={text}
-            links={[{ title: `${call} ${number}`, onPress: () => ring(number, event) }]}
+            links={[{ title: fill(callNumber, { number }), onPress: () => ring(number, event) }]}
           />
         </View>
       ))}

@@ -35,7 +35,15 @@ export function Facts({ facts, variant }: { facts: readonly Fact[]; variant?: Te
   return (
     <View style={styles.facts}>
       {known.map(fact => (
-        <View key={fact[0]} style={[styles.fact, { minWidth: fontPoints(112) * fontScale }]}>
+        <View
+          key={fact[0]}
+          style={[
+            styles.fact,
+            // A phone number has no room beside another fact.
+            isValidElement(fact[1]) && styles.alone,
+            { minWidth: fontPoints(112) * fontScale },
+          ]}
+        >
           <FactText fact={fact} variant={variant} />
         </View>
       ))}
@@ -46,4 +54,5 @@ export function Facts({ facts, variant }: { facts: readonly Fact[]; variant?: Te
 const styles = StyleSheet.create({
   facts: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 8 },
   fact: { flexGrow: 1, flexBasis: '50%', paddingRight: 8 },
+  alone: { flexBasis: '100%' },
 });

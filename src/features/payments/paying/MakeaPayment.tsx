@@ -40,6 +40,7 @@ export default function MakeaPayment({ contractId, source = 'makeaPayment', ...r
   // Whoever left while it was being paid comes back to this form.
   if (plan && !rest.paymentScheduleId && (stop || !isOwed(plan)))
     return <NothingToReview page="makePayment" why={stop ? texts[stop] : undefined} />;
+  if (!plan && balance.state === 'shown') return <NothingToReview page="makePayment" />;
   const first = plan ? methods : balance;
   if (plan && methods.state === 'shown' && snapshot !== undefined)
     return <PaymentForm plan={plan} source={source} snapshot={snapshot} {...rest} />;

@@ -70,6 +70,7 @@ export function ContactCard({
               label={`${value ? texts.change : texts.add}: ${texts[kind]}`}
               disabled={sending.isResting}
               onPress={change.edit}
+              style={styles.change}
             />
           ) : null}
         </View>
@@ -112,5 +113,6 @@ const styles = StyleSheet.create({
   // What doesn't fit beside a long address or a large text stands under it.
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 10 },
   texts: { flexGrow: 1, flexShrink: 1 },
+  change: { alignItems: 'flex-end' },
   line: { borderTopWidth: 1, borderTopColor: colors.listSeparatorPrimary },
 });

@@ -6,6 +6,7 @@ import { useTexts } from '@/member/texts';
 import { NavigationService } from '@/navigation/NavigationService';
 import { sendEvent } from '@/services/analytics';
 import type { ProviderDetailsRecord } from '@/services/member/providerRecords';
+import { fill } from '@/texts/fill';
 import { useIsBookable } from './useIsBookable';
 import { useReach } from './useReach';
 
@@ -28,7 +29,7 @@ export function MainAction({ provider }: { provider: ProviderDetailsRecord }) {
   return telephoneNumber ? (
     <AppButton
       icon={Phone}
-      title={`${texts.call} ${telephoneNumber}`}
+      title={fill(texts.callNumber, { number: telephoneNumber })}
       onPress={() => call(telephoneNumber)}
     />
   ) : null;

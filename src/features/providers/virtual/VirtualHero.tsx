@@ -32,8 +32,10 @@ const styles = StyleSheet.create({
   hero: {
     flexDirection: 'row',
     alignItems: 'center',
-    marginHorizontal: -15,
-    padding: 15,
+    // From edge to edge, below the coloured strip.
+    marginTop: -20,
+    marginHorizontal: -20,
+    padding: 20,
     backgroundColor: colors.neutral100,
   },
   words: { flex: 1, gap: 15 },
