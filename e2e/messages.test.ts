@@ -87,6 +87,13 @@ journey('Turning a tablet takes neither the letter from Ada nor what she looks f
   await lie();
   await search.fill('');
   await page.getByRole('link', { name: /Why was my MRI not paid/ }).click();
+  await page.getByRole('button', { name: 'Filter' }).click();
+  const unread = page.getByRole('checkbox', { name: 'Unread' });
+  await unread.click();
+  await stand();
+  assert.ok(await unread.isChecked());
+  await lie();
+  await page.getByRole('button', { name: 'Close' }).click();
   await stand();
   await page.getByRole('heading', { name: /Why was my MRI not paid/ }).waitFor();
 });

@@ -44,7 +44,10 @@ function move(event: KeyboardEvent) {
   const next = all.at((all.indexOf(target) + step) % all.length);
   next?.focus();
   // A tab may have to load its page first.
-  if (role === 'radio' && !next?.dataset.choosesByPress) next?.click();
+  if (role !== 'radio' || next?.dataset.choosesByPress) return;
+  next?.click();
+  // The arrows lead on from there, also past a choice that opens a field.
+  queueMicrotask(() => next?.focus());
 }
 
 // Before the element hears of it, which would take half of these keys for its own; and after.

@@ -1,6 +1,6 @@
 import { NavigationContext } from '@react-navigation/native';
 import { type RefObject, useContext, useEffect } from 'react';
-import { announce } from '@/native/announce';
+import { announce, saysChanges } from '@/native/announce';
 import { type Focusable, inPageOrder, isBehind, takeFocus } from '@/native/takeFocus';
 
 /** Something on a page that the member has to mend, and its words. */
@@ -23,7 +23,7 @@ export function useFault(words: string, field: RefObject<Focusable | null>) {
     const isCovered = () => navigation?.isFocused() === false;
     const fault: Fault = { words, field, isCovered, isOld: false, isOpen: true };
     faults.add(fault);
-    announce(words);
+    if (!saysChanges) announce(words);
     return () => void faults.delete(fault);
   }, [words, field, navigation]);
 }

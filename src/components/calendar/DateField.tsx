@@ -1,14 +1,19 @@
 import CalendarDays from 'lucide-react-native/icons/calendar-days';
 import { type Ref, useState } from 'react';
-import { StyleSheet, type TextInput } from 'react-native';
+import { StyleSheet, type TextInput, useWindowDimensions, View } from 'react-native';
 import { formatDate } from '@/format/formatDate';
 import { IconButton } from '../buttons/IconButton';
 import { AppModal } from '../feedback/AppModal';
 import { AppInput } from '../form/AppInput';
 import { readDay } from '../form/person/read';
-import { CalendarFullView, type CalendarFullViewProps } from './CalendarFullView';
+import { CalendarFullView, type CalendarFullViewProps, WEEK } from './CalendarFullView';
 import { isOpen } from './days';
 import { useCalendarWords } from './useCalendarWords';
+
+/** Of the calendar's window, at each side. */
+const PADDING = 20;
+/** What is beside the calendar: that, and as much around its window. */
+const SIDES = 4 * PADDING;
 
 interface DateFieldProps extends Omit<CalendarFullViewProps, 'selected' | 'onSelect' | 'takesFocus'> {
   ref?: Ref<TextInput>;
@@ -26,6 +31,8 @@ export function DateField({ ref, label, value, onChangeText, error, ...calendar 
   const [typed, setTyped] = useState<string>();
   const [isCalendarOpen, setCalendarOpen] = useState(false);
   const [isLeft, setLeft] = useState(false);
+  // On small phones the days take the window's padding, too.
+  const missing = Math.max(0, WEEK + SIDES - useWindowDimensions().width) / 2;
   const dayIn = (text = '') => formatDate(readDay(text), 'yyyy-MM-dd');
   const typedDay = dayIn(typed);
   const isUnclear = isLeft && Boolean(typed) && typedDay === null;
@@ -75,7 +82,9 @@ export function DateField({ ref, label, value, onChangeText, error, ...calendar 
         closable
         onDismiss={() => setCalendarOpen(false)}
       >
-        <CalendarFullView takesFocus selected={value} onSelect={choose} {...calendar} />
+        <View style={{ marginHorizontal: -Math.min(PADDING, missing) }}>
+          <CalendarFullView takesFocus selected={value} onSelect={choose} {...calendar} />
+        </View>
       </AppModal>
     </>
   );

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { formatDate } from '@/format/formatDate';
 import { useLanguage } from '@/member/useLanguage';
 import { fontPoints } from '@/themes/fontUnit';
 import { AppText } from '../text/AppText';
@@ -44,7 +45,7 @@ export function MonthGrid(props: MonthGridProps) {
           </AppText>
         ))}
       </View>
-      <View role="radiogroup">
+      <View role="radiogroup" aria-label={formatDate(reached, 'month', { language }) ?? undefined}>
         {weeksOf(reached)
           .filter(week => week.some(isShown))
           .map((week, number) => (

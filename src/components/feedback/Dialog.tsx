@@ -1,5 +1,5 @@
 import X from 'lucide-react-native/icons/x';
-import type { ReactNode } from 'react';
+import { type ReactNode, useId } from 'react';
 import { type DimensionValue, ScrollView, StyleSheet, View } from 'react-native';
 import { colors } from '@/themes/colors';
 import type { Drawing } from '@/themes/drawings';
@@ -35,6 +35,7 @@ export function Dialog(props: DialogProps) {
   const { picture, title, message, children, buttons = [], closable, height, ...overlay } = props;
   const words = useWords();
   const hasRoom = useHasRoom();
+  const messageId = useId();
   const row = buttons.length ? (
     <View style={styles.buttons}>
       {mainLast(buttons).map(button => (
@@ -43,7 +44,11 @@ export function Dialog(props: DialogProps) {
     </View>
   ) : null;
   return (
-    <Overlay {...overlay} label={overlay.label || title || message}>
+    <Overlay
+      {...overlay}
+      label={overlay.label || title || message}
+      describedBy={title && message ? messageId : undefined}
+    >
       <View style={[styles.dialog, { height }]}>
         {closable ? (
           <IconButton icon={X} label={words.close} onPress={overlay.onDismiss} style={styles.close} />
@@ -59,7 +64,7 @@ export function Dialog(props: DialogProps) {
               {title}
             </AppText>
           ) : null}
-          {message ? <AppText>{message}</AppText> : null}
+          {message ? <AppText id={messageId}>{message}</AppText> : null}
           {children}
           {hasRoom ? null : row}
         </ScrollView>

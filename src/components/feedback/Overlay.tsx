@@ -18,6 +18,8 @@ import { useOpened } from './useOpened';
 export interface OverlayProps extends PropsWithChildren {
   /** What a screen reader says when the window opens. */
   label?: string;
+  /** The id of the text that it says then, too. Phones read the whole window. */
+  describedBy?: string;
   /** A press beside the window, Escape or the phone's back button. */
   onDismiss: () => void;
   /** Where the window stands: `bottom` is for choices, near the thumb. Wide windows have no thumb there. */
@@ -32,7 +34,7 @@ export interface OverlayProps extends PropsWithChildren {
 const mayFade = Platform.OS !== 'ios';
 
 /** A window over the dimmed page. It keeps the focus until it is gone. */
-export function Overlay({ label, ...frame }: OverlayProps) {
+export function Overlay({ label, describedBy, ...frame }: OverlayProps) {
   const isStill = useReducedMotion();
   const { tries, onShow } = useOpened();
   return (
@@ -46,6 +48,7 @@ export function Overlay({ label, ...frame }: OverlayProps) {
       animationType={mayFade && !isStill ? 'fade' : 'none'}
       onRequestClose={frame.onDismiss}
       aria-label={label}
+      aria-describedby={describedBy}
     >
       <SafeAreaProvider>
         <KeyboardAvoidingView behavior="padding" style={styles.window}>

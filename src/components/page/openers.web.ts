@@ -3,7 +3,7 @@ import { type Place, placeOf } from './stops.web';
 const BUTTONS = '[role=button], button, [role=link], a';
 const FIELDS =
   'input, textarea, [role=radio][tabindex="0"], [role=checkbox], [role=combobox], [role=switch], [role=slider]';
-/** Milliseconds within which a press opens something. What comes later was on its way by itself. */
+/** Milliseconds after a press, once it has been worked off, within which it opens something. What comes later was on its way by itself. */
 const SOON = 150;
 
 function fieldIn(node: Node) {
@@ -13,13 +13,19 @@ function fieldIn(node: Node) {
 
 /** Remembers what opens within a page, such as a form in the place of a row, and the button that has opened it. */
 export function followOpeners(main: HTMLElement) {
-  let pressed: { place: Place; button: HTMLElement; at: number } | undefined;
+  let pressed: { place: Place; button: HTMLElement } | undefined;
   const opened: { opener: Place; area: Node }[] = [];
 
   const note = (event: Event) => {
     if (event instanceof KeyboardEvent && event.key !== 'Enter' && event.key !== ' ') return;
     const button = (event.target as HTMLElement).closest<HTMLElement>(BUTTONS);
-    pressed = button ? { place: placeOf(main, button), button, at: performance.now() } : undefined;
+    const press = button && { place: placeOf(main, button), button };
+    pressed = press ?? undefined;
+    const forget = () => {
+      if (pressed === press) pressed = undefined;
+    };
+    // A slow phone draws a form for longer than that, and its timers wait meanwhile.
+    setTimeout(() => setTimeout(forget, SOON));
   };
   // Before the button hears of it. Keys press as they are let go.
   const events = ['click', 'keyup'];
@@ -33,7 +39,7 @@ export function followOpeners(main: HTMLElement) {
     },
     /** The first field of what a press has just opened; `opener` where that takes the place of something it had opened. */
     findOpened(changes: readonly MutationRecord[], opener?: Place) {
-      if (!pressed || performance.now() - pressed.at > SOON) return undefined;
+      if (!pressed) return undefined;
       for (const area of changes.flatMap(({ addedNodes }) => [...addedNodes])) {
         const field = fieldIn(area);
         if (!field || !main.contains(field)) continue;

@@ -45,6 +45,7 @@ export function TermsText({ title, content, share, fillsPage, onRead }: TermsTex
       style={[styles.box, fillsPage ? styles.filling : { maxHeight }]}
       contentContainerStyle={styles.text}
       nestedScrollEnabled
+      role="region"
       aria-label={title}
       tabIndex={0}
       scrollEventThrottle={100}

@@ -4,6 +4,7 @@ import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { AppButton } from '@/components/buttons/AppButton';
 import type { Press } from '@/components/buttons/usePress';
+import { RecycledCell } from '@/components/lists/RecycledCell';
 import { useTexts } from '@/member/texts';
 import { colors } from '@/themes/colors';
 import { type ChatMessage, isOfMember } from '../conversation/messages';
@@ -31,10 +32,9 @@ export function Conversation({ earlier, onDownload }: ConversationProps) {
   return (
     <FlashList
       {...following}
+      CellRendererComponent={RecycledCell}
       data={[...messages].reverse()}
       keyExtractor={keyOf}
-      // Whoever goes through the page by keyboard or ear then meets the messages in their order.
-      maxItemsInRecyclePool={0}
       renderItem={drawEntry}
       maintainVisibleContentPosition={FROM_THE_END}
       keyboardShouldPersistTaps="handled"

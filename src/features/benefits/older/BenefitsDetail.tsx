@@ -2,6 +2,7 @@ import { FlashList } from '@shopify/flash-list';
 import { StyleSheet, View } from 'react-native';
 import { CollapsiblePanel } from '@/components/cards/CollapsiblePanel';
 import { usePanels } from '@/components/cards/usePanels';
+import { RecycledCell } from '@/components/lists/RecycledCell';
 import { AppHeader } from '@/components/page/AppHeader';
 import { PageState } from '@/components/page/PageState';
 import { Screen } from '@/components/page/Screen';
@@ -47,6 +48,7 @@ export default function BenefitsDetail({ category }: { category: Benefit }) {
       <AppHeader title="benefits" />
       <Screen scrolls={false}>
         <FlashList
+          CellRendererComponent={RecycledCell}
           data={childBenefit}
           keyExtractor={({ key }, place) => `${key} ${place}`}
           ListHeaderComponent={head}

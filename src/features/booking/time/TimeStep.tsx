@@ -1,9 +1,8 @@
 import { useEffect, useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { AppButton } from '@/components/buttons/AppButton';
-import { CalendarFullView } from '@/components/calendar/CalendarFullView';
+import { CalendarCard } from '@/components/calendar/CalendarCard';
 import { TimeGrid } from '@/components/calendar/TimeGrid';
-import { Card } from '@/components/cards/Card';
 import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { PageState } from '@/components/page/PageState';
 import { AppText } from '@/components/text/AppText';
@@ -118,16 +117,14 @@ export function TimeStep({ visit, wish, taken, onBack, onDone }: TimeStepProps) 
       }
     >
       {taken ? <MessageBanner level="warning">{fill(texts.timeTaken, { time: taken })}</MessageBanner> : null}
-      <Card>
-        <CalendarFullView
-          selected={day.dateAvailable}
-          first={days[0]?.dateAvailable}
-          last={days.at(-1)?.dateAvailable}
-          isClosed={date => !days.some(({ dateAvailable }) => dateAvailable === date)}
-          onSelect={selectDay}
-          onTurn={turnTo}
-        />
-      </Card>
+      <CalendarCard
+        selected={day.dateAvailable}
+        first={days[0]?.dateAvailable}
+        last={days.at(-1)?.dateAvailable}
+        isClosed={date => !days.some(({ dateAvailable }) => dateAvailable === date)}
+        onSelect={selectDay}
+        onTurn={turnTo}
+      />
       <TimeGrid
         day={day.dateAvailable}
         times={day.timeSlots.map(({ ta = '', time = '' }) => ({ value: ta, label: time }))}

@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
 import { AppButton } from '@/components/buttons/AppButton';
-import { CalendarFullView } from '@/components/calendar/CalendarFullView';
+import { CalendarCard } from '@/components/calendar/CalendarCard';
 import { TimeGrid } from '@/components/calendar/TimeGrid';
-import { Card, RowCard } from '@/components/cards/Card';
+import { RowCard } from '@/components/cards/Card';
 import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { RadioButtons } from '@/components/form/RadioButtons';
 import { AppHeader } from '@/components/page/AppHeader';
@@ -127,15 +127,13 @@ export default function Scheduler({ appointmentId, appointmentData, taken }: Sch
         ) : null}
         <PageState state={state} onRetry={schedule.retry} title={texts.noDaysTitle} message={texts.noDays}>
           {hasCalendar ? (
-            <Card>
-              <CalendarFullView
-                selected={day}
-                first={days[0]}
-                last={days.at(-1)}
-                isClosed={date => !days.includes(date)}
-                onSelect={selectDay}
-              />
-            </Card>
+            <CalendarCard
+              selected={day}
+              first={days[0]}
+              last={days.at(-1)}
+              isClosed={date => !days.includes(date)}
+              onSelect={selectDay}
+            />
           ) : (
             <RadioButtons
               title={texts.selectDate}

@@ -18,13 +18,16 @@ interface FolderToolsProps {
   folder: ReturnType<typeof useFolder>;
   choices: FilterChoices;
   onChoose: (choices: FilterChoices) => void;
+  /** The window in which the member chooses is open. */
+  isFiltering: boolean;
+  setFiltering: (isFiltering: boolean) => void;
 }
 
 /** Above a folder: what to look for, and in which one. */
-export function FolderTools({ folder, choices, onChoose }: FolderToolsProps) {
+export function FolderTools(props: FolderToolsProps) {
+  const { folder, choices, onChoose, isFiltering, setFiltering } = props;
   const texts = useTexts('messageCenter');
   const report = useReport();
-  const [isFiltering, setFiltering] = useState(false);
   // Here, so that a key draws the field alone and not the list below it.
   const [{ typed, searched }, setTyped] = useState({ typed: folder.searched, searched: folder.searched });
   const type = (text: string) => setTyped({ typed: text, searched: folder.searched });

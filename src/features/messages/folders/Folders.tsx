@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { AppButton } from '@/components/buttons/AppButton';
 import { Bubbles } from '@/components/buttons/Bubbles';
 import { noChoices } from '@/components/lists/filter/choices';
+import { RecycledCell } from '@/components/lists/RecycledCell';
 import { RecycledItem } from '@/components/lists/RecycledItem';
 import { PageState } from '@/components/page/PageState';
 import { useTexts } from '@/member/texts';
@@ -34,10 +35,11 @@ export function Folders({ above, children }: FoldersProps) {
   const folder = useFolder();
   const place = useKeptOffset<ConversationEntry>();
   const [choices, choose] = useKeptState('filter', noChoices);
+  const [isFiltering, setFiltering] = useState(false);
   const [inMenu, openMenu] = useState<ConversationEntry>();
   const shown = narrowed(folder.list, choices);
   const isFiltered = isNarrowed(choices);
-  const { beside, isBeside, isPreview, open } = useChosen(shown);
+  const { beside, isBeside, isPreview, open } = useChosen(shown, isFiltering || inMenu !== undefined);
 
   const showAll = () => {
     choose(noChoices);
@@ -77,6 +79,7 @@ export function Folders({ above, children }: FoldersProps) {
     <View style={isBeside ? styles.beside : styles.folders}>
       <FlashList
         {...place}
+        CellRendererComponent={RecycledCell}
         data={shown}
         extraData={beside}
         keyExtractor={({ message }) => keyOf(message)}
@@ -94,7 +97,7 @@ export function Folders({ above, children }: FoldersProps) {
         ListHeaderComponent={
           <>
             {above}
-            <FolderTools folder={folder} choices={choices} onChoose={choose} />
+            <FolderTools {...{ folder, choices, isFiltering, setFiltering }} onChoose={choose} />
             {above ? count : null}
           </>
         }

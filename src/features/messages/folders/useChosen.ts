@@ -7,8 +7,11 @@ import { keyOf } from '../conversations';
 import type { layouts } from '../screens';
 import { useIsBeside } from './useIsBeside';
 
-/** Opens a conversation: on a page of its own, or beside its folder, where the first one waits to be looked at. */
-export function useChosen(list: readonly ConversationEntry[]) {
+/**
+ * Opens a conversation: on a page of its own, or beside its folder, where the first one waits to be looked at. `isBusy`:
+ * a window lies over both.
+ */
+export function useChosen(list: readonly ConversationEntry[], isBusy: boolean) {
   const store = useStore<object>();
   const { navigate } = useModule<typeof layouts.redesign>();
   const isBeside = useIsBeside();
@@ -16,8 +19,8 @@ export function useChosen(list: readonly ConversationEntry[]) {
   const chosen = list.find(({ message }) => keyOf(message) === key);
   const wasBeside = useRef(isBeside);
   const turnUpright = useEffectEvent(() => {
-    // What somebody reads stays before their eyes.
-    if (chosen) navigate('messageDetails', { entry: chosen });
+    // What somebody reads stays before their eyes, and so does what they are choosing.
+    if (chosen && !isBusy) navigate('messageDetails', { entry: chosen });
   });
   useEffect(() => {
     if (wasBeside.current && !isBeside) turnUpright();

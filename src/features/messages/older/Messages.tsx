@@ -4,6 +4,7 @@ import { useEffect, useRef, useState } from 'react';
 import { Animated, Platform, StyleSheet, useWindowDimensions } from 'react-native';
 import { useStore } from 'react-redux';
 import { AppButton } from '@/components/buttons/AppButton';
+import { RecycledCell } from '@/components/lists/RecycledCell';
 import { AppHeader } from '@/components/page/AppHeader';
 import { FloatingButton } from '@/components/page/FloatingButton';
 import { PageState } from '@/components/page/PageState';
@@ -90,9 +91,9 @@ export default function Messages(link: LinkedPage) {
       >
         <PageState state={state} onRetry={load}>
           <FlashList
-            // Browsers read new rows last, wherever they stand: with another thread on top the list begins anew.
-            key={[folder, order, threads[0]?.message.messageid].join()}
+            key={[folder, order].join()}
             ref={list}
+            CellRendererComponent={RecycledCell}
             data={['bar' as const, ...threads]}
             keyExtractor={item => (item === 'bar' ? item : item.message.messageid)}
             getItemType={item => (item === 'bar' ? item : 'thread')}

@@ -6,6 +6,7 @@ import { PressableLink } from '@/components/buttons/PressableLink';
 import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { ChoiceMark } from '@/components/form/ChoiceMark';
 import { SearchBarComponent } from '@/components/lists/filter/SearchBarComponent';
+import { RecycledCell } from '@/components/lists/RecycledCell';
 import { AppHeader } from '@/components/page/AppHeader';
 import { PageState } from '@/components/page/PageState';
 import { Screen } from '@/components/page/Screen';
@@ -69,6 +70,7 @@ export default function ClaimsDisplay({ draft }: { draft?: DraftInEdit }) {
         ) : null}
         <PageState state={state === 'empty' ? 'shown' : state} onRetry={reading.retry}>
           <FlashList
+            CellRendererComponent={RecycledCell}
             data={[noClaim, ...claims.filter(isWanted)]}
             keyExtractor={({ claimId }) => claimId}
             keyboardShouldPersistTaps="handled"

@@ -71,7 +71,7 @@ export default function ComposeFlow({ draft, ...matter }: ComposeFlowProps) {
   };
   return (
     <>
-      <AppHeader text={texts.newMessage} hideMenu onBack={goBack} />
+      <AppHeader text={hasWords ? texts.checkMessage : texts.newMessage} hideMenu onBack={goBack} />
       <Screen
         bottom={
           hasWords ? (

@@ -2,6 +2,7 @@ import { FlashList } from '@shopify/flash-list';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { DropDownButton } from '@/components/form/DropDownButton';
+import { RecycledCell } from '@/components/lists/RecycledCell';
 import { RecycledItem } from '@/components/lists/RecycledItem';
 import { useTexts } from '@/member/texts';
 import { useTrackPress } from '@/member/useTrackPress';
@@ -58,6 +59,7 @@ export function CategoryPage({ chosen, onChoose, costs }: CategoryPageProps) {
   return (
     <FlashList
       {...place}
+      CellRendererComponent={RecycledCell}
       data={named}
       keyExtractor={({ key }, place) => `${key} ${place}`}
       renderItem={({ item }) => (

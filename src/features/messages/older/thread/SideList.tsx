@@ -1,6 +1,7 @@
 import { FlashList } from '@shopify/flash-list';
 import { StyleSheet, View } from 'react-native';
 import { PressableLink } from '@/components/buttons/PressableLink';
+import { RecycledCell } from '@/components/lists/RecycledCell';
 import { AppText } from '@/components/text/AppText';
 import { Icon } from '@/components/text/Icon';
 import { useTexts } from '@/member/texts';
@@ -24,6 +25,7 @@ export function SideList({ threads, shown, onSelect }: SideListProps) {
   return (
     <View style={styles.side}>
       <FlashList
+        CellRendererComponent={RecycledCell}
         data={threads}
         extraData={shown}
         keyExtractor={({ message }) => message.messageid}

@@ -1,0 +1,22 @@
+import { useWindowDimensions } from 'react-native';
+import { Card } from '../cards/Card';
+import { CalendarFullView, type CalendarFullViewProps, WEEK } from './CalendarFullView';
+
+/** What a page keeps free at both sides, and the card's own lines. */
+const SIDES = 2 * 20 + 2;
+const PADDING = 15;
+
+/** A calendar on a page. On small phones it takes the page's margins too: each day needs the room of a thumb. */
+export function CalendarCard(props: CalendarFullViewProps) {
+  const spare = (useWindowDimensions().width - SIDES - WEEK) / 2;
+  return (
+    <Card
+      style={{
+        paddingHorizontal: Math.min(PADDING, Math.max(0, spare)),
+        marginHorizontal: Math.min(0, spare),
+      }}
+    >
+      <CalendarFullView {...props} />
+    </Card>
+  );
+}

@@ -1,0 +1,47 @@
+import { type Ref, useImperativeHandle, useLayoutEffect, useRef } from 'react';
+import { View, type ViewProps } from 'react-native';
+
+interface RecycledCellProps extends ViewProps {
+  ref?: Ref<View | null>;
+  index: number;
+}
+
+/** Where each row stands in its list. */
+const places = new WeakMap<Element, number>();
+const waiting = new WeakSet<Element>();
+
+const placeOf = (row: Element) => places.get(row) ?? 0;
+
+function arrange(list: Element) {
+  waiting.delete(list);
+  const rows = [...list.children].sort((one, other) => placeOf(one) - placeOf(other));
+  // The one with the focus stays: it would lose it on the way.
+  const still = rows.find(row => row.contains(document.activeElement)) ?? rows[0];
+  if (!still) return;
+  const place = rows.indexOf(still);
+  let next = still;
+  for (const row of rows.slice(0, place).reverse()) {
+    if (row.nextSibling !== next) next.before(row);
+    next = row;
+  }
+  let last = still;
+  for (const row of rows.slice(place + 1)) {
+    if (row.previousSibling !== last) last.after(row);
+    last = row;
+  }
+}
+
+/** Browsers read rows, and lead the keys through them, as they came onto the page: here that is the order of the list. */
+export function RecycledCell({ ref, index, ...cell }: RecycledCellProps) {
+  const own = useRef<View>(null);
+  useImperativeHandle<View | null, View | null>(ref, () => own.current);
+  useLayoutEffect(() => {
+    const row = own.current as unknown as HTMLElement;
+    places.set(row, index);
+    const list = row.parentElement;
+    if (!list || waiting.has(list)) return;
+    waiting.add(list);
+    queueMicrotask(() => arrange(list));
+  }, [index]);
+  return <View ref={own} {...cell} />;
+}
