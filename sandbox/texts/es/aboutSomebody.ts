@@ -27,7 +27,7 @@ export const aboutSomebody: AboutSomebodyTexts = {
     leftNetwork: 'Salió de la red de [member] el',
     joiningNetwork: 'Entra en la red de [member] el',
     inNetwork: 'En la red de [member]',
-    notYetInNetwork: 'No está en la red de [member] hasta el [date]',
+    notYetInNetwork: 'Estará en la red de [member] a partir del [date]',
     notInNetwork: 'Ya no está en la red de [member]',
     inNetworkFrom: 'En la red de [member] desde el [date]',
     planOver: 'El plan de [member] ya terminó',

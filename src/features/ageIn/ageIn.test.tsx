@@ -50,7 +50,7 @@ test('who has missed their time can have hospital coverage now, and is not told 
   await pressText('Answer 4 questions, get my checklist');
   await pressText('I have signed up already');
   await pressText('Get my checklist');
-  expect(await screen.findByText('Everything is done')).toBeOnTheScreen();
+  expect(await screen.findByText('Your tasks are done')).toBeOnTheScreen();
   expect(screen.getByText('You have signed up')).toBeOnTheScreen();
   // Nobody knows here when their Part B started.
   expect(screen.getByText(/^In the first 6 months of Part B: buy a supplement/)).toBeOnTheScreen();
