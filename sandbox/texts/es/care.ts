@@ -105,7 +105,7 @@ export const careManagement: CareManagementTexts = {
   earlierStands: 'Su llamada anterior también sigue en pie: [when]. Para cancelarla, llame al [number].',
   when: 'Cuándo',
   whichNumberWeCall: 'Llamamos al',
-  keepFree: 'Reserve una hora y tenga sus medicinas a mano.',
+  keepFree: 'Tenga una hora libre y sus medicinas a mano.',
   ifSomethingComesUp: 'Si surge algo',
   editCall: 'Cambiar la llamada',
   editCallNote: 'Elija otro día, hora o número.',
