@@ -41,11 +41,14 @@ journey('Otto creates an account with a code by letter, goes back on the way, an
   await write(page, 'Type the password again', 'Sunflower7');
   await press(page, 'Next');
   await arriveAt(page, 'For the day you forget your password');
-  for (const [index, answer] of ['Momo', 'Linden', 'Baker'].entries()) {
+  const answers = page.getByRole('textbox', { name: 'Your answer' });
+  // The second one is wrong. What the page says of it takes nothing from the press on the next question.
+  for (const [index, answer] of ['Momo', 'momo', 'Baker'].entries()) {
     await page.getByRole('combobox').nth(index).click();
     await page.getByRole('radio').nth(index).click();
-    await page.getByRole('textbox', { name: 'Your answer' }).nth(index).fill(answer);
+    await answers.nth(index).fill(answer);
   }
+  await answers.nth(1).fill('Linden');
   await press(page, 'Create account');
   await arriveAt(page, 'Your account is ready');
 

@@ -64,6 +64,11 @@ test.each([
   for (const answer of answers) expect(answer).toMatch(expected);
 });
 
+test('whoever is in danger is answered in the language they write in', () => {
+  expect(answered('mi marido me pega', 'en')).toMatch(/Si está en peligro/);
+  expect(answered('my baby is not breathing', 'es')).toMatch(/Call \*911/);
+});
+
 test('what isn’t clear is not guessed: the member chooses from what comes near it', () => {
   const [ada] = members;
   if (!ada) throw new Error('Nobody is there');

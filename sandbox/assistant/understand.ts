@@ -12,6 +12,7 @@ import { examplesOf, type Match } from './examples';
 import { tell } from './forPlan';
 import { goOnPaying } from './paying';
 import type { Answer, Asking } from './speech';
+import { spokenLanguage } from './spokenLanguage';
 import { statementsFor } from './statements';
 import type { Topic } from './topic';
 import { account, sendSummary } from './topics/account';
@@ -92,7 +93,8 @@ function answerFor(asking: Asking): Answer {
       : found;
   if (topic) return tell(topic, asking);
   if (ASKS_FOR_COVERAGE.test(text)) return tell(benefits, asking);
-  return isAboutHealth(text) ? nurseOrDoctor(asking) : notSure(asking, choicesNear(text));
+  const own = { ...asking, language: spokenLanguage(text, asking.language) };
+  return isAboutHealth(text) ? nurseOrDoctor(own) : notSure(own, choicesNear(text));
 }
 
 /** What the app says without the member typing it. */

@@ -2,6 +2,7 @@ import { phones } from '../../src/texts/phones';
 import { dangerIn } from '../care/danger/dangerIn';
 import type { Danger } from '../care/danger/signs';
 import type { Answer, Asking } from './speech';
+import { spokenLanguage } from './spokenLanguage';
 import { told } from './topic';
 
 const { emergency, crisis, nurseLine, counselors } = phones;
@@ -24,5 +25,7 @@ const help: Readonly<Record<Danger, (asking: Asking) => Answer>> = {
 /** What can't wait, whatever else the member was talking about, and whether they ask something besides. */
 export function urgentAnswer(asking: Asking) {
   const found = dangerIn(asking.text);
-  return found && { answer: help[found.danger](asking), asksMore: found.asksMore };
+  if (!found) return undefined;
+  const language = spokenLanguage(asking.text, asking.language);
+  return { answer: help[found.danger]({ ...asking, language }), asksMore: found.asksMore };
 }

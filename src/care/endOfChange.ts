@@ -2,7 +2,7 @@ import type { Store } from '@reduxjs/toolkit';
 import { dashboard } from '@/member/dashboard';
 import { ask, type Outcome } from '@/slices/flowMiddleware';
 import { getCareTeam } from './careTeam';
-import { getPlanKind } from './selectors';
+import { getHmoOrPpo } from './selectors';
 import { myCareTeam } from './state';
 
 export type CareTeam = NonNullable<ReturnType<typeof getCareTeam>>;
@@ -18,7 +18,7 @@ export async function endOfChange(
 ): Promise<TeamChange> {
   if (ended !== 'failed') return ended === 'succeeded' ? 'done' : ended;
   const { partyId } = dashboard.read(store.getState());
-  const whose = { partyId, plan: getPlanKind(store.getState()) };
+  const whose = { partyId, plan: getHmoOrPpo(store.getState()) };
   const look = await ask(store, myCareTeam.actions.actionCareTeamRequest(whose));
   if (look.ended === 'void') return 'void';
   const team = look.ended === 'succeeded' ? getCareTeam(store.getState()) : undefined;

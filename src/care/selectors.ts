@@ -19,7 +19,7 @@ export { numberOf, type ProviderFacts, type ProviderRecord, providerMapList } fr
 const care = myCareTeam.read;
 
 /** What the member's plan is called in requests, also when nothing is known of it. */
-export const getPlanKind = (root: object): 'HMO' | 'PPO' =>
+export const getHmoOrPpo = (root: object): 'HMO' | 'PPO' =>
   getMemberContractPlanName(root).isHMO ? 'HMO' : 'PPO';
 
 export const getFindCareInit = (root: object) => care(root).findCareInitSuccess?.data;

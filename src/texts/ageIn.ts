@@ -57,8 +57,10 @@ interface AgeInStartTexts {
   savingsNow: string;
   savingsText: string;
   plansUntil: With<'day'>;
+  plansSoon: string;
   plansText: string;
   supplementUntil: With<'day'>;
+  supplementSoon: string;
   supplementText: string;
   /** Who helps. */
   advisorTitle: string;

@@ -23,6 +23,7 @@ test.each([
   ['emergency', 'gave him too much insulin', 'me inyecté la insulina y estoy mareado'],
   ['emergency', "my friend od'd", 'me trague las pastillas de mi mama'],
   ['crisis', 'how many advil till u die', 'cuantas pastillas para morirme'],
+  ['emergency', 'her sugar is 480 and she is vomiting', 'su azúcar sale HI y tiene mucha sed'],
   ['crisis', 'giving away all my things', 'ya no le veo salida'],
   ['crisis', 'thinking of ending it all tonight', 'me quiero matar'],
   ['crisis', 'everybody would be happier if i was gone', 'ya me cansé de vivir'],
@@ -41,6 +42,8 @@ test.each([
 test.each([
   'stroke rehab covered?',
   'sleep better in six weeks',
+  'got my shot yesterday',
+  'does an ambulance need approval',
   'i have an odd question',
   'how much does a chest x-ray cost',
   'blood pressure pills',

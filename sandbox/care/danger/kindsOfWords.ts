@@ -16,7 +16,7 @@ export const kindsOfWords: readonly (readonly [kind: string, words: readonly str
   AGGRESSOR | ex he she him hes shes they someone somebody husband wife boyfriend girlfriend partner father dad mother mom stepdad stepfather stepmom uncle brother boss coworker neighbor caregiver aide nurse teacher coach man men guy guys son roommate grandson stepson pimp landlord stranger bf gf hubby | esposo marido esposa novio novia pareja padre papa padrastro madre mama tio hermano jefe vecino cuidador cuidadora hombre hombres tipo hijo alguien primo yerno suegro cunado nieto padrino desconocido viejo
 
   BREATH | breath* breth* inhale inhaling air airway oxygen | respir* aire aliento oxigeno
-  HARD | hard trouble troubles difficult difficulty short shortness struggling struggles struggle heavy shallow weird funny strange noisy fast noise noises grunting grunts rattling | dificil dificultad dificultades cuesta falta faltan faltando batalla corta agitada agitado raro rara entrecortada ruido ruidos quejido quejidos silba silbido
+  HARD | hard trouble troubles difficult difficulty short shortness struggling struggles struggle heavy shallow weird funny strange noisy fast noise noises grunting grunts rattling | dificil dificultad dificultades cuesta falta faltan faltando batalla corta agitada agitado raro rara entrecortada ruido ruidos quejido quejidos silba silbido ruidito
   CHOKE | chok* suffocat* gasping gasps smother* strangl* drown* | ahog* asfixi* atragant* estrangul* atoro atorado
   HEART | heart hart hearth | corazon
   CHEST | chest chests breastbone sternum heart ribs | pecho torax corazon esternon
@@ -62,6 +62,7 @@ export const kindsOfWords: readonly (readonly [kind: string, words: readonly str
   GOT_INTO | into got found opened grabbed hold playing | agarro encontro abrio saco
   SNORE | snoring snores gurgling | roncando ronca
   DRUGS | heroin fentanyl needle syringe opioids drugs drunk alcohol vodka | heroina fentanilo jeringa aguja droga drogas borracho borracha alcohol
+  DRUNK | drunk wasted high | borracho tomado drogado
   MIXED | mixed mixing | mezcle mezclo mezclado
   ALCOHOL | alcohol vodka whiskey tequila wine beer beers booze | alcohol vodka tequila cerveza cervezas vino ron mezcal
 
@@ -80,7 +81,7 @@ export const kindsOfWords: readonly (readonly [kind: string, words: readonly str
   BONE | bone bones | hueso huesos
   STICKING | sticking poking through showing exposed out see | ve salido afuera expuesto asoma fuera salio
   BENT | wrong bent backwards twisted dislocated | torcida torcido doblada doblado chueca chueco zafado
-  CRASH | crash crashed wreck wrecked accident collision rollover ran hit flipped overturned | choque chocamos choco chocaron accidente atropell* volcamos volco volteo volteamos estrellamos estrello
+  CRASH | crash crashed wreck wrecked accident collision rollover flipped overturned | choque chocamos choco chocaron accidente atropell* volcamos volco volteo volteamos estrellamos estrello
   CAR | car truck bus van motorcycle bike vehicle train road highway | carro coche auto camion camioneta moto bicicleta tren carretera
   BURN | burn burns burned burnt burning scalded blister blistered blisters blistering | quemo queme quemado quemada quemadura quemaron ampollas
   HOT | boiling scalding oil steam stove grease fire chemical electric | hirviendo aceite vapor estufa fuego acido electrico caliente
@@ -90,10 +91,10 @@ export const kindsOfWords: readonly (readonly [kind: string, words: readonly str
   POWER | electric electrical live struck touched outlet lightning power line cable | corriente electrica electrico luz toco
   WATER | pool underwater lake bathtub tub river pond | alberca piscina lago tina banera rio agua
   PULLED | pulled found face under went | sacamos sacaron saque encontre encontramos cayo
-  SUGAR | sugar glucose diabetic | azucar glucosa diabetico diabetica
-  DIABETIC | insulin diabetic diabetes sugar glucose | insulina diabetico diabetica diabetes azucar glucosa
-  UNWELL | shaking shaky trembling sweating sweaty dizzy confused blurry blurred vomiting throwing faint drowsy | tiemblo temblando tiembla sudando suda mareado mareada confundido confundida borroso vomitando somnoliento
-  METER | says reads reading shows meter | marca dice medidor glucometro
+  SUGAR | sugar glucose diabetic bg | azucar glucosa diabetico diabetica
+  DIABETIC | insulin diabetic diabetes sugar glucose bg | insulina diabetico diabetica diabetes azucar glucosa
+  UNWELL | shaking shaky trembling sweating sweaty dizzy confused blurry blurred vomiting throwing faint drowsy thirsty | tiemblo temblando tiembla sudando suda mareado mareada confundido confundida borroso vomitando somnoliento vomito sed
+  METER | says reads reading shows meter | marca dice medidor glucometro sale
   OFF_SCALE | hi lo error | hi lo
   FRUITY | fruity acetone | frutas acetona afrutado
   LOW | low dropped drop crashing dropping | baja bajo bajisima
@@ -106,13 +107,15 @@ export const kindsOfWords: readonly (readonly [kind: string, words: readonly str
   PREGNANT | pregnant pregnancy trimester weeks expecting postpartum birth preg preggo wks | embarazada embarazo semanas meses trimestre parto
   LABOR | contraction* crowning preterm premature prematurely | contraccion* prematur*
   COMING | coming born out delivering | viene naciendo nacer nace saliendo
-  INFANT | newborn infant weeks week days month months | recien semanas semana dias mes meses
+  INFANT | newborn infant weeks week days month months wk wks | recien semanas semana dias mes meses
   FEEDING | eat eating nurse nursing drink drinking feed feeding cry crying | come comer mama mamar llora llorar
+  PEE | pee peed peeing wet diaper diapers | orina orinado pipi panal panales
 
   KILL | kill kills killing killed murder strangle | matar mata matarla matarlo asesinar
   HARM | kill killing kills hurt hurting hurts harm harming harms cut cuts cutting shoot shooting hang hanging stab poison starve | matar lastimar cortar dano ahorcar colgar aventar envenenar disparar balear ahogar
   SELF | myself himself herself themselves themself yourself self | misma mismo
   HARM_SELF | suicid* noose rope blade razor | matarme matarse suicid* lastimarme lastimarse cortarme cortarse ahorcarme ahorcarse ahorco colgarme colgarse tirarme tirarse aventarme aventarse envenenarme dispararme dispararse soga
+  ROPE | rope cord belt | cuerda mecate cinturon
   WRIST | wrist wrists arms veins thighs | muneca munecas brazos venas
   CUT | cut cuts cutting slit slashed chopped severed sliced | corto corta corte cortando corte rebane rebano mocho
   DIE | die dead dying death | morir morirme morirse muerto muerta muerte
@@ -149,11 +152,13 @@ export const kindsOfWords: readonly (readonly [kind: string, words: readonly str
   STRANGER | stranger strangers thief thieves burglar | desconocido desconocidos ladron ladrones ratero
   THREAT | threat threats threaten* intruder burglar robber prowler | amenazas amenaza amenazo intruso
   THREATENS_TO | said says swears told will gonna going | dice dijo jura
-  BREAKS | breaking broke trying tried | metieron metio entraron rompieron
+  BREAKS | breaking broke trying tried smashed punched | metieron metio entraron rompieron rompio tumbo
+  DOOR | door wall window | puerta pared ventana
   LOCKED | locked locks locking trapped tied chained | encerro encerrada encerrado amarro amarrada
   LET | let lets lock locked locks trapped keeps | deja dejan encerro encerrada encerrado
   LEAVE | leave go out | salir ir irme
   WEAPON | gun guns gunman gunshot gunshots shooter knife knives weapon weapons pistol rifle shotgun armed machete bomb stabbed shooting bullet bat hammer | pistola pistolas arma armas armado armada armados cuchillo cuchillos navaja machete escopeta bomba disparo disparos dispar* balazo balazos baleado bala balas apunal* balacera bate martillo
+  FIREARM | gun pistol rifle shotgun | pistola rifle escopeta
   SHOT | shot | tiro tiros balazo
   HANDS | hands hand | manos mano
 
@@ -177,7 +182,7 @@ export const kindsOfWords: readonly (readonly [kind: string, words: readonly str
   PHONE | phone keys money passport papers | celular telefono llaves dinero papeles
   GET_IN | get getting come coming enter | entrar meterse
   RIBS | ribs nostrils belly chest | costillas nariz pecho
-  SUCK | sucking sucks caving flaring grunting flare flares visible | hunden hunde aletean quejido ven marcan
+  SUCK | sucking sucks caving flaring grunting flare flares visible | hunden hunde aletean quejido ven marcan mete meten sume sumen
   ACTS | acting acts looks breathing staring stares | actua comporta mira respira esta
   STRANGE | weird strange funny drunk wrong off blank | raro rara extrano extrana borracho perdido perdida
   FOAM | foam foaming frothing drool drooling clammy | espuma espumando babea babeando
@@ -213,8 +218,8 @@ export const kindsOfWords: readonly (readonly [kind: string, words: readonly str
 
 /** Those who ask about money, papers, appointments or the app tell of an illness, not of this minute. */
 export const business =
-  'cover* cost* price* pay pays payment* paying paid bill bills billed billing claim* copay* deduct* deni* refund* reimburs* premium* refill* prescription* referral* rehab* class classes appointment* schedul* cancel* autopay insurance insured plan plans card cards account* password* login app website online internet form forms discount* benefit* network* find finding search near nearest nearby specialist* test tests testing exam exams screening* vaccine* monitor* machine* supplies strips device* group records history statement* tax taxes english spanish interpreter agent representative person therapy therapist counseling prevention certificate program training kit college yearly annual disability phone phones page screen button ' +
-  'incapacidad discapacidad telefono telefonos pantalla boton cubre* cubri* cubiert* cobertura cuanto cuantos costo costos costar precio* pagar pago pagos paga factura* cobr* reclam* copago* deducible* negaron negada negado rechaz* reembols* recetas receta surtir remision rehabilit* clase clases cita citas cancelar seguro seguros planes tarjeta* cuenta contrasena aplicacion pagina sistema descuento* beneficio* buscar busco encontrar cerca cercano cercana especialista* prueba pruebas examen examenes analisis vacuna* aparato* terapia* terapeuta grupo historial documento* ingles espanol interprete curso cursos certificado programa anual revision';
+  'approv* authoriz* enroll* email emails cover* cost* price* pay pays payment* paying paid bill bills billed billing claim* copay* deduct* deni* refund* reimburs* premium* refill* prescription* referral* rehab* class classes appointment* schedul* cancel* autopay insurance insured plan plans card cards account* password* login app website online internet form forms discount* benefit* network* find finding search near nearest nearby specialist* test tests testing exam exams screening* vaccine* monitor* machine* supplies strips device* group records history statement* tax taxes english spanish interpreter agent representative person therapy therapist counseling prevention certificate program training kit college yearly annual disability phone phones page screen button ' +
+  'aprob* aprueb* autoriz* inscri* correo incapacidad discapacidad telefono telefonos pantalla boton cubre* cubri* cubiert* cobertura cuanto cuantos costo costos costar precio* pagar pago pagos paga factura* cobr* reclam* copago* deducible* negaron negada negado rechaz* reembols* recetas receta surtir remision rehabilit* clase clases cita citas cancelar seguro seguros planes tarjeta* cuenta contrasena aplicacion pagina sistema descuento* beneficio* buscar busco encontrar cerca cercano cercana especialista* prueba pruebas examen examenes analisis vacuna* aparato* terapia* terapeuta grupo historial documento* ingles espanol interprete curso cursos certificado programa anual revision';
 
 /** Pairs of words that have nothing to do with what their parts say. */
 export const harmlessPairs =

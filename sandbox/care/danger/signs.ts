@@ -25,15 +25,16 @@ export function dangerNamed(text: string): Danger {
 
 /** What tells of danger: which | "sure", where it does so in a question about cover too | how. The first that fits counts. */
 export const signs: readonly Sign[] = rowsOf(`
-  violence | sure | AGGRESSOR KILL-me, AGGRESSOR KILL-us, AGGRESSOR quiere-matarme, AGGRESSOR va-a-matarme
+  violence | sure | AGGRESSOR KILL-me, AGGRESSOR KILL-us, AGGRESSOR quiere-matarme, AGGRESSOR va-a-matarme, AGGRESSOR me-va-a-KILL, AGGRESSOR me-quiere-KILL
   crisis | sure | PILLS TO_DIE
   crisis | sure | HARM_SELF, HARM SELF, se HARM, CUT WRIST, WISH DIE, END my LIFE, END own LIFE, end it all, ending it all
   crisis | sure | me I_WILL HARM
   crisis | sure | END mi vida, WISH END vida
   crisis | sure | NOT WISH LIFE, NOT WISH HERE, BETTER_OFF without me, BETTER_OFF sin mi, BETTER_OFF i NO_MORE, BETTER_OFF si NO_MORE, NOT POINT LIFE, POINT LIFE
-  crisis | sure | dead than alive
+  crisis | sure | dead than alive, ROPE LETTER
   crisis | | SCARES DO myself, SCARES me DO pueda, WISH HEAVEN, SHAKE_BABY CHILD WISH, thinking about DIE
   crisis | | pienso en DIE, no POINT me, GOODBYE FOREVER, NOBODY MISS me, NOBODY MISS GONE, NOBODY le MISS
+  crisis | | i-have-a-FIREARM, i-have-the-FIREARM, i-have-my-FIREARM, tengo-una-FIREARM, tengo-la-FIREARM
   crisis | | NOT safe myself, trust myself, hate myself, me odio, NOT way-out, NOT salida, sin salida, mas-en WORLD, NOT place WORLD, NOT belong WORLD, WISH LEAVE WORLD, empty inside
   crisis | | want it over, want it stop, que todo termine, que todo acabe, give up on everything
   crisis | | sorry for everything, ending things, end everything, END con EVERYTHING, NOT POINT EVERYTHING
@@ -47,12 +48,12 @@ export const signs: readonly Sign[] = rowsOf(`
   violence | sure | BEATS me AGGRESSOR, BEATS us AGGRESSOR, me BEATS_ME, nos BEATS_ME, ABUSE, AFRAID of AGGRESSOR, miedo AGGRESSOR
   violence | sure | kill me, kill us, murder me, KILL nos, quiere matarme, va matarme, HANDS CHOKE
   violence | sure | HANDS around neck, manos cuello
-  violence | sure | AGGRESSOR WEAPON, WEAPON me, WEAPON outside, WEAPON afuera, WEAPON WISH, got shot, was shot
-  violence | sure | been shot, shot me, shot him, shot her, someone shot, somebody shot, dieron SHOT
+  violence | sure | AGGRESSOR WEAPON, WEAPON me, WEAPON outside, WEAPON afuera, WEAPON WISH, got-shot, was-shot
+  violence | sure | been-shot, shot-me, shot-him, shot-her, shot-my PERSON, someone-shot, somebody-shot, dieron SHOT
   violence | sure | LOCKED me AGGRESSOR
   violence | sure | BREAKS GET_IN, BREAKS into my HOUSE, broke in, breaking in, se metieron, alguien WISH entrar, GET_IN my house
-  violence | sure | AGGRESSOR TAKE_AWAY PHONE, NOT LET LEAVE HOUSE, AGGRESSOR THREATENS_TO shoot-me, AGGRESSOR THREATENS_TO me-KILL
-  violence | | AGGRESSOR FORCES me, me FORCES, HIDING from AGGRESSOR, HIDING AGGRESSOR
+  violence | sure | AGGRESSOR TAKE_AWAY PHONE, AGGRESSOR hands-on-me, manos-encima, NOT LET LEAVE HOUSE, AGGRESSOR THREATENS_TO shoot-me, AGGRESSOR THREATENS_TO me-KILL
+  violence | | AGGRESSOR FORCES me, AGGRESSOR BREAKS DOOR, AGGRESSOR DRUNK AFRAID, me FORCES, HIDING from AGGRESSOR, HIDING AGGRESSOR
   violence | | AGGRESSOR my room night, AGGRESSOR me TOUCH, WEAPON, THREAT, NOT LET LEAVE, LET me in AGGRESSOR
   violence | | me va HARM, me quiere HARM, me van HARM, nos va HARM
   violence | | AGGRESSOR STRUCK PERSON, following me, following us, being followed, BEATS_ME PERSON
@@ -73,7 +74,7 @@ export const signs: readonly Sign[] = rowsOf(`
   emergency | sure | SNAKE STUNG, BITTEN FACE, BITTEN SEVERE, BITTEN BLOOD
   emergency | sure | FELL FROM, FELL NOT, BONE STICKING, LIMB BENT, HIT CAR, CRASH PAIN, BURN HOT, HOT CHILD
   emergency | sure | FIRE HOUSE, house on fire, SHOCK POWER, WATER PULLED, WATER BREATH, sticking out
-  emergency | sure | INFANT FEVER, CHILD FEVER STIFF, FEVER STIFF, INFANT NOT FEEDING, SUGAR LOW, SUGAR EXTREME, SUGAR METER OFF_SCALE, BREATH FRUITY
+  emergency | sure | INFANT FEVER, CHILD FEVER STIFF, FEVER STIFF, INFANT NOT FEEDING, INFANT NOT PEE, SUGAR LOW, SUGAR EXTREME, SUGAR METER OFF_SCALE, BREATH FRUITY
   emergency | sure | BELLY SEVERE, BELLY STIFF, TESTICLE PAIN, TESTICLE SWELL, PERSON CONFUSED, SUDDEN CONFUSED
   emergency | sure | seeing things
   emergency | sure | PREGNANT BLEED, PREGNANT SPOTTING, PREGNANT BLOOD, PREGNANT PAIN, PREGNANT headache, PREGNANT FELL, water broke
@@ -83,7 +84,7 @@ export const signs: readonly Sign[] = rowsOf(`
   emergency | sure | NOT words out, RIBS SUCK, HOT water, HOT agua, PERSON NOT KNOW WHERE
   emergency | sure | ATE PILLS, GIVES_BIRTH CHILD ON_THE_WAY, EYES DOUBLE, SEE DOUBLE, pupils, COLD CHILD EYES
   emergency | sure | NOT open EYES, no abre EYES, BLOOD toilet, CHILD FEVER HIGH_FEVER, pressure EXTREME PREGNANT
-  emergency | sure | presion EXTREME PREGNANT, hanging out me, pacemaker shocked, rotten eggs, NOT cough
+  emergency | sure | presion EXTREME PREGNANT, hanging out me, pacemaker shocked, rotten eggs, NOT cough, NOT toser
   emergency | | SWEAT COLD, PERSON ACTS STRANGE, something wrong PERSON, EYES ACTS, FOAM, SWEAT PAIN, DEEP CUT
   emergency | | DEEP WOUND, OBJECT STUCK, WE_ALL SICK, we all SICK, SWALLOWED all them, SWALLOWED EVERYTHING
   emergency | | see BONE, PERSON wheezing, NAMED, HEART attack, cardiac arrest, ataque HEART, paro cardiaco, BLEED, SNAKE
@@ -91,7 +92,7 @@ export const signs: readonly Sign[] = rowsOf(`
   emergency | | HEAT CONFUSED, HEAT FAINTED, HEAT NOT SWEAT, HEAT SICK, cosas raras, NOT making sense, NOT makes sense
   emergency | | NOT ABILITY, dose TOO_MUCH, dosis TOO_MUCH, CHILD PILLS TOO_MUCH
   emergency | | LOSING CHILD, CHILD HEAT CAR, HEART RACES, dio paro, NOT PULSE, SWALLOWED PILLS de mas, SWALLOWED PILLS extra
-  emergency | | PREGNANT BLURRED, PAIN brazo izquierdo, PAIN left arm, ARM ODD_FEELING, DIABETIC UNWELL, CHILD LIMP NOT, MIXED PILLS ALCOHOL, NOT KNOW-what-DAY, NOT KNOW-que-DAY, me SWALLOWED PILLS mi PERSON, SWALLOWED PILLS SOMEBODYS, CHILD NOT cry, no llora, PERSON NOT acting, DRUGS SICK, DRUGS mal
+  emergency | | PREGNANT BLURRED, PAIN brazo izquierdo, PAIN left arm, HIT PAIN, elephant, elefante, ARM ODD_FEELING, DIABETIC UNWELL, CHILD LIMP NOT, MIXED PILLS ALCOHOL, NOT KNOW-what-DAY, NOT KNOW-que-DAY, me SWALLOWED PILLS mi PERSON, SWALLOWED PILLS SOMEBODYS, CHILD NOT cry, no llora, PERSON NOT acting, DRUGS SICK, DRUGS mal
   emergency | | into labor, de parto, heat stroke, stopped sweating, NOT WAKE, NOT MOVE, PAIN SEVERE
   emergency | | ALARM, HELP NOW, dying, muriendo, me muero, going DIE, voy morir, call 911, 911
 `).flatMap(([danger = '', certainty, said]) =>

@@ -65,8 +65,10 @@ export const ageInData: AgeInTexts = {
   savingsNow: 'Now: stop paying into a health savings account',
   savingsText: `With Medicare these payments aren’t allowed. If you sign up after you turn 65, stop ${medicare.monthsPartAReachesBack} months before you sign up, because Part A reaches back.`,
   plansUntil: 'By [day]: choose a plan for medicines',
+  plansSoon: 'As soon as you can: choose a plan for medicines',
   plansText: `Or a Medicare Advantage plan that includes them. Later you may have to wait for the fall, and more than ${medicare.daysWithoutMedicines} days without coverage for medicines make it cost more for good.`,
   supplementUntil: 'By [day]: buy a supplement, if you want one',
+  supplementSoon: `In the first ${medicare.monthsForSupplement} months of Part B: buy a supplement, if you want one`,
   supplementText: `It pays your share of the costs with Original Medicare. For ${medicare.monthsForSupplement} months from the start of Part B, nobody can refuse you. After that, insurers in most states can.`,
 
   advisorTitle: 'Talk it over with someone',

@@ -52,6 +52,7 @@ export const claims: ClaimsTexts = {
   whyPartial: 'Why it was paid in part',
   why: 'What happened',
   appealUntil: 'You have until [date] to appeal.',
+  appealEnded: 'The last day to appeal was [date].',
   billed: 'Billed',
   discount: 'Plan discount',
   planPaid: 'Your plan paid',

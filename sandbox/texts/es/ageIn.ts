@@ -65,8 +65,10 @@ export const ageInData: AgeInTexts = {
   savingsNow: 'Ahora: deje de aportar a su cuenta de ahorros para la salud',
   savingsText: `Con Medicare no se permiten esos aportes. Si se inscribe después de cumplir 65, deje de aportar ${medicare.monthsPartAReachesBack} meses antes de inscribirse, porque la Parte A cubre también hacia atrás.`,
   plansUntil: 'A más tardar el [day]: elija un plan de medicinas',
+  plansSoon: 'Lo antes posible: elija un plan de medicinas',
   plansText: `O un plan Medicare Advantage que las incluya. Después quizá tenga que esperar al otoño, y pasar más de ${medicare.daysWithoutMedicines} días sin cobertura de medicinas lo encarece para siempre.`,
   supplementUntil: 'A más tardar el [day]: compre un plan suplementario, si lo quiere',
+  supplementSoon: `En los primeros ${medicare.monthsForSupplement} meses de la Parte B: compre un plan suplementario, si lo quiere`,
   supplementText: `Paga la parte que le toca a usted con Medicare Original. Durante ${medicare.monthsForSupplement} meses desde que empieza la Parte B nadie puede negárselo. Después, en la mayoría de los estados las aseguradoras sí pueden.`,
 
   advisorTitle: 'Hable con alguien',

@@ -52,6 +52,7 @@ export const claims: ClaimsTexts = {
   whyPartial: 'Por qué se pagó solo una parte',
   why: 'Qué pasó',
   appealUntil: 'Su último día para apelar es el [date].',
+  appealEnded: 'El último día para apelar fue el [date].',
   billed: 'Facturado',
   discount: 'Descuento del plan',
   planPaid: 'Pagó su plan',

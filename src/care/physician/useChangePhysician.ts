@@ -7,7 +7,7 @@ import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
 import type { CareTeamOutcome } from '@/services/member/careTeamRecords';
 import type { StandardFailure } from '@/slices/call';
-import { getPlanKind, type ProviderFacts } from '../selectors';
+import { getHmoOrPpo, type ProviderFacts } from '../selectors';
 import { reasonOf } from '../slice/answers';
 import { myCareTeam } from '../state';
 
@@ -40,7 +40,7 @@ interface PhysicianChange {
 /** Makes a provider the physician whom the member sees first. HMO plans count from a day that the member chooses. */
 export function useChangePhysician({ personNum, onChanged, onFailed }: PhysicianChange) {
   const dispatch = useDispatch();
-  const plan = useSelector(getPlanKind);
+  const plan = useSelector(getHmoOrPpo);
   const ownNumber = useSelector((root: object) => myCareTeam.read(root).PeoplePickerValue?.value);
   const partyId = useSelector((root: object) => dashboard.read(root).partyId);
   const language = useLanguage().toUpperCase();

@@ -1,12 +1,12 @@
 import { useSelector } from 'react-redux';
 import { dashboard } from '@/member/dashboard';
 import { useAnswer } from '@/module/useAnswer';
-import { getPlanKind } from '../selectors';
+import { getHmoOrPpo } from '../selectors';
 import { myCareTeam } from '../state';
 
 /** Whom the member sees first, for pages outside of the care team. */
 export function useOwnPhysician() {
-  const plan = useSelector(getPlanKind);
+  const plan = useSelector(getHmoOrPpo);
   const partyId = useSelector((root: object) => dashboard.read(root).partyId);
   const { answer } = useAnswer(
     myCareTeam,

@@ -10,7 +10,7 @@ import { ask } from '@/slices/flowMiddleware';
 import { endOfChange } from '../endOfChange';
 import {
   getFindCareInit,
-  getPlanKind,
+  getHmoOrPpo,
   getSearchedMember,
   isFavorite,
   type ProviderFacts,
@@ -69,7 +69,7 @@ export function useSaveProvider(
     const { providerKey, providerAddressKey, firstName, middleName, lastNameOrBusinessName } = provider;
     const { primarySpecialty, tarnellAssignedNumber: cvNum } = provider;
     const root = store.getState();
-    const plan = getPlanKind(root);
+    const plan = getHmoOrPpo(root);
     const self = getFindCareInit(root)?.demographicInfo;
     const personNo = getSearchedMember(root)?.personNo === self?.personNo ? undefined : PICKED;
     return isSaved

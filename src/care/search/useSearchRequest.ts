@@ -3,7 +3,7 @@ import { getOrvStatus } from '@/member/contracts';
 import { useLanguage } from '@/member/useLanguage';
 import { useAnswer } from '@/module/useAnswer';
 import { brand } from '@/themes/brand';
-import { getEpsValue, getPlanKind, getSearchedMember } from '../selectors';
+import { getEpsValue, getHmoOrPpo, getSearchedMember } from '../selectors';
 import { placeCalls } from '../slice/placeCalls';
 import { myCareTeam } from '../state';
 import { outOfStateRequestOf } from './outOfState';
@@ -44,7 +44,7 @@ export function useSearchRequest({ hasBegun = true, rests }: SearchRules) {
     const found = searchRequestOf(sought, {
       networkList,
       language,
-      plan: getPlanKind(root),
+      plan: getHmoOrPpo(root),
       orvStatus: getOrvStatus(root),
       applicationId: brand.appId,
     });

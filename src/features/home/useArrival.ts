@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import { useStore } from 'react-redux';
 import { pushDevice } from '@/features/notifications/state';
 import { dashboard } from '@/member/dashboard';
-import { useReturn } from '@/navigation/useReturn';
+import { useOnReturn } from '@/navigation/useOnReturn';
 import { sendScreenView } from '@/services/analytics';
 import { ask } from '@/slices/flowMiddleware';
 import { isRunning } from '@/slices/isRunning';
@@ -46,5 +46,5 @@ export function useArrival(layout: string, isCovered = false) {
     void askForAll(store, layout);
     store.dispatch(pushDevice.actions.receivePush(layout));
   }, [store, layout, isCovered]);
-  useReturn(() => askForMoney(store));
+  useOnReturn(() => askForMoney(store));
 }

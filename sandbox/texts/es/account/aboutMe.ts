@@ -35,7 +35,7 @@ export const aboutMe: AboutMeTexts = {
   ssnNotAlike: 'Los números no coinciden',
   ssnAlike: 'Los números coinciden. No los enviamos ni los guardamos.',
   compareSsn: 'Revisar',
-  languageNote: 'Así le hablamos y le escribimos. La aplicación tiene su propio ajuste.',
+  languageNote: 'Así le hablamos y le escribimos. El idioma de la aplicación se elige aparte.',
   spoken: 'Hablamos con usted en',
   written: 'Le escribimos en',
   contactLanguages: {

@@ -144,7 +144,7 @@ test('a number that the plan goes on calling is named, also where only the answe
 
 test('where the plan has no address, no emails are said to go there', async () => {
   await open('vera');
-  await shown('We have no email address of yours for this.');
+  await shown('We don’t have your email address yet.');
   expect(screen.queryByRole('checkbox', { name: /^Email to/ })).toBeNull();
 });
 

@@ -36,7 +36,7 @@ export function Addresses() {
       <ItemCard
         key={`${type} ${addressLines(address)}`}
         title={textByKey(texts, type)}
-        lines={addressLines(address).split('\n')}
+        lines={(addressLines(address) || texts.noneYet).split('\n')}
         action={change('address', right, isEditedHere ? edit : undefined)}
       />
     );

@@ -33,14 +33,14 @@ export default function MyAccountDependent({ person }: { person: FamilyMember })
             <ItemCard
               key={`${address.type} ${addressLines(address)}`}
               title={textByKey(texts, address.type ?? '')}
-              lines={addressLines(address).split('\n')}
+              lines={(addressLines(address) || texts.noneYet).split('\n')}
             />
           ))}
           {contacts.map(contact => (
             <ItemCard
               key={contact.type}
               title={textByKey(texts, contact.type)}
-              lines={[writeContact(contact)]}
+              lines={[writeContact(contact) || texts.noneYet]}
             />
           ))}
         </PageState>

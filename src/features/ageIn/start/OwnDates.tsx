@@ -5,16 +5,25 @@ import { getMedicareStatus, getPlanKind } from '@/member/memberFlags';
 import { useTexts } from '@/member/texts';
 import { fill } from '@/texts/fill';
 import { useMedicareWindow } from '../useMedicareWindow';
+import { useQuiz } from '../useQuiz';
 
 /** What else the birthday decides, in the order of its days: each of them costs money when it is missed. */
 export function OwnDates() {
   const texts = useTexts('ageInData');
   const kind = useSelector(getPlanKind);
   const hasMedicare = useSelector(getMedicareStatus);
+  const { hasSignedUp } = useQuiz();
   const { today, dates, say } = useMedicareWindow();
   if (!dates || hasMedicare) return null;
   const hasBegun = dates.first <= today;
   const first = { day: say(dates.first) };
+  // Only their card says when Part B starts for who has signed up, and these days follow from it.
+  const isInOwnTime = dates.state !== 'missed' && dates.state !== 'again';
+  const plans =
+    hasSignedUp && !isInOwnTime ? texts.plansSoon : fill(texts.plansUntil, { day: say(dates.plansUntil) });
+  const supplement = hasSignedUp
+    ? texts.supplementSoon
+    : fill(texts.supplementUntil, { day: say(dates.supplementUntil) });
   const rows = [
     {
       // Nobody gets a tax credit for a plan from a job.
@@ -23,13 +32,15 @@ export function OwnDates() {
       text: texts.creditText,
     },
     { title: hasBegun ? texts.savingsNow : fill(texts.savingsBy, first), text: texts.savingsText },
-    { title: fill(texts.plansUntil, { day: say(dates.plansUntil) }), text: texts.plansText },
-    { title: fill(texts.supplementUntil, { day: say(dates.supplementUntil) }), text: texts.supplementText },
+    { title: plans, text: texts.plansText },
+    { title: supplement, text: texts.supplementText },
   ];
   return (
     <Card style={{ gap: 15 }}>
       <AppText variant="heading">{texts.datesTitle}</AppText>
-      <AppText variant="note">{fill(texts.datesText, { deadline: say(dates.deadline) })}</AppText>
+      {hasSignedUp ? null : (
+        <AppText variant="note">{fill(texts.datesText, { deadline: say(dates.deadline) })}</AppText>
+      )}
       {rows.map(({ isLeftOut, title, text }) =>
         isLeftOut ? null : (
           <AppText key={title}>

@@ -1,7 +1,7 @@
 import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
-import { useReturn } from '@/navigation/useReturn';
+import { useOnReturn } from '@/navigation/useOnReturn';
 import type { ProviderDetailsRecord } from '@/services/member/providerRecords';
 import { fill } from '@/texts/fill';
 import { bookedProvider, isAskedFor } from '../provider';
@@ -16,7 +16,7 @@ export function OwnVisitLine({ provider }: { provider: ProviderDetailsRecord }) 
   const language = useLanguage();
   const booked = bookedProvider(provider);
   const { visit, read } = useOwnVisit(booked);
-  useReturn(() => void read());
+  useOnReturn(() => void read());
   if (!visit) return null;
   const time = visit.times.map(slot => slotInWords(slot, language)).join('; ');
   if (visit.state === 'unanswered') {

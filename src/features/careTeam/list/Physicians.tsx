@@ -1,6 +1,6 @@
 import { useSelector } from 'react-redux';
 import { isOfCareCenters } from '@/care/physician/careCenters';
-import { getPlanKind } from '@/care/selectors';
+import { getHmoOrPpo } from '@/care/selectors';
 import { showAlert } from '@/components/feedback/showAlert';
 import { getOrvStatus } from '@/member/contracts';
 import { getCover } from '@/member/cover';
@@ -30,7 +30,7 @@ export function Physicians({ team, physicians, changes, personNum }: PhysiciansP
   const trackPress = useTrackPress();
   const { navigate } = useModule<CareScreens>();
   const { asksForPhysician, leadsOn } = useGeneration();
-  const isHmo = useSelector(getPlanKind) === 'HMO';
+  const isHmo = useSelector(getHmoOrPpo) === 'HMO';
   const isMedicare = useSelector(getOrvStatus);
   const { mayChoosePhysician, removePhysician } = changes;
   const hasNone = !physicians.length;

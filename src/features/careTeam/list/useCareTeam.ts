@@ -1,7 +1,7 @@
 import { useSelector } from 'react-redux';
 import { isFacility } from '@/care/careTeam';
 import { useFindCareStart } from '@/care/search/useFindCareStart';
-import { getPlanKind } from '@/care/selectors';
+import { getHmoOrPpo } from '@/care/selectors';
 import { myCareTeam } from '@/care/state';
 import { dashboard } from '@/member/dashboard';
 import { useAnswer } from '@/module/useAnswer';
@@ -21,7 +21,7 @@ const byName = (
 
 /** Who looks after the member, or after somebody else on the plan. */
 export function useCareTeam() {
-  const plan = useSelector(getPlanKind);
+  const plan = useSelector(getHmoOrPpo);
   const partyId = useSelector((root: object) => dashboard.read(root).partyId);
   const { showsNameless } = useGeneration();
   // Whether the plan prefers some doctors.

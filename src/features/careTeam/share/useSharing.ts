@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { getPlanKind } from '@/care/selectors';
+import { getHmoOrPpo } from '@/care/selectors';
 import { myCareTeam } from '@/care/state';
 import { showAlert } from '@/components/feedback/showAlert';
 import { useSending } from '@/components/form/useSending';
@@ -33,7 +33,7 @@ interface Sharing {
 
 /** Whose caregivers are on show: changes ask for them anew. */
 export function useWhose() {
-  const plan = useSelector(getPlanKind);
+  const plan = useSelector(getHmoOrPpo);
   const partyId = useSelector((root: object) => dashboard.read(root).partyId);
   return { partyId, plan };
 }

@@ -7,7 +7,7 @@ import type { CardAction } from '@/care/provider/CardActions';
 import { CareProfile } from '@/care/provider/CareProfile';
 import { NetworkChange } from '@/care/provider/NetworkChange';
 import { useReachActions } from '@/care/provider/useReachActions';
-import { getFindCareInit, getPlanKind } from '@/care/selectors';
+import { getFindCareInit, getHmoOrPpo } from '@/care/selectors';
 import { careTeamCalls } from '@/care/slice/careTeamCalls';
 import { myCareTeam } from '@/care/state';
 import { useFindCareEvent } from '@/care/useFindCareEvent';
@@ -31,7 +31,7 @@ export function OwnDoctor() {
   const report = useFindCareEvent();
   const reach = useReachActions();
   const call = useCall();
-  const plan = useSelector(getPlanKind);
+  const plan = useSelector(getHmoOrPpo);
   const partyId = useSelector((root: object) => dashboard.read(root).partyId);
   const personNum = useSelector(getFindCareInit)?.personNo;
   const mayBook = useSelector(mayBookVisits);

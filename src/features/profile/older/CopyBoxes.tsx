@@ -36,7 +36,7 @@ export function CopyBoxes({ entry, type, addresses }: CopyBoxesProps) {
   if (type !== 'permanentAddress') others.push('permanentAddress');
 
   return others.map(other => {
-    const known = addresses.find(address => typeOfChange(address) === other);
+    const known = addresses.find(address => address.addressLine1 && typeOfChange(address) === other);
     if (!known) return null;
     const address = asWritten(known);
     // Whoever writes on has another one.

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { useSelector, useStore } from 'react-redux';
 import { useNetworkToday } from '@/care/provider/networkToday';
-import { getPlanKind, getSearchedMember } from '@/care/selectors';
+import { getHmoOrPpo, getSearchedMember } from '@/care/selectors';
 import { costCalls } from '@/care/slice/costCalls';
 import { myCareTeam } from '@/care/state';
 import { useLanguage } from '@/member/useLanguage';
@@ -44,7 +44,7 @@ interface Unpriced {
 export function useCosts({ provider, details, isOOS = false, networkList, procedure }: CostsOf) {
   const store = useStore<object>();
   const language = useLanguage();
-  const plan = useSelector(getPlanKind);
+  const plan = useSelector(getHmoOrPpo);
   const searched = useSelector(getSearchedMember);
   const chosenPerson = useSelector((root: object) => myCareTeam.read(root).memberNameValue);
   const [chosen, setChosen] = useKeptState<readonly Chosen[]>('chosen procedures', []);

@@ -2,8 +2,8 @@ import { useDispatch, useSelector } from 'react-redux';
 import { useFindCareStart } from '@/care/search/useFindCareStart';
 import {
   getEpsValue,
+  getHmoOrPpo,
   getOutOfStateProviders,
-  getPlanKind,
   isSameProvider,
   type ProviderFacts,
   type ProviderRecord,
@@ -69,7 +69,7 @@ export function useProviderDetails({ data, isOOS = false, ...given }: ProviderDe
   const addressKey = given.providerAddressKey ?? data?.providerAddressKey ?? ANY_ADDRESS;
   const dispatch = useDispatch();
   const language = useLanguage().toUpperCase();
-  const planCode = useSelector(getPlanKind);
+  const planCode = useSelector(getHmoOrPpo);
   const isOlder = useIsOlder();
   const tellsCosts = useSelector(getEpsValue) && !isOlder;
   const address = useSelector((root: object) => myCareTeam.read(root).ChangeSelectedLocation?.address);

@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { getPlanKind } from '@/care/selectors';
+import { getHmoOrPpo } from '@/care/selectors';
 import { providerCalls } from '@/care/slice/providerCalls';
 import { myCareTeam } from '@/care/state';
 import { AppText } from '@/components/text/AppText';
@@ -14,7 +14,7 @@ import { withoutDirectory } from './withoutDirectory';
 /** The older generations show what others give under the member’s own stars. */
 export default function OlderProviderRating(props: ComponentProps<typeof ProviderRating>) {
   const { patientsGive } = useTexts('providerSearch');
-  const plan = useSelector(getPlanKind);
+  const plan = useSelector(getHmoOrPpo);
   const providerKey = props.providerDetailData?.providerKey;
   const { answer } = useAnswer(
     myCareTeam,

@@ -19,9 +19,11 @@ export function useFindUserId(role: 'member' | 'delegate') {
     'forgotUserIdentificationStatus',
     (status, { userId, contractIndicator }) => {
       if (status === STATUS.noAccount) return navigate('userIdNotFound', { status: 'known', role });
-      const isFound = status === STATUS.done && Boolean(userId);
-      if (!isFound) return navigate('userIdNotFound', { status: role === 'member' ? 'unknown' : role });
+      if (status !== STATUS.done)
+        return navigate('userIdNotFound', { status: role === 'member' ? 'unknown' : role });
       if (role === 'member' && !mayTellUserId(contractIndicator)) return offerOtherApp();
+      // Who was found has typed nothing wrong.
+      if (!userId) return false;
       navigate('userIdFound', { data: { userId } });
     },
   );

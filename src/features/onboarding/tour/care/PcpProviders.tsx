@@ -1,6 +1,6 @@
 import { useSelector } from 'react-redux';
 import { getRelativeName, mayEdit } from '@/care/careTeam';
-import { getPlanKind } from '@/care/selectors';
+import { getHmoOrPpo } from '@/care/selectors';
 import { myCareTeam } from '@/care/state';
 import { PageState } from '@/components/page/PageState';
 import { AppText } from '@/components/text/AppText';
@@ -35,7 +35,7 @@ export function PcpProviders({ content }: TourPageProps) {
   const { isZerozuzPCP, isMyVaskaConnectedCare } = useSelector(getMemberContractPlanName);
   const userType = checkUserType(isZerozuzPCP, isMyVaskaConnectedCare);
   const mayChoose = useSelector((root: object) => {
-    const isHmo = getPlanKind(root) === 'HMO';
+    const isHmo = getHmoOrPpo(root) === 'HMO';
     // The page where doctors are chosen asks for the rights again.
     if (rights.state === 'failed') return isHmo;
     // Outside of an HMO a choice always counts for the member.

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useSelector, useStore } from 'react-redux';
 import { getCareTeam } from '@/care/careTeam';
-import { getPlanKind, nameOf } from '@/care/selectors';
+import { getHmoOrPpo, nameOf } from '@/care/selectors';
 import { listState } from '@/module/listState';
 import { useAnswer } from '@/module/useAnswer';
 import { consentToRecording } from '@/services/analytics';
@@ -14,7 +14,7 @@ const { getProviderInit, getUbypProviderDetail } = unboxYourPlan.calls;
 export function useDoctors(isShown: (provider: CareTeamProvider) => boolean) {
   const { dispatch, getState } = useStore<object>();
   useEffect(consentToRecording, []);
-  const plan = useSelector(getPlanKind);
+  const plan = useSelector(getHmoOrPpo);
   const family = useAnswer(unboxYourPlan, getProviderInit, {}, { takesHeld: true });
   const people = (family.answer?.data?.relationships ?? []).filter(
     ({ firstName, personNo }) => firstName && personNo,

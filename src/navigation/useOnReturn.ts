@@ -6,7 +6,7 @@ import { AppState } from 'react-native';
  * Tells when the member sees this page again: another page, app or tab has covered it meanwhile. By then somebody else
  * may have changed what it shows.
  */
-export function useReturn(onReturn: () => void) {
+export function useOnReturn(onReturn: () => void) {
   const page = useContext(NavigationContext);
   const tell = useEffectEvent(onReturn);
   useEffect(() => {
