@@ -78,6 +78,22 @@ const NEWS = {
       'El código fue a otra dirección de correo electrónico. Si no fue usted, llámenos enseguida.',
     ),
   },
+  emailChanged: {
+    way: 'email',
+    title: words('Your email address was changed', 'Su correo electrónico cambió'),
+    text: words(
+      'News and codes for your account now go to another address. If this wasn’t you, call us right away.',
+      'Las noticias y los códigos de su cuenta ahora van a otra dirección. Si no fue usted, llámenos enseguida.',
+    ),
+  },
+  mobileChanged: {
+    way: 'text',
+    title: words('Your mobile number was changed', 'Su número de celular cambió'),
+    text: words(
+      'Codes for your account now go to another number. If this wasn’t you, call us right away.',
+      'Los códigos de su cuenta ahora van a otro número. Si no fue usted, llámenos enseguida.',
+    ),
+  },
   passwordChanged: {
     way: 'email',
     title: words('Your password was changed', 'Su contraseña cambió'),

@@ -4,6 +4,7 @@ import { checkMayChange } from '../../account/rights';
 import { type Asking, answer, type Call } from '../../answering';
 import { ownerOf } from '../../members/openPlan';
 import { checkCode, sendCode } from '../../post/codes';
+import { sendNews } from '../../post/news';
 import { minutesLocked } from '../../post/tries';
 
 type Kind = 'email' | 'mobile' | 'home';
@@ -40,7 +41,11 @@ function check(call: Call, type: 'email' | 'mobile', to: string, code: string) {
   const result = checkCode(ownerOf(call), code, { way: type === 'email' ? 'email' : 'text', to });
   if (result === 'locked') return locked(call);
   if (result !== 'right') return REFUSED[result];
+  const before = accountFor(call).contacts.find(contact => contact.type === type)?.value;
   keep(call, type, to, true);
+  // Whoever changes it on a phone that lay open is not the one who has to know.
+  if (before && before.toLowerCase() !== to.toLowerCase())
+    sendNews(ownerOf(call), type === 'email' ? 'emailChanged' : 'mobileChanged', '', before);
   return { ...DONE, data: { verified: true } };
 }
 

@@ -156,6 +156,45 @@ export const aboutSomebody: AboutSomebodyTexts = {
   payments: {
     premiumOpen: '[member]’s premium',
   },
+  claims: {
+    youMayOwe: '[member] may owe',
+    billToExpect: 'This is not a bill. [provider] will bill [member]; expect [amount].',
+    nothingToPay: '[member] owes nothing for this claim.',
+    planPaid: '[member]’s plan paid',
+    savings: '[member]’s savings this year',
+    appealed: 'An appeal for [member] has been sent already.',
+    seeAppeals: 'See [member]’s appeals',
+    seeAuthorizations: 'See [member]’s prior authorizations',
+    healthStatements: 'See [member]’s health statements',
+    healthStatementsNote: 'They show what the plan paid, and what’s left for [member] to pay.',
+  },
+  deductibles: {
+    spendingOfFamily: 'Spending of [member]’s family',
+    byMonth: 'See [member]’s spending month by month',
+    viewClaims: '[member]’s claims',
+    viewBenefits: 'What [member]’s plan covers',
+    planDocuments: 'Download [member]’s plan documents',
+    visits: 'Visits [member]’s plan pays for',
+  },
+  benefits: {
+    coverageBannerTitle: '[member]’s plan year',
+    deductibleFirst: '[member] has [amount] of the deductible left. That comes first, then [share].',
+    deductibleMet: '[member]’s deductible is paid. What is left to pay is [share].',
+    maximumReached:
+      '[member] has reached the out-of-pocket maximum. For the rest of the year, care in the network that counts toward it costs nothing.',
+    maximumLeavesOut:
+      '[member] has reached the out-of-pocket maximum, but this care doesn’t count toward it. The price below is still to be paid.',
+    cancelPlan: 'Need to cancel [member]’s plan?',
+  },
+  financialSummary: {
+    accountPage: 'Manage [member]’s account',
+    mlrTitle: 'Money back from [member]’s premium',
+    eligible: '[member] may get a part of the premium back.',
+    checkBenefit: '[member]’s employer tells how it is paid.',
+    rebateFor:
+      'We spent less of [member]’s premium on care than planned, so [member] may get a part of it back for [years].',
+    rebatePage: 'See [member]’s rebates',
+  },
   prebill: {
     offerHeader: '[member]’s plan next year',
     renew: 'Renew [member]’s plan',

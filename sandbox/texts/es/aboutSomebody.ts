@@ -27,7 +27,7 @@ export const aboutSomebody: AboutSomebodyTexts = {
     leftNetwork: 'Salió de la red de [member] el',
     joiningNetwork: 'Entra en la red de [member] el',
     inNetwork: 'En la red de [member]',
-    notYetInNetwork: 'No está en la red de [member] hasta el [date]',
+    notYetInNetwork: 'Estará en la red de [member] a partir del [date]',
     notInNetwork: 'Ya no está en la red de [member]',
     inNetworkFrom: 'En la red de [member] desde el [date]',
     planOver: 'El plan de [member] ya terminó',
@@ -159,6 +159,45 @@ export const aboutSomebody: AboutSomebodyTexts = {
   },
   payments: {
     premiumOpen: 'Prima de [member]',
+  },
+  claims: {
+    youMayOwe: '[member] podría deber',
+    billToExpect: 'Esto no es una factura. [provider] le enviará una a [member]; cuente con [amount].',
+    nothingToPay: '[member] no debe nada por esta reclamación.',
+    planPaid: 'Pagó el plan de [member]',
+    savings: 'Lo que ahorró [member] este año',
+    appealed: 'Ya se envió una apelación de [member].',
+    seeAppeals: 'Ver las apelaciones de [member]',
+    seeAuthorizations: 'Ver las autorizaciones previas de [member]',
+    healthStatements: 'Ver los resúmenes de salud de [member]',
+    healthStatementsNote: 'Dicen qué pagó el plan y qué le toca pagar a [member].',
+  },
+  deductibles: {
+    spendingOfFamily: 'Gastos de la familia de [member]',
+    byMonth: 'Ver los gastos de [member] mes por mes',
+    viewClaims: 'Reclamaciones de [member]',
+    viewBenefits: 'Lo que cubre el plan de [member]',
+    planDocuments: 'Descargar los documentos del plan de [member]',
+    visits: 'Consultas que paga el plan de [member]',
+  },
+  benefits: {
+    coverageBannerTitle: 'Año de cobertura de [member]',
+    deductibleFirst: 'A [member] le quedan [amount] del deducible. Primero se paga eso; después, [share].',
+    deductibleMet: 'El deducible de [member] ya está pagado. Solo se paga [share].',
+    maximumReached:
+      '[member] ya llegó al gasto máximo de bolsillo. Hasta fin de año, la atención en la red que cuenta para ese máximo no cuesta nada.',
+    maximumLeavesOut:
+      '[member] ya llegó al gasto máximo de bolsillo, pero esta atención no cuenta para ese máximo. Se sigue pagando el precio que ve abajo.',
+    cancelPlan: '¿Necesita cancelar el plan de [member]?',
+  },
+  financialSummary: {
+    accountPage: 'Administrar la cuenta de [member]',
+    mlrTitle: 'Dinero que el plan le devuelve a [member]',
+    eligible: '[member] puede recibir de vuelta una parte de la prima.',
+    checkBenefit: 'El empleador de [member] dirá cómo se paga.',
+    rebateFor:
+      'Gastamos en atención menos de lo previsto de la prima de [member]; por eso puede recibir una parte de vuelta por [years].',
+    rebatePage: 'Ver los reembolsos de [member]',
   },
   prebill: {
     offerHeader: 'El plan de [member] el próximo año',

@@ -106,7 +106,7 @@ export const providerSearch: ProviderSearchTexts = {
   map: 'Mapa',
   list: 'Lista',
   inNetwork: 'En su red',
-  notYetInNetwork: 'No está en su red hasta el [date]',
+  notYetInNetwork: 'Estará en su red a partir del [date]',
   notInNetwork: 'Ya no está en su red',
   inNetworkFrom: 'En su red desde el [date]',
   planOver: 'Su plan ya terminó',

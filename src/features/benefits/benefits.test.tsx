@@ -118,7 +118,7 @@ test('a Medicare member is told of the talks about their medicines, one answer a
   await open('fay');
   await pressText('Brand-name medicine');
   // She has reached her maximum.
-  await shown(/this care doesn’t count toward it\. You still pay/);
+  await shown(/^Bea .* this care doesn’t count toward it\. The price below/);
   act(() => NavigationService.navigate('benefits', { screen: 'pharmacyResources' }));
   await pressText('Who can take part?');
   await shown(/^Members with several long-term illnesses/);

@@ -120,7 +120,7 @@ export default function InvitingMemberInformation(props: InvitingMemberInformati
       bottom={
         <>
           <AppButton title={texts.accept} busy={isBusy} onPress={pressOnce} />
-          <AppButton kind="outlined" title={texts.notNow} onPress={() => pop()} />
+          <AppButton kind="outlined" title={texts.notNow} disabled={isBusy} onPress={() => pop()} />
         </>
       }
     >

@@ -41,7 +41,8 @@ export default function PrebillContainer({ renewal }: PrebillProps) {
       >
         <PageState state={state} message={texts.noOffer} onRetry={retry}>
           <AppText variant="title">{isRenewed ? texts.renewedTitle : texts.offerTitle}</AppText>
-          <AppText>{isRenewed || !until ? texts.nothingToDo : fill(texts.renewBy, { date: until })}</AppText>
+          {isRenewed ? <AppText>{texts.nothingToDo}</AppText> : null}
+          {until && !isRenewed ? <AppText>{fill(texts.renewBy, { date: until })}</AppText> : null}
           <PlanPrices plans={plans} />
           {plans.length === 2 ? (
             <AppButton kind="outlined" title={texts.comparePlans} onPress={steps.compare} />

@@ -31,6 +31,10 @@ test('a new address counts once its code is right; a wrong code, and a lost answ
   await shown('ada@new.example is confirmed. Thank you.');
   expect(ada.contact('email')).toMatchObject({ value: 'ada@new.example', verified: true });
   expect(ada.codes()).toHaveLength(1);
+  // The old one hears of it: it may not have been her.
+  expect(ada.post()).toContainEqual(
+    expect.objectContaining({ to: 'ada@example.com', title: 'Your email address was changed' }),
+  );
 });
 
 test('a code that has run out, and too many tries, say what to do next', async () => {

@@ -12,7 +12,7 @@ export const pressLabel = async (label: string) => press(await screen.findByLabe
 export const fill = async (label: string, text: string) =>
   fireEvent.changeText(await screen.findByLabelText(label), text);
 
-/** What the plan has of a member, and the codes that it sent them. */
+/** What the plan has of a member, and what it sent them. */
 export function person(userId: string) {
   const member = memberOf(userId);
   if (!member) throw new Error(`Nobody is called ${userId}`);
@@ -20,6 +20,7 @@ export function person(userId: string) {
   return {
     book,
     contact: (kind: string) => book.contacts.find(({ type }) => type === kind),
+    post: () => postOf(member),
     codes: () => postOf(member).filter(({ title }) => /code/.test(title)),
   };
 }

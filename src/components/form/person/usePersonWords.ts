@@ -31,7 +31,7 @@ const english = {
     city: 'Enter the city without digits.',
     state: 'Enter the state, such as CA.',
     zip: 'A ZIP code has 5 digits.',
-    memberId: 'Enter the member ID as it stands on the ID card.',
+    memberId: 'Enter the member ID as it is on the ID card.',
     userId: 'The list shows what is still missing.',
     newPassword: 'The list shows what is still missing.',
   },

@@ -5,6 +5,7 @@ import { AppText } from '@/components/text/AppText';
 import { isSameNumber } from '@/member/account/contacts';
 import { getPermissions } from '@/member/account/permissions';
 import { useTexts } from '@/member/texts';
+import { announce } from '@/native/announce';
 import { fill } from '@/texts/fill';
 import type { ConsentCardProps } from './cardProps';
 import { calledIn, changedIn, choicesIn, itemOf } from './choices';
@@ -27,6 +28,7 @@ export function CallsCard({ items, consents, tell }: ConsentCardProps) {
   const change = (calls: boolean) => {
     tell('calls', calls);
     if (mayEdit && (!calls || phones.length)) choose({ calls });
+    else announce(mayEdit ? texts.noNumber : texts.onlyLook);
   };
   return (
     <Card>

@@ -6,6 +6,7 @@ import { SwitchRow } from '@/components/form/SwitchRow';
 import { AppText } from '@/components/text/AppText';
 import { getPermissions } from '@/member/account/permissions';
 import { useTexts } from '@/member/texts';
+import { announce } from '@/native/announce';
 import { fill } from '@/texts/fill';
 import type { ConsentCardProps } from './cardProps';
 import { itemOf } from './choices';
@@ -19,9 +20,11 @@ export function PaperlessCard({ items, consents, tell, openContacts }: ConsentCa
   if (!item || right === '') return null;
   const { paperless: isOn } = consents.choices;
   const isUnconfirmed = !item.verified;
+  const missing = item.value ? fill(texts.confirmFirst, { address: item.value }) : texts.addFirst;
   const change = (next: boolean) => {
     tell('paperless', next);
     if (mayEdit && !(next && isUnconfirmed)) consents.choose({ paperless: next });
+    else announce(mayEdit ? missing : texts.onlyLook);
   };
   return (
     <Card>
@@ -35,9 +38,7 @@ export function PaperlessCard({ items, consents, tell, openContacts }: ConsentCa
       />
       {isUnconfirmed && mayEdit ? (
         <>
-          <AppText variant="note">
-            {item.value ? fill(texts.confirmFirst, { address: item.value }) : texts.addFirst}
-          </AppText>
+          <AppText variant="note">{missing}</AppText>
           <AppButton
             kind="smallLink"
             title={item.value ? texts.confirmEmail : texts.changeContactData}
