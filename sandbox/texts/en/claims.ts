@@ -129,7 +129,7 @@ export const authorizations: AuthorizationsTexts = {
   count: '[from] to [to] of [total] [total:authorization|authorizations]',
   countOfOne: '1 authorization',
   empty: 'No authorizations yet',
-  emptyMessage: 'Some care needs our approval first. Your doctor asks for it, and you will see it here.',
+  emptyMessage: 'If care needs our approval first, your doctor asks for it, and you will see it here.',
   noneFound: 'No authorizations found',
   details: 'Authorization details',
   number: 'Authorization number',

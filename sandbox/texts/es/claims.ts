@@ -131,7 +131,7 @@ export const authorizations: AuthorizationsTexts = {
   count: '[from] a [to] de [total] [total:autorización|autorizaciones]',
   countOfOne: '1 autorización',
   empty: 'Aún no hay autorizaciones',
-  emptyMessage: 'Algunos servicios necesitan nuestra aprobación. Su médico la pide, y usted la verá aquí.',
+  emptyMessage: 'Si un servicio necesita nuestra aprobación, su médico la pide, y usted la verá aquí.',
   noneFound: 'No encontramos autorizaciones',
   details: 'Detalles de la autorización',
   number: 'Número de autorización',
