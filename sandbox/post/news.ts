@@ -83,7 +83,7 @@ const NEWS = {
     title: words('Your email address was changed', 'Su correo electrónico cambió'),
     text: words(
       'News and codes for your account now go to another address. If this wasn’t you, call us right away.',
-      'Los avisos y códigos de su cuenta ahora van a otra dirección. Si no fue usted, llámenos enseguida.',
+      'Las noticias y los códigos de su cuenta ahora van a otra dirección. Si no fue usted, llámenos enseguida.',
     ),
   },
   mobileChanged: {

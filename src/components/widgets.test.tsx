@@ -43,7 +43,8 @@ function AmountForm() {
   );
 }
 
-test('a button can not be pressed twice while its work runs', async () => {
+test('a button can not be pressed twice while its work runs, and says so when that takes long', async () => {
+  jest.useFakeTimers();
   let finish = () => {};
   const work = jest.fn(() => new Promise<void>(resolve => (finish = resolve)));
   draw(<AppButton title="Pay now" onPress={work} />);
@@ -53,10 +54,14 @@ test('a button can not be pressed twice while its work runs', async () => {
   press();
   expect(work).toHaveBeenCalledTimes(1);
   expect(screen.getByRole('button', { busy: true })).toBeOnTheScreen();
+  act(() => jest.advanceTimersByTime(2000));
+  expect(screen.getByText('Still waiting for an answer')).toBeOnTheScreen();
 
   await act(async () => finish());
+  expect(screen.getByText('Pay now')).toBeOnTheScreen();
   press();
   expect(work).toHaveBeenCalledTimes(2);
+  jest.useRealTimers();
 });
 
 test('alerts wait for each other, and one that needs an answer can not be dismissed', () => {

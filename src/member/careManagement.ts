@@ -1,4 +1,7 @@
+import { addHours } from 'date-fns/addHours';
 import { format } from 'date-fns/format';
+import { isPast } from 'date-fns/isPast';
+import { parse } from 'date-fns/parse';
 import {
   careManagementOperations,
   type NurseSchedule,
@@ -103,8 +106,13 @@ export const careManagement = makeSlice(
 export const isKnownCall = (call: ScheduledCall | null | undefined) =>
   Boolean(call?.appointmentDate && call.appointmentTime && call.phoneNumber);
 
-/** The first that isn't of an earlier day. */
+/** Nurses may be late: for an hour their call may still come. */
+export const wasMissed = ({ appointmentDate, appointmentTime }: ScheduledCall) =>
+  isPast(addHours(parse(`${appointmentDate} ${appointmentTime}`, 'yyyy-MM-dd h:mm a', new Date()), 1));
+
+/** The next that comes. Until the end of its day, one that may have been missed, so that the member can ask for another. */
 export function nextCallOf(calls: readonly ScheduledCall[] | null | undefined) {
   const today = format(new Date(), 'yyyy-MM-dd');
-  return calls?.find(call => isKnownCall(call) && call.appointmentDate >= today);
+  const known = calls?.filter(call => isKnownCall(call) && call.appointmentDate >= today) ?? [];
+  return known.find(call => !wasMissed(call)) ?? known[0];
 }

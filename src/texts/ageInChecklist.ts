@@ -46,7 +46,7 @@ export interface AgeInChecklistTexts
   dsnp: string;
   tasksLeft: With<'count'>;
   noTasksLeft: string;
-  noTasksText: string;
+  datesLeft: string;
   monthsBefore: With<'count'>;
   tickedToo: string;
   taskDone: string;

@@ -66,6 +66,7 @@ export interface CareManagementTexts
   noDaysTitle: string;
   noDays: string;
   noTimes: string;
+  noTimesText: string;
 
   whichNumber: string;
   homeNumber: string;

@@ -61,6 +61,7 @@ export interface ClaimsTexts extends ListTexts, ClaimAppealTexts {
   why: string;
   /** With the last day in place of "[date]". */
   appealUntil: With<'date'>;
+  appealEnded: With<'date'>;
   billed: string;
   discount: string;
   planPaid: string;

@@ -47,6 +47,11 @@ export interface HomeTexts {
   /** For whoever helps the one who gets the call. */
   nurseCallFor: With<'name'>;
   nurseCallText: With<'date' | 'time' | 'number'>;
+  /** Later on the day of the call. */
+  nurseCallMissed: string;
+  nurseCallMissedFor: With<'name'>;
+  nurseCallMissedText: With<'time' | 'number'>;
+  newCallTime: string;
   addToCalendar: string;
   editCall: string;
   careManagement: string;

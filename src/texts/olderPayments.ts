@@ -63,6 +63,8 @@ export interface OlderPaymentsTexts {
   eachMonth: With<'amount'>;
   howManyMonths: string;
   chooseMonths: string;
+  /** With months of another year: each has its own price. */
+  priceMayChange: string;
   monthsFor: With<'months' | 'amount'>;
   monthsAhead: With<'months'>;
   paysForAll: With<'method'>;

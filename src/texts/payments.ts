@@ -98,6 +98,7 @@ export interface PaymentsTexts extends PaymentHelpTexts, PaymentRecordsTexts, Ol
   payBy: With<'date'>;
   payNowPastDue: With<'date'>;
   premiumOpen: string;
+  premiumWasDueOn: With<'date'>;
   premiumDueOn: With<'date'>;
   premiumPaid: string;
   collectedOn: With<'date'>;

@@ -38,7 +38,7 @@ export const ageInQuiz: AgeInQuizTexts = {
   upToThree: 'Choose up to three.',
   saveForLater: 'Save for later',
   toChecklist: 'Get my checklist',
-  answerNotSaved: 'Your answer could not be saved. Please try again.',
+  answerNotSaved: 'We couldn’t confirm that your answer is saved. Please try again.',
   savedTitle: 'Your answers are saved',
   savedText: 'Continue whenever you like, even on another device.',
   takeQuiz: 'Continue now',

@@ -78,7 +78,8 @@ export const careManagement: CareManagementTexts = {
   timeTaken: 'Somebody else has just taken [time]. Please choose another time.',
   noDaysTitle: 'No free days right now',
   noDays: 'Our nurses are booked for the next few weeks. Please check again tomorrow, or call us.',
-  noTimes: 'No free times on this day. Please choose another day.',
+  noTimes: 'No free times on this day',
+  noTimesText: 'Please choose another day.',
 
   whichNumber: 'Which number should we call?',
   homeNumber: 'At home',

@@ -47,8 +47,8 @@ export const deductibles: DeductiblesTexts = {
     left: '<b>[amount] left</b> before your plan starts to pay',
     met: '<b>All paid.</b> Your plan now pays its part.',
     ofFamily: {
-      left: '<b>[amount] left of your family’s deductible.</b> Then your plan pays its part for all of you.',
-      met: '<b>Your family has paid its deductible.</b> Your plan now pays its part for all of you.',
+      left: '<b>[amount] left of the family’s deductible.</b> Then the plan pays its part for everybody.',
+      met: '<b>The family has paid its deductible.</b> The plan now pays its part for everybody.',
     },
     none: 'You have none: your plan pays its part from the first visit.',
   },
@@ -61,8 +61,8 @@ export const deductibles: DeductiblesTexts = {
     left: '<b>[amount] left</b> until your plan pays 100%',
     met: '<b>Reached.</b> Your plan pays 100% of covered care for the rest of the year.',
     ofFamily: {
-      left: '<b>[amount] left until your family’s maximum.</b> Then your plan pays 100% for all of you.',
-      met: '<b>Your family has reached its maximum.</b> Your plan pays 100% of covered care for all of you, for the rest of the year.',
+      left: '<b>[amount] left until the family’s maximum.</b> Then the plan pays 100% for everybody.',
+      met: '<b>The family has reached its maximum.</b> The plan pays 100% of covered care for everybody, for the rest of the year.',
     },
     none: 'There is none here: you keep paying your part all year.',
   },
@@ -153,6 +153,18 @@ export const deductibles: DeductiblesTexts = {
           {
             title: 'And medicines that a doctor gives me?',
             text: 'What you pay for them counts, as for any other care.',
+          },
+        ],
+      },
+      payLess,
+    ],
+    dental: [
+      {
+        label: 'What counts',
+        sections: [
+          {
+            title: 'Does my plan pay for medicines?',
+            text: 'No, it covers your teeth. Look in your health plan for what counts there.',
           },
         ],
       },

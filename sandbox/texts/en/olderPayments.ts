@@ -55,6 +55,7 @@ export const olderPayments: OlderPaymentsTexts = {
   eachMonth: '{amount} a month',
   howManyMonths: 'For how long?',
   chooseMonths: 'Choose the months',
+  priceMayChange: 'Your price can change on January 1. If it goes up, we’ll bill you for the difference.',
   monthsFor: '{months} {months:month|months}: {amount}',
   monthsAhead: '{months} Month(s) Advance',
   paysForAll: '{method} pays for all the plans you choose.',

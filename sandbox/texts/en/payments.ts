@@ -91,6 +91,7 @@ export const payments: PaymentsTexts = {
   payBy: 'Please pay by {date}.',
   payNowPastDue: 'This was due on {date}. Please pay it now.',
   premiumOpen: 'Your premium',
+  premiumWasDueOn: 'Was due on {date}',
   premiumDueOn: 'Due on {date}',
   premiumPaid: 'Everything is paid',
   collectedOn: 'We’ll collect this on {date}',

@@ -38,7 +38,7 @@ export const ageInQuiz: AgeInQuizTexts = {
   upToThree: 'Elija hasta tres.',
   saveForLater: 'Guardar y seguir después',
   toChecklist: 'Ver mi lista',
-  answerNotSaved: 'No se pudo guardar su respuesta. Inténtelo otra vez, por favor.',
+  answerNotSaved: 'No pudimos confirmar que su respuesta se guardó. Inténtelo otra vez, por favor.',
   savedTitle: 'Sus respuestas están guardadas',
   savedText: 'Siga cuando quiera, también en otro dispositivo.',
   takeQuiz: 'Seguir ahora',

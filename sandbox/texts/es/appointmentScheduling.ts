@@ -29,7 +29,7 @@ export const appointmentScheduling: AppointmentSchedulingTexts = {
   yourAnswer: 'Su respuesta',
   writeHere: 'Escriba aquí',
   pleaseSelect: 'Elija una opción',
-  severalAnswers: 'Marque todas las que correspondan.',
+  severalAnswers: 'Marque todo lo que corresponda.',
   answerMissing: 'Responda, por favor, para que el consultorio pueda prepararse.',
   wrongDate: 'Escriba una fecha válida',
   allFieldsErrorDesc: 'Responda esta pregunta para continuar.',

@@ -77,7 +77,8 @@ export const careManagement: CareManagementTexts = {
   timeTaken: 'Otra persona acaba de reservar este horario: [time]. Elija otro, por favor.',
   noDaysTitle: 'Por ahora no hay días libres',
   noDays: 'No quedan horarios en las próximas semanas. Vuelva a consultar mañana o llámenos.',
-  noTimes: 'Este día no quedan horarios libres. Elija otro, por favor.',
+  noTimes: 'Este día no quedan horarios libres',
+  noTimesText: 'Elija otro día, por favor.',
 
   whichNumber: '¿A qué número le llamamos?',
   homeNumber: 'En casa',
@@ -104,7 +105,7 @@ export const careManagement: CareManagementTexts = {
   earlierStands: 'Su llamada anterior también sigue en pie: [when]. Para cancelarla, llame al [number].',
   when: 'Cuándo',
   whichNumberWeCall: 'Llamamos al',
-  keepFree: 'Reserve una hora y tenga sus medicinas a mano.',
+  keepFree: 'Tenga una hora libre y sus medicinas a mano.',
   ifSomethingComesUp: 'Si surge algo',
   editCall: 'Cambiar la llamada',
   editCallNote: 'Elija otro día, hora o número.',

@@ -47,8 +47,8 @@ export const deductibles: DeductiblesTexts = {
     left: '<b>Le faltan [amount]</b> para que el plan empiece a pagar',
     met: '<b>Ya lo pagó todo.</b> Ahora el plan paga su parte.',
     ofFamily: {
-      left: '<b>A su familia le faltan [amount] de su deducible.</b> Después, el plan paga su parte para todos.',
-      met: '<b>Su familia ya pagó su deducible.</b> Ahora el plan paga su parte para todos.',
+      left: '<b>A la familia le faltan [amount] de su deducible.</b> Después, el plan paga su parte para todos.',
+      met: '<b>La familia ya pagó su deducible.</b> Ahora el plan paga su parte para todos.',
     },
     none: 'No tiene: el plan paga su parte desde la primera consulta.',
   },
@@ -61,8 +61,8 @@ export const deductibles: DeductiblesTexts = {
     left: '<b>Le faltan [amount]</b> para que el plan pague el 100%',
     met: '<b>Ya llegó.</b> El plan paga el 100% de la atención cubierta hasta fin de año.',
     ofFamily: {
-      left: '<b>A su familia le faltan [amount] para su máximo.</b> Después, el plan paga el 100% para todos.',
-      met: '<b>Su familia ya llegó a su máximo.</b> El plan paga el 100% de la atención cubierta para todos, hasta fin de año.',
+      left: '<b>A la familia le faltan [amount] para su máximo.</b> Después, el plan paga el 100% para todos.',
+      met: '<b>La familia ya llegó a su máximo.</b> El plan paga el 100% de la atención cubierta para todos, hasta fin de año.',
     },
     none: 'Aquí no hay un máximo: usted sigue pagando su parte todo el año.',
   },
@@ -153,6 +153,18 @@ export const deductibles: DeductiblesTexts = {
           {
             title: '¿Y las medicinas que me da un médico?',
             text: 'Lo que paga por ellas cuenta, como cualquier otra atención.',
+          },
+        ],
+      },
+      payLess,
+    ],
+    dental: [
+      {
+        label: 'Qué cuenta',
+        sections: [
+          {
+            title: '¿Mi plan paga las medicinas?',
+            text: 'No, cubre sus dientes. Lo que cuenta para las medicinas está en su plan de salud.',
           },
         ],
       },

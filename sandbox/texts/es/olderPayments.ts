@@ -55,6 +55,7 @@ export const olderPayments: OlderPaymentsTexts = {
   eachMonth: '{amount} al mes',
   howManyMonths: '¿Por cuánto tiempo?',
   chooseMonths: 'Elija los meses',
+  priceMayChange: 'Su precio puede cambiar el 1 de enero. Si sube, le cobraremos la diferencia.',
   monthsFor: '{months} {months:mes|meses}: {amount}',
   monthsAhead: '{months} {months:mes|meses} por adelantado',
   paysForAll: '{method} paga todos los planes que elija.',

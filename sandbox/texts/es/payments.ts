@@ -90,6 +90,7 @@ export const payments: PaymentsTexts = {
   payBy: 'Pague a más tardar el {date}.',
   payNowPastDue: 'Venció el {date}. Páguelo ahora, por favor.',
   premiumOpen: 'Su prima',
+  premiumWasDueOn: 'Venció el {date}',
   premiumDueOn: 'Fecha de vencimiento: {date}',
   premiumPaid: 'Todo está pagado',
   collectedOn: 'Lo cobraremos el {date}',

@@ -1,4 +1,6 @@
 import { type ComponentType, type PropsWithChildren, useState } from 'react';
+import { showAlert } from '@/components/feedback/showAlert';
+import { useTexts } from '@/member/texts';
 import { takePagePicture } from '@/native/pagePicture';
 import { HelpContext } from '@/navigation/HelpContext';
 
@@ -9,12 +11,12 @@ const loadHelp = (): Promise<{ default: Help }> => import('@/features/assistant/
 /** Lets every page open the window with the ways to get help. */
 export function WithHelp({ children }: PropsWithChildren) {
   const [OpenHelp, setHelp] = useState<Help>();
-  const open = () =>
-    void loadHelp().then(
-      ({ default: help }) => setHelp(() => help),
-      // Without a connection the window can't come, and the page behind it says already what is wrong.
-      () => {},
-    );
+  const { needHelp, needHelpDesc1, needHelpDesc3 } = useTexts('hamburgerMenu');
+  const { ok } = useTexts('general');
+  // Without a connection the window can't come. Whom to call is known all the same.
+  const sayWhomToCall = () =>
+    showAlert({ title: needHelp, message: `${needHelpDesc1}\n${needHelpDesc3}`, buttons: [{ title: ok }] });
+  const open = () => void loadHelp().then(({ default: help }) => setHelp(() => help), sayWhomToCall);
   return (
     <HelpContext value={open}>
       {children}

@@ -6,6 +6,9 @@ import { touchSize } from '@/themes/metrics';
 import type { TextVariant } from '@/themes/text';
 import { AppText } from '../text/AppText';
 import { Icon } from '../text/Icon';
+import { useAnnouncement } from '../text/useAnnouncement';
+import { useLongWait } from '../text/useLongWait';
+import { useWords } from '../text/useWords';
 import { Bubbles } from './Bubbles';
 import { useOpener } from './openers';
 import { type Press, usePress } from './usePress';
@@ -75,12 +78,15 @@ export function AppButton(props: AppButtonProps) {
   const { pressOnce, isBusy } = usePress(props.onPress, props.busy, goesOn);
   const opener = useOpener(label ?? title);
   const face: Face = faces[kind];
+  const { waiting } = useWords();
+  const isLong = useLongWait(isBusy && title !== '' && !face.isLink);
+  useAnnouncement(isLong ? waiting : null);
   if (!title && !isBusy) return null;
   return (
     <Pressable
       ref={opener.button}
       role="button"
-      aria-label={label}
+      aria-label={label ?? (isLong ? title : undefined)}
       accessibilityHint={hint}
       aria-busy={isBusy}
       disabled={disabled}
@@ -97,18 +103,19 @@ export function AppButton(props: AppButtonProps) {
         style,
       ]}
     >
-      <View style={[styles.content, isBusy && styles.hidden]}>
-        {icon ? <Icon of={icon} size={20} color={face.color} /> : null}
+      <View style={[styles.content, isBusy && !isLong && styles.hidden]}>
+        {isLong ? <Bubbles label="" color={face.color} /> : null}
+        {icon && !isLong ? <Icon of={icon} size={20} color={face.color} /> : null}
         <AppText
           variant={face.variant}
           color={face.color}
           centered={!startsLeft}
           style={[styles.title, face.isLink && styles.underlined]}
         >
-          {title}
+          {isLong ? waiting : title}
         </AppText>
       </View>
-      {isBusy ? <Bubbles label="" color={face.color} style={StyleSheet.absoluteFill} /> : null}
+      {isBusy && !isLong ? <Bubbles label="" color={face.color} style={StyleSheet.absoluteFill} /> : null}
     </Pressable>
   );
 }

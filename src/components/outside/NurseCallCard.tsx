@@ -3,6 +3,7 @@ import { useSelector } from 'react-redux';
 import { formatDate } from '@/format/formatDate';
 import { formatPhoneNumber } from '@/format/formatPhoneNumber';
 import { formatTime } from '@/format/formatTime';
+import { wasMissed } from '@/member/careManagement';
 import { getHelpedName } from '@/member/contracts';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
@@ -27,7 +28,7 @@ interface NurseCallCardProps {
   onEdit?: () => void;
 }
 
-/** The next call that a nurse makes to the member. */
+/** The next call that a nurse makes to the member, or today's that may have been missed. */
 export function NurseCallCard({ call, page, onEdit }: NurseCallCardProps) {
   const texts = useTexts('dashboard');
   const general = useTexts('general');
@@ -47,15 +48,23 @@ export function NurseCallCard({ call, page, onEdit }: NurseCallCardProps) {
     tell('CONFIRMATION_EDIT_CALL_DETAILS');
     onEdit?.();
   };
+  const time = formatTime(appointmentTime, language);
+  const number = formatPhoneNumber(phoneNumber) ?? phoneNumber;
+  if (wasMissed(call))
+    return (
+      <ActionCard
+        icon={CalendarClock}
+        title={helped ? fill(texts.nurseCallMissedFor, { name: helped }) : texts.nurseCallMissed}
+        text={fill(texts.nurseCallMissedText, { time, number })}
+        links={onEdit ? [{ title: texts.newCallTime, onPress: edit }] : []}
+      />
+    );
+  const date = formatDate(appointmentDate, 'weekday', { language }) ?? appointmentDate;
   return (
     <ActionCard
       icon={CalendarClock}
       title={helped ? fill(texts.nurseCallFor, { name: helped }) : texts.nurseCall}
-      text={fill(texts.nurseCallText, {
-        date: formatDate(appointmentDate, 'weekday', { language }) ?? appointmentDate,
-        time: formatTime(appointmentTime, language),
-        number: formatPhoneNumber(phoneNumber) ?? phoneNumber,
-      })}
+      text={fill(texts.nurseCallText, { date, time, number })}
       links={[
         { title: texts.addToCalendar, onPress: save },
         ...(onEdit ? [{ title: texts.editCall, onPress: edit }] : []),

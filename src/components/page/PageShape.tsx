@@ -1,12 +1,9 @@
-import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTexts } from '@/member/texts';
 import { colors } from '@/themes/colors';
 import { Card } from '../cards/Card';
 import { AppText } from '../text/AppText';
-
-/** Until then nobody wonders. */
-const LONG = 2000;
+import { useLongWait } from '../text/useLongWait';
 
 interface PageShapeProps {
   cards?: number;
@@ -17,11 +14,7 @@ interface PageShapeProps {
 /** The shape of a page of cards while its content is on its way. A long wait gets words, in the place of the first. */
 export function PageShape({ cards = 3, isRow }: PageShapeProps) {
   const { loading, stillLoading } = useTexts('general');
-  const [isLong, setLong] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => setLong(true), LONG);
-    return () => clearTimeout(timer);
-  }, []);
+  const isLong = useLongWait();
   return (
     <View style={styles.page} role="status" aria-label={isLong ? stillLoading : loading} aria-busy accessible>
       {Array.from({ length: cards }, (_, position) => {

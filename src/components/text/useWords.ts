@@ -15,6 +15,7 @@ const english = {
   person: 'Person',
   step: (step: number, of: number) => `Step ${step} of ${of}`,
   goOn: 'Continue',
+  waiting: 'Still waiting for an answer',
 };
 
 const spanish: typeof english = {
@@ -32,6 +33,7 @@ const spanish: typeof english = {
   person: 'Persona',
   step: (step, of) => `Paso ${step} de ${of}`,
   goOn: 'Continuar',
+  waiting: 'Seguimos esperando respuesta',
 };
 
 /** The words that belong to the widgets of every page, in the member's language. */

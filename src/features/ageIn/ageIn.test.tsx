@@ -50,7 +50,7 @@ test('who has missed their time can have hospital coverage now, and is not told 
   await pressText('Answer 4 questions, get my checklist');
   await pressText('I have signed up already');
   await pressText('Get my checklist');
-  expect(await screen.findByText('Everything is done')).toBeOnTheScreen();
+  expect(await screen.findByText('Your tasks are done')).toBeOnTheScreen();
   expect(screen.getByText('You have signed up')).toBeOnTheScreen();
   // Nobody knows here when their Part B started.
   expect(screen.getByText(/^In the first 6 months of Part B: buy a supplement/)).toBeOnTheScreen();
@@ -117,7 +117,7 @@ test('four questions can be left and taken up again, and bring a checklist whose
   await pressText('I know Medicare, and want to choose a plan');
   orderMisbehaviour({ operation: 'postQuizResponse', status: 500, once: true });
   await pressText('Continue');
-  expect(await screen.findByText(/could not be saved/)).toBeOnTheScreen();
+  expect(await screen.findByText(/couldn’t confirm that your answer is saved/)).toBeOnTheScreen();
   await pressText('Continue');
   await pressText('How Medicare works');
   await pressText('Save for later');
@@ -133,7 +133,7 @@ test('four questions can be left and taken up again, and bring a checklist whose
   orderMisbehaviour({ operation: 'postStandardChecklistResponse', status: 500, once: true });
   const box = () => screen.getByRole('checkbox', { name: 'Done' });
   await press(box());
-  expect(await screen.findByText(/isn’t saved yet/)).toBeOnTheScreen();
+  expect(await screen.findByText(/couldn’t confirm that this is saved/)).toBeOnTheScreen();
   expect(box()).not.toBeChecked();
   await press(box());
   expect(await screen.findByText('1 thing to do')).toBeOnTheScreen();

@@ -181,6 +181,15 @@ test('a call stands on the home of who signs in on another phone, and no longer 
   const call = { appointmentDate: date, appointmentTime: '9:00 AM', phoneNumber: '2025550101' };
   expect(nextCallOf([{ ...call, appointmentDate: '2020-01-02' }, call])).toBe(call);
   expect(nextCallOf([{ ...call, appointmentDate: '2020-01-02' }])).toBeUndefined();
+
+  // Nurses may be late by an hour. Then another call comes first.
+  const later = { ...call, appointmentTime: '3:00 PM' };
+  jest.useFakeTimers({ now: new Date(`${date}T09:59:00`) });
+  expect(nextCallOf([call, later])).toBe(call);
+  jest.setSystemTime(new Date(`${date}T10:01:00`));
+  expect(nextCallOf([call, later])).toBe(later);
+  expect(nextCallOf([call])).toBe(call);
+  jest.useRealTimers();
 });
 
 test('who came straight to the calendar finds their call afterwards, not the calendar again', async () => {

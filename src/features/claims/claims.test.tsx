@@ -3,6 +3,7 @@ import { askedForPage } from '@/app/backEndForTest';
 import { press, signIn } from '@/app/signedInForTest';
 import { saveFile } from '@/native/files';
 import { NavigationService } from '@/navigation/NavigationService';
+import * as deadlines from '../../../sandbox/members/claims/deadlines';
 import { behaveWell, orderMisbehaviour } from '../../../sandbox/misbehaviour';
 
 jest.mock('@/native/files', () => ({ saveFile: jest.fn(async () => {}) }));
@@ -148,6 +149,15 @@ test('a denied claim says why, what it costs and until when it can be appealed',
   expect(savedFiles()).toMatchObject([{ title: 'ClaimForm', extension: 'pdf' }]);
   await pressText('Appeal this claim');
   await shown('File an appeal');
+});
+
+test('a claim that was refused long ago says until when it could be appealed', async () => {
+  const lastDay = jest.spyOn(deadlines, 'lastDayToAppeal').mockReturnValue('2020-01-31');
+  await open('ada', 'claims');
+  await pressText('Calvera Imaging Center');
+  await shown(/The last day to appeal was January 31, 2020/);
+  expect(screen.queryByText('Appeal this claim')).toBeNull();
+  lastDay.mockRestore();
 });
 
 test.each([

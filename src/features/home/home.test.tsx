@@ -1,12 +1,14 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { format } from 'date-fns/format';
 import { AppState } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { startBackEnd, tokensOf } from '@/app/backEndForTest';
 import { createStore } from '@/app/store';
 import { metrics } from '@/components/drawForTest';
+import { careManagement } from '@/member/careManagement';
 import { dashboard } from '@/member/dashboard';
 import { NavigationService } from '@/navigation/NavigationService';
 import { login } from '@/session/login';
@@ -211,6 +213,12 @@ test('a message that doesn’t tell who wrote it is still news', async () => {
   act(() => void store.dispatch(tell({ data: { conversations } })));
   expect(screen.getByText('Your new card')).toBeOnTheScreen();
   expect(screen.getByText('New message')).toBeOnTheScreen();
+  const own = {
+    message: { subject: 'My claim', read: false, from: 'Member', createtimestamp: '2026-12-24' },
+  };
+  act(() => void store.dispatch(tell({ data: { conversations: [own] } } as never)));
+  expect(screen.getByText('My claim')).toBeOnTheScreen();
+  expect(screen.getByText('New message')).toBeOnTheScreen();
 });
 
 test('whoever has paid too much reads that nothing is due', async () => {
@@ -222,10 +230,22 @@ test('whoever has paid too much reads that nothing is due', async () => {
 });
 
 test('where nothing is to pay, a nurse’s call takes its place on top', async () => {
-  const { openHome } = await signIn('jo');
+  const { openHome, store } = await signIn('jo');
   await openHome();
   expect(screen.queryByText('Nothing to pay today')).toBeNull();
   expect(screen.getAllByText('A nurse will call you')).toHaveLength(2);
+
+  const afternoon = new Date().setHours(15);
+  const call = { appointmentDate: format(afternoon, 'yyyy-MM-dd'), appointmentTime: '9:00 AM' };
+  const { actionScheduledCallsSuccess: tell } = careManagement.actions;
+  jest.useFakeTimers({ now: afternoon, doNotFake: ['nextTick', 'setImmediate', 'setTimeout'] });
+  act(
+    () => void store.dispatch(tell({ data: [{ ...call, appointmentId: '1', phoneNumber: '2025550101' }] })),
+  );
+  expect(screen.getByText('Nothing to pay today')).toBeOnTheScreen();
+  expect(screen.getByText('Did you miss our nurse’s call?')).toBeOnTheScreen();
+  expect(screen.getByText('Choose another time')).toBeOnTheScreen();
+  jest.useRealTimers();
 });
 
 const NO_PREMIUM = 'We can’t show your premium right now.';

@@ -49,7 +49,7 @@ test('amounts that arrive late never stand under another name', async () => {
   await press(tab('Ben'));
   expect(screen.queryByText(/^spent of/)).toBeNull();
   await press(tab('Cleo Marguerite'));
-  await shown(/^\$375 left of your family’s deductible/);
+  await shown(/^\$375 left of the family’s deductible/);
   await shown('$0');
   await act(async () => answerForBen());
   await act(() => new Promise(resolve => setTimeout(resolve, 50)));

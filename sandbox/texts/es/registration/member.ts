@@ -28,20 +28,20 @@ export const member: MemberTexts = {
 
   phiCode: 'Un código por carta',
   pHICodeSendYouEverydayAddressBySnailMail:
-    'Para proteger su información de salud, le enviamos un código por correo postal, a la dirección que tiene su plan.',
+    'Para proteger su información de salud, le enviamos un código por correo postal, a la dirección que tenemos registrada.',
   ifDonotRecieveRequestbyClicking: '¿Aún no tiene la carta? Pídala. Tarda hasta 5 días.',
   pleaseUsetheCodeSentToday: 'Si recibió varias cartas, use el código de la más reciente.',
   sendLetter: 'Enviarme una carta',
   haveCode: 'Tengo un código',
   letterSentTitle: '¡Listo!',
-  letterSent: 'Su código va por correo postal a la dirección que tiene su plan.',
+  letterSent: 'Su código va por correo postal a la dirección que tenemos registrada.',
   letterReturn:
     'Puede cerrar esta página: la carta llegará igual. Cuando la tenga, elija otra vez “Crear una cuenta”, díganos quién es y toque “Tengo un código”.',
 
   code: 'Código',
   enterCode: 'Escriba su código',
   codeSentTo: 'Lo enviamos a [email]. Busque también en el correo no deseado.',
-  PHIcodeTodaySnailMail: 'Está en la última carta que enviamos a la dirección de su plan.',
+  PHIcodeTodaySnailMail: 'Está en la última carta que le enviamos a la dirección que tenemos registrada.',
 
   userIdAndPassword: 'Usuario y contraseña',
   chooseCredentials: 'Elija con qué iniciará sesión',

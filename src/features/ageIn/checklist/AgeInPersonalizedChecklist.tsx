@@ -51,7 +51,7 @@ export function AgeInPersonalizedChecklist(props: ChecklistProps) {
 
 function Tasks({ checklist, agencyNumber, onSection }: ChecklistProps & { checklist: Checklist }) {
   const texts = useTexts('ageInData');
-  const { due } = useMedicareWindow();
+  const { dates, due } = useMedicareWindow();
   const { title, isOpen } = useDeadlineWords();
   const { done, sending, tick } = useTicks();
   const [{ '3MonthsBefore65': three }, { '6MonthsBefore65': six }, { completed }] = checklist;
@@ -74,7 +74,7 @@ function Tasks({ checklist, agencyNumber, onSection }: ChecklistProps & { checkl
   return (
     <>
       <AppText variant="title">{left.length ? leftTitle : texts.noTasksLeft}</AppText>
-      {left.length ? null : <AppText>{texts.noTasksText}</AppText>}
+      {left.length || !dates ? null : <AppText>{texts.datesLeft}</AppText>}
       <AppText variant="bodyBold">{title}</AppText>
       {isOpen ? <SignUpButton kind="main" /> : null}
       {groups.map(({ months, timing, tasks }) =>

@@ -25,7 +25,7 @@ export function Wishes({ times, onRemove }: WishesProps) {
   const texts = useTexts('appointmentScheduling');
   if (!times.length) return null;
   return (
-    <View>
+    <View style={{ gap: 10 }}>
       <SectionHeading title={texts.yourWishes} />
       <RowCard>
         {times.map((slot, place) => (

@@ -72,6 +72,7 @@ export default function Scheduler({ appointmentId, appointmentData, taken }: Sch
   const slots = isListed ? offered : [{ value: ownTime, label: ownTime, isTaken: false }, ...offered];
   const wanted = chosenTime ?? ownTime;
   const free = slots.filter(({ isTaken }) => !isTaken);
+  const isFull = slots.length > 0 && !free.length;
   const time = free.find(({ value }) => value === wanted);
 
   const selectDay = (next: string) => {
@@ -102,7 +103,7 @@ export default function Scheduler({ appointmentId, appointmentData, taken }: Sch
       <AppHeader text={texts.title} />
       <Screen
         bottom={
-          state === 'shown' ? (
+          state === 'shown' && !isFull ? (
             <>
               {time && day ? (
                 <AppText variant="bodyBold" centered>
@@ -143,9 +144,10 @@ export default function Scheduler({ appointmentId, appointmentData, taken }: Sch
             />
           )}
           <PageState
-            state={slots.length && !free.length ? 'empty' : listState(hours.state, offeredHours, slots)}
+            state={isFull ? 'empty' : listState(hours.state, offeredHours, slots)}
             onRetry={hours.retry}
             title={texts.noTimes}
+            message={texts.noTimesText}
           >
             <TimeGrid
               day={day ?? ''}

@@ -21,7 +21,8 @@ export function Decision({ claim }: { claim: Claim }) {
   const lastDay = formatDate(appealDeadline, 'long', { language });
   const isDenied = status.toLowerCase() === 'denied';
   const title = isDenied ? texts.whyDenied : isRefused(status) ? texts.whyPartial : texts.why;
-  const deadline = mayStillAppeal(claim) && lastDay ? fill(texts.appealUntil, { date: lastDay }) : '';
+  const limit = mayStillAppeal(claim) ? texts.appealUntil : texts.appealEnded;
+  const deadline = lastDay && isRefused(status) && !showsAppeal(claim) ? fill(limit, { date: lastDay }) : '';
   const reason = [statusReason, deadline].filter(Boolean).join('\n');
   return (
     <>

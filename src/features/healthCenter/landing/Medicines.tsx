@@ -33,7 +33,7 @@ export function Medicines({ state, answer, retry }: ReturnType<typeof usePrescri
   // Nobody is asked to look at an empty cabinet, nor at somebody else's.
   if (state === 'refused' || isEmpty) return null;
   return (
-    <View>
+    <View style={{ gap: 10 }}>
       <SectionHeading title={texts.medicinesTitle} />
       <PageState state={listState(state, answer, taken)} onRetry={retry}>
         <RecordingMark as="leftOut">

@@ -15,7 +15,7 @@ export function Readings() {
   const readings = useCareStart().readings.filter(reading => reading?.value && reading.caption);
   if (!readings.length) return null;
   return (
-    <View>
+    <View style={{ gap: 10 }}>
       <SectionHeading title={texts.readingsTitle} />
       <RecordingMark as="leftOut" style={{ gap: 10 }}>
         {readings.map(({ caption = '', value, unit, trend, color }) => {

@@ -46,7 +46,7 @@ export function RewardsSoFar({ countsPoints, total }: ReturnType<typeof useYearl
     else wallet();
   };
   return (
-    <View>
+    <View style={{ gap: 10 }}>
       <SectionHeading title={texts.rewardsTitle} link={{ title: texts.rewardsButton, onPress: open }} />
       <Card>{total ? <YearSoFar total={total} /> : <AppText>{texts.rewardsTextM}</AppText>}</Card>
     </View>

@@ -17,9 +17,9 @@ export function NewMessage() {
   const date =
     formatDate(message?.createtimestamp, 'dayOfYear', { language, zone: 'America/New_York' }) ?? '';
   const hasNews = useSelector(countNews) > 0;
-  const news =
-    message &&
-    (message.from && date ? fill(texts.newMessage, { sender: message.from, date }) : texts.newMessageAlone);
+  // Whoever answers before they have read everything is no news to themselves.
+  const sender = message?.from === 'Member' ? '' : message?.from;
+  const news = message && (sender && date ? fill(texts.newMessage, { sender, date }) : texts.newMessageAlone);
   const read = hasNews ? texts.planNews : texts.noNewMessages;
   return (
     <LinkRow

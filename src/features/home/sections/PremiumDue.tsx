@@ -7,6 +7,7 @@ import { formatDate } from '@/format/formatDate';
 import { formatTime } from '@/format/formatTime';
 import { formatMoney } from '@/format/money';
 import { useGoToPage } from '@/links/useGoToPage';
+import { wasMissed } from '@/member/careManagement';
 import { dashboard } from '@/member/dashboard';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
@@ -49,7 +50,7 @@ export function PremiumDue() {
   const quiet = seenTo();
   // Whoever has nothing to pay sees in its place what does wait for them.
   const call = useSelector(getNextCall);
-  const callInstead = amount === 0 && !isPaymentOpen ? call : undefined;
+  const callInstead = amount === 0 && !isPaymentOpen && call && !wasMissed(call) ? call : undefined;
   const isTold = state !== 'loading' && !isUnknown;
   return (
     <View style={[styles.room, isSpouse && !isTold && styles.roomForTwo]}>

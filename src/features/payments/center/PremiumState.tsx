@@ -4,7 +4,7 @@ import { formatDate } from '@/format/formatDate';
 import { formatMoney } from '@/format/money';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
-import { isAutomatic, isCollected, isOwed, paidBy } from '@/member/whatToPay';
+import { isAutomatic, isCollected, isOwed, isPastDue, paidBy } from '@/member/whatToPay';
 import type { PlanDetail } from '@/services/member/payments';
 import { Badge } from '../Badge';
 import { buildPlanNameTitle } from '../rules/confirmation';
@@ -20,7 +20,7 @@ export function PremiumState({ plan }: { plan: PlanDetail }) {
   const payer = paidBy(plan);
   const [when, date] = isCollected(plan)
     ? [texts.collectedOn, day(plan.scheduledAPO?.nextScheduledDate ?? plan.invoiceDueDt)]
-    : [texts.premiumDueOn, day(plan.invoiceDueDt)];
+    : [isPastDue(plan) ? texts.premiumWasDueOn : texts.premiumDueOn, day(plan.invoiceDueDt)];
   return (
     <>
       <AppText variant="bodyBold">{buildPlanNameTitle(plan) || texts.premiumOpen}</AppText>

@@ -25,14 +25,13 @@ export function ContractCard({ plan, hasAmounts, onPress }: ContractCardProps) {
   const { invoiceDueDt, billAssocCode } = plan;
   const payer = paidBy(plan);
   const dueOn = formatDate(invoiceDueDt, 'dayOfYear', { language: useLanguage() });
+  const due = isPastDue(plan) ? texts.premiumWasDueOn : texts.premiumDueOn;
   const amount = formatMoney(plan.planAmountDue ?? 0);
   const content = (
     <Card style={styles.card}>
       <AppText variant="bodyBold">{buildPlanNameTitle(plan)}</AppText>
       {payer ? <AppText variant="note">{texts[payer]}</AppText> : null}
-      {dueOn ? (
-        <AppText variant="note">{replaceDynamicValues(texts.premiumDueOn, { date: dueOn })}</AppText>
-      ) : null}
+      {dueOn ? <AppText variant="note">{replaceDynamicValues(due, { date: dueOn })}</AppText> : null}
       {hasAmounts && isPastDue(plan) ? (
         <StateMark is="wrong" icon={TriangleAlert}>
           {replaceDynamicValues(texts.pastDue, { amount })}

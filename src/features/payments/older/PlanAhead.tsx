@@ -11,7 +11,7 @@ import type { PlanDetail } from '@/services/member/payments';
 import { NoMethods } from '../methods/NoMethods';
 import { buildPlanNameTitle } from '../rules/confirmation';
 import { methodOptions } from '../rules/methods';
-import { type AheadChoice, amountAhead, MONTHS } from '../rules/payAhead';
+import { type AheadChoice, amountAhead, MONTHS, reachesNextYear } from '../rules/payAhead';
 import { replaceDynamicValues } from '../rules/texts';
 import type { layouts } from '../screens';
 import { getMethods, getPaymentStop } from '../selectors';
@@ -61,6 +61,9 @@ export function PlanAhead({ plan, choice, choosesMethod, onChange }: PlanAheadPr
           selected={months}
           onSelect={({ value }) => onChange({ months: value })}
         />
+      ) : null}
+      {isOn && reachesNextYear(plan, months) ? (
+        <AppText variant="note">{texts.priceMayChange}</AppText>
       ) : null}
       {isOn && choosesMethod ? (
         <>

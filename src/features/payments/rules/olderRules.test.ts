@@ -1,5 +1,5 @@
 import type { OrderSource } from './order';
-import { hasNothingDue, linesAhead, plansToPayAhead } from './payAhead';
+import { hasNothingDue, linesAhead, plansToPayAhead, reachesNextYear } from './payAhead';
 import { emailReceipts, textReceipts } from './receiptLetters';
 
 const paid = {
@@ -67,3 +67,17 @@ test('what an employer or a pension pays, or what has no price, is not paid ahea
   ];
   expect(plansToPayAhead(plans).map(({ contractId }) => contractId)).toEqual(['A']);
 });
+
+test.each([
+  ['an open bill of December', '12/13/2026', 1, false],
+  ['an open bill of December', '12/13/2026', 2, true],
+  ['a bill that is due with the new year', '01/01/2027', 1, true],
+  ['nothing to pay in December', undefined, 1, true],
+  ['nothing chosen yet', undefined, 0, false],
+])(
+  'next year’s price can change what is paid ahead with %s (%s, months: %s): %s',
+  (_what, due, months, isSo) =>
+    expect(
+      reachesNextYear({ ...plan('A', due ? 5 : 0), invoiceDueDt: due }, months, new Date(2026, 11, 25)),
+    ).toBe(isSo),
+);

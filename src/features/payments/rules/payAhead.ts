@@ -1,3 +1,5 @@
+import { addMonths } from 'date-fns/addMonths';
+import { readDate } from '@/format/readDate';
 import { isOwed, payerOf } from '@/member/whatToPay';
 import type { PaymentMethodRecord, PlanDetail } from '@/services/member/payments';
 import { isOneTime, type OrderLine, today } from './order';
@@ -17,6 +19,12 @@ export const MONTHS = [1, 2, 3, 6, 12] as const;
 
 export const amountAhead = ({ invoiceAmtDue = 0 }: PlanDetail, months = 0) =>
   Math.round(invoiceAmtDue * 100 * months) / 100;
+
+/** Whether the last of these months is in another year. The first one is that of the open bill, or else the next one. */
+export function reachesNextYear(plan: PlanDetail, months = 0, now = new Date()) {
+  const first = isOwed(plan) ? (readDate(plan.invoiceDueDt ?? '') ?? now) : addMonths(now, 1);
+  return months > 0 && addMonths(first, months - 1).getFullYear() > now.getFullYear();
+}
 
 /** The plans that the member pays themselves, at a price that is known. */
 export const plansToPayAhead = (plans: readonly PlanDetail[]) =>
