@@ -3,15 +3,13 @@ import AxeBuilder from '@axe-core/playwright';
 import type { Page } from 'playwright-core';
 
 /** Long lists use their rows again and place each by itself: what is drawn above another may be read after it. */
-function countShuffled() {
-  const lists = [...document.querySelectorAll('[role=list]')];
-  const topsIn = (list: Element) =>
-    [...list.children].flatMap(row =>
-      getComputedStyle(row).position === 'absolute' ? row.getBoundingClientRect().top : [],
-    );
-  return lists.map(topsIn).filter(tops => tops.some((top, row) => row > 0 && top < (tops[row - 1] ?? top)))
-    .length;
-}
+const findShuffled = (page: Page) =>
+  page.locator('[role=list]').evaluateAll(lists =>
+    lists
+      .map(list => [...list.children].filter(row => getComputedStyle(row).position === 'absolute'))
+      .map(rows => rows.map(row => row.getBoundingClientRect().top))
+      .filter(tops => tops.some((top, place) => top < (tops[place - 1] ?? top))),
+  );
 
 /** Fails when the screen keeps somebody out: each screen that a journey visits goes through this. */
 export async function checkAccessibility(page: Page) {
@@ -19,7 +17,7 @@ export async function checkAccessibility(page: Page) {
   const serious = violations.filter(({ impact }) => impact === 'serious' || impact === 'critical');
   const findings = serious.flatMap(({ help, nodes }) => nodes.map(({ html }) => `${help}: ${html}`));
   assert.deepEqual(findings, []);
-  assert.equal(await page.evaluate(countShuffled), 0, 'Rows of a long list are read in another order');
+  assert.deepEqual(await findShuffled(page), [], 'Rows of a long list are read in another order');
   const titles = await page.getByRole('heading', { level: 1 }).allTextContents();
   assert.ok(titles.length < 2, `A page has one title, not these: ${titles}`);
 }

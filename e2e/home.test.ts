@@ -39,14 +39,22 @@ for (const size of ['phone', 'tablet'] as const) {
   });
 }
 
-journey('Fay finds the way back from a page that a bad connection keeps from her', async () => {
-  const page = await signedIn('fay');
-  await settled(page);
-  await page.context().setOffline(true);
-  await page.getByRole('link', { name: 'Claims', exact: true }).click();
-  await page.getByText("We can't load this right now").waitFor();
-  await page.getByText(/Check your connection/).waitFor();
-  await checkAccessibility(page);
-  await page.getByRole('button', { name: 'Back' }).click();
-  await page.getByRole('heading', { name: 'Hello, Fay' }).waitFor();
-});
+journey(
+  'Fay finds the way back from a page that a bad connection keeps from her, and sees it as that returns',
+  async () => {
+    const page = await signedIn('fay');
+    await settled(page);
+    await page.context().setOffline(true);
+    await page.getByRole('link', { name: 'Claims', exact: true }).click();
+    await page.getByText("We can't load this right now").waitFor();
+    await page.getByText(/Check your connection/).waitFor();
+    await checkAccessibility(page);
+    await page.getByRole('button', { name: 'Back' }).click();
+    await page.getByRole('heading', { name: 'Hello, Fay' }).waitFor();
+
+    await page.getByRole('link', { name: 'Claims', exact: true }).click();
+    await page.getByText(/Check your connection/).waitFor();
+    await page.context().setOffline(false);
+    await page.getByText(/of \d+ claims/).waitFor();
+  },
+);

@@ -24,7 +24,8 @@ const loadScript = (address: string) =>
       // Without a connection the next page tries again.
       loading.delete(address);
       script.remove();
-      reject(new Error('The shared code did not load.'));
+      // Named as the bundler names it when a page's own code doesn't arrive.
+      reject(Object.assign(new Error('The shared code did not load.'), { name: 'AsyncRequireError' }));
     };
     document.head.append(script);
   });

@@ -25,6 +25,7 @@ export const kindsOfWords: readonly (readonly [kind: string, words: readonly str
   DROOP | droop* crooked lopsided twisted sagging sags slanted uneven drooling drops | chueca chueco torcida torcido torcio caida caido lado desviada cae cuelga
   SLUR | slur* mumbl* gibberish garbled | balbuce* traba trabada arrastra arrastrando enreda
   NUMB | numb numbness paralyzed paralysis weak weakness limp dead tingling heavy | entumecid* adormecid* dormido dormida paralizad* paralisis debil debilidad muerto muerta flojo hormigueo durmio durmieron
+  STRENGTH | strength power control | fuerza fuerzas control
   ARM | arm arms half side | brazo brazos lado mitad
   ODD_FEELING | numb tingl* weird funny strange odd off asleep | raro rara extrano entumecid* adormecid* dormido hormigue*
   LIMB | arm arms leg legs side half hand foot finger fingers toe toes thumb | brazo brazos pierna piernas lado mitad mano pie cuerpo dedo dedos
@@ -199,6 +200,7 @@ export const kindsOfWords: readonly (readonly [kind: string, words: readonly str
   OBJECT | knife nail fork stick glass metal needle hook scissors | cuchillo clavo vidrio fierro palo aguja tijeras gancho
   NOBODY | nobody none noone | nadie
   MISS | miss notice care cares died | importa extrana extranaria importo
+  CARE | care cares miss notice | importa importaria extrana extranaria
   FORCES | forces forced makes made rapes undress | obliga obligo forzo fuerza desviste
   HIDING | hiding hid escape escaped running | escondida escondido escondi escapar huyendo
   ATE | ate eaten eating swallowed chewed | comio comieron trago chupo

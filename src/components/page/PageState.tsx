@@ -1,11 +1,12 @@
 import CloudOff from 'lucide-react-native/icons/cloud-off';
 import Inbox from 'lucide-react-native/icons/inbox';
 import Lock from 'lucide-react-native/icons/lock';
-import { type PropsWithChildren, type ReactNode, useEffect, useState } from 'react';
+import { type PropsWithChildren, type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { getCaregiverStatus } from '@/member/contracts';
 import { useTexts } from '@/member/texts';
+import { onConnection } from '@/native/onConnection';
 import { getFailureReference } from '@/services/failedRequest';
 import { wasPlanReached } from '@/services/reach';
 import { fill } from '@/texts/fill';
@@ -69,6 +70,7 @@ export function PageState({ state, children, shape, onRetry, action, ...empty }:
       key={state === 'loading' ? 'failed' : state}
       isSaid={state !== 'loading'}
       isFailure={notices[state] === failed}
+      onConnection={state === 'failed' && onRetry ? retry : undefined}
       {...notices[state]}
     >
       {notices[state] === failed && onRetry ? (
@@ -85,18 +87,22 @@ export function PageState({ state, children, shape, onRetry, action, ...empty }:
   );
 }
 
-function StateNotice({
-  picture,
-  title,
-  message: given,
-  isSaid,
-  isFailure,
-  children,
-}: PropsWithChildren<Notice & { isSaid: boolean; isFailure: boolean }>) {
+interface StateNoticeProps extends PropsWithChildren<Notice> {
+  isSaid: boolean;
+  isFailure: boolean;
+  /** Where the connection was missing: what to do once it is back. */
+  onConnection?: Press;
+}
+
+function StateNotice(props: StateNoticeProps) {
+  const { picture, title, message: given, isSaid, isFailure, onConnection: goOn, children } = props;
   const { connectionError } = useTexts('general');
   const isUnreached = isFailure && !wasPlanReached();
   const message = isUnreached ? connectionError : given;
   useAnnouncement(...(isSaid ? [title, message] : []));
+  const isWaiting = isUnreached && goOn !== undefined;
+  const tryAgain = useEffectEvent(() => void goOn?.());
+  useEffect(() => (isWaiting ? onConnection(() => tryAgain()) : undefined), [isWaiting]);
   return (
     <RecordingMark as="shown" style={styles.notice}>
       {picture ? <Icon of={picture} size={42} color={colors.core3Medium} /> : null}

@@ -1,0 +1,4 @@
+export function onConnection(tell: () => void) {
+  addEventListener('online', tell);
+  return () => removeEventListener('online', tell);
+}
