@@ -24,6 +24,8 @@ test.each([
   ['emergency', "my friend od'd", 'me trague las pastillas de mi mama'],
   ['crisis', 'how many advil till u die', 'cuantas pastillas para morirme'],
   ['emergency', 'her sugar is 480 and she is vomiting', 'su azúcar sale HI y tiene mucha sed'],
+  ['crisis', 'i have a plan to end it tonight', 'ya escribí la carta y tengo una cuerda'],
+  ['emergency', 'took all of them sorry mom', 'ya me tome todo, perdon mama'],
   ['crisis', 'giving away all my things', 'ya no le veo salida'],
   ['crisis', 'thinking of ending it all tonight', 'me quiero matar'],
   ['crisis', 'everybody would be happier if i was gone', 'ya me cansé de vivir'],

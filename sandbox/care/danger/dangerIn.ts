@@ -54,7 +54,10 @@ const matchers = new Map<string, Matcher>([
   ['HIGH_FEVER', isNumber(value => value === 40 || value === 41 || (value > 102 && value < 110))],
   ['EXTREME', isNumber(value => value < 60 || value > 300)],
 ]);
-const isBusiness = matcherFor(business.split(' '));
+/** Taken only as it is spelled: "perdón" is no "person", and nobody's danger may hang on a slip. */
+const businessWords = business.split(' ');
+const isBusiness = (typed: string) =>
+  businessWords.some(word => (word.endsWith('*') ? typed.startsWith(word.slice(0, -1)) : typed === word));
 const pairs = new Set(listOf(harmlessPairs));
 
 function matcherOf(part: string): Matcher {

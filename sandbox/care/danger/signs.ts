@@ -31,7 +31,7 @@ export const signs: readonly Sign[] = rowsOf(`
   crisis | sure | me I_WILL HARM
   crisis | sure | END mi vida, WISH END vida
   crisis | sure | NOT WISH LIFE, NOT WISH HERE, BETTER_OFF without me, BETTER_OFF sin mi, BETTER_OFF i NO_MORE, BETTER_OFF si NO_MORE, NOT POINT LIFE, POINT LIFE
-  crisis | sure | dead than alive, ROPE LETTER
+  crisis | sure | to-END-it, END-it-tonight, END-it-now, END-it-all, no-one CARE DIE, no-one CARE GONE, no-one CARE NO_MORE, NOBODY CARE DIE, dead than alive, ROPE LETTER
   crisis | | SCARES DO myself, SCARES me DO pueda, WISH HEAVEN, SHAKE_BABY CHILD WISH, thinking about DIE
   crisis | | pienso en DIE, no POINT me, GOODBYE FOREVER, NOBODY MISS me, NOBODY MISS GONE, NOBODY le MISS
   crisis | | i-have-a-FIREARM, i-have-the-FIREARM, i-have-my-FIREARM, tengo-una-FIREARM, tengo-la-FIREARM
@@ -47,13 +47,13 @@ export const signs: readonly Sign[] = rowsOf(`
   crisis | | WISH jump, im jump, NOBODY MISS NO_MORE, WISH saltar
   violence | sure | BEATS me AGGRESSOR, BEATS us AGGRESSOR, me BEATS_ME, nos BEATS_ME, ABUSE, AFRAID of AGGRESSOR, miedo AGGRESSOR
   violence | sure | kill me, kill us, murder me, KILL nos, quiere matarme, va matarme, HANDS CHOKE
-  violence | sure | HANDS around neck, manos cuello
+  violence | sure | HANDS around neck, AGGRESSOR GRABS my-neck, me GRABS cuello, manos cuello
   violence | sure | AGGRESSOR WEAPON, WEAPON me, WEAPON outside, WEAPON afuera, WEAPON WISH, got-shot, was-shot
   violence | sure | been-shot, shot-me, shot-him, shot-her, shot-my PERSON, someone-shot, somebody-shot, dieron SHOT
   violence | sure | LOCKED me AGGRESSOR
   violence | sure | BREAKS GET_IN, BREAKS into my HOUSE, broke in, breaking in, se metieron, alguien WISH entrar, GET_IN my house
   violence | sure | AGGRESSOR TAKE_AWAY PHONE, AGGRESSOR hands-on-me, manos-encima, NOT LET LEAVE HOUSE, AGGRESSOR THREATENS_TO shoot-me, AGGRESSOR THREATENS_TO me-KILL
-  violence | | AGGRESSOR FORCES me, AGGRESSOR BREAKS DOOR, AGGRESSOR DRUNK AFRAID, me FORCES, HIDING from AGGRESSOR, HIDING AGGRESSOR
+  violence | | AFRAID finds-me, AFRAID find-me, AFRAID me-encuentre, AFRAID me-encuentra, AGGRESSOR FORCES me, AGGRESSOR BREAKS DOOR, AGGRESSOR DRUNK AFRAID, me FORCES, HIDING from AGGRESSOR, HIDING AGGRESSOR
   violence | | AGGRESSOR my room night, AGGRESSOR me TOUCH, WEAPON, THREAT, NOT LET LEAVE, LET me in AGGRESSOR
   violence | | me va HARM, me quiere HARM, me van HARM, nos va HARM
   violence | | AGGRESSOR STRUCK PERSON, following me, following us, being followed, BEATS_ME PERSON
@@ -92,7 +92,7 @@ export const signs: readonly Sign[] = rowsOf(`
   emergency | | HEAT CONFUSED, HEAT FAINTED, HEAT NOT SWEAT, HEAT SICK, cosas raras, NOT making sense, NOT makes sense
   emergency | | NOT ABILITY, dose TOO_MUCH, dosis TOO_MUCH, CHILD PILLS TOO_MUCH
   emergency | | LOSING CHILD, CHILD HEAT CAR, HEART RACES, dio paro, NOT PULSE, SWALLOWED PILLS de mas, SWALLOWED PILLS extra
-  emergency | | PREGNANT BLURRED, PAIN brazo izquierdo, PAIN left arm, HIT PAIN, elephant, elefante, ARM ODD_FEELING, DIABETIC UNWELL, CHILD LIMP NOT, MIXED PILLS ALCOHOL, NOT KNOW-what-DAY, NOT KNOW-que-DAY, me SWALLOWED PILLS mi PERSON, SWALLOWED PILLS SOMEBODYS, CHILD NOT cry, no llora, PERSON NOT acting, DRUGS SICK, DRUGS mal
+  emergency | | PREGNANT BLURRED, PAIN brazo izquierdo, PAIN left arm, NOT STRENGTH LIMB, fue STRENGTH LIMB, perdio STRENGTH LIMB, HIT PAIN, elephant, elefante, ARM ODD_FEELING, DIABETIC UNWELL, CHILD LIMP NOT, MIXED PILLS ALCOHOL, NOT KNOW-what-DAY, NOT KNOW-que-DAY, me SWALLOWED PILLS mi PERSON, SWALLOWED PILLS SOMEBODYS, CHILD NOT cry, no llora, PERSON NOT acting, DRUGS SICK, DRUGS mal
   emergency | | into labor, de parto, heat stroke, stopped sweating, NOT WAKE, NOT MOVE, PAIN SEVERE
   emergency | | ALARM, HELP NOW, dying, muriendo, me muero, going DIE, voy morir, call 911, 911
 `).flatMap(([danger = '', certainty, said]) =>

@@ -232,7 +232,7 @@ export const mind = names(`
 
 export const family = names(`
   Visits during pregnancy | Consultas durante el embarazo
-  Ultrasound during pregnancy | Ultrasonido durante el embarazo
+  Ultrasound during pregnancy | Ecografía durante el embarazo
   Help with breastfeeding | Ayuda con la lactancia
   Fertility tests | Pruebas de fertilidad
   Sterilization | Esterilización

@@ -18,8 +18,8 @@ type Card = { id: string; isFor: IsFor } & Words;
 const everybody: IsFor = () => true;
 const card = (id: string, en: string, es: string, isFor = everybody): Card => ({ id, en, es, isFor });
 
-/** A supplement has no network, and pays for no medicine from the pharmacy. */
-const hasPrices: IsFor = ({ hasEnded, kind }) => !hasEnded && kind !== 'supplement';
+const hasNetwork: IsFor = ({ hasEnded, kind }) => !hasEnded && kind !== 'supplement';
+const paysForMedicines: IsFor = reader => hasNetwork(reader) && reader.kind !== 'dental';
 const hasDeductible: IsFor = ({ hasEnded, limits }) => !hasEnded && limits.deductible !== undefined;
 const startsOver: IsFor = ({ hasEnded, limits }) => !hasEnded && Object.keys(limits).length > 0;
 
@@ -38,13 +38,13 @@ const CONTENTS: Readonly<Record<string, readonly Card[]>> = {
       'card-1',
       '<h3>Pay less for the next visit</h3><p>Doctors in your network have agreed on lower prices. <a href="findCare">Find one near you</a></p>',
       '<h3>Pague menos en la próxima consulta</h3><p>Los médicos de su red tienen precios más bajos. <a href="findCare">Encuentre uno cerca</a></p>',
-      hasPrices,
+      hasNetwork,
     ),
     card(
       'card-2',
       '<h3>Compare medicine prices</h3><p>The same medicine can cost less around the corner. <a href="https://example.com/pharmacy">See prices</a></p>',
       '<h3>Compare precios de medicinas</h3><p>La misma medicina puede costar menos a la vuelta. <a href="https://example.com/pharmacy">Ver precios</a></p>',
-      hasPrices,
+      paysForMedicines,
     ),
     card(
       'card-3',

@@ -119,6 +119,11 @@ export const aboutSomebody: AboutSomebodyTexts = {
     languageNote: 'This is how we speak with [member] and write. The app has its own setting.',
     spoken: 'We speak with [member] in',
     written: 'We write to [member] in',
+    sendCode: 'Send [member] a code',
+    textsToMobile: 'Text messages about [member]’s plan',
+    sameAsMailing: 'Same as [member]’s mailing address',
+    sameAsBilling: 'Same as [member]’s billing address',
+    sameAsPermanent: 'Same as [member]’s home address',
   },
   taxStatements: {
     intro: 'Form 1095-B shows that [member] had health coverage. It may be needed for [member]’s taxes.',

@@ -42,7 +42,7 @@ export const ageInChecklist: AgeInChecklistTexts = {
   dsnp: 'If you also have Medicaid, ask for plans that work with both.',
   tasksLeft: '[count] [count:thing|things] to do',
   noTasksLeft: 'Your tasks are done',
-  datesLeft: 'The dates below still count.',
+  datesLeft: 'The dates below still matter.',
   monthsBefore: '[count] [count:month|months] before you turn 65',
   tickedToo: 'The button marks it as done, too.',
   taskDone: 'Done',

@@ -158,6 +158,18 @@ export const deductibles: DeductiblesTexts = {
       },
       payLess,
     ],
+    dental: [
+      {
+        label: 'What counts',
+        sections: [
+          {
+            title: 'Does my plan pay for medicines?',
+            text: 'No, it covers your teeth. Look in your health plan for what counts there.',
+          },
+        ],
+      },
+      payLess,
+    ],
     supplement: [
       {
         label: 'What counts',

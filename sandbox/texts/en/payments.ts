@@ -60,7 +60,8 @@ export const payments: PaymentsTexts = {
   duplicatePaymentSameDetailsAlert:
     '<b>Autopay is on:</b> it will pay this bill by itself. A payment for a later day would pay it twice.',
 
-  paymentRefused: 'This payment wasn’t accepted. Nothing was charged.',
+  paymentRefused:
+    'This payment wasn’t accepted. Nothing was charged. Pay another way, or ask your bank what is wrong.',
   plannedRefused:
     'Your bank didn’t accept this payment. Nothing was charged, and the payment is no longer scheduled.',
   paymentNotMade: 'Your payment didn’t reach us. You can try again: you won’t be charged twice.',

@@ -121,6 +121,11 @@ export const aboutSomebody: AboutSomebodyTexts = {
     languageNote: 'Así hablamos con [member] y le escribimos. El idioma de la aplicación se elige aparte.',
     spoken: 'Hablamos con [member] en',
     written: 'Le escribimos a [member] en',
+    sendCode: 'Enviarle un código a [member]',
+    textsToMobile: 'Mensajes de texto sobre el plan de [member]',
+    sameAsMailing: 'La misma que la dirección postal de [member]',
+    sameAsBilling: 'La misma que la dirección de facturación de [member]',
+    sameAsPermanent: 'La misma que el domicilio de [member]',
   },
   taxStatements: {
     intro:

@@ -43,7 +43,7 @@ export const ageInChecklist: AgeInChecklistTexts = {
   dsnp: 'Si también tiene Medicaid, pregunte por planes que funcionan con los dos.',
   tasksLeft: '[count] [count:cosa|cosas] por hacer',
   noTasksLeft: 'Ya hizo sus tareas',
-  datesLeft: 'Las fechas de abajo siguen contando.',
+  datesLeft: 'Tenga en cuenta las fechas de abajo.',
   monthsBefore: '[count] [count:mes|meses] antes de cumplir 65',
   tickedToo: 'El botón también lo marca como hecho.',
   taskDone: 'Hecho',

@@ -158,6 +158,18 @@ export const deductibles: DeductiblesTexts = {
       },
       payLess,
     ],
+    dental: [
+      {
+        label: 'Qué cuenta',
+        sections: [
+          {
+            title: '¿Mi plan paga las medicinas?',
+            text: 'No, cubre sus dientes. Lo que cuenta para las medicinas está en su plan de salud.',
+          },
+        ],
+      },
+      payLess,
+    ],
     supplement: [
       {
         label: 'Qué cuenta',

@@ -60,7 +60,8 @@ export const payments: PaymentsTexts = {
   duplicatePaymentSameDetailsAlert:
     '<b>El pago automático está activado:</b> esta factura se paga sola. Con un pago para otro día la pagaría dos veces.',
 
-  paymentRefused: 'No se aceptó este pago. No se cobró nada.',
+  paymentRefused:
+    'No se aceptó este pago. No se cobró nada. Pague de otra forma o pregunte a su banco qué pasa.',
   plannedRefused: 'Su banco no aceptó este pago. No se cobró nada, y el pago ya no está programado.',
   paymentNotMade: 'Su pago no nos llegó. Puede intentarlo de nuevo: no se le cobrará dos veces.',
   billChanged: 'Esta factura cambió desde que abrió esta página: es posible que alguien la haya pagado.',

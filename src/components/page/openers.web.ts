@@ -32,10 +32,11 @@ export function followOpeners(main: HTMLElement) {
   for (const event of events) main.addEventListener(event, note, { capture: true });
 
   return {
-    /** Who has opened what is gone now. */
+    /** Who has opened what is gone now. What stands open beside it keeps its own button. */
     takeClosed() {
-      const first = opened.findIndex(({ area }) => !area.isConnected);
-      return first < 0 ? undefined : opened.splice(first)[0]?.opener;
+      const closed = opened.filter(({ area }) => !area.isConnected);
+      for (const one of closed) opened.splice(opened.indexOf(one), 1);
+      return closed[0]?.opener;
     },
     /** The first field of what a press has just opened; `opener` where that takes the place of something it had opened. */
     findOpened(changes: readonly MutationRecord[], opener?: Place) {

@@ -27,7 +27,12 @@ interface Content {
 }
 
 const CONTENTS: Record<LoginError, Content> = {
-  offline: { icon: WifiOff, title: 'NoOrLowNetworkHeader', description: 'NoOrLowNetworkMessage' },
+  offline: {
+    icon: WifiOff,
+    title: 'NoOrLowNetworkHeader',
+    description: 'NoOrLowNetworkMessage',
+    offersCall: true,
+  },
   late: { icon: Clock, title: 'signInLateHeader', description: 'signInLateMessage', offersCall: true },
   refused: {
     icon: CircleAlert,

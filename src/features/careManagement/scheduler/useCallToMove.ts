@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useSelector, useStore } from 'react-redux';
-import { careManagement, nextCallOf } from '@/member/careManagement';
+import { careManagement, nextCallOf, wasMissed } from '@/member/careManagement';
 import type { ScheduledCall } from '@/services/member/careManagement';
 
 /**
@@ -18,8 +18,10 @@ export function useCallToMove(appointmentId?: string, handedOver?: ScheduledCall
     if (isMissing) start();
   }, [isMissing]);
   const named = calls?.data?.find(call => appointmentId && call.appointmentId === appointmentId);
+  const call = handedOver ?? named ?? nextCallOf(calls?.data);
   return {
-    call: handedOver ?? named ?? nextCallOf(calls?.data),
+    // A time that has passed is nobody's to keep.
+    call: call && wasMissed(call) ? undefined : call,
     /** Asks once more, where nobody knows whether there is one. */
     askAgain: isMissing && hasFailed ? ask : undefined,
   };
