@@ -48,7 +48,8 @@ export function DayCell(props: DayCellProps) {
 }
 
 const styles = StyleSheet.create({
-  cell: { flex: 1, minHeight: touchSize, alignItems: 'center', justifyContent: 'center' },
+  // Not by `flex`: the chosen day's border would take room from the others.
+  cell: { width: `${100 / 7}%`, minHeight: touchSize, alignItems: 'center', justifyContent: 'center' },
   between: { backgroundColor: colors.core1Light },
   selected: { borderWidth: 2, borderColor: colors.core3Standard, backgroundColor: colors.core3Standard },
   closed: { textDecorationLine: 'line-through' },

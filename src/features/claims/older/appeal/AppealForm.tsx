@@ -98,7 +98,7 @@ export function AppealForm({ claimId, claim, provider, onSent, memory }: AppealF
           </>
         }
       >
-        <AppText variant="title">{provider}</AppText>
+        <AppText variant="heading">{provider}</AppText>
         <Card>
           <Facts
             facts={[
