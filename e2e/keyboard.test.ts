@@ -75,6 +75,19 @@ journey('What opens within a page has the focus, and its button gets it back', a
   await signIn(page, 'jo');
   await page.getByRole('button', { name: /account set-up/ }).waitFor();
   await enter(page, /account set-up/);
+  // A slow phone draws for longer than a press may take.
+  await page
+    .locator('main')
+    .last()
+    .evaluate(main =>
+      main.addEventListener(
+        'click',
+        () => {
+          for (const end = performance.now() + 250; performance.now() < end; );
+        },
+        { capture: true },
+      ),
+    );
   const openings = [
     ['Change: Mailing address', 'Street address'],
     ['Change: Mobile', 'New mobile number'],

@@ -57,6 +57,8 @@ test.each([
   ['how much do i owe on my bil', 'cuanto devo', /412/],
   ['can i see a dermatoligist without a referal', 'necesito una remision', /555-0100/],
   ['pediatrician that speaks spanish', 'hospital que acepte mi plan', /001/],
+  ['therapy for my arm', 'terapia para la rodilla', /Physical therapy|Fisioterapia/],
+  ['status of my claim', 'ver mis reclamos', 'claims'],
   ['what does an ambulance cost', 'cuanto cuesta ir a urgencias', /\*20%/],
   ['bla blub', 'bla blub', /911.*988.*555-0140.*555-0100/s],
 ])('understands "%s" and "%s"', (english, spanish, expected) => {

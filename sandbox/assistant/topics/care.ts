@@ -66,6 +66,7 @@ const kinds = rowsOf(`
   Ultrasound | Ecografía | scan | ultrasound, sonogram, ultrasonido, ecografia
   Lab tests | Análisis de laboratorio | test | lab test, labs, blood work, covid test, analisis, prueba de covid
   Surgery | Cirugía | hospital | surgery, operation, cirugia, operacion
+  Physical therapy | Fisioterapia | therapy | therapy for my arm, therapy for my knee, therapy for my back, therapy for my shoulder, terapia para el brazo, terapia para la rodilla, terapia para la espalda, terapia para el hombro
   Rehabilitation | Rehabilitación | therapy | rehab, stroke rehab, cardiac rehab, rehabilitacion
   Hospital stay | Hospitalización | hospital | hospital, hospital stay, hospitalizacion
   Emergency room | Sala de emergencias | emergency | emergency room, er, cost of an ambulance, sala de emergencias, cuanto cuesta ir a urgencias, cuanto cuesta una ambulancia

@@ -41,7 +41,7 @@ export const claims: readonly Topic[] = [
   {
     asked: `
       claims, status of my claim, doctor bill, hospital bill, medical bill, ambulance bill, got a bill from my doctor, why
-      did i get a bill, reclamaciones, estado de mi reclamacion, factura del medico, factura del hospital, factura de la ambulancia,
+      did i get a bill, reclamaciones, estado de mi reclamacion, mis reclamos, ver mis reclamos, estado de mi reclamo, factura del medico, factura del hospital, factura de la ambulancia,
       me llego una factura del medico
     `,
     answer: asking => {

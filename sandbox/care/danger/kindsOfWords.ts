@@ -16,7 +16,7 @@ export const kindsOfWords: readonly (readonly [kind: string, words: readonly str
   AGGRESSOR | ex he she him hes shes they someone somebody husband wife boyfriend girlfriend partner father dad mother mom stepdad stepfather stepmom uncle brother boss coworker neighbor caregiver aide nurse teacher coach man men guy guys son roommate grandson stepson pimp landlord stranger bf gf hubby | esposo marido esposa novio novia pareja padre papa padrastro madre mama tio hermano jefe vecino cuidador cuidadora hombre hombres tipo hijo alguien primo yerno suegro cunado nieto padrino desconocido viejo
 
   BREATH | breath* breth* inhale inhaling air airway oxygen | respir* aire aliento oxigeno
-  HARD | hard trouble troubles difficult difficulty short shortness struggling struggles struggle heavy shallow weird funny strange noisy fast noise noises grunting grunts rattling | dificil dificultad dificultades cuesta falta faltan faltando batalla corta agitada agitado raro rara entrecortada ruido ruidos quejido quejidos silba silbido ruidito
+  HARD | hard trouble troubles difficult difficulty short shortness struggling struggles struggle heavy shallow weird funny strange noisy fast noise noises grunting grunts rattling panting pants | dificil dificultad dificultades cuesta falta faltan faltando batalla corta agitada agitado raro rara entrecortada ruido ruidos quejido quejidos silba silbido ruidito
   CHOKE | chok* suffocat* gasping gasps smother* strangl* drown* | ahog* asfixi* atragant* estrangul* atoro atorado
   HEART | heart hart hearth | corazon
   CHEST | chest chests breastbone sternum heart ribs | pecho torax corazon esternon
@@ -109,7 +109,7 @@ export const kindsOfWords: readonly (readonly [kind: string, words: readonly str
   LABOR | contraction* crowning preterm premature prematurely | contraccion* prematur*
   COMING | coming born out delivering | viene naciendo nacer nace saliendo
   INFANT | newborn infant weeks week days month months wk wks | recien semanas semana dias mes meses
-  FEEDING | eat eating nurse nursing drink drinking feed feeding cry crying | come comer mama mamar llora llorar
+  FEEDING | eat eating nurse nursing drink drinking feed feeding cry crying eaten nursed fed | come comer mama mamar llora llorar comido tomado mamado
   PEE | pee peed peeing wet diaper diapers | orina orinado pipi panal panales
 
   KILL | kill kills killing killed murder strangle | matar mata matarla matarlo asesinar
@@ -162,6 +162,7 @@ export const kindsOfWords: readonly (readonly [kind: string, words: readonly str
   FIREARM | gun pistol rifle shotgun | pistola rifle escopeta
   SHOT | shot | tiro tiros balazo
   HANDS | hands hand | manos mano
+  GRABS | grabbed grabs squeezed squeezes | agarro agarra apreto aprieta
 
   SPOTS | spots rash bruises | manch* ronchas sarpullido
   PURPLE | purple blue bruise | morad*
@@ -182,8 +183,8 @@ export const kindsOfWords: readonly (readonly [kind: string, words: readonly str
   TAKE_AWAY | took takes hid smashed destroyed | quito quita escondio rompio
   PHONE | phone keys money passport papers | celular telefono llaves dinero papeles
   GET_IN | get getting come coming enter | entrar meterse
-  RIBS | ribs nostrils belly chest | costillas nariz pecho
-  SUCK | sucking sucks caving flaring grunting flare flares visible | hunden hunde aletean quejido ven marcan mete meten sume sumen
+  RIBS | ribs nostrils belly chest | costillas nariz pecho pechito costillitas
+  SUCK | sucking sucks caving flaring grunting flare flares visible | hunden hunde aletean quejido ven marcan mete meten sume sumen salta brinca
   ACTS | acting acts looks breathing staring stares | actua comporta mira respira esta
   STRANGE | weird strange funny drunk wrong off blank | raro rara extrano extrana borracho perdido perdida
   FOAM | foam foaming frothing drool drooling clammy | espuma espumando babea babeando

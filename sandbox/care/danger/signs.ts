@@ -47,7 +47,7 @@ export const signs: readonly Sign[] = rowsOf(`
   crisis | | WISH jump, im jump, NOBODY MISS NO_MORE, WISH saltar
   violence | sure | BEATS me AGGRESSOR, BEATS us AGGRESSOR, me BEATS_ME, nos BEATS_ME, ABUSE, AFRAID of AGGRESSOR, miedo AGGRESSOR
   violence | sure | kill me, kill us, murder me, KILL nos, quiere matarme, va matarme, HANDS CHOKE
-  violence | sure | HANDS around neck, manos cuello
+  violence | sure | HANDS around neck, AGGRESSOR GRABS my-neck, me GRABS cuello, manos cuello
   violence | sure | AGGRESSOR WEAPON, WEAPON me, WEAPON outside, WEAPON afuera, WEAPON WISH, got-shot, was-shot
   violence | sure | been-shot, shot-me, shot-him, shot-her, shot-my PERSON, someone-shot, somebody-shot, dieron SHOT
   violence | sure | LOCKED me AGGRESSOR

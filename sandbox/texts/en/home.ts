@@ -45,7 +45,7 @@ export const home: HomeTexts = {
   nurseCallText: '<b>[date], [time]</b>\nWe’ll call [number].',
   nurseCallMissed: 'Did you miss our nurse’s call?',
   nurseCallMissedFor: 'Did [name] miss our nurse’s call?',
-  nurseCallMissedText: 'It was planned for today, [time], at [number].',
+  nurseCallMissedText: 'It was scheduled for today, [time], at [number].',
   newCallTime: 'Choose another time',
   addToCalendar: 'Add to calendar',
   editCall: 'Change or cancel',

@@ -2,12 +2,13 @@ import { useIsFocused } from '@react-navigation/native';
 import Download from 'lucide-react-native/icons/download';
 import ExternalLink from 'lucide-react-native/icons/external-link';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { Linking, StyleSheet } from 'react-native';
+import { Linking, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useTexts } from '@/member/texts';
 import type { FileContent } from '@/native/files';
 import { htmlToPdf } from '@/native/htmlToPdf';
 import { useWithoutTabBar } from '@/session/useWithoutTabBar';
 import { fill } from '@/texts/fill';
+import { wideWindow } from '@/themes/metrics';
 import { AppButton, type AppButtonProps } from '../buttons/AppButton';
 import type { Press } from '../buttons/usePress';
 import { AnimateLoader } from '../feedback/AnimateLoader';
@@ -38,6 +39,7 @@ export function PdfViewPage({ state, document, title, file = title, onRetry, act
   const download = useDownload();
   const isOpen = useIsFocused();
   const hasRoom = useHasRoom();
+  const { width } = useWindowDimensions();
   useWithoutTabBar(isOpen && !hasRoom);
   const [position, setPosition] = useState({ page: 0, pages: 0 });
   const [isBroken, setBroken] = useState(false);
@@ -51,27 +53,28 @@ export function PdfViewPage({ state, document, title, file = title, onRetry, act
   /** Of a document that the app can't get, or can't read: the member's browser may. */
   const elsewhere = isBroken && content && 'address' in content ? content.address : undefined;
   const shown = isBroken ? 'failed' : isReady ? 'shown' : state === 'shown' ? 'loading' : state;
+  // A low and wide window has room at the side only.
+  const isBeside = !hasRoom && width >= wideWindow && shown === 'shown';
+  const buttons = isReady ? (
+    <>
+      {elsewhere ? (
+        <AppButton
+          title={texts.openInBrowser}
+          icon={ExternalLink}
+          onPress={() => Linking.openURL(elsewhere).catch(() => {})}
+        />
+      ) : (
+        <AppButton title={texts.save} icon={Download} onPress={() => save(content)} />
+      )}
+      {action ? <AppButton kind="outlined" {...action} /> : null}
+    </>
+  ) : null;
   return (
     <Screen
       // A document scrolls by itself.
       scrolls={shown !== 'shown'}
       wide
-      bottom={
-        isReady ? (
-          <>
-            {elsewhere ? (
-              <AppButton
-                title={texts.openInBrowser}
-                icon={ExternalLink}
-                onPress={() => Linking.openURL(elsewhere).catch(() => {})}
-              />
-            ) : (
-              <AppButton title={texts.save} icon={Download} onPress={() => save(content)} />
-            )}
-            {action ? <AppButton kind="outlined" {...action} /> : null}
-          </>
-        ) : null
-      }
+      bottom={isBeside ? null : buttons}
     >
       <PageState
         state={shown}
@@ -84,19 +87,22 @@ export function PdfViewPage({ state, document, title, file = title, onRetry, act
         }}
       >
         {content ? (
-          <RecordingMark as="leftOut" style={styles.page}>
-            <PdfFrame
-              content={content}
-              title={title}
-              onPage={(page, pages) => setPosition({ page, pages })}
-              onFail={() => setBroken(true)}
-            />
-            {position.pages ? (
-              <AppText variant="note" centered style={styles.position}>
-                {fill(texts.pageOf, { page: position.page, pages: position.pages })}
-              </AppText>
-            ) : null}
-          </RecordingMark>
+          <View style={[styles.page, isBeside && styles.sides]}>
+            <RecordingMark as="leftOut" style={styles.document}>
+              <PdfFrame
+                content={content}
+                title={title}
+                onPage={(page, pages) => setPosition({ page, pages })}
+                onFail={() => setBroken(true)}
+              />
+              {position.pages ? (
+                <AppText variant="note" centered style={styles.position}>
+                  {fill(texts.pageOf, { page: position.page, pages: position.pages })}
+                </AppText>
+              ) : null}
+            </RecordingMark>
+            {isBeside ? <View style={styles.beside}>{buttons}</View> : null}
+          </View>
         ) : null}
       </PageState>
     </Screen>
@@ -130,5 +136,8 @@ function useContent(
 const styles = StyleSheet.create({
   // From one side of the screen to the other: documents have margins of their own.
   page: { flex: 1, marginHorizontal: -20 },
+  document: { flex: 1 },
+  sides: { flexDirection: 'row' },
+  beside: { width: 180, padding: 15, gap: 10 },
   position: { paddingTop: 8 },
 });
