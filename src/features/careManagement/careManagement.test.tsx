@@ -97,6 +97,13 @@ test('a call is arranged once, also when its answer is lost', async () => {
   await shown('Meet your nurse');
 });
 
+test('nobody keeps the time of a call that has passed', async () => {
+  const call = { appointmentId: '1', appointmentDate: '2020-01-02', phoneNumber: '2025550101' };
+  await open('carl', { screen: 'scheduler', appointmentData: { ...call, appointmentTime: '9:00 AM' } });
+  await screen.findAllByRole('radio', { name: /[AP]M$/ });
+  expect(screen.queryByRole('radio', { name: /[AP]M$/, checked: true })).toBeNull();
+});
+
 test('a time that somebody else took is named, and everything else stays', async () => {
   await open('carl', { screen: 'scheduler' });
   await chooseTime(0);

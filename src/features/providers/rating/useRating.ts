@@ -24,7 +24,9 @@ export function useRating(keys: ReviewedProvider, providerInfo: NewReview['provi
     language,
   });
   const sections = sectionsOf(answer);
-  const form = useForm<Answers>(NO_ANSWERS);
+  // What else its page knows of the provider changes with the way there.
+  const about = keys.ostrelaProviderMasterIdentifier ?? keys.providerNumber ?? undefined;
+  const form = useForm<Answers>(NO_ANSWERS, [], { about });
   const [page, setPage] = useState(0);
   const [isConfirming, setConfirming] = useState(false);
   const [takenName, setTakenName] = useState<string>();
