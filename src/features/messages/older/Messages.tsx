@@ -79,15 +79,6 @@ export default function Messages(link: LinkedPage) {
       <Screen
         scrolls={false}
         bottom={state === 'shown' ? <AppButton title={texts.compose} onPress={compose} /> : null}
-        floating={
-          isLong && state === 'shown' ? (
-            <FloatingButton
-              title={texts.toTop}
-              icon={ArrowUp}
-              toggle={() => list.current?.scrollToOffset({ offset: 0, animated: false })}
-            />
-          ) : null
-        }
       >
         <PageState state={state} onRetry={load}>
           <FlashList
@@ -129,6 +120,13 @@ export default function Messages(link: LinkedPage) {
             }
           />
         </PageState>
+        {isLong && state === 'shown' ? (
+          <FloatingButton
+            title={texts.toTop}
+            icon={ArrowUp}
+            toggle={() => list.current?.scrollToOffset({ offset: 0, animated: false })}
+          />
+        ) : null}
       </Screen>
       {isFiltering ? (
         <FilterMessages
