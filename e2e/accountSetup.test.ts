@@ -14,9 +14,7 @@ journey('Ivo sets up his account from the home, and says no to paper and yes to 
     await page.getByRole('checkbox', { name: /I have read this/ }).click();
     await press('Agree and save');
   };
-  const prompt = page.getByRole('dialog');
-  await prompt.getByRole('button', { name: 'Set up your account' }).click();
-  await prompt.getByRole('button', { name: 'Set up my account' }).click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Set up my account' }).click();
   await pageIs('How we reach you');
   await press('Continue');
   await pageIs('Letters in the app, or on paper?');

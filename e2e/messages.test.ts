@@ -95,5 +95,5 @@ journey('Turning a tablet takes neither the letter from Ada nor what she looks f
   await lie();
   await page.getByRole('button', { name: 'Close' }).click();
   await stand();
-  await page.getByRole('heading', { name: /Why was my MRI not paid/ }).waitFor();
+  await page.getByRole('heading', { name: /Why was my MRI not paid/, level: 1 }).waitFor();
 });

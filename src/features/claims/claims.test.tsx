@@ -3,7 +3,7 @@ import { askedForPage } from '@/app/backEndForTest';
 import { press, signIn } from '@/app/signedInForTest';
 import { saveFile } from '@/native/files';
 import { NavigationService } from '@/navigation/NavigationService';
-import * as deadlines from '../../../sandbox/members/claims/deadlines';
+import { claimsOf } from '../../../sandbox/members/claims/claimsOf';
 import { behaveWell, orderMisbehaviour } from '../../../sandbox/misbehaviour';
 
 jest.mock('@/native/files', () => ({ saveFile: jest.fn(async () => {}) }));
@@ -152,12 +152,16 @@ test('a denied claim says why, what it costs and until when it can be appealed',
 });
 
 test('a claim that was refused long ago says until when it could be appealed', async () => {
-  const lastDay = jest.spyOn(deadlines, 'lastDayToAppeal').mockReturnValue('2020-01-31');
+  const [claim] = claimsOf('C1001', 'en').filter(
+    ({ record }) => record.facility === 'Calvera Imaging Center',
+  );
+  if (!claim) throw new Error('Ada has no such claim');
+  const lastDay = jest.replaceProperty(claim.details.claimDetails, 'appealDeadline', '2020-01-31');
   await open('ada', 'claims');
   await pressText('Calvera Imaging Center');
   await shown(/The last day to appeal was January 31, 2020/);
   expect(screen.queryByText('Appeal this claim')).toBeNull();
-  lastDay.mockRestore();
+  lastDay.restore();
 });
 
 test.each([
