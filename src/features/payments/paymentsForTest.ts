@@ -8,7 +8,7 @@ import { memberOf } from '../../../sandbox/members/accounts';
 import { forgetAll, memoryOf } from '../../../sandbox/memory';
 import { booksFor } from '../../../sandbox/payments/books';
 
-export const shown = (text: string | RegExp) => screen.findByText(text, {}, { timeout: 10_000 });
+export const shown = (text: string | RegExp) => screen.findByText(text);
 export const pressText = async (text: string | RegExp) => press(await shown(text));
 /** Of several with this text, the one that was drawn last: a dialog's button, say. */
 export const pressLast = async (text: string | RegExp) =>
