@@ -76,7 +76,7 @@ test('the assistant takes no card while an earlier payment may have arrived', as
   act(() => NavigationService.navigate('PaymentsQuickPay'));
   await pressText(/ending in 6789/);
   await pressText('Pay $164.90 today');
-  await screen.findByText('Please don’t pay again', {}, { timeout: 5000 });
+  await screen.findByText('Please don’t pay again');
   act(() => NavigationService.navigate('chatView'));
   await say('pay my bill');
   await pressText('Submit');

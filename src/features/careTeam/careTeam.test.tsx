@@ -217,7 +217,7 @@ test('a caregiver is removed where they are changed, also when no answer tells s
 test('a member of an HMO chooses a doctor and the day, and reads what happens next', async () => {
   await open('ada');
   await press(screen.getByText('Change'));
-  const [choose] = await screen.findAllByText('Choose as my doctor', {}, { timeout: 5000 });
+  const [choose] = await screen.findAllByText('Choose as my doctor');
   await press(choose ?? screen.root);
   await press(await screen.findByText('Confirm the change'));
   expect(screen.getByText('Choose the start date.')).toBeOnTheScreen();
@@ -246,7 +246,7 @@ test('a doctor chosen for a relative is theirs, and the member reads so at each 
   await press(screen.getByText('Ben'));
   await press(await screen.findByText('Change'));
   await screen.findByText('Choose Ben’s primary care doctor');
-  const [choose] = await screen.findAllByText('Choose for Ben', {}, { timeout: 5000 });
+  const [choose] = await screen.findAllByText('Choose for Ben');
   await press(choose ?? screen.root);
   await chooseDay();
   await press(screen.getByText('Confirm the change'));
@@ -258,7 +258,7 @@ test.each([undefined, 'frog'])('doctors to choose from are near the member’s h
   const elsewhere = { address: 'Heron Bay', selectedLocation: 'city/zip' } as const;
   store.dispatch(myCareTeam.actions.actionChangeSelectedLocation(elsewhere));
   act(() => NavigationService.navigate('careTeam', { layout, screen: 'addPcp' }));
-  await screen.findByText(/^1\. /, {}, { timeout: 5000 });
+  await screen.findByText(/^1\. /);
   expect(myCareTeam.read(store.getState()).actionEpsFindCareRequest).toMatchObject({
     address: expect.stringMatching(/^\d+ .*Linden/),
   });
@@ -270,14 +270,14 @@ test('without an address the member is asked where, and the plan not for ever', 
   const asked = () => notedRequests().filter(({ operation }) => operation === 'getMyAccount').length;
   const before = asked();
   act(() => NavigationService.navigate('careTeam', { screen: 'addPcp' }));
-  await screen.findAllByText('Tell us where to search', {}, { timeout: 5000 });
+  await screen.findAllByText('Tell us where to search');
   expect(asked() - before).toBeLessThan(4);
 });
 
 test('who would lose the care centers of their plan hears it before they choose a day', async () => {
   await signIn('ivo');
   act(() => NavigationService.navigate('careTeam', { screen: 'addPcp' }));
-  const [choose] = await screen.findAllByText('Choose as my doctor', {}, { timeout: 5000 });
+  const [choose] = await screen.findAllByText('Choose as my doctor');
   await press(choose ?? screen.root);
   await screen.findByText(/^This doctor doesn’t work at a Zerozuz/);
   expect(screen.queryByText('Confirm the change')).toBeNull();
@@ -290,7 +290,7 @@ test('who has no doctor is offered a search, and outside an HMO the choice count
   act(() => NavigationService.navigate('careTeam'));
   await press(await screen.findByText('Not now'));
   await press(screen.getByText('Find a doctor'));
-  const [choose] = await screen.findAllByText('Choose as my doctor', {}, { timeout: 5000 });
+  const [choose] = await screen.findAllByText('Choose as my doctor');
   await press(choose ?? screen.root);
   expect(screen.queryByText('Your new doctor is chosen')).toBeNull();
   await press(screen.getByText('Confirm the change'));
@@ -301,7 +301,7 @@ test('who has no doctor is offered a search, and outside an HMO the choice count
 test('who goes on without an answer sees whom the plan has now, and can stay with the doctor before', async () => {
   const { store } = await open('ada');
   await press(screen.getByText('Change'));
-  const [choose] = await screen.findAllByText('Choose as my doctor', {}, { timeout: 5000 });
+  const [choose] = await screen.findAllByText('Choose as my doctor');
   await press(choose ?? screen.root);
   await chooseDay();
   orderMisbehaviour({ operation: 'addHMO', spoilt: 'empty', once: true });
@@ -309,9 +309,9 @@ test('who goes on without an answer sees whom the plan has now, and can stay wit
   await press(await screen.findByText('Close'));
   await screen.findByText(/^Primary care doctor until/);
   await press(screen.getByText('Change'));
-  await screen.findAllByText('Choose as my doctor', {}, { timeout: 5000 });
+  await screen.findAllByText('Choose as my doctor');
   act(() => void store.dispatch(myCareTeam.actions.actionChangeDoctorName('Brandt')));
-  await screen.findByLabelText('Choose as my doctor, Dr. Nadia Brandt', {}, { timeout: 5000 });
+  await screen.findByLabelText('Choose as my doctor, Dr. Nadia Brandt');
 });
 
 test('the older page shows doctors and places in turn, and finds a physician by name', async () => {
@@ -322,7 +322,7 @@ test('the older page shows doctors and places in turn, and finds a physician by 
   expect(screen.getByLabelText('Is something wrong here? Tell us, Linden Pharmacy')).toBeOnTheScreen();
   expect(screen.queryByText('Dr. Ruth Okafor')).toBeNull();
   act(() => NavigationService.navigate('careTeam', { layout: 'frog', screen: 'addPcp' }));
-  await screen.findByText(/^1\. /, {}, { timeout: 5000 });
+  await screen.findByText(/^1\. /);
   const name = screen.getByLabelText('Doctor’s name');
   const search = (text: string) => {
     fireEvent.changeText(name, text);
@@ -332,7 +332,7 @@ test('the older page shows doctors and places in turn, and finds a physician by 
   await screen.findByText(/^Enter at least three letters/);
   await press(screen.getByText('OK'));
   await search('Pham');
-  await screen.findByText('1. Dr. Duc Pham', {}, { timeout: 5000 });
+  await screen.findByText('1. Dr. Duc Pham');
   expect(screen.queryByText('Compare')).toBeNull();
   expect(screen.queryByText(/^2\. /)).toBeNull();
 });

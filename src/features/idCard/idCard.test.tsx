@@ -60,7 +60,7 @@ test('a member shows their card, its back and the cards of their family, and ask
 
 test('the card comes by itself after signing in, and opens when nothing answers any more', async () => {
   const { store } = await signIn('ada');
-  await waitFor(() => expect(idCard.read(store.getState()).idCards).not.toBeNull(), { timeout: 10_000 });
+  await waitFor(() => expect(idCard.read(store.getState()).idCards).not.toBeNull());
   orderMisbehaviour({ operation: '*', status: 503 });
   openCard();
   await shown('KX1001');

@@ -9,7 +9,7 @@ import { enterHome } from '../payments/paymentsForTest';
 
 /** The place of dina's plan that her employer pays. */
 const RETIREE = 1;
-const shown = (text: string | RegExp) => screen.findByText(text, {}, { timeout: 5000 });
+const shown = (text: string | RegExp) => screen.findByText(text);
 const isRenewed = () => {
   const emil = memberOf('emil');
   return emil && isRenewedFor({ member: emil, memory: memoryOf(emil) });

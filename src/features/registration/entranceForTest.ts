@@ -23,7 +23,7 @@ export const write = async (fields: Record<string, string>) => {
 
 /** The fourth step of a new account. */
 export async function chooseCredentials(userId: string) {
-  await screen.findByText('Choose what you’ll sign in with', undefined, { timeout: 5000 });
+  await screen.findByText('Choose what you’ll sign in with');
   await write({ 'User ID': userId, Password: PASSWORD, 'Type the password again': PASSWORD });
   await tap('Next');
 }

@@ -60,7 +60,7 @@ test('who has no doctor chooses one, for a relative too, and finds them on the t
   await pick('Jana');
   await press(await screen.findByText('Find a doctor'));
   await screen.findByText('Choose Jana’s primary care doctor');
-  const [choose] = await screen.findAllByText('Choose for Jana', {}, { timeout: 5000 });
+  const [choose] = await screen.findAllByText('Choose for Jana');
   await press(choose ?? screen.root);
   await press(await screen.findByText('Continue anyway'));
   await press(await screen.findByLabelText(/^Start date/));

@@ -16,7 +16,7 @@ const pressText = async (text: string | RegExp) => press(await screen.findByText
 async function openFound(member: string, layout: string) {
   await signIn(member);
   act(() => NavigationService.navigate('careTeam', { layout, screen: 'addPcp' }));
-  await screen.findAllByText(CHOOSE, {}, { timeout: 5000 });
+  await screen.findAllByText(CHOOSE);
   const [button] = screen.getAllByLabelText(new RegExp(`^${CHOOSE}, `));
   const name = String(button?.props.accessibilityLabel ?? button?.props['aria-label']).split(', ')[1] ?? '';
   await pressText(new RegExp(`^\\d+\\. ${name}$`));

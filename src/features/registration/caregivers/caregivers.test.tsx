@@ -57,7 +57,7 @@ test('whoever was invited gets an account of their own, and leaves no digits beh
   await write({ 'Email address': 'walter@example.com' });
   await tap('Send the code');
   await write({ '6-digit code': '123456' });
-  await screen.findByText('Choose what you’ll sign in with', undefined, { timeout: 5000 });
+  await screen.findByText('Choose what you’ll sign in with');
   expect(JSON.stringify(store.getState())).not.toContain(`"${lastFourOf(walter)}"`);
 
   await chooseCredentials('walter.sample');

@@ -20,7 +20,7 @@ async function identify(userId: string, birthday = birthdayOf(userId), app = ope
 }
 
 async function choosePassword() {
-  await screen.findByText('Choose a new password', undefined, { timeout: 5000 });
+  await screen.findByText('Choose a new password');
   await write({ Password: PASSWORD, 'Type the password again': PASSWORD });
   await tap('Save the new password');
 }
@@ -50,7 +50,7 @@ const byLetter = async (app: ReturnType<typeof openApp>) => {
   await tap('Send me a letter');
   await screen.findByText('Success!');
   await tap('OK');
-  await waitFor(() => expect(NavigationService.getRouteName()).toBe('login'), { timeout: 5000 });
+  await waitFor(() => expect(NavigationService.getRouteName()).toBe('login'));
   await identify('carl', undefined, app);
   await tap('Next');
   await tap('I have a code');
