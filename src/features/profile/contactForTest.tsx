@@ -5,10 +5,9 @@ import { accountOf } from '../../../sandbox/account/books';
 import { memberOf } from '../../../sandbox/members/accounts';
 import { postOf } from '../../../sandbox/post/post';
 
-export const LONG = { timeout: 15_000 };
-export const shown = (text: string | RegExp) => screen.findByText(text, {}, LONG);
+export const shown = (text: string | RegExp) => screen.findByText(text);
 export const pressText = async (text: string) => press(await shown(text));
-export const pressLabel = async (label: string) => press(await screen.findByLabelText(label, {}, LONG));
+export const pressLabel = async (label: string) => press(await screen.findByLabelText(label));
 export const fill = async (label: string, text: string) =>
   fireEvent.changeText(await screen.findByLabelText(label), text);
 

@@ -5,7 +5,6 @@ import { idCard } from '@/features/idCard/state';
 import { myAccount } from '@/member/account';
 import { NavigationService } from '@/navigation/NavigationService';
 import { ask } from '@/slices/flowMiddleware';
-import { LONG } from './contactForTest';
 
 const next = { addressLine1: '14 Harbor Street', city: 'Linden', state: 'KX', zipCode: '90012' };
 
@@ -16,17 +15,14 @@ test.each(['ada', 'emil'])(
     const place = () => myCareTeam.read(store.getState()).ChangeSelectedLocation;
     const cardsSay = () => idCard.read(store.getState()).idCards?.[0]?.homeAddress?.addressline1;
     act(() => NavigationService.navigate('idCard'));
-    await waitFor(() => expect(cardsSay()).toBe('12 Harbor Street'), LONG);
+    await waitFor(() => expect(cardsSay()).toBe('12 Harbor Street'));
     act(() => NavigationService.navigate('findCare'));
-    await waitFor(() => expect(place()?.address).toMatch(/^12 Harbor Street/), LONG);
+    await waitFor(() => expect(place()?.address).toMatch(/^12 Harbor Street/));
 
     const move = myAccount.actions.changeUpdateAddressRequest({ ...next, type: 'mailingAddress' });
     await act(() => ask(store, move));
-    await waitFor(
-      () => expect(place()).toMatchObject({ address: '14 Harbor Street Linden, KX 90012' }),
-      LONG,
-    );
+    await waitFor(() => expect(place()).toMatchObject({ address: '14 Harbor Street Linden, KX 90012' }));
     act(() => NavigationService.navigate('idCard'));
-    await waitFor(() => expect(cardsSay()).toBe('14 Harbor Street'), LONG);
+    await waitFor(() => expect(cardsSay()).toBe('14 Harbor Street'));
   },
 );

@@ -7,7 +7,7 @@ import { changeFlags } from '../../../../sandbox/members/openPlan';
 import { memoryOf } from '../../../../sandbox/memory';
 import { behaveWell, orderMisbehaviour } from '../../../../sandbox/misbehaviour';
 import { forPerson } from '../aboutMe/person';
-import { fill, LONG, person, pressLabel, pressText, shown } from '../contactForTest';
+import { fill, person, pressLabel, pressText, shown } from '../contactForTest';
 
 beforeEach(behaveWell);
 
@@ -20,7 +20,7 @@ async function openAccount(member: string, screenOfIt?: string) {
 test('one address is changed on a page of its own: the post’s spelling is chosen already', async () => {
   await openAccount('emil');
   await pressLabel('Change: Mailing address');
-  expect((await screen.findByLabelText('City', {}, LONG)).props.value).toBe('Linden');
+  expect((await screen.findByLabelText('City')).props.value).toBe('Linden');
   await fill('Street address', '14 harbor st');
   orderMisbehaviour({ operation: 'getValidateAddress', status: 500, once: true });
   await pressText('Check address');
