@@ -25,7 +25,7 @@ export async function measureAssistant(view: View) {
   const typing = await longestFrame(page, () => field.pressSequentially('emergency', { delay: 50 }));
   const sending = await longestFrame(page, () => field.press('Enter'));
   await page
-    .getByText(/call 911/)
+    .getByText(/call 911/i)
     .first()
     .waitFor();
   await settled(page);

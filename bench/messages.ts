@@ -10,7 +10,7 @@ export async function measureMessages(view: View) {
   await page.getByText(/^Messages: \d+ of/).waitFor();
   const filledAt = performance.now();
   const arriving = await longestFrame(page, () => scroll(page));
-  const whole = page.getByText(/^Showing ([\d,]+) of \1 /);
+  const whole = page.getByText(/^Messages: ([\d,]+) of \1\b/);
   while (!(await whole.isVisible())) {
     await page.mouse.wheel(0, 5000);
     await page.waitForTimeout(50);
