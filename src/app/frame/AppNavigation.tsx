@@ -2,6 +2,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { useStore } from 'react-redux';
 import { showAlert } from '@/components/feedback/showAlert';
 import { leavePage } from '@/components/page/leavePage';
+import { formatMoney } from '@/format/money';
 import { useTexts } from '@/member/texts';
 import { Loaded } from '@/module/Loaded';
 import { mayLeaveApp, useHardwareBack } from '@/native/useHardwareBack';
@@ -20,6 +21,8 @@ const loadMainTabs = () => import('./MainTabNavigator');
 function loadHomeAhead() {
   const home = SIGNED_IN.home().then(({ loadAhead }) => loadAhead());
   Promise.all([loadMainTabs(), home]).catch(() => {});
+  // The first figure that a device writes takes it far longer than all others.
+  formatMoney(0);
 }
 
 /** Two sides, signed out and signed in. The second one's code comes while the member signs in. */

@@ -30,6 +30,7 @@ function describeMember(root: object): DeviceRegistration | undefined {
 
 /** Tells the plan where this member's push messages go: once for each address and member, and again after a failure. */
 export async function registerDevice({ dispatch, getState }: Pick<FlowTools, 'dispatch' | 'getState'>) {
+  if (!pushDevice.read(getState()).FCMToken) return;
   const device = await describeDevice();
   const { FCMToken, fcmTokenFlag } = pushDevice.read(getState());
   const who = describeMember(getState());
