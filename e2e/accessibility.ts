@@ -13,7 +13,9 @@ const findShuffled = (page: Page) =>
 
 /** Fails when the screen keeps somebody out: each screen that a journey visits goes through this. */
 export async function checkAccessibility(page: Page) {
-  const { violations } = await new AxeBuilder({ page }).analyze();
+  // In the page itself: a page of its own for the results would take twice as long as the check.
+  const check = new AxeBuilder({ page }).setLegacyMode().options({ resultTypes: ['violations'] });
+  const { violations } = await check.analyze();
   const serious = violations.filter(({ impact }) => impact === 'serious' || impact === 'critical');
   const findings = serious.flatMap(({ help, nodes }) => nodes.map(({ html }) => `${help}: ${html}`));
   assert.deepEqual(findings, []);
