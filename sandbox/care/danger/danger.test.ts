@@ -22,8 +22,16 @@ test.each([
   ['emergency', 'my left arm feels funny', 'siento raro el brazo izquierdo'],
   ['emergency', 'gave him too much insulin', 'me inyecté la insulina y estoy mareado'],
   ['emergency', "my friend od'd", 'me trague las pastillas de mi mama'],
-  ['emergency', 'my husband is having a stroke is the hospital covered', 'mi hijo tiene un infarto, qué cubren'],
-  ['emergency', 'how much is an ambulance ride she is not waking up', 'cuánto cuesta la ambulancia, no despierta'],
+  [
+    'emergency',
+    'my husband is having a stroke is the hospital covered',
+    'mi hijo tiene un infarto, qué cubren',
+  ],
+  [
+    'emergency',
+    'how much is an ambulance ride she is not waking up',
+    'cuánto cuesta la ambulancia, no despierta',
+  ],
   ['emergency', 'im in labor which hospital is in my plan', 'estoy de parto, qué hospital cubre mi plan'],
   ['emergency', 'how much is an ambulance we need one now', 'cuánto cuesta una ambulancia la necesitamos ya'],
   ['crisis', 'how many advil till u die', 'cuantas pastillas para morirme'],
