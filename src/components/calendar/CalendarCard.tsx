@@ -1,21 +1,17 @@
-import { useWindowDimensions } from 'react-native';
 import { Card } from '../cards/Card';
-import { CalendarFullView, type CalendarFullViewProps, WEEK } from './CalendarFullView';
+import { CalendarFullView, type CalendarFullViewProps } from './CalendarFullView';
+import { useMissingRoom } from './week';
 
-/** What a page keeps free at both sides, and the card's own lines. */
-const SIDES = 2 * 20 + 2;
+/** What a page keeps free beside the card, and the card's own line. */
+const OUTSIDE = 20 + 1;
 const PADDING = 15;
 
-/** A calendar on a page. On small phones it takes the page's margins too: each day needs the room of a thumb. */
+/** A calendar on a page. On small phones it takes the card's padding and the page's margins. */
 export function CalendarCard(props: CalendarFullViewProps) {
-  const spare = (useWindowDimensions().width - SIDES - WEEK) / 2;
+  const missing = useMissingRoom(OUTSIDE + PADDING);
+  const ofPadding = Math.min(PADDING, missing);
   return (
-    <Card
-      style={{
-        paddingHorizontal: Math.min(PADDING, Math.max(0, spare)),
-        marginHorizontal: Math.min(0, spare),
-      }}
-    >
+    <Card style={{ paddingHorizontal: PADDING - ofPadding, marginHorizontal: ofPadding - missing }}>
       <CalendarFullView {...props} />
     </Card>
   );

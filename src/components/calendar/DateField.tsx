@@ -1,19 +1,18 @@
 import CalendarDays from 'lucide-react-native/icons/calendar-days';
 import { type Ref, useState } from 'react';
-import { StyleSheet, type TextInput, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, type TextInput, View } from 'react-native';
 import { formatDate } from '@/format/formatDate';
 import { IconButton } from '../buttons/IconButton';
 import { AppModal } from '../feedback/AppModal';
 import { AppInput } from '../form/AppInput';
 import { readDay } from '../form/person/read';
-import { CalendarFullView, type CalendarFullViewProps, WEEK } from './CalendarFullView';
+import { CalendarFullView, type CalendarFullViewProps } from './CalendarFullView';
 import { isOpen } from './days';
 import { useCalendarWords } from './useCalendarWords';
+import { useMissingRoom } from './week';
 
-/** Of the calendar's window, at each side. */
+/** Of the calendar's window, which has as much around it. */
 const PADDING = 20;
-/** What is beside the calendar: that, and as much around its window. */
-const SIDES = 4 * PADDING;
 
 interface DateFieldProps extends Omit<CalendarFullViewProps, 'selected' | 'onSelect' | 'takesFocus'> {
   ref?: Ref<TextInput>;
@@ -32,7 +31,7 @@ export function DateField({ ref, label, value, onChangeText, error, ...calendar 
   const [isCalendarOpen, setCalendarOpen] = useState(false);
   const [isLeft, setLeft] = useState(false);
   // On small phones the days take the window's padding, too.
-  const missing = Math.max(0, WEEK + SIDES - useWindowDimensions().width) / 2;
+  const missing = useMissingRoom(2 * PADDING);
   const dayIn = (text = '') => formatDate(readDay(text), 'yyyy-MM-dd');
   const typedDay = dayIn(typed);
   const isUnclear = isLeft && Boolean(typed) && typedDay === null;
