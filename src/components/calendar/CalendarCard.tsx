@@ -1,17 +1,21 @@
 import { Card } from '../cards/Card';
 import { CalendarFullView, type CalendarFullViewProps } from './CalendarFullView';
-import { useMissingRoom } from './week';
+import { useSpareRoom } from './useSpareRoom';
 
-/** What a page keeps free beside the card, and the card's own line. */
-const OUTSIDE = 20 + 1;
+/** What a page keeps free at both sides, and the card's own lines. */
+const SIDES = 2 * 20 + 2;
 const PADDING = 15;
 
-/** A calendar on a page. On small phones it takes the card's padding and the page's margins. */
+/** A calendar on a page. On small phones it takes the page's margins too: each day needs the room of a thumb. */
 export function CalendarCard(props: CalendarFullViewProps) {
-  const missing = useMissingRoom(OUTSIDE + PADDING);
-  const ofPadding = Math.min(PADDING, missing);
+  const spare = useSpareRoom(SIDES);
   return (
-    <Card style={{ paddingHorizontal: PADDING - ofPadding, marginHorizontal: ofPadding - missing }}>
+    <Card
+      style={{
+        paddingHorizontal: Math.min(PADDING, Math.max(0, spare)),
+        marginHorizontal: Math.min(0, spare),
+      }}
+    >
       <CalendarFullView {...props} />
     </Card>
   );

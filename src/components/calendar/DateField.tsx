@@ -9,10 +9,12 @@ import { readDay } from '../form/person/read';
 import { CalendarFullView, type CalendarFullViewProps } from './CalendarFullView';
 import { isOpen } from './days';
 import { useCalendarWords } from './useCalendarWords';
-import { useMissingRoom } from './week';
+import { useSpareRoom } from './useSpareRoom';
 
-/** Of the calendar's window, which has as much around it. */
+/** Of the calendar's window, at each side. */
 const PADDING = 20;
+/** What is beside the calendar: that, and as much around its window. */
+const SIDES = 4 * PADDING;
 
 interface DateFieldProps extends Omit<CalendarFullViewProps, 'selected' | 'onSelect' | 'takesFocus'> {
   ref?: Ref<TextInput>;
@@ -31,7 +33,7 @@ export function DateField({ ref, label, value, onChangeText, error, ...calendar 
   const [isCalendarOpen, setCalendarOpen] = useState(false);
   const [isLeft, setLeft] = useState(false);
   // On small phones the days take the window's padding, too.
-  const missing = useMissingRoom(2 * PADDING);
+  const margin = Math.max(-PADDING, Math.min(0, useSpareRoom(SIDES)));
   const dayIn = (text = '') => formatDate(readDay(text), 'yyyy-MM-dd');
   const typedDay = dayIn(typed);
   const isUnclear = isLeft && Boolean(typed) && typedDay === null;
@@ -81,7 +83,7 @@ export function DateField({ ref, label, value, onChangeText, error, ...calendar 
         closable
         onDismiss={() => setCalendarOpen(false)}
       >
-        <View style={{ marginHorizontal: -Math.min(PADDING, missing) }}>
+        <View style={{ marginHorizontal: margin }}>
           <CalendarFullView takesFocus selected={value} onSelect={choose} {...calendar} />
         </View>
       </AppModal>

@@ -13,7 +13,7 @@ import { SafeAreaProvider, useSafeAreaInsets } from 'react-native-safe-area-cont
 import { lastPress, type PressPlace } from '@/native/lastPress';
 import { useReducedMotion } from '@/native/useReducedMotion';
 import { wideWindow } from '@/themes/metrics';
-import { WEEK } from '../calendar/week';
+import { useSpareRoom } from '../calendar/useSpareRoom';
 import { RecordingMark } from '../text/RecordingMark';
 import { useOpened } from './useOpened';
 
@@ -84,7 +84,7 @@ function Frame({
   const { width } = useWindowDimensions();
   const isWide = width >= wideWindow;
   const beside = isWide && place === 'bottom' ? press : undefined;
-  const sides = Math.min(MARGIN, Math.max(0, (width - WEEK) / 2));
+  const sides = Math.min(MARGIN, Math.max(0, useSpareRoom(0)));
   return (
     <RecordingMark
       as="masked"
