@@ -84,7 +84,7 @@ export function PremiumDue() {
 }
 
 function CallRow({ call: { appointmentDate, appointmentTime } }: { call: ScheduledCall }) {
-  const { nurseCall } = useTexts('dashboard');
+  const { nurseCall, editCall } = useTexts('dashboard');
   const language = useLanguage();
   const date = formatDate(appointmentDate, 'weekday', { language }) ?? appointmentDate;
   return (
@@ -92,7 +92,7 @@ function CallRow({ call: { appointmentDate, appointmentTime } }: { call: Schedul
       bold
       icon={CalendarClock}
       title={nurseCall}
-      note={`${date}, ${formatTime(appointmentTime, language)}`}
+      note={`${date}, ${formatTime(appointmentTime, language)}\n${editCall}`}
       onPress={() => NavigationService.navigate('careManagement')}
     />
   );
