@@ -6,10 +6,10 @@ import { IconButton } from '../buttons/IconButton';
 import { AppModal } from '../feedback/AppModal';
 import { AppInput } from '../form/AppInput';
 import { readDay } from '../form/person/read';
+import { useSpareRoom } from '../text/useSpareRoom';
 import { CalendarFullView, type CalendarFullViewProps } from './CalendarFullView';
 import { isOpen } from './days';
 import { useCalendarWords } from './useCalendarWords';
-import { useSpareRoom } from './useSpareRoom';
 
 /** Of the calendar's window, at each side. */
 const PADDING = 20;

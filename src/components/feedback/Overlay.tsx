@@ -13,8 +13,8 @@ import { SafeAreaProvider, useSafeAreaInsets } from 'react-native-safe-area-cont
 import { lastPress, type PressPlace } from '@/native/lastPress';
 import { useReducedMotion } from '@/native/useReducedMotion';
 import { wideWindow } from '@/themes/metrics';
-import { useSpareRoom } from '../calendar/useSpareRoom';
 import { RecordingMark } from '../text/RecordingMark';
+import { useSpareRoom } from '../text/useSpareRoom';
 import { useOpened } from './useOpened';
 
 export interface OverlayProps extends PropsWithChildren {
