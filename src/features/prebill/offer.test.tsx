@@ -24,7 +24,9 @@ test('a member sees what next year costs, keeps the plan, and learns when that d
   const { asked } = await signIn('emil');
   await shown('Schedule a nurse call');
   // The deadline stays in sight until it is met, above what can wait.
-  expect(screen.getAllByText(/^(Renew my plan|Schedule a nurse call)$/)[0]).toHaveTextContent('Renew my plan');
+  expect(screen.getAllByText(/^(Renew my plan|Schedule a nurse call)$/)[0]).toHaveTextContent(
+    'Renew my plan',
+  );
   await press(await shown('Renew my plan'));
   await shown('$164.90');
   await press(screen.getByLabelText('Back'));

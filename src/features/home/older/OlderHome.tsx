@@ -22,11 +22,11 @@ const SECTIONS: readonly HomeSection[] = [
   { section: Greeting },
   { section: FirstLinks, shownWhen: hasFirstLinks },
   { section: Premium, shownWhen: concernsPremium },
-  // Among them is the last day to keep the plan.
+  // Their place is kept. The first may ask to keep the plan, and by when.
   { section: () => <CareCards home="older" />, shownWhen: has(getCardsState), isOffer: true },
   { section: CareManagement, shownWhen: showCareManagementDash, half: true, isOffer: true },
   { section: TaxStatement, shownWhen: showTaxStatementsFlag, half: true },
-  // It may come late, so it stands below what members press first.
+  // It may come late.
   { section: NurseCall, shownWhen: has(getCallState) },
 ];
 
