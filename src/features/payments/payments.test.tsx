@@ -467,10 +467,15 @@ test.each([
   ['AutoPayCX1', 'Autopay is off'],
   ['InvoiceHistoryCX', 'Sort by'],
   ['OtherWaystoPay', 'Show my barcode'],
+  ['PaymentContent', 'By phone'],
   ['PaymentBarcode', 'How it works'],
+  ['PaymentBarcode', /^Ahora no hay/, 'hope'],
   ['PaymentsReview', 'Nothing to pay'],
-])('the route %s opens its page on the older platform', async (route, text) => {
-  await enterHome('emil');
-  act(() => NavigationService.open(route));
-  await shown(text);
-});
+])(
+  'the route %s opens its page on the older platform and says "%s"',
+  async (route, text, member = 'emil') => {
+    await enterHome(member);
+    act(() => NavigationService.open(route));
+    await shown(text);
+  },
+);
