@@ -80,7 +80,8 @@ test.each([
 
 test('whoever taps twice passes by no step that they haven’t seen', () => {
   draw(task({ start: 'who' }));
-  const tap = () => fireEvent.press(screen.getByText('Continue'), { nativeEvent: { pageX: 180, pageY: 700 } });
+  const tap = () =>
+    fireEvent.press(screen.getByText('Continue'), { nativeEvent: { pageX: 180, pageY: 700 } });
   tap();
   tap();
   expect(screen.getByText('Step 2 of 4')).toBeOnTheScreen();
