@@ -1,5 +1,6 @@
 import { Card } from '../cards/Card';
-import { CalendarFullView, type CalendarFullViewProps, useSpareRoom } from './CalendarFullView';
+import { useSpareRoom } from '../text/useSpareRoom';
+import { CalendarFullView, type CalendarFullViewProps } from './CalendarFullView';
 
 /** What a page keeps free at both sides, and the card's own lines. */
 const SIDES = 2 * 20 + 2;

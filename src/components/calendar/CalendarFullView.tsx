@@ -2,7 +2,7 @@ import { addMonths } from 'date-fns/addMonths';
 import ChevronLeft from 'lucide-react-native/icons/chevron-left';
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import { type ReactNode, useState } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { formatDate } from '@/format/formatDate';
 import { readDate } from '@/format/readDate';
 import { useLanguage } from '@/member/useLanguage';
@@ -26,12 +26,6 @@ export interface CalendarFullViewProps extends DayBounds {
   /** For a calendar that opens by itself, in a window. */
   takesFocus?: boolean;
 }
-
-/** So wide is a month whose days a thumb can't miss. */
-const WEEK = 7 * touchSize;
-
-/** What is left of the window at each side of a calendar with so much beside it. Below 0, it needs some of that. */
-export const useSpareRoom = (beside: number) => (useWindowDimensions().width - beside - WEEK) / 2;
 
 /** A month to choose a day from. Its arrows lead no further than there are days to choose. */
 export function CalendarFullView(props: CalendarFullViewProps) {

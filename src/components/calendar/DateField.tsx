@@ -6,7 +6,8 @@ import { IconButton } from '../buttons/IconButton';
 import { AppModal } from '../feedback/AppModal';
 import { AppInput } from '../form/AppInput';
 import { readDay } from '../form/person/read';
-import { CalendarFullView, type CalendarFullViewProps, useSpareRoom } from './CalendarFullView';
+import { useSpareRoom } from '../text/useSpareRoom';
+import { CalendarFullView, type CalendarFullViewProps } from './CalendarFullView';
 import { isOpen } from './days';
 import { useCalendarWords } from './useCalendarWords';
 
