@@ -3,7 +3,7 @@ import { wordsForLog } from './errorWords';
 
 type Push = typeof import('expo-notifications');
 
-export interface PushReceiver {
+interface PushReceiver {
   /** What the settings of an Android call the messages. */
   name: string;
   /** With the address of this device, now and whenever it changes. Never when the member wants no messages. */

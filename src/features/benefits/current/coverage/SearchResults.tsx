@@ -47,7 +47,12 @@ export function SearchResults({ id, wanted, person, onCategory }: SearchResultsP
               <LinkRow key={key} title={label} note={wholeCategory} onPress={() => onCategory(key)} />
             ))}
             {found.map(({ category, found: benefit }) => (
-              <BenefitRow key={benefit.key} benefit={benefit} person={person} category={category.label} />
+              <BenefitRow
+                key={`${category.key} ${benefit.key}`}
+                benefit={benefit}
+                person={person}
+                category={category.label}
+              />
             ))}
           </RowCard>
         </Suggestions>
