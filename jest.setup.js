@@ -46,6 +46,10 @@ jest.mock('react-native/Libraries/Modal/Modal', () => {
 jest.mock('react-native-blob-util', () => ({
   fs: { dirs: {}, writeFile: async () => {}, unlink: async () => {} },
 }));
+// The tests' back end takes files as browsers send them, and not their places on a phone.
+jest.mock('./src/native/fileToSend', () => ({
+  fileToSend: async ({ fileName, type }) => new File(['AAAA'], fileName, { type }),
+}));
 // Tests lay nothing out. Long lists believe in a screen of this size, and in rows of this height.
 jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => {
   const box = height => () => ({ x: 0, y: 0, width: 400, height });
