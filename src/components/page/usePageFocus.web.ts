@@ -6,7 +6,7 @@ import { ModuleContext } from '@/navigation/useModule';
 import { brand } from '@/themes/brand';
 import { followOpeners } from './openers.web';
 import { findHeading, focusHeading, pageAround, wordsOf } from './pageHeading.web';
-import { findPlace, type Place, placeOf, stopsIn } from './stops.web';
+import { endsForm, findPlace, type Place, placeOf, stopsIn } from './stops.web';
 
 const FOCUS = 'focus';
 const PAUSE = 50;
@@ -32,11 +32,13 @@ function takeFocus(main: HTMLElement, place: LastPlace | undefined) {
     tries += 1;
     if (isOnPage(main)) return true;
     const heading = findHeading(main);
-    const known = place && findPlace(main, place);
+    const found = place && findPlace(main, place);
+    const isFilledIn = found !== undefined && endsForm(main, found);
+    const known = isFilledIn ? undefined : found;
     // The page may tell something new since then, such as how a payment ended.
     const isNew = main.contains(heading ?? null) && wordsOf(heading) !== place?.heading;
     if (known) known.focus({ preventScroll: true });
-    else if (!place || isNew || tries === TRIES) focusHeading(heading);
+    else if (!place || isNew || isFilledIn || tries === TRIES) focusHeading(heading);
     return tries >= TRIES || document.activeElement === (known ?? heading);
   };
   if (attempt()) return () => {};
@@ -75,12 +77,16 @@ function follow(main: HTMLElement, kept: Map<string, unknown>, isShown: () => bo
     return place && (findPlace(main, place) ?? stopsIn(main).slice(0, place.position).at(-1));
   };
   const react = (changes: readonly MutationRecord[]) => {
+    // A page without a header of its own would take the one of the page above it for its own.
+    if (!isShown()) {
+      [heading, words] = [undefined, ''];
+      return;
+    }
     const [before, wordsBefore] = [heading, words];
     // A header that is no heading any more loses the focus too.
     const active = document.activeElement;
     heading = findHeading(main);
     words = wordsOf(heading);
-    if (!isShown()) return;
     nameDocument(words);
     const isLost = active === document.body && focused !== undefined && !focused.isConnected;
     // Before something else gets it: that may go away too.
