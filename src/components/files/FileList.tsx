@@ -20,6 +20,8 @@ export interface ListedFile {
   name: string;
   /** Its size, or how far it has come. */
   note?: string;
+  /** It is still on its way: said once it is there. */
+  isRunning?: boolean;
   /** Something about it needs a look. */
   isWrong?: boolean;
   onRemove: Press;
@@ -63,11 +65,11 @@ interface FileRowProps extends Omit<ListedFile, 'key'> {
   isKnown: boolean;
 }
 
-function FileRow({ name, note, isWrong, onRemove, onRetry, isKnown }: FileRowProps) {
+function FileRow({ name, note, isRunning, isWrong, onRemove, onRetry, isKnown }: FileRowProps) {
   const words = useFileWords();
   const news = note ? `${name}, ${note}` : name;
   const [old] = useState(isKnown ? news : undefined);
-  useAnnouncement(news === old ? null : news);
+  useAnnouncement(isRunning || news === old ? null : news);
   const { tryAgain } = useTexts('general');
   return (
     <View style={styles.file}>

@@ -31,5 +31,7 @@ export function endsForm(main: HTMLElement, stop: HTMLElement) {
 export function findPlace(main: HTMLElement, { name, position }: Place) {
   const stops = stopsIn(main);
   const same = stops[position];
-  return same && nameOf(same) === name ? same : stops.find(stop => nameOf(stop) === name);
+  // What was unread is called so no more.
+  const isSame = same && (nameOf(same) === name || name.endsWith(`, ${nameOf(same)}`));
+  return isSame ? same : stops.find(stop => nameOf(stop) === name);
 }

@@ -15,6 +15,8 @@ const TRIES = 20;
 interface LastPlace extends Place {
   /** Of the page that it is on. */
   heading: string;
+  /** The page had none of its own. */
+  isInHeader: boolean;
 }
 
 /** Also on what stands between header and page, such as the tabs that have opened this one. */
@@ -35,8 +37,9 @@ function takeFocus(main: HTMLElement, place: LastPlace | undefined) {
     const found = place && findPlace(main, place);
     const isFilledIn = found !== undefined && endsForm(main, found);
     const known = isFilledIn ? undefined : found;
-    // The page may tell something new since then, such as how a payment ended.
-    const isNew = main.contains(heading ?? null) && wordsOf(heading) !== place?.heading;
+    // The page may tell something new since then, such as how a payment ended. Its own heading may still be on its way.
+    const isThere = place?.isInHeader || main.contains(heading ?? null);
+    const isNew = isThere && wordsOf(heading) !== place?.heading;
     if (known) known.focus({ preventScroll: true });
     else if (!place || isNew || isFilledIn || tries === TRIES) focusHeading(heading);
     return tries >= TRIES || document.activeElement === (known ?? heading);
@@ -54,13 +57,16 @@ function takeFocus(main: HTMLElement, place: LastPlace | undefined) {
 function follow(main: HTMLElement, kept: Map<string, unknown>, isShown: () => boolean) {
   let heading = findHeading(main);
   let words = wordsOf(heading);
-  let focused: HTMLElement | undefined;
+  const page = pageAround(main);
+  // The heading has it already, and is often drawn anew with what the page was waiting for.
+  let focused = page.querySelector<HTMLElement>(':focus') ?? undefined;
   const openers = followOpeners(main);
 
   const remember = ({ target }: FocusEvent) => {
     focused = target as HTMLElement;
     const place = placeOf(main, focused);
-    if (place.position >= 0) kept.set(FOCUS, { ...place, heading: words } satisfies LastPlace);
+    const isInHeader = !main.contains(heading ?? null);
+    if (place.position >= 0) kept.set(FOCUS, { ...place, heading: words, isInHeader } satisfies LastPlace);
   };
   /** Where the focus goes as something opens, closes or takes it away. */
   const findNext = (changes: readonly MutationRecord[], isLost: boolean) => {
@@ -98,10 +104,10 @@ function follow(main: HTMLElement, kept: Map<string, unknown>, isShown: () => bo
     else if (words !== wordsBefore && wordsBefore) announce(words);
   };
   const observer = new MutationObserver(react);
-  main.addEventListener('focusin', remember);
-  observer.observe(pageAround(main), { childList: true, subtree: true, characterData: true });
+  page.addEventListener('focusin', remember);
+  observer.observe(page, { childList: true, subtree: true, characterData: true });
   return () => {
-    main.removeEventListener('focusin', remember);
+    page.removeEventListener('focusin', remember);
     openers.stop();
     observer.disconnect();
   };

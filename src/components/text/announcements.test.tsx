@@ -8,7 +8,13 @@ import { BoldText } from './BoldText';
 /** As an `HtmlViewer`, whose code comes later. */
 const Viewer = ({ value }: { value: string }) => <AppText>{value}</AppText>;
 
-const file = (name: string, note?: string) => ({ key: name, name, note, onRemove: () => {} });
+const file = (name: string, note?: string) => ({
+  key: name,
+  name,
+  note,
+  isRunning: note === 'Sending',
+  onRemove: () => {},
+});
 
 test.each([
   {
@@ -34,13 +40,13 @@ test.each([
     said: ['Too much. You owe $5.', 'Fish & chips'],
   },
   {
-    what: 'a file that is added, and how far it comes, but none that was there before',
+    what: 'a file that has arrived, but none that was there before',
     pages: [
       [file('old.pdf')],
       [file('old.pdf'), file('new.pdf', 'Sending')],
       [file('old.pdf'), file('new.pdf', '2 KB')],
     ].map(files => <FileList key="files" title="Files" files={files} />),
-    said: ['new.pdf, Sending', 'new.pdf, 2 KB'],
+    said: ['new.pdf, 2 KB'],
   },
 ])('a phone says $what', ({ pages, said }) => {
   const say = jest
