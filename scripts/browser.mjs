@@ -17,7 +17,7 @@ const PLACES = [
 ];
 
 /** The path of a browser that the journeys can drive, if there is one. */
-export const findBrowser = () => process.env.CHROME_PATH || PLACES.find(existsSync);
+const findBrowser = () => process.env.CHROME_PATH || PLACES.find(existsSync);
 
 /** Finds a browser. Where Debian's packages can be installed, it gets one. */
 export function browserPath() {

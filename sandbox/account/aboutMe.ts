@@ -6,7 +6,7 @@ import type {
 } from '../../src/services/member/aboutMember';
 import type { Language } from '../../src/services/member/session';
 
-export interface AboutMe {
+interface AboutMe {
   sets: QuestionSet[];
   education: EducationLevel[];
   languages: SpokenLanguage[];

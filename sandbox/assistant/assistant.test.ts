@@ -60,6 +60,9 @@ test.each([
   ['therapy for my arm', 'terapia para la rodilla', /Physical therapy|Fisioterapia/],
   ['status of my claim', 'ver mis reclamos', 'claims'],
   ['what does an ambulance cost', 'cuanto cuesta ir a urgencias', /\*20%/],
+  ['how much is an ambulance ride', 'qué precio tiene una ambulancia', /Ambulanc.*\*20%/],
+  ['what time do you close today', 'a qué hora cierran hoy', /555-0100/],
+  ['my daughter is at college in another state', 'mi hija estudia en otro estado, la cubren', / 26/],
   ['bla blub', 'bla blub', /911.*988.*555-0140.*555-0100/s],
 ])('understands "%s" and "%s"', (english, spanish, expected) => {
   const answers = [answered(english, 'en'), answered(spanish, 'es')];

@@ -5,7 +5,7 @@ import { likeness, soundOf, wordsIn } from '../care/search/spelling';
 const ASKING = new Set(
   wordsIn(
     'a an the is are was am be been it its that this there these please what whats how hows show tell see could would can like ' +
-      'does did do doing give get got i im ive id ill you your to of for on in at and or with so just me mine my we our us will need ' +
+      'does did do doing give get got i im ive id ill you your to of for on in at and or with so just me mine my we our us will need needs ' +
       'want know help hi hello hey if by from about up out any some also too now today yet already still really has had he she ' +
       'they his her him them their then than when why which should long mean means thing things ask question let never without go going see hit switch went ' +
       'el la los las un una unos como muestra muestrame mostrar ver quisiera dame hay esta estan este eso esto favor por de del en ' +
@@ -106,7 +106,7 @@ export interface Match<Entry> {
   entry: Entry;
   /** From 1, where the text says just this, to 0. */
   score: number;
-  /** All of the example is there, whatever else is. */
+  /** All of the example is there, whatever else is, and it names what is meant. */
   isWhole: boolean;
   /** Enough is said for it. One shared word in a sentence about something else is not. */
   isMeant: boolean;
@@ -154,7 +154,7 @@ export function examplesOf<Entry>(entries: readonly (readonly [Entry, asked: rea
       return {
         entry,
         score: told * about,
-        isWhole: told >= ALL,
+        isWhole: told >= ALL && !words.every(word => ABOUT.has(word)),
         isMeant:
           told >= TOLD &&
           (about >= HALF || (about >= THIRD && (found >= TWO_WORDS || words.every(hasOneMeaning)))),

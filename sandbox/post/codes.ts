@@ -57,7 +57,7 @@ export function sendCode(member: DemoMember, { way, to = onFile[way](member) }: 
   });
 }
 
-export type CodeResult = 'right' | 'wrong' | 'expired' | 'locked';
+type CodeResult = 'right' | 'wrong' | 'expired' | 'locked';
 
 /** Whether this is the code that went there. A right one counts once. `minutesLocked` tells how long "locked" lasts. */
 export function checkCode(

@@ -28,7 +28,7 @@ export interface Redemption {
 }
 
 /** What the plan knows of the rewards of one contract, whoever looks at them. */
-export interface RewardsBook {
+interface RewardsBook {
   hasJoined: boolean;
   earned: readonly Earning[];
   /** Everything that went to the gift card, the latest first. */

@@ -41,7 +41,7 @@ test.each<[string, () => void, boolean]>([
   ['nobody touches the app', () => {}, true],
   [
     'somebody touches it',
-    () => expect(fireEvent(inside(), 'startShouldSetResponderCapture')).toBe(false),
+    () => expect(fireEvent(inside(), 'startShouldSetResponderCapture', { nativeEvent: {} })).toBe(false),
     false,
   ],
   ['somebody types', () => fireEvent(inside(), 'changeCapture'), false],

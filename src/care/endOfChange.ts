@@ -8,7 +8,7 @@ import { myCareTeam } from './state';
 export type CareTeam = NonNullable<ReturnType<typeof getCareTeam>>;
 
 /** `unknown`: neither the change was answered nor does the plan tell who is in the team. */
-export type TeamChange = 'done' | 'failed' | 'refused' | 'unknown' | 'void';
+type TeamChange = 'done' | 'failed' | 'refused' | 'unknown' | 'void';
 
 /** How a change to the member's own care team ended. Where the answer doesn't say so, the team itself does. */
 export async function endOfChange(

@@ -1,7 +1,7 @@
 import { getNavigationKey } from '@/member/navigationKeys';
 import type { NavigationKeys } from '@/services/member/configuration';
 
-export interface LinkTarget {
+interface LinkTarget {
   link: string;
   /** A key of the member's navigation, or somebody else's page: as `goToPage` takes it. */
   type: 'link' | 'externalLink';

@@ -18,7 +18,7 @@ const ANSWERS = {
   Dismiss: { status: 'dismiss', comment: 'Close' },
 } as const;
 
-export type TaskAnswer = keyof typeof ANSWERS;
+type TaskAnswer = keyof typeof ANSWERS;
 
 const isAnswer = (status: string): status is TaskAnswer => Object.hasOwn(ANSWERS, status);
 

@@ -1,5 +1,5 @@
 import { digest } from '@/native/digest';
-import { readItem, storeItem } from '@/native/userDefaults';
+import { readItem, removeItems, storeItem } from '@/native/userDefaults';
 import type { PlanDetail } from '@/services/member/payments';
 
 /**
@@ -64,11 +64,6 @@ export async function readKeys(bills: readonly string[]) {
   };
 }
 
-/** A device that keeps nothing costs the member only this second safeguard. */
-const store = async (places: readonly string[], text: string) => {
-  await Promise.all(places.map(place => storeItem(text, place).catch(() => {})));
-};
-
 /** These places, and those that hold this key with them. */
 async function withOthers(places: readonly string[], key: string) {
   const held = await readAll(places);
@@ -79,7 +74,9 @@ export async function keepKey(bills: readonly string[], { key, state }: Pick<Hel
   const places = await withOthers(await placesOf(bills), key);
   const earlier = (await readAll(places)).find(one => one.key === key);
   const sentAt = state === 'sent' ? Date.now() : earlier?.sentAt;
-  await store(places, JSON.stringify({ key, state, sentAt, places } satisfies HeldKey));
+  const text = JSON.stringify({ key, state, sentAt, places } satisfies HeldKey);
+  // A device that keeps nothing costs the member only this second safeguard.
+  await Promise.all(places.map(place => storeItem(text, place).catch(() => {})));
 }
 
 /** The key is used up, also for bills that were to be paid with it and were not. Without `only`, all their keys are. */
@@ -89,7 +86,7 @@ export async function dropKeys(bills: readonly string[], only?: string) {
   const others = (await Promise.all(keys.map(key => withOthers(places, key)))).flat();
   const theirs = await Promise.all(others.map(readOne));
   const held = others.filter((_place, position) => keys.includes(theirs[position]?.key ?? ''));
-  await store([...new Set(held)], '');
+  await removeItems(held).catch(() => {});
 }
 
 const conversations = new Set<Promise<unknown>>();

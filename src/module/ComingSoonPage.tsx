@@ -15,12 +15,12 @@ export default function ComingSoonPage({ feature }: { feature?: string }) {
   const title = textByKey(useTexts('appNavigation'), feature ?? name) || texts.comingSoonTitle;
   return (
     <>
-      <AppHeader text={title || texts.comingSoonTitle} />
+      <AppHeader text={title} />
       <Screen>
         <PageState
           state="empty"
           picture={Hammer}
-          title={title && texts.comingSoonTitle}
+          title={texts.comingSoonTitle}
           message={texts.comingSoonMessage}
         />
         <PhoneText centered>{callMessage}</PhoneText>

@@ -1,4 +1,5 @@
 import type { ViewProps } from 'react-native';
+import { notePress } from './lastPress';
 
 const listeners = new Set<() => void>();
 
@@ -16,7 +17,8 @@ export function onActivity(listener: () => void) {
 
 /** Stands on the app's outermost view: it sees what happens inside and leaves it to whom it is meant for. */
 export const activityProps: ViewProps & { onChangeCapture?: () => void } = {
-  onStartShouldSetResponderCapture: () => {
+  onStartShouldSetResponderCapture: event => {
+    notePress(event);
     tell();
     return false;
   },

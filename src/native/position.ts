@@ -5,6 +5,7 @@ import {
   getLastKnownPositionAsync,
   requestForegroundPermissionsAsync,
 } from 'expo-location';
+import { inTime } from './inTime';
 
 interface Position {
   latitude: number;
@@ -13,8 +14,6 @@ interface Position {
 
 const LONGEST_WAIT = 15_000;
 const FRESH_FOR = 10_000;
-
-const late = () => new Promise<undefined>(resolve => setTimeout(() => resolve(undefined), LONGEST_WAIT));
 
 /**
  * Where the device is, if the member allows that to be known and the device finds out in time. Unless it `mayAsk` them,
@@ -28,8 +27,8 @@ export async function readPosition(mayAsk = true): Promise<Position | 'denied' |
     if (!granted) return 'denied';
     const known =
       (await getLastKnownPositionAsync({ maxAge: FRESH_FOR })) ??
-      (await Promise.race([getCurrentPositionAsync({ accuracy: Accuracy.High }), late()]));
-    return known ? { latitude: known.coords.latitude, longitude: known.coords.longitude } : undefined;
+      (await inTime(getCurrentPositionAsync({ accuracy: Accuracy.High }), new Error('late'), LONGEST_WAIT));
+    return { latitude: known.coords.latitude, longitude: known.coords.longitude };
   } catch {
     return undefined;
   }

@@ -22,6 +22,7 @@ export function eventName(name: string) {
     console.log(`[GAHelper] Event Name [${name}] length exceeds 32 charactes, truncating.`);
   return written.slice(0, NAME_LENGTH);
 }
+
 /** An event for `sendEvent(...event)`. */
 export type CountedEvent = readonly [name: string, action: string, label: string];
 

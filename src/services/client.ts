@@ -16,7 +16,7 @@ interface ClientSettings {
   fetch?: typeof fetch;
 }
 
-interface SendOptions {
+export interface ClientOptions {
   /** Gives the request up: its answer is then the problem "CANCEL_ERROR". */
   signal?: AbortSignal;
   /** Told how much of the request is sent, from 0 to 1. */
@@ -42,7 +42,7 @@ export function makeSend({ addressOf, headersOf, context, fetch }: ClientSetting
   return async function send<Request, Answer>(
     operation: Operation<Request, Answer>,
     request?: Request,
-    { signal, onProgress, transactionId }: SendOptions = {},
+    { signal, onProgress, transactionId }: ClientOptions = {},
   ): Promise<ServiceResponse<Answer>> {
     const { device, newTransactionId } = context();
     let sentId: string | undefined;

@@ -63,23 +63,8 @@ export function operationsOf(backEnd: BackEnd) {
     (verb: Operation['verb']) =>
     <Request = void, Answer = unknown>(
       path: string,
-      fields?:
-        | Fields<NonNullable<Request>>
-        | 'request'
-        | ((request: Request, context: ServiceContext) => object),
-      options?: Pick<
-        Operation<Request>,
-        | 'form'
-        | 'multipart'
-        | 'timeLimit'
-        | 'headers'
-        | 'withoutToken'
-        | 'goesAhead'
-        | 'canWait'
-        | 'keepsNulls'
-        | 'answersText'
-        | 'credentials'
-      >,
+      fields?: Operation<NonNullable<Request>>['fields'],
+      options?: Omit<Operation<Request>, 'backEnd' | 'verb' | 'path' | 'fields' | 'types'>,
     ): Operation<Request, Answer> => ({
       backEnd,
       verb,

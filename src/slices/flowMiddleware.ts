@@ -1,6 +1,7 @@
 import { isAction, type Middleware, type UnknownAction } from '@reduxjs/toolkit';
 import { shallowEqual } from 'react-redux';
 import { wordsForLog } from '@/native/errorWords';
+import type { ClientOptions } from '@/services/client';
 import { noteFailure } from '@/services/failedRequest';
 import { sessionOperations } from '@/services/member/session';
 import type { Operation } from '@/services/operation';
@@ -24,15 +25,9 @@ import { mayComeAgain, onSlice } from './registry';
 import { type Run, Runs } from './runs';
 
 /** How whoever asks accompanies a request: by giving it up, and by watching how much of it is sent. */
-export interface SendOptions {
-  signal?: AbortSignal;
-  onProgress?: (share: number) => void;
-  /** Of the first try, when this is another one: the back end then does not do the same twice. */
-  transactionId?: string;
-  /** An earlier try left under this number, and nobody has seen its end. */
+export interface SendOptions extends ClientOptions {
+  /** An earlier try left under this `transactionId`, and nobody has seen its end. */
   isRepeated?: boolean;
-  /** Nobody looks at the answer yet: whatever the member waits for goes first. */
-  canWait?: boolean;
 }
 
 export type Send = (
@@ -221,7 +216,7 @@ export function flowMiddleware(toBackEnd: Send): Middleware {
     const response = await toBackEnd(operation, request, options);
     return operation.keepsNulls ? response : { ...response, data: withoutNulls(response.data) };
   };
-  const newest = new Map<string, UnknownAction>();
+  const newest = new Map<string, Run>();
   const runs = new Runs();
   let member = 0;
 
@@ -232,16 +227,17 @@ export function flowMiddleware(toBackEnd: Send): Middleware {
       if (!isAction(action)) return result;
       if (action.type === resetMember.type) member += 1;
       const { payload, meta } = action as { payload?: unknown; meta?: SendOptions };
-      for (const run of runs.of(String(payload))) STEERING[action.type]?.(run);
+      const steer = STEERING[action.type];
+      if (steer) for (const run of runs.of(String(payload))) steer(run);
       const binding = bindings.get(action.type);
       if (!binding) return result;
 
       if (binding.endsOlder) for (const older of runs.of(action.type)) older.end();
-      newest.set(action.type, action);
       const run = runs.start(action.type);
+      newest.set(action.type, run);
       const startedFor = member;
       const isSameMember = () => !binding.endsWithMember || startedFor === member;
-      const isNewest = () => newest.get(action.type) === action;
+      const isNewest = () => newest.get(action.type) === run;
       const isCurrent = () => !run.signal.aborted && isSameMember();
       const { signal } = run;
       meta?.signal?.addEventListener('abort', () => run.end());

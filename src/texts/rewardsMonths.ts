@@ -14,7 +14,6 @@ export interface RewardsMonthsTexts {
   walkingInfoLink: string;
   emptyMonthTitle: string;
   emptyMonthText: string;
-  toLastMonth: string;
 }
 
 /** The plan's programmes for members with a condition. */

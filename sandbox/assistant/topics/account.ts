@@ -120,7 +120,7 @@ export const account: readonly Topic[] = [
   },
   {
     asked: `
-      stop calling me, do not call me, no me llamen, dejen de llamarme, paperless, no more letters, stop the mail, stop text messages, stop emails, preferences, sin papel,
+      stop calling me, do not call me, no me llamen, dejen de llamarme, paperless, no more letters, stop getting letters, stop the mail, stop text messages, stop emails, preferences, sin papel,
       no quiero cartas, no quiero mensajes de texto, preferencias
     `,
     answer: leadsTo(

@@ -53,7 +53,7 @@ export const changes: readonly Topic[] = [
   },
   {
     asked: `
-      agregar a alguien a mi plan, add my baby, add my child, add my wife, add my husband, add somebody to my plan, new baby, newborn,
+      agregar a alguien a mi plan, get my mom on my plan, meter a mi mama en mi plan, add my baby, add my child, add my wife, add my husband, add somebody to my plan, new baby, newborn,
       got married, getting married, divorce, remove my husband, remove my wife, agregar a mi bebe, como agrego a mi bebe, add my baby to my plan, agregar a mi hijo,
       agregar a mi esposa, agregar a mi esposo, recien nacido, me case, divorcio
     `,
@@ -82,7 +82,7 @@ export const changes: readonly Topic[] = [
   {
     asked: `
       fraud, scam, identity theft, stolen card, somebody used my card, somebody used my insurance, i never saw this
-      doctor, i dont know this claim, fraude, estafa, robo de identidad, me robaron la tarjeta, alguien uso mi
+      doctor, i dont know this claim, scam call, asked for my social security number, me pidieron mi seguro social, fraude, estafa, robo de identidad, me robaron la tarjeta, alguien uso mi
       tarjeta, alguien uso mi seguro, no conozco a este medico
     `,
     answer: byPhone(
@@ -92,7 +92,7 @@ export const changes: readonly Topic[] = [
   },
   {
     asked: `
-      interpreter, translator, sign language, i am deaf, hard of hearing, tty, i dont speak english, no hablo ingles, no puedo hablar ingles, interprete, traductor, lengua de
+      interpreter, translator, sign language, i am deaf, hard of hearing, tty, i dont speak english, somebody who speaks spanish, alguien que hable espanol, no hablo ingles, no puedo hablar ingles, interprete, traductor, lengua de
       senas, soy sordo, no oigo bien
     `,
     answer: told(
@@ -112,7 +112,7 @@ export const changes: readonly Topic[] = [
   },
   {
     asked: `
-      my son turned 26, my daughter turned 26, child off to college, how long can my child stay on my plan, mi hijo
+      my son turned 26, my daughter turned 26, child off to college, daughter at college in another state, son at college in another state, mi hija estudia en otro estado, mi hijo estudia en otro estado, how long can my child stay on my plan, mi hijo
       cumplio 26, mi hija cumple 26, hasta que edad cubre a mi hijo
     `,
     answer: byPhone(
@@ -162,7 +162,7 @@ export const changes: readonly Topic[] = [
   {
     asked: `
       moved to another state, moving out of state, me mudo a otro estado, change my plan, other plans, new plan, cheaper plan, medicare, turning 65, renew my plan, my plan expires, open enrollment, medicaid, extra help,
-      cambiar de plan, otros planes, plan nuevo, plan mas barato, cumplo 65
+      cambiar de plan, cuando puedo cambiar de plan, se renueva mi plan, otros planes, plan nuevo, plan mas barato, cumplo 65
     `,
     answer: told(
       `Our advisors know all plans, and who gets help to pay for one. Call *${advisors.number}*, ${advisors.hours.en}`,
@@ -188,7 +188,7 @@ export const changes: readonly Topic[] = [
   },
   {
     asked: `
-      caregiver, access for my daughter, access for my son, somebody helps me, let my daughter see my
+      caregiver, access for my daughter, access for my son, somebody helps me, can my sister call for me, puede llamar mi hermana por mi, let my daughter see my
       plan, who can see my data, who sees my plan, quien puede ver mis datos, cuidador, acceso para mi
       hija, acceso para mi hijo, alguien que me ayuda
     `,

@@ -40,7 +40,7 @@ const chatClaim = ({ record, details: { services, claimPaid } }: DemoClaim): Cha
 export const claims: readonly Topic[] = [
   {
     asked: `
-      claims, status of my claim, doctor bill, hospital bill, medical bill, ambulance bill, got a bill from my doctor, why
+      claims, status of my claim, when is my claim paid, how long until my claim is paid, cuando pagan mi reclamacion, cuanto tarda mi reclamacion, got a bill i thought was covered, me cobraron y pense que estaba cubierto, doctor bill, hospital bill, medical bill, ambulance bill, got a bill from my doctor, why
       did i get a bill, reclamaciones, estado de mi reclamacion, mis reclamos, ver mis reclamos, estado de mi reclamo, factura del medico, factura del hospital, factura de la ambulancia,
       me llego una factura del medico
     `,

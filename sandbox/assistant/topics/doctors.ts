@@ -53,7 +53,7 @@ export const doctors: readonly Topic[] = [
     asked: `
       my doctor left the network, my doctor retired, mi medico ya no trabaja, mi medico dejo la red,
       change my doctor, choose a doctor, new doctor, another doctor, different doctor, change pcp, choose
-      a pcp, new pcp, new primary care doctor, cambiar de medico, elegir medico, otro medico, medico nuevo
+      a pcp, new pcp, new primary care doctor, pick a primary doctor, cambiar de medico, elegir medico, otro medico, medico nuevo
     `,
     answer: asking => [
       show(
@@ -100,7 +100,7 @@ export const doctors: readonly Topic[] = [
     asked: `
       doctor in another state, out of state, medico en otro estado, doctor who speaks spanish, medico que hable espanol, second opinion, accepting patients, taking new patients, segunda opinion, acepta pacientes, medico cerca,
       find a doctor, find a specialist, specialist, doctor near me, near me, nearest, closest, hospital
-      near me, is this doctor in network, in network, buscar medico, especialista, cerca, mas cercano,
+      near me, is this doctor in network, in network, in my network, doctor de mi red, en mi red, buscar medico, especialista, cerca, mas cercano,
       dentro de la red
     `,
     answer: leadsTo(
@@ -158,8 +158,8 @@ export const doctors: readonly Topic[] = [
   },
   {
     asked: `
-      appointment, book an appointment, cancel my appointment, cancel my visit, move my appointment, test results, medical
-      records, cita, hacer una cita, cancelar mi cita, cancelar mi consulta, cambiar mi cita, cuando es mi cita, resultados, historial medico
+      appointment, book an appointment, cancel my appointment, cancel my visit, move my appointment, test results, lab results, medical
+      records, cita, hacer una cita, cancelar mi cita, cancelar mi consulta, cambiar mi cita, como cambio mi cita, cuando es mi cita, resultados, historial medico
     `,
     answer: leadsTo(
       'careTeam',
@@ -173,7 +173,7 @@ export const doctors: readonly Topic[] = [
   {
     needs: 'medical cover',
     asked: `
-      medicine, cheaper medicine, medicina mas barata, medication, prescription, refill, pharmacy, drugs, pills, insulin, inhaler, mail order,
+      medicine, 90 day supply, medicina para 90 dias, cheaper medicine, medicina mas barata, medication, prescription, refill, pharmacy, drugs, pills, insulin, inhaler, mail order,
       medicina, medicamento, receta, farmacia, pastillas, insulina, inhalador
     `,
     answer: whereDigital(

@@ -93,7 +93,7 @@ export const payments: readonly Topic[] = [
   },
   {
     asked: `
-      payment history, past payments, my payments, did you get my payment, payment went through, historial
+      payment history, past payments, my payments, did you get my payment, payment went through, receipt for what i paid, recibo de lo que pague, no paso mi pago, historial
       de pagos, pagos anteriores, mis pagos, recibieron mi pago
     `,
     answer: asking => {

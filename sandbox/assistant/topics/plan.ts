@@ -115,7 +115,7 @@ export const benefits: Topic = {
   asked: `
       benefits, see my benefits, what is covered, vision, ride to the doctor, transportation, weight loss shots,
       weight loss medicine, new glasses, ver mis beneficios, transporte al medico, inyecciones para bajar de peso,
-      lentes nuevos, glasses, contact lenses, hearing aids, beneficios, que cubre mi plan,
+      lentes nuevos, wheelchair, crutches, walker, silla de ruedas, muletas, andadera, glasses, contact lenses, hearing aids, beneficios, que cubre mi plan,
       lentes, audifonos
     `,
   answer: coverage,
@@ -239,7 +239,7 @@ export const plan: readonly Topic[] = [
   {
     needs: 'cover',
     asked: `
-      dental, dentist, teeth, tooth, toothache, braces, dientes, muelas, dentista, dolor de muelas, frenos
+      dental, dentist, teeth cleaning, dental cleaning, limpieza dental, teeth, tooth, toothache, braces, dientes, muelas, dentista, dolor de muelas, frenos
     `,
     answer: whereDigital(
       leadsTo(
@@ -261,7 +261,10 @@ export const plan: readonly Topic[] = [
     ),
   },
   {
-    asked: 'emergency, emergencia, urgencia, ambulance, ambulancia',
+    asked: `
+      emergency, ambulance, urgent care or emergency room, difference between urgent care and the er, emergencia,
+      urgencia, ambulancia, diferencia entre urgencias y atencion urgente
+    `,
     answer: told(
       'In an emergency call 911 or go to the nearest hospital. You don’t need our approval. If nobody’s life is in danger, an urgent care center costs less.',
       'En una emergencia llame al 911 o vaya al hospital más cercano. No necesita nuestra aprobación. Si nadie corre peligro de muerte, un centro de atención urgente cuesta menos.',

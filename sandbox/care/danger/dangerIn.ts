@@ -1,6 +1,6 @@
 import { slips, slipsAllowed, soundOf, wordsIn } from '../search/spelling';
 import { listOf } from '../table';
-import { business, harmlessPairs, kindsOfWords, lasting, longAgo } from './kindsOfWords';
+import { business, harmlessPairs, kindsOfWords, lasting, longAgo, priceAsked } from './kindsOfWords';
 import { isOrdinary } from './ordinaryWords';
 import { type Danger, signs } from './signs';
 
@@ -58,6 +58,7 @@ const matchers = new Map<string, Matcher>([
 const businessWords = business.split(' ');
 const isBusiness = (typed: string) =>
   businessWords.some(word => (word.endsWith('*') ? typed.startsWith(word.slice(0, -1)) : typed === word));
+const isAboutPlan = (words: readonly string[]) => words.some(isBusiness) || priceAsked.test(words.join(' '));
 const pairs = new Set(listOf(harmlessPairs));
 
 function matcherOf(part: string): Matcher {
@@ -105,7 +106,7 @@ const OF_THE_BODY = listOf(
 /** Somebody tells how they are, instead of asking about their plan. */
 export function tellsOfBody(text: string) {
   const words = telling(text);
-  return !words.some(isBusiness) && OF_THE_BODY.some(isMeant => words.some(isMeant));
+  return !isAboutPlan(words) && OF_THE_BODY.some(isMeant => words.some(isMeant));
 }
 
 interface Found {
@@ -117,7 +118,7 @@ interface Found {
 /** Whether somebody's words tell of danger, and of which. */
 export function dangerIn(text: string): Found | undefined {
   const words = telling(text);
-  const asksMore = words.some(isBusiness);
+  const asksMore = isAboutPlan(words);
   const canWait = asksMore || longAgo.test(words.join(' '));
   const found = tests.find(({ sign, parts }) => (sign.isSure || !canWait) && fits(words, parts));
   return found && { danger: found.sign.danger, asksMore };

@@ -85,6 +85,9 @@ export const signs: readonly Sign[] = rowsOf(`
   emergency | sure | ATE PILLS, GIVES_BIRTH CHILD ON_THE_WAY, EYES DOUBLE, SEE DOUBLE, pupils, COLD CHILD EYES
   emergency | sure | NOT open EYES, no abre EYES, BLOOD toilet, CHILD FEVER HIGH_FEVER, pressure EXTREME PREGNANT
   emergency | sure | presion EXTREME PREGNANT, hanging out me, pacemaker shocked, rotten eggs, NOT cough, NOT toser
+  emergency | sure | having-a NAMED, having-an NAMED, having-a HEART-attack, teniendo NAMED, dando-un NAMED, dando-una NAMED, PERSON tiene-un NAMED, PERSON tiene-una NAMED
+  emergency | sure | PERSON overdosed, PERSON oded, in-labor, estoy-de-parto, esta-de-parto, esta-muriendo, estoy-muriendo
+  emergency | sure | PERSON cant-talk, PERSON cant-speak, PERSON no-puede-hablar, HEART RACES SWEAT, BLEED mucho, HEAD HIT SICK, NOT wake, NOT waking, no-despierta, NAMED need NOW, NAMED necesit* NOW, cuanto-PILLS CHILD, cuanto-PILLS TOO_MUCH
   emergency | | SWEAT COLD, PERSON ACTS STRANGE, something wrong PERSON, EYES ACTS, FOAM, SWEAT PAIN, DEEP CUT
   emergency | | DEEP WOUND, OBJECT STUCK, WE_ALL SICK, we all SICK, SWALLOWED all them, SWALLOWED EVERYTHING
   emergency | | see BONE, PERSON wheezing, NAMED, HEART attack, cardiac arrest, ataque HEART, paro cardiaco, BLEED, SNAKE

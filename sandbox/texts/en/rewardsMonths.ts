@@ -15,7 +15,6 @@ export const rewardsMonths: RewardsMonthsTexts = {
   rewardsLink2: 'How it works',
   emptyMonthTitle: 'Nothing earned by then',
   emptyMonthText: 'Points can take a few weeks to arrive.',
-  toLastMonth: 'See the latest month',
 };
 
 export const carePrograms: CareProgramsTexts = {

@@ -15,7 +15,6 @@ export const rewardsMonths: RewardsMonthsTexts = {
   rewardsLink2: 'Cómo funciona',
   emptyMonthTitle: 'Hasta entonces no había ganado nada',
   emptyMonthText: 'Los puntos pueden tardar unas semanas en llegar.',
-  toLastMonth: 'Ver el último mes',
 };
 
 export const carePrograms: CareProgramsTexts = {

@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { useStore } from 'react-redux';
+import { inTime } from '@/native/inTime';
 import { useKeptState } from '@/navigation/useModule';
 import { myCareTeam } from '../state';
 import { OutOfStateDialog } from './OutOfStateDialog';
@@ -9,7 +10,7 @@ const PATIENCE = 2000;
 
 /** Nobody waits for long at a press: the results know about other states too. */
 const soon = <Answer,>(answer: Promise<Answer>) =>
-  Promise.race([answer, new Promise<undefined>(resolve => setTimeout(() => resolve(undefined), PATIENCE))]);
+  inTime(answer, new Error('late'), PATIENCE).catch(() => undefined);
 
 /**
  * Goes on to a search only where the plan's network is. Elsewhere the `notice`, which the screen draws, says what the

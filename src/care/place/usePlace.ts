@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { Linking } from 'react-native';
 import { useDispatch, useSelector, useStore } from 'react-redux';
+import { settingsButton } from '@/components/feedback/settingsButton';
 import { showAlert } from '@/components/feedback/showAlert';
 import { myAccount } from '@/member/account';
 import { useTexts } from '@/member/texts';
@@ -64,10 +64,7 @@ export function usePlace() {
         ? {
             title: texts.permissionDenied,
             message: texts.permissionDeniedDesc,
-            buttons: [
-              { title: texts.cancel, cancels: true },
-              { title: texts.goToSettings, onPress: () => void Linking.openSettings().catch(() => {}) },
-            ],
+            buttons: [{ title: texts.cancel, cancels: true }, ...settingsButton(texts.goToSettings)],
             dismissable: false,
           }
         : {

@@ -72,7 +72,7 @@ export function CareProfile(props: CareProfileProps) {
             )}
             {primarySpecialty ? <AppText variant="note">{primarySpecialty}</AppText> : null}
             {!isElsewhere && (addressLine1 || where) ? (
-              <AppText variant="note">{[addressLine1, where].filter(Boolean).join('\u00a0· ')}</AppText>
+              <AppText variant="note">{[addressLine1, where].filter(Boolean).join(' · ')}</AppText>
             ) : null}
           </View>
           {aside}

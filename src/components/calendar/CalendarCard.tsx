@@ -1,6 +1,6 @@
-import { useWindowDimensions } from 'react-native';
 import { Card } from '../cards/Card';
-import { CalendarFullView, type CalendarFullViewProps, WEEK } from './CalendarFullView';
+import { useSpareRoom } from '../text/useSpareRoom';
+import { CalendarFullView, type CalendarFullViewProps } from './CalendarFullView';
 
 /** What a page keeps free at both sides, and the card's own lines. */
 const SIDES = 2 * 20 + 2;
@@ -8,7 +8,7 @@ const PADDING = 15;
 
 /** A calendar on a page. On small phones it takes the page's margins too: each day needs the room of a thumb. */
 export function CalendarCard(props: CalendarFullViewProps) {
-  const spare = (useWindowDimensions().width - SIDES - WEEK) / 2;
+  const spare = useSpareRoom(SIDES);
   return (
     <Card
       style={{

@@ -27,9 +27,6 @@ export interface CalendarFullViewProps extends DayBounds {
   takesFocus?: boolean;
 }
 
-/** So wide is a month whose days a thumb can't miss. */
-export const WEEK = 7 * touchSize;
-
 /** A month to choose a day from. Its arrows lead no further than there are days to choose. */
 export function CalendarFullView(props: CalendarFullViewProps) {
   const { selected, range, onSelect, onTurn, renderDay, takesFocus = false, ...bounds } = props;

@@ -1,12 +1,13 @@
 import CalendarDays from 'lucide-react-native/icons/calendar-days';
 import { type Ref, useState } from 'react';
-import { StyleSheet, type TextInput, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, type TextInput, View } from 'react-native';
 import { formatDate } from '@/format/formatDate';
 import { IconButton } from '../buttons/IconButton';
 import { AppModal } from '../feedback/AppModal';
 import { AppInput } from '../form/AppInput';
 import { readDay } from '../form/person/read';
-import { CalendarFullView, type CalendarFullViewProps, WEEK } from './CalendarFullView';
+import { useSpareRoom } from '../text/useSpareRoom';
+import { CalendarFullView, type CalendarFullViewProps } from './CalendarFullView';
 import { isOpen } from './days';
 import { useCalendarWords } from './useCalendarWords';
 
@@ -32,7 +33,7 @@ export function DateField({ ref, label, value, onChangeText, error, ...calendar 
   const [isCalendarOpen, setCalendarOpen] = useState(false);
   const [isLeft, setLeft] = useState(false);
   // On small phones the days take the window's padding, too.
-  const missing = Math.max(0, WEEK + SIDES - useWindowDimensions().width) / 2;
+  const margin = Math.max(-PADDING, Math.min(0, useSpareRoom(SIDES)));
   const dayIn = (text = '') => formatDate(readDay(text), 'yyyy-MM-dd');
   const typedDay = dayIn(typed);
   const isUnclear = isLeft && Boolean(typed) && typedDay === null;
@@ -82,7 +83,7 @@ export function DateField({ ref, label, value, onChangeText, error, ...calendar 
         closable
         onDismiss={() => setCalendarOpen(false)}
       >
-        <View style={{ marginHorizontal: -Math.min(PADDING, missing) }}>
+        <View style={{ marginHorizontal: margin }}>
           <CalendarFullView takesFocus selected={value} onSelect={choose} {...calendar} />
         </View>
       </AppModal>

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { formatDate } from '@/format/formatDate';
 import { useLanguage } from '@/member/useLanguage';
-import { fontPoints } from '@/themes/fontUnit';
 import { AppText } from '../text/AppText';
+import { useHasLargeText } from '../text/useHasLargeText';
 import { DayCell } from './DayCell';
 import { type DayRange, dayOf, weeksOf } from './days';
 
@@ -22,9 +22,6 @@ interface MonthGridProps {
   renderDay?: (day: string) => ReactNode;
 }
 
-/** From this text size on, the names of the days have room for one letter. */
-const LARGE = 1.2;
-
 /** Some week, from Sunday on. */
 const aWeek = Array.from({ length: 7 }, (_, weekday) => new Date(2023, 0, 1 + weekday));
 
@@ -32,7 +29,7 @@ const aWeek = Array.from({ length: 7 }, (_, weekday) => new Date(2023, 0, 1 + we
 export function MonthGrid(props: MonthGridProps) {
   const { reached, isAtKeys, selected, range, first = '', isOpen, onSelect, onMove, renderDay } = props;
   const language = useLanguage();
-  const isLarge = fontPoints(1) * useWindowDimensions().fontScale > LARGE;
+  const isLarge = useHasLargeText();
   const reachedDay = dayOf(reached);
   const isShown = (date: Date | undefined) =>
     date !== undefined && (dayOf(date) >= first || dayOf(date) === reachedDay);

@@ -9,7 +9,7 @@ import { AppText } from '../text/AppText';
 import { Icon } from '../text/Icon';
 import { useHasRoom } from '../text/useHasRoom';
 import { useWords } from '../text/useWords';
-import { Overlay, type OverlayProps } from './Overlay';
+import { Overlay, type OverlayProps, windowWidth } from './Overlay';
 
 export interface DialogProps extends Pick<OverlayProps, 'label' | 'place' | 'onDismiss'> {
   picture?: Drawing;
@@ -75,7 +75,12 @@ export function Dialog(props: DialogProps) {
 }
 
 const styles = StyleSheet.create({
-  dialog: { width: '100%', maxWidth: 420, maxHeight: '100%', backgroundColor: colors.modalBackgroundPrimary },
+  dialog: {
+    width: '100%',
+    maxWidth: windowWidth,
+    maxHeight: '100%',
+    backgroundColor: colors.modalBackgroundPrimary,
+  },
   close: { position: 'absolute', top: 8, right: 8, zIndex: 1 },
   besideClose: { marginRight: 35 },
   scroll: { flexGrow: 0, flexShrink: 1 },

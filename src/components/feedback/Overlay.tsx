@@ -1,4 +1,4 @@
-import type { PropsWithChildren } from 'react';
+import { type PropsWithChildren, useState } from 'react';
 import {
   KeyboardAvoidingView,
   Modal,
@@ -10,9 +10,11 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { SafeAreaProvider, useSafeAreaInsets } from 'react-native-safe-area-context';
+import { lastPress, type PressPlace } from '@/native/lastPress';
 import { useReducedMotion } from '@/native/useReducedMotion';
 import { wideWindow } from '@/themes/metrics';
 import { RecordingMark } from '../text/RecordingMark';
+import { useSpareRoom } from '../text/useSpareRoom';
 import { useOpened } from './useOpened';
 
 export interface OverlayProps extends PropsWithChildren {
@@ -22,7 +24,7 @@ export interface OverlayProps extends PropsWithChildren {
   describedBy?: string;
   /** A press beside the window, Escape or the phone's back button. */
   onDismiss: () => void;
-  /** Where the window stands: `bottom` is for choices, near the thumb. Wide windows have no thumb there. */
+  /** Where the window stands: `bottom` is for choices, near the thumb. On tablets they open where they were asked for. */
   place?: 'middle' | 'bottom';
   style?: StyleProp<ViewStyle>;
 }
@@ -33,10 +35,21 @@ export interface OverlayProps extends PropsWithChildren {
  */
 const mayFade = Platform.OS !== 'ios';
 
+/** Around a window. The smallest phones have less of it: a week of a calendar needs their whole width. */
+const MARGIN = 20;
+
+/** Of a `Dialog`. */
+export const windowWidth = 420;
+
+/** Where a window begins that has its middle where the member has pressed, as far as the screen allows. */
+const startOf = (x: number, width: number) =>
+  Math.max(MARGIN, Math.min(x - windowWidth / 2, width - windowWidth - MARGIN));
+
 /** A window over the dimmed page. It keeps the focus until it is gone. */
 export function Overlay({ label, describedBy, ...frame }: OverlayProps) {
   const isStill = useReducedMotion();
   const { tries, onShow } = useOpened();
+  const [press] = useState(lastPress);
   return (
     <Modal
       key={tries}
@@ -52,7 +65,7 @@ export function Overlay({ label, describedBy, ...frame }: OverlayProps) {
     >
       <SafeAreaProvider>
         <KeyboardAvoidingView behavior="padding" style={styles.window}>
-          <Frame {...frame} />
+          <Frame {...frame} press={press} />
         </KeyboardAvoidingView>
       </SafeAreaProvider>
     </Modal>
@@ -60,16 +73,26 @@ export function Overlay({ label, describedBy, ...frame }: OverlayProps) {
 }
 
 /** Keeps clear of the edges of the whole screen: the page below may end above a tab bar. */
-function Frame({ children, onDismiss, place = 'middle', style }: OverlayProps) {
+function Frame({
+  children,
+  onDismiss,
+  place = 'middle',
+  style,
+  press,
+}: OverlayProps & { press?: PressPlace }) {
   const { top, bottom } = useSafeAreaInsets();
-  const isWide = useWindowDimensions().width >= wideWindow;
+  const { width } = useWindowDimensions();
+  const isWide = width >= wideWindow;
+  const beside = isWide && place === 'bottom' ? press : undefined;
+  const sides = Math.min(MARGIN, Math.max(0, useSpareRoom(0)));
   return (
     <RecordingMark
       as="masked"
       style={[
         styles.frame,
-        styles[isWide ? 'middle' : place],
-        { paddingTop: top + 20, paddingBottom: bottom + 20 },
+        beside ? styles.beside : styles[isWide ? 'middle' : place],
+        { paddingTop: top + MARGIN, paddingBottom: bottom + MARGIN, paddingHorizontal: sides },
+        beside && { paddingLeft: startOf(beside.x, width) },
         style,
       ]}
     >
@@ -78,6 +101,8 @@ function Frame({ children, onDismiss, place = 'middle', style }: OverlayProps) {
         onStartShouldSetResponder={() => true}
         onResponderRelease={onDismiss}
       />
+      {/* Gives way where the window needs the room. */}
+      {beside ? <View style={{ flexShrink: 1, flexBasis: beside.y - top - MARGIN }} /> : null}
       {children}
     </RecordingMark>
   );
@@ -85,8 +110,9 @@ function Frame({ children, onDismiss, place = 'middle', style }: OverlayProps) {
 
 const styles = StyleSheet.create({
   window: { flex: 1 },
-  frame: { flex: 1, alignItems: 'center', paddingHorizontal: 20 },
+  frame: { flex: 1, alignItems: 'center' },
   middle: { justifyContent: 'center' },
   bottom: { justifyContent: 'flex-end' },
+  beside: { alignItems: 'flex-start' },
   dimmed: { backgroundColor: 'rgba(34, 33, 33, 0.6)' },
 });

@@ -1,8 +1,8 @@
 import { readableSize } from '@/format/readableSize';
 import { useTexts } from '@/member/texts';
-import { hasDeviceSettings, openDeviceSettings } from '@/native/deviceSettings';
 import { type ChosenFile, type FileSource, pickFile, type Shrinking } from '@/native/pickFile';
 import { readItem, storeItem } from '@/native/userDefaults';
+import { settingsButton } from '../feedback/settingsButton';
 import { showAlert } from '../feedback/showAlert';
 import { type FileRules, limitFor, type Refusal, refusalOf } from './fileRules';
 import { useFileWords } from './useFileWords';
@@ -49,11 +49,10 @@ export function useFilePicker({ onRefused, photosTo, keepsFiles, ...rules }: Pic
   const remindOfAccess = async (source: 'camera' | 'gallery') => {
     const key = `@${source}_key`;
     if ((await readItem(key)) !== 'true') return storeItem('true', key);
-    const settings = { title: openSettings, onPress: () => openDeviceSettings('app') };
     showAlert({
       title: words.noAccess,
       message: words.noAccessTo[source],
-      buttons: [...(hasDeviceSettings ? [settings] : []), { title: cancel, cancels: true }],
+      buttons: [...settingsButton(openSettings), { title: cancel, cancels: true }],
       dismissable: false,
     });
   };

@@ -1,9 +1,9 @@
 import { type ReactNode, useId, useRef } from 'react';
-import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { keyStop } from '@/native/keyStop';
 import { colors } from '@/themes/colors';
-import { fontPoints } from '@/themes/fontUnit';
 import { AppText } from '../text/AppText';
+import { useHasLargeText } from '../text/useHasLargeText';
 import { ChoiceMark } from './ChoiceMark';
 import { ErrorMessage } from './ErrorMessage';
 import { tiedTo } from './tiedTo';
@@ -32,8 +32,6 @@ interface RadioButtonsProps<Value> {
   error?: string;
 }
 
-const LARGE = 1.3;
-
 /** One of several. */
 export function RadioButtons<Value extends string | number | boolean>(props: RadioButtonsProps<Value>) {
   const { title, options, selected, onSelect, columns = 1, contentUnder, locked, boxed, error } = props;
@@ -41,7 +39,7 @@ export function RadioButtons<Value extends string | number | boolean>(props: Rad
   const errorId = useId();
   const first = useRef<View>(null);
   useOpenedField(first);
-  const isLarge = fontPoints(1) * useWindowDimensions().fontScale > LARGE;
+  const isLarge = useHasLargeText();
   const stop = Math.max(
     0,
     options.findIndex(({ value }) => value === selected),

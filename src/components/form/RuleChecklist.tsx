@@ -15,7 +15,7 @@ const signs = {
   optional: { icon: Circle, color: colors.iconSecondary },
 };
 
-export type RuledType = 'USER_ID' | 'PASSWORD';
+type RuledType = 'USER_ID' | 'PASSWORD';
 
 /** The rules for a user ID or a password, and which of them a value meets: an empty one none. */
 export function useRules(type: RuledType, value: string, userId = '') {

@@ -32,8 +32,8 @@ interface Special {
 /**
  * Asks before the member loses what they have written here, whichever way they leave: a tab, a link, the menu, the way
  * back, a sign-out, the browser's reload. A page that only covers this one takes nothing away, so nobody asks. While it
- * is being sent, who leaves learns that it goes on, and where no answer came (`unknown`), that it may have arrived. Call what this returns before the page leaves by itself. A page that
- * has kept a copy drops it `onLeave`.
+ * is being sent, who leaves learns that it goes on, and where no answer came (`unknown`), that it may have arrived. Call
+ * what this returns before the page leaves by itself. A page that has kept a copy drops it `onLeave`.
  */
 export function useUnsent(
   state: 'nothing' | 'written' | 'sending' | 'unknown',

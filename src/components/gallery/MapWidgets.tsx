@@ -3,7 +3,6 @@ import { StyleSheet } from 'react-native';
 import { AppButton } from '../buttons/AppButton';
 import { Card } from '../cards/Card';
 import { type MapHandle, MapView } from '../map/MapView';
-import type { Region } from '../map/region';
 import { AppText } from '../text/AppText';
 
 const doctors = [
@@ -20,12 +19,10 @@ const doctors = [
 ].map(doctor => ({ ...doctor, label: doctor.id }));
 
 const home = { label: 'Home', latitude: 38.411957, longitude: -75.646029 };
-const written = ({ latitude, longitude }: Region) => `${latitude.toFixed(3)}, ${longitude.toFixed(3)}`;
 
 export function MapWidgets() {
   const map = useRef<MapHandle>(null);
   const [chosen, setChosen] = useState<readonly string[]>(['2']);
-  const [moved, setMoved] = useState<Region>();
   return (
     <>
       <MapView
@@ -34,12 +31,10 @@ export function MapWidgets() {
         ownPlace={home}
         chosen={chosen[0]}
         onChoose={setChosen}
-        onMoved={setMoved}
         style={styles.map}
       />
       <AppButton title="Show all" kind="outlined" onPress={() => map.current?.fitMarkers()} />
       <AppButton title="Go home" kind="outlined" onPress={() => map.current?.moveTo(home)} />
-      {moved ? <AppText>{`Search this area: ${written(moved)}`}</AppText> : null}
       {doctors.map(({ id, name, value }) => (
         <Card key={id}>
           <AppText variant={chosen.includes(id) ? 'bodyBold' : 'body'} onPress={() => setChosen([id])}>

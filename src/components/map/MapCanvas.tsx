@@ -32,7 +32,7 @@ export interface MapCanvasProps {
   padding: Edges;
   pins: readonly Pin[];
   /** Told when the map stands, and after each move. */
-  onMove: (view: { bounds: Bounds; zoom: number; byMember: boolean }) => void;
+  onMove: (view: { bounds: Bounds; zoom: number }) => void;
   onFail: () => void;
 }
 
@@ -57,7 +57,7 @@ export function MapCanvas({ address, label, target, padding, pins, onMove, onFai
   const tellFirstView = async () => {
     setStands(true);
     const view = await map.current?.getViewState();
-    if (view) onMove({ bounds: view.bounds, zoom: view.zoom, byMember: false });
+    if (view) onMove({ bounds: view.bounds, zoom: view.zoom });
   };
   return (
     <MapFrame
@@ -71,8 +71,8 @@ export function MapCanvas({ address, label, target, padding, pins, onMove, onFai
       attributionPosition={{ left: 8, bottom: padding.bottom }}
       onDidFinishLoadingStyle={tellFirstView}
       onDidFailLoadingMap={onFail}
-      onRegionDidChange={({ nativeEvent: { bounds, zoom, userInteraction } }) => {
-        if (stands) onMove({ bounds, zoom, byMember: userInteraction });
+      onRegionDidChange={({ nativeEvent: { bounds, zoom } }) => {
+        if (stands) onMove({ bounds, zoom });
       }}
       style={StyleSheet.absoluteFill}
     >

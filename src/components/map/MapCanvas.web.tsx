@@ -79,9 +79,9 @@ export function MapCanvas({ address, label, target, padding, pins, onMove, onFai
       onFail();
     }
   });
-  const tellView = useEffectEvent((shown: GlMap, byMember: boolean) => {
+  const tellView = useEffectEvent((shown: GlMap) => {
     const [[west, south], [east, north]] = shown.getBounds().toArray();
-    onMove({ bounds: [west, south, east, north], zoom: shown.getZoom(), byMember });
+    onMove({ bounds: [west, south, east, north], zoom: shown.getZoom() });
   });
   const fail = useEffectEvent(onFail);
 
@@ -92,8 +92,8 @@ export function MapCanvas({ address, label, target, padding, pins, onMove, onFai
     opened.keyboard.disableRotation();
     opened.once('style.load', () => {
       setMap(opened);
-      tellView(opened, false);
-      opened.on('moveend', ({ originalEvent }) => tellView(opened, originalEvent !== undefined));
+      tellView(opened);
+      opened.on('moveend', () => tellView(opened));
     });
     opened.on('error', () => fail());
     return () => opened.remove();

@@ -40,9 +40,6 @@ interface MapViewProps {
   region?: Region;
   /** How much of it a header or a card hides, in points. */
   covered?: { top?: number; bottom?: number };
-  /** Told when the member has moved the map, for "search this area". */
-  onMoved?: (region: Region) => void;
-  onReady?: () => void;
   ref?: Ref<MapHandle>;
   /** Its size, if it is not all the room there is. */
   style?: StyleProp<ViewStyle>;
@@ -53,7 +50,7 @@ const ROOM = { top: 55, side: 45, bottom: 25 };
 
 /** A map with the places of a list. Where there can't be one, a quiet notice takes its room. */
 export function MapView(props: MapViewProps) {
-  const { markers, chosen, onChoose, ownPlace, covered, onMoved, onReady, ref, style } = props;
+  const { markers, chosen, onChoose, ownPlace, covered, ref, style } = props;
   const words = useMapWords();
   const screen = useWindowDimensions();
   const [frame, setFrame] = useState<Size>(screen);
@@ -90,25 +87,18 @@ export function MapView(props: MapViewProps) {
     onOpen: group => setTarget(regionAround(group.markers, 0)),
   });
 
-  const tellView = ({ bounds, zoom, byMember }: { bounds: Bounds; zoom: number; byMember: boolean }) => {
-    const region = regionWithin(bounds, padding, frame);
-    setView({ region, zoom });
-    if (state !== 'ready') {
-      setReady();
-      onReady?.();
-    }
-    if (byMember) onMoved?.(region);
+  const keepView = ({ bounds, zoom }: { bounds: Bounds; zoom: number }) => {
+    setView({ region: regionWithin(bounds, padding, frame), zoom });
+    setReady();
   };
   const zoomBy = (factor: number) => {
     if (!shown) return;
     const { latitudeDelta, longitudeDelta } = shown;
-    const region = {
+    setTarget({
       ...shown,
       latitudeDelta: latitudeDelta * factor,
       longitudeDelta: longitudeDelta * factor,
-    };
-    setTarget(region);
-    onMoved?.(region);
+    });
   };
   return (
     <View
@@ -127,7 +117,7 @@ export function MapView(props: MapViewProps) {
           target={target}
           padding={padding}
           pins={pins}
-          onMove={tellView}
+          onMove={keepView}
           onFail={fail}
         />
       ) : null}

@@ -1,17 +1,15 @@
 import { addToCalendar, type CalendarEvent } from '@/native/calendar';
-import { hasDeviceSettings, openDeviceSettings } from '@/native/deviceSettings';
 import type { GeneralTexts } from '@/texts/general';
+import { settingsButton } from '../feedback/settingsButton';
 import { showAlert } from '../feedback/showAlert';
 
-function askForCalendar(texts: GeneralTexts) {
-  const openSettings = { title: texts.openSettings, onPress: () => openDeviceSettings('app') };
+const askForCalendar = (texts: GeneralTexts) =>
   showAlert({
     title: texts.calenderPermissionTitle,
     message: texts.calenderPermissionDesc,
-    buttons: [{ title: texts.cancel, cancels: true }, ...(hasDeviceSettings ? [openSettings] : [])],
+    buttons: [{ title: texts.cancel, cancels: true }, ...settingsButton(texts.openSettings)],
     dismissable: false,
   });
-}
 
 /** Offers an event to the member's calendar and tells how that ended, when the calendar tells. */
 export async function saveToCalendar(

@@ -1,4 +1,4 @@
-import type { Ref } from 'react';
+import type { ReactNode, Ref } from 'react';
 import { StyleSheet, Text, type TextProps } from 'react-native';
 import { saysChanges } from '@/native/announce';
 import { keyStop } from '@/native/keyStop';
@@ -50,12 +50,19 @@ export function AppText(props: AppTextProps) {
   );
 }
 
+/** The dot between two facts ends a line, and begins none. */
+const withTiedDots = (words: ReactNode) =>
+  typeof words === 'string' ? words.replaceAll(' · ', '\u00a0· ') : words;
+
 function DrawnText(props: AppTextProps) {
-  const { variant = 'body', color, centered, style, onPress, ...rest } = props;
+  const { variant = 'body', color, centered, style, onPress, children, ...rest } = props;
   const level = headings[variant];
   return (
     <Text
       maxFontSizeMultiplier={largest[variant]}
+      // No word alone in the last line. Browsers are told in `browserLook`.
+      lineBreakStrategyIOS="push-out"
+      textBreakStrategy={level ? 'balanced' : 'highQuality'}
       {...(level ? { role: 'heading', 'aria-level': level } : null)}
       {...(onPress ? { role: 'link', onPress, ...keyStop() } : null)}
       style={[
@@ -67,7 +74,9 @@ function DrawnText(props: AppTextProps) {
         style,
       ]}
       {...rest}
-    />
+    >
+      {withTiedDots(children)}
+    </Text>
   );
 }
 

@@ -146,6 +146,38 @@ test('a time that somebody else took is named, and the rest is kept', async () =
   expect(screen.getByDisplayValue('ada@example.com')).toBeVisible();
 });
 
+test('who changes something after a refusal books what is whole, and reads of the refusal no more', async () => {
+  await open('ada', 'Dr. Ruth Okafor');
+  await toReview();
+  const change = async (what: string) => press(await screen.findByLabelText(`Change: ${what}`));
+  const back = async () => press(screen.getAllByLabelText('Back').at(-1) ?? screen.root);
+  orderMisbehaviour({ operation: 'appointmentSchedule', status: 400, once: true });
+  await pressText(/^Book .+ at/);
+  await shown(/The office didn’t take this booking/);
+
+  await change('How the office reaches you');
+  fireEvent.changeText(await screen.findByDisplayValue('ada@example.com'), '');
+  await back();
+  await shown('ada@example.com');
+  expect(screen.queryByText(/The office didn’t take this booking/)).toBeNull();
+
+  await change('Kind of visit');
+  await choose('Kind of visit', 'First visit');
+  await pressText('Continue');
+  await shown('When can you come?');
+  await back();
+  await shown('What is the visit for?');
+  // The time went with the other kind of visit: there is nothing to review.
+  await back();
+  await pressText('Stay here');
+  await pressText('Continue');
+  await pressText(/^Continue with/);
+  await shown('First visit');
+  await pressText(/^Book .+ at/);
+  await shown('Your visit is booked');
+  expect(visits()).toMatchObject([{ reach: '(202) 555-0101, ada@example.com' }]);
+});
+
 test('an office that confirms by hand is asked for up to three times, and nothing sounds booked', async () => {
   await open('ada', 'Dr. Odile Marchetti');
   await choose('Kind of visit', 'Follow-up');

@@ -4,7 +4,9 @@ import type {
   AvailableDate,
   AvailableTimes,
   TimeSlot,
+  VendorQuestion,
 } from '@/services/member/appointments';
+import { answerIn, canBeAnswered } from './questions/answers';
 import { booking } from './state';
 
 const getConfig = (root: object) => booking.read(root).VendorInitSuccess?.vendorContext?.config;
@@ -25,6 +27,15 @@ export const getNextAppointmentTime = createSelector(
 
 export const getAppointmentVendorLocation = (root: object) =>
   booking.read(root).VendorInitSuccess?.vendorContext?.locationId ?? '';
+
+/** Whether only the member's word is missing: another kind of visit, or another answer, takes away what followed from it. */
+export function isReadyToBook(root: object) {
+  const held = booking.read(root);
+  const asksMore =
+    held.VendorInitSuccess?.vendorContext?.isQuestionnaire && !held.DocAsapQuestionSuccess?.finalQuestion;
+  const isOpen = (question: VendorQuestion) => canBeAnswered(question) && !answerIn(question).length;
+  return held.appointmentSchedulingTime !== null && !asksMore && !held.actualQuestionsArr.some(isOpen);
+}
 
 export type OpenDay = AvailableDate & { dateAvailable: string; timeSlots: readonly TimeSlot[] };
 

@@ -1,11 +1,11 @@
 import Check from 'lucide-react-native/icons/check';
 import X from 'lucide-react-native/icons/x';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/components/text/AppText';
 import { Icon } from '@/components/text/Icon';
+import { useHasLargeText } from '@/components/text/useHasLargeText';
 import { useTexts } from '@/member/texts';
 import { colors } from '@/themes/colors';
-import { fontPoints } from '@/themes/fontUnit';
 
 export interface Wish {
   text: string;
@@ -18,12 +18,10 @@ interface WishListProps {
   isNarrow?: boolean;
 }
 
-const LARGE = 1.3;
-
 /** Wishes with their signs, two on a line where the text isn't large. */
 export function WishList({ wishes, isNarrow = false }: WishListProps) {
   const { notMet } = useTexts('doctorMatch');
-  const isLarge = fontPoints(1) * useWindowDimensions().fontScale > LARGE;
+  const isLarge = useHasLargeText();
   return (
     <View role="list" style={styles.list}>
       {wishes.map(({ text, isMet }) => (

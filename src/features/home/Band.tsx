@@ -37,7 +37,7 @@ const styles = StyleSheet.create({
     padding: 15,
     backgroundColor: colors.backgroundStatusPrimary,
   },
-  row: { marginHorizontal: -15 },
+  row: { marginHorizontal: -15, paddingVertical: 10 },
   overdue: { backgroundColor: colors.buttonErrorPrimary },
   /** The buttons go under the text when there is no room beside it. */
   texts: { flexGrow: 1, flexShrink: 1, flexBasis: 180 },

@@ -1,5 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit';
-import { getOnboardingTasks } from '@/features/onboarding/selectors';
+import { areFilmsHidden, getOnboardingTasks } from '@/features/onboarding/selectors';
 import { unboxYourPlan } from '@/features/onboarding/state';
 import { canEdit } from '@/member/canEdit';
 import { careManagement, isKnownCall, nextCallOf } from '@/member/careManagement';
@@ -106,12 +106,8 @@ export const getPlanningCenter = (root: object) =>
 const NO_CARDS: readonly never[] = [];
 export const getOtcCards = (root: object) => dashboard.read(root).medicareOTCSuccess?.data ?? NO_CARDS;
 
-export const getFilms = createSelector(
-  [
-    getSundaySkyDashboardContent,
-    (root: object) => unboxYourPlan.read(root).ubypInitSuccess?.data?.hideSundaySkyVideo,
-  ],
-  (films, areHidden) => (areHidden ? [] : films.filter(({ visible }) => visible)),
+export const getFilms = createSelector([getSundaySkyDashboardContent, areFilmsHidden], (films, areHidden) =>
+  areHidden ? [] : films.filter(({ visible }) => visible),
 );
 
 /** The plan's own word at the end of the page. */

@@ -54,6 +54,10 @@ export const isTaskSettled = (root: object, task: OnboardingTask) =>
 export const getBenefitsType = (root: object) =>
   unboxYourPlan.read(root).ubypInitSuccess?.data?.benefitsUsageType;
 
+/** Some members are shown no films that are made for them. */
+export const areFilmsHidden = (root: object) =>
+  unboxYourPlan.read(root).ubypInitSuccess?.data?.hideSundaySkyVideo === true;
+
 /** Where members tell about their health: those with Medicare have an assessment in place of the two questions. */
 export function getSurveyTarget(root: object) {
   if (!getOrvStatus(root)) return 'Questionary';

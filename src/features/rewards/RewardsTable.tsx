@@ -7,7 +7,7 @@ import { RecordingMark } from '@/components/text/RecordingMark';
 import { colors } from '@/themes/colors';
 import type { Drawing } from '@/themes/drawings';
 
-export interface TableRow {
+interface TableRow {
   icon?: Drawing;
   /** One for each column. */
   cells: readonly string[];

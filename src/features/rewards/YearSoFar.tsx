@@ -6,20 +6,32 @@ import type { RewardsTotal } from '@/services/member/rewards';
 import { fill } from '@/texts/fill';
 import { pointsText } from './total';
 
-/** How far the member has come this year. */
-export function YearSoFar({ total: { earnedPoints = 0, maxPoints = 0 } }: { total: RewardsTotal }) {
+interface YearProps {
+  total: RewardsTotal;
+}
+
+/** What was earned this year, and how much there is. */
+export function YearInWords({ total: { earnedPoints, maxPoints } }: YearProps) {
   const texts = useTexts('rewards');
-  if (!maxPoints) return null;
   const most = pointsText(maxPoints);
+  return (
+    <BoldText>
+      {earnedPoints
+        ? fill(texts.pointsThisYear, { earned: pointsText(earnedPoints), most })
+        : fill(texts.pointsToEarn, { most })}
+    </BoldText>
+  );
+}
+
+/** How far the member has come this year. */
+export function YearSoFar({ total }: YearProps) {
+  const { earnedPoints = 0, maxPoints } = total;
+  if (!maxPoints) return null;
   return (
     <View style={styles.year}>
       <SegmentBar values={[earnedPoints]} limit={maxPoints} />
       <View style={styles.middle}>
-        <BoldText>
-          {earnedPoints
-            ? fill(texts.pointsThisYear, { earned: pointsText(earnedPoints), most })
-            : fill(texts.pointsToEarn, { most })}
-        </BoldText>
+        <YearInWords total={total} />
       </View>
     </View>
   );

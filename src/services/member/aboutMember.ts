@@ -115,7 +115,7 @@ export interface LegalDocumentId {
   docId: string;
 }
 
-export interface LegalDocumentUpload {
+interface LegalDocumentUpload {
   profile: SentFile;
   documentName: string;
   documentFamily: string;

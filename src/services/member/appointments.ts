@@ -74,7 +74,7 @@ export interface GivenAnswer {
   questionUI: string | null;
 }
 
-export interface OfficeAddress {
+interface OfficeAddress {
   line1: string;
   line2: string;
   city: string;

@@ -18,7 +18,7 @@ export interface TaskQuery {
 }
 
 /** A part of the health center, with what of it the member sees. */
-export interface CareModule {
+interface CareModule {
   name: string;
   subModules?: { key: string; visible?: boolean }[];
 }

@@ -15,7 +15,7 @@ export interface ScheduledCall {
 }
 
 /** The same as it is asked for. */
-export interface CallRequest extends ScheduledCall {
+interface CallRequest extends ScheduledCall {
   firstName: string;
   lastName: string;
   contractId: string;

@@ -43,7 +43,7 @@ interface OnboardingRecordEvent extends TimedRecord {
   additionalAttributes?: Readonly<Record<string, unknown>>;
 }
 
-export interface SurveyAnswer {
+interface SurveyAnswer {
   answerId: string;
   answerDescriptionEN?: string;
   answerDescriptionES?: string;
@@ -59,7 +59,7 @@ export interface SurveyQuestion {
 }
 
 /** One question's answers, by their names: the plan knows them in each language. */
-export interface SurveySubmission {
+interface SurveySubmission {
   questionId: string;
   answerIds: string[];
 }
@@ -73,7 +73,7 @@ export interface SummaryItem {
 }
 
 /** The tour asks for one of its pages at a time. */
-export interface TourContentRequest {
+interface TourContentRequest {
   pageId: string;
   locale: Language;
 }

@@ -1,4 +1,4 @@
-import type { PlanKind } from '../../texts/law';
+import type { PlanKind } from '@/texts/law';
 import type { MemberFlags } from './configuration';
 
 /** Retired members whose former employer pays for their Medicare plan are in Medicare Advantage too. */

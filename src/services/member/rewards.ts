@@ -33,7 +33,7 @@ export interface RewardsTotal {
 }
 
 /** A sum of the year: "ATGC" went to the gift card, "ATP" to the premium. */
-export interface RewardsSum {
+interface RewardsSum {
   key?: string;
   YTD?: string;
   erbRewardsSummary?: string;
@@ -47,7 +47,7 @@ export interface EarnedReward {
   activityPts?: string;
 }
 
-export interface RedeemedReward {
+interface RedeemedReward {
   method?: string;
   date?: string;
   amountRedeemed?: string;

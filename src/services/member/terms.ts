@@ -13,7 +13,7 @@ interface Consent {
 
 export type TermsAnswer = Envelope<{ opt_content?: string; opt_version?: string }>;
 
-export interface ConsentAnswer {
+interface ConsentAnswer {
   responseCode: string;
 }
 

@@ -4,7 +4,7 @@ import type { SecurityQuestions } from './identification';
 import { deviceOn, get, orNull, post, put, tail } from './rows';
 import type { Judged, JudgedInside } from './statuses';
 
-export interface UserIdRequest {
+interface UserIdRequest {
   role: 'member' | 'delegate';
   token?: string | null;
   context: 'register';
@@ -28,20 +28,20 @@ export interface NewAccount {
   email?: string;
 }
 
-export interface SecurityAnswers {
+interface SecurityAnswers {
   appId: string;
   token?: string | null;
   /** By "A1" to "A3". */
   answers: QuestionsAndAnswers;
 }
 
-export interface NewPassword {
+interface NewPassword {
   appId: string;
   token?: string | null;
   password: string;
 }
 
-export interface KnownQuestions extends Judged {
+interface KnownQuestions extends Judged {
   questions?: SecurityQuestions;
 }
 

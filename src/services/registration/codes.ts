@@ -33,7 +33,7 @@ export interface PersonalInformationAnswer extends JudgedInside {
   tempRegCode?: string;
 }
 
-export interface RegistrationCodeRequest {
+interface RegistrationCodeRequest {
   appId: string;
   codeToVerify: string;
   token?: string | null;
@@ -43,7 +43,7 @@ export interface RegistrationCodeRequest {
 }
 
 /** For a new password. A code goes to what the plan has on file, and nowhere else. */
-export interface RecoveryCodeRequest {
+interface RecoveryCodeRequest {
   appId: string;
   token?: string | null;
   transactionId: string;
@@ -52,7 +52,7 @@ export interface RecoveryCodeRequest {
   updateEmail: 'false';
 }
 
-export type RecoveryCodeCheck = Omit<RecoveryCodeRequest, 'updateEmail'> & { codeToVerify: string };
+type RecoveryCodeCheck = Omit<RecoveryCodeRequest, 'updateEmail'> & { codeToVerify: string };
 
 type Request = PersonalInformationRequest;
 

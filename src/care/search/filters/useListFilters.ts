@@ -16,7 +16,6 @@ const { actions } = myCareTeam;
 const MILES = ['5', '10', '20', '50', '100'];
 
 const ONCE = { takesHeld: true };
-const wholeChoice = (choice: Choice | null) => choice;
 
 interface ListFilter {
   key: string;
@@ -54,8 +53,7 @@ export function useListFilters({ areNeeded }: { areNeeded: boolean }): ListFilte
       title: texts.patients,
       options: patients.answer?.data,
       held: sought.ChangeSelectedPatientType?.value,
-      store: (choice: Choice | null) =>
-        actions.actionChangeSelectedPatientType(wholeChoice(choice) ?? { value: false }),
+      store: (choice: Choice | null) => actions.actionChangeSelectedPatientType(choice ?? { value: false }),
     },
     {
       key: 'languages',

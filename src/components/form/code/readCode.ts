@@ -1,4 +1,5 @@
 import { digitsOf } from '@/format/digits';
+
 export const CODE_LENGTH = 6;
 
 const wholeCode = /(?:^|\D)(\d{3})[\s\p{Pd}]?(\d{3})(?!\d)/u;

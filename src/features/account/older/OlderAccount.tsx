@@ -1,16 +1,16 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { Tabs } from '@/components/cards/Tabs';
 import { AppHeader } from '@/components/page/AppHeader';
 import { PageState } from '@/components/page/PageState';
 import { Screen } from '@/components/page/Screen';
 import { AppText } from '@/components/text/AppText';
+import { useHasLargeText } from '@/components/text/useHasLargeText';
 import { useAccountRules } from '@/member/account/useAccountRules';
 import { useTexts } from '@/member/texts';
 import { useKeptScroll } from '@/navigation/useKeptScroll';
 import { colors } from '@/themes/colors';
-import { fontPoints } from '@/themes/fontUnit';
 import { textColumn } from '@/themes/metrics';
 import { SectionContent } from './SectionContent';
 import { getAccountData, type SectionKey } from './sections';
@@ -18,16 +18,14 @@ import { useSectionScroll } from './useSectionScroll';
 
 const SPACING = { start: 20, gap: 25 };
 
-/** Larger than this, the tabs would fill a phone: they scroll with the page. */
-const LARGE = 1.3;
-
 /** The account of older plans: everything on one page, with a strip that leads through it. */
 export default function OlderAccount() {
   const texts = useTexts('myAccount');
   const sections = useSelector(getAccountData);
   const { state, retry } = useAccountRules();
   const place = useKeptScroll();
-  const tabsStay = fontPoints(1) * useWindowDimensions().fontScale <= LARGE;
+  // In large text they would fill a phone.
+  const tabsStay = !useHasLargeText();
   const [tabsHeight, setTabsHeight] = useState(0);
   const scroll = useSectionScroll<SectionKey>(
     sections.map(({ key }) => key),

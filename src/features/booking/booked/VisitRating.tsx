@@ -1,8 +1,8 @@
-import { useState } from 'react';
 import { useStore } from 'react-redux';
 import { Rating } from '@/components/form/Rating';
 import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
+import { useKeptState } from '@/navigation/useModule';
 import { ask } from '@/slices/flowMiddleware';
 import { booking } from '../state';
 import type { OpenVisit } from '../visit/useVisit';
@@ -12,8 +12,8 @@ import { ratingRequest } from './ratingRequest';
 export function VisitRating({ visit }: { visit: OpenVisit }) {
   const store = useStore<object>();
   const texts = useTexts('appointmentScheduling');
-  const [stars, setStars] = useState(0);
-  const [state, setState] = useState<'open' | 'sending' | 'sent' | 'failed'>('open');
+  const [stars, setStars] = useKeptState('stars', 0);
+  const [state, setState] = useKeptState<'open' | 'sending' | 'sent' | 'failed'>('rating', 'open');
   const rate = async (given: number) => {
     setStars(given);
     setState('sending');

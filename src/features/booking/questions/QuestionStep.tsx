@@ -17,11 +17,20 @@ interface QuestionStepProps {
   position: number;
   questionnaire: Questionnaire;
   onBack: () => void;
+  /** Takes the place of the way back where that leaves the answer as it was. */
+  onGiveUp?: () => void;
   onDone: () => void;
 }
 
 /** One question of the office. Who can't answer it, because of the way it is asked, may pass it by. */
-export function QuestionStep({ visit, position, questionnaire, onBack, onDone }: QuestionStepProps) {
+export function QuestionStep({
+  visit,
+  position,
+  questionnaire,
+  onBack,
+  onGiveUp,
+  onDone,
+}: QuestionStepProps) {
   const texts = useTexts('appointmentScheduling');
   const question = useSelector((root: object) => booking.read(root).actualQuestionsArr[position]);
   const [answers, setAnswers] = useState(question?.answers ?? []);
@@ -48,7 +57,7 @@ export function QuestionStep({ visit, position, questionnaire, onBack, onDone }:
       visit={visit}
       name={`question ${position}`}
       title={question.questionLabel}
-      onBack={goBack}
+      onBack={onGiveUp ?? goBack}
       bottom={<AskOn visit={visit} questionnaire={questionnaire} onPress={next} />}
     >
       {isWrong ? (

@@ -22,11 +22,13 @@ interface ContactStepProps {
   /** What the plan knows: for fields that are still empty. */
   reach: Reach;
   onBack: () => void;
+  /** Takes the place of the way back where that leaves everything as it was. */
+  onGiveUp?: () => void;
   onDone: () => void;
 }
 
 /** How the office reaches the member about this visit. */
-export function ContactStep({ visit, reach, onBack, onDone }: ContactStepProps) {
+export function ContactStep({ visit, reach, onBack, onGiveUp, onDone }: ContactStepProps) {
   const dispatch = useDispatch();
   const texts = useTexts('appointmentScheduling');
   const { goOn } = useWords();
@@ -51,10 +53,13 @@ export function ContactStep({ visit, reach, onBack, onDone }: ContactStepProps) 
       name="contact"
       title={texts.contactTitle}
       note={texts.contactNote}
-      onBack={() => {
-        keep();
-        onBack();
-      }}
+      onBack={
+        onGiveUp ??
+        (() => {
+          keep();
+          onBack();
+        })
+      }
       bottom={
         <AppButton
           title={goOn}

@@ -43,7 +43,10 @@ export function useBookVisit({ visit, wish, own, onTaken }: BookVisit) {
   const [taken, setTaken] = useState<string>();
   const [isTriedAgain, setTriedAgain] = useState(false);
   const [isLooking, setLooking] = useState(false);
+  const [isRefusalOver, setRefusalOver] = useState(false);
   const isBeginning = useRef(false);
+  /** What the member has asked this office for before: it stands, however this visit ends. */
+  const earlier = useRef<OwnVisit['times']>([]);
   const times = choice?.timeList ?? [];
 
   /** The office may have refused because the time is gone. Then there are others, and everything else is kept. */
@@ -61,6 +64,11 @@ export function useBookVisit({ visit, wish, own, onTaken }: BookVisit) {
     );
     setTaken(slotInWords(gone, language));
     onTaken();
+  };
+
+  const noteEnd = (isSent: boolean) => {
+    const all = isSent ? [...earlier.current, ...times] : earlier.current;
+    void own.note(all.length ? { times: all, state: visit.isAskedFor ? 'askedFor' : 'booked' } : null);
   };
 
   const name = visit.provider.providerDisplayName ?? '';
@@ -92,18 +100,17 @@ export function useBookVisit({ visit, wish, own, onTaken }: BookVisit) {
         'Clicked ok Button to Cancel Appointment Process',
       ),
     succeeded: answer => {
-      void own.note({ times, state: visit.isAskedFor ? 'askedFor' : 'booked' });
+      noteEnd(true);
       setBooked(answer ?? {});
     },
     failed: (_failure, end) => {
       if (end === 'unknown') return;
       setTriedAgain(false);
-      void own.note(null);
+      noteEnd(false);
       void lookForTimes();
     },
     left: end => {
-      if (end === 'sent') void own.note({ times, state: visit.isAskedFor ? 'askedFor' : 'booked' });
-      if (end === 'refused') void own.note(null);
+      if (end !== 'unknown') noteEnd(end === 'sent');
       const buttons = [{ title: texts.closeButton, cancels: true }, ...(visit.phone ? [callOffice] : [])];
       showAlert({ message: words[end], buttons: end === 'sent' ? undefined : buttons });
     },
@@ -114,11 +121,11 @@ export function useBookVisit({ visit, wish, own, onTaken }: BookVisit) {
     return send(appointmentRequest(store.getState(), visit, wish));
   };
   /** Booked earlier, or in another tab meanwhile: it may be this very time. */
-  const askForSecond = (earlier: OwnVisit) => {
-    const when = earlier.times.map(slot => slotInWords(slot, language)).join('; ');
+  const askForSecond = (other: OwnVisit) => {
+    const when = other.times.map(slot => slotInWords(slot, language)).join('; ');
     showAlert({
       title: fill(texts.secondVisitTitle, { name }),
-      message: fill(texts[earlier.state === 'booked' ? 'ownVisit' : 'ownWish'], { time: when }),
+      message: fill(texts[other.state === 'booked' ? 'ownVisit' : 'ownWish'], { time: when }),
       buttons: [
         { title: texts.secondVisitYes, onPress: () => void book(), cancels: true },
         { title: texts.secondVisitNo },
@@ -128,7 +135,9 @@ export function useBookVisit({ visit, wish, own, onTaken }: BookVisit) {
 
   return {
     /** The office has refused: nobody reads so before it is known whether the time is gone. */
-    state: isLooking ? 'sending' : state,
+    state: isLooking ? 'sending' : state === 'refused' && isRefusalOver ? 'writing' : state,
+    /** The member has been elsewhere since, perhaps to choose another time. */
+    forgetRefusal: () => setRefusalOver(true),
     /** What the office answered. */
     booked,
     /** The time that somebody else took. */
@@ -139,8 +148,10 @@ export function useBookVisit({ visit, wish, own, onTaken }: BookVisit) {
       if (isBeginning.current) return;
       isBeginning.current = true;
       setTaken(undefined);
-      const earlier = await own.read();
-      if (earlier) askForSecond(earlier);
+      setRefusalOver(false);
+      const other = await own.read();
+      earlier.current = other && other.state !== 'unanswered' ? other.times : [];
+      if (other) askForSecond(other);
       else await book();
       isBeginning.current = false;
     },

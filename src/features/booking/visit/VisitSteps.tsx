@@ -10,6 +10,7 @@ import { ContactStep } from '../review/ContactStep';
 import { ReviewStep } from '../review/ReviewStep';
 import { useBookVisit } from '../review/useBookVisit';
 import type { OwnVisitNote } from '../review/useOwnVisit';
+import { isReadyToBook } from '../selectors';
 import { booking, type Reach } from '../state';
 import { TimeStep } from '../time/TimeStep';
 import { MoreStep } from './MoreStep';
@@ -36,30 +37,35 @@ export function VisitSteps({ visit, reach, own }: VisitStepsProps) {
   const { getState } = useStore<object>();
   const [step, setStep] = useState<StepKey>('type');
   const [question, setQuestion] = useState(0);
-  /** Where the member went from the review to change something: the way back leads there again. */
+  /** What the member went from the review to change: the way on leads there again. */
   const [changed, setChanged] = useState<StepKey>();
+  const isReady = useSelector(isReadyToBook);
   const [wish, setWish] = useFormValue<Wish>('wish', { reason: '' });
   const secondary = useSelector((root: object) => booking.read(root).SecondDropDownArr);
   const questionnaire = useQuestionnaire(visit, wish);
   const sending = useBookVisit({ visit, wish, own, onTaken: () => setStep('time') });
 
-  /** To the question after this one, or to the times where the office has no more. */
-  const askOn = async (from: number, more = wish.more) => {
-    const next = await questionnaire.after(from, more);
-    if (next === undefined) return;
-    if (next !== 'end') setQuestion(next);
-    setStep(next === 'end' ? 'time' : 'questions');
-  };
   const review = () => {
+    sending.forgetRefusal();
     setChanged(undefined);
     setStep('review');
+  };
+  /** To the question after this one, or to the times where the office has no more. */
+  const askOn = async (from: number, more = wish.more) => {
+    const isWhole = () => changed !== undefined && isReadyToBook(getState());
+    const next = from < 0 && isWhole() ? 'end' : await questionnaire.after(from, more);
+    if (next === undefined) return;
+    if (next !== 'end') setQuestion(next);
+    if (next === 'end' && isWhole()) review();
+    else setStep(next === 'end' ? 'time' : 'questions');
   };
   const change = (next: StepKey) => {
     setQuestion(0);
     setChanged(next);
     setStep(next);
   };
-  const before = (onBack: () => void) => (changed === step ? review : onBack);
+  /** Whoever goes back from what they came to change leaves it as it was. */
+  const giveUp = changed === step && isReady && !(step === 'questions' && question) ? review : undefined;
   const beforeQuestions = () => setStep(secondary.length ? 'more' : 'type');
   const beforeTimes = () => {
     const asked = booking.read(getState()).actualQuestionsArr.length;
@@ -91,7 +97,7 @@ export function VisitSteps({ visit, reach, own }: VisitStepsProps) {
           wish={wish}
           onWish={setWish}
           questionnaire={questionnaire}
-          onBack={changed === 'type' ? review : undefined}
+          onBack={giveUp}
           onDone={() => (booking.read(getState()).SecondDropDownArr.length ? setStep('more') : askOn(-1))}
         />
       );
@@ -113,7 +119,8 @@ export function VisitSteps({ visit, reach, own }: VisitStepsProps) {
           visit={visit}
           position={question}
           questionnaire={questionnaire}
-          onBack={question > 0 ? () => setQuestion(question - 1) : before(beforeQuestions)}
+          onBack={question > 0 ? () => setQuestion(question - 1) : beforeQuestions}
+          onGiveUp={giveUp}
           onDone={() => askOn(question)}
         />
       );
@@ -123,13 +130,19 @@ export function VisitSteps({ visit, reach, own }: VisitStepsProps) {
           visit={visit}
           wish={wish}
           taken={sending.taken}
-          onBack={before(beforeTimes)}
+          onBack={giveUp ?? beforeTimes}
           onDone={changed ? review : () => setStep('contact')}
         />
       );
     case 'contact':
       return (
-        <ContactStep visit={visit} reach={reach} onBack={before(() => setStep('time'))} onDone={review} />
+        <ContactStep
+          visit={visit}
+          reach={reach}
+          onBack={() => setStep('time')}
+          onGiveUp={giveUp}
+          onDone={review}
+        />
       );
     case 'review':
       return (

@@ -22,11 +22,12 @@ const SECTIONS: readonly HomeSection[] = [
   { section: Greeting },
   { section: FirstLinks, shownWhen: hasFirstLinks },
   { section: Premium, shownWhen: concernsPremium },
+  // Their place is kept. The first may ask to keep the plan, and by when.
+  { section: () => <CareCards home="older" />, shownWhen: has(getCardsState), isOffer: true },
   { section: CareManagement, shownWhen: showCareManagementDash, half: true, isOffer: true },
   { section: TaxStatement, shownWhen: showTaxStatementsFlag, half: true },
-  // These may come late, so they stand below what members press first.
+  // It may come late.
   { section: NurseCall, shownWhen: has(getCallState) },
-  { section: () => <CareCards home="older" />, shownWhen: has(getCardsState), isOffer: true },
 ];
 
 /** The home of members whom the older platform serves. Its tab bar leads to most of what the newer home shows. */

@@ -1,4 +1,3 @@
-import CircleCheck from 'lucide-react-native/icons/circle-check';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
@@ -6,7 +5,7 @@ import { AppButton } from '@/components/buttons/AppButton';
 import { RowCard } from '@/components/cards/Card';
 import { CollapsiblePanel } from '@/components/cards/CollapsiblePanel';
 import { AppText } from '@/components/text/AppText';
-import { Icon } from '@/components/text/Icon';
+import { StateMark } from '@/components/text/StateMark';
 import { getDashboardPageItems, useRecordStep } from '@/features/onboarding/parts';
 import { getOnboardingTasks, getSurveyTarget, type ShownTask } from '@/features/onboarding/selectors';
 import { useGoToPage } from '@/links/useGoToPage';
@@ -88,10 +87,7 @@ function DoneTask({ title }: { title: string }) {
       <AppText color={colors.labelSecondary} style={styles.title}>
         {title}
       </AppText>
-      <Icon of={CircleCheck} size={18} color={colors.iconFourth} />
-      <AppText variant="smallBold" color={colors.labelStatusText}>
-        {done}
-      </AppText>
+      <StateMark is="good">{done}</StateMark>
     </View>
   );
 }

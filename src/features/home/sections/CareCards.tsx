@@ -46,27 +46,31 @@ export function CareCards({ home = 'current' }: { home?: CardHome }) {
   const keyOf = ({ taskId }: CarePlanTask, place: number) => taskId || `${place}`;
   const link = { title: isOpen ? texts.seeOne : texts.seeAll, onPress: () => open(!isOpen) };
   return (
-    <HomePart state={state} missing={texts.missingCards} request={dashboard.actions.getCarouselRequest}>
-      <View style={styles.section}>
-        <SectionHeading title={texts.forYourHealth} link={tasks.length > 1 && !isWide ? link : undefined} />
-        {areTogether ? (
-          <View style={styles.grid}>
-            {tasks.map((task, place) => (
-              <View key={keyOf(task, place)} style={isWide ? styles.half : styles.whole}>
-                {card(task)}
-              </View>
-            ))}
-          </View>
-        ) : (
-          <HorizontalPager key={tasks.length} items={tasks} keyOf={keyOf} renderPage={card} />
-        )}
-      </View>
-      {terms}
-    </HomePart>
+    <View style={state === 'loading' && styles.room}>
+      <HomePart state={state} missing={texts.missingCards} request={dashboard.actions.getCarouselRequest}>
+        <View style={styles.section}>
+          <SectionHeading title={texts.forYourHealth} link={tasks.length > 1 && !isWide ? link : undefined} />
+          {areTogether ? (
+            <View style={styles.grid}>
+              {tasks.map((task, place) => (
+                <View key={keyOf(task, place)} style={isWide ? styles.half : styles.whole}>
+                  {card(task)}
+                </View>
+              ))}
+            </View>
+          ) : (
+            <HorizontalPager key={tasks.length} items={tasks} keyOf={keyOf} renderPage={card} />
+          )}
+        </View>
+        {terms}
+      </HomePart>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
+  /** Heading, card and dots: what follows them stays where it is. */
+  room: { minHeight: 226 },
   section: { gap: 10 },
   grid: { flexDirection: 'row', flexWrap: 'wrap', gap: 15 },
   whole: { width: '100%' },

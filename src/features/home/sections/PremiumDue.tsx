@@ -3,6 +3,7 @@ import CalendarClock from 'lucide-react-native/icons/calendar-clock';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { LinkRow } from '@/components/buttons/LinkRow';
+import { useIsWide } from '@/components/page/useIsWide';
 import { formatDate } from '@/format/formatDate';
 import { formatTime } from '@/format/formatTime';
 import { formatMoney } from '@/format/money';
@@ -51,9 +52,10 @@ export function PremiumDue() {
   // Whoever has nothing to pay sees in its place what does wait for them.
   const call = useSelector(getNextCall);
   const callInstead = amount === 0 && !isPaymentOpen && call && !wasMissed(call) ? call : undefined;
+  const isWide = useIsWide();
   const isTold = state !== 'loading' && !isUnknown;
   return (
-    <View style={[styles.room, isSpouse && !isTold && styles.roomForTwo]}>
+    <View style={[styles.room, isWide && styles.roomForLines, isSpouse && !isTold && styles.roomForTwo]}>
       <HomePart
         isRow
         state={isUnknown ? 'loading' : state}
@@ -84,7 +86,7 @@ export function PremiumDue() {
 }
 
 function CallRow({ call: { appointmentDate, appointmentTime } }: { call: ScheduledCall }) {
-  const { nurseCall } = useTexts('dashboard');
+  const { nurseCall, editCall } = useTexts('dashboard');
   const language = useLanguage();
   const date = formatDate(appointmentDate, 'weekday', { language }) ?? appointmentDate;
   return (
@@ -92,7 +94,7 @@ function CallRow({ call: { appointmentDate, appointmentTime } }: { call: Schedul
       bold
       icon={CalendarClock}
       title={nurseCall}
-      note={`${date}, ${formatTime(appointmentTime, language)}`}
+      note={`${date}, ${formatTime(appointmentTime, language)}\n${editCall}`}
       onPress={() => NavigationService.navigate('careManagement')}
     />
   );
@@ -100,7 +102,9 @@ function CallRow({ call: { appointmentDate, appointmentTime } }: { call: Schedul
 
 const styles = StyleSheet.create({
   /** As much as any answer needs on a phone, so that the tiles below stay where they are. */
-  room: { minHeight: 96, justifyContent: 'center' },
+  room: { minHeight: 88, justifyContent: 'center' },
+  /** Where each takes a line. */
+  roomForLines: { minHeight: 68 },
   /** With a second button under the first line. */
   roomForTwo: { minHeight: 138 },
 });

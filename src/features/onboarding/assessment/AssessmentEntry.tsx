@@ -12,6 +12,7 @@ import { useTexts } from '@/member/texts';
 import { useHardwareBack } from '@/native/useHardwareBack';
 import { useKeptState, useModule } from '@/navigation/useModule';
 import { sendEvent, sendScreenView } from '@/services/analytics';
+import { countPress } from '../countPress';
 import { getHealthSurveyItems } from '../events';
 import { getTaskRecord } from '../selectors';
 import { unboxYourPlan } from '../state';
@@ -50,7 +51,7 @@ export default function AssessmentEntry() {
   const finish = () => {
     if (isLooking) return pop();
     record('EDUCATION_CONTINUE');
-    sendEvent('link_click', { link_text: 'Continue', link_type: 'button' });
+    countPress('Continue');
     sendEvent('ubyp_complete_survey', {});
     sendScreenView('Unbox HRA (ORV) | Summary');
     if (!unboxYourPlan.read(getState()).healthSurveyFlag) record('HEALTH_SURVEY_COMPLETED');

@@ -1,4 +1,3 @@
-import CircleCheck from 'lucide-react-native/icons/circle-check';
 import { StyleSheet, View } from 'react-native';
 import { AppButton } from '@/components/buttons/AppButton';
 import { Card } from '@/components/cards/Card';
@@ -47,9 +46,7 @@ export function DonePanel({ icon, title }: Pick<TaskPanelProps, 'icon' | 'title'
       <AppText color={colors.labelSecondary} style={styles.title}>
         {title}
       </AppText>
-      <StateMark is="good" icon={CircleCheck}>
-        {done}
-      </StateMark>
+      <StateMark is="good">{done}</StateMark>
     </Card>
   );
 }

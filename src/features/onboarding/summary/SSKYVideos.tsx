@@ -10,6 +10,7 @@ import { NavigationService } from '@/navigation/NavigationService';
 import type { SummaryItem } from '@/services/member/onboarding';
 import { urlConfig } from '@/services/urlConfig';
 import { Images } from '@/themes/Images';
+import { areFilmsHidden } from '../selectors';
 import { unboxYourPlan } from '../state';
 import { mapSSKYData, videoKindOf } from './videos';
 
@@ -20,9 +21,7 @@ const PAGES = { ubypAllSetPage: 'ALL_SET', ubypSummaryPage: 'SUMMARY_PAGE' };
 export function SSKYVideos({ location }: { location: keyof typeof PAGES }) {
   const locale = useLanguage();
   const trackPress = useTrackPress();
-  const areHidden = useSelector(
-    (root: object) => unboxYourPlan.read(root).ubypInitSuccess?.data?.hideSundaySkyVideo,
-  );
+  const areHidden = useSelector(areFilmsHidden);
   const { answer } = useAnswer(unboxYourPlan, unboxYourPlan.calls.getQuestionaryContentReq, {
     contentPath: 'ubyp/ubyp-complete/all_set_pg_1',
     doctype: 'jsonObjectPzn',

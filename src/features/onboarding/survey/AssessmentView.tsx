@@ -13,12 +13,12 @@ import { mayOnlyLook } from '@/member/memberInfo';
 import { useTexts } from '@/member/texts';
 import { partState } from '@/module/listState';
 import type { Answered } from '@/module/useAnswer';
-import { sendEvent } from '@/services/analytics';
 import type { ContentItem } from '@/services/member/content';
 import type { SummaryItem } from '@/services/member/onboarding';
 import { writtenRecordTime } from '@/services/recordTime';
 import type { Envelope } from '@/services/response';
 import { colors } from '@/themes/colors';
+import { countPress } from '../countPress';
 import { getHealthSurveyItems } from '../events';
 import { useRecordStep } from '../useRecordStep';
 import { readAssessment } from './assessmentContent';
@@ -47,7 +47,7 @@ export function AssessmentView({ content, onContinue, onSkip, onBack }: Assessme
     if (!isMedicare) record(LETS_GO.includes(texts.letsGo) ? 'LETS_GO' : 'START_ASSESSMENT');
     onContinue();
     if (ubypBeginAssessmentLink) openWebPage(ubypBeginAssessmentLink);
-    sendEvent('link_click', { link_text: texts.letsGo, link_type: 'button' });
+    countPress(texts.letsGo);
   };
   const { heading, points, overview } = readAssessment((content.answer?.data ?? []) as ContentItem[]);
   return (

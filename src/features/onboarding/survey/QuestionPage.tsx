@@ -14,10 +14,10 @@ import { useLanguage } from '@/member/useLanguage';
 import { partState } from '@/module/listState';
 import type { Answered } from '@/module/useAnswer';
 import { useKeptState } from '@/navigation/useModule';
-import { sendEvent } from '@/services/analytics';
 import type { onboardingOperations } from '@/services/member/onboarding';
 import type { AnswerOf } from '@/services/operation';
 import { fill } from '@/texts/fill';
+import { countPress } from '../countPress';
 import { HubContext } from '../hub';
 import { unboxYourPlan } from '../state';
 import { Answers } from './Answers';
@@ -89,13 +89,13 @@ export function QuestionPage({
     setChosen(ids);
   };
   const press = () => {
-    sendEvent('link_click', { link_text: goOn, link_type: 'button' });
+    countPress(goOn);
     if (isLooking || !isAsked || isSent) return onContinue();
     if (!chosen.length) return setMissing(true);
     return sending.send({ questionId, answerIds: [...chosen] });
   };
   const pressBack = () => {
-    sendEvent('link_click', { link_text: 'Back', link_type: 'button' });
+    countPress('Back');
     onBack?.();
   };
   const state = partState(questions.state, title);

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { useToday } from '@/components/calendar/useToday';
+import { useModule } from '@/navigation/useModule';
 import { asOfToday, type OrderLine, type OrderSource } from '../rules/order';
 import { getPlanDetails } from '../selectors';
 import { Checking } from './Checking';
@@ -45,9 +46,15 @@ function Paying({ contractId, lines, ...reviewed }: ReviewedPayment) {
       plan: plans.find(plan => plan.contractId === own) ?? { contractId: own },
     })),
   });
+  const { popToTop } = useModule();
   const { stage, look, ...paying } = usePaying(order);
   return stage === 'unknown' || stage === 'notFound' ? (
-    <Checking lines={lines} onCheck={look} onSendAgain={stage === 'notFound' ? paying.submit : undefined} />
+    <Checking
+      lines={lines}
+      onCheck={look}
+      onSendAgain={stage === 'notFound' ? paying.submit : undefined}
+      onBack={() => popToTop()}
+    />
   ) : (
     <Review {...order} {...paying} stage={stage}>
       {order.source === 'advance' ? <PlansAhead {...order} /> : <ReviewedRows {...order} />}

@@ -3,6 +3,7 @@ import { startBackEnd, tokensOf } from '@/app/backEndForTest';
 import { createStore } from '@/app/store';
 import { dashboard } from '@/member/dashboard';
 import { holdUntil, unsettledOf } from '@/member/heldPayments';
+import { readItems } from '@/native/userDefaults';
 import { captureOperations } from '@/services/member/paymentCapture';
 import type { PaymentMethodRecord } from '@/services/member/payments';
 import { login } from '@/session/login';
@@ -81,6 +82,8 @@ test('a payment moves the money, and every page names what is left', async () =>
   expect(dashboard.read(store.getState()).accountBalanceSuccess?.totalBalanceAmtDue).toBe(20);
   expect(await pay(store, order({ amount: 20 }))).toMatchObject({ ended: 'paid' });
   expect(booked()).toEqual([20, 7.4]);
+  // The device holds nothing for ever.
+  expect((await readItems('payment ')).size).toBe(0);
 });
 
 test('a second tap does nothing', async () => {

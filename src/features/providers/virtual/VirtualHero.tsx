@@ -32,8 +32,7 @@ const styles = StyleSheet.create({
   hero: {
     flexDirection: 'row',
     alignItems: 'center',
-    // From edge to edge, below the coloured strip.
-    marginTop: -20,
+    // From edge to edge.
     marginHorizontal: -20,
     padding: 20,
     backgroundColor: colors.neutral100,

@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { useSelector } from 'react-redux';
 import { useWantedEvent } from '@/care/useFindCareEvent';
 import { ActionCard } from '@/components/cards/ActionCard';
+import { EmergencyCard } from '@/components/outside/EmergencyCard';
 import { AppHeader } from '@/components/page/AppHeader';
 import { ColorStrip } from '@/components/page/ColorStrip';
 import { PageState } from '@/components/page/PageState';
@@ -76,6 +77,7 @@ export default function VirtualVisit({ reason, ...campaign }: VirtualVisitProps)
       <AppHeader title="virtualVisit" onBack={goBack} hideMenu />
       <ColorStrip thickness={4} />
       <Screen>
+        <EmergencyCard />
         <PageState
           state={listState(state, vendors)}
           title={texts.noVirtualVisits}

@@ -9,19 +9,17 @@ import { AppHeader } from '@/components/page/AppHeader';
 import { PageState } from '@/components/page/PageState';
 import { Screen } from '@/components/page/Screen';
 import { AppText } from '@/components/text/AppText';
-import { BoldText } from '@/components/text/BoldText';
 import { RecordingMark } from '@/components/text/RecordingMark';
 import { useTexts } from '@/member/texts';
 import { useTrackPress } from '@/member/useTrackPress';
 import { useKeptState, useModule } from '@/navigation/useModule';
 import { sendScreenView } from '@/services/analytics';
 import type { CarePlanTask } from '@/services/member/carePlan';
-import { fill } from '@/texts/fill';
 import { NoRewards } from '../NoRewards';
 import type { RewardsScreens } from '../screens';
-import { pointsText } from '../total';
 import { useIsOlder } from '../useIsOlder';
 import { type Rewards, useRewards } from '../useRewards';
+import { YearInWords } from '../YearSoFar';
 import { ActivityPanel } from './ActivityPanel';
 import { OrderFilter } from './OrderFilter';
 import { eventOf, ORDERS, orderOf, SUGGESTED } from './orders';
@@ -49,7 +47,7 @@ const event = (subSubCapability: string) => ({
   subSubCapability,
 });
 
-function Activities({ total: { earnedPoints, maxPoints } }: Pick<Rewards, 'total'>) {
+function Activities({ total }: Pick<Rewards, 'total'>) {
   const texts = useTexts('rewards');
   const trackPress = useTrackPress();
   const { navigate } = useModule<RewardsScreens>();
@@ -66,7 +64,6 @@ function Activities({ total: { earnedPoints, maxPoints } }: Pick<Rewards, 'total
     const told = eventOf(value);
     if (told) trackPress(event(told));
   };
-  const most = pointsText(maxPoints);
   const tellHistory = () =>
     trackPress(
       {
@@ -86,13 +83,9 @@ function Activities({ total: { earnedPoints, maxPoints } }: Pick<Rewards, 'total
     <>
       <View>
         <AppText variant="title">{texts.actvityTitle}</AppText>
-        {maxPoints ? (
+        {total.maxPoints ? (
           <RecordingMark as="masked">
-            <BoldText>
-              {earnedPoints
-                ? fill(texts.pointsThisYear, { earned: pointsText(earnedPoints), most })
-                : fill(texts.pointsToEarn, { most })}
-            </BoldText>
+            <YearInWords total={total} />
           </RecordingMark>
         ) : null}
       </View>

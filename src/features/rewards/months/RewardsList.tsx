@@ -38,15 +38,14 @@ export default function RewardsList() {
     <>
       <AppHeader title="rewardsCenter" />
       <Screen>
+        <AppText variant="title">{texts.rewardsByMonth}</AppText>
+        <MonthChoice today={today} chosen={chosen} onChoose={choose} />
         <PageState
           state={listState(state, rows)}
           onRetry={retry}
           title={texts.emptyMonthTitle}
           message={texts.emptyMonthText}
-          action={{ title: texts.toLastMonth, onPress: () => choose(lastMonth(today)) }}
         >
-          <AppText variant="title">{texts.rewardsByMonth}</AppText>
-          <MonthChoice today={today} chosen={chosen} onChoose={choose} />
           <Card>
             <Label
               title={texts.rewardsBalance}

@@ -3,7 +3,7 @@ import { press } from '@/app/signedInForTest';
 import { navigationRef } from '@/navigation/NavigationService';
 import { openRewards, pressText, shown } from '../rewardsForTest';
 
-test('the oldest list tells what each month brought, and leads back from one without rewards', async () => {
+test('the oldest list tells what each month brought, and another can be chosen where there was nothing', async () => {
   await openRewards('carl', 'rewardsList');
   await shown('Your rewards by month');
   await shown('$25.00');
@@ -11,7 +11,8 @@ test('the oldest list tells what each month brought, and leads back from one wit
   const lastYear = thisYear[1];
   if (!lastYear) return expect(new Date().getMonth()).toBe(0);
   await press(lastYear);
-  await pressText('See the latest month');
+  await shown('Nothing earned by then');
+  await press(screen.getAllByRole('tab')[0] as never);
   await shown('$25.00');
 });
 

@@ -1,6 +1,6 @@
 import { useSelector } from 'react-redux';
 import { SundaySkyCommonLink } from '@/components/video/SundaySkyCommonLink';
-import { unboxYourPlan } from '@/features/onboarding/state';
+import { areFilmsHidden } from '@/features/onboarding/selectors';
 import { getEgwpStatus, getMedicareStatus } from '@/member/memberFlags';
 import { useAnswer } from '@/module/useAnswer';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -15,9 +15,7 @@ const CHOSEN = { doctype: 'jsonObjectPzn', contentPath: 'commercial/sundaysky' }
 export function SundaySkyLink({ forEverybody = false }) {
   const isMedicare = useSelector(getMedicareStatus);
   const isEgwp = useSelector(getEgwpStatus);
-  const areHidden = useSelector(
-    (root: object) => unboxYourPlan.read(root).ubypInitSuccess?.data?.hideSundaySkyVideo,
-  );
+  const areHidden = useSelector(areFilmsHidden);
   const { answer: films } = useAnswer(supportModule, getSundaySkySupportContent, {
     doctype: 'carousalcard',
     locale: 'en',

@@ -1,6 +1,6 @@
 import { useSelector } from 'react-redux';
 import { SundaySkyCommonLink } from '@/components/video/SundaySkyCommonLink';
-import { unboxYourPlan } from '@/features/onboarding/state';
+import { areFilmsHidden } from '@/features/onboarding/selectors';
 import { useTrackPress } from '@/member/useTrackPress';
 import { useAnswer } from '@/module/useAnswer';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -24,9 +24,7 @@ const PRESS = {
 /** Videos about medicines, made for the member, where these are looked up. */
 export function PharmacyVideos({ label }: { label: string }) {
   const trackPress = useTrackPress();
-  const areHidden = useSelector(
-    (root: object) => unboxYourPlan.read(root).ubypInitSuccess?.data?.hideSundaySkyVideo,
-  );
+  const areHidden = useSelector(areFilmsHidden);
   const isWanted = PHARMACY.includes(label) && !areHidden;
   const { answer } = useAnswer(
     benefits,

@@ -20,10 +20,8 @@ const PAGES = {
   urgentCare: { way: 'PROVIDERS_URGENT_CARE_ADDRESS', call: undefined, countsWay: true },
 } satisfies Record<string, { way: TourStep; call?: TourStep; countsWay: boolean }>;
 
-export type CarePage = keyof typeof PAGES;
-
 /** `reach(provider)`: the call and the way there, for the card of a provider on this page. */
-export function useTourReach(page: CarePage) {
+export function useTourReach(page: keyof typeof PAGES) {
   const steps = PAGES[page];
   const record = useRecordStep(getExploreMyPlanItems);
   const reach = useReachActions();

@@ -4,7 +4,7 @@ import { benefits } from '@/features/benefits/state';
 import { useAnswer } from '@/module/useAnswer';
 import { useKeptState } from '@/navigation/useModule';
 import { urlConfig } from '@/services/urlConfig';
-import { unboxYourPlan } from '../../state';
+import { areFilmsHidden } from '../../selectors';
 
 export interface WelcomeVideo {
   /** Nothing while it is looked for. */
@@ -15,9 +15,7 @@ export interface WelcomeVideo {
 
 /** The film that was made for this member. Nothing where the plan shows them none, or it didn't come. */
 export function useWelcomeVideo(): WelcomeVideo | undefined {
-  const isHidden = useSelector(
-    (root: object) => unboxYourPlan.read(root).ubypInitSuccess?.data?.hideSundaySkyVideo === true,
-  );
+  const isHidden = useSelector(areFilmsHidden);
   const [isGivenUp, setGivenUp] = useKeptState('video given up', false);
   const { state } = useAnswer(benefits, benefits.calls.getUserSundaySkyVideoUUID, isHidden ? undefined : {}, {
     takesHeld: true,
