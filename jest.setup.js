@@ -3,7 +3,12 @@ require('react-native-gesture-handler/jestSetup');
 // The phones' engine has none of these, so tests do without them too.
 for (const method of ['toSorted', 'toReversed', 'toSpliced', 'with']) delete Array.prototype[method];
 
+// The preset's clock notes each look at it, and React looks often.
+performance.now = Date.now;
+
 jest.mock('react-native-worklets', () => require('react-native-worklets/src/mock'));
+jest.mock('react-native-reanimated', () => ({}));
+jest.mock('react-native-drawer-layout', () => require('./src/app/frame/drawerForTest'));
 jest.mock('@react-native-async-storage/async-storage', () =>
   require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
 );
