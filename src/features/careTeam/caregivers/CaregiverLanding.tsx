@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { getfriendsFamily, mayEdit } from '@/care/careTeam';
+import { mayEdit } from '@/care/careTeam';
 import { RightsMissing } from '@/care/provider/RightsMissing';
 import { myCareTeam } from '@/care/state';
 import { AppButton } from '@/components/buttons/AppButton';
@@ -39,10 +39,10 @@ export default function CaregiverLanding({ deleteCareGiverBanner: removed }: Car
   const isNew = useNews(removed);
   const [isRemovalTold, setRemovalTold] = useState(!isNew);
   /** Whose invitation was sent again, or could not be. */
-  const [resent, setResent] = useState<{ id?: string; isSent: boolean }>();
-  const inviteAgain = useInviteAgain(({ id }, end) => {
-    setResent({ id, isSent: end === 'succeeded' });
-    if (end === 'succeeded') dispatch(myCareTeam.actions.friendsAndFamilyRequest(whose));
+  const [resent, setResent] = useState<{ id?: string; isSent: boolean; news: string }>();
+  const inviteAgain = useInviteAgain(({ id }, isSent, news) => {
+    setResent({ id, isSent, news });
+    if (isSent) dispatch(myCareTeam.actions.friendsAndFamilyRequest(whose));
   });
   return (
     <>
@@ -83,9 +83,7 @@ export default function CaregiverLanding({ deleteCareGiverBanner: removed }: Car
                       level={resent.isSent ? 'success' : 'error'}
                       onClose={() => setResent(undefined)}
                     >
-                      {resent.isSent
-                        ? fill(texts.invitationSent, { name: getfriendsFamily(caregiver).name })
-                        : texts.defaultErrorMessage}
+                      {resent.news}
                     </MessageBanner>
                   ) : null
                 }

@@ -7,6 +7,7 @@ import { useTexts } from '@/member/texts';
 import type { ConversationEntry, ThreadMessage } from '@/services/member/messages';
 import { fill } from '@/texts/fill';
 import { keyOf } from '../conversations';
+import { personIn } from '../drafts/outgoing';
 import { Letter } from '../letters/Letter';
 import { useHeadline } from '../letters/useHeadline';
 import { answersEnded, takesReply } from './rules';
@@ -46,9 +47,9 @@ export function Conversation(props: ReturnType<typeof useConversation> & PropsWi
   const { state, retry, entry, letters, isDraft, children } = props;
   const texts = useTexts('messageCenter');
   const headlineOf = useHeadline();
-  const { claimnumber, planName, memberfirstname, memberlastname } = entry?.message ?? {};
-  const person = [memberfirstname, memberlastname].filter(Boolean).join(' ');
-  const about = [claimnumber && fill(texts.claim, { number: claimnumber }), planName, person].filter(Boolean);
+  const { claimnumber, planName, ...message } = entry?.message ?? {};
+  const claim = claimnumber && fill(texts.claim, { number: claimnumber });
+  const about = [claim, planName, personIn(message)].filter(Boolean);
   const head = entry ? (
     <View style={styles.head}>
       <AppText variant="title">{headlineOf(entry.message)}</AppText>
