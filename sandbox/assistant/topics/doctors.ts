@@ -99,6 +99,7 @@ export const doctors: readonly Topic[] = [
     needs: 'cover',
     asked: `
       doctor in another state, out of state, medico en otro estado, doctor who speaks spanish, medico que hable espanol, second opinion, accepting patients, taking new patients, segunda opinion, acepta pacientes, medico cerca,
+      what hospital can i go to, which hospital, a que hospital puedo ir, a que hospital voy,
       find a doctor, find a specialist, specialist, doctor near me, near me, nearest, closest, hospital
       near me, is this doctor in network, in network, in my network, doctor de mi red, en mi red, buscar medico, especialista, cerca, mas cercano,
       dentro de la red
@@ -141,7 +142,7 @@ export const doctors: readonly Topic[] = [
   {
     asked: `
       mental health, depression, depressed, anxiety, anxious, panic attack, sad, lonely, hopeless, stress,
-      counselor, therapist, grief, salud mental, depresion, deprimido, ansiedad, ataque de panico, triste,
+      counselor, therapist, therapy for my teenager, terapia para mi hijo, grief, salud mental, depresion, deprimido, ansiedad, ataque de panico, triste,
       sola, solo, sin esperanza, estres, consejero, terapeuta
     `,
     answer: leadsTo(
@@ -173,7 +174,7 @@ export const doctors: readonly Topic[] = [
   {
     needs: 'medical cover',
     asked: `
-      medicine, 90 day supply, medicina para 90 dias, cheaper medicine, medicina mas barata, medication, prescription, refill, pharmacy, drugs, pills, insulin, inhaler, mail order,
+      medicine, 90 day supply, medicina para 90 dias, cheaper medicine, medicine more expensive, medicina mas barata, medicina mas cara, subio el precio de mi medicina, medication, prescription, refill, pharmacy, drugs, pills, insulin, inhaler, mail order,
       medicina, medicamento, receta, farmacia, pastillas, insulina, inhalador
     `,
     answer: whereDigital(

@@ -115,7 +115,7 @@ export const benefits: Topic = {
   asked: `
       benefits, see my benefits, what is covered, vision, ride to the doctor, transportation, weight loss shots,
       weight loss medicine, new glasses, ver mis beneficios, transporte al medico, inyecciones para bajar de peso,
-      lentes nuevos, wheelchair, crutches, walker, silla de ruedas, muletas, andadera, glasses, contact lenses, hearing aids, beneficios, que cubre mi plan,
+      lentes nuevos, wheelchair, crutches, walker, blood pressure monitor, breast pump, tensiometro, extractor de leche, silla de ruedas, muletas, andadera, glasses, contact lenses, hearing aids, beneficios, que cubre mi plan,
       lentes, audifonos
     `,
   answer: coverage,
@@ -165,7 +165,10 @@ export const plan: readonly Topic[] = [
   },
   {
     needs: 'cover',
-    asked: 'deductible, what is left of my deductible, deducible, cuanto falta de mi deducible',
+    asked: `
+      deductible, what is left of my deductible, paid of my deductible, deducible, cuanto falta de mi deducible,
+      pagado de mi deducible
+    `,
     answer: asking => left(asking, 'deductible', IN_FULL),
   },
   {
@@ -176,7 +179,7 @@ export const plan: readonly Topic[] = [
   {
     needs: 'cover',
     asked: `
-      out of pocket maximum, out of pocket, yearly limit, most i pay in a year, how much have i spent,
+      out of pocket maximum, out of pocket, yearly limit, most i pay in a year, how much have i spent, how much have i paid this year, cuanto he pagado este ano,
       spending, gasto maximo, gasto de bolsillo, limite anual, cuanto he gastado, gastos
     `,
     answer: asking => left(asking, 'outOfPocket', upTo(asking)),
@@ -211,9 +214,9 @@ export const plan: readonly Topic[] = [
   {
     asked: `
       my plan, which plan do i have, plan name, member number, member id, is my plan active, is my plan still active,
-      when does my plan start, when does my coverage start, when does my plan end, plan
+      when does my plan start, when does my coverage start, when does my plan end, when does my coverage end, plan
       expires, mi plan, que plan tengo, nombre del plan, numero de miembro, esta activo mi plan, sigue activo mi plan,
-      cuando empieza mi plan, cuando vence mi plan, cuando termina mi plan
+      cuando empieza mi plan, cuando vence mi plan, cuando termina mi plan, cuando termina mi cobertura
     `,
     answer: asking => {
       const { contract } = openPlan(asking) ?? {};
@@ -239,7 +242,7 @@ export const plan: readonly Topic[] = [
   {
     needs: 'cover',
     asked: `
-      dental, dentist, teeth cleaning, dental cleaning, limpieza dental, teeth, tooth, toothache, braces, dientes, muelas, dentista, dolor de muelas, frenos
+      dental, dentist, teeth cleaning, dental cleaning, limpieza dental, teeth, tooth, toothache, braces, dientes, muelas, dentista, dolor de muelas, frenos, frenillos, brackets
     `,
     answer: whereDigital(
       leadsTo(

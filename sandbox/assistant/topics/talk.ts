@@ -92,7 +92,7 @@ export const talk: readonly Topic[] = [
   {
     asked: `
       talk to a person, speak to somebody, human, agent, representative, customer service, operator, call
-      you, phone number, telephone, opening hours, are you open, what time do you open, what time do you close, a que hora abren, a que hora cierran, what number do i call, hablar con una
+      you, phone number, telephone, opening hours, are you open, what time do you open, what time do you close, a que hora abren, a que hora cierran, what number do i call, who do i call, a quien llamo, open on sunday, abren el domingo, hablar con una
       persona, hablar con alguien, agente, representante, servicio al cliente, operadora, llamar,
       llamarles, telefono
     `,
