@@ -143,6 +143,10 @@ test('a card that is added in the settings is there, also when no answer came', 
   await type('Expires (MM/YY)', '1149');
   await type('Security code', '123');
   await press(screen.getByRole('checkbox'));
+  for (const operation of ['savePaymentMethod', 'getPaymentMethods'])
+    orderMisbehaviour({ operation, status: 503, once: true });
+  await pressText('Add');
+  await shown(/^We don’t know yet/);
   orderMisbehaviour({ operation: 'savePaymentMethod', done: true, status: 503, once: true });
   await pressText('Add');
   await shown('Saved for your payments');
