@@ -74,7 +74,7 @@ export const changes: readonly Topic[] = [
   },
   {
     asked: `
-      complaint, complain, grievance, bad service, you are thieves, rip off, queja, quejarme, reclamo, mal
+      complaint, complain, grievance, bad service, nobody helps me, nadie me ayuda, you are thieves, rip off, queja, quejarme, reclamo, mal
       servicio, son unos ladrones, es un robo
     `,
     answer: byPhone('We want to hear that, and put it right.', 'Queremos saberlo, y arreglarlo.'),
@@ -171,7 +171,7 @@ export const changes: readonly Topic[] = [
   },
   {
     asked: `
-      moved to another state, moving out of state, me mudo a otro estado, change my plan, other plans, new plan, cheaper plan, medicare, turning 65, renew my plan, my plan expires, open enrollment, medicaid, extra help,
+      moved to another state, moving out of state, me mudo a otro estado, change my plan, other plans, new plan, cheaper plan, medicare, part b, part d, parte b, parte d, turning 65, renew my plan, my plan expires, open enrollment, medicaid, extra help,
       cambiar de plan, cuando puedo cambiar de plan, se renueva mi plan, otros planes, plan nuevo, plan mas barato, cumplo 65
     `,
     answer: told(

@@ -122,6 +122,17 @@ export const doctors: readonly Topic[] = [
   },
   {
     asked: `
+      out of insulin, ran out of insulin, no more insulin, no insulin left, lost my insulin, forgot my insulin, out of
+      my inhaler, no inhaler left, lost my inhaler, sin insulina, se me acabo la insulina, no tengo insulina, perdi mi
+      insulina, deje mi insulina, sin inhalador, se me acabo el inhalador, perdi mi inhalador
+    `,
+    answer: told(
+      `Without your medicine you can get very sick within hours. Do you feel bad, or short of breath? Call *${emergency.number}* now. If not, ask a nurse how to get more today, ${nurseLine.hours.en}: *${nurseLine.number}*.`,
+      `Sin su medicina puede enfermarse gravemente en pocas horas. ¿Se siente mal o le falta el aire? Llame al *${emergency.number}* ahora. Si no, pregunte a una enfermera cómo conseguir más hoy, ${nurseLine.hours.es}: *${nurseLine.number}*.`,
+    ),
+  },
+  {
+    asked: `
       nurse call, when does the nurse call me, cancel my nurse call, move my nurse call, nurse appointment,
       llamada de la enfermera, cuando me llama la enfermera, cancelar la llamada de la enfermera, cambiar la
       llamada de la enfermera, cita con la enfermera
@@ -174,7 +185,7 @@ export const doctors: readonly Topic[] = [
   {
     needs: 'medical cover',
     asked: `
-      medicine, 90 day supply, medicina para 90 dias, cheaper medicine, medicine more expensive, medicina mas barata, medicina mas cara, subio el precio de mi medicina, medication, prescription, refill, pharmacy, drugs, pills, insulin, inhaler, mail order,
+      medicine, 90 day supply, medicina para 90 dias, cheaper medicine, pills run out, medicine more expensive, medicina mas barata, medicina mas cara, subio el precio de mi medicina, medication, prescription, refill, pharmacy, drugs, pills, insulin, inhaler, mail order,
       medicina, medicamento, receta, farmacia, pastillas, insulina, inhalador
     `,
     answer: whereDigital(

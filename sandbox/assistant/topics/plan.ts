@@ -113,7 +113,7 @@ export const coverage = leadsTo(
 export const benefits: Topic = {
   needs: 'cover',
   asked: `
-      benefits, see my benefits, what is covered, vision, ride to the doctor, transportation, weight loss shots,
+      benefits, see my benefits, what is covered, vision, ride to the doctor, ride to my appointment, transporte para mi cita, transportation, over the counter products, vitamins, bandages, productos de venta libre, vitaminas, vendas, weight loss shots,
       weight loss medicine, new glasses, ver mis beneficios, transporte al medico, inyecciones para bajar de peso,
       lentes nuevos, wheelchair, crutches, walker, blood pressure monitor, breast pump, tensiometro, extractor de leche, silla de ruedas, muletas, andadera, glasses, contact lenses, hearing aids, beneficios, que cubre mi plan,
       lentes, audifonos
@@ -173,7 +173,8 @@ export const plan: readonly Topic[] = [
   },
   {
     needs: 'cover',
-    asked: 'family deductible, deducible familiar',
+    asked:
+      'family deductible, left of the family deductible, deducible familiar, falta del deducible familiar',
     answer: asking => left(asking, 'familyDeductible', FAMILY),
   },
   {
