@@ -1,8 +1,8 @@
+import { formatMoney } from '../../src/format/money';
 import { isAutomatic, payerOf } from '../../src/member/whatToPay';
 import type { PlanDetail } from '../../src/services/member/payments';
 import { words } from '../care/table';
 import { bookFor, mustMayPay, owedIn } from '../payments/books';
-import { dollars } from '../payments/capture';
 import { preferredIn } from '../payments/methods';
 import { plansFor } from '../payments/plans';
 import { collectorOf, turnOnAutopay } from '../payments/schedules';
@@ -73,8 +73,8 @@ export function startAutopay(asking: Asking): Answer {
     ...(left
       ? [
           words(
-            `It begins with your next bill. Please pay the *${dollars(left)}* you owe now yourself.`,
-            `Empieza con su próxima factura. Los *${dollars(left)}* que debe ahora los paga usted.`,
+            `It begins with your next bill. Please pay the *${formatMoney(left)}* you owe now yourself.`,
+            `Empieza con su próxima factura. Los *${formatMoney(left)}* que debe ahora los paga usted.`,
           ),
         ]
       : []),

@@ -1,9 +1,7 @@
+import { formatMoney } from '../../src/format/money';
 import type { ClaimPaid } from '../../src/services/member/claims';
 import type { Language } from '../../src/services/member/session';
 import { words } from '../care/table';
-
-export const dollars = (amount: unknown) =>
-  Number(amount ?? 0).toLocaleString('en-US', { style: 'currency', currency: 'USD' });
 
 const FIGURES = [
   ['providerBilled', words('Billed', 'Facturado')],
@@ -16,5 +14,5 @@ const FIGURES = [
 export const figuresOf = (paid: readonly ClaimPaid[], language: Language) =>
   FIGURES.map(([field, name]) => {
     const sum = paid.reduce((total, one) => total + Number(one[field] ?? 0), 0);
-    return `${name[language]}: ${dollars(sum)}`;
+    return `${name[language]}: ${formatMoney(sum)}`;
   });

@@ -1,4 +1,5 @@
 import { randomUUID } from 'node:crypto';
+import { formatMoney } from '../../src/format/money';
 import type { CaptureAnswer, CapturedPayment, CaptureItem } from '../../src/services/member/paymentCapture';
 import type { Language } from '../../src/services/member/session';
 import { type Asking, refuse } from '../answering';
@@ -53,9 +54,6 @@ function isBusy(key: string) {
   return (tries.get(key) ?? 0) < 3;
 }
 
-export const dollars = (amount: number) =>
-  `$${amount.toLocaleString('en-US', { minimumFractionDigits: 2, maximumFractionDigits: 2 })}`;
-
 function payItem(asking: Asking, item: CaptureItem, idempotencyKey: string): CapturedPayment {
   const book = bookFor(asking, item.contractId);
   const method = methodOf(book, item);
@@ -67,7 +65,7 @@ function payItem(asking: Asking, item: CaptureItem, idempotencyKey: string): Cap
     contractId,
     lastFour: method.lastFour,
     paymentMethodType: method.brand ? 'card' : 'bank account',
-    paymentAmount: dollars(amountToPay),
+    paymentAmount: formatMoney(amountToPay),
     planNm: contract.planName,
     productType: premium.product,
     invoiceId: item.invoiceId ?? invoices[0]?.id,

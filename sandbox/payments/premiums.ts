@@ -1,4 +1,4 @@
-import { day } from '../members/days';
+import { day, startOfMonth } from '../members/days';
 
 /** How a card or an account behaves when it is charged. */
 export type Conduct = 'pays' | 'refuses' | 'is looked at' | 'fails twice';
@@ -33,8 +33,7 @@ export interface Premium {
 }
 
 /** Premiums are due with the month that they pay for. */
-export const thisMonth = () => day().replace(/..$/, '01');
-const nextMonth = () => day({ months: 1 }).replace(/..$/, '01');
+const nextMonth = () => startOfMonth(1);
 
 /** Cards run out some years from now, always at the end of a month. */
 const expiry = (years: number) => day({ years }).replace(/(\d\d)(\d\d)-(\d\d)-.*/, '$3/$2');

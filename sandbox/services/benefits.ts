@@ -1,3 +1,4 @@
+import { plain } from '../../src/format/plain';
 import { benefitOperations, type MemberBenefit } from '../../src/services/member/benefits';
 import type { Language } from '../../src/services/member/session';
 import { videoOperations } from '../../src/services/member/videos';
@@ -15,9 +16,6 @@ function planOf(asking: Asking) {
 }
 
 const benefitsFor = (asking: Asking) => benefitsOf(planOf(asking), languageOf(asking));
-
-/** Members leave out accents and capitals. */
-const plain = (text: string) => text.normalize('NFD').replace(/\p{M}/gu, '').toLowerCase();
 
 const MOST_SUGGESTIONS = 20;
 

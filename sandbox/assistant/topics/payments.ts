@@ -1,9 +1,9 @@
+import { formatMoney } from '../../../src/format/money';
 import { whatToPay } from '../../../src/member/whatToPay';
 import { planKind } from '../../../src/services/member/planKind';
 import { words } from '../../care/table';
 import { openPlan } from '../../members/openPlan';
 import { booksFor } from '../../payments/books';
-import { dollars } from '../../payments/capture';
 import { plansFor, schedulesFor } from '../../payments/plans';
 import { paymentHelp as english } from '../../texts/en/paymentHelp';
 import { paymentHelp as spanish } from '../../texts/es/paymentHelp';
@@ -106,7 +106,7 @@ export const payments: readonly Topic[] = [
           data: paid.map(({ paymentDate = '', confirmationNumber, amountPaid, status }) => ({
             pymtReceivedDt: dayIn(paymentDate, language),
             confirmationNumber: confirmationNumber ?? '',
-            paymentAmount: dollars(amountPaid),
+            paymentAmount: formatMoney(amountPaid),
             paymentStatus: STATUS[status][language],
           })),
         }),
