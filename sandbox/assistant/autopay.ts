@@ -1,4 +1,3 @@
-import { formatMoney } from '../../src/format/money';
 import { isAutomatic, payerOf } from '../../src/member/whatToPay';
 import type { PlanDetail } from '../../src/services/member/payments';
 import { words } from '../care/table';
@@ -6,6 +5,7 @@ import { bookFor, mustMayPay, owedIn } from '../payments/books';
 import { preferredIn } from '../payments/methods';
 import { plansFor } from '../payments/plans';
 import { collectorOf, turnOnAutopay } from '../payments/schedules';
+import { dollars } from '../writing';
 import { methodWords, nameOf, owingWords } from './owing';
 import { type Answer, type Asking, offers, say, show } from './speech';
 
@@ -73,8 +73,8 @@ export function startAutopay(asking: Asking): Answer {
     ...(left
       ? [
           words(
-            `It begins with your next bill. Please pay the *${formatMoney(left)}* you owe now yourself.`,
-            `Empieza con su próxima factura. Los *${formatMoney(left)}* que debe ahora los paga usted.`,
+            `It begins with your next bill. Please pay the *${dollars(left)}* you owe now yourself.`,
+            `Empieza con su próxima factura. Los *${dollars(left)}* que debe ahora los paga usted.`,
           ),
         ]
       : []),

@@ -1,4 +1,3 @@
-import { formatMoney } from '../../src/format/money';
 import {
   isAutomatic,
   isCollected,
@@ -18,6 +17,7 @@ import { isoDay } from '../members/days';
 import { plansFor, schedulesFor } from '../payments/plans';
 import { payments as english } from '../texts/en/payments';
 import { payments as spanish } from '../texts/es/payments';
+import { dollars } from '../writing';
 
 export const paymentTexts = { en: english, es: spanish };
 
@@ -41,7 +41,7 @@ export function plannedWords(payee: Payee, plan: PlanDetail): Words | undefined 
   const planned = plannedFor(schedulesFor(payee), [plan]);
   const [first, second] = planned;
   if (!first) return undefined;
-  const sum = `*${formatMoney(totalPlanned(planned))}*`;
+  const sum = `*${dollars(totalPlanned(planned))}*`;
   const on = inWords(language => dayIn(first.nextScheduledDate, language));
   return second
     ? words(
@@ -63,7 +63,7 @@ function premiumWords(payee: Payee, plan: PlanDetail, isDue: boolean): Words {
   const name = nameOf(plan);
   const payer = paidBy(plan);
   if (payer) return words(`${name}: ${english[payer]}`, `${name}: ${spanish[payer]}`);
-  const [sum, monthly] = [`*${formatMoney(plan.planAmountDue ?? 0)}*`, formatMoney(plan.invoiceAmtDue ?? 0)];
+  const [sum, monthly] = [`*${dollars(plan.planAmountDue ?? 0)}*`, dollars(plan.invoiceAmtDue ?? 0)];
   if (!isOwed(plan)) {
     const next = isAutomatic(plan) ? AUTOPAY_GOES_ON : words();
     return words(
@@ -94,7 +94,7 @@ function premiumWords(payee: Payee, plan: PlanDetail, isDue: boolean): Words {
 export function owingWords(payee: Payee): Words {
   const plans = plansFor(payee);
   const { amount, plans: open } = whatToPay(plans, schedulesFor(payee));
-  const total = formatMoney(amount);
+  const total = dollars(amount);
   const lines = [
     ...(open.length > 1 ? [words(`You owe *${total}* in all.`, `Debe *${total}* en total.`)] : []),
     ...plans.map(plan => premiumWords(payee, plan, open.includes(plan))),

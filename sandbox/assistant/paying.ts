@@ -1,4 +1,3 @@
-import { formatMoney } from '../../src/format/money';
 import { isCollected, isOwed, overplanned, payerOf, totalOf, whatToPay } from '../../src/member/whatToPay';
 import type { PlanDetail } from '../../src/services/member/payments';
 import type { Asking as Payer } from '../answering';
@@ -11,6 +10,7 @@ import { capture, newKey } from '../payments/capture';
 import { keepMethod } from '../payments/methods';
 import { plansFor, schedulesFor, stopFor } from '../payments/plans';
 import { methodBehind } from '../payments/processor';
+import { dollars } from '../writing';
 import type { GuestPayData } from './guests';
 import { guestNamed } from './guests';
 import { dayIn, methodWords, nameOf, owingWords, paymentTexts, plannedWords } from './owing';
@@ -73,9 +73,8 @@ const alreadyOver = ({ language }: Asking): Answer => [
 function askBill(asking: Asking, payee: Payer, bills: readonly PlanDetail[]): Answer {
   draftIn(asking).payee = payee;
   const sums = bills.map(plan => ({ amount: plan.planAmountDue ?? 0, name: nameOf(plan) }));
-  const total = `*${formatMoney(totalOf(sums))}*`;
-  const each = (of: string) =>
-    sums.map(({ amount, name }) => `${formatMoney(amount)} ${of} ${name}`).join(', ');
+  const total = `*${dollars(totalOf(sums))}*`;
+  const each = (of: string) => sums.map(({ amount, name }) => `${dollars(amount)} ${of} ${name}`).join(', ');
   const question = words(
     `There is ${total} to pay: ${each('for')}. Which bill would you like to pay?`,
     `Hay ${total} pendientes: ${each('de')}. ¿Qué factura quiere pagar?`,
@@ -83,7 +82,7 @@ function askBill(asking: Asking, payee: Payer, bills: readonly PlanDetail[]): An
   return [
     say(question[asking.language], {
       quickReplies: bills.map((plan, place) => ({
-        title: `${formatMoney(sums[place]?.amount ?? 0)}, ${nameOf(plan)}`,
+        title: `${dollars(sums[place]?.amount ?? 0)}, ${nameOf(plan)}`,
         value: `${PAY} ${plan.contractId}`,
       })),
     }),
@@ -100,12 +99,12 @@ function askAmount(asking: Asking, payee: Payer, plan: PlanDetail): Answer {
   const helped = isGuest(asking, payee) ? payee.member.firstName : openDelegation(payee)?.person.firstName;
   const open = helped
     ? words(
-        `There is *${formatMoney(owed)}* to pay for ${helped}’s plan ${nameOf(plan)}.`,
-        `Hay *${formatMoney(owed)}* pendientes del plan ${nameOf(plan)} de ${helped}.`,
+        `There is *${dollars(owed)}* to pay for ${helped}’s plan ${nameOf(plan)}.`,
+        `Hay *${dollars(owed)}* pendientes del plan ${nameOf(plan)} de ${helped}.`,
       )
     : words(
-        `You owe *${formatMoney(owed)}* for ${nameOf(plan)}.`,
-        `Debe *${formatMoney(owed)}* de su plan ${nameOf(plan)}.`,
+        `You owe *${dollars(owed)}* for ${nameOf(plan)}.`,
+        `Debe *${dollars(owed)}* de su plan ${nameOf(plan)}.`,
       );
   const run = isCollected(plan) ? dayIn(plan.scheduledAPO?.nextScheduledDate, language) : undefined;
   const question = planned
@@ -141,7 +140,7 @@ export function startPaying(asking: Asking, payee: Payer = asking, contractId?: 
 
 function askMethod(asking: Asking, draft: Draft, amount: number): Answer {
   draft.amount = amount;
-  const [sum, owed] = [formatMoney(amount), formatMoney(draft.owed)];
+  const [sum, owed] = [dollars(amount), dollars(draft.owed)];
   const question =
     amount > draft.owed
       ? words(
@@ -174,7 +173,7 @@ function askConfirmation(asking: Asking, draft: Draft, { stripeToken: token, ...
     ];
   Object.assign(draft, { token, key: newKey(), keeps });
   const { planName = '' } = bookFor(payee, contractId).contract;
-  const amount = formatMoney(draft.amount ?? 0);
+  const amount = dollars(draft.amount ?? 0);
   const rows = [
     [words('Amount', 'Monto'), amount],
     [words('For', 'Para'), isGuest(asking, payee) ? `${payee.member.firstName}, ${planName}` : planName],
@@ -196,8 +195,8 @@ function askConfirmation(asking: Asking, draft: Draft, { stripeToken: token, ...
 const hasMoved = ({ language }: Asking, owed: number): Answer => [
   say(
     words(
-      `This bill has changed since I asked you: there is now ${formatMoney(owed)} to pay. I haven’t charged anything.`,
-      `Esta factura cambió desde que le pregunté: ahora hay ${formatMoney(owed)} pendientes. No cobré nada.`,
+      `This bill has changed since I asked you: there is now ${dollars(owed)} to pay. I haven’t charged anything.`,
+      `Esta factura cambió desde que le pregunté: ahora hay ${dollars(owed)} pendientes. No cobré nada.`,
     )[language],
   ),
 ];
@@ -228,10 +227,7 @@ function leftToDo(payee: Payer): Words | undefined {
     );
   const { kind, amount } = whatToPay(plans, schedules);
   if (kind !== 'due') return undefined;
-  return words(
-    `There is still *${formatMoney(amount)}* to pay.`,
-    `Quedan *${formatMoney(amount)}* pendientes.`,
-  );
+  return words(`There is still *${dollars(amount)}* to pay.`, `Quedan *${dollars(amount)}* pendientes.`);
 }
 
 function finish(asking: Asking, draft: Draft): Answer {
@@ -254,8 +250,8 @@ function finish(asking: Asking, draft: Draft): Answer {
   const [payment] = data?.capturePaymentResponseList ?? [];
   if (!payment?.confirmationNumber) return [say(payment?.message ?? '')];
   const thanks = words(
-    `Thank you. We have your *${formatMoney(amount)}*. Your confirmation number is ${payment.confirmationNumber}.`,
-    `Gracias. Recibimos sus *${formatMoney(amount)}*. Su número de confirmación es ${payment.confirmationNumber}.`,
+    `Thank you. We have your *${dollars(amount)}*. Your confirmation number is ${payment.confirmationNumber}.`,
+    `Gracias. Recibimos sus *${dollars(amount)}*. Su número de confirmación es ${payment.confirmationNumber}.`,
   );
   const left = isGuest(asking, payee) ? undefined : leftToDo(payee);
   const isOpen = left && whatToPay(plansFor(payee), schedulesFor(payee)).kind === 'due';

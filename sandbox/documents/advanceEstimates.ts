@@ -1,4 +1,3 @@
-import { formatMoney } from '../../src/format/money';
 import type { Language } from '../../src/services/member/session';
 import type { Asking } from '../answering';
 import { nextYear, type Payer, payerOf } from '../care/costs/limits';
@@ -10,6 +9,7 @@ import { selfNumber } from '../care/team/people';
 import { day, newYear } from '../members/days';
 import { languageOf, openPlan } from '../members/openPlan';
 import { makePdf } from '../pdf';
+import { dollars } from '../writing';
 import { written } from './library';
 
 /** What members have planned, and in how many days. One letter is a page, as some offices still write them. */
@@ -36,9 +36,9 @@ function linesOf(payer: Payer | undefined, { care, price, doneBy }: Procedure, l
   if (!share) return [];
   return [
     `${words('With', 'Con')[language]} ${provider.name}`,
-    `${words('It will cost', 'Costará')[language]}: ${formatMoney(share.total)}`,
-    `${words('Your plan pays', 'Su plan paga')[language]}: ${formatMoney(share.total - share.member)}`,
-    `${words('You pay', 'Usted paga')[language]}: ${formatMoney(share.member)}`,
+    `${words('It will cost', 'Costará')[language]}: ${dollars(share.total)}`,
+    `${words('Your plan pays', 'Su plan paga')[language]}: ${dollars(share.total - share.member)}`,
+    `${words('You pay', 'Usted paga')[language]}: ${dollars(share.member)}`,
     words('This is an estimate, not a bill.', 'Esto es un estimado, no una factura.')[language],
   ];
 }

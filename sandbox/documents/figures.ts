@@ -1,7 +1,7 @@
-import { formatMoney } from '../../src/format/money';
 import type { ClaimPaid } from '../../src/services/member/claims';
 import type { Language } from '../../src/services/member/session';
 import { words } from '../care/table';
+import { dollars } from '../writing';
 
 const FIGURES = [
   ['providerBilled', words('Billed', 'Facturado')],
@@ -14,5 +14,5 @@ const FIGURES = [
 export const figuresOf = (paid: readonly ClaimPaid[], language: Language) =>
   FIGURES.map(([field, name]) => {
     const sum = paid.reduce((total, one) => total + Number(one[field] ?? 0), 0);
-    return `${name[language]}: ${formatMoney(sum)}`;
+    return `${name[language]}: ${dollars(sum)}`;
   });

@@ -1,4 +1,3 @@
-import { formatMoney } from '../../src/format/money';
 import type { HealthStatementsRequest } from '../../src/services/member/statements';
 import type { Asking, Call } from '../answering';
 import { words } from '../care/table';
@@ -6,6 +5,7 @@ import { decidedClaimsFor } from '../members/claims/claimsFor';
 import { day, writtenDay } from '../members/days';
 import { languageOf } from '../members/openPlan';
 import { makePdf } from '../pdf';
+import { dollars } from '../writing';
 import { figuresOf } from './figures';
 import { written } from './library';
 
@@ -57,7 +57,7 @@ export function statementPdf(asking: Asking, name: string) {
     ),
     '',
     ...claims.map(({ record: { service = '', facility, totalMemberResponsibility } }) =>
-      [written(service, language), facility, formatMoney(totalMemberResponsibility)].join(', '),
+      [written(service, language), facility, dollars(totalMemberResponsibility)].join(', '),
     ),
   ];
   return makePdf(words('Health statement', 'Resumen de salud')[language], lines);

@@ -1,7 +1,7 @@
-import { plain } from '../../src/format/plain';
 import type { ConversationPage } from '../../src/services/member/messages';
 import type { ConversationsRequest } from '../../src/services/member/session';
 import type { Asking } from '../answering';
+import { plain } from '../writing';
 import { arrived, type Conversation, countUnread, letterBoxOf, lettersBy } from './letterBox';
 import { entryOf, entryOfDraft } from './records';
 

@@ -1,5 +1,4 @@
 import { randomUUID } from 'node:crypto';
-import { formatMoney } from '../../src/format/money';
 import type { CaptureAnswer, CapturedPayment, CaptureItem } from '../../src/services/member/paymentCapture';
 import type { Language } from '../../src/services/member/session';
 import { type Asking, refuse } from '../answering';
@@ -9,6 +8,7 @@ import { memoryOf } from '../memory';
 import { sendNews } from '../post/news';
 import { payments as english } from '../texts/en/payments';
 import { payments as spanish } from '../texts/es/payments';
+import { dollars } from '../writing';
 import { type Book, type BookedMethod, bookFor, bookPayment, methodIn, newConfirmation } from './books';
 import { stopFor } from './plans';
 
@@ -65,7 +65,7 @@ function payItem(asking: Asking, item: CaptureItem, idempotencyKey: string): Cap
     contractId,
     lastFour: method.lastFour,
     paymentMethodType: method.brand ? 'card' : 'bank account',
-    paymentAmount: formatMoney(amountToPay),
+    paymentAmount: dollars(amountToPay),
     planNm: contract.planName,
     productType: premium.product,
     invoiceId: item.invoiceId ?? invoices[0]?.id,

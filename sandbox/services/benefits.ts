@@ -1,4 +1,3 @@
-import { plain } from '../../src/format/plain';
 import { benefitOperations, type MemberBenefit } from '../../src/services/member/benefits';
 import type { Language } from '../../src/services/member/session';
 import { videoOperations } from '../../src/services/member/videos';
@@ -8,6 +7,7 @@ import { hasCover } from '../members/cover';
 import { languageOf, openPlan } from '../members/openPlan';
 import { planYearOf } from '../members/planYear';
 import { relationshipList } from '../members/relationshipList';
+import { plain } from '../writing';
 
 function planOf(asking: Asking) {
   const plan = openPlan(asking);

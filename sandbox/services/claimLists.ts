@@ -1,8 +1,8 @@
-import { plain } from '../../src/format/plain';
 import type { Page, Range } from '../../src/services/member/page';
 import type { Asking } from '../answering';
 import { isoDay } from '../members/days';
 import { languageOf } from '../members/openPlan';
+import { plain } from '../writing';
 
 /** What claims, appeals and authorizations are filtered and sorted by. */
 interface Listed {

@@ -53,7 +53,10 @@ export function getRelativeName(root: object, personNum?: string) {
 
 const FACILITY = '03';
 
-export const isFacility = ({ providerType, providerDetailTypeNm }: CareTeamProvider) =>
+export const isFacility = ({
+  providerType,
+  providerDetailTypeNm,
+}: Pick<CareTeamProvider, 'providerType' | 'providerDetailTypeNm'>) =>
   providerType === FACILITY && providerDetailTypeNm?.toLowerCase() === 'facility';
 
 /** A friend or relative as cards and forms show them. */

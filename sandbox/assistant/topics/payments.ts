@@ -1,4 +1,3 @@
-import { formatMoney } from '../../../src/format/money';
 import { whatToPay } from '../../../src/member/whatToPay';
 import { planKind } from '../../../src/services/member/planKind';
 import { words } from '../../care/table';
@@ -7,6 +6,7 @@ import { booksFor } from '../../payments/books';
 import { plansFor, schedulesFor } from '../../payments/plans';
 import { paymentHelp as english } from '../../texts/en/paymentHelp';
 import { paymentHelp as spanish } from '../../texts/es/paymentHelp';
+import { dollars } from '../../writing';
 import { offerAutopay } from '../autopay';
 import { dayIn, owingWords } from '../owing';
 import { startPaying } from '../paying';
@@ -106,7 +106,7 @@ export const payments: readonly Topic[] = [
           data: paid.map(({ paymentDate = '', confirmationNumber, amountPaid, status }) => ({
             pymtReceivedDt: dayIn(paymentDate, language),
             confirmationNumber: confirmationNumber ?? '',
-            paymentAmount: formatMoney(amountPaid),
+            paymentAmount: dollars(amountPaid),
             paymentStatus: STATUS[status][language],
           })),
         }),

@@ -8,6 +8,7 @@ import { pictureAddress } from '@/native/pictureAddress';
 import type { ProviderEntry } from '@/services/member/providerRecords';
 import { colors } from '@/themes/colors';
 import { isTablet } from '@/themes/metrics';
+import { isFacility } from '../careTeam';
 
 type Pictured = Pick<
   ProviderEntry,
@@ -21,13 +22,9 @@ type Pictured = Pick<
   | 'providerDetailTypeNm'
 >;
 
-const FACILITY = '03';
 const USUAL = isTablet ? 60 : 50;
 /** From here on there is room for large initials. */
 const LARGE = 60;
-
-const isPlace = ({ providerType, providerDetailTypeNm }: Pictured) =>
-  providerType === FACILITY && providerDetailTypeNm?.toLowerCase() === 'facility';
 
 const addressOf = ({ providerPhotoUrl, providerImageURL, providerImage }: Pictured) =>
   providerPhotoUrl || providerImageURL || (providerImage ? pictureAddress(providerImage) : undefined);
@@ -60,7 +57,7 @@ export function SSProviderImageCard({ provider, size = USUAL }: SSProviderImageC
     );
   return (
     <View style={[styles.picture, styles.sign, box]} aria-hidden>
-      {initials && !isPlace(provider) ? (
+      {initials && !isFacility(provider) ? (
         <AppText
           variant={size > LARGE ? 'title' : 'smallBold'}
           color={colors.core3Standard}
@@ -69,7 +66,11 @@ export function SSProviderImageCard({ provider, size = USUAL }: SSProviderImageC
           {initials}
         </AppText>
       ) : (
-        <Icon of={isPlace(provider) ? Building2 : UserRound} size={size / 2} color={colors.core3Standard} />
+        <Icon
+          of={isFacility(provider) ? Building2 : UserRound}
+          size={size / 2}
+          color={colors.core3Standard}
+        />
       )}
     </View>
   );
