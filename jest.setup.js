@@ -3,7 +3,12 @@ require('react-native-gesture-handler/jestSetup');
 // The phones' engine has none of these, so tests do without them too.
 for (const method of ['toSorted', 'toReversed', 'toSpliced', 'with']) delete Array.prototype[method];
 
+// The preset's clock notes each look at it, and React looks often.
+performance.now = Date.now;
+
 jest.mock('react-native-worklets', () => require('react-native-worklets/src/mock'));
+jest.mock('react-native-reanimated', () => ({}));
+jest.mock('react-native-drawer-layout', () => require('./src/app/frame/drawerForTest'));
 jest.mock('@react-native-async-storage/async-storage', () =>
   require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
 );
@@ -40,6 +45,10 @@ jest.mock('react-native/Libraries/Modal/Modal', () => {
 // The test's device keeps no files.
 jest.mock('react-native-blob-util', () => ({
   fs: { dirs: {}, writeFile: async () => {}, unlink: async () => {} },
+}));
+// The tests' back end takes files as browsers send them, and not their places on a phone.
+jest.mock('./src/native/fileToSend', () => ({
+  fileToSend: async ({ fileName, type }) => new File(['AAAA'], fileName, { type }),
 }));
 // Tests lay nothing out. Long lists believe in a screen of this size, and in rows of this height.
 jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => {

@@ -17,12 +17,12 @@ const CODE = [
   { name: 'Types', command: 'tsc -p .' },
   { name: 'Lint and format', command: 'biome check --error-on-warnings' },
   { name: 'Import directions', command: 'depcruise index.ts src sandbox', proof: /[1-9]\d* modules/ },
-  {
-    name: 'Tests',
-    command: `jest --silent --maxWorkers=100% ${feature && `features/${feature}/`}`,
-    proof: /^Tests:.*[1-9]\d* passed/m,
-  },
 ];
+const tests = (name, files) => ({
+  name,
+  command: `jest --silent ${files}`,
+  proof: /^Tests:.*[1-9]\d* passed/m,
+});
 const BROWSER = { name: 'Bundle for browsers', command: 'npm run build' };
 const JOURNEYS = { name: 'Journeys', command: `npm run journeys -- ${feature}`, proof: /^ℹ pass [1-9]/m };
 const PHONES = [
@@ -36,10 +36,15 @@ const PHONES = [
 ];
 
 const hasJourneys = readdirSync('e2e').some(name => name.endsWith('.test.ts') && name.includes(feature));
-// The journeys of one feature are few. All of them measure patience too, so they don't share the computer with the rest.
 const ROUNDS = feature
-  ? [hasJourneys ? [...CODE, JOURNEYS] : CODE]
-  : [[...CODE, BROWSER, ...PHONES], [JOURNEYS]];
+  ? [[...CODE, tests('Tests', `features/${feature}/`), ...(hasJourneys ? [JOURNEYS] : [])]]
+  : [
+      // One test at a time compiles what all of them load. Side by side, each would do it anew.
+      [...CODE, tests('Tests of the home', '--maxWorkers=1 features/home/'), BROWSER, ...PHONES],
+      [tests('Other tests', '--maxWorkers=100% "^(?!.*features/home/)"')],
+      // They measure patience too, so they don't share the computer with the rest.
+      [JOURNEYS],
+    ];
 
 const PASSED = /^Tests:.* (\d+) passed|^ℹ pass (\d+)/m;
 const FAILED = /^Tests:.* (\d+) failed|^ℹ fail (\d+)/m;

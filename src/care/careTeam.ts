@@ -8,6 +8,7 @@ import type {
   CareTeamRight,
   FriendsAndFamilyMember,
 } from '@/services/member/careTeamRecords';
+import { FACILITIES } from './kinds/codes';
 
 const care = myCareTeam.read;
 const NOBODY: never[] = [];
@@ -51,13 +52,11 @@ export function getRelativeName(root: object, personNum?: string) {
   return isOwn ? undefined : PeoplePickerDropDownData(root).find(({ value }) => value === personNum)?.label;
 }
 
-const FACILITY = '03';
+type Kind = Pick<CareTeamProvider, 'providerType' | 'providerDetailTypeNm'>;
 
-export const isFacility = ({
-  providerType,
-  providerDetailTypeNm,
-}: Pick<CareTeamProvider, 'providerType' | 'providerDetailTypeNm'>) =>
-  providerType === FACILITY && providerDetailTypeNm?.toLowerCase() === 'facility';
+/** A place, and not somebody who works there. */
+export const isFacility = ({ providerType, providerDetailTypeNm }: Kind) =>
+  providerType === FACILITIES && providerDetailTypeNm?.toLowerCase() === 'facility';
 
 /** A friend or relative as cards and forms show them. */
 export const getfriendsFamily = ({

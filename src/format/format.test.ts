@@ -1,5 +1,6 @@
 import { formatDate } from './formatDate';
 import { formatPhoneNumber } from './formatPhoneNumber';
+import { inStartCase } from './inStartCase';
 import { formatMoney, parseMoney, readAmount } from './money';
 import { readCsv } from './readCsv';
 
@@ -106,3 +107,13 @@ test('a table keeps its accents, commas and quotes, and no name in it runs as a 
   ]);
   expect(read?.charCodeAt(0)).toBe(0xfeff);
 });
+
+test.each([
+  ['yourVisit', 'Your Visit'],
+  ['the_office-2', 'The Office 2'],
+  ['aboutMRIScan', 'About MRI Scan'],
+  ['COPD', 'COPD'],
+  ['', ''],
+])('a name without words of its own, %s, is written as %s', (name, heading) =>
+  expect(inStartCase(name)).toBe(heading),
+);

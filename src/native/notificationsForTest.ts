@@ -32,6 +32,8 @@ export async function requestPermissionsAsync() {
   return { granted: phone.isAllowed };
 }
 
+export const getPermissionsAsync = async () => ({ granted: phone.isAllowed });
+
 export function addPushTokenListener(listener: (token: { data: string }) => void) {
   phone.move = data => listener({ data });
 }

@@ -43,14 +43,21 @@ function listen(push: Push) {
   });
 }
 
+let wasAsked = false;
+
 async function register(push: Push) {
   // Fails where no message can arrive, so that nobody is asked for nothing.
   const { data } = await push.getDevicePushTokenAsync();
   // Android asks for the permission only when there is a channel.
   const { DEFAULT: importance } = push.AndroidImportance;
   await push.setNotificationChannelAsync('default', { name: receiver?.name || 'Messages', importance });
-  const { granted } = await push.requestPermissionsAsync();
-  if (!granted) return;
+  const { granted } = await (wasAsked ? push.getPermissionsAsync() : push.requestPermissionsAsync());
+  wasAsked = true;
+  if (!granted) {
+    // They may still allow it in the phone's settings.
+    starting = undefined;
+    return;
+  }
   push.addPushTokenListener(token => receiver?.onToken(String(token.data)));
   receiver?.onToken(String(data));
 }
@@ -66,7 +73,7 @@ async function start() {
 
 let starting: Promise<void> | undefined;
 
-/** Tells the newest receiver, for the rest of the app's life. A device that could not be reached is tried again. */
+/** Tells the newest receiver, for the rest of the app's life. A device that no message reaches yet is tried again. */
 export function startPush(newest: PushReceiver) {
   receiver = newest;
   starting ??= start().catch((error: Error) => {

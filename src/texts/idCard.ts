@@ -53,6 +53,8 @@ export interface IdCardTexts {
   knownNumber: With<'number'>;
 
   addToWallet: string;
+  success: string;
+  walletAdded: string;
   walletFailedTitle: string;
   walletFailed: string;
 

@@ -101,20 +101,21 @@ answer(paymentOperations, {
     return { data: { ways, details: detailsIn(language) } };
   },
   getPaymentBarcode: call => {
+    const barcodeContent = {
+      paymentDetail: {
+        link: { routerName: 'PaymentDetails', name_en: 'How it works', name_es: 'Cómo funciona' },
+        retailers: { text: RETAILERS[languageOf(call)] },
+      },
+    };
     // Nobody pays at the till what somebody else pays, or nothing.
     const plan = plansFor(call).find(isOwed);
-    if (!plan) return { data: {} };
+    if (!plan) return { data: { barcodeContent } };
     const cents = String(Math.round((plan.planAmountDue ?? 0) * 100)).padStart(6, '0');
     const picture = barcode(`${plan.contractId.replace(/\D/g, '')}${cents}`);
     return {
       data: {
         GetBarCodeTransactionResponse: { barcodeByteStream: picture.toString('base64') },
-        barcodeContent: {
-          paymentDetail: {
-            link: { routerName: 'PaymentDetails', name_en: 'How it works', name_es: 'Cómo funciona' },
-            retailers: { text: RETAILERS[languageOf(call)] },
-          },
-        },
+        barcodeContent,
       },
     };
   },

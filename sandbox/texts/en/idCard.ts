@@ -49,6 +49,8 @@ export const idCard: IdCardTexts = {
   knownNumber: 'Are you at a counter? Your member ID is [number].',
 
   addToWallet: 'Add to wallet',
+  success: 'Your card is in the wallet',
+  walletAdded: 'Open the wallet to show it, also without a connection.',
   walletFailedTitle: 'Your card is not in the wallet',
   walletFailed: 'We could not make a card for your wallet. Please try again later.',
 

@@ -50,6 +50,8 @@ export const idCard: IdCardTexts = {
   knownNumber: '¿Le piden la tarjeta? Su número de miembro es [number].',
 
   addToWallet: 'Agregar a la billetera',
+  success: 'Su tarjeta está en la billetera',
+  walletAdded: 'Abra la billetera para mostrarla, también sin conexión.',
   walletFailedTitle: 'Su tarjeta no está en la billetera',
   walletFailed: 'No pudimos preparar la tarjeta para su billetera. Inténtelo más tarde.',
 

@@ -1,10 +1,8 @@
 import { getCaregiverStatus } from '@/member/contracts';
 import { dashboard } from '@/member/dashboard';
 import { getMemberContractPlanName } from '@/member/memberFlags';
+import { SPECIALISTS, URGENT_CARE } from '../kinds/codes';
 import { getFindCareFlags } from '../selectors';
-
-const SPECIALISTS = '02';
-const URGENT_CARE = '11';
 
 /** Which help the plan's own care centers offer to who looks for this kind of care. Nothing for members without them. */
 export function careCenterFor(root: object, kind: string, isEmergencyRoom = false) {

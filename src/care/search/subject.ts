@@ -1,8 +1,8 @@
+import { DENTAL_CARE } from '../kinds/codes';
 import type { Chosen, SpecialistType } from '../slice/filterState';
 
 /** The only network of plans that are for teeth alone. */
 export const DENTAL_NETWORK = 'DC';
-const DENTAL_CARE = '08';
 const EVERYTHING = 'Todos';
 
 /** What the search is about, as its filters say now. */

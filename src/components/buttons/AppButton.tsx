@@ -90,9 +90,9 @@ export function AppButton(props: AppButtonProps) {
       accessibilityHint={hint}
       aria-busy={isBusy}
       disabled={disabled}
-      onPress={() => {
+      onPress={event => {
         opener.notePress();
-        return pressOnce();
+        return pressOnce(event);
       }}
       {...(goesOn && pressedByReturn)}
       style={({ pressed }) => [

@@ -1,15 +1,24 @@
 import { useRef, useState } from 'react';
+import { isSecondTap } from '@/native/secondTap';
 import { awaitFaults, leadToFault } from './faults';
 
 /** What a press does: when it returns a promise, it can't be pressed again until that has settled. */
 export type Press = () => unknown;
+
+/** What was pressed last. */
+let last: object | undefined;
 
 /** `goesOn`: it leads on from what stands on the page. Where something there has to be mended first, the focus goes to it. */
 export function usePress(press: Press | undefined, isBusy = false, goesOn = false) {
   const running = useRef(false);
   const [isRunning, setRunning] = useState(false);
 
-  const pressOnce = async () => {
+  const pressOnce = async (event?: { nativeEvent: object }) => {
+    if (event) {
+      // Whoever taps twice means the first button: the page may have turned beneath the finger.
+      if (isSecondTap(event) && last !== running) return;
+      last = running;
+    }
     if (running.current || isBusy) return;
     if (goesOn) awaitFaults();
     const result = press?.();

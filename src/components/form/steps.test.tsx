@@ -77,3 +77,16 @@ test.each([
   draw(task({ start, hasChild }));
   screen.getByText(words);
 });
+
+test('whoever taps twice passes by no step that they haven’t seen', () => {
+  draw(task({ start: 'who' }));
+  const tap = () =>
+    fireEvent.press(screen.getByText('Continue'), { nativeEvent: { pageX: 180, pageY: 700 } });
+  tap();
+  tap();
+  expect(screen.getByText('Step 2 of 4')).toBeOnTheScreen();
+  jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 500);
+  tap();
+  expect(screen.getByText('Step 3 of 4')).toBeOnTheScreen();
+  jest.restoreAllMocks();
+});

@@ -5,7 +5,6 @@ import { NavigationService, navigationRef } from '@/navigation/NavigationService
 import { changeFlags } from '../../../sandbox/members/openPlan';
 import { forgetAll, memoryOf } from '../../../sandbox/memory';
 import { behaveWell, orderMisbehaviour } from '../../../sandbox/misbehaviour';
-import { inStartCase } from './checklist/checklistFilter';
 
 beforeEach(behaveWell);
 
@@ -111,12 +110,3 @@ test('who may only look at somebody’s plan sees nothing of their health', asyn
   await shown('You can’t see this');
   expect(screen.queryByText('Filter')).toBeNull();
 });
-
-test.each([
-  ['COPD', 'COPD'],
-  ['heart_health', 'Heart Health'],
-  ['type2Diabetes', 'Type 2 Diabetes'],
-  ['', ''],
-])('a kind without a word of its own, %s, is called %s', (value, label) =>
-  expect(inStartCase(value)).toBe(label),
-);

@@ -198,6 +198,8 @@ test('a card goes into the wallet once the member has agreed to the terms', asyn
   await agreeToWallet();
   await waitFor(() => expect(savePass).toHaveBeenCalled());
   expect(textOf({ base64: savePass.mock.lastCall?.[0] })).toContain('"value":"Ada Sample"');
+  await shown('Your card is in the wallet');
+  await pressText('OK');
 
   savePass.mockRejectedValue(new Error('The wallet can’t read this pass'));
   await agreeToWallet();

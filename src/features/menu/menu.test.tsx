@@ -8,6 +8,9 @@ import { NavigationService, navigationRef } from '@/navigation/NavigationService
 import { login } from '@/session/login';
 import { settings } from '@/session/settings';
 
+// The menu that slides, as on a phone.
+jest.unmock('react-native-drawer-layout');
+jest.unmock('react-native-reanimated');
 jest.mock('@/native/sensor', () => ({
   readSensor: async () => 'READY',
   hasFaceId: async () => true,

@@ -205,6 +205,8 @@ test('who leaves a message can save it as a draft', async () => {
   await pressText('Write a message');
   await press(await screen.findByLabelText(/^What is it about/));
   await pressText('General Question');
+  await press(screen.getByLabelText(/Ada Sample$/));
+  await pressText(/^Cleo Marguerite/);
   await pressText('Write your message');
   write('Your message', 'Half a thought');
   await press(screen.getByLabelText('Back'));
@@ -217,6 +219,58 @@ test('who leaves a message can save it as a draft', async () => {
     topic: 'General Question',
     plantype: 'Sample HMO',
   });
+  await pressText('Drafts');
+  await pressText('Half a thought');
+  await pressText('Keep writing');
+  await screen.findByLabelText(/Cleo Marguerite Sample-Featherstonehaugh$/);
+});
+
+test('a drafted reply leaves once, though its plan takes a while to say that it is still a draft', async () => {
+  const { hold } = await signIn('ada');
+  const { conversations, drafts } = boxOf('ada');
+  const reply = { editdraftmode: 'reply', caseid: conversations[0]?.id, message: 'Thank you!' } as const;
+  drafts.push({ draftid: 'D9', time: 0, status: 'open', ...reply });
+  act(() => NavigationService.navigate('messageCenter'));
+  await pressText('Drafts');
+  await pressText('Thank you!');
+  await pressText('Keep writing');
+  const answer = hold('POST /messagecentersvc/getConversations');
+  await pressText('Send');
+  expect(screen.getByRole('button', { name: 'Send' })).toBeBusy();
+  await act(async () => answer());
+  await shown('We have your message. Look for the answer in your inbox.');
+  await pressText('OK');
+  expect(conversations[0]?.letters.filter(({ text }) => text === 'Thank you!')).toHaveLength(1);
+});
+
+test('a draft that nobody can send any more is thrown away on its own page, which closes', async () => {
+  await signIn('ada');
+  const { conversations, drafts } = boxOf('ada');
+  const reply = {
+    editdraftmode: 'reply',
+    caseid: conversations.find(({ isClosed }) => isClosed)?.id,
+  } as const;
+  drafts.push({ draftid: 'D9', time: 0, status: 'open', message: 'And if I change?', ...reply });
+  act(() => NavigationService.navigate('messageCenter'));
+  await pressText('Drafts');
+  await pressText('And if I change?');
+  await pressText('Discard the draft');
+  await press(screen.getAllByText('Discard the draft').at(-1) as never);
+  await shown('Glasses for Ben');
+  expect(screen.queryByText('And if I change?')).toBeNull();
+});
+
+test('whoever has gone on to write is not called back once a conversation is filed away', async () => {
+  const { hold } = await openMessages('ada');
+  await pressText('My card has a stain');
+  const answer = hold('PUT /messagecentersvc/archiveConversation');
+  await press(await screen.findByLabelText('Options'));
+  const archive = await shown('Move to the archive');
+  act(() => void fireEvent.press(archive));
+  await press(screen.getByLabelText('Close'));
+  await pressText('Reply');
+  await act(async () => answer());
+  await screen.findByLabelText('Your message');
 });
 
 test.each([

@@ -36,7 +36,7 @@ type Plan = ReturnType<typeof getPlanInfor>[number];
 export const peopleOn = (plan?: Pick<Plan, 'relationships'>) =>
   named(plan?.relationships, ({ firstName }) => firstName).map(person => ({
     ...person,
-    label: `${person.firstName} ${person.lastName ?? ''}`,
+    label: [person.firstName, person.lastName].filter(Boolean).join(' '),
   }));
 
 /** What a message asking for the tax form is about. */

@@ -41,13 +41,18 @@ function signIn(route: Route) {
 const press = (trigger: object | null, data: object | null = null) =>
   phone.press({ notification: { request: { content: { data }, trigger } } } as never);
 
-test('a device that messages reach registers once for its member, and anew for the next one', async () => {
+test('a device registers once for its member when they allow messages, and anew for the next one', async () => {
   const { store, choose, openHome, registered } = signIn('digital');
   phone.address = undefined;
   await openHome();
   // Nobody is asked for a permission that brings them nothing.
   expect(phone.timesAsked).toBe(0);
-  Object.assign(phone, { address: 'token-1', isAllowed: true });
+  phone.address = 'token-1';
+  await openHome();
+  await openHome();
+  expect([phone.timesAsked, registered()]).toEqual([1, []]);
+  // In the phone's settings.
+  phone.isAllowed = true;
   const texts = { tabBar: { messages: 'Mensajes' } };
   store.dispatch(settings.actions.contentManagementSuccess({ language: 'es', texts } as never));
   await openHome();
@@ -56,10 +61,13 @@ test('a device that messages reach registers once for its member, and anew for t
   expect(phone.timesAsked).toBe(1);
   expect(registered()).toMatchObject([{ token: 'token-1', hccId: 'KX1', segment: '', pushOptIn: true }]);
 
-  store.dispatch(resetMember('accountSwitch'));
+  store.dispatch(resetMember('signOut'));
+  phone.move('token-2');
+  await settle();
+  expect(registered()).toHaveLength(1);
   choose('KX2');
   await openHome();
-  expect(registered().map(({ hccId }) => hccId)).toEqual(['KX1', 'KX2']);
+  expect(registered().slice(1)).toMatchObject([{ token: 'token-2', hccId: 'KX2' }]);
 });
 
 test('a registration that failed is made up for when the home opens again', async () => {

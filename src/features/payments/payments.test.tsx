@@ -143,6 +143,10 @@ test('a card that is added in the settings is there, also when no answer came', 
   await type('Expires (MM/YY)', '1149');
   await type('Security code', '123');
   await press(screen.getByRole('checkbox'));
+  for (const operation of ['savePaymentMethod', 'getPaymentMethods'])
+    orderMisbehaviour({ operation, status: 503, once: true });
+  await pressText('Add');
+  await shown(/^We don’t know yet/);
   orderMisbehaviour({ operation: 'savePaymentMethod', done: true, status: 503, once: true });
   await pressText('Add');
   await shown('Saved for your payments');
@@ -314,9 +318,7 @@ test('the payment center asks nobody to pay while an earlier payment may have ar
   orderMisbehaviour({ operation: 'paymentHistory', status: 500 });
   await pressText('Pay $27.40 today');
   await shown('Please don’t pay again');
-  await press(screen.getByLabelText('Back'));
-  // The balance knows of it already: the form doesn't offer to pay $0.00.
-  await shown('Nothing to pay');
+  // The form behind it would ask for the same payment.
   await press(screen.getByLabelText('Back'));
   await shown(/^We’re still checking/);
   expect(screen.queryByText('Pay now')).toBeNull();
@@ -467,10 +469,15 @@ test.each([
   ['AutoPayCX1', 'Autopay is off'],
   ['InvoiceHistoryCX', 'Sort by'],
   ['OtherWaystoPay', 'Show my barcode'],
+  ['PaymentContent', 'By phone'],
   ['PaymentBarcode', 'How it works'],
+  ['PaymentBarcode', /^Ahora no hay/, 'hope'],
   ['PaymentsReview', 'Nothing to pay'],
-])('the route %s opens its page on the older platform', async (route, text) => {
-  await enterHome('emil');
-  act(() => NavigationService.open(route));
-  await shown(text);
-});
+])(
+  'the route %s opens its page on the older platform and says "%s"',
+  async (route, text, member = 'emil') => {
+    await enterHome(member);
+    act(() => NavigationService.open(route));
+    await shown(text);
+  },
+);

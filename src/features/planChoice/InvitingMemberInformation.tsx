@@ -29,8 +29,8 @@ type Check = Omit<FormCheck<Values>, 'message'>;
 
 const FILLED: Check[] = [
   { fails: ({ memberId }) => !memberId.trim(), fields: ['memberId'] },
-  { fails: ({ memberFname }) => !memberFname, fields: ['memberFname'] },
-  { fails: ({ memberLname }) => !memberLname, fields: ['memberLname'] },
+  { fails: ({ memberFname }) => !memberFname.trim(), fields: ['memberFname'] },
+  { fails: ({ memberLname }) => !memberLname.trim(), fields: ['memberLname'] },
 ];
 const EMAIL: Check = {
   fails: ({ memberEmail }) => !ValidationRules.EMAIL.validateFormat(memberEmail),

@@ -22,7 +22,11 @@ beforeEach(() => {
 
 test('a member sees what next year costs, keeps the plan, and learns when that did not arrive', async () => {
   const { asked } = await signIn('emil');
-  // The deadline stays in sight until it is met.
+  await shown('Schedule a nurse call');
+  // The deadline stays in sight until it is met, above what can wait.
+  expect(screen.getAllByText(/^(Renew my plan|Schedule a nurse call)$/)[0]).toHaveTextContent(
+    'Renew my plan',
+  );
   await press(await shown('Renew my plan'));
   await shown('$164.90');
   await press(screen.getByLabelText('Back'));

@@ -3,7 +3,7 @@ import { openStatus } from '@/care/provider/openStatus';
 import { reviewKeysOf } from '@/care/reviews/reviewKeys';
 import { myCareTeam } from '@/care/state';
 import { isAdultWellness, isChildWellness } from './ages';
-import { inStartCase, NO_ANSWERS, placeOf } from './rating/answers';
+import { NO_ANSWERS, placeOf } from './rating/answers';
 import { getCostFlow, getCostVisibilityFlags, limitOf } from './selectors';
 
 test.each([
@@ -132,14 +132,6 @@ test('reviews are asked for under the keys of the directory only where they are 
     productId: 'B',
     providerNumber: 'C',
   });
-});
-
-test.each([
-  ['yourVisit', 'Your Visit'],
-  ['the_office-2', 'The Office 2'],
-  ['aboutMRIScan', 'About MRI Scan'],
-])('%s as a heading: %s', (id, heading) => {
-  expect(inStartCase(id)).toBe(heading);
 });
 
 test('a review has room for each yes or no, for stars by section, and for two choices', () => {

@@ -1,13 +1,6 @@
 import type { AccumulatorRow as Row } from '@/services/member/accumulators';
-import {
-  accumulatorRows,
-  amountsFor,
-  memberIn,
-  type Network,
-  networksIn,
-  peopleIn,
-  usageOf,
-} from './selectors';
+import { memberIn, peopleIn } from './people';
+import { accumulatorRows, amountsFor, type Network, networksIn, usageOf } from './selectors';
 
 const row = (key: string, deductibleAmount: string, more?: Partial<Row>): Row => ({
   key: `deductible.${key}`,

@@ -1,6 +1,6 @@
 import { useAnswer } from '@/module/useAnswer';
 import { accumulatorCalls } from './calls';
-import { usePerson } from './selectors';
+import { usePerson } from './people';
 import { accumulators } from './state';
 
 /** Whose amounts the page shows. When the plan doesn't tell who is on it, there are still the member's own. */

@@ -11,16 +11,16 @@ interface Translated {
 
 interface LabelledAmount {
   _id: string;
-  text: Translated;
-  value: string;
+  text?: Translated;
+  value?: string;
 }
 
 export interface HsaSummary {
-  _id: string;
-  title: Translated;
-  currentBalance: LabelledAmount;
-  contribution: LabelledAmount;
-  distribution: LabelledAmount;
+  _id?: string;
+  title?: Translated;
+  currentBalance?: LabelledAmount;
+  contribution?: LabelledAmount;
+  distribution?: LabelledAmount;
 }
 
 /** The status in the body decides, not that of the answer. */

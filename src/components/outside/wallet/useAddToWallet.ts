@@ -8,6 +8,8 @@ import { useDownloadFailure } from '../../files/useDownloadFailure';
 interface WalletOptions<Payload> {
   /** Names the pass. */
   title: string;
+  /** Once the wallet has it. */
+  onAdded?: () => void;
   /** Takes the place of the alert when the wallet gets no pass. */
   onFailed?: () => void;
   /** Writes what is asked for as a card, for wallets that take no pass of the plan's. */
@@ -21,7 +23,7 @@ interface WalletOptions<Payload> {
  */
 export function useAddToWallet<Payload>(
   request: Creator<Payload, string | null>,
-  { title, onFailed, cardOf }: WalletOptions<Payload>,
+  { title, onAdded, onFailed, cardOf }: WalletOptions<Payload>,
 ) {
   const [taken, setTaken] = useState<Taken>();
   useEffect(() => {
@@ -32,7 +34,9 @@ export function useAddToWallet<Payload>(
   const add = async (adding: Promise<boolean>) => {
     try {
       // Who decides against it needs no word about it.
-      if (await adding) sendEvent('id card scenario', 'id card', 'adding id card to digital pass');
+      if (!(await adding)) return;
+      sendEvent('id card scenario', 'id card', 'adding id card to digital pass');
+      onAdded?.();
     } catch {
       fail();
     }

@@ -22,9 +22,7 @@ export function CallsCard({ items, consents, tell }: ConsentCardProps) {
   /** Nobody has to find out by a call that the plan has other numbers too. */
   const alsoCalled = changedIn(choicesIn(items), choices).calls
     ? []
-    : calledIn(items).flatMap(item =>
-        isSameNumber(item?.value, choices.callNumber) ? [] : (item?.value ?? []),
-      );
+    : calledIn(items).flatMap(({ value }) => (isSameNumber(value, choices.callNumber) ? [] : value));
   const change = (calls: boolean) => {
     tell('calls', calls);
     if (mayEdit && (!calls || phones.length)) choose({ calls });

@@ -21,8 +21,8 @@ export const itemOf = (items: Items, type: string) => items.find(item => item.ty
 
 /** The numbers that the plan may call with offers. */
 const SALES = ['HOME', 'MOBILE', 'TCPA'] as const;
-const calledIn = (items: Items) =>
-  SALES.map(type => itemOf(items, type)).filter(item => item?.optIn && item.value);
+export const calledIn = (items: Items) =>
+  SALES.flatMap(type => itemOf(items, type) ?? []).filter(({ optIn, value }) => optIn && value);
 
 /** How things stand at the plan. */
 export function choicesIn(items: Items, numbers: { text?: string; call?: string } = {}): Choices {
@@ -59,5 +59,3 @@ export function changedIn(before: Choices, now: Choices) {
 
 export const isChanged = (before: Choices, now: Choices) =>
   Object.values(changedIn(before, now)).includes(true);
-
-export { calledIn };

@@ -59,18 +59,16 @@ export function updatesFor(
   ];
   const kind = kindOfNumber(phones, now.callNumber);
   const withdrawn = calledIn(items)
-    .filter(item => item && !(now.calls && isSameNumber(item.value, now.callNumber)))
-    .map(item => {
-      if (!item) return undefined;
-      const type = item.type === 'TCPA' ? kindOfNumber(phones, item.value) : item.type;
-      return entry(type, false, item.value, item.consentVersion);
-    });
+    .filter(({ value }) => !(now.calls && isSameNumber(value, now.callNumber)))
+    .map(({ type, value, consentVersion }) =>
+      entry(type === 'TCPA' ? kindOfNumber(phones, value) : type, false, value, consentVersion),
+    );
   const calls = [
     ...(changed.calls && now.calls
       ? [entry(kind, true, plainNumber(now.callNumber), consentFor(items, kind).version)]
       : []),
     ...(changed.calls ? withdrawn : []),
-  ].filter(call => call !== undefined);
+  ];
 
   const { partnerEmail, partnerPhone } = changed;
   const partner = {

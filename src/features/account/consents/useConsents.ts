@@ -51,7 +51,7 @@ export function useConsents(
     // What got no answer may have been done.
     const called =
       kept.length && (await look()) ? calledIn(getCommunicationPref(store.getState()) ?? []) : undefined;
-    const isCalled = (number: string) => called?.some(item => isSameNumber(item?.value, number)) ?? true;
+    const isCalled = (number: string) => called?.some(({ value }) => isSameNumber(value, number)) ?? true;
     setEnd({ stillCalled: writeNumbers(kept.filter(isCalled)) });
   };
   /** Each change has the plan's choices read again: until they are there, pages would show the old ones. */

@@ -3,6 +3,7 @@ import { AppButton } from '@/components/buttons/AppButton';
 import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { PersonField } from '@/components/form/person/PersonField';
 import { usePersonChecks } from '@/components/form/person/usePersonChecks';
+import { SendingNotice } from '@/components/form/SendingBar';
 import { useForm } from '@/components/form/useForm';
 import { useSending } from '@/components/form/useSending';
 import { AppText } from '@/components/text/AppText';
@@ -27,7 +28,7 @@ export function Invitation({ person, mayInvite }: InvitationProps) {
   const [isEditing, setEditing] = useState(!emailAddress);
   const form = useForm({ email: emailAddress });
   const checks = usePersonChecks<{ email: string }>({ email: 'email' });
-  const { email } = form.values;
+  const email = form.values.email.trim();
   const words = {
     sent: fill(texts.invited, { name: firstName }),
     refused: fill(texts.notInvited, { name: firstName }),
@@ -37,7 +38,7 @@ export function Invitation({ person, mayInvite }: InvitationProps) {
   const sending = useSending(
     isFirst ? actions.inviteDependentsRequest : actions.resendInviteDependentsRequest,
     {
-      isWritten: isEditing && email.trim() !== invitedAt,
+      isWritten: isEditing && email !== invitedAt,
       words,
       succeeded: () => {
         setInvitedAt(email);
@@ -49,7 +50,7 @@ export function Invitation({ person, mayInvite }: InvitationProps) {
     return <AppText variant="note">{invitedAt || fill(texts.notInvitedYet, { name: firstName })}</AppText>;
 
   const send = () => {
-    if (form.check(checks)) void sending.send({ userPartyId: String(relPartyId), userEmail: email.trim() });
+    if (form.check(checks)) void sending.send({ userPartyId: String(relPartyId), userEmail: email });
   };
   const title = isFirst
     ? texts.sendInvite
@@ -57,8 +58,7 @@ export function Invitation({ person, mayInvite }: InvitationProps) {
   return (
     <>
       {sending.state === 'sent' ? <MessageBanner level="success">{words.sent}</MessageBanner> : null}
-      {sending.state === 'refused' ? <MessageBanner level="error">{words.refused}</MessageBanner> : null}
-      {sending.state === 'unknown' ? <MessageBanner level="warning">{words.unknown}</MessageBanner> : null}
+      <SendingNotice state={sending.state} words={words} />
       {isEditing ? (
         <PersonField
           kind="email"
@@ -76,7 +76,7 @@ export function Invitation({ person, mayInvite }: InvitationProps) {
         <AppButton
           kind={isFirst ? 'main' : 'outlined'}
           title={title}
-          disabled={!email.trim()}
+          disabled={!email}
           busy={sending.state === 'sending'}
           onPress={send}
         />

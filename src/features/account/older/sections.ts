@@ -16,7 +16,7 @@ export type SectionKey =
   | 'reld'
   | 'languagePreference';
 
-export interface AccountSection {
+interface AccountSection {
   key: SectionKey;
   /** How many of its entries the plan lacks. */
   missing: number;

@@ -1,12 +1,12 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { AppButton } from '@/components/buttons/AppButton';
-import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { FileList } from '@/components/files/FileList';
 import { type PickedFile, useFilePicker } from '@/components/files/useFilePicker';
 import { AppInput } from '@/components/form/AppInput';
 import { DropDownButton } from '@/components/form/DropDownButton';
 import { ErrorMessage } from '@/components/form/ErrorMessage';
+import { SendingBar } from '@/components/form/SendingBar';
 import { useForm } from '@/components/form/useForm';
 import { useSending } from '@/components/form/useSending';
 import { AppHeader } from '@/components/page/AppHeader';
@@ -36,7 +36,7 @@ interface AddPaperProps {
 /** What it is, the file, and a note. The plan gets the file as the member chose it. */
 export function AddPaper({ isFirst, onClose }: AddPaperProps) {
   const texts = useTexts('myAccount');
-  const { cancel, tryAgain } = useTexts('general');
+  const { cancel } = useTexts('general');
   const trackPress = useTrackPress();
   const { values, errors, field, change, check } = useForm(NOTHING);
   const { kind, notes } = values;
@@ -49,9 +49,10 @@ export function AddPaper({ isFirst, onClose }: AddPaperProps) {
     documentTypes,
     held: file ? 1 : 0,
   });
+  const words = { sent: texts.paperKept, refused: texts.paperNotKept, unknown: texts.paperMaybeKept };
   const { state, send, findOut, isResting } = useSending(myAccount.actions.uploadLegalDocumentRequest, {
     isWritten: Boolean(kind || file || notes),
-    words: { sent: texts.paperKept, refused: texts.paperNotKept, unknown: texts.paperMaybeKept },
+    words,
     succeeded: () => onClose(file?.fileName),
   });
   const tell = (subSubCapability: string) =>
@@ -83,15 +84,13 @@ export function AddPaper({ isFirst, onClose }: AddPaperProps) {
       <Screen
         bottom={
           <>
-            {state === 'refused' ? <MessageBanner level="error">{texts.paperNotKept}</MessageBanner> : null}
-            {state === 'unknown' ? (
-              <>
-                <MessageBanner level="warning">{texts.paperMaybeKept}</MessageBanner>
-                <AppButton title={tryAgain} onPress={findOut} />
-              </>
-            ) : (
-              <AppButton title={texts.attachBtn} busy={state === 'sending'} onPress={attach} />
-            )}
+            <SendingBar
+              title={texts.attachBtn}
+              state={state}
+              words={words}
+              onPress={attach}
+              onFindOut={findOut}
+            />
             <AppButton kind="outlined" title={cancel} disabled={isResting} onPress={leave} />
           </>
         }

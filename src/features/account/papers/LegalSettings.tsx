@@ -25,18 +25,21 @@ export default function LegalSettings() {
   const [isAdding, setAdding] = useState(false);
   const [added, setAdded] = useState('');
   const papers = answer?.data ?? [];
-  // It may have been deleted since.
-  const isAddedKept = papers.some(({ documentName }) => documentName === added);
   const shown = listState(state, answer?.data);
+  // It may have been deleted since. Until the list is here again, the plan's own word counts.
+  const isAddedKept =
+    added && (shown !== 'shown' || papers.some(({ documentName }) => documentName === added));
   const hasRoom = papers.length <= MOST_PAPERS;
 
   if (mayChange && (shown === 'empty' || isAdding))
     return (
       <AddPaper
         isFirst={shown === 'empty'}
-        onClose={name => {
+        onClose={(name = '') => {
           setAdding(false);
-          setAdded(name ?? '');
+          setAdded(name);
+          // Whoever sees the list without their document would send it again.
+          if (name) retry();
         }}
       />
     );

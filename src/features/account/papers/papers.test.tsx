@@ -1,8 +1,11 @@
 import { act, screen } from '@testing-library/react-native';
 import type { ReactTestInstance } from 'react-test-renderer';
 import { press, signIn } from '@/app/signedInForTest';
+import { pickFile } from '@/native/pickFile';
 import { NavigationService } from '@/navigation/NavigationService';
 import { behaveWell, type Misbehaviour, orderMisbehaviour } from '../../../../sandbox/misbehaviour';
+
+jest.mock('@/native/pickFile', () => ({ pickFile: jest.fn() }));
 
 beforeEach(behaveWell);
 
@@ -29,4 +32,20 @@ test('a paper is gone once the plan’s list says so, also when its answer was l
   await deletePaper({ status: 504, done: true });
   await shown('Add a document');
   expect(screen.queryByText('Power of attorney.pdf')).toBeNull();
+});
+
+test('whoever has added a paper learns so, though the list doesn’t come: they would send it again', async () => {
+  await signIn('ada');
+  act(() => NavigationService.navigate('legalSettings'));
+  await press(await shown('Add a document'));
+  await press(await screen.findByRole('combobox'));
+  await press(screen.getByRole('radio', { name: 'Living will' }));
+  const file = { name: 'will.pdf', type: '', size: 3, isPhoto: false, address: '', read: async () => 'AAAA' };
+  jest.mocked(pickFile).mockResolvedValue(file);
+  await press(await shown('Choose a file'));
+  await shown('will.pdf');
+  orderMisbehaviour({ operation: 'getAllLegalDocumentsInfo', status: 500 });
+  await press(await shown('Attach'));
+  await shown('We have your document. will.pdf');
+  await shown('Try again');
 });

@@ -9,7 +9,7 @@ const APPS = 'Third-party App page';
 const WORDS = { active: 'Active', stopped: 'Stopped', expired: 'Expired' } as const;
 
 /** How the plan's log names a press on the list, and one on the way back from an app. */
-export const listEvent = (status: Status, press = '') => {
+const listEvent = (status: Status, press = '') => {
   const word = status && WORDS[status];
   const details = `Status_${word}_Details_CTA`;
   return {

@@ -30,6 +30,13 @@ interface CaregiverLandingProps {
 /** Who helps the member with their plan, and the way to change that. */
 export default function CaregiverLanding({ deleteCareGiverBanner: removed }: CaregiverLandingProps) {
   const texts = useTexts('myAccount');
+  const { changeNotKnown } = useTexts('general');
+  /** How an invitation that was sent again has ended. */
+  const words = {
+    success: texts.invitationSent,
+    error: texts.defaultErrorMessage,
+    warning: changeNotKnown,
+  };
   const dispatch = useDispatch();
   const { navigate } = useModule<typeof layouts.digital>();
   const { state, retry, caregivers } = useCaregivers();
@@ -39,9 +46,9 @@ export default function CaregiverLanding({ deleteCareGiverBanner: removed }: Car
   const isNew = useNews(removed);
   const [isRemovalTold, setRemovalTold] = useState(!isNew);
   /** Whose invitation was sent again, or could not be. */
-  const [resent, setResent] = useState<{ id?: string; isSent: boolean }>();
+  const [resent, setResent] = useState<{ id?: string; level: 'success' | 'error' | 'warning' }>();
   const inviteAgain = useInviteAgain(({ id }, end) => {
-    setResent({ id, isSent: end === 'succeeded' });
+    setResent({ id, level: end === 'succeeded' ? 'success' : end === 'unknown' ? 'warning' : 'error' });
     if (end === 'succeeded') dispatch(myCareTeam.actions.friendsAndFamilyRequest(whose));
   });
   return (
@@ -79,13 +86,8 @@ export default function CaregiverLanding({ deleteCareGiverBanner: removed }: Car
                 ]}
                 notice={
                   resent?.id && resent.id === caregiver.id ? (
-                    <MessageBanner
-                      level={resent.isSent ? 'success' : 'error'}
-                      onClose={() => setResent(undefined)}
-                    >
-                      {resent.isSent
-                        ? fill(texts.invitationSent, { name: getfriendsFamily(caregiver).name })
-                        : texts.defaultErrorMessage}
+                    <MessageBanner level={resent.level} onClose={() => setResent(undefined)}>
+                      {fill(words[resent.level], { name: getfriendsFamily(caregiver).name })}
                     </MessageBanner>
                   ) : null
                 }

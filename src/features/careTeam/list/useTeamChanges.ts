@@ -19,6 +19,7 @@ const { actions } = myCareTeam;
 export function useTeamChanges(isOwn: boolean, tell: (message: string) => void) {
   const store = useStore<object>();
   const texts = useTexts('careTeam');
+  const { changeNotKnown } = useTexts('general');
   /** Whose team is asked for anew after a change. */
   const whose = useWhose();
   const isOrvStatus = useSelector(getOrvStatus);
@@ -30,7 +31,12 @@ export function useTeamChanges(isOwn: boolean, tell: (message: string) => void) 
   const { remove, isHere } = useRemoval(tell);
   const resend = useInviteAgain((friend, end) => {
     const { name } = getfriendsFamily(friend);
-    const words = { succeeded: texts.invitationSent, refused: texts.notAllowed, failed: texts.notSent };
+    const words = {
+      succeeded: texts.invitationSent,
+      refused: texts.notAllowed,
+      failed: texts.notSent,
+      unknown: changeNotKnown,
+    };
     const message = fill(words[end], { name });
     if (end === 'succeeded') tell(message);
     else showAlert({ message });

@@ -1,4 +1,5 @@
 import { useDispatch, useSelector } from 'react-redux';
+import { PRIMARY_CARE } from '@/care/kinds/codes';
 import { PAGE_SIZE } from '@/care/search/searchRequest';
 import { useProviderList } from '@/care/search/useProviderList';
 import { useReviews } from '@/care/search/useReviews';
@@ -8,7 +9,6 @@ import { useTexts } from '@/member/texts';
 import { useSearchedPerson } from './useSearchedPerson';
 
 const { actions } = myCareTeam;
-const PRIMARY_CARE = '01';
 
 interface Search {
   /** The member still chooses what narrows it. */

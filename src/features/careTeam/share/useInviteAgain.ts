@@ -7,7 +7,8 @@ import { ask } from '@/slices/flowMiddleware';
 import { isOpenInvitation } from './invitations';
 import { useWhose } from './useSharing';
 
-type End = 'succeeded' | 'refused' | 'failed';
+/** `unknown`: no answer came. It may be on its way. */
+type End = 'succeeded' | 'refused' | 'failed' | 'unknown';
 
 const { actions } = myCareTeam;
 
@@ -22,8 +23,9 @@ export function useInviteAgain(onEnd: (friend: FriendsAndFamilyMember, end: End)
     return async () => {
       sendEvent('My care team scenario', 'invite button', 're-invite friends and family member');
       const request = actions.careTeamReSendInviteRequest({ id, plan, partyId: partyId ?? undefined });
-      const { ended } = await ask(store, request);
-      if (ended !== 'void') onEnd(friend, ended);
+      const outcome = await ask(store, request);
+      if (outcome.ended === 'void') return;
+      onEnd(friend, outcome.ended !== 'succeeded' && outcome.isUnanswered ? 'unknown' : outcome.ended);
     };
   };
 }

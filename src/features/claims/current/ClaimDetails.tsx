@@ -35,7 +35,7 @@ export default function ClaimDetails({ claimId = '', encoded }: ClaimDetailsProp
             <ClaimActions
               claim={claim.claimDetails}
               onAppeal={
-                offersAppeal ? () => navigate('submitAppeal', { claim: claim?.claimDetails }) : undefined
+                offersAppeal ? () => navigate('submitAppeal', { claim: claim.claimDetails }) : undefined
               }
             />
           ) : null

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
+import { SPECIALISTS } from '@/care/kinds/codes';
 import { AppButton } from '@/components/buttons/AppButton';
 import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { AppText } from '@/components/text/AppText';
@@ -11,7 +12,7 @@ import { EVERY_FIELD, pdm } from '../state';
 export function AskedFor({ onEdit }: { onEdit: () => void }) {
   const texts = useTexts('doctorMatch');
   const { saveCategoryCode, saveSubCategoryCode } = useSelector(pdm.read);
-  const isAnySpecialist = saveCategoryCode === '02' && saveSubCategoryCode === EVERY_FIELD;
+  const isAnySpecialist = saveCategoryCode === SPECIALISTS && saveSubCategoryCode === EVERY_FIELD;
   const wishes = useWishes().texts.filter(Boolean);
   return (
     <>

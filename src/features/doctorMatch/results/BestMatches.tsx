@@ -1,5 +1,6 @@
 import { type ComponentProps, useEffect, useEffectEvent } from 'react';
 import { useSelector } from 'react-redux';
+import { SPECIALISTS } from '@/care/kinds/codes';
 import { careCenterFor } from '@/care/partner/careCenterFor';
 import { PartnerBanner } from '@/care/partner/PartnerBanner';
 import { nameOf } from '@/care/select/nameOf';
@@ -16,8 +17,6 @@ import { useIsOlder } from '../useIsOlder';
 import { AskedFor } from './AskedFor';
 import { MatchList } from './MatchList';
 import type { MatchSearch } from './useMatchSearch';
-
-const SPECIALISTS = '02';
 
 interface BestMatchesProps extends Pick<ComponentProps<typeof MatchList>, 'onSaved'> {
   search: MatchSearch;

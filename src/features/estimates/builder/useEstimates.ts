@@ -112,7 +112,11 @@ export function useEstimates({ setId, value }: CarePath) {
       );
       const left = names.filter(one => one !== dropped);
       // Its name stays taken: what is known of it must not be taken for a new one's. Without any the member starts anew.
-      if (left.length) open(left, Math.min(selectedHeader, left.length - 1));
+      if (left.length)
+        open(
+          left,
+          name === dropped ? Math.min(selectedHeader, left.length - 1) : left.indexOf(name ?? FIRST),
+        );
       else add([]);
     },
   };

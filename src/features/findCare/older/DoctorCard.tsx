@@ -18,6 +18,7 @@ const { addProviderRequest, removeProviderRequest } = keptProviders.actions;
 export function DoctorCard({ provider, number }: { provider: OlderProvider; number: number }) {
   const store = useStore<object>();
   const texts = useTexts('providerSearch');
+  const { changeNotKnown } = useTexts('general');
   const { navigate } = useModule<CareScreens>();
   const reach = useReachActions();
   const { providerKey = '', providerLocationKey: locationKey, displayName = '' } = provider;
@@ -36,7 +37,8 @@ export function DoctorCard({ provider, number }: { provider: OlderProvider; numb
         ? actions.sendUnSavedProviderRequest({ providerKey, locationKey, networkCodeList })
         : actions.sendSavedProviderRequest({ providerKey, locationKey }),
     );
-    if (outcome.ended === 'failed') showAlert({ message: texts.notSaved });
+    if (outcome.ended === 'failed')
+      showAlert({ message: outcome.isUnanswered ? changeNotKnown : texts.notSaved });
     if (outcome.ended !== 'succeeded') return setChanged(undefined);
     store.dispatch(
       isKept ? removeProviderRequest(providerKey) : addProviderRequest({ ...provider, isMyProvider: true }),

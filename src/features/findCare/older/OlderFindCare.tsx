@@ -1,6 +1,7 @@
 import Heart from 'lucide-react-native/icons/heart';
 import { useId } from 'react';
 import { useSelector, useStore } from 'react-redux';
+import { PHARMACIES, URGENT_CARE } from '@/care/kinds/codes';
 import { type KindTile, TileList, TileShape } from '@/care/kinds/TileList';
 import { LinkRow } from '@/components/buttons/LinkRow';
 import { RowCard } from '@/components/cards/Card';
@@ -17,7 +18,7 @@ import type { SuggestedTerm } from '@/services/member/findCareChoices';
 import { SuggestionList } from '../start/SuggestionList';
 import { useSearchKey } from '../start/useSearchKey';
 import { Banner } from './Banner';
-import { PHARMACY, wishesIn } from './lists';
+import { wishesIn } from './lists';
 import { SearchStart } from './SearchStart';
 import { provider } from './search/state';
 import { getCategory, searchRecordOf } from './searchRecord';
@@ -40,9 +41,6 @@ const SIGNS: Readonly<Record<string, string | undefined>> = {
   '11': 'urgentCareCenters',
   '12': 'behavioralHealth',
 };
-
-/** Who can't wait has nothing to choose. */
-const URGENT_CARE = '11';
 
 interface CareType extends KindTile {
   label: string;
@@ -67,7 +65,7 @@ export default function OlderFindCare() {
   const openTerm = (term: SuggestedTerm, isTold = false) => {
     dispatch(actions.changeProviderName(term.term));
     dispatch(actions.changeProviderKey(term.id ?? null));
-    const checksKind = term.parent === PHARMACY && configData?.smartSearch?.displayPharmacyTypeErrorBanner;
+    const checksKind = term.parent === PHARMACIES && configData?.smartSearch?.displayPharmacyTypeErrorBanner;
     return search(term.term, wishesIn(term), { pharmacyType: checksKind ? term.id : undefined, isTold });
   };
   const searchText = useSearchKey(suggestions, {
@@ -81,6 +79,7 @@ export default function OlderFindCare() {
     dispatch(actions.changeCareType(label));
     dispatch(actions.changeSubCategoryCode(''));
     dispatch(actions.changeSpecialityType(''));
+    // Who can't wait has nothing to choose.
     if (categoryCode === URGENT_CARE) searchUrgentCare(label);
     else navigate('specialities', { title: label, categoryCode: getCategory(getState(), categoryCode) });
   };

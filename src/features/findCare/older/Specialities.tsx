@@ -1,5 +1,5 @@
 import { useSelector, useStore } from 'react-redux';
-import { MENTAL_HEALTH } from '@/care/kinds/codes';
+import { MENTAL_HEALTH, PHARMACIES } from '@/care/kinds/codes';
 import { LinkRow } from '@/components/buttons/LinkRow';
 import { RowCard } from '@/components/cards/Card';
 import { EmergencyCard } from '@/components/outside/EmergencyCard';
@@ -15,7 +15,7 @@ import { useModule } from '@/navigation/useModule';
 import { sendEvent } from '@/services/analytics';
 import type { SpecialityType } from '@/services/older/providers';
 import { PharmacyHelp } from '../triage/PharmacyHelp';
-import { BY_MAIL, isExplained, PHARMACY } from './lists';
+import { BY_MAIL, isExplained } from './lists';
 import { provider } from './search/state';
 import { useOlderSearch } from './useOlderSearch';
 
@@ -40,7 +40,7 @@ export default function Specialities({ title = '', categoryCode = '' }: Speciali
   /** What the app has added to the back end's list has a name in one language only. */
   const nameOf = ({ subCategoryCode, subCategoryName }: SpecialityType) => {
     if (!subCategoryCode) return allTypes;
-    return categoryCode === PHARMACY && subCategoryCode === BY_MAIL ? homeDeliveryTitle : subCategoryName;
+    return categoryCode === PHARMACIES && subCategoryCode === BY_MAIL ? homeDeliveryTitle : subCategoryName;
   };
   const open = ({ subCategoryCode, subCategoryName }: SpecialityType) => {
     const label = `user selected a speciality type: ${subCategoryName}`;
@@ -68,7 +68,7 @@ export default function Specialities({ title = '', categoryCode = '' }: Speciali
             ))}
           </RowCard>
         </PageState>
-        {categoryCode === PHARMACY ? <PharmacyHelp /> : null}
+        {categoryCode === PHARMACIES ? <PharmacyHelp /> : null}
       </Screen>
     </>
   );

@@ -1,3 +1,4 @@
+import { PHARMACIES } from '@/care/kinds/codes';
 import type { SuggestedTerm } from '@/services/member/findCareChoices';
 import type { OlderSearch } from './search/state';
 import { provider } from './search/state';
@@ -14,14 +15,13 @@ export const LISTS = {
 
 export type ListKind = keyof typeof LISTS;
 
-export const PHARMACY = '07';
 export const BY_MAIL = '999';
 const RETAIL_PHARMACY = '700';
 const STATE_GROUPS_LACK = ['702', '700', '701'];
 
 /** Pharmacies are searched for apart, but not for members over 65. */
 export const kindOfList = ({ categoryCode, subCategoryCode, member }: OlderSearch): ListKind =>
-  categoryCode === PHARMACY &&
+  categoryCode === PHARMACIES &&
   subCategoryCode === RETAIL_PHARMACY &&
   member?.visibilityRules?.segment !== 'O65'
     ? 'PHARMACY'
@@ -32,13 +32,13 @@ export function isOffered(
   { networkCodeList, categoryCode, subCategoryCode = '' }: OlderSearch,
   isStateGroup = false,
 ) {
-  const isMedicine = categoryCode === PHARMACY || STATE_GROUPS_LACK.includes(subCategoryCode);
+  const isMedicine = categoryCode === PHARMACIES || STATE_GROUPS_LACK.includes(subCategoryCode);
   return Boolean(networkCodeList?.length) && !(isStateGroup && isMedicine);
 }
 
 /** Medicines by mail and special ones have no list, but a page that says how to get them. */
 export const isExplained = (categoryCode: string, subCategoryCode: string) =>
-  (categoryCode === PHARMACY && subCategoryCode === BY_MAIL) || subCategoryCode === '701';
+  (categoryCode === PHARMACIES && subCategoryCode === BY_MAIL) || subCategoryCode === '701';
 
 /** What a suggestion changes in a search. */
 export function wishesIn({ type, id = '', parent, specialties }: SuggestedTerm): Partial<OlderSearch> {

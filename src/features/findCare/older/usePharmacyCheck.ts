@@ -1,7 +1,8 @@
 import { useSelector } from 'react-redux';
+import { PHARMACIES } from '@/care/kinds/codes';
 import { member } from '@/member/olderMember';
 import { useAnswer } from '@/module/useAnswer';
-import { PHARMACY } from './lists';
+
 import type { OlderSearch } from './search/state';
 import { provider } from './search/state';
 
@@ -14,7 +15,7 @@ export function usePharmacyCheck(type: string | undefined, search: OlderSearch) 
     type === undefined
       ? undefined
       : {
-          specialtyData: { categoryCode: PHARMACY, isO65MedSuppPlan, segment },
+          specialtyData: { categoryCode: PHARMACIES, isO65MedSuppPlan, segment },
           pharmacySearchData: { id: type, data: search },
         },
   );

@@ -1,13 +1,11 @@
 import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
+import { PRIMARY_CARE } from '@/care/kinds/codes';
 import { useKinds } from '@/care/search/filters/useKinds';
 import { myCareTeam } from '@/care/state';
 import { sendEvent } from '@/services/analytics';
 
 const { actions } = myCareTeam;
-
-/** Its doctors are listed at once: most members need nobody else. */
-const PRIMARY_CARE = '01';
 
 /** A kind of care and the specialty within it, which count once the member applies them. */
 export function useSpecialtyPicker() {
@@ -20,7 +18,7 @@ export function useSpecialtyPicker() {
   return {
     kinds,
     isOpen: before !== undefined,
-    /** The list waits for the member's choice. */
+    /** The list waits for the member's choice. Of primary care, most members need nothing narrower. */
     isWaiting: before !== undefined && kinds.kind !== PRIMARY_CARE,
     open(value: string) {
       sendEvent('find care scenario', 'submit suggestion', 'submit suggestion');

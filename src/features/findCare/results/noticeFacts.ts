@@ -1,4 +1,12 @@
-import { EMERGENCY_ROOMS, MENTAL_HEALTH } from '@/care/kinds/codes';
+import {
+  DENTAL_CARE,
+  EMERGENCY_ROOMS,
+  FACILITIES,
+  MENTAL_HEALTH,
+  PHARMACIES,
+  PRIMARY_CARE,
+  URGENT_CARE,
+} from '@/care/kinds/codes';
 import { careCenterFor } from '@/care/partner/careCenterFor';
 import { getFindCareFlags, getIsPpnEligible } from '@/care/selectors';
 import { myCareTeam } from '@/care/state';
@@ -6,11 +14,6 @@ import { getOrvStatus } from '@/member/contracts';
 import { hasPlanEnded } from '@/member/cover';
 import { getMemberContractPlanName } from '@/member/memberFlags';
 
-const URGENT_CARE = '11';
-const FACILITIES = '03';
-const PHARMACIES = '07';
-const PRIMARY_CARE = '01';
-const DENTISTS = '08';
 const SEEN_BY_VIDEO = [PRIMARY_CARE, URGENT_CARE, MENTAL_HEALTH, 'MHP'];
 /** Care for the mind and for addiction, as a whole or one kind of it. */
 const IN_CRISIS = [MENTAL_HEALTH, 'MHP', 'MHF', 'ATF'];
@@ -34,7 +37,7 @@ export function getNoticeFacts(root: object) {
     isPrimaryCare: kind === PRIMARY_CARE,
     isPharmacy: kind === PHARMACIES,
     /** Nobody has to see their own doctor first. */
-    needsNoReferral: isUrgent || kind === PHARMACIES || kind === DENTISTS,
+    needsNoReferral: isUrgent || kind === PHARMACIES || kind === DENTAL_CARE,
     /** A doctor on the phone can help at once. */
     isSeenByVideo: SEEN_BY_VIDEO.includes(kind) && !hasNoVideoVisits && !hasPlanEnded(root),
     isMedicare: getOrvStatus(root),

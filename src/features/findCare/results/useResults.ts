@@ -1,4 +1,5 @@
 import { useDispatch, useSelector } from 'react-redux';
+import { PHARMACIES } from '@/care/kinds/codes';
 import { useReviewPages } from '@/care/reviews/useReviewPages';
 import { sortOf } from '@/care/search/filters/sorts';
 import { PAGE_SIZE } from '@/care/search/searchRequest';
@@ -15,7 +16,6 @@ import { useModule } from '@/navigation/useModule';
 
 const { actions } = myCareTeam;
 
-const PHARMACIES = '07';
 const REVIEWS_OPENED = {
   capability: 'FIND_CARE',
   subCapability: 'FIND_CARE_RESULTS',

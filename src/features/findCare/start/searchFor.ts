@@ -1,4 +1,4 @@
-import { EMERGENCY_ROOMS, MENTAL_HEALTH } from '@/care/kinds/codes';
+import { EMERGENCY_ROOMS, MENTAL_HEALTH, PRIMARY_CARE } from '@/care/kinds/codes';
 import type { Wanted } from '@/care/search/wanted';
 import type {
   QuickLink,
@@ -6,8 +6,6 @@ import type {
   SuggestedTerm,
   Suggestions,
 } from '@/services/member/findCareChoices';
-
-const PRIMARY_CARE = '01';
 
 /** Places for operations without a night in hospital. Back ends know them by name, and search them by a code of its own. */
 const SURGERY_CENTERS = ['Ambulatory Surgical Center', 'Centro Quirúrgico Ambulatorio'];

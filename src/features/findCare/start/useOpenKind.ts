@@ -1,3 +1,4 @@
+import { PHARMACIES, URGENT_CARE } from '@/care/kinds/codes';
 import { useKindName } from '@/care/kinds/useKindName';
 import { useInState } from '@/care/place/useInState';
 import { useTrackPress } from '@/member/useTrackPress';
@@ -5,10 +6,8 @@ import type { CareScreens } from '@/navigation/screenTables';
 import { useModule } from '@/navigation/useModule';
 import type { QuickLink } from '@/services/member/findCareChoices';
 
-const PHARMACY = '07';
-const URGENT_CARE = '11';
 /** Pharmacies are part of the network in every state, and who can't wait is not held up by a question. */
-const OPENS_ANYWHERE = [PHARMACY, URGENT_CARE];
+const OPENS_ANYWHERE = [PHARMACIES, URGENT_CARE];
 /** No kind of care, but what care costs. */
 const ESTIMATE = 'costEstimate';
 
@@ -25,8 +24,8 @@ export function useOpenKind() {
     trackPress(event, title, { link_type: 'medc button' });
     if (title === ESTIMATE) navigate('CostEstimateSOS');
     else if (categories?.length) navigate('quickLinkDetails', { title, categories });
-    else if (categoryCode === PHARMACY)
-      navigate('quickLinkDetails', { title, parentCode: kind.parentCode || displayCode || PHARMACY });
+    else if (categoryCode === PHARMACIES)
+      navigate('quickLinkDetails', { title, parentCode: kind.parentCode || displayCode || PHARMACIES });
     else navigate('providerSearch', { wanted: { title: nameOf(kind), categoryCode } });
   };
   const openKind = (kind: QuickLink) =>

@@ -1,4 +1,5 @@
 import { useSelector } from 'react-redux';
+import { DENTAL_CARE } from '@/care/kinds/codes';
 import { getPosition } from '@/care/place/getPosition';
 import { isDental } from '@/care/select/planType';
 import { getEpsValue, getNetworkCodes } from '@/care/selectors';
@@ -12,7 +13,6 @@ import type { SuggestedTerm, Suggestions } from '@/services/member/findCareChoic
 import type { Slice } from '@/slices/makeSlice';
 
 export const FEWEST_LETTERS = 3;
-const DENTAL_CARE = '08';
 
 const care: Slice = myCareTeam;
 const callOf = (tellsCosts: boolean): Read =>

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { BY_MAIL, isByMail } from '@/care/kinds/byMail';
+import { PRIMARY_CARE } from '@/care/kinds/codes';
 import type { Wanted } from '@/care/search/wanted';
 import { choiceCalls } from '@/care/slice/choiceCalls';
 import { myCareTeam } from '@/care/state';
@@ -48,8 +49,6 @@ const SEARCHED_AS = {
   facilities: 'facility',
   behavioralHealth: 'behavior health',
 } as const;
-
-const PRIMARY_CARE = '01';
 
 interface CareTypesProps extends Partial<Wanted> {
   /** The back end's name of the kind of care. */

@@ -1,4 +1,5 @@
 import Phone from 'lucide-react-native/icons/phone';
+import { SPECIALISTS } from '@/care/kinds/codes';
 import { choiceCalls } from '@/care/slice/choiceCalls';
 import { myCareTeam } from '@/care/state';
 import { LinkRow } from '@/components/buttons/LinkRow';
@@ -20,8 +21,6 @@ import type { ConditionCare } from '@/services/member/findCareChoices';
 import { fill } from '@/texts/fill';
 import { OwnDoctor } from '../start/OwnDoctor';
 import { useTriageEvent } from './useTriageEvent';
-
-const SPECIALISTS = '02';
 
 interface TraigeSmartSearchProps {
   /** What the member has, in their words. */

@@ -1,15 +1,11 @@
 import type { FilterChoices } from '@/components/lists/filter/choices';
 import { useTrackerFilter } from '@/components/lists/filter/useHealthFilters';
-import { capital } from '@/format/capital';
+import { inStartCase } from '@/format/inStartCase';
 import { useTexts } from '@/member/texts';
 import { useAnswer } from '@/module/useAnswer';
 import type { TaskQuery } from '@/services/member/careLaunchpad';
 import { textByKey } from '@/texts/textByKey';
 import { careLaunchpad } from '../state';
-
-/** "COPD" as it is, "heart_health" as "Heart Health". */
-export const inStartCase = (text: string) =>
-  (text.match(/\p{Lu}*\p{Ll}+|\p{Lu}+|\p{N}+/gu) ?? []).map(capital).join(' ');
 
 export const queryOf = ({ chosen }: FilterChoices): TaskQuery => ({
   selectedCategories: chosen.categories ?? [],

@@ -25,6 +25,7 @@ export function WalletButton({ card, passRequest }: WalletButtonProps) {
   const addToWallet = useAddToWallet(idCard.actions.idCardPassRequest, {
     title: texts.documentTitle,
     cardOf: useWalletCard(),
+    onAdded: () => showAlert({ title: texts.success, message: texts.walletAdded }),
     onFailed: () => showAlert({ title: texts.walletFailedTitle, message: texts.walletFailed }),
   });
   const [isAdding, setAdding] = useState(false);

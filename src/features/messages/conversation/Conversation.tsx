@@ -7,6 +7,7 @@ import { useTexts } from '@/member/texts';
 import type { ConversationEntry, ThreadMessage } from '@/services/member/messages';
 import { fill } from '@/texts/fill';
 import { keyOf } from '../conversations';
+import { personIn } from '../drafts/outgoing';
 import { Letter } from '../letters/Letter';
 import { useHeadline } from '../letters/useHeadline';
 import { answersEnded, takesReply } from './rules';
@@ -46,9 +47,9 @@ export function Conversation(props: ReturnType<typeof useConversation> & PropsWi
   const { state, retry, entry, letters, isDraft, children } = props;
   const texts = useTexts('messageCenter');
   const headlineOf = useHeadline();
-  const { claimnumber, planName, memberfirstname, memberlastname } = entry?.message ?? {};
-  const person = [memberfirstname, memberlastname].filter(Boolean).join(' ');
-  const about = [claimnumber && fill(texts.claim, { number: claimnumber }), planName, person].filter(Boolean);
+  const { claimnumber, planName, ...message } = entry?.message ?? {};
+  const claim = claimnumber && fill(texts.claim, { number: claimnumber });
+  const about = [claim, planName, personIn(message)].filter(Boolean);
   const head = entry ? (
     <View style={styles.head}>
       <AppText variant="title">{headlineOf(entry.message)}</AppText>
@@ -78,9 +79,15 @@ export function Conversation(props: ReturnType<typeof useConversation> & PropsWi
   );
 }
 
-/** Answering, or writing on. */
-export function MainAction({ entry }: { entry: ConversationEntry }) {
-  const [first] = useMessageActions(entry);
+interface MainActionProps {
+  entry: ConversationEntry;
+  /** It was a draft, and is thrown away. */
+  onGone?: () => void;
+}
+
+/** Answering, or writing on; a draft that nobody can send any more can only go. */
+export function MainAction({ entry, onGone }: MainActionProps) {
+  const [first] = useMessageActions(entry, onGone);
   return first && (entry.message.draftid || takesReply(entry)) ? <AppButton {...first} /> : null;
 }
 

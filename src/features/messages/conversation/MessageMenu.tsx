@@ -22,9 +22,10 @@ export function MessageMenu({ entry, onClose, onGone }: MessageMenuProps) {
       buttons={actions.map(({ title, onPress }) => ({
         title,
         kind: 'outlined',
-        onPress: () => {
+        // It stays until that is done, so that nobody presses twice.
+        onPress: async () => {
+          await onPress();
           onClose();
-          void onPress();
         },
       }))}
     />

@@ -49,7 +49,9 @@ export function useConversation({ entry, caseId = '', isPreview = false }: Shown
 
   const data = (newest ?? answer)?.data;
   const found = data?.message ? data : undefined;
-  const letters = (found?.threadDetails?.thread?.replies ?? []).flatMap(reply => reply?.message ?? []);
+  const letters = (found?.threadDetails?.thread?.replies ?? [])
+    .flatMap(reply => reply?.message ?? [])
+    .reverse();
   const read = useEffectEvent(() => {
     if (found && isUnread(found.message)) void markConversation(store, found.message, true).then(look);
   });
@@ -68,7 +70,7 @@ export function useConversation({ entry, caseId = '', isPreview = false }: Shown
     state: isMissing ? 'failed' : state,
     retry,
     entry: found ?? entry,
-    letters: letters.reverse(),
+    letters,
     isDraft,
   } as const;
 }

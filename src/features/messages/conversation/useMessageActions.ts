@@ -42,7 +42,8 @@ export function useMessageActions(entry: ConversationEntry, onGone?: () => void)
     if (!isInFolder) report('MARK_AS_UNREAD');
     else if (!isRead) report('MARK_AS_UNREAD', 'INBOX');
     count(isRead ? 'msg_open_read' : 'msg_open_unread');
-    return markConversation(store, message, isRead);
+    // It shows at once.
+    void markConversation(store, message, isRead);
   };
   const marking = { title: isNew ? texts.markRead : texts.markUnread, onPress: () => mark(isNew) };
   const filing =

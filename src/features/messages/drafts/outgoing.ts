@@ -3,10 +3,17 @@ import { referenceOf } from '@/services/member/storedFile';
 import type { HeldConversation } from '../slice/compose';
 import type { Written } from './written';
 
-export function nameOf(member: string | null) {
+type Named = Pick<NewMessage, 'memberfirstname' | 'memberlastname'>;
+
+/** The plan takes the first two words of a name. */
+export function nameOf(member: string | null): Named {
   const [memberfirstname, memberlastname] = (member ?? '').split(' ').filter(Boolean);
   return { memberfirstname, memberlastname };
 }
+
+/** Whom a letter is about, as the plan gives it back. */
+export const personIn = ({ memberfirstname, memberlastname }: Named) =>
+  [memberfirstname, memberlastname].filter(Boolean).join(' ');
 
 export const messageOf = ({ topic, ...written }: Written): NewMessage => ({
   claimNumber: written.claimNumber ?? '',

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useStore } from 'react-redux';
 import { showAlert } from '@/components/feedback/showAlert';
+import { useIsHere } from '@/components/form/useIsHere';
 import { useTexts } from '@/member/texts';
 import { isAnythingUnsent } from '@/navigation/unsent';
 import { draftLeft, makeRoom } from './draftActions';
@@ -11,11 +12,12 @@ import { tellKept } from './tellKept';
 export function useRoom() {
   const store = useStore<object>();
   const texts = useTexts('messageCenter');
+  const isHere = useIsHere();
   return async (begin: () => void) => {
     const room = await makeRoom(store);
     if (room === 'taken') return showAlert({ message: texts.draftNotSaved });
     if (room !== 'free') showAlert({ message: room === 'kept' ? texts.otherKept : texts.perhapsSent });
-    begin();
+    if (isHere.current) begin();
   };
 }
 

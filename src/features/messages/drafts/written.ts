@@ -2,6 +2,7 @@ import type { MessageTopic } from '@/services/member/compose';
 import type { StoredFile } from '@/services/member/messages';
 import type { HeldConversation } from '../slice/compose';
 import { messages } from '../state';
+import { personIn } from './outgoing';
 
 /** A message as the member has written it so far. */
 export interface Written {
@@ -37,7 +38,7 @@ export const editActions = (draft: HeldConversation) => {
     reasonCd: 'MWS9',
   };
   const files = draft.attachmentsdata ?? [];
-  const member = [draft.memberfirstname, draft.memberlastname].filter(Boolean).join(' ') || null;
+  const member = personIn(draft) || null;
   const { plantype = null, claimnumber = null, message = null, subject = null } = draft;
   return [
     actions.actionDefaultMessageDetails(draft),

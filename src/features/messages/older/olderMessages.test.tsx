@@ -98,6 +98,17 @@ test.each([
   expect(await AsyncStorage.getItem('topicKey')).toBeNull();
 });
 
+test('whoever has gone back reads on, though nobody could say what a message can be about', async () => {
+  const { hold } = await openOlder();
+  orderMisbehaviour({ operation: 'getMessageTopics', status: 400 });
+  const answer = hold('GET /messagecentersvc/getMessageTopics');
+  await pressText('Compose');
+  await press(screen.getByLabelText('Back'));
+  await pressText('Why was my MRI not paid?');
+  await act(async () => answer());
+  await shown('Here is the letter.');
+});
+
 test('an empty message says that all of it is missing', async () => {
   const { asked } = await openOlder({ screen: 'composeMail' });
   await pressText('Send');

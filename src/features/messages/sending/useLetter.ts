@@ -1,6 +1,7 @@
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import { useSelector, useStore } from 'react-redux';
 import { showAlert } from '@/components/feedback/showAlert';
+import { useIsHere } from '@/components/form/useIsHere';
 import { useKeptAtRest } from '@/components/form/useKeeping';
 import { useSending } from '@/components/form/useSending';
 import { useTexts } from '@/member/texts';
@@ -33,6 +34,9 @@ export function useLetter<Payload>({ creator, toDraft, edited }: LetterToSend<Pa
   const toFolders = useToFolders();
   const isWritten = useSelector(hasUnfinishedMessage);
   const drafts = useDraftKeeping(toDraft);
+  const isHere = useIsHere();
+  /** Another window or device may have sent the draft already: the plan is asked first. */
+  const [isChecking, setChecking] = useState(false);
   const { save, forget } = drafts;
   /** As it was sent: who has left may be writing another one. */
   const sent = useRef<Draft>(undefined);
@@ -89,14 +93,21 @@ export function useLetter<Payload>({ creator, toDraft, edited }: LetterToSend<Pa
     store.dispatch(messages.actions.actionChangeComposeFlow('sending'));
     return sending.send(payload);
   };
-  const isOpen = isWritten && !sending.isResting && sending.state !== 'sent';
+  const isResting = isChecking || sending.isResting;
+  const isOpen = isWritten && !isResting && sending.state !== 'sent';
   useKeptAtRest(JSON.stringify(toDraft()), isOpen, () => drafts.hold(false));
   return {
     ...sending,
+    state: isChecking ? ('sending' as const) : sending.state,
+    isResting,
     async send(payload: Payload) {
-      if (sending.isResting) return;
-      const isGone = edited?.draftid && (await isAmongDrafts(store, edited.draftid)) === false;
-      if (!isGone) return send(payload);
+      if (isResting) return;
+      if (!edited?.draftid) return send(payload);
+      setChecking(true);
+      const isThere = await isAmongDrafts(store, edited.draftid);
+      setChecking(false);
+      if (!isHere.current) return;
+      if (isThere !== false) return send(payload);
       showAlert({
         message: texts.draftGone,
         buttons: [

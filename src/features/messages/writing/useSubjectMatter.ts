@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { getMemberInfo } from '@/member/memberInfo';
 import { useModule } from '@/navigation/useModule';
+import { nameOf, personIn } from '../drafts/outgoing';
 import { useRoom } from '../drafts/useRoom';
 import { useWritten } from '../drafts/useWritten';
 import { getInactivePlanInfor, getPlanInfor, getTopics, peopleOn } from '../selectors';
@@ -54,9 +55,11 @@ export function useSubjectMatter({ topicKey, claimNumber = null, person }: Known
   const people = peopleOn(plans.find(({ planName }) => planName === plan) ?? plans[0]);
   const self = people.find(({ firstName }) => firstName === ownName) ?? people[0];
   const subject = people.find(({ label }) => label === person) ?? self;
-  // Each plan has people of its own.
-  const isOnPlan = !people.length || people.some(({ label }) => label === written.member);
-  const member = (isOnPlan ? written.member : null) ?? subject?.label ?? null;
+  // Each plan has people of its own, and a draft may have come back without the end of a long name.
+  const chosen =
+    people.find(({ label }) => label === written.member) ??
+    people.find(({ label }) => personIn(nameOf(label)) === written.member);
+  const member = (chosen ?? subject)?.label ?? written.member;
   const chooseClaim = (number: string) => dispatch(actions.actionSelectedClaimNumber(number));
   return {
     topics,
@@ -69,9 +72,9 @@ export function useSubjectMatter({ topicKey, claimNumber = null, person }: Known
       dispatch(actions.actionSelectedPlan(plan));
       dispatch(actions.actionDefaultPlan(plan));
       dispatch(actions.actionSelectedMember(member));
-      if (!written.member) dispatch(actions.actionDefaultMember(member));
+      // What the member hasn't chosen isn't theirs to lose.
+      if (member !== written.member) dispatch(actions.actionDefaultMember(member));
     },
-    chooseClaim,
     chooseTopic(name: string) {
       dispatch(actions.actionSelectedTopic(topicNamed(name)));
       chooseClaim('');

@@ -15,6 +15,6 @@ export function useUnfinished(draft?: DraftInEdit) {
     keeping.forget();
     dispatch(messages.actions.actionClearCompose());
   };
-  const isHeldBelow = true;
-  useUnsent(useSelector(hasUnfinishedMessage) ? 'written' : 'nothing', keeping, clear, { isHeldBelow });
+  const state = useSelector(hasUnfinishedMessage) ? 'written' : 'nothing';
+  useUnsent(state, keeping, clear, { isHeldBelow: true });
 }

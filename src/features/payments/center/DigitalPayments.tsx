@@ -30,12 +30,15 @@ export default function DigitalPayments() {
   // biome-ignore lint/correctness/useExhaustiveDependencies: only when it opens
   useEffect(load, []);
 
-  const amount = formatMoney(accountBalance?.totalBalanceAmtDue ?? 0);
+  const amount = formatMoney(accountBalance?.totalBalanceAmtDue);
   const entries = [
-    { title: texts.paymentCenterTab, subitle: replaceDynamicValues(texts.totalDue, { amount }) },
+    // Nobody is told of nothing before the plan has said so.
+    {
+      title: texts.paymentCenterTab,
+      subitle: amount && replaceDynamicValues(texts.totalDue, { amount }),
+    },
     {
       title: texts.schedulePaymentTab,
-      // Nobody is told of none before the plan has said so.
       subitle: planned === undefined ? '' : replaceDynamicValues(texts.plannedThisMonth, { count: planned }),
     },
     { title: texts.PaymentHistoryTab, subitle: texts.historyNote },

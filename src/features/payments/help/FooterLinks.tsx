@@ -1,4 +1,4 @@
-import { useStore } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { LinkRow } from '@/components/buttons/LinkRow';
 import { RowCard } from '@/components/cards/Card';
 import { openWebPage } from '@/components/outside/openWebPage';
@@ -13,10 +13,9 @@ import { useReport } from '../useReport';
 export function FooterLinks({ isOnHelp = false }) {
   const texts = useTexts('payments');
   const call = useCall();
-  const { getState } = useStore<object>();
   const { navigate } = useModule<typeof layouts.digital>();
   const report = useReport('PAYMENT_CENTER');
-  const [locations, support, otherWays] = getOrvStatus(getState()) ? texts.medicareFooter : texts.footer;
+  const [locations, support, otherWays] = useSelector(getOrvStatus) ? texts.medicareFooter : texts.footer;
   const links = [
     {
       ...locations,

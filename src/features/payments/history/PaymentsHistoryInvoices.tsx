@@ -43,7 +43,7 @@ export function PaymentsHistoryInvoices({ arrange }: { arrange: Arrange }) {
         inPairs={isWide}
         first={6}
         items={bills}
-        keyOf={({ invoiceId }) => invoiceId}
+        keyOf={({ invoiceId }, position) => `${invoiceId} ${position}`}
         renderRow={bill => {
           const product = [texts.product, nameOfCode(bill.productType, texts)] as const;
           return (

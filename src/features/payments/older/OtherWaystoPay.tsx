@@ -1,5 +1,3 @@
-import { useEffect } from 'react';
-import { useDispatch } from 'react-redux';
 import { AppButton } from '@/components/buttons/AppButton';
 import { AppHeader } from '@/components/page/AppHeader';
 import { PageState } from '@/components/page/PageState';
@@ -7,25 +5,20 @@ import { Screen } from '@/components/page/Screen';
 import { useTexts } from '@/member/texts';
 import { useModule } from '@/navigation/useModule';
 import type { layouts } from '../screens';
-import { payment } from '../state';
 import { useCallPlan } from './useCallPlan';
 import { useWaysToPay } from './useWaysToPay';
 import { WayCard } from './WayCard';
 
 export default function OtherWaystoPay() {
   const texts = useTexts('payments');
-  const dispatch = useDispatch();
   const { navigate } = useModule<typeof layouts.legacy>();
   const { state, ways, ask } = useWaysToPay();
   const call = useCallPlan('payment content scenario');
-  useEffect(() => {
-    dispatch(payment.actions.paymentsRequest());
-  }, [dispatch]);
   return (
     <>
       <AppHeader text={texts.otherWaysToPay} hideMenu />
       <Screen>
-        <PageState state={state === 'empty' ? 'loading' : state} onRetry={ask}>
+        <PageState state={state} onRetry={ask}>
           {ways.map(way => (
             <WayCard key={way.key} way={way} onCall={call}>
               {way.key === 'store' ? (

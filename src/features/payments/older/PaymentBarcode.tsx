@@ -28,6 +28,7 @@ export default function PaymentBarcode() {
     dispatch(payment.actions.paymentBarcodeRequest());
   }, [dispatch]);
   const picture = paymentsbarcode?.GetBarCodeTransactionResponse?.barcodeByteStream;
+  const missing = error ? 'failed' : paymentsbarcode ? 'empty' : 'loading';
   const { link, retailers } = paymentsbarcode?.barcodeContent?.paymentDetail ?? {};
   const linkText = link && (language === 'es' ? link.name_es : link.name_en);
   const isUpright = height > width;
@@ -40,7 +41,7 @@ export default function PaymentBarcode() {
       </View>
       <AppText variant="title">{texts.payAtAStore}</AppText>
       <PageState
-        state={picture ? 'shown' : fetching ? 'loading' : error ? 'failed' : 'empty'}
+        state={picture ? 'shown' : fetching ? 'loading' : missing}
         message={texts.noBarcode}
         onRetry={() => dispatch(payment.actions.paymentBarcodeRequest())}
       >

@@ -15,12 +15,7 @@ export default function PaymentContent() {
     <>
       <AppHeader text={texts.payments} hideMenu />
       <Screen>
-        <PageState
-          state={state}
-          message={texts.noBarcode}
-          action={{ title: texts.checkAgain, onPress: ask }}
-          onRetry={ask}
-        >
+        <PageState state={state} onRetry={ask}>
           {ways.map(way => (
             <WayCard key={way.key} way={way} onCall={call} />
           ))}

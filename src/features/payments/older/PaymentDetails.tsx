@@ -19,12 +19,7 @@ export default function PaymentDetails() {
       <AppHeader text={texts.payAtAStore} hideMenu />
       <Screen>
         <AppText variant="title">{texts.payAtAStore}</AppText>
-        <PageState
-          state={state}
-          message={texts.noBarcode}
-          action={{ title: texts.checkAgain, onPress: ask }}
-          onRetry={ask}
-        >
+        <PageState state={state} onRetry={ask}>
           <RowCard>
             {details.map((row, position) => (
               // biome-ignore lint/suspicious/noArrayIndexKey: editors give rows no names

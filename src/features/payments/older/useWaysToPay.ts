@@ -1,21 +1,20 @@
-import { useSelector, useStore } from 'react-redux';
+import { useEffect } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
 import { payment } from '../state';
 
-/** What the plan's editors say about paying elsewhere. The first payment page asks for it. */
+/** What the plan's editors say about paying elsewhere. */
 export function useWaysToPay() {
-  const { dispatch } = useStore();
+  const dispatch = useDispatch();
   const { paymentslist, error, fetching } = useSelector(payment.read);
-  const state: 'shown' | 'failed' | 'loading' | 'empty' = paymentslist
-    ? 'shown'
-    : fetching
-      ? 'loading'
-      : error
-        ? 'failed'
-        : 'empty';
+  const ask = () => void dispatch(payment.actions.paymentsRequest());
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only when the page opens
+  useEffect(ask, []);
+  const ways = paymentslist?.ways ?? [];
+  const missing = !fetching && (error || paymentslist) ? ('failed' as const) : ('loading' as const);
   return {
-    state,
-    ways: paymentslist?.ways ?? [],
+    state: ways.length ? ('shown' as const) : missing,
+    ways,
     details: paymentslist?.details ?? [],
-    ask: () => void dispatch(payment.actions.paymentsRequest()),
+    ask,
   };
 }

@@ -8,6 +8,7 @@ import { Label } from '@/components/text/Label';
 import { formatMoney } from '@/format/money';
 import { useTexts } from '@/member/texts';
 import { totalOf } from '@/member/whatToPay';
+import { useHardwareBack } from '@/native/useHardwareBack';
 import type { ReviewedLine } from './ReviewPayment';
 
 interface CheckingProps {
@@ -15,11 +16,17 @@ interface CheckingProps {
   onCheck: () => Promise<void>;
   /** The plan has no such payment yet: sending it again can't pay twice. */
   onSendAgain?: () => Promise<void>;
+  /** Past the form behind this page: it would ask for the same payment. */
+  onBack?: () => void;
 }
 
 /** No answer came. The app looks on by itself, and nobody is asked to pay until it is known what became of the payment. */
-export function Checking({ lines, onCheck, onSendAgain }: CheckingProps) {
+export function Checking({ lines, onCheck, onSendAgain, onBack }: CheckingProps) {
   const texts = useTexts('payments');
+  useHardwareBack(() => {
+    onBack?.();
+    return true;
+  }, Boolean(onBack));
   const rows = [
     onSendAgain
       ? [texts.mayStillArrive, texts.mayStillArriveNote]
@@ -28,7 +35,7 @@ export function Checking({ lines, onCheck, onSendAgain }: CheckingProps) {
   ] as const;
   return (
     <>
-      <AppHeader text={texts.center} hideMenu />
+      <AppHeader text={texts.center} onBack={onBack} hideMenu />
       <Screen>
         <AppText variant="title">{onSendAgain ? texts.notFoundTitle : texts.checkingTitle}</AppText>
         <AppText variant="amount">{formatMoney(totalOf(lines))}</AppText>

@@ -22,8 +22,7 @@ export const mergePaymentMethods = (answer?: PaymentMethods | null): MethodOfCon
       ),
   );
 
-export const capitalizeString = (text = '') =>
-  text.toLowerCase().replace(/(^|\s)\S/g, first => first.toUpperCase());
+const capitalizeString = (text = '') => text.toLowerCase().replace(/(^|\s)\S/g, first => first.toUpperCase());
 
 const FUNDING = ['credit', 'debit', 'prepaid'] as const;
 

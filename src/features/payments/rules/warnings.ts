@@ -32,7 +32,7 @@ interface NewPayment {
   schedules?: readonly ScheduledPayment[] | null;
 }
 
-export interface Warning {
+interface Warning {
   /** An error holds the payment back. */
   level: 'info' | 'warning' | 'error';
   text: string;

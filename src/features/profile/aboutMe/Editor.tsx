@@ -2,7 +2,7 @@ import { type ReactNode, useContext, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useStore } from 'react-redux';
 import { AppButton } from '@/components/buttons/AppButton';
-import { MessageBanner } from '@/components/feedback/MessageBanner';
+import { SendingBar } from '@/components/form/SendingBar';
 import { useIsHere } from '@/components/form/useIsHere';
 import { useSending } from '@/components/form/useSending';
 import { Inert } from '@/components/page/Inert';
@@ -35,12 +35,13 @@ export function Editor<Payload extends object, Newest = unknown>(props: EditorPr
   const isHere = useIsHere();
   const [isReading, setReading] = useState(false);
   const texts = useTexts('myAccount');
-  const { cancel, tryAgain } = useTexts('general');
+  const { cancel } = useTexts('general');
   const personNumber = useContext(PersonNumber);
   const { countCancel } = useAnswerEvents();
+  const words = { sent: texts.answerSaved, refused: texts.answerRefused, unknown: texts.answerUnknown };
   const { state, send, findOut, isResting } = useSending<Payload, Reply>(creator, {
     isWritten: isChanged,
-    words: { sent: texts.answerSaved, refused: texts.answerRefused, unknown: texts.answerUnknown },
+    words,
     succeeded: () => onClose(true),
   });
   const save = async () => {
@@ -63,13 +64,13 @@ export function Editor<Payload extends object, Newest = unknown>(props: EditorPr
   return (
     <View style={styles.editor}>
       <Inert isInert={isResting || isReading}>{children}</Inert>
-      {state === 'refused' ? <MessageBanner level="error">{texts.answerRefused}</MessageBanner> : null}
-      {state === 'unknown' ? <MessageBanner level="warning">{texts.answerUnknown}</MessageBanner> : null}
-      {state === 'unknown' ? (
-        <AppButton title={tryAgain} onPress={findOut} />
-      ) : (
-        <AppButton title={texts.saveAnswer} busy={state === 'sending' || isReading} onPress={save} />
-      )}
+      <SendingBar
+        title={texts.saveAnswer}
+        state={isReading ? 'sending' : state}
+        words={words}
+        onPress={save}
+        onFindOut={findOut}
+      />
       <AppButton kind="outlined" title={cancel} disabled={isResting || isReading} onPress={close} />
     </View>
   );

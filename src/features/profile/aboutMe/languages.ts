@@ -1,7 +1,7 @@
 import type { SpokenLanguage } from '@/services/member/aboutMember';
 import type { MemberFlags } from '@/services/member/configuration';
 
-export const ALL_LANGUAGES = [
+const ALL_LANGUAGES = [
   'ARABIC',
   'CHINESE',
   'CORSICAN',

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { AppButton } from '@/components/buttons/AppButton';
 import { AppModal } from '@/components/feedback/AppModal';
-import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { CheckBox } from '@/components/form/CheckBox';
 import { RadioButtons } from '@/components/form/RadioButtons';
+import { SendingBar } from '@/components/form/SendingBar';
 import { addressLines } from '@/member/addressLines';
 import { useTexts } from '@/member/texts';
 import type { AddressPress } from './addressRules';
@@ -27,11 +27,10 @@ const PRESSES = { entered: 'useEntered', recommended: 'useRecommended' } as cons
 export function AddressChoice(props: AddressChoiceProps) {
   const { choices, chosen, onChoose, saving, tell, trustsPost, isForBills, onBack } = props;
   const texts = useTexts('myAccount');
-  const { back, tryAgain } = useTexts('general');
+  const { back } = useTexts('general');
   const [step, setStep] = useState<'choice' | 'terms'>('choice');
   const [isAgreed, setAgreed] = useState(false);
   const [isMissing, setMissing] = useState(false);
-  const { state } = saving;
   const notes = { entered: texts.asEntered, recommended: texts.asPostWrites };
   const options = (Object.entries(choices) as [keyof PostalChoices, ChosenAddress][]).map(
     ([value, { zipCode: postalCode, ...address }]) => ({
@@ -62,22 +61,16 @@ export function AddressChoice(props: AddressChoiceProps) {
         onSelect={onChoose}
         locked={saving.isResting}
       />
-      {state === 'refused' ? <MessageBanner level="error">{texts.updateAddressFailure}</MessageBanner> : null}
-      {state === 'unknown' ? (
-        <>
-          <MessageBanner level="warning">{texts.updateAddressUnknown}</MessageBanner>
-          <AppButton title={tryAgain} onPress={saving.findOut} />
-        </>
-      ) : (
-        <>
-          <AppButton
-            title={texts.applyAddress}
-            disabled={!chosen}
-            busy={state === 'sending'}
-            onPress={apply}
-          />
-          <AppButton kind="outlined" title={back} disabled={saving.isResting} onPress={onBack} />
-        </>
+      <SendingBar
+        title={texts.applyAddress}
+        disabled={!chosen}
+        state={saving.state}
+        words={{ refused: texts.updateAddressFailure, unknown: texts.updateAddressUnknown }}
+        onPress={apply}
+        onFindOut={saving.findOut}
+      />
+      {saving.state === 'unknown' ? null : (
+        <AppButton kind="outlined" title={back} disabled={saving.isResting} onPress={onBack} />
       )}
       <AppModal
         isVisible={step === 'terms'}

@@ -1,5 +1,6 @@
 import { useWindowDimensions } from 'react-native';
 import { useSelector } from 'react-redux';
+import { FACILITIES } from '@/care/kinds/codes';
 import { getFindCareFlags } from '@/care/selectors';
 import { openWebPage } from '@/components/outside/openWebPage';
 import { useLeaveApp } from '@/components/outside/useLeaveApp';
@@ -8,15 +9,13 @@ import { useTexts } from '@/member/texts';
 import type { ProviderDetailsRecord } from '@/services/member/providerRecords';
 import { isTablet } from '@/themes/metrics';
 
-const HOSPITALS = '03';
-
 /** Leads to where hospitals are compared, once the member has agreed to leave the app. */
 export function HospitalQuality({ provider }: { provider: ProviderDetailsRecord }) {
   const texts = useTexts('providerSearch');
   const flags = useSelector(getFindCareFlags);
   const { width, height } = useWindowDimensions();
   const { leave, terms } = useLeaveApp(openWebPage);
-  if (provider.providerTypeCategoryCode !== HOSPITALS || flags?.isTorvaGroup) return null;
+  if (provider.providerTypeCategoryCode !== FACILITIES || flags?.isTorvaGroup) return null;
   return (
     <>
       <AppText>

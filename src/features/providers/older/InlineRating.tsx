@@ -7,6 +7,7 @@ import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { AppInput } from '@/components/form/AppInput';
 import { RadioButtons } from '@/components/form/RadioButtons';
 import { Rating } from '@/components/form/Rating';
+import { SendingNotice } from '@/components/form/SendingBar';
 import { useForm } from '@/components/form/useForm';
 import { useSending } from '@/components/form/useSending';
 import { Inert } from '@/components/page/Inert';
@@ -90,8 +91,7 @@ export function InlineRating({ provider, summary }: InlineRatingProps) {
           onSelect={recommendFlag => change({ recommendFlag })}
         />
       </Inert>
-      {state === 'refused' ? <MessageBanner level="error">{texts.refused}</MessageBanner> : null}
-      {state === 'unknown' ? <MessageBanner level="warning">{texts.unknown}</MessageBanner> : null}
+      <SendingNotice state={state} words={texts} />
       {state === 'unknown' ? (
         <AppButton kind="outlined" title={texts.findOut} onPress={findOut} />
       ) : (

@@ -3,16 +3,16 @@ import type { ProviderFacts } from '@/care/selectors';
 import { AppButton } from '@/components/buttons/AppButton';
 import { Tabs } from '@/components/cards/Tabs';
 import { Dialog } from '@/components/feedback/Dialog';
-import { MessageBanner } from '@/components/feedback/MessageBanner';
+import { SendingNotice } from '@/components/form/SendingBar';
 import { AppHeader } from '@/components/page/AppHeader';
 import { Inert } from '@/components/page/Inert';
 import { PageState } from '@/components/page/PageState';
 import { Screen } from '@/components/page/Screen';
 import { AppText } from '@/components/text/AppText';
+import { inStartCase } from '@/format/inStartCase';
 import { useTexts } from '@/member/texts';
 import { useModule } from '@/navigation/useModule';
 import type { ReviewedProvider } from '@/services/member/reviews';
-import { inStartCase } from './answers';
 import { CommonQuestions } from './CommonQuestions';
 import { OwnWords } from './OwnWords';
 import { SectionQuestions } from './SectionQuestions';
@@ -58,12 +58,7 @@ export default function ProviderRating(props: ProviderRatingProps) {
       <Screen
         bottom={
           <>
-            {sending.state === 'refused' ? (
-              <MessageBanner level="error">{texts.refused}</MessageBanner>
-            ) : null}
-            {sending.state === 'unknown' ? (
-              <MessageBanner level="warning">{texts.unknown}</MessageBanner>
-            ) : null}
+            <SendingNotice state={sending.state} words={texts} />
             {sending.state === 'unknown' ? (
               <AppButton title={texts.findOut} onPress={sending.findOut} />
             ) : (

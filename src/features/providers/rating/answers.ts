@@ -1,5 +1,4 @@
 import type { FormCheck } from '@/components/form/checkForm';
-import { capital } from '@/format/capital';
 import type { NewReview, ReviewedProvider, ReviewQuestion, ReviewQuestions } from '@/services/member/reviews';
 import type { ProviderRatingTexts } from '@/texts/providerRating';
 
@@ -70,10 +69,6 @@ export const sectionsOf = (questions: ReviewQuestions | null) =>
   }));
 
 export type QuestionSection = ReturnType<typeof sectionsOf>[number];
-
-/** "yourVisit" as a heading: "Your Visit". */
-export const inStartCase = (id: string) =>
-  (id.match(/[A-Z]+(?![a-z])|[A-Z]?[a-z]+|\d+|[^\sA-Za-z\d_-]+/g) ?? []).map(capital).join(' ');
 
 export function reviewOf(
   answers: Answers,

@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { EmergencyCard } from '@/components/outside/EmergencyCard';
 import { LookingForPlan } from '@/components/outside/LookingForPlan';
 import { AppHeader } from '@/components/page/AppHeader';
@@ -19,10 +20,12 @@ export default function Support() {
       {isPellar ? <AppHeader text="" hideMenu /> : null}
       <Screen headerless={!isPellar} wide>
         <EmergencyCard hasNurse />
-        <SupportHeader />
-        <PlanningCenter />
         <Columns>
-          <LookingForPlan isAside />
+          <View style={styles.start}>
+            <SupportHeader />
+            <PlanningCenter />
+            <LookingForPlan isAside />
+          </View>
           <WaysToConnect />
         </Columns>
         <SundaySkyLink />
@@ -30,3 +33,5 @@ export default function Support() {
     </>
   );
 }
+
+const styles = StyleSheet.create({ start: { gap: 15 } });

@@ -35,16 +35,16 @@ export const everything = (sort?: Sort): ListQuestion => ({ range: rangeOf(1), .
 
 const written = (day: string) => formatDate(day, 'MM/dd/yyyy') ?? '';
 
-export function filtered({ chosen, sort, dates }: FilterChoices, sections: readonly SectionName[]) {
-  const question: ListQuestion = {
-    range: rangeOf(1),
-    sortOrder: 'asc',
-    sortType: sort,
-    dateRange: [written(dates.from), written(dates.to)],
-    ...fieldsOf(chosen, sections),
-  };
-  return question;
-}
+export const filtered = (
+  { chosen, sort, dates }: FilterChoices,
+  sections: readonly SectionName[],
+): ListQuestion => ({
+  range: rangeOf(1),
+  sortOrder: 'asc',
+  sortType: sort,
+  dateRange: [written(dates.from), written(dates.to)],
+  ...fieldsOf(chosen, sections),
+});
 
 /** Further pages of an unsorted list are asked for in its usual order. */
 export const atPage = (question: ListQuestion, page: number, usual?: Sort): ListQuestion => ({

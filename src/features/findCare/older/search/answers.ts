@@ -1,3 +1,4 @@
+import { FACILITIES, PHARMACIES } from '@/care/kinds/codes';
 import type { FoundProviders, OlderProvider, ProviderResults } from '@/services/older/providerSearch';
 import type { SpecialityType } from '@/services/older/providers';
 import type { ServiceResponse } from '@/services/response';
@@ -6,14 +7,11 @@ import type { ServiceResponse } from '@/services/response';
 export const isRecord = ({ ok, data }: ServiceResponse<unknown>) =>
   ok && (data === undefined || typeof data === 'object');
 
-const PHARMACY = '07';
-const FACILITY = '03';
-
 /** The choice of all, or of medicine by mail, that the back end's list lacks. */
 export function withWholeCategory(types: readonly SpecialityType[], categoryCode?: string): SpecialityType[] {
-  if (categoryCode === PHARMACY)
-    return [...types, { categoryCode: PHARMACY, subCategoryCode: '999', subCategoryName: 'Home Delivery' }];
-  const subCategoryName = categoryCode === FACILITY ? 'All-Hospitals/Facilities' : 'All';
+  if (categoryCode === PHARMACIES)
+    return [...types, { categoryCode: PHARMACIES, subCategoryCode: '999', subCategoryName: 'Home Delivery' }];
+  const subCategoryName = categoryCode === FACILITIES ? 'All-Hospitals/Facilities' : 'All';
   return [{ categoryCode: 'ALL', subCategoryCode: '', subCategoryName }, ...types];
 }
 

@@ -1,3 +1,4 @@
+import { PHARMACIES } from '@/care/kinds/codes';
 import {
   type ProviderSearchSetUp,
   providerOperations,
@@ -27,7 +28,6 @@ interface AdvancedRequest {
 }
 
 type Specialities = ServiceResponse<Envelope<{ planSubCategoryList?: SpecialityType[] }>>;
-const PHARMACY = '07';
 const STATE_GROUPS_LACK = 4;
 
 const plain = { passes: isRecord, fails: 'problem' } as const;
@@ -39,7 +39,7 @@ function searchPharmacy(
   types: readonly SpecialityType[],
   { specialtyData, pharmacySearchData }: AdvancedRequest,
 ) {
-  if (specialtyData.categoryCode !== PHARMACY || !pharmacySearchData) return [];
+  if (specialtyData.categoryCode !== PHARMACIES || !pharmacySearchData) return [];
   const { id, data } = pharmacySearchData;
   const isOffered = types.some(({ subCategoryCode }) => subCategoryCode === id);
   return [isOffered ? sendProviderSearchRequest(data) : sendProviderSearchSuccess({})];

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useSelector, useStore } from 'react-redux';
 import { showAlert } from '@/components/feedback/showAlert';
+import { useIsHere } from '@/components/form/useIsHere';
 import { useTexts } from '@/member/texts';
 import { useModule } from '@/navigation/useModule';
 import type { MessageTopic } from '@/services/member/compose';
@@ -25,6 +26,7 @@ export function useMailTopics({ topicKey, taxStatementsScenario, taxTopic }: Kno
   const store = useStore<object>();
   const texts = useTexts('messageCenter');
   const { pop } = useModule();
+  const isHere = useIsHere();
   const topicName = useTopicName();
   const { messageTopicsSuccess, saveTopicName, deepLinkInfo } = useSelector(messages.read);
   const topics = messageTopicsSuccess?.topics ?? [];
@@ -46,7 +48,7 @@ export function useMailTopics({ topicKey, taxStatementsScenario, taxTopic }: Kno
     store.dispatch(actions.actionGetCaseIdRequest());
     const { ended } = await ask(store, actions.actionMessageTopicsRequest({}));
     if (ended === 'succeeded' && taxStatementsScenario) chooseTaxForm();
-    if (ended === 'void' || ended === 'succeeded') return;
+    if (ended === 'void' || ended === 'succeeded' || !isHere.current) return;
     pop();
     showAlert({
       title: texts.MessageTopicErrorTitle,

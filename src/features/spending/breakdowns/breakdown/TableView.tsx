@@ -22,8 +22,9 @@ export function TableView({ pages }: { pages: ReturnType<typeof usePages<Spendin
     <>
       <AppText variant="note">{texts.tableTitle}</AppText>
       <RowCard>
-        {shown.map(point => (
-          <Payment key={`${point.date} ${point.accumulatedClaimAmt}`} point={point} />
+        {shown.map((point, position) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: two payments may be alike
+          <Payment key={position} point={point} />
         ))}
       </RowCard>
       <Pager page={page} pageCount={pageCount} onPage={onPage} />

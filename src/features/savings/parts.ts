@@ -1,0 +1,2 @@
+// What the older statements borrow, so that the savings account looks the same in both places.
+export { SavingsSums, sumsIn } from './older/SavingsSums';
