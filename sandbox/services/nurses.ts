@@ -2,7 +2,7 @@ import { careManagementOperations, type ScheduledCall } from '../../src/services
 import { accountFor, phoneOf } from '../account/books';
 import { type Asking, answer, refuse } from '../answering';
 import { hasEnded } from '../members/cover';
-import { day, workingDay } from '../members/days';
+import { day, HOLIDAYS, isHoliday, workingDay } from '../members/days';
 import { openDelegation, openPlan, ownerOf, planMemory } from '../members/openPlan';
 import { memoryOf } from '../memory';
 
@@ -12,11 +12,9 @@ const hasNurse = (asking: Asking) => {
   return plan !== undefined && !hasEnded(asking) && !plan.flags.isDentalOnly;
 };
 
-const HOLIDAYS = ['12-25', '01-01', '07-04'];
-
 /** Nurses call on working days that are no holidays. */
 const callDay = (days: number): string =>
-  HOLIDAYS.includes(workingDay(days).slice(5)) ? callDay(days + 1) : workingDay(days);
+  isHoliday(workingDay(days)) ? callDay(days + 1) : workingDay(days);
 
 /** Some have a call already, a week from now. */
 const callsOf = (asking: Asking): ScheduledCall[] =>

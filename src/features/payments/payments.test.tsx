@@ -467,6 +467,7 @@ test.each([
   ['PaymentsDashboard', 'Which plan is it about?'],
   ['PaymentsDashboard1', 'Choose how to pay'],
   ['AutoPayCX1', 'Autopay is off'],
+  ['AutoPayCX1', 'Your employer pays this premium.', 'dina', 1],
   ['InvoiceHistoryCX', 'Sort by'],
   ['OtherWaystoPay', 'Show my barcode'],
   ['PaymentContent', 'By phone'],
@@ -475,8 +476,8 @@ test.each([
   ['PaymentsReview', 'Nothing to pay'],
 ])(
   'the route %s opens its page on the older platform and says "%s"',
-  async (route, text, member = 'emil') => {
-    await enterHome(member);
+  async (route, text, member = 'emil', place = 0) => {
+    await enterHome(member, place);
     act(() => NavigationService.open(route));
     await shown(text);
   },
