@@ -198,7 +198,8 @@ test.each(everybody.map(one => [one.member.userId, one.contract.planName, one] a
     const schedules = (await ask(paymentHistoryOperations.paymentScheduleList)).data?.scheduledPayments ?? [];
     const bills = (await ask(documentOperations.getBillingStatements, { dateRange: [] })).data ?? [];
     const invoices = (await ask(paymentHistoryOperations.invoiceHistory)).data?.invoiceDetails ?? [];
-    const [offered] = (await ask(preBillOperations.getPrebill)).data?.memberPlans ?? [];
+    const [now, next] = (await ask(preBillOperations.getPrebill)).data?.memberPlans ?? [];
+    const offered = (from = '') => (from >= newYear(1) ? next : now)?.premiumAmount;
     const rewards = (await ask(rewardsOperations.postNewRewards, {})).data;
     const onCard = rewards?.rewardsSummary?.find(({ key }) => key === 'ATGC')?.YTD;
     const open = plans.find(({ contractId }) => contractId === contract.contractNumber);
@@ -215,8 +216,11 @@ test.each(everybody.map(one => [one.member.userId, one.contract.planName, one] a
         .slice(0, 10)
         .filter(({ displayPaymentBanner }) => displayPaymentBanner).length,
       'collected by autopay': kind === 'collected' ? toSee : 0,
-      'premium on the offer for next year': offered?.premiumAmount,
       'latest bill': open?.invoiceAmtDue,
+      'bills at another price than the offer names for their year': invoices.filter(
+        ({ contractId, billFromDt, amount }) =>
+          contractId === contract.contractNumber && amount !== offered(billFromDt),
+      ),
       'on the gift card': amount(onCard),
     }).toEqual({
       'total of the balance': sum(plans.map(plan => plan.planAmountDue)),
@@ -226,8 +230,8 @@ test.each(everybody.map(one => [one.member.userId, one.contract.planName, one] a
         kind === 'collected'
           ? sum(schedules.flatMap(run => (toSee && run.apoIndicator === 'Y' ? run.amountToPay : [])))
           : 0,
-      'premium on the offer for next year': open?.invoiceAmtDue ?? 0,
       'latest bill': invoices.find(({ contractId }) => contractId === contract.contractNumber)?.amount,
+      'bills at another price than the offer names for their year': [],
       'on the gift card': amount(rewards?.rewardsTotal?.redeemedAmount),
     });
   },

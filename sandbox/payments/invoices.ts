@@ -4,7 +4,8 @@ import { format } from 'date-fns/format';
 import { parseISO } from 'date-fns/parseISO';
 import { subMonths } from 'date-fns/subMonths';
 import type { Contract } from '../../src/services/member/session';
-import { type Premium, thisMonth } from './premiums';
+import { startOfMonth } from '../members/days';
+import { type Premium, premiumIn } from './premiums';
 
 export interface Invoice {
   id: string;
@@ -17,10 +18,10 @@ export interface Invoice {
 
 const written = (date: Date) => format(date, 'yyyy-MM-dd');
 
-function invoiceOf(contractNumber: string, amount: number, due: Date): Invoice {
+function invoiceOf(contractNumber: string, premium: Premium, due: Date): Invoice {
   return {
     id: `I-${contractNumber.slice(1)}-${format(due, 'yyMM')}`,
-    amount,
+    amount: premiumIn(premium, written(due)),
     created: written(addDays(due, -20)),
     due: written(due),
     from: format(due, 'yyyy-MM-01'),
@@ -35,8 +36,8 @@ export function invoicesOf(
   { contractNumber = '', effectiveDate = '' }: Contract,
   premium: Premium,
 ): Invoice[] {
-  const latest = parseISO((premium.due ?? thisMonth)());
+  const latest = parseISO(premium.due?.() ?? startOfMonth());
   return Array.from({ length: MONTHS_KEPT }, (_month, ago) =>
-    invoiceOf(contractNumber, premium.monthly, subMonths(latest, ago)),
+    invoiceOf(contractNumber, premium, subMonths(latest, ago)),
   ).filter(({ due }, ago) => ago === 0 || due >= effectiveDate);
 }

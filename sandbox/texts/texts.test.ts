@@ -1,5 +1,7 @@
 /** @jest-environment node */
 import { fill } from '../../src/texts/fill';
+import { medicareCategories } from '../members/benefits/categories';
+import { everydayWords } from './everydayWords';
 import { texts } from './texts';
 
 const wordsIn = (part: unknown, name = ''): [name: string, text: string][] =>
@@ -56,4 +58,12 @@ test('each text has the same places in both languages', () => {
   const places = (language: 'en' | 'es') =>
     wordsIn(texts[language]).flatMap(([name, text]) => placesIn(text).map(place => `${name}: ${place}`));
   expect(places('es').sort()).toEqual(places('en').sort());
+});
+
+test.each(['en', 'es'] as const)('what members say leads to something that the plan lists (%s)', language => {
+  const names = medicareCategories
+    .flatMap(({ name, groups }) => [name, ...groups.flatMap(({ benefits }) => benefits)])
+    .map(name => name[language].toLowerCase());
+  const isListed = (planWord: string) => names.some(name => name.includes(planWord.toLowerCase()));
+  expect(everydayWords[language].filter(({ planWord }) => !isListed(planWord))).toEqual([]);
 });

@@ -2,6 +2,7 @@ import type { TextStyle } from 'react-native';
 import { colors } from './colors';
 import { fonts } from './fonts';
 import { fontUnit, wholeUnit } from './fontUnit';
+import { lineEnds } from './lineEnds';
 
 type Family = keyof typeof fonts.type;
 
@@ -16,6 +17,7 @@ function style(family: Family, size: number, lineHeight: number, more?: TextStyl
     fontSize: fontUnit(size),
     lineHeight: fontUnit(lineHeight),
     color: colors.labelPrimary,
+    ...lineEnds[family],
     ...more,
   };
 }
@@ -41,8 +43,8 @@ export const text = {
   day: style('base', 16, 24, whole(16, 24)),
   dayBold: style('bolder', 16, 24, whole(16, 24)),
   tab: style('base', 12, 16, quiet),
-  amount: style('bolder', 20, 28, figures),
-  amountLarge: style('bolder', 28, 36, { ...figures, ...whole(28, 36, 0.45) }),
+  amount: style('bolder', 20, 28, { ...figures, ...whole(20, 28, 0.48) }),
+  amountLarge: style('bolder', 28, 36, { ...figures, ...whole(28, 36, 0.42) }),
 };
 
 export type TextVariant = keyof typeof text;

@@ -9,12 +9,13 @@ import { law } from '../../../src/texts/law';
 import { phones } from '../../../src/texts/phones';
 import { type Asking, answer } from '../../answering';
 import { mustNotHaveEnded } from '../../members/cover';
-import { day } from '../../members/days';
+import { day, newYear } from '../../members/days';
 import { languageOf, openPlan } from '../../members/openPlan';
 import { priceOf, termsOf } from '../../members/planTerms';
 import { kindOf } from '../../members/planYear';
 import { renew } from '../../members/renewal';
 import { openPlanFor } from '../../payments/plans';
+import { PREMIUMS, premiumIn } from '../../payments/premiums';
 
 type Words = Readonly<Record<Language, string>>;
 
@@ -125,7 +126,8 @@ function thanksFor(call: Asking): Pick<PreBillContent, 'thanks' | 'confirmation'
 answer(preBillOperations, {
   getPrebill: call => {
     const { planId = '', planName, contractNumber = '' } = openPlan(call)?.contract ?? {};
-    const premium = openPlanFor(call)?.invoiceAmtDue ?? 0;
+    const premium = PREMIUMS[contractNumber];
+    const priceFrom = (month: string) => (premium ? premiumIn(premium, month) : 0);
     return {
       data: {
         prebillContent: {
@@ -139,8 +141,8 @@ answer(preBillOperations, {
           agentPhone: phones.memberServices.number,
         },
         memberPlans: [
-          { planId, planVariation: '01', planName, premiumAmount: premium },
-          { planId, planVariation: '02', planName, premiumAmount: Math.round(premium * 104) / 100 },
+          { planId, planVariation: '01', planName, premiumAmount: priceFrom(day()) },
+          { planId, planVariation: '02', planName, premiumAmount: priceFrom(newYear(1)) },
         ],
       },
     };

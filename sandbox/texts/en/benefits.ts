@@ -1,4 +1,5 @@
 import type { BenefitsTexts } from '../../../src/texts/benefits';
+import { everydayWords } from '../everydayWords';
 import { benefitPapers } from '../links';
 
 export const benefits: BenefitsTexts = {
@@ -6,15 +7,7 @@ export const benefits: BenefitsTexts = {
   searchPlaceholder: 'Search, such as X-ray',
   noResults: 'Nothing found',
   noResultsMessage: 'Try another word, or look through the categories. Your plan may still cover it: ask us.',
-  everydayWords: [
-    { planWord: 'vision', words: ['glasses', 'eyeglasses', 'contact lenses', 'optician', 'optometrist'] },
-    { planWord: 'dental', words: ['dentist', 'dentists', 'teeth', 'tooth', 'braces'] },
-    { planWord: 'shot', words: ['vaccine', 'vaccines', 'vaccination', 'immunization', 'jab'] },
-    { planWord: 'X-ray', words: ['xray', 'x ray', 'xrays', 'x-rays'] },
-    { planWord: 'check-up', words: ['checkup', 'annual exam'] },
-    { planWord: 'physical therapy', words: ['physio', 'physiotherapy'] },
-    { planWord: 'medicine', words: ['pills', 'prescription', 'prescriptions'] },
-  ],
+  everydayWords: everydayWords.en,
   wholeCategory: 'Everything in this category',
 
   coverageBannerTitle: 'Your plan year',

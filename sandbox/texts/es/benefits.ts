@@ -1,4 +1,5 @@
 import type { BenefitsTexts } from '../../../src/texts/benefits';
+import { everydayWords } from '../everydayWords';
 import { benefitPapers } from '../links';
 
 export const benefits: BenefitsTexts = {
@@ -6,20 +7,7 @@ export const benefits: BenefitsTexts = {
   searchPlaceholder: 'Busque, por ejemplo, radiografía',
   noResults: 'No encontramos nada',
   noResultsMessage: 'Pruebe con otra palabra o mire las categorías. Su plan quizás lo cubra: pregúntenos.',
-  everydayWords: [
-    {
-      planWord: 'vista',
-      words: ['lentes', 'anteojos', 'gafas', 'lentes de contacto', 'óptica', 'optometrista'],
-    },
-    { planWord: 'dental', words: ['dentista', 'dentistas', 'dientes', 'muelas', 'frenillos', 'brackets'] },
-    { planWord: 'vacuna', words: ['vacunas', 'vacunación', 'inyección'] },
-    { planWord: 'radiografía', words: ['rayos x', 'rayos equis', 'placa', 'radiografías'] },
-    { planWord: 'chequeo', words: ['examen anual', 'revisión'] },
-    {
-      planWord: 'medicina',
-      words: ['medicamento', 'medicamentos', 'remedio', 'remedios', 'pastillas', 'receta'],
-    },
-  ],
+  everydayWords: everydayWords.es,
   wholeCategory: 'Todo lo de esta categoría',
 
   coverageBannerTitle: 'Su año de cobertura',

@@ -3,7 +3,10 @@ import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
 import { colors } from '@/themes/colors';
 
-/** What to know about an estimated price, a sentence each: no price has a mark that a number could answer. A text that the back end leaves empty is left out. */
+/**
+ * What to know about an estimated price, a sentence each: no price has a mark that a number could answer. A text that the
+ * back end leaves empty is left out.
+ */
 export function NotificationsAndDisclaimers() {
   const texts = useTexts('providerSearch');
   const notices = [

@@ -5,6 +5,7 @@ import { PageShape } from '@/components/page/PageShape';
 import { useIsWide } from '@/components/page/useIsWide';
 import { AppText } from '@/components/text/AppText';
 import { Icon } from '@/components/text/Icon';
+import { useHasShortLines } from '@/components/text/useHasShortLines';
 import { useTexts } from '@/member/texts';
 import { colors } from '@/themes/colors';
 import { kindIcon } from './kindIcons';
@@ -40,6 +41,7 @@ export function TileList<Tile extends KindTile>(props: TileListProps<Tile>) {
   const { noData } = useTexts('general');
   const nameOf = useKindName();
   const isWide = useIsWide();
+  const hasShortLines = useHasShortLines();
   const inColumns = isWide && isTabletSOS;
 
   const tiles = (listData ?? []).map((tile, index) => {
@@ -56,9 +58,11 @@ export function TileList<Tile extends KindTile>(props: TileListProps<Tile>) {
           pressed && styles.pressed,
         ]}
       >
-        <View style={styles.sign}>
-          <Icon of={kindIcon(kind)} size={26} color={colors.iconPrimary} />
-        </View>
+        {hasShortLines ? null : (
+          <View style={styles.sign}>
+            <Icon of={kindIcon(kind)} size={26} color={colors.iconPrimary} />
+          </View>
+        )}
         <AppText variant="bodyBold" style={styles.name}>
           {nameOf(tile)}
         </AppText>

@@ -4,9 +4,6 @@ const style = document.createElement('style');
 style.textContent = `
 :focus-visible:not(input, textarea) { outline: 3px solid ${colors.core1Medium}; outline-offset: 2px }
 h1:focus { outline: none !important }
-/* No word alone in the last line. */
-body { text-wrap-style: pretty }
-[role=heading], h1, h2, h3 { text-wrap-style: balance }
 /* What a mouse would press. Any style of its own counts more. */
 @media (hover: hover) { :where(button, [role=button], [role=link], [role=tab]):where(:hover) { opacity: 0.85 } }
 /* Where the arrows are among suggestions, while the field keeps the focus. */

@@ -74,15 +74,11 @@ export function PageState({ state, children, shape, onRetry, action, ...empty }:
       {...notices[state]}
     >
       {notices[state] === failed && onRetry ? (
-        <AppButton
-          kind="outlined"
-          title={texts.tryAgain}
-          busy={state === 'loading'}
-          onPress={retry}
-          style={styles.button}
-        />
+        <AppButton {...another} title={texts.tryAgain} busy={state === 'loading'} onPress={retry} />
       ) : null}
-      {state === 'empty' && action ? <AppButton kind="link" {...action} /> : null}
+      {state === 'empty' && action ? (
+        <AppButton {...(action.title === texts.tryAgain ? another : onward)} {...action} />
+      ) : null}
     </StateNotice>
   );
 }
@@ -137,3 +133,7 @@ const styles = StyleSheet.create({
   notice: { alignItems: 'center', paddingVertical: 25, gap: 8 },
   button: { minWidth: 180, marginTop: 5 },
 });
+
+/** Another try looks the same, whoever words what went wrong; a first step is a link. */
+const another = { kind: 'outlined', style: styles.button } as const;
+const onward = { kind: 'link' } as const;

@@ -68,7 +68,7 @@ function DrawnText(props: AppTextProps) {
   return (
     <Text
       maxFontSizeMultiplier={largest[variant]}
-      // No word alone in the last line. Browsers are told in `browserLook`.
+      // No word alone in the last line. Browsers are told by the styles.
       lineBreakStrategyIOS="push-out"
       textBreakStrategy={level ? 'balanced' : 'highQuality'}
       {...(level ? { role: 'heading', 'aria-level': level } : null)}

@@ -68,6 +68,8 @@ test('members find benefits by their own words, and whole categories too', async
     ['xray', 'X-ray of the knee'],
     ['vacc', 'Flu shot'],
     ['glasses', 'Vision'],
+    ['therapist', 'Mental health'],
+    ['brace', 'Knee brace'],
     ['dentist', 'Dental'],
   ] as const) {
     await type(word);

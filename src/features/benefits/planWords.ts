@@ -1,18 +1,28 @@
 import { plain } from '@/format/plain';
 import type { EverydayWords } from '@/texts/benefits';
+import type { Benefit } from './records';
 
 /** From so many letters on, a word is known before it is finished. */
 const ENOUGH = 4;
 
+/** "Blood" is in "Long-term blood sugar". */
+const isIn = (typed: string, { label }: Benefit) => ` ${plain(label)}`.includes(` ${typed}`);
+
 /** What the plan calls that which a member looks for: "vision" for "glasses". Other words stay as they are. */
-export function planWords(wanted: string, everydayWords: readonly EverydayWords[]) {
+export function planWords(
+  wanted: string,
+  everydayWords: readonly EverydayWords[],
+  categories: readonly Benefit[],
+) {
   const known = everydayWords.flatMap(({ planWord, words }) =>
     words.map(word => ({ word: plain(word), planWord })),
   );
   const typed = plain(wanted);
-  const begun =
-    known.find(({ word }) => word === typed) ??
-    known.find(({ word }) => typed.length >= ENOUGH && word.startsWith(typed));
+  const whole = known.find(({ word }) => word === typed);
+  if (whole) return whole.planWord;
+  if (categories.some(category => [category, ...category.childBenefit].some(one => isIn(typed, one))))
+    return wanted;
+  const begun = known.find(({ word }) => typed.length >= ENOUGH && word.startsWith(typed));
   if (begun) return begun.planWord;
   return wanted
     .split(' ')

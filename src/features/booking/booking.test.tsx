@@ -2,6 +2,7 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { enter, pageIs } from '@/app/appForTest';
 import { press, signIn } from '@/app/signedInForTest';
+import { showAlert } from '@/components/feedback/showAlert';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { ProviderEntry } from '@/services/member/providerRecords';
 import { signOut } from '@/session/signOut';
@@ -14,6 +15,9 @@ beforeEach(async () => {
   behaveWell();
   await AsyncStorage.clear();
 });
+
+// What a test leaves open would stand before the questions of the next.
+afterEach(() => act(() => showAlert({ replacesAll: true })()));
 
 const shown = (text: string | RegExp) => screen.findByText(text);
 const pressText = async (text: string | RegExp) => press(await shown(text));

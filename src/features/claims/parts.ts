@@ -1,4 +1,3 @@
-// What savings and the assistant's conversation borrow, so that a claim and its status look the same everywhere.
-export { Facts } from './details/Facts';
+// What savings and the assistant's conversation borrow, so that a status looks the same everywhere.
 export { StatusMark } from './StatusMark';
 export { statusCapitalize } from './status';

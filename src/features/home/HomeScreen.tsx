@@ -1,6 +1,7 @@
 import type { ComponentType, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { shallowEqual, useSelector, useStore } from 'react-redux';
+import { useToday } from '@/components/calendar/useToday';
 import { HomeHeader } from '@/components/page/AppHeader';
 import { Boundary } from '@/components/page/Boundary';
 import { Screen } from '@/components/page/Screen';
@@ -51,6 +52,7 @@ function FailedPart({ onRetry }: { onRetry: () => void }) {
 
 export function HomeScreen({ sections, header, top, floating }: HomeScreenProps) {
   const isWide = useIsWide();
+  const today = useToday();
   const areShown = useSelector(
     (root: object) => sections.map(section => isShown(section, root)),
     shallowEqual,
@@ -60,7 +62,8 @@ export function HomeScreen({ sections, header, top, floating }: HomeScreenProps)
       <HomeHeader>{header}</HomeHeader>
       {top}
       <Screen wide tellsPlan floating={floating}>
-        <View style={styles.page}>
+        {/* Deadlines and calls belong to their day. */}
+        <View key={today} style={styles.page}>
           {sections.map(({ section: Section, half }, place) =>
             areShown[place] ? (
               // biome-ignore lint/suspicious/noArrayIndexKey: a section is its place in the list

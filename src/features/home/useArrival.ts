@@ -1,6 +1,7 @@
 import type { Store } from '@reduxjs/toolkit';
 import { useEffect } from 'react';
 import { useStore } from 'react-redux';
+import { useToday } from '@/components/calendar/useToday';
 import { pushDevice } from '@/features/notifications/state';
 import { dashboard } from '@/member/dashboard';
 import { useOnReturn } from '@/navigation/useOnReturn';
@@ -40,11 +41,13 @@ async function askForAll(store: Store<object>, layout: string) {
  */
 export function useArrival(layout: string, isCovered = false) {
   const store = useStore<object>();
+  const today = useToday();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new day brings other deadlines
   useEffect(() => {
     if (isCovered) return;
     sendScreenView('Dashboard');
     void askForAll(store, layout);
     store.dispatch(pushDevice.actions.receivePush(layout));
-  }, [store, layout, isCovered]);
-  useOnReturn(() => askForMoney(store));
+  }, [store, layout, isCovered, today]);
+  useOnReturn(() => void askForAll(store, layout));
 }

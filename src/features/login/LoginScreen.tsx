@@ -1,5 +1,5 @@
 import Fingerprint from 'lucide-react-native/icons/fingerprint-pattern';
-import Phone from 'lucide-react-native/icons/phone';
+import LifeBuoy from 'lucide-react-native/icons/life-buoy';
 import ScanFace from 'lucide-react-native/icons/scan-face';
 import UserRoundPlus from 'lucide-react-native/icons/user-round-plus';
 import { useState } from 'react';
@@ -94,7 +94,7 @@ export default function LoginScreen(visit: Visit) {
         </View>
         <View style={styles.line}>
           <LinkRow
-            icon={Phone}
+            icon={LifeBuoy}
             title={texts.helpAndResources}
             onPress={() => NavigationService.navigate('resources')}
           />

@@ -243,6 +243,23 @@ test('a drafted reply leaves once, though its plan takes a while to say that it 
   expect(conversations[0]?.letters.filter(({ text }) => text === 'Thank you!')).toHaveLength(1);
 });
 
+test('a draft that nobody can send any more is thrown away on its own page, which closes', async () => {
+  await signIn('ada');
+  const { conversations, drafts } = boxOf('ada');
+  const reply = {
+    editdraftmode: 'reply',
+    caseid: conversations.find(({ isClosed }) => isClosed)?.id,
+  } as const;
+  drafts.push({ draftid: 'D9', time: 0, status: 'open', message: 'And if I change?', ...reply });
+  act(() => NavigationService.navigate('messageCenter'));
+  await pressText('Drafts');
+  await pressText('And if I change?');
+  await pressText('Discard the draft');
+  await press(screen.getAllByText('Discard the draft').at(-1) as never);
+  await shown('Glasses for Ben');
+  expect(screen.queryByText('And if I change?')).toBeNull();
+});
+
 test('whoever has gone on to write is not called back once a conversation is filed away', async () => {
   const { hold } = await openMessages('ada');
   await pressText('My card has a stain');

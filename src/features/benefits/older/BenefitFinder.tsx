@@ -33,7 +33,7 @@ export function BenefitFinder({ categories, onOpen, children }: BenefitFinderPro
   const texts = useTexts('benefits');
   const [typed, type] = useKeptState('typed', '');
   const wanted = typed.trim();
-  const found = find(categories, planWords(wanted, texts.everydayWords));
+  const found = find(categories, planWords(wanted, texts.everydayWords, categories));
   return (
     <>
       <SearchBarComponent

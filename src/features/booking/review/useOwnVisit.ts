@@ -15,7 +15,7 @@ export interface OwnVisit {
 }
 
 /** Lists and pages know the place by different keys, and the doctor by the same. */
-const doctorOf = ({ nationalProviderNumber, providerKey = '' }: BookedProvider) =>
+export const doctorOf = ({ nationalProviderNumber, providerKey = '' }: BookedProvider) =>
   nationalProviderNumber || providerKey;
 
 const isAhead = (slot: TimeSlot) => dayOfSlot(slot) >= format(new Date(), 'yyyy-MM-dd');

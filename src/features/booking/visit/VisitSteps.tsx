@@ -9,7 +9,7 @@ import { AskedBefore } from '../review/AskedBefore';
 import { ContactStep } from '../review/ContactStep';
 import { ReviewStep } from '../review/ReviewStep';
 import { useBookVisit } from '../review/useBookVisit';
-import type { OwnVisitNote } from '../review/useOwnVisit';
+import { doctorOf, type OwnVisitNote } from '../review/useOwnVisit';
 import { isReadyToBook } from '../selectors';
 import { booking, type Reach } from '../state';
 import { TimeStep } from '../time/TimeStep';
@@ -40,7 +40,7 @@ export function VisitSteps({ visit, reach, own }: VisitStepsProps) {
   /** What the member went from the review to change: the way on leads there again. */
   const [changed, setChanged] = useState<StepKey>();
   const isReady = useSelector(isReadyToBook);
-  const [wish, setWish] = useFormValue<Wish>('wish', { reason: '' });
+  const [wish, setWish] = useFormValue<Wish>('wish', { reason: '' }, doctorOf(visit.provider));
   const secondary = useSelector((root: object) => booking.read(root).SecondDropDownArr);
   const questionnaire = useQuestionnaire(visit, wish);
   const sending = useBookVisit({ visit, wish, own, onTaken: () => setStep('time') });

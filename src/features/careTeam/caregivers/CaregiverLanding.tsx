@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { mayEdit } from '@/care/careTeam';
+import { getfriendsFamily, mayEdit } from '@/care/careTeam';
 import { RightsMissing } from '@/care/provider/RightsMissing';
 import { myCareTeam } from '@/care/state';
 import { AppButton } from '@/components/buttons/AppButton';
@@ -30,6 +30,13 @@ interface CaregiverLandingProps {
 /** Who helps the member with their plan, and the way to change that. */
 export default function CaregiverLanding({ deleteCareGiverBanner: removed }: CaregiverLandingProps) {
   const texts = useTexts('myAccount');
+  const { changeNotKnown } = useTexts('general');
+  /** How an invitation that was sent again has ended. */
+  const words = {
+    success: texts.invitationSent,
+    error: texts.defaultErrorMessage,
+    warning: changeNotKnown,
+  };
   const dispatch = useDispatch();
   const { navigate } = useModule<typeof layouts.digital>();
   const { state, retry, caregivers } = useCaregivers();
@@ -39,10 +46,10 @@ export default function CaregiverLanding({ deleteCareGiverBanner: removed }: Car
   const isNew = useNews(removed);
   const [isRemovalTold, setRemovalTold] = useState(!isNew);
   /** Whose invitation was sent again, or could not be. */
-  const [resent, setResent] = useState<{ id?: string; isSent: boolean; news: string }>();
-  const inviteAgain = useInviteAgain(({ id }, isSent, news) => {
-    setResent({ id, isSent, news });
-    if (isSent) dispatch(myCareTeam.actions.friendsAndFamilyRequest(whose));
+  const [resent, setResent] = useState<{ id?: string; level: 'success' | 'error' | 'warning' }>();
+  const inviteAgain = useInviteAgain(({ id }, end) => {
+    setResent({ id, level: end === 'succeeded' ? 'success' : end === 'unknown' ? 'warning' : 'error' });
+    if (end === 'succeeded') dispatch(myCareTeam.actions.friendsAndFamilyRequest(whose));
   });
   return (
     <>
@@ -79,11 +86,8 @@ export default function CaregiverLanding({ deleteCareGiverBanner: removed }: Car
                 ]}
                 notice={
                   resent?.id && resent.id === caregiver.id ? (
-                    <MessageBanner
-                      level={resent.isSent ? 'success' : 'error'}
-                      onClose={() => setResent(undefined)}
-                    >
-                      {resent.news}
+                    <MessageBanner level={resent.level} onClose={() => setResent(undefined)}>
+                      {fill(words[resent.level], { name: getfriendsFamily(caregiver).name })}
                     </MessageBanner>
                   ) : null
                 }

@@ -1,20 +1,26 @@
 import UserRound from 'lucide-react-native/icons/user-round';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { Dialog } from '@/components/feedback/Dialog';
 import { useTexts } from '@/member/texts';
 import { useKeptState } from '@/navigation/useModule';
 
 interface AddPhysicianPromptProps {
-  /** The care team without a physician: the member is asked once for each that comes. */
+  /** The care team without a physician. */
   team: object | null;
   onFind: () => void;
 }
 
-/** Offers to look for a primary care physician to who has none. */
+/** Offers to look for a primary care physician to who has none: once, whatever else they change in their team. */
 export function AddPhysicianPrompt({ team, onFind }: AddPhysicianPromptProps) {
   const texts = useTexts('careTeam');
   const [answered, setAnswered] = useKeptState<object | null | undefined>('physicianPrompt', undefined);
-  if (answered === team) return null;
-  const close = () => setAnswered(team);
+  const [isOver, setOver] = useState(answered === team);
+  const follow = useEffectEvent(setAnswered);
+  useEffect(() => {
+    if (isOver) follow(team);
+  }, [isOver, team]);
+  if (isOver) return null;
+  const close = () => setOver(true);
   return (
     <Dialog
       picture={UserRound}

@@ -29,6 +29,12 @@ test('members who pay less at some doctors read it once', async () => {
   expect(screen.getByText('You pay less at doctors marked as preferred.')).toBeOnTheScreen();
   await press(screen.getByLabelText('Close'));
   expect(screen.queryByText('You pay less at doctors marked as preferred.')).toBeNull();
+
+  // Who has put off choosing a doctor isn't asked again because the team comes anew.
+  await press(screen.getAllByLabelText(/^Remove, /)[0] ?? screen.root);
+  await press(screen.getAllByText('Remove').at(-1) ?? screen.root);
+  await screen.findByText(/ is off your care team\.$/);
+  expect(screen.queryByText('Not now')).toBeNull();
 });
 
 test('a team that the plan’s systems are too slow for is explained, and comes with another try', async () => {

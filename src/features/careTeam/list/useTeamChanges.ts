@@ -6,6 +6,7 @@ import { showAlert } from '@/components/feedback/showAlert';
 import { getOrvStatus } from '@/member/contracts';
 import { useTexts } from '@/member/texts';
 import type { CareTeamProvider, FriendsAndFamilyMember } from '@/services/member/careTeamRecords';
+import { fill } from '@/texts/fill';
 import { isOpenInvitation } from '../share/invitations';
 import { useInviteAgain } from '../share/useInviteAgain';
 import { useWhose } from '../share/useSharing';
@@ -18,6 +19,7 @@ const { actions } = myCareTeam;
 export function useTeamChanges(isOwn: boolean, tell: (message: string) => void) {
   const store = useStore<object>();
   const texts = useTexts('careTeam');
+  const { changeNotKnown } = useTexts('general');
   /** Whose team is asked for anew after a change. */
   const whose = useWhose();
   const isOrvStatus = useSelector(getOrvStatus);
@@ -27,9 +29,18 @@ export function useTeamChanges(isOwn: boolean, tell: (message: string) => void) 
   const mayManageFriends = useSelector((root: object) => mayEdit(root, 'editDelegate'));
   const mayInvite = useSelector((root: object) => mayEdit(root, 'inviteDelegate'));
   const { remove, isHere } = useRemoval(tell);
-  const resend = useInviteAgain((_friend, isSent, message) =>
-    isSent ? tell(message) : void showAlert({ message }),
-  );
+  const resend = useInviteAgain((friend, end) => {
+    const { name } = getfriendsFamily(friend);
+    const words = {
+      succeeded: texts.invitationSent,
+      refused: texts.notAllowed,
+      failed: texts.notSent,
+      unknown: changeNotKnown,
+    };
+    const message = fill(words[end], { name });
+    if (end === 'succeeded') tell(message);
+    else showAlert({ message });
+  });
 
   /** In an HMO a physician is changed, never left out. */
   const removePhysician = (physician: CareTeamProvider) => {

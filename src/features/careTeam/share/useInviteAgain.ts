@@ -1,22 +1,19 @@
 import { useSelector, useStore } from 'react-redux';
-import { getfriendsFamily, mayEdit } from '@/care/careTeam';
+import { mayEdit } from '@/care/careTeam';
 import { myCareTeam } from '@/care/state';
-import { useTexts } from '@/member/texts';
 import { sendEvent } from '@/services/analytics';
 import type { FriendsAndFamilyMember } from '@/services/member/careTeamRecords';
 import { ask } from '@/slices/flowMiddleware';
-import { fill } from '@/texts/fill';
 import { isOpenInvitation } from './invitations';
 import { useWhose } from './useSharing';
 
+/** `unknown`: no answer came. It may be on its way. */
+type End = 'succeeded' | 'refused' | 'failed' | 'unknown';
+
 const { actions } = myCareTeam;
 
-/** Sends an invitation once more, for who may and where it is still open. `tell` gets how that went, in words. */
-export function useInviteAgain(
-  tell: (friend: FriendsAndFamilyMember, isSent: boolean, news: string) => void,
-) {
-  const { invitationSent, notAllowed, notSent } = useTexts('careTeam');
-  const { changeNotKnown } = useTexts('general');
+/** Sends an invitation once more, for who may and where it is still open. `onEnd` tells the member how that went. */
+export function useInviteAgain(onEnd: (friend: FriendsAndFamilyMember, end: End) => void) {
   const store = useStore<object>();
   const mayInvite = useSelector((root: object) => mayEdit(root, 'inviteDelegate'));
   const { partyId, plan } = useWhose();
@@ -28,10 +25,7 @@ export function useInviteAgain(
       const request = actions.careTeamReSendInviteRequest({ id, plan, partyId: partyId ?? undefined });
       const outcome = await ask(store, request);
       if (outcome.ended === 'void') return;
-      const words = { succeeded: invitationSent, refused: notAllowed, failed: notSent }[outcome.ended];
-      const isUnknown = outcome.ended !== 'succeeded' && outcome.isUnanswered;
-      const { name } = getfriendsFamily(friend);
-      tell(friend, outcome.ended === 'succeeded', isUnknown ? changeNotKnown : fill(words, { name }));
+      onEnd(friend, outcome.ended !== 'succeeded' && outcome.isUnanswered ? 'unknown' : outcome.ended);
     };
   };
 }

@@ -1,6 +1,7 @@
 import { useSelector } from 'react-redux';
 import { Card } from '@/components/cards/Card';
 import { AppText } from '@/components/text/AppText';
+import { Facts } from '@/components/text/Facts';
 import { formatDate } from '@/format/formatDate';
 import { getPlanKind } from '@/member/memberFlags';
 import { useTexts } from '@/member/texts';
@@ -8,7 +9,6 @@ import { useLanguage } from '@/member/useLanguage';
 import type { ClaimDetails } from '@/services/member/claims';
 import { fill } from '@/texts/fill';
 import { holdsIn, law } from '@/texts/law';
-import { Facts } from '../details/Facts';
 import { FormPage } from './forms/FormPage';
 
 interface SubmitAppealProps {

@@ -2,12 +2,12 @@ import { StyleSheet, View } from 'react-native';
 import { RowCard } from '@/components/cards/Card';
 import { CollapsiblePanel } from '@/components/cards/CollapsiblePanel';
 import { AppText } from '@/components/text/AppText';
+import { Facts } from '@/components/text/Facts';
 import { formatMoney } from '@/format/money';
 import { useTexts } from '@/member/texts';
 import type { Amount, ClaimDetails, ClaimPaid } from '@/services/member/claims';
 import { fill } from '@/texts/fill';
 import { share } from './claimLines';
-import { Facts } from './Facts';
 import { billToExpect } from './rules';
 
 interface ClaimCostsProps {

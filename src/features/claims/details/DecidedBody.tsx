@@ -2,6 +2,7 @@ import { Card } from '@/components/cards/Card';
 import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { PhoneText } from '@/components/outside/PhoneText';
 import { AppText } from '@/components/text/AppText';
+import { type Fact, Facts } from '@/components/text/Facts';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
 import type { CountedEvent } from '@/services/analytics';
@@ -9,7 +10,6 @@ import type { DecidedDetails, DecidedServiceRecord } from '@/services/member/app
 import { useNameOf } from '../useNameOf';
 import { daysOf } from './claimLines';
 import { DetailTabs } from './DetailTabs';
-import { type Fact, Facts } from './Facts';
 import { RecordHeading } from './RecordHeading';
 import { outcomeOf } from './rules';
 import { type ServiceLine, ServiceLines } from './ServiceLines';

@@ -1,6 +1,7 @@
 import { AppHeader } from '@/components/page/AppHeader';
 import { PageState } from '@/components/page/PageState';
 import { Screen } from '@/components/page/Screen';
+import type { Fact } from '@/components/text/Facts';
 import { useTexts } from '@/member/texts';
 import { partState } from '@/module/listState';
 import type { Answered } from '@/module/useAnswer';
@@ -9,7 +10,6 @@ import type { AppealDetails } from '@/services/member/appeals';
 import type { AuthorizationDetails } from '@/services/member/authorizations';
 import { AskButton } from './AskButton';
 import { DecidedBody } from './DecidedBody';
-import type { Fact } from './Facts';
 
 export interface Decided {
   type: 'appeals' | 'authorizations';

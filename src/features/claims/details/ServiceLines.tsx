@@ -1,9 +1,9 @@
 import { RowCard } from '@/components/cards/Card';
 import { CollapsiblePanel } from '@/components/cards/CollapsiblePanel';
 import { usePanels } from '@/components/cards/usePanels';
+import { type Fact, Facts } from '@/components/text/Facts';
 import { useTexts } from '@/member/texts';
 import { type CountedEvent, sendEvent } from '@/services/analytics';
-import { type Fact, Facts } from './Facts';
 
 export interface ServiceLine {
   title: string;

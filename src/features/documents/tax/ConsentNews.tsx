@@ -6,15 +6,9 @@ import { useTaxEvents } from './useTaxEvents';
 /** What has become of the member's decision. Consent shows by itself: the forms are here. */
 export function ConsentNews({ consent }: { consent: ReturnType<typeof useConsent> }) {
   const { withdrawalBanner } = useTexts('taxStatements');
-  const { serviceError } = useTexts('general');
   const { count } = useTaxEvents();
-  const { hasFailed, isWithdrawn, close } = consent;
-  if (hasFailed)
-    return (
-      <MessageBanner level="error" onClose={close}>
-        {serviceError}
-      </MessageBanner>
-    );
+  const { problem, isWithdrawn, close } = consent;
+  if (problem) return <MessageBanner level="error">{problem}</MessageBanner>;
   if (!isWithdrawn) return null;
   return (
     <MessageBanner

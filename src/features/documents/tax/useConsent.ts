@@ -1,34 +1,34 @@
 import { useState } from 'react';
-import { useStore } from 'react-redux';
+import { useChange } from '@/components/form/useChange';
 import { myAccount } from '@/member/account';
 import { useAnswer } from '@/module/useAnswer';
-import { ask } from '@/slices/flowMiddleware';
 
-/** Whether the forms come here instead of by mail. After a change the plan is asked anew: only it knows for sure. */
+type OptIns = NonNullable<ReturnType<typeof myAccount.read>['optInSuccess']>['data'];
+
+const isGivenIn = (consents: OptIns | undefined) =>
+  consents?.some(({ type, optIn }) => type?.toLowerCase() === 'mec' && optIn) === true;
+
+/** Whether the forms come here instead of by mail. Only the plan knows for sure. */
 export function useConsent() {
-  const store = useStore();
   const { state, answer, retry } = useAnswer(myAccount, myAccount.calls.getOptIn, {});
-  const [wanted, setWanted] = useState<boolean>();
-  const [isChanging, setChanging] = useState(false);
+  const { change, isSending, problem } = useChange();
+  const [isWithdrawn, setWithdrawn] = useState(false);
   const consents = answer?.data;
-  const hasConsented = Boolean(consents?.find(({ type }) => type?.toLowerCase() === 'mec')?.optIn);
-
-  const change = async (optInInd: boolean) => {
-    setWanted(optInInd);
-    setChanging(true);
-    await ask(store, myAccount.actions.changeUpdateOptInRequest({ optInInd, type: 'MEC' }));
-    retry();
-    setChanging(false);
-  };
-  const isDone = wanted === hasConsented;
   return {
-    state: isChanging ? 'loading' : state === 'shown' && !consents ? 'failed' : state,
+    state: isSending ? 'loading' : state === 'shown' && !consents ? 'failed' : state,
     retry,
-    hasConsented,
-    change,
-    hasFailed: wanted !== undefined && !isDone,
-    isWithdrawn: wanted === false && isDone,
-    /** The member has read what became of it. */
-    close: () => setWanted(undefined),
+    hasConsented: isGivenIn(consents),
+    async change(optInInd: boolean) {
+      const isDone = await change({
+        request: myAccount.actions.changeUpdateOptInRequest({ optInInd, type: 'MEC' }),
+        look: myAccount.actions.actionOptInRequest({}),
+        isDone: root => isGivenIn(myAccount.read(root).optInSuccess?.data) === optInInd,
+      });
+      setWithdrawn(isDone === true && !optInInd);
+    },
+    problem,
+    isWithdrawn,
+    /** The member has read that it is withdrawn. */
+    close: () => setWithdrawn(false),
   } as const;
 }

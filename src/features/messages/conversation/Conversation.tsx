@@ -79,9 +79,15 @@ export function Conversation(props: ReturnType<typeof useConversation> & PropsWi
   );
 }
 
-/** Answering, or writing on. */
-export function MainAction({ entry }: { entry: ConversationEntry }) {
-  const [first] = useMessageActions(entry);
+interface MainActionProps {
+  entry: ConversationEntry;
+  /** It was a draft, and is thrown away. */
+  onGone?: () => void;
+}
+
+/** Answering, or writing on; a draft that nobody can send any more can only go. */
+export function MainAction({ entry, onGone }: MainActionProps) {
+  const [first] = useMessageActions(entry, onGone);
   return first && (entry.message.draftid || takesReply(entry)) ? <AppButton {...first} /> : null;
 }
 

@@ -18,7 +18,7 @@ export default function MessageDetails(shown: Omit<ShownConversation, 'isPreview
   const { entry, state } = conversation;
   const ready = state === 'shown' ? entry : undefined;
   const hasRoom = useHasRoom();
-  const answer = ready ? <MainAction entry={ready} /> : null;
+  const answer = ready ? <MainAction entry={ready} onGone={toFolders} /> : null;
   return (
     <>
       <AppHeader

@@ -10,7 +10,7 @@ import { getWritten } from './written';
 
 const {
   actionClearCompose,
-  actionGetConversationsRequest,
+  actionFindDraftRequest,
   actionSaveDraftRequest,
   actionSavedConversations,
   actionUpdateDraftRequest,
@@ -45,7 +45,7 @@ export async function isAmongDrafts(store: Store, draftId: string): Promise<bool
     isConversationsAccumulated: true,
     isCallFromDashboard: false,
   };
-  const outcome = await ask(store, actionGetConversationsRequest(drafts));
+  const outcome = await ask(store, actionFindDraftRequest(drafts));
   if (outcome.ended !== 'succeeded') return undefined;
   const { conversations = [], totalListCount } = outcome.answer as Partial<ConversationPage>;
   const isThere = conversations.some(({ message }) => message && keyOf(message) === draftId);

@@ -23,6 +23,17 @@ export const folderCalls = {
     gives: 'innerData',
     ...quiet,
   },
+  /** The same list for whoever looks for a draft. The open folder stays as it is. */
+  findDraft: {
+    request: 'actionFindDraftRequest',
+    success: 'actionFindDraftSuccess',
+    failure: 'actionFindDraftFailure',
+    keys: [null, null, null],
+    service: messageOperations.getConversations,
+    gives: 'innerData',
+    sideBySide: true,
+    ...quiet,
+  },
   getConversationDetails: {
     request: 'actionGetConversationDetailsRequest',
     success: 'actionGetConversationDetailsSuccess',

@@ -2,13 +2,13 @@ import { StyleSheet, View } from 'react-native';
 import { AppButton } from '@/components/buttons/AppButton';
 import { Card } from '@/components/cards/Card';
 import { AppText } from '@/components/text/AppText';
-import { Label } from '@/components/text/Label';
+import { type Fact, Facts } from '@/components/text/Facts';
 import { NamedIcon } from '@/components/text/NamedIcon';
 
 interface RecordCardProps {
   /** Where there is room for one. */
   heading?: { icon: string; title: string };
-  rows: readonly (readonly [title: string, value: string | null | undefined])[];
+  rows: readonly Fact[];
   link: { title: string; label: string; onPress: () => void };
 }
 
@@ -24,9 +24,7 @@ export function RecordCard({ heading, rows, link }: RecordCardProps) {
           </AppText>
         </View>
       ) : null}
-      {rows.map(([title, value]) =>
-        value ? <Label key={title} inLine title={title} value={value} variant="bodyBold" /> : null,
-      )}
+      <Facts facts={rows} variant="bodyBold" />
       <AppButton kind="smallLink" {...link} style={styles.link} />
     </Card>
   );

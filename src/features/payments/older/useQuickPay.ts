@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { useSelector, useStore } from 'react-redux';
+import { useToday } from '@/components/calendar/useToday';
 import type { PlanDetail } from '@/services/member/payments';
-import { useNewDay } from '../paying/useNewDay';
 import { usePaying } from '../paying/usePaying';
 import { type PaymentOrder, today } from '../rules/order';
 import { getMethods } from '../selectors';
@@ -25,7 +25,8 @@ export function useQuickPay(plan: PlanDetail, chosenId?: string) {
     dispatch(payment.actions.paymentMethodsRequest({ accountConfigId }));
   }, [dispatch, getState, accountConfigId]);
 
-  useNewDay();
+  // What is due is paid on the day that its button is pressed.
+  useToday();
   const choices = [...saved, ...(oneTime ?? [])];
   // Where there is one account only, there is nothing to choose.
   const methodId = pickedId ?? (choices.length === 1 ? choices[0]?.paymentMethodId : undefined);

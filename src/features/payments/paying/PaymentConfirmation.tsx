@@ -6,7 +6,7 @@ import { AppHeader } from '@/components/page/AppHeader';
 import { PageState } from '@/components/page/PageState';
 import { Screen } from '@/components/page/Screen';
 import { AppText } from '@/components/text/AppText';
-import { Label } from '@/components/text/Label';
+import { type Fact, Facts } from '@/components/text/Facts';
 import { formatDate } from '@/format/formatDate';
 import { formatMoney } from '@/format/money';
 import { useTexts } from '@/member/texts';
@@ -45,8 +45,8 @@ export default function PaymentConfirmation({ source, notification }: PaymentCon
   const isMixed = isPartlyPlanned(payments);
   const taken = isMixed ? 'partlyPlannedTitle' : paid && isPlanned(paid) ? 'plannedTitle' : 'arrivedTitle';
   const title = isPast ? texts.pastPayment : payments.every(wasTaken) ? texts[taken] : texts.partlyTitle;
-  const rows = paid
-    ? ([
+  const facts: readonly Fact[] = paid
+    ? [
         [texts.payFor, paid.displayPlanName],
         [texts.payOn, isMixed ? null : formatDate(paid.currentDate, 'long', { language })],
         [texts.payFrom, paid.paymentMethodDisplayName],
@@ -54,7 +54,7 @@ export default function PaymentConfirmation({ source, notification }: PaymentCon
         [texts.confirmationNumber, paid.confirmationNumber],
         [texts.bill, paid.invoiceId],
         [texts.receiptTo, paid.email],
-      ] as const)
+      ]
     : [];
   return (
     <>
@@ -75,9 +75,7 @@ export default function PaymentConfirmation({ source, notification }: PaymentCon
           ) : null}
           <Card style={{ gap: 10 }}>
             <AppText variant="amount">{formatMoney(paid?.amount)}</AppText>
-            {rows.map(([name, value]) =>
-              value ? <Label key={name} inLine title={name} value={value} variant="bodyBold" /> : null,
-            )}
+            <Facts facts={facts} variant="bodyBold" />
           </Card>
           {payments.length > 1 ? <EachPayment payments={payments} /> : null}
           {isPast ? null : <TooMuchPlanned plans={plans} />}

@@ -13,6 +13,7 @@ import { formatDate } from '@/format/formatDate';
 import { formatMoney } from '@/format/money';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
+import { isPastDue } from '@/member/whatToPay';
 import { MethodChoice } from '../methods/MethodChoice';
 import { buildPlanNameTitle } from '../rules/confirmation';
 import { toDay } from '../rules/paymentForm';
@@ -58,7 +59,7 @@ export function PaymentForm(props: PaymentFormProps) {
         ) : null}
         {dates.isPastDue ? (
           <MessageBanner level="warning">
-            {replaceDynamicValues(texts.payNowPastDue, {
+            {replaceDynamicValues(isPastDue(plan) ? texts.payNowPastDue : texts.payBy, {
               date: formatDate(plan.invoiceDueDt, 'dayOfYear', { language }),
             })}
           </MessageBanner>

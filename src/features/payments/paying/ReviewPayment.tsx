@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
+import { useToday } from '@/components/calendar/useToday';
 import { useModule } from '@/navigation/useModule';
 import { asOfToday, type OrderLine, type OrderSource } from '../rules/order';
 import { getPlanDetails } from '../selectors';
@@ -8,7 +9,6 @@ import { NothingToReview } from './NothingToReview';
 import { PlansAhead } from './PlansAhead';
 import { Review } from './Review';
 import { ReviewedRows } from './ReviewedRows';
-import { useNewDay } from './useNewDay';
 import { usePaying } from './usePaying';
 
 export interface ReviewedLine extends Omit<OrderLine, 'plan'> {
@@ -37,7 +37,8 @@ function Paying({ contractId, lines, ...reviewed }: ReviewedPayment) {
   const latest = useSelector(getPlanDetails);
   // What the member agrees to is what they saw when the page opened.
   const [plans] = useState(latest);
-  useNewDay();
+  // What is paid "today" is paid on the day that its button is pressed.
+  useToday();
   const order = asOfToday({
     ...reviewed,
     lines: lines.map(({ contractId: own = contractId, ...line }) => ({

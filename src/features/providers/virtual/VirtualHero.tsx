@@ -4,7 +4,6 @@ import { AppText } from '@/components/text/AppText';
 import { formatDate } from '@/format/formatDate';
 import { useTexts } from '@/member/texts';
 import { isPellar } from '@/themes/brand';
-import { colors } from '@/themes/colors';
 import { HandHoldingPhone } from '@/themes/drawings';
 
 /** What virtual care is good for, and from when, for a plan that hasn't begun. */
@@ -29,13 +28,6 @@ export function VirtualHero({ startsOn }: { startsOn: string | undefined }) {
 }
 
 const styles = StyleSheet.create({
-  hero: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    // From edge to edge.
-    marginHorizontal: -20,
-    padding: 20,
-    backgroundColor: colors.neutral100,
-  },
+  hero: { flexDirection: 'row', alignItems: 'center' },
   words: { flex: 1, gap: 15 },
 });

@@ -111,7 +111,8 @@ export function NewAccount({
         inviting={inviting}
         onProven={to => {
           setProven({ person, place: to });
-          goToCredentials();
+          // Whoever has gone back meanwhile stays there, and needs no other code.
+          setPosition(now => (now === position ? CREDENTIALS : now));
         }}
       />
     );

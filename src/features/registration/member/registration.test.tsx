@@ -66,9 +66,15 @@ test('whoever gets no answer after "Create account" looks again, and signs in wi
   expect(member && isPassword(member, PASSWORD)).toBe(true);
 });
 
-test('the way back keeps what was typed, but no password', async () => {
-  await begin();
+test('the way back keeps what was typed, but no password, and nobody is called from where they went', async () => {
+  const { asked, hold } = await begin();
+  const check = 'PUT /registration/verifications/verify/codes';
+  const answer = hold(check);
   await proveWhoTheyAre();
+  await waitFor(() => expect(asked).toContain(check));
+  await goBack();
+  await act(async () => answer());
+  await tap('Next');
   await chooseCredentials('nia.sample');
   await screen.findByText('For the day you forget your password');
   await goBack();

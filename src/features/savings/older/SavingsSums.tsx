@@ -1,6 +1,6 @@
 import { Card } from '@/components/cards/Card';
 import { AppText } from '@/components/text/AppText';
-import { Label } from '@/components/text/Label';
+import { Facts } from '@/components/text/Facts';
 import { formatMoney } from '@/format/money';
 import { useLanguage } from '@/member/useLanguage';
 import type { HsaSummary } from '@/services/member/savings';
@@ -17,9 +17,10 @@ export function SavingsSums({ summary }: { summary?: HsaSummary }) {
   return (
     <Card style={{ gap: 8 }}>
       {summary?.title ? <AppText variant="heading">{summary.title[language]}</AppText> : null}
-      {sumsIn(summary).map(({ name, amount }) => (
-        <Label key={name.en} inLine title={name[language]} value={formatMoney(amount)} variant="bodyBold" />
-      ))}
+      <Facts
+        facts={sumsIn(summary).map(({ name, amount }) => [name[language], formatMoney(amount)])}
+        variant="bodyBold"
+      />
     </Card>
   );
 }

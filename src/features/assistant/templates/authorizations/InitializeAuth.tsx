@@ -1,7 +1,7 @@
 import { Card, RowCard } from '@/components/cards/Card';
 import { CollapsiblePanel } from '@/components/cards/CollapsiblePanel';
 import { AppText } from '@/components/text/AppText';
-import { Facts } from '@/features/claims/parts';
+import { Facts } from '@/components/text/Facts';
 import { formatDate } from '@/format/formatDate';
 import { useLanguage } from '@/member/useLanguage';
 import { useChatText } from '../../conversation/chatTexts';

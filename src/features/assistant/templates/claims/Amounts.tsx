@@ -1,4 +1,4 @@
-import { Facts } from '@/features/claims/parts';
+import { Facts } from '@/components/text/Facts';
 import type { ChatAmount } from '@/services/chat/templates';
 import { useChatText } from '../../conversation/chatTexts';
 import { findKeyValue } from './amountText';

@@ -26,8 +26,9 @@ interface SearchResultsProps {
 /** What the plan finds under these words. The last results stay until the next ones are there. */
 export function SearchResults({ id, wanted, person, onCategory }: SearchResultsProps) {
   const { noResults, noResultsMessage, everydayWords, wholeCategory } = useTexts('benefits');
-  const words = planWords(wanted, everydayWords);
-  const categories = useSelector(getBenefitList).filter(({ label }) => isNamed(label, words));
+  const list = useSelector(getBenefitList);
+  const words = planWords(wanted, everydayWords, list);
+  const categories = list.filter(({ label }) => isNamed(label, words));
   const suggestions = useSelector(getBenefitSuggestions);
   const { state, answer, retry } = useAnswer(benefits, benefitCalls.benefitKeywordSearch, words);
   const found = state === 'loading' || state === 'shown' ? suggestions : [];
