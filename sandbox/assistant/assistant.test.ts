@@ -1,7 +1,8 @@
+import { writtenDay } from '../members/days';
 import { members } from '../members/members';
 import { rememberOpenPlan } from '../members/openPlan';
 import { forgetAll, memoryOf } from '../memory';
-import { type Book, booksFor, slashed } from '../payments/books';
+import { type Book, booksFor } from '../payments/books';
 import { keepToken } from '../payments/processor';
 import { chatForms } from '../texts/es/assistantForms';
 import { transcriptPdf } from './transcript';
@@ -138,7 +139,7 @@ test('what is planned is named before anybody pays it again', () => {
       contractId,
       amountToPay: 27.4,
       apoIndicator: 'N',
-      nextScheduledDate: slashed(invoices[0]?.due ?? ''),
+      nextScheduledDate: writtenDay(invoices[0]?.due ?? ''),
       paymentMethodId: 'pm_C1002_1',
     }),
   );

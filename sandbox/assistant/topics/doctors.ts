@@ -1,5 +1,6 @@
 import { phones } from '../../../src/texts/phones';
-import { mayChange, networkFor } from '../../care/asking';
+import { checkMayChange } from '../../account/rights';
+import { networkFor } from '../../care/asking';
 import { type CareProvider, isAway } from '../../care/provider';
 import { providerOf, providers } from '../../care/providers';
 import { registered } from '../../care/records';
@@ -7,7 +8,7 @@ import { words } from '../../care/table';
 import { careTeamFor, isCurrent } from '../../care/team/careTeams';
 import { changePhysician, isForPrimaryCare } from '../../care/team/physicians';
 import { mustNotHaveEnded } from '../../members/cover';
-import { slashed } from '../../payments/books';
+import { writtenDay } from '../../members/days';
 import { physicianOf, physicianPdf } from '../chatPhysician';
 import { type Asking, offers, say, show } from '../speech';
 import { leadsTo, type Topic, told, whereDigital } from '../topic';
@@ -201,7 +202,7 @@ export const doctors: readonly Topic[] = [
 
 /** The member has chosen one of the candidates. */
 export function makeMyPCP(asking: Asking) {
-  mayChange(asking);
+  checkMayChange(asking);
   mustNotHaveEnded(asking);
   const { language } = asking;
   const { ostrelcvProviderId, requestEffectiveDate = '' } = (asking.custom ?? {}) as Record<string, string>;
@@ -222,7 +223,7 @@ export function makeMyPCP(asking: Asking) {
         { quickReplies: offers(language, another) },
       ),
     ];
-  const from = slashed(team.physicians.at(-1)?.from ?? '');
+  const from = writtenDay(team.physicians.at(-1)?.from ?? '');
   return [
     say(
       words(
