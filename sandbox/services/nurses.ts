@@ -6,10 +6,10 @@ import { day, HOLIDAYS, isHoliday, workingDay } from '../members/days';
 import { openDelegation, openPlan, ownerOf, planMemory } from '../members/openPlan';
 import { memoryOf } from '../memory';
 
-/** Medicare has such nurses, and so have individual plans of the first brand. */
+/** Menus and homes offer such calls to everybody but members of dental plans. */
 const hasNurse = (asking: Asking) => {
-  const { contract, flags } = openPlan(asking) ?? {};
-  return !hasEnded(asking) && Boolean(flags?.medicare || (flags?.isHMO && contract?.app === 'digital'));
+  const plan = openPlan(asking);
+  return plan !== undefined && !hasEnded(asking) && !plan.flags.isDentalOnly;
 };
 
 /** Nurses call on working days that are no holidays. */
