@@ -11,10 +11,10 @@ import { drawnBy } from './drawnBy';
 const HELP = `Takes pictures of a screen, as a phone and as a tablet shows it. It takes seconds while "npm start" runs in this
 folder, and about a minute otherwise.
 
-  npm run look                             the sign-in screen
-  npm run look -- ada                      what Ada sees first
-  npm run look -- ada Claims "Lab visit"   what she sees after these presses
-  npm run look -- ada /open/claims         where a link leads her
+  npm run look                              the sign-in screen
+  npm run look -- ada                       what Ada sees first
+  npm run look -- ada Claims "In process"   what she sees after these presses
+  npm run look -- ada /open/claims          where a link leads her
 
   --text "Pay now"      which file draws this text
   --size phone|tablet   only one of the two

@@ -44,6 +44,18 @@ export function tenDigits(number = '') {
 const contactOf = (member: DemoMember, kind: string): MemberContact =>
   accountOf(member).contacts.find(({ type }) => type === kind) ?? { type: kind };
 
+export function keepContact(
+  member: DemoMember,
+  type: 'email' | 'mobile' | 'home',
+  value: string,
+  verified: boolean,
+) {
+  const { contacts } = accountOf(member);
+  const known = contacts.find(contact => contact.type === type);
+  if (known) Object.assign(known, { value, verified });
+  else contacts.push({ type, value, verified });
+}
+
 export const emailOf = (member: DemoMember) => contactOf(member, 'email').value ?? '';
 export const hasConfirmedEmail = (member: DemoMember) => contactOf(member, 'email').verified === true;
 export const phoneOf = (member: DemoMember) => contactOf(member, 'mobile').value ?? '';

@@ -1,7 +1,8 @@
+import { writtenDay } from '../members/days';
 import { members } from '../members/members';
 import { rememberOpenPlan } from '../members/openPlan';
 import { forgetAll, memoryOf } from '../memory';
-import { type Book, booksFor, slashed } from '../payments/books';
+import { type Book, booksFor } from '../payments/books';
 import { keepToken } from '../payments/processor';
 import { chatForms } from '../texts/es/assistantForms';
 import { transcriptPdf } from './transcript';
@@ -63,6 +64,10 @@ test.each([
   ['how much is an ambulance ride', 'qué precio tiene una ambulancia', /Ambulanc.*\*20%/],
   ['what time do you close today', 'a qué hora cierran hoy', /555-0100/],
   ['my daughter is at college in another state', 'mi hija estudia en otro estado, la cubren', / 26/],
+  ['i feel sad all the time', 'me siento triste todo el tiempo', /555-0141.*988/s],
+  ['i ran out of insulin', 'estoy sin insulina', /911.*555-0140/s],
+  ['is the flu shot free', 'la vacuna de la gripe es gratis', /\*\$0\*/],
+  ['my medicine got more expensive', 'subió el precio de mi medicina', /^(?!.*911).*001/s],
   ['bla blub', 'bla blub', /911.*988.*555-0140.*555-0100/s],
 ])('understands "%s" and "%s"', (english, spanish, expected) => {
   const answers = [answered(english, 'en'), answered(spanish, 'es')];
@@ -134,7 +139,7 @@ test('what is planned is named before anybody pays it again', () => {
       contractId,
       amountToPay: 27.4,
       apoIndicator: 'N',
-      nextScheduledDate: slashed(invoices[0]?.due ?? ''),
+      nextScheduledDate: writtenDay(invoices[0]?.due ?? ''),
       paymentMethodId: 'pm_C1002_1',
     }),
   );

@@ -9,12 +9,11 @@ import { careTeamFor, isCurrent } from '../care/team/careTeams';
 import { nextStartWith } from '../care/team/physicians';
 import { patientTexts, programTexts, weekOf } from '../care/wording';
 import { company } from '../members/brandOf';
-import { day } from '../members/days';
-import { slashed } from '../payments/books';
+import { day, writtenDay } from '../members/days';
 import { makePdf } from '../pdf';
 import type { Asking } from './speech';
 
-const inDays = (days?: number) => (days ? slashed(day({ days })) : undefined);
+const inDays = (days?: number) => (days ? writtenDay(day({ days })) : undefined);
 
 /** A doctor as the assistant describes them, with what is special about the tie to this member. */
 export function physicianOf(asking: Asking, provider: CareProvider): ChatPcpRecord {
@@ -35,10 +34,10 @@ export function physicianOf(asking: Asking, provider: CareProvider): ChatPcpReco
     address: [{ addressLine1, city, state, zipCode }],
     PhoneNo: phone,
     isCurrentPCP: tie && isCurrent(tie) ? 'Y' : '',
-    untill: tie && isCurrent(tie) && tie.until ? slashed(tie.until) : '',
+    untill: tie && isCurrent(tie) && tie.until ? writtenDay(tie.until) : '',
     isFuturePCP: tie && tie.from > day() ? 'Y' : '',
-    start: tie && tie.from > day() ? slashed(tie.from) : '',
-    requestEffectiveDate: slashed(nextStartWith(provider)),
+    start: tie && tie.from > day() ? writtenDay(tie.from) : '',
+    requestEffectiveDate: writtenDay(nextStartWith(provider)),
     leavingNetwork: inDays(provider.leavesIn),
     enteringNetwork: inDays(provider.joinsIn),
     acceptingNewPatients: {
@@ -105,7 +104,7 @@ export function moreDetailsOf(
         rating: experienceRating,
         title: headline,
         comment: comments,
-        date: slashed(reviewDate),
+        date: writtenDay(reviewDate),
       })),
     key_plansAccepted: plansOf(provider.networks).map(planName => ({ planName })),
   };

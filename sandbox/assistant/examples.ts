@@ -6,11 +6,11 @@ const ASKING = new Set(
   wordsIn(
     'a an the is are was am be been it its that this there these please what whats how hows show tell see could would can like ' +
       'does did do doing give get got i im ive id ill you your to of for on in at and or with so just me mine my we our us will need needs ' +
-      'want know help hi hello hey if by from about up out any some also too now today yet already still really has had he she ' +
-      'they his her him them their then than when why which should long mean means thing things ask question let never without go going see hit switch went ' +
+      'want know help hi hello hey if by from about up any some also too now today yet already still really has had he she ' +
+      'they his her him them their then than when why which should long mean means thing things ask question let never without go going see feel all time hit switch went ' +
       'el la los las un una unos como muestra muestrame mostrar ver quisiera dame hay esta estan este eso esto favor por de del en ' +
       'y o que es son soy mi mis me su sus se le les lo al con para quiero necesito saber ayuda hola ya ahora hoy si cual tiene ' +
-      'puede pregunta porque cuando aun todavia sobre sin ir ver mas muy fue ha he veo queda quedan toca llego',
+      'puede puedo hacer hago llevo sigue siento todo pregunta porque cuando aun todavia sobre ir ver mas muy fue ha he veo queda quedan toca llego',
   ),
 );
 
@@ -20,7 +20,7 @@ const ABOUT = new Set(
     'no not dont cover covers covered covering coverage cost costs price much many pay find where who have plan insurance ' +
       'doctor doctors new change near first next last same other year month day people person ' +
       'husband wife son daughter kid kids child children baby mom dad mother father family ' +
-      'cubre cubren cubierto cubierta cobertura cuesta cuestan precio cuanto cuanta pagar buscar donde quien tengo seguro medico ' +
+      'cubre cubren cubierto cubierta cobertura cuesta cuestan precio cuanto cuanta pagar pago buscar donde quien tengo seguro medico ' +
       'doctor nuevo nueva cambiar cerca otro otra ano mes dia esposo esposa hijo hija hijos bebe madre padre familia',
   ),
 );
@@ -64,7 +64,7 @@ const IN_SHORT: Readonly<Record<string, string | undefined>> = {
 
 /** "docter" is no other word than "doctor", which tells little. */
 const withoutSlip = (word: string) =>
-  word.length < SHORTEST_WITH_SLIP || ABOUT.has(word)
+  word.length < SHORTEST_WITH_SLIP || ABOUT.has(word) || isOrdinary(word)
     ? word
     : ([...ABOUT].find(meant => meant.length === word.length && likeness(word, meant) >= ONE_SLIP) ?? word);
 

@@ -14,10 +14,10 @@ import type { Asking as Payee } from '../answering';
 import { words } from '../care/table';
 import type { Words } from '../members/claims/catalogue';
 import { isoDay } from '../members/days';
-import { dollars } from '../payments/capture';
 import { plansFor, schedulesFor } from '../payments/plans';
 import { payments as english } from '../texts/en/payments';
 import { payments as spanish } from '../texts/es/payments';
+import { dollars } from '../writing';
 
 export const paymentTexts = { en: english, es: spanish };
 

@@ -3,13 +3,14 @@ import type { PlanDetail } from '../../src/services/member/payments';
 import type { Asking as Payer } from '../answering';
 import { words } from '../care/table';
 import type { Words } from '../members/claims/catalogue';
-import { day } from '../members/days';
+import { day, writtenDay } from '../members/days';
 import { openDelegation } from '../members/openPlan';
-import { bookFor, mustMayPay, owedIn, slashed } from '../payments/books';
-import { capture, dollars, newKey } from '../payments/capture';
+import { bookFor, mustMayPay, owedIn } from '../payments/books';
+import { capture, newKey } from '../payments/capture';
 import { keepMethod } from '../payments/methods';
 import { plansFor, schedulesFor, stopFor } from '../payments/plans';
 import { methodBehind } from '../payments/processor';
+import { dollars } from '../writing';
 import type { GuestPayData } from './guests';
 import { guestNamed } from './guests';
 import { dayIn, methodWords, nameOf, owingWords, paymentTexts, plannedWords } from './owing';
@@ -240,7 +241,7 @@ function finish(asking: Asking, draft: Draft): Answer {
       amountToPay: amount,
       contractId,
       invoiceId: book.invoices[0]?.id,
-      nextScheduledDate: slashed(day()),
+      nextScheduledDate: writtenDay(day()),
       frequency: 'ONCE',
       paymentToken: token,
       idempotencyKey: key,

@@ -1,7 +1,7 @@
 import type { Language } from '../../src/services/member/session';
 import { homeLine } from '../account/books';
 import { type Asking, refuse } from '../answering';
-import { openDelegation, openPlan, ownerOf } from '../members/openPlan';
+import { openPlan, ownerOf } from '../members/openPlan';
 import { payerOf } from './costs/limits';
 import { networks } from './networks';
 import { selfNumber } from './team/people';
@@ -24,11 +24,6 @@ export const payerFor = (asking: Asking, person?: string) =>
 
 /** A party is a contract's and, where several people are on it, ends with the number of one. */
 export const personIn = (partyId: unknown) => textIn(partyId)?.split('-')[1];
-
-/** Who may only look at somebody's plan can't change who looks after them. */
-export function mayChange(asking: Asking) {
-  if (openDelegation(asking)?.access === 'view') throw refuse(451);
-}
 
 export const homeAddress = (asking: Asking) => homeLine(ownerOf(asking));
 

@@ -1,4 +1,5 @@
 import type { Address } from '../town/plan';
+import { HOME_STATE } from '../town/streets';
 import type { Specialty } from './specialties';
 
 /** Whom a provider takes: everybody, their own patients, or these and their families. */
@@ -57,8 +58,6 @@ export interface CareProvider {
 export const mainSpecialty = ({ specialties: [first] }: CareProvider) => first;
 
 export const isFacility = ({ person }: CareProvider) => !person;
-
-const HOME_STATE = 'KX';
 
 /** In other states the plan's partners take its members. */
 export const isAway = ({ offices: [{ place }] }: CareProvider) => place.state !== HOME_STATE;

@@ -9,7 +9,7 @@ import { selfNumber } from '../care/team/people';
 import { day, newYear } from '../members/days';
 import { languageOf, openPlan } from '../members/openPlan';
 import { makePdf } from '../pdf';
-import { dollars } from './figures';
+import { dollars } from '../writing';
 import { written } from './library';
 
 /** What members have planned, and in how many days. One letter is a page, as some offices still write them. */

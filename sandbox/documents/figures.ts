@@ -1,9 +1,7 @@
 import type { ClaimPaid } from '../../src/services/member/claims';
 import type { Language } from '../../src/services/member/session';
 import { words } from '../care/table';
-
-export const dollars = (amount: unknown) =>
-  Number(amount ?? 0).toLocaleString('en-US', { style: 'currency', currency: 'USD' });
+import { dollars } from '../writing';
 
 const FIGURES = [
   ['providerBilled', words('Billed', 'Facturado')],

@@ -2,10 +2,11 @@ import type { HealthStatementsRequest } from '../../src/services/member/statemen
 import type { Asking, Call } from '../answering';
 import { words } from '../care/table';
 import { decidedClaimsFor } from '../members/claims/claimsFor';
-import { day } from '../members/days';
+import { day, writtenDay } from '../members/days';
 import { languageOf } from '../members/openPlan';
 import { makePdf } from '../pdf';
-import { dollars, figuresOf } from './figures';
+import { dollars } from '../writing';
+import { figuresOf } from './figures';
 import { written } from './library';
 
 type Period = 'monthly' | 'annual';
@@ -27,7 +28,7 @@ function lastDayOf(name: string) {
 }
 
 /** The end of the period, as the back end writes it. */
-export const dateOf = (name: string) => lastDayOf(name).replace(/(\d+)-(\d+)-(\d+)/, '$2/$3/$1');
+export const dateOf = (name: string) => writtenDay(lastDayOf(name));
 
 export function statementsFor(call: Call<HealthStatementsRequest>, period: Period) {
   const years = call.request.planYear;

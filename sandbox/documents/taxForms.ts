@@ -1,11 +1,9 @@
 import type { Asking } from '../answering';
 import { planFor } from '../care/asking';
+import { writtenDay } from '../members/days';
 import { kindOf, timeIn } from '../members/planYear';
 import { makePdf } from '../pdf';
 import { lastTaxYear } from './taxYear';
-
-/** "2026-12-24" as tax forms write it. */
-const written = (day: string) => day.replace(/(\d+)-(\d+)-(\d+)/, '$2/$3/$1');
 
 /**
  * The forms that the plan sends, the newest last: for years in which it covered somebody's health. Medicare,
@@ -28,6 +26,6 @@ export function taxFormPdf(asking: Asking, id: string) {
   const { contract } = planFor(asking);
   return makePdf(`Form 1095-B, ${form.taxYear}`, [
     `${contract.planName} (${contract.contractNumber})`,
-    `${written(form.from)} - ${written(form.to)}`,
+    `${writtenDay(form.from)} - ${writtenDay(form.to)}`,
   ]);
 }

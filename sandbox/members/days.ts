@@ -32,7 +32,7 @@ export const startOfMonth = (months = 0) => day({ months }).replace(/..$/, '01')
 /** Plans run with the calendar's year. */
 export const newYear = (years = 0) => `${day({ years }).slice(0, 4)}-01-01`;
 
-const HOLIDAYS = ['01-01', '07-04', '12-25'];
+export const HOLIDAYS = ['01-01', '07-04', '12-25'];
 
 /** Whether offices are closed on a day such as "2026-12-25". */
 export const isHoliday = (date: string) => HOLIDAYS.includes(date.slice(5));

@@ -1,4 +1,5 @@
 import { holdsIn, law } from '../../src/texts/law';
+import { words } from '../care/table';
 import type { Words } from './claims/catalogue';
 
 /** What kinds of care a plan sets a price for. */
@@ -27,8 +28,6 @@ export interface PriceList {
   /** One for each column. */
   prices: Readonly<Record<Care, readonly Price[]>>;
 }
-
-const words = (en: string, es: string): Words => ({ en, es });
 
 const inNetwork = words('In network', 'Dentro de la red');
 const outOfNetwork = words('Out of network', 'Fuera de la red');

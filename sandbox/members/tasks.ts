@@ -160,14 +160,14 @@ interface SentQuery extends Pick<TaskQuery, 'range' | 'sortBy' | 'sortOrder'> {
 const fits = (wanted: readonly string[] | null | undefined, value = '') =>
   !wanted?.length || wanted.some(one => one === 'All' || one.toLowerCase() === value.toLowerCase());
 
-const keyOf = { rewards: 'rewards', taskCreatedDateTime: 'taskCreatedDateTime' } as const;
+const SORT_KEYS = ['rewards', 'taskCreatedDateTime'] as const;
 
 export function findTasks(asking: Asking, query: SentQuery): CarePlanTask[] {
   const { status, categories, conditions, sortBy, sortOrder } = query;
   const found = listedTasks(asking).filter(
     one => fits(status, one.status) && fits(categories, one.category) && fits(conditions, one.condition),
   );
-  const key = Object.hasOwn(keyOf, sortBy ?? '') ? keyOf[sortBy as keyof typeof keyOf] : undefined;
+  const key = SORT_KEYS.find(name => name === sortBy);
   const way = sortOrder === 'desc' ? -1 : 1;
   if (key)
     found.sort(

@@ -1,6 +1,7 @@
 import type { ConversationPage } from '../../src/services/member/messages';
 import type { ConversationsRequest } from '../../src/services/member/session';
 import type { Asking } from '../answering';
+import { plain } from '../writing';
 import { arrived, type Conversation, countUnread, letterBoxOf, lettersBy } from './letterBox';
 import { entryOf, entryOfDraft } from './records';
 
@@ -9,8 +10,6 @@ const FOLDERS: Readonly<Record<string, (conversation: Conversation) => boolean>>
   sent: conversation => !conversation.isArchived && lettersBy('Member', conversation).length > 0,
   archive: ({ isArchived = false }) => isArchived,
 };
-
-const plain = (text: string) => text.normalize('NFD').replace(/\p{M}/gu, '').toLowerCase();
 
 const holds = (words: string) => (texts: readonly (string | null | undefined)[]) =>
   texts.some(text => plain(text ?? '').includes(plain(words)));

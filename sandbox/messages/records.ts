@@ -5,13 +5,15 @@ import type {
   AttachedFile,
   ConversationEntry,
   ConversationRecord,
+  FileQuestion,
   Thread,
 } from '../../src/services/member/messages';
-import type { Asking } from '../answering';
+import type { Asking, Call } from '../answering';
 import { languageOf, openPlan } from '../members/openPlan';
 import {
   arrived,
   type Conversation,
+  fileIn,
   isUnread,
   type KeptDraft,
   type KeptFile,
@@ -43,15 +45,11 @@ export const recordOfFile = ({ id, fileName, time }: KeptFile): AcceptedAttachme
   processedDTTM: easternTime(time),
 });
 
-/** A file as it is fetched. */
-export const contentOfFile = ({ id, fileName, time, content }: KeptFile): AttachedFile => ({
-  content: content(),
-  contentInfo: {
-    id,
-    rcvdDttm: easternTime(time),
-    fileType: fileName.slice(fileName.lastIndexOf('.') + 1),
-  },
-});
+export function fileFor(call: Call<FileQuestion>): AttachedFile {
+  const { id, fileName, time, content } = fileIn(call, call.request.attachmentId);
+  const fileType = fileName.slice(fileName.lastIndexOf('.') + 1);
+  return { content: content(), contentInfo: { id, rcvdDttm: easternTime(time), fileType } };
+}
 
 const senderOf = ({ by }: Letter, asking: Asking) => (by === 'plan' ? PLAN[languageOf(asking)] : by);
 

@@ -3,7 +3,7 @@ import type { PaymentMethodRecord } from '../../src/services/member/payments';
 import type { Contract } from '../../src/services/member/session';
 import { type Asking, refuse } from '../answering';
 import { company } from '../members/brandOf';
-import { day, isoDay } from '../members/days';
+import { day, isoDay, writtenDay } from '../members/days';
 import { members } from '../members/members';
 import { openDelegation, openPlan } from '../members/openPlan';
 import { memoryOf } from '../memory';
@@ -34,9 +34,6 @@ export interface Book {
   payments: BookedPayment[];
   schedules: ScheduledPayment[];
 }
-
-/** "MM/DD/YYYY", as the app sends and reads the days of payments. */
-export const slashed = (date: string) => date.replace(/(\d+)-(\d+)-(\d+)/, '$2/$3/$1');
 
 const methodOf = (contractId: string, method: DemoMethod, position: number): BookedMethod => ({
   conduct: 'pays',
@@ -94,7 +91,7 @@ function openBook(contractId: string): Book {
               contractId,
               paymentMethodId: preferred.paymentMethodId,
               amountToPay: premium.monthly,
-              nextScheduledDate: slashed(invoices[0].due),
+              nextScheduledDate: writtenDay(invoices[0].due),
               apoIndicator: 'Y',
               lastFour: preferred.lastFour,
             },

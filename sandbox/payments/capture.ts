@@ -8,6 +8,7 @@ import { memoryOf } from '../memory';
 import { sendNews } from '../post/news';
 import { payments as english } from '../texts/en/payments';
 import { payments as spanish } from '../texts/es/payments';
+import { dollars } from '../writing';
 import { type Book, type BookedMethod, bookFor, bookPayment, methodIn, newConfirmation } from './books';
 import { stopFor } from './plans';
 
@@ -52,9 +53,6 @@ function isBusy(key: string) {
   tries.set(key, (tries.get(key) ?? 0) + 1);
   return (tries.get(key) ?? 0) < 3;
 }
-
-export const dollars = (amount: number) =>
-  `$${amount.toLocaleString('en-US', { minimumFractionDigits: 2, maximumFractionDigits: 2 })}`;
 
 function payItem(asking: Asking, item: CaptureItem, idempotencyKey: string): CapturedPayment {
   const book = bookFor(asking, item.contractId);

@@ -1,6 +1,7 @@
 import type { Language } from '../../src/services/member/session';
+import { writtenDay } from '../members/days';
 import { makePdf } from '../pdf';
-import { type Book, slashed } from './books';
+import type { Book } from './books';
 import type { Invoice } from './invoices';
 import { collectorOf } from './schedules';
 
@@ -36,7 +37,7 @@ function howToPay(book: Book, { id, due }: Invoice, language: Language) {
   if (premium.paymentType) return words.pension;
   if (premium.billAssocCode) return words.employer;
   const isCollected = id === invoices[0]?.id && collectorOf(book);
-  return `${isCollected ? words.autopay : words.due} ${slashed(due)}`;
+  return `${isCollected ? words.autopay : words.due} ${writtenDay(due)}`;
 }
 
 /** The bill as the plan mails it. */
@@ -49,7 +50,7 @@ export function invoicePdf(book: Book, invoiceId: unknown, language: Language) {
     makePdf(words.title, [
       `${words.bill}: ${invoice.id}`,
       `${words.plan}: ${contract.planName} (${contract.contractNumber})`,
-      `${words.period}: ${slashed(invoice.from)} - ${slashed(invoice.thru)}`,
+      `${words.period}: ${writtenDay(invoice.from)} - ${writtenDay(invoice.thru)}`,
       `${words.amount}: $${invoice.amount.toFixed(2)}`,
       howToPay(book, invoice, language),
     ])

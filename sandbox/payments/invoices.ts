@@ -4,7 +4,8 @@ import { format } from 'date-fns/format';
 import { parseISO } from 'date-fns/parseISO';
 import { subMonths } from 'date-fns/subMonths';
 import type { Contract } from '../../src/services/member/session';
-import { type Premium, premiumIn, thisMonth } from './premiums';
+import { startOfMonth } from '../members/days';
+import { type Premium, premiumIn } from './premiums';
 
 export interface Invoice {
   id: string;
@@ -35,7 +36,7 @@ export function invoicesOf(
   { contractNumber = '', effectiveDate = '' }: Contract,
   premium: Premium,
 ): Invoice[] {
-  const latest = parseISO((premium.due ?? thisMonth)());
+  const latest = parseISO(premium.due?.() ?? startOfMonth());
   return Array.from({ length: MONTHS_KEPT }, (_month, ago) =>
     invoiceOf(contractNumber, premium, subMonths(latest, ago)),
   ).filter(({ due }, ago) => ago === 0 || due >= effectiveDate);

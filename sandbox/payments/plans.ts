@@ -2,8 +2,9 @@ import { paymentStop } from '../../src/member/whatToPay';
 import type { Autopay, AutopayPlan, PlanDetail } from '../../src/services/member/payments';
 import { emailOf } from '../account/books';
 import type { Asking } from '../answering';
+import { writtenDay } from '../members/days';
 import { openPlan } from '../members/openPlan';
-import { type Book, booksFor, owedIn, slashed } from './books';
+import { type Book, booksFor, owedIn } from './books';
 import { autopayIn, collectorOf, schedulesIn } from './schedules';
 
 function autopayOf(book: Book, asking: Asking): Autopay {
@@ -22,7 +23,7 @@ function planOf(book: Book, asking: Asking): PlanDetail {
     planAmountDue: owed,
     invoiceAmtDue: invoices[0]?.amount,
     invoiceId: invoices[0]?.id,
-    invoiceDueDt: owed ? slashed(invoices[0]?.due ?? '') : undefined,
+    invoiceDueDt: owed ? writtenDay(invoices[0]?.due ?? '') : undefined,
     receiptEmailAddress: emailOf(asking.member),
     publishableKey: `pk_${contractId}`,
     accountConfigId: `A-${contractId.slice(1)}`,

@@ -1,4 +1,4 @@
-import { day, newYear } from '../members/days';
+import { day, newYear, startOfMonth } from '../members/days';
 
 /** How a card or an account behaves when it is charged. */
 export type Conduct = 'pays' | 'refuses' | 'is looked at' | 'fails twice';
@@ -34,14 +34,13 @@ export interface Premium {
 }
 
 /** Premiums are due with the month that they pay for. */
-export const thisMonth = () => day().replace(/..$/, '01');
-const nextMonth = () => day({ months: 1 }).replace(/..$/, '01');
+const nextMonth = () => startOfMonth(1);
 
 const RISE = 1.04;
 const isNextYears = (date: string) => Number(date >= newYear(1));
 
 /** What a month costs: plans cost more with each new year, from January's bill on. */
-export function premiumIn({ monthly, due = thisMonth }: Premium, month: string) {
+export function premiumIn({ monthly, due = startOfMonth }: Premium, month: string) {
   const rises = isNextYears(month) - isNextYears(due());
   return Math.round(monthly * RISE ** rises * 100) / 100;
 }

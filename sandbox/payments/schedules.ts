@@ -2,8 +2,8 @@ import { addMonths } from 'date-fns/addMonths';
 import { format } from 'date-fns/format';
 import { parse } from 'date-fns/parse';
 import type { ScheduledPayment } from '../../src/services/member/paymentHistory';
-import { day, isoDay } from '../members/days';
-import { type Book, type BookedMethod, owedIn, slashed } from './books';
+import { day, isoDay, writtenDay } from '../members/days';
+import { type Book, type BookedMethod, owedIn } from './books';
 import { premiumIn } from './premiums';
 
 const DAY = 'MM/dd/yyyy';
@@ -13,10 +13,10 @@ export const monthAfter = (date = '') => format(addMonths(parse(date, DAY, new D
 /** Autopay takes what is left of the latest bill. One that is paid or overdue it leaves out. */
 function nextRun(book: Book, run: ScheduledPayment): ScheduledPayment {
   const due = book.invoices[0]?.due ?? '';
-  const isForBill = run.nextScheduledDate === slashed(due);
+  const isForBill = run.nextScheduledDate === writtenDay(due);
   const owed = owedIn(book);
   if (isForBill && owed && due >= day()) return { ...run, amountToPay: owed };
-  const nextScheduledDate = isForBill ? monthAfter(slashed(due)) : run.nextScheduledDate;
+  const nextScheduledDate = isForBill ? monthAfter(writtenDay(due)) : run.nextScheduledDate;
   return { ...run, nextScheduledDate, amountToPay: premiumIn(book.premium, isoDay(nextScheduledDate ?? '')) };
 }
 
@@ -29,7 +29,7 @@ export const autopayIn = (book: Book) => schedulesIn(book).find(({ apoIndicator 
 /** Autopay, where it sees to the latest bill: the one that the member skipped is theirs to pay. */
 export const collectorOf = (book: Book) => {
   const run = autopayIn(book);
-  return run?.nextScheduledDate === slashed(book.invoices[0]?.due ?? '') ? run : undefined;
+  return run?.nextScheduledDate === writtenDay(book.invoices[0]?.due ?? '') ? run : undefined;
 };
 
 export function turnOnAutopay(
@@ -42,7 +42,7 @@ export function turnOnAutopay(
     contractId,
     paymentMethodId,
     amountToPay: premium.monthly,
-    nextScheduledDate: slashed(invoices[0]?.due ?? ''),
+    nextScheduledDate: writtenDay(invoices[0]?.due ?? ''),
     apoIndicator: 'Y',
     lastFour,
     receiptEmailAddress,

@@ -7,6 +7,7 @@ import { hasCover } from '../members/cover';
 import { languageOf, openPlan } from '../members/openPlan';
 import { planYearOf } from '../members/planYear';
 import { relationshipList } from '../members/relationshipList';
+import { plain } from '../writing';
 
 function planOf(asking: Asking) {
   const plan = openPlan(asking);
@@ -15,9 +16,6 @@ function planOf(asking: Asking) {
 }
 
 const benefitsFor = (asking: Asking) => benefitsOf(planOf(asking), languageOf(asking));
-
-/** Members leave out accents and capitals. */
-const plain = (text: string) => text.normalize('NFD').replace(/\p{M}/gu, '').toLowerCase();
 
 const MOST_SUGGESTIONS = 20;
 

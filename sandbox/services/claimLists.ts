@@ -1,6 +1,8 @@
 import type { Page, Range } from '../../src/services/member/page';
 import type { Asking } from '../answering';
+import { isoDay } from '../members/days';
 import { languageOf } from '../members/openPlan';
+import { plain } from '../writing';
 
 /** What claims, appeals and authorizations are filtered and sorted by. */
 interface Listed {
@@ -40,15 +42,9 @@ export const nameOf = ({ memberFname = '', memberLname = '' }: Listed) =>
 const passes = (choice: Choice | undefined, ...values: readonly (string | undefined)[]) =>
   !choice?.length || values.some(value => choice.includes(value ?? ''));
 
-/** "MM/DD/YYYY" as the app sends it, in the order in which texts sort. */
-const sortable = (date = '') => date.replace(/(\d+)\/(\d+)\/(\d+)/, '$3-$1-$2');
-
 function isWithin(date: string, [from, to]: readonly (string | undefined)[]) {
-  return (!from || date >= sortable(from)) && (!to || date <= sortable(to));
+  return (!from || date >= isoDay(from)) && (!to || date <= isoDay(to));
 }
-
-/** Words are found whatever the case of their letters and their accents. */
-const plain = (text: string) => text.normalize('NFD').replace(/\p{M}/gu, '').toLowerCase();
 
 function isFound(record: Listed, services: string, search: string) {
   const { id, facility, type, status } = record;

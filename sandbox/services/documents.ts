@@ -15,14 +15,13 @@ import { advanceEstimateFile, advanceEstimatesFor } from '../documents/advanceEs
 import { statementPdf, statementsFor } from '../documents/healthStatements';
 import { documentsFor, entryOf, kindNames, kindOf, written } from '../documents/library';
 import { taxFormPdf, taxFormsFor } from '../documents/taxForms';
+import { isoDay } from '../members/days';
 import { languageOf, openDelegation, ownerOf } from '../members/openPlan';
 import { booksFor, owedIn } from '../payments/books';
 import { invoicePdf } from '../payments/invoicePdf';
 import { plansFor, schedulesFor } from '../payments/plans';
 import { makePdf } from '../pdf';
 import { sendNews } from '../post/news';
-
-const slashed = (day: string) => day.replace(/(\d+)\/(\d+)\/(\d+)/, '$3-$1-$2');
 
 /** The first and the last record wanted. */
 function partOf<Item>(items: readonly Item[], { start, end }: RangeRequest, range?: unknown): Item[] {
@@ -34,7 +33,7 @@ function listFor(call: Call<DocumentListRequest & { range?: unknown }>) {
   const { request } = call;
   // Without a language, the papers in all of them.
   const languages = listIn(request.language).map(languageIn);
-  const [from = '', to = ''] = (request.dateRange ?? []).map(slashed);
+  const [from = '', to = ''] = (request.dateRange ?? []).map(isoDay);
   const wanted = wordsIn(textIn(request.search) ?? '');
   const isAbout = (...texts: string[]) => {
     const words = wordsIn(texts.join(' ')).join(' ');
@@ -100,7 +99,7 @@ answer(documentOperations, {
   },
   getBillingStatements: call => {
     const language = languageOf(call);
-    const [from = '', to = ''] = (call.request.dateRange ?? []).map(slashed);
+    const [from = '', to = ''] = (call.request.dateRange ?? []).map(isoDay);
     const { plans: due } = whatToPay(plansFor(call), schedulesFor(call));
     const bills = booksFor(call)
       .flatMap(book =>

@@ -19,7 +19,7 @@ const accountRules: Init = call => {
   const address = addressRight(call);
   return {
     data: {
-      categories: accountCategories(call),
+      categories: accountCategories,
       relationships: familyFor(call),
       otherPlanUrl: `https://example.com/${languageOf(call) === 'es' ? 'es/otro-seguro' : 'other-insurance'}`,
       rules: {

@@ -170,18 +170,8 @@ const PLANNING: Readonly<Record<Language, Readonly<Record<'before65' | 'at65' | 
   };
 
 /** A film about medicines stands among the benefits. */
-const benefitsFilm = (language: Language): ContentItem => ({
-  visible: true,
-  name: 'coverage3',
-  body: {
-    child: [
-      {
-        attr: { class: 'header' },
-        child: [{ text: language === 'es' ? 'Ahorre en sus medicinas' : 'Save on your medicines' }],
-      },
-    ],
-  },
-});
+const benefitsFilm = (language: Language) =>
+  film('coverage3', language === 'es' ? 'Ahorre en sus medicinas' : 'Save on your medicines');
 
 /** Invites members who will soon be 65 to plan ahead. Everybody else gets nothing. */
 export function planningCards(asking: Asking): ContentItem[] {

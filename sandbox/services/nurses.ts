@@ -2,21 +2,19 @@ import { careManagementOperations, type ScheduledCall } from '../../src/services
 import { accountFor, phoneOf } from '../account/books';
 import { type Asking, answer, refuse } from '../answering';
 import { hasEnded } from '../members/cover';
-import { day, workingDay } from '../members/days';
+import { day, HOLIDAYS, isHoliday, workingDay } from '../members/days';
 import { openDelegation, openPlan, ownerOf, planMemory } from '../members/openPlan';
 import { memoryOf } from '../memory';
 
-/** Medicare has such nurses, and so have individual plans of the first brand. */
+/** Menus and homes offer such calls to everybody but members of dental plans. */
 const hasNurse = (asking: Asking) => {
-  const { contract, flags } = openPlan(asking) ?? {};
-  return !hasEnded(asking) && Boolean(flags?.medicare || (flags?.isHMO && contract?.app === 'digital'));
+  const plan = openPlan(asking);
+  return plan !== undefined && !hasEnded(asking) && !plan.flags.isDentalOnly;
 };
-
-const HOLIDAYS = ['12-25', '01-01', '07-04'];
 
 /** Nurses call on working days that are no holidays. */
 const callDay = (days: number): string =>
-  HOLIDAYS.includes(workingDay(days).slice(5)) ? callDay(days + 1) : workingDay(days);
+  isHoliday(workingDay(days)) ? callDay(days + 1) : workingDay(days);
 
 /** Some have a call already, a week from now. */
 const callsOf = (asking: Asking): ScheduledCall[] =>

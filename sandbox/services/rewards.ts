@@ -5,6 +5,7 @@ import {
   type RewardsTotal,
   rewardsOperations,
 } from '../../src/services/member/rewards';
+import { checkMayChange } from '../account/rights';
 import { type Asking, answer, refuse } from '../answering';
 import { day } from '../members/days';
 import { languageOf, openDelegation, openPlan } from '../members/openPlan';
@@ -25,13 +26,6 @@ import { fillGiftCard } from '../rewards/giftCard';
 import { monthOf } from '../rewards/months';
 
 const people = (asking: Asking) => peopleOn(openPlan(asking)?.contract.contractNumber ?? '');
-
-/** Whoever may only look at the plan of somebody else changes nothing. */
-const mayChange = (asking: Asking) => openDelegation(asking)?.access !== 'view';
-
-function mustMayChange(asking: Asking) {
-  if (!mayChange(asking)) throw refuse(451, 'You may look, but change nothing');
-}
 
 function totalOf(asking: Asking): RewardsTotal {
   const book = rewardsOf(asking);
@@ -82,7 +76,7 @@ const redeemedBy = (asking: Asking) =>
 answer(rewardsOperations, {
   getNewRewardsInit: (call): { data: RewardsInit } => {
     const { flags = {}, contract } = openPlan(call) ?? {};
-    const right = mayChange(call) ? 'edit' : 'view';
+    const right = openDelegation(call)?.access === 'view' ? 'view' : 'edit';
     const isGroup = flags.isGroup === true;
     return {
       data: {
@@ -128,13 +122,13 @@ answer(rewardsOperations, {
     },
   }),
   putRewardsActivation: call => {
-    mustMayChange(call);
+    checkMayChange(call);
     if (!hasRewards(call)) throw refuse(403, 'This plan has no rewards');
     rewardsOf(call).hasJoined = true;
     return { data: { message: 'activated' } };
   },
   rewardsRedemption: call => {
-    mustMayChange(call);
+    checkMayChange(call);
     if (!hasRewards(call) || !rewardsOf(call).hasJoined) throw refuse(403, 'Not in the rewards program');
     if (!fillGiftCard(call)) throw refuse(409, 'There is nothing to redeem');
     return { data: { message: 'redeemed' } };

@@ -1,13 +1,14 @@
+import { slips, wordsIn } from '../care/search/spelling';
 import { milesBetween } from './geometry';
 import { type Address, addressIn, home, houses } from './houses';
-import { type District, districts, streets } from './streets';
+import { type District, districts, HOME_STATE, streets } from './streets';
 
 export type { Address };
 
 const isHome = ({ addressLine1 }: Address) => addressLine1 === home.addressLine1;
 
-const inNetwork = houses.filter(house => house.state === 'KX' && !isHome(house));
-const beyondStateLine = houses.filter(house => house.state !== 'KX' && !isHome(house));
+const inNetwork = houses.filter(house => house.state === HOME_STATE && !isHome(house));
+const beyondStateLine = houses.filter(house => house.state !== HOME_STATE && !isHome(house));
 
 /** Neighbouring indexes lie far apart. The step shares no factor with any number of houses here. */
 const scattered = (from: readonly Address[], index: number) => from[(index * 7919) % from.length] ?? home;
@@ -35,34 +36,14 @@ const SHORT: Readonly<Record<string, string>> = {
   ln: 'lane',
 };
 
-const wordsOf = (text: string) =>
-  text
-    .normalize('NFD')
-    .toLowerCase()
-    .replace(/\p{M}/gu, '')
-    .split(/[^a-z0-9]+/)
-    .filter(Boolean)
-    .map(word => SHORT[word] ?? word);
-
-/** How many letters to change, add or leave out. */
-const slips = (said: string, meant: string) => {
-  let row = Array.from({ length: meant.length + 1 }, (_, index) => index);
-  for (const letter of said) {
-    let [left = 0] = row.map(count => count + 1);
-    row = row.map((above, index) => {
-      const corner = row[index - 1];
-      if (corner !== undefined) {
-        left = Math.min(corner + (letter === meant[index - 1] ? 0 : 1), above + 1, left + 1);
-      }
-      return left;
-    });
-  }
-  return row.at(-1) ?? 0;
-};
+const wordsOf = (text: string) => wordsIn(text).map(word => SHORT[word] ?? word);
 
 /** One slip is forgiven for every four letters. */
-const sounds = (said: readonly string[], name: readonly string[]) =>
-  slips(said.join(' '), name.join(' ')) <= name.join(' ').length / 4;
+function sounds(said: readonly string[], name: readonly string[]) {
+  const meant = name.join(' ');
+  const most = meant.length / 4;
+  return slips(said.join(' '), meant, most, false) <= most;
+}
 
 const mentions = (words: readonly string[], name?: string) => {
   const wanted = wordsOf(name ?? '');

@@ -192,13 +192,16 @@ export const parks: readonly Area[] = [
   park('Weaver Common', [-1.39, -0.69], [-0.86, -0.35]),
 ];
 
+/** Where the plan's own network is. */
+export const HOME_STATE = 'KX';
+
 /** An address belongs to the district whose middle is nearest. */
 export type District = { name?: string; city: string; state: string; zipCode: string; at: Spot };
 
 const linden = (name: string, zipCode: string, at: Spot): District => ({
   name,
   city: 'Linden',
-  state: 'KX',
+  state: HOME_STATE,
   zipCode,
   at,
 });
@@ -215,7 +218,7 @@ export const districts: readonly District[] = [
   linden('Old Town', '90013', [0.2, 1.1]),
   linden('Orchard Hill', '90014', [-1.5, 0.6]),
   linden('Eastfields', '90015', [1.6, 0.6]),
-  town('Heron Bay', 'KX', '90021', HERON_BAY),
-  town('Alder Mills', 'KX', '90027', ALDER_MILLS),
+  town('Heron Bay', HOME_STATE, '90021', HERON_BAY),
+  town('Alder Mills', HOME_STATE, '90027', ALDER_MILLS),
   town('Linden', 'NX', '80410', BEYOND_THE_LINE),
 ];

@@ -1,6 +1,6 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { useStore } from 'react-redux';
-import { sendEvent } from '@/services/analytics';
+import { countedLanguage, sendEvent } from '@/services/analytics';
 import type { EventRecord } from '@/services/member/session';
 import { settings } from '@/session/settings';
 import { isPellar } from '@/themes/brand';
@@ -13,7 +13,7 @@ type Spelling = Readonly<Record<string, string | undefined>>;
 export function countLink(root: object, event: EventRecord, link_text: string, spelling?: Spelling) {
   sendEvent('link_click', {
     medc_platform: getOrvStatus(root) ? 'medicare' : isPellar ? 'pellar' : 'digital',
-    page_language: settings.read(root).languagePreference === 'es' ? 'es-us' : 'en-us',
+    page_language: countedLanguage(settings.read(root).languagePreference),
     medc_feature: event.capability ?? '',
     medc_page: event.subCapability ?? '',
     medc_name: event.subSubCapability ?? '',

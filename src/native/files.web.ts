@@ -3,6 +3,9 @@ import type { FileToSave, SavedFile } from './files';
 import { typeOf } from './fileType';
 import { readFile } from './readFile.web';
 
+/** Some browsers ask the member first, and read the file only after the answer. */
+const TIME_TO_ANSWER = 60_000;
+
 /** Browsers keep files among their downloads; some can hand them to another app as well. */
 export async function saveFile(file: FileToSave): Promise<SavedFile> {
   const type = typeOf(file.extension);
@@ -18,7 +21,7 @@ export async function saveFile(file: FileToSave): Promise<SavedFile> {
   link.href = URL.createObjectURL(content);
   link.download = name;
   link.click();
-  URL.revokeObjectURL(link.href);
+  setTimeout(() => URL.revokeObjectURL(link.href), TIME_TO_ANSWER);
   return 'opened';
 }
 

@@ -1,3 +1,5 @@
+import type { Language } from './member/session';
+
 type Parameters = Readonly<Record<string, unknown>>;
 
 const NAME_LENGTH = 32;
@@ -39,6 +41,9 @@ export const sendOlderEvent = (name: string, eventAction?: string, eventLabel?: 
     event: name.replaceAll(' ', '_').toLowerCase().slice(0, NAME_LENGTH),
     params: { eventAction, eventLabel },
   });
+
+/** As the statistics write it. */
+export const countedLanguage = (language?: Language) => (language === 'es' ? 'es-us' : 'en-us');
 
 /** What the statistics tell members apart by, such as the kind of their plan. Never who they are. */
 export function sendUserProperties(properties: Readonly<Record<string, string>>) {

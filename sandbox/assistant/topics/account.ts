@@ -51,7 +51,7 @@ export const account: readonly Topic[] = [
   },
   {
     asked: `
-      health statement, monthly statement, explanation of benefits, eob, resumen de salud, estado de
+      health statement, monthly statement, explanation of benefits, eob, resumen de salud, explicacion de beneficios, estado de
       salud, estado mensual
     `,
     answer: asking => {
@@ -104,7 +104,7 @@ export const account: readonly Topic[] = [
   },
   {
     asked: `
-      cambie de direccion, cambie de casa, change my address, new address, i moved, change my phone number, new phone number, change my email,
+      cambie de direccion, cambio de direccion, como cambio mi direccion, cambie de casa, change my address, new address, i moved, change my phone number, new phone number, change my email,
       new email, contact information, cambiar mi direccion, direccion nueva, me mude, cambiar mi telefono,
       cambiar mi correo electronico, datos de contacto
     `,

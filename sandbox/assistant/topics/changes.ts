@@ -74,7 +74,7 @@ export const changes: readonly Topic[] = [
   },
   {
     asked: `
-      complaint, complain, grievance, bad service, you are thieves, rip off, queja, quejarme, reclamo, mal
+      complaint, complain, grievance, bad service, nobody helps me, nadie me ayuda, you are thieves, rip off, queja, quejarme, reclamo, mal
       servicio, son unos ladrones, es un robo
     `,
     answer: byPhone('We want to hear that, and put it right.', 'Queremos saberlo, y arreglarlo.'),
@@ -82,7 +82,7 @@ export const changes: readonly Topic[] = [
   {
     asked: `
       fraud, scam, identity theft, stolen card, somebody used my card, somebody used my insurance, i never saw this
-      doctor, i dont know this claim, scam call, asked for my social security number, me pidieron mi seguro social, fraude, estafa, robo de identidad, me robaron la tarjeta, alguien uso mi
+      doctor, i dont know this claim, scam call, asked for my social security number, me pidieron mi seguro social, somebody asked for my member id, me pidieron mi numero de miembro, fraude, estafa, robo de identidad, me robaron la tarjeta, alguien uso mi
       tarjeta, alguien uso mi seguro, no conozco a este medico
     `,
     answer: byPhone(
@@ -112,7 +112,7 @@ export const changes: readonly Topic[] = [
   },
   {
     asked: `
-      my son turned 26, my daughter turned 26, child off to college, daughter at college in another state, son at college in another state, mi hija estudia en otro estado, mi hijo estudia en otro estado, how long can my child stay on my plan, mi hijo
+      my son turned 26, my daughter turned 26, son on my plan at 26, child off to college, daughter at college in another state, son at college in another state, mi hija estudia en otro estado, mi hijo estudia en otro estado, how long can my child stay on my plan, mi hijo
       cumplio 26, mi hija cumple 26, hasta que edad cubre a mi hijo
     `,
     answer: byPhone(
@@ -144,12 +144,22 @@ export const changes: readonly Topic[] = [
   {
     asked: `
       the app does not work, the website does not work, cant use the app, cant go on the website, error
-      message, la aplicacion no funciona, no funciona el sitio web, mensaje de error
+      message, the app wont open, la aplicacion no funciona, no puedo abrir la aplicacion, no abre la aplicacion, no funciona el sitio web, mensaje de error
     `,
     answer: leadsTo(
       'SupportScreen',
       ['Tell one of us what doesn’t work, by phone or in writing: 001.', 'Support'],
       ['Cuéntenos qué no funciona, por teléfono o por escrito: 001.', 'Ayuda'],
+    ),
+  },
+  {
+    asked: `
+      card does not work at the pharmacy, pharmacy does not take my card, mi tarjeta no funciona en la farmacia,
+      la farmacia no acepta mi tarjeta
+    `,
+    answer: byPhone(
+      'Ask them to type in the numbers on your card again. If that doesn’t help, call us from the pharmacy.',
+      'Pida que escriban otra vez los números de su tarjeta. Si no basta, llámenos desde la farmacia.',
     ),
   },
   {
@@ -161,7 +171,7 @@ export const changes: readonly Topic[] = [
   },
   {
     asked: `
-      moved to another state, moving out of state, me mudo a otro estado, change my plan, other plans, new plan, cheaper plan, medicare, turning 65, renew my plan, my plan expires, open enrollment, medicaid, extra help,
+      moved to another state, moving out of state, me mudo a otro estado, change my plan, other plans, new plan, cheaper plan, medicare, part b, part d, parte b, parte d, turning 65, renew my plan, my plan expires, open enrollment, medicaid, extra help,
       cambiar de plan, cuando puedo cambiar de plan, se renueva mi plan, otros planes, plan nuevo, plan mas barato, cumplo 65
     `,
     answer: told(
@@ -188,7 +198,7 @@ export const changes: readonly Topic[] = [
   },
   {
     asked: `
-      caregiver, access for my daughter, access for my son, somebody helps me, can my sister call for me, puede llamar mi hermana por mi, let my daughter see my
+      caregiver, access for my daughter, access for my son, somebody helps me, can my sister call for me, can my wife call for me, puede llamar mi hermana por mi, puede llamar mi esposa por mi, let my daughter see my
       plan, who can see my data, who sees my plan, quien puede ver mis datos, cuidador, acceso para mi
       hija, acceso para mi hijo, alguien que me ayuda
     `,

@@ -41,7 +41,7 @@ export const claims: readonly Topic[] = [
   {
     asked: `
       claims, status of my claim, when is my claim paid, how long until my claim is paid, cuando pagan mi reclamacion, cuanto tarda mi reclamacion, got a bill i thought was covered, me cobraron y pense que estaba cubierto, doctor bill, hospital bill, medical bill, ambulance bill, got a bill from my doctor, why
-      did i get a bill, reclamaciones, estado de mi reclamacion, mis reclamos, ver mis reclamos, estado de mi reclamo, factura del medico, factura del hospital, factura de la ambulancia,
+      did i get a bill, reclamaciones, estado de mi reclamacion, mis reclamos, ver mis reclamos, estado de mi reclamo, bill from the lab, factura del medico, factura del laboratorio, factura del hospital, factura de la ambulancia,
       me llego una factura del medico
     `,
     answer: asking => {
@@ -60,7 +60,7 @@ export const claims: readonly Topic[] = [
   {
     asked: `
       why was my bill denied, ambulance bill denied, why was my claim denied, por que rechazaron mi reclamacion, how long does an appeal take, cuanto tarda la apelacion, claim denied, denied, refused, rejected, plan did not pay, didnt pay my claim, why was my mri not
-      paid, why was this not paid, appeal, reclamacion rechazada, rechazaron, denegada, denegaron, negaron, reclamo negado, apelar,
+      paid, why was this not paid, appeal, reclamacion rechazada, rechazaron, denegada, denegaron, negaron, reclamo negado, apelar, apelo,
       apelacion, no pagaron
     `,
     answer: asking => {
@@ -91,7 +91,7 @@ export const claims: readonly Topic[] = [
     asked: `
       submit a claim, file a claim, reimbursement, reimburse me, get reimbursed, money back for medicine,
       money back from the doctor, i paid the doctor myself, send a receipt, where do i send a claim, address to send a claim, donde mando el recibo, presentar una reclamacion,
-      enviar una reclamacion, reembolso, pague al medico, enviar un recibo
+      enviar una reclamacion, reembolso, me devuelven lo que pague, pague al medico, enviar un recibo
     `,
     answer: whereDigital(
       leadsTo(

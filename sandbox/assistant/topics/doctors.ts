@@ -1,5 +1,6 @@
 import { phones } from '../../../src/texts/phones';
-import { mayChange, networkFor } from '../../care/asking';
+import { checkMayChange } from '../../account/rights';
+import { networkFor } from '../../care/asking';
 import { type CareProvider, isAway } from '../../care/provider';
 import { providerOf, providers } from '../../care/providers';
 import { registered } from '../../care/records';
@@ -7,7 +8,7 @@ import { words } from '../../care/table';
 import { careTeamFor, isCurrent } from '../../care/team/careTeams';
 import { changePhysician, isForPrimaryCare } from '../../care/team/physicians';
 import { mustNotHaveEnded } from '../../members/cover';
-import { slashed } from '../../payments/books';
+import { writtenDay } from '../../members/days';
 import { physicianOf, physicianPdf } from '../chatPhysician';
 import { type Asking, offers, say, show } from '../speech';
 import { leadsTo, type Topic, told, whereDigital } from '../topic';
@@ -99,6 +100,7 @@ export const doctors: readonly Topic[] = [
     needs: 'cover',
     asked: `
       doctor in another state, out of state, medico en otro estado, doctor who speaks spanish, medico que hable espanol, second opinion, accepting patients, taking new patients, segunda opinion, acepta pacientes, medico cerca,
+      what hospital can i go to, which hospital, a que hospital puedo ir, a que hospital voy,
       find a doctor, find a specialist, specialist, doctor near me, near me, nearest, closest, hospital
       near me, is this doctor in network, in network, in my network, doctor de mi red, en mi red, buscar medico, especialista, cerca, mas cercano,
       dentro de la red
@@ -118,6 +120,17 @@ export const doctors: readonly Topic[] = [
       dolor, me duele
     `,
     answer: told(nurse.en, nurse.es),
+  },
+  {
+    asked: `
+      out of insulin, ran out of insulin, no more insulin, no insulin left, lost my insulin, forgot my insulin, out of
+      my inhaler, no inhaler left, lost my inhaler, sin insulina, se me acabo la insulina, no tengo insulina, perdi mi
+      insulina, deje mi insulina, sin inhalador, se me acabo el inhalador, perdi mi inhalador
+    `,
+    answer: told(
+      `Without your medicine you can get very sick within hours. Do you feel bad, or short of breath? Call *${emergency.number}* now. If not, ask a nurse how to get more today, ${nurseLine.hours.en}: *${nurseLine.number}*.`,
+      `Sin su medicina puede enfermarse gravemente en pocas horas. ¿Se siente mal o le falta el aire? Llame al *${emergency.number}* ahora. Si no, pregunte a una enfermera cómo conseguir más hoy, ${nurseLine.hours.es}: *${nurseLine.number}*.`,
+    ),
   },
   {
     asked: `
@@ -141,7 +154,7 @@ export const doctors: readonly Topic[] = [
   {
     asked: `
       mental health, depression, depressed, anxiety, anxious, panic attack, sad, lonely, hopeless, stress,
-      counselor, therapist, grief, salud mental, depresion, deprimido, ansiedad, ataque de panico, triste,
+      counselor, therapist, therapy for my teenager, terapia para mi hijo, grief, salud mental, depresion, deprimido, ansiedad, ataque de panico, triste,
       sola, solo, sin esperanza, estres, consejero, terapeuta
     `,
     answer: leadsTo(
@@ -173,7 +186,7 @@ export const doctors: readonly Topic[] = [
   {
     needs: 'medical cover',
     asked: `
-      medicine, 90 day supply, medicina para 90 dias, cheaper medicine, medicina mas barata, medication, prescription, refill, pharmacy, drugs, pills, insulin, inhaler, mail order,
+      medicine, 90 day supply, medicina para 90 dias, cheaper medicine, pills run out, medicine more expensive, medicina mas barata, medicina mas cara, subio el precio de mi medicina, medication, prescription, refill, pharmacy, drugs, pills, insulin, inhaler, mail order,
       medicina, medicamento, receta, farmacia, pastillas, insulina, inhalador
     `,
     answer: whereDigital(
@@ -189,7 +202,7 @@ export const doctors: readonly Topic[] = [
 
 /** The member has chosen one of the candidates. */
 export function makeMyPCP(asking: Asking) {
-  mayChange(asking);
+  checkMayChange(asking);
   mustNotHaveEnded(asking);
   const { language } = asking;
   const { ostrelcvProviderId, requestEffectiveDate = '' } = (asking.custom ?? {}) as Record<string, string>;
@@ -210,7 +223,7 @@ export function makeMyPCP(asking: Asking) {
         { quickReplies: offers(language, another) },
       ),
     ];
-  const from = slashed(team.physicians.at(-1)?.from ?? '');
+  const from = writtenDay(team.physicians.at(-1)?.from ?? '');
   return [
     say(
       words(

@@ -3,10 +3,10 @@ import { planKind } from '../../../src/services/member/planKind';
 import { words } from '../../care/table';
 import { openPlan } from '../../members/openPlan';
 import { booksFor } from '../../payments/books';
-import { dollars } from '../../payments/capture';
 import { plansFor, schedulesFor } from '../../payments/plans';
 import { paymentHelp as english } from '../../texts/en/paymentHelp';
 import { paymentHelp as spanish } from '../../texts/es/paymentHelp';
+import { dollars } from '../../writing';
 import { offerAutopay } from '../autopay';
 import { dayIn, owingWords } from '../owing';
 import { startPaying } from '../paying';
@@ -25,7 +25,7 @@ export const payments: readonly Topic[] = [
     asked: `
       cant pay, cannot pay, can not pay, cant afford, cannot afford, no money, behind on my bill, late
       with my premium, lost my job, payment plan, more time to pay, what happens if i dont pay, missed a
-      payment, behind on payments, fell behind, need more time for my bill, atrasado con los pagos, me atrase, no puedo pagar, no me alcanza, no tengo dinero, estoy atrasado, perdi mi trabajo, plan de
+      payment, behind on payments, fell behind, need more time for my bill, atrasado con los pagos, me atrase, no puedo pagar, no puedo pagar la factura, no puedo pagar la prima, no puedo pagar la cuenta, no puedo pagar este mes, no me alcanza, no tengo dinero, estoy atrasado, perdi mi trabajo, plan de
       pagos, mas tiempo para pagar, que pasa si no pago
     `,
     answer: asking => {
@@ -47,7 +47,7 @@ export const payments: readonly Topic[] = [
     asked: `
       turn off autopay, stop autopay, cancel autopay, skip a payment, change my credit card, change my
       bank account, pay with a different card, another card, desactivar el pago automatico, cancelar el
-      pago automatico, omitir un pago, cambiar la tarjeta de credito, otra tarjeta, cambiar la cuenta del
+      pago automatico, como quito el pago automatico, pagar con otra tarjeta, omitir un pago, cambiar la tarjeta de credito, otra tarjeta, cambiar la cuenta del
       banco
     `,
     answer: leadsTo(

@@ -113,9 +113,9 @@ export const coverage = leadsTo(
 export const benefits: Topic = {
   needs: 'cover',
   asked: `
-      benefits, see my benefits, what is covered, vision, ride to the doctor, transportation, weight loss shots,
+      benefits, see my benefits, what is covered, vision, ride to the doctor, ride to my appointment, transporte para mi cita, transportation, over the counter products, vitamins, bandages, productos de venta libre, vitaminas, vendas, weight loss shots,
       weight loss medicine, new glasses, ver mis beneficios, transporte al medico, inyecciones para bajar de peso,
-      lentes nuevos, wheelchair, crutches, walker, silla de ruedas, muletas, andadera, glasses, contact lenses, hearing aids, beneficios, que cubre mi plan,
+      lentes nuevos, wheelchair, crutches, walker, blood pressure monitor, breast pump, tensiometro, extractor de leche, silla de ruedas, muletas, andadera, glasses, contact lenses, hearing aids, beneficios, que cubre mi plan,
       lentes, audifonos
     `,
   answer: coverage,
@@ -165,18 +165,22 @@ export const plan: readonly Topic[] = [
   },
   {
     needs: 'cover',
-    asked: 'deductible, what is left of my deductible, deducible, cuanto falta de mi deducible',
+    asked: `
+      deductible, what is left of my deductible, paid of my deductible, deducible, cuanto falta de mi deducible,
+      pagado de mi deducible
+    `,
     answer: asking => left(asking, 'deductible', IN_FULL),
   },
   {
     needs: 'cover',
-    asked: 'family deductible, deducible familiar',
+    asked:
+      'family deductible, left of the family deductible, deducible familiar, falta del deducible familiar',
     answer: asking => left(asking, 'familyDeductible', FAMILY),
   },
   {
     needs: 'cover',
     asked: `
-      out of pocket maximum, out of pocket, yearly limit, most i pay in a year, how much have i spent,
+      out of pocket maximum, out of pocket, yearly limit, most i pay in a year, how much have i spent, how much have i paid this year, cuanto he pagado este ano,
       spending, gasto maximo, gasto de bolsillo, limite anual, cuanto he gastado, gastos
     `,
     answer: asking => left(asking, 'outOfPocket', upTo(asking)),
@@ -211,9 +215,9 @@ export const plan: readonly Topic[] = [
   {
     asked: `
       my plan, which plan do i have, plan name, member number, member id, is my plan active, is my plan still active,
-      when does my plan start, when does my coverage start, when does my plan end, plan
+      when does my plan start, when does my coverage start, when does my plan end, when does my coverage end, plan
       expires, mi plan, que plan tengo, nombre del plan, numero de miembro, esta activo mi plan, sigue activo mi plan,
-      cuando empieza mi plan, cuando vence mi plan, cuando termina mi plan
+      cuando empieza mi plan, cuando vence mi plan, cuando termina mi plan, cuando termina mi cobertura
     `,
     answer: asking => {
       const { contract } = openPlan(asking) ?? {};
@@ -239,7 +243,7 @@ export const plan: readonly Topic[] = [
   {
     needs: 'cover',
     asked: `
-      dental, dentist, teeth cleaning, dental cleaning, limpieza dental, teeth, tooth, toothache, braces, dientes, muelas, dentista, dolor de muelas, frenos
+      dental, dentist, teeth cleaning, dental cleaning, limpieza dental, teeth, tooth, toothache, braces, dientes, muelas, dentista, dolor de muelas, frenos, frenillos, brackets
     `,
     answer: whereDigital(
       leadsTo(

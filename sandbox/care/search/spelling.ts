@@ -1,9 +1,9 @@
+import { plain } from '../../writing';
+
 /** Words as members type them: without accents, capitals and marks. */
 export const wordsIn = (text: string): string[] =>
-  text
-    .normalize('NFD')
-    .replace(/[\p{M}'’]/gu, '')
-    .toLowerCase()
+  plain(text)
+    .replace(/['’]/g, '')
     .split(/[^a-z0-9]+/)
     .filter(Boolean);
 

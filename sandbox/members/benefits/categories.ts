@@ -1,7 +1,7 @@
+import { words } from '../../care/table';
 import type { Words } from '../claims/catalogue';
 import type { Care } from '../priceLists';
 import * as names from './names';
-import { words } from './names';
 
 /** One price, or one for each place that the member can go to. */
 type Costs = Care | readonly (readonly [Words, Care])[];

@@ -1,16 +1,8 @@
+import { rowsOf, words } from '../../care/table';
 import type { Words } from '../claims/catalogue';
 
-export const words = (en: string, es: string): Words => ({ en, es });
-
 /** One name a line, in both languages. */
-const names = (list: string): Words[] =>
-  list
-    .trim()
-    .split('\n')
-    .map(line => {
-      const [en = '', es = ''] = line.split('|').map(name => name.trim());
-      return words(en, es);
-    });
+const names = (list: string): Words[] => rowsOf(list).map(([en, es]) => words(en, es));
 
 /** "MRI" for each of "of the knee", "of the head". */
 export const each = (things: readonly Words[], ends: readonly Words[]): Words[] =>

@@ -1,11 +1,11 @@
 import type { MemberBenefit } from '../../../src/services/member/benefits';
 import type { Language } from '../../../src/services/member/session';
+import { words } from '../../care/table';
 import type { Words } from '../claims/catalogue';
 import type { Plan } from '../plans';
 import { networksOf, termsOf } from '../planTerms';
 import type { Care } from '../priceLists';
 import { overview } from './categories';
-import { words } from './names';
 import { valuesFor } from './prices';
 
 type Value = NonNullable<MemberBenefit['value']>[number];

@@ -1,9 +1,9 @@
 import type { MemberBenefit } from '../../../src/services/member/benefits';
 import type { Language } from '../../../src/services/member/session';
+import { words } from '../../care/table';
 import type { Plan } from '../plans';
 import { networksOf, termsOf } from '../planTerms';
 import type { Care, Price } from '../priceLists';
-import { words } from './names';
 
 type Value = NonNullable<MemberBenefit['value']>[number];
 

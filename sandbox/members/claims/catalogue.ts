@@ -1,10 +1,9 @@
 import type { Language } from '../../../src/services/member/session';
 import { law } from '../../../src/texts/law';
+import { words } from '../../care/table';
 import type { Care } from '../priceLists';
 
 export type Words = Readonly<Record<Language, string>>;
-
-const words = (en: string, es: string): Words => ({ en, es });
 
 export const kinds = {
   medical: words('Medical', 'Médica'),

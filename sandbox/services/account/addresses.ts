@@ -4,6 +4,7 @@ import { ZIP_END } from '../../account/firstAccounts';
 import { checkMayChange } from '../../account/rights';
 import { answer } from '../../answering';
 import { houses } from '../../town/houses';
+import { HOME_STATE } from '../../town/streets';
 
 const SHORT: Readonly<Record<string, string>> = {
   ave: 'avenue',
@@ -25,7 +26,7 @@ const streetOf = ({ addressLine1 }: { addressLine1: string }) => addressLine1.re
 /** As the post writes it: without the flat, whatever it is. Of other towns it knows the address as given. */
 function postal({ addressLine1 = '', city = '', state = '', postalCode = '' }: AddressToValidate) {
   const line = plain(addressLine1);
-  const isHere = state === 'KX' && houses.some(house => house.city.toLowerCase() === plain(city));
+  const isHere = state === HOME_STATE && houses.some(house => house.city.toLowerCase() === plain(city));
   if (!isHere)
     return { AddrLine1: addressLine1.trim(), City: city, StateProvCode: state, ZipFirstFive: postalCode };
   const [, number, street] = /^(\d{1,3}) (.+)$/.exec(line) ?? [];

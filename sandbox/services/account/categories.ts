@@ -1,5 +1,4 @@
 import type { AccountCategory } from '../../../src/services/member/account';
-import type { Asking } from '../../answering';
 
 /** By the names that the plan's content has for drawings. */
 const ICONS: Readonly<Record<string, string>> = {
@@ -23,7 +22,7 @@ const category = (key: string, ...children: AccountCategory[]): AccountCategory 
 });
 
 /** The account's menu, in the plan's order. */
-export const accountCategories = (_call: Asking): AccountCategory[] => [
+export const accountCategories: AccountCategory[] = [
   category(
     'personalInformation',
     category('contactInformation'),

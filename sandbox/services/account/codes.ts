@@ -1,27 +1,17 @@
 import { contactOperations, type VerificationAnswer } from '../../../src/services/member/contactData';
-import { accountFor, memberAt, tenDigits } from '../../account/books';
+import { accountFor, keepContact, memberAt, tenDigits } from '../../account/books';
 import { checkMayChange } from '../../account/rights';
-import { type Asking, answer, type Call } from '../../answering';
+import { answer, type Call } from '../../answering';
 import { ownerOf } from '../../members/openPlan';
 import { checkCode, sendCode } from '../../post/codes';
 import { sendNews } from '../../post/news';
 import { minutesLocked } from '../../post/tries';
-
-type Kind = 'email' | 'mobile' | 'home';
 
 const DONE: VerificationAnswer = { statusCode: 200, status: '000', responseCode: '0' };
 const REFUSED = {
   wrong: { statusCode: 400, status: '001', responseCode: '1', data: { message: 'Invalid code' } },
   expired: { statusCode: 400, status: '002', responseCode: '1', data: { message: 'Code expired' } },
 } satisfies Record<string, VerificationAnswer>;
-
-/** A new address or number takes the place of the old one only once it is proven. */
-function keep(asking: Asking, type: Kind, value: string, verified: boolean) {
-  const { contacts } = accountFor(asking);
-  const known = contacts.find(contact => contact.type === type);
-  if (known) Object.assign(known, { value, verified });
-  else contacts.push({ type, value, verified });
-}
 
 const locked = (call: Call) =>
   call.context.json({ data: { retryAfterMinutes: minutesLocked(ownerOf(call)) } }, 429);
@@ -42,7 +32,7 @@ function check(call: Call, type: 'email' | 'mobile', to: string, code: string) {
   if (result === 'locked') return locked(call);
   if (result !== 'right') return REFUSED[result];
   const before = accountFor(call).contacts.find(contact => contact.type === type)?.value;
-  keep(call, type, to, true);
+  keepContact(ownerOf(call), type, to, true);
   // Whoever changes it on a phone that lay open is not the one who has to know.
   if (before && before.toLowerCase() !== to.toLowerCase())
     sendNews(ownerOf(call), type === 'email' ? 'emailChanged' : 'mobileChanged', '', before);
@@ -53,7 +43,7 @@ function sendToPhone(call: Call<{ phoneNumber: string; phoneType: string }>) {
   const number = tenDigits(call.request.phoneNumber);
   if (call.request.phoneType !== 'HOM') return send(call, 'text', number);
   checkMayChange(call);
-  keep(call, 'home', number, false);
+  keepContact(ownerOf(call), 'home', number, false);
   return DONE;
 }
 

@@ -4,8 +4,9 @@ import type {
   CareTeamRequest,
   FriendsAndFamilyMember,
 } from '../../../src/services/member/careTeamRecords';
+import { checkMayChange } from '../../account/rights';
 import { type Asking, answer } from '../../answering';
-import { mayChange, networkFor, planFor, textIn } from '../../care/asking';
+import { networkFor, planFor, textIn } from '../../care/asking';
 import { isFacility } from '../../care/provider';
 import { officeOf, providerOf, providers } from '../../care/providers';
 import { entryOf, registered } from '../../care/records';
@@ -28,7 +29,7 @@ const DONE = { responseCode: '0', data: { responseCode: '0' } };
 
 /** Who has no plan any more keeps their doctors, but gets no new ones through it. */
 function mayAdd(asking: Asking) {
-  mayChange(asking);
+  checkMayChange(asking);
   mustNotHaveEnded(asking);
 }
 
@@ -100,7 +101,7 @@ answer(careTeamOperations, {
     return DONE;
   },
   deleteFavoriteProvider: call => {
-    mayChange(call);
+    checkMayChange(call);
     const key = call.context.req.query('providerId');
     const { team } = careTeamFor(call);
     team.favorites = team.favorites.filter(other => other !== key);
@@ -132,14 +133,14 @@ answer(careTeamOperations, {
     return refusal ? refused(refusal) : changed(team);
   },
   deletePPO: call => {
-    mayChange(call);
+    checkMayChange(call);
     const { team } = careTeamFor(call);
     team.physicians = team.physicians.filter(({ id }) => id !== call.request.id);
     return DONE;
   },
 
   putMyCareTeamUpdate: call => {
-    mayChange(call);
+    checkMayChange(call);
     const { privacySetting, emergencyContact, ...person } = call.request.friendsandfamily;
     const { team } = careTeamFor(call);
     if (!hasRoom(team.friends, privacySetting)) return refused(TOO_MANY_EDITORS);
@@ -158,7 +159,7 @@ answer(careTeamOperations, {
     return DONE;
   },
   updateCareTeam: call => {
-    mayChange(call);
+    checkMayChange(call);
     const { relatedPartyId, privacySetting, relationShip, delegateFirstName, delegateLastName } =
       call.request.friendsandfamily;
     const { emergencyContact, expirationDate } = call.request.friendsandfamily;
@@ -188,14 +189,14 @@ answer(careTeamOperations, {
     return DONE;
   },
   deleteMyCareProfile: call => {
-    mayChange(call);
+    checkMayChange(call);
     const { team } = careTeamFor(call);
     takeBack(ownerOf(call), team.friends.find(({ id }) => id === call.request.id)?.email);
     team.friends = team.friends.filter(({ id }) => id !== call.request.id);
     return DONE;
   },
   careTeamReSendInvite: call => {
-    mayChange(call);
+    checkMayChange(call);
     const { team } = careTeamFor(call);
     const friend = team.friends.find(({ id }) => id === call.request.id);
     if (!friend) return refused('101108');

@@ -4,8 +4,8 @@ import { homeAddress, numberIn, textIn } from '../../care/asking';
 import { providerOf } from '../../care/providers';
 import { nearestOffice, placeNamed } from '../../care/search/places';
 import { addressNear } from '../../town/plan';
+import { HOME_STATE } from '../../town/streets';
 
-const HOME_STATE = 'KX';
 const NONE_NEAR = -1;
 
 export const positionOf = (address: unknown) => {

@@ -18,8 +18,8 @@ import { words } from '../../care/table';
 import { careTeamFor } from '../../care/team/careTeams';
 import { cents } from '../../members/claims/shares';
 import { languageOf } from '../../members/openPlan';
+import { isDigital } from '../../members/plans';
 import { placeIn } from './searchWishes';
-import { isNewerSearch } from './starts';
 
 interface Which {
   providerKey?: unknown;
@@ -35,7 +35,7 @@ function recordOf(call: Asking, { providerKey, addressKey, address, language }: 
   const from = placeIn(address, call);
   const near = { provider, office, from, miles: milesTo(office, from) };
   return {
-    ...detailsOf(near, languageIn(language), isNewerSearch(planFor(call))),
+    ...detailsOf(near, languageIn(language), isDigital(planFor(call))),
     ...careTeamFor(call).marksOf(provider.key),
   };
 }

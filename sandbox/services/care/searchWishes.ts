@@ -7,6 +7,7 @@ import type { Wanted } from '../../care/search/find';
 import { type Near, placeNamed } from '../../care/search/places';
 import { wordsIn } from '../../care/search/spelling';
 import { peopleFor, selfNumber } from '../../care/team/people';
+import { HOME_STATE } from '../../town/streets';
 
 type Test = (found: Near) => boolean;
 
@@ -99,7 +100,6 @@ const ANY = /^(all|todos)$/i;
 export const placeIn = (address: unknown, asking: Asking) =>
   placeNamed(textIn(address)) ?? placeNamed(homeAddress(asking));
 
-const HOME_STATE = 'KX';
 const FAR = 50;
 
 export const procedureIn = ({ procedurecode, searchTerm }: ProviderSearch) =>

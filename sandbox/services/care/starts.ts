@@ -7,12 +7,8 @@ import { officeOf } from '../../care/providers';
 import { registered } from '../../care/records';
 import { peopleFor, selfNumber } from '../../care/team/people';
 import { openDelegation } from '../../members/openPlan';
-import type { Plan } from '../../members/plans';
+import { isDigital } from '../../members/plans';
 import { activePhysician } from './careTeam';
-
-/** The newer search also knows costs. Older contracts stay with the older one. */
-export const isNewerSearch = ({ contract, flags }: Plan) =>
-  contract.app === 'digital' || flags.medicare === true;
 
 const searchedMember = (
   asking: Asking,
@@ -66,7 +62,8 @@ export function findCareStart(asking: Asking): FindCareInit {
         isZerozuzPCP: flags.isZerozuzPCP,
         isPpnEligible: hasLevels(contract.contractNumber ?? ''),
       },
-      useEps: isNewerSearch(plan),
+      // The newer search, which also knows costs.
+      useEps: isDigital(plan),
       primaryCarePhysician: physicianOf(asking),
       personNo: self?.personNo,
       demographicInfo: self,

@@ -1,12 +1,8 @@
-import {
-  type ConversationUpdate,
-  type FileQuestion,
-  messageOperations,
-} from '../../../src/services/member/messages';
+import { type ConversationUpdate, messageOperations } from '../../../src/services/member/messages';
 import { type Asking, answer } from '../../answering';
 import { pageOf } from '../../messages/folders';
-import { conversationIn, countUnread, fileIn, isUnread } from '../../messages/letterBox';
-import { contentOfFile, detailsOf } from '../../messages/records';
+import { conversationIn, countUnread, isUnread } from '../../messages/letterBox';
+import { detailsOf, fileFor } from '../../messages/records';
 
 const DONE = { responseCode: 'MCS000' };
 
@@ -21,9 +17,6 @@ function change({ updateTaskConversationDetailsList: [asked] }: ConversationUpda
   return DONE;
 }
 
-const fileOf = ({ attachmentId }: FileQuestion, asking: Asking) =>
-  contentOfFile(fileIn(asking, attachmentId));
-
 answer(messageOperations, {
   getMessageCenterInit: () => DONE,
   // The home asks the same path whether there is news.
@@ -36,6 +29,6 @@ answer(messageOperations, {
   putUpdateConversation: call => change(call.request, call),
   putArchiveConversation: call =>
     change((call.request as unknown as { mcMessageData: ConversationUpdate }).mcMessageData, call),
-  postFile: call => fileOf(call.request, call),
-  postFileMetadata: call => fileOf(call.request, call),
+  postFile: fileFor,
+  postFileMetadata: fileFor,
 });

@@ -1,11 +1,10 @@
 import { type MessageThread, mailOperations } from '../../../src/services/member/mail';
-import type { FileQuestion } from '../../../src/services/member/messages';
 import { type Asking, answer } from '../../answering';
 import { pageOf } from '../../messages/folders';
-import { conversationIn, fileIn } from '../../messages/letterBox';
+import { conversationIn } from '../../messages/letterBox';
 import { newId } from '../../messages/newId';
 import { reply } from '../../messages/post';
-import { contentOfFile, detailsOf } from '../../messages/records';
+import { detailsOf, fileFor } from '../../messages/records';
 
 const WHOLE_FOLDER = [0, Number.MAX_SAFE_INTEGER - 1] as const;
 
@@ -43,9 +42,6 @@ function changed(request: unknown, asking: Asking) {
   return conversationIn(asking, asked?.caseId);
 }
 
-const fileOf = ({ attachmentId }: FileQuestion, asking: Asking) =>
-  contentOfFile(fileIn(asking, attachmentId));
-
 answer(mailOperations, {
   getMessagesParent: call => ({ threads: threadsOf(call.request.inbox, call.request.srt, call) }),
   getMessageDetails: call => {
@@ -75,6 +71,6 @@ answer(mailOperations, {
     reply(conversationIn(call, caseId), message, attachments, call);
     return { responseCode: 'MCS000' };
   },
-  getAttachment: call => fileOf(call.request, call),
-  getAttachmentFileMetaData: call => fileOf(call.request, call),
+  getAttachment: fileFor,
+  getAttachmentFileMetaData: fileFor,
 });

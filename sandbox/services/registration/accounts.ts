@@ -1,6 +1,6 @@
 import { registrationOperations } from '../../../src/services/registration/accounts';
 import { STATUS } from '../../../src/services/registration/statuses';
-import { accountOf, emailOf } from '../../account/books';
+import { emailOf, keepContact } from '../../account/books';
 import { answer, type Call } from '../../answering';
 import { type Attempt, attemptOf, endAttempt } from '../../entrance/attempts';
 import { areRight, askedOf, chooseQuestions } from '../../entrance/questions';
@@ -25,13 +25,6 @@ function isSignedIn(call: Pick<Call, 'member'>, member: DemoMember) {
 
 const isTaken = (userId: string) => memberOf(userId) !== undefined;
 
-function keepEmail(member: DemoMember, value: string) {
-  const { contacts } = accountOf(member);
-  const known = contacts.find(({ type }) => type === 'email');
-  if (known) Object.assign(known, { value, verified: true });
-  else contacts.push({ type: 'email', value, verified: true });
-}
-
 answer(registrationOperations, {
   getUserID: ({ request }) => {
     if (!provenBy(request.token, 'register')) return { responseCode: STATUS.tokenExpired };
@@ -46,7 +39,7 @@ answer(registrationOperations, {
     chooseCredentials(member, request.userId, request.password);
     chooseQuestions(member, request.questionsAndAnswers);
     const before = emailOf(member);
-    if (email && request.email) keepEmail(member, email);
+    if (email && request.email) keepContact(member, 'email', email, true);
     endAttempt(token);
     for (const to of new Set([before, emailOf(member)])) if (to) sendNews(member, 'accountOpened', '', to);
     return { responseCode: STATUS.done };

@@ -180,6 +180,17 @@ export const aboutSomebody: AboutSomebodyTexts = {
     viewBenefits: 'What [member]’s plan covers',
     planDocuments: 'Download [member]’s plan documents',
     visits: 'Visits [member]’s plan pays for',
+    visitsNote: '[member]’s plan pays for this many visits each plan year, and for no others.',
+    noVisitsLeft: 'None left this year. [member]’s plan doesn’t pay for the next visit.',
+    yourShare: '[member]’s plan leaves [share] of the price to pay.',
+    medicinesStay: '[member] still pays a part for medicine from the pharmacy.',
+    outOfPocketCosts: 'What [member] paid',
+    course: '[member]’s spending grew from [from] to [to] by [date].',
+  },
+  healthStatements: {
+    intro:
+      'What was billed, what [member]’s plan paid and what was left to pay: for one month, or for a whole year.',
+    yearsIntro: 'What was billed, what [member]’s plan paid and what was left to pay.',
   },
   benefits: {
     coverageBannerTitle: '[member]’s plan year',

@@ -44,13 +44,13 @@ export const deductibles: DeductiblesTexts = {
       'What you pay for care each year before your plan starts to pay. Check-ups are free from the start.',
     meaningMedicare:
       'What you pay for care each year before your Medicare plan starts to pay. Preventive care is free.',
-    left: '<b>[amount] left</b> before your plan starts to pay',
-    met: '<b>All paid.</b> Your plan now pays its part.',
+    left: '<b>[amount] left</b> before the plan starts to pay',
+    met: '<b>All paid.</b> The plan now pays its part.',
     ofFamily: {
       left: '<b>[amount] left of the family’s deductible.</b> Then the plan pays its part for everybody.',
       met: '<b>The family has paid its deductible.</b> The plan now pays its part for everybody.',
     },
-    none: 'You have none: your plan pays its part from the first visit.',
+    none: 'There is none: the plan pays its part from the first visit.',
   },
   outOfPocket: {
     title: 'Out-of-pocket maximum',
@@ -58,8 +58,8 @@ export const deductibles: DeductiblesTexts = {
       'The most you pay for covered care in a year: deductible, copays and coinsurance. Premiums don’t count.',
     meaningMedicare:
       'The most you pay for care that Medicare covers in a year. Premiums and most medicines don’t count.',
-    left: '<b>[amount] left</b> until your plan pays 100%',
-    met: '<b>Reached.</b> Your plan pays 100% of covered care for the rest of the year.',
+    left: '<b>[amount] left</b> until the plan pays 100%',
+    met: '<b>Reached.</b> The plan pays 100% of covered care for the rest of the year.',
     ofFamily: {
       left: '<b>[amount] left until the family’s maximum.</b> Then the plan pays 100% for everybody.',
       met: '<b>The family has reached its maximum.</b> The plan pays 100% of covered care for everybody, for the rest of the year.',

@@ -184,6 +184,17 @@ export const aboutSomebody: AboutSomebodyTexts = {
     viewBenefits: 'Lo que cubre el plan de [member]',
     planDocuments: 'Descargar los documentos del plan de [member]',
     visits: 'Consultas que paga el plan de [member]',
+    visitsNote: 'El plan de [member] paga este número de consultas por año del plan, y ninguna más.',
+    noVisitsLeft: 'No queda ninguna este año. El plan de [member] no paga la próxima.',
+    yourShare: 'El plan de [member] deja por pagar el [share] del precio.',
+    medicinesStay: 'Por las medicinas de la farmacia [member] sigue pagando su parte.',
+    outOfPocketCosts: 'Lo que pagó [member]',
+    course: 'Los gastos de [member] subieron de [from] a [to] hasta el [date].',
+  },
+  healthStatements: {
+    intro:
+      'Qué se facturó, qué pagó el plan de [member] y qué quedó por pagar: por un mes o por todo un año.',
+    yearsIntro: 'Qué se facturó, qué pagó el plan de [member] y qué quedó por pagar.',
   },
   benefits: {
     coverageBannerTitle: 'Año de cobertura de [member]',

@@ -27,7 +27,7 @@ export function EligibiltyProgram(props: EligibiltyProgramProps) {
   };
   return (
     <View style={fillsRow && styles.filling}>
-      {imageName ? <Picture name={imageName} /> : null}
+      {imageName ? <Picture isTop name={imageName} /> : null}
       <ActionCard
         fillsRow={fillsRow}
         icon={MapPinned}

@@ -2,9 +2,9 @@ import { useRef } from 'react';
 import { Pressable, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { keyStop } from '@/native/keyStop';
 import { colors } from '@/themes/colors';
-import { fontPoints } from '@/themes/fontUnit';
-import { touchSize } from '@/themes/metrics';
+import { touchSize, wideWindow } from '@/themes/metrics';
 import { AppText } from '../text/AppText';
+import { useHasLargeText } from '../text/useHasLargeText';
 
 export interface TabItem<Key extends string = string> {
   key: Key;
@@ -24,15 +24,13 @@ interface TabsProps<Key extends string> {
 /** Beside the row, on both sides together. */
 const MARGINS = 40;
 
-/** Wide windows have the room for a second line, and in large text a tab out of sight would have no hint. */
-const WIDE = 700;
-const LARGE = 1.3;
-
 /** A row of tabs; on a phone it scrolls when they don't fit. The page below is the screen's, or a `HorizontalPager`. */
 export function Tabs<Key extends string>({ items, selected, onSelect, tileColors }: TabsProps<Key>) {
   const row = useRef<ScrollView>(null);
-  const { width, fontScale } = useWindowDimensions();
-  const wraps = width >= WIDE || fontPoints(1) * fontScale > LARGE;
+  const { width } = useWindowDimensions();
+  const hasLargeText = useHasLargeText();
+  // Wide windows have the room for a second line, and in large text a tab out of sight would have no hint.
+  const wraps = width >= wideWindow || hasLargeText;
   const stop = Math.max(
     0,
     items.findIndex(({ key }) => key === selected),

@@ -12,8 +12,8 @@ interface Change {
   request: UnknownAction;
   /** Asks the plan how things stand. */
   look: UnknownAction;
-  /** Whether they stand as the member wanted. */
-  isDone: (root: object) => boolean;
+  /** Whether they stand as the member wanted. Where that doesn't show, it counts whether the plan `saysSo`. */
+  isDone: (root: object, saysSo: boolean) => boolean;
 }
 
 /** Whether it was done, as far as the answer tells. */
@@ -41,13 +41,13 @@ export function useChange(words?: Pick<GeneralTexts, 'changed' | 'notChanged' | 
     setSending(true);
     setProblem(undefined);
     /** Undefined while the plan doesn't tell. */
-    const lookUp = async () =>
-      (await ask(store, look)).ended === 'succeeded' ? isDone(store.getState()) : undefined;
+    const lookUp = async (saysSo = false) =>
+      (await ask(store, look)).ended === 'succeeded' ? isDone(store.getState(), saysSo) : undefined;
     // What may have been changed already is not asked for a second time.
     const earlier = isOpen.current ? await lookUp() : false;
     const outcome = earlier === false ? await ask(store, request) : undefined;
     // How things stand counts more than what an answer says of them.
-    const isChanged = (earlier === false ? await lookUp() : earlier) ?? endOf(outcome);
+    const isChanged = (earlier === false ? await lookUp(endOf(outcome)) : earlier) ?? endOf(outcome);
     const failure = isChanged === undefined ? texts.changeNotKnown : texts.notChanged;
     if (!isHere.current) {
       // They were promised to hear how it ended.

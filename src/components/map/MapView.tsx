@@ -46,7 +46,7 @@ interface MapViewProps {
 }
 
 /** Markers reach above their place and to its sides, the more the larger the member's text is. */
-const ROOM = { top: 55, side: 45, bottom: 25 };
+const ROOM = { top: 55, side: 65, bottom: 25 };
 
 /** A map with the places of a list. Where there can't be one, a quiet notice takes its room. */
 export function MapView(props: MapViewProps) {

@@ -15,9 +15,9 @@ import { login } from '@/session/login';
 import { settings } from '@/session/settings';
 import { storeAccessAndRefreshToken } from '@/session/tokenPair';
 import { memberWrote } from '@/slices/actions';
+import { writtenDay } from '../../../sandbox/members/days';
 import { forgetAll } from '../../../sandbox/memory';
 import { behaveWell, orderMisbehaviour } from '../../../sandbox/misbehaviour';
-import { slashed } from '../../../sandbox/payments/books';
 import { booksOf } from '../payments/paymentsForTest';
 import { SchedulePaymentHistory } from '../payments/state';
 import DashboardContainer from './DashboardContainer';
@@ -170,7 +170,7 @@ test('news for one part redraws nothing else', async () => {
 test('nobody is asked to pay what they have planned to pay', async () => {
   const { openHome } = await signIn('bea');
   const [book] = booksOf('bea');
-  const nextScheduledDate = slashed(book?.invoices[0]?.due ?? '');
+  const nextScheduledDate = writtenDay(book?.invoices[0]?.due ?? '');
   const planned = {
     paymentScheduleId: 'S1',
     contractId: book?.contractId,

@@ -1,13 +1,13 @@
 import { useStore } from 'react-redux';
 import { getOrvStatus } from '@/member/contracts';
 import { countLink, useTrackPress } from '@/member/useTrackPress';
-import { sendEvent } from '@/services/analytics';
+import { countedLanguage, sendEvent } from '@/services/analytics';
 import type { EventRecord } from '@/services/member/session';
 import { settings } from '@/session/settings';
 
 /** The language of a press, as the statistics write it. */
 export function eventLanguage(root: object) {
-  const language = settings.read(root).languagePreference === 'es' ? 'es-us' : 'en-us';
+  const language = countedLanguage(settings.read(root).languagePreference);
   return { language, page_language: language };
 }
 

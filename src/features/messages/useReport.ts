@@ -3,6 +3,7 @@ import { getCurrentSelectedContract } from '@/member/contracts';
 import { getDashboardConfig } from '@/member/memberInfo';
 import { useLanguage } from '@/member/useLanguage';
 import { useTrackPress } from '@/member/useTrackPress';
+import { countedLanguage } from '@/services/analytics';
 import { FOLDER_NAMES } from './conversations';
 import { messages } from './state';
 
@@ -14,7 +15,7 @@ export function useReport() {
     if (tenantId === 'pellar') return tenantId;
     return flags?.medicare ? 'medicare' : (getCurrentSelectedContract(root)?.app ?? '');
   });
-  const language = useLanguage() === 'es' ? 'es-us' : 'en-us';
+  const language = countedLanguage(useLanguage());
   const folder = useSelector((root: object) => messages.read(root).selectedIndexProp);
   return (subSubCapability: string, subCapability = FOLDER_NAMES[folder]?.toUpperCase() ?? '') =>
     trackPress({ capability: 'MESSAGE_CENTER', subCapability, subSubCapability }, 'Button Label', {

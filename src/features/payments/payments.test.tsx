@@ -143,6 +143,10 @@ test('a card that is added in the settings is there, also when no answer came', 
   await type('Expires (MM/YY)', '1149');
   await type('Security code', '123');
   await press(screen.getByRole('checkbox'));
+  for (const operation of ['savePaymentMethod', 'getPaymentMethods'])
+    orderMisbehaviour({ operation, status: 503, once: true });
+  await pressText('Add');
+  await shown(/^We don’t know yet/);
   orderMisbehaviour({ operation: 'savePaymentMethod', done: true, status: 503, once: true });
   await pressText('Add');
   await shown('Saved for your payments');
@@ -463,6 +467,7 @@ test.each([
   ['PaymentsDashboard', 'Which plan is it about?'],
   ['PaymentsDashboard1', 'Choose how to pay'],
   ['AutoPayCX1', 'Autopay is off'],
+  ['AutoPayCX1', 'Your employer pays this premium.', 'dina', 1],
   ['InvoiceHistoryCX', 'Sort by'],
   ['OtherWaystoPay', 'Show my barcode'],
   ['PaymentContent', 'By phone'],
@@ -471,8 +476,8 @@ test.each([
   ['PaymentsReview', 'Nothing to pay'],
 ])(
   'the route %s opens its page on the older platform and says "%s"',
-  async (route, text, member = 'emil') => {
-    await enterHome(member);
+  async (route, text, member = 'emil', place = 0) => {
+    await enterHome(member, place);
     act(() => NavigationService.open(route));
     await shown(text);
   },

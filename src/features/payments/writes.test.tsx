@@ -2,7 +2,7 @@ import { act, screen } from '@testing-library/react-native';
 import { press } from '@/app/signedInForTest';
 import { testWrites } from '@/app/writesForTest';
 import { NavigationService } from '@/navigation/NavigationService';
-import { slashed } from '../../../sandbox/payments/books';
+import { writtenDay } from '../../../sandbox/members/days';
 import { booksOf, pressText, shown } from './paymentsForTest';
 import { SchedulePaymentHistory } from './state';
 
@@ -22,7 +22,7 @@ async function openPlanned() {
   const [book] = booksOf('ada');
   if (!book) throw new Error('Ada has no bills');
   const { contractId, invoices, methods } = book;
-  const nextScheduledDate = slashed(invoices[0]?.due ?? '');
+  const nextScheduledDate = writtenDay(invoices[0]?.due ?? '');
   const [method] = methods;
   book.schedules = [
     {

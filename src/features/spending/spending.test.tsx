@@ -57,8 +57,8 @@ test('amounts that arrive late never stand under another name', async () => {
 });
 
 test.each([
-  ['carl', [/^You have none: your plan pays/, /^You have none\. Your plan pays what Medicare leaves/]],
-  ['fay', [/^You have none: your plan pays/, /^Reached\. .* You still pay your part for medicine/]],
+  ['carl', [/^There is none: the plan pays/, /^You have none\. Your plan pays what Medicare leaves/]],
+  ['fay', [/^There is none: the plan pays/, /^Reached\. .* Bea still pays a part for medicine/]],
 ])('the edges of a plan: %s', async (member, texts) => {
   await open(member);
   for (const text of texts) await shown(text);

@@ -11,7 +11,7 @@ import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
 import { letPhoneTurn } from '@/native/orientation';
 import { NavigationService } from '@/navigation/NavigationService';
-import { sendScreenView } from '@/services/analytics';
+import { countedLanguage, sendScreenView } from '@/services/analytics';
 import { useWithoutTabBar } from '@/session/useWithoutTabBar';
 import { colors } from '@/themes/colors';
 import { countVideo } from './countVideo';
@@ -36,7 +36,7 @@ export default function VideoPlayer(film: VideoPlayerProps) {
 function FullScreenVideo({ address, title, cta_location }: VideoPlayerProps) {
   const texts = useTexts('videos');
   const { close } = useTexts('general');
-  const page_language = useLanguage() === 'en' ? 'en-us' : 'es-us';
+  const page_language = countedLanguage(useLanguage());
   const insets = useSafeAreaInsets();
   const { height } = useWindowDimensions();
   const room = height - insets.top - insets.bottom - CLOSE_ROOM;

@@ -5,7 +5,7 @@ import { getMedicareStatus } from '@/member/memberFlags';
 import { useExperience } from '@/member/useExperience';
 import { useLanguage } from '@/member/useLanguage';
 import { useTrackPress } from '@/member/useTrackPress';
-import { consentToRecording, sendEvent, sendScreenView } from '@/services/analytics';
+import { consentToRecording, countedLanguage, sendEvent, sendScreenView } from '@/services/analytics';
 import type { FilmKey } from '@/texts/videos';
 import { type CountedVideo, countVideo } from './countVideo';
 import { filmEvent } from './filmEvents';
@@ -22,7 +22,7 @@ export function useFilmEvents(film: FilmKey | undefined, from: string, title: st
 
   const video: CountedVideo = {
     video_title: film ? videoIdOf(film, language) : '',
-    page_language: language === 'en' ? 'en-us' : 'es-us',
+    page_language: countedLanguage(language),
     video_source: from,
   };
   const count = (name: string, video_milestone: string) => sendEvent(name, { ...video, video_milestone });

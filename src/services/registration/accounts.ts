@@ -1,7 +1,7 @@
 import { eachGiven, eachSent, onlyWith } from '../fields';
 import { given, newId, type Operation, sent } from '../operation';
 import type { SecurityQuestions } from './identification';
-import { deviceOn, get, orNull, post, put, tail } from './rows';
+import { deviceOn, get, post, put, tail } from './rows';
 import type { Judged, JudgedInside } from './statuses';
 
 interface UserIdRequest {
@@ -70,7 +70,7 @@ export const registrationOperations = {
   putSecurityAnswers: put<SecurityAnswers, JudgedInside>('verifications/verify/hints?', {
     ...eachSent<SecurityAnswers>('appId', 'token'),
     transactionId: newId,
-    answers: orNull<SecurityAnswers>('answers'),
+    answers: given<SecurityAnswers>('answers', null),
     ...tail,
   }),
   putResetPassword: put<NewPassword, Judged>('resets/passwords?', {

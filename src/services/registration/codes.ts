@@ -1,6 +1,6 @@
 import { eachGiven } from '../fields';
 import type { Made, Operation } from '../operation';
-import { orNull, post, put, tail } from './rows';
+import { post, put, tail } from './rows';
 import type { JudgedInside } from './statuses';
 
 /** Asks for a code, or says who has invited a caregiver. */
@@ -95,8 +95,7 @@ export const codeOperations = {
   getResetPasswordVerification: post<RecoveryCodeRequest, PersonalInformationAnswer>(
     'verifications/send/codes?{tx}',
     {
-      ...eachGiven<RecoveryCodeRequest>(null, 'appId', 'context', 'token', 'updateEmail'),
-      transactionId: orNull<RecoveryCodeRequest>('transactionId'),
+      ...eachGiven<RecoveryCodeRequest>(null, 'appId', 'context', 'token', 'updateEmail', 'transactionId'),
       ...tail,
     },
   ),

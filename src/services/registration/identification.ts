@@ -1,6 +1,6 @@
 import { eachGiven } from '../fields';
 import { given, type Operation } from '../operation';
-import { deviceOn, orEmpty, orNull, post, tail } from './rows';
+import { deviceOn, post, tail } from './rows';
 import type { JudgedInside } from './statuses';
 
 /** How somebody who has not signed in says who they are. */
@@ -59,18 +59,17 @@ export const identificationOperations = {
     ...eachGiven<Request>('', 'firstName', 'lastName', 'dob', 'zip', 'userId', 'memberNumber'),
     ...eachGiven<Request>('', 'lastFourSSN', 'email', 'phone', 'gender'),
     addressLineOne: given<Request>('address', ''),
-    city: orEmpty<Request>('city'),
+    city: given<Request>('city', ''),
     state: ({ state = '' }) => state.toUpperCase(),
-    token: orEmpty<Request>('token'),
+    token: given<Request>('token', ''),
     ...tail,
     device: deviceOn('MOBILE'),
   }),
   sendVerifyWelcomeId: post<Request, IdentificationAnswer>('identifications/delegate', {
-    appId: orNull<Request>('appId'),
+    appId: given<Request>('appId', null),
     context: 'register',
-    expireDate: orEmpty<Request>('expireDate'),
-    transactionId: orNull<Request>('transactionId'),
-    welcomeId: orNull<Request>('welcomeId'),
+    expireDate: given<Request>('expireDate', ''),
+    ...eachGiven<Request>(null, 'transactionId', 'welcomeId'),
     ...tail,
   }),
 } satisfies Record<string, Operation>;

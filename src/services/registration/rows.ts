@@ -1,12 +1,9 @@
-import { given, operationsOf } from '../operation';
+import { operationsOf } from '../operation';
 
 export const { get, post, put } = operationsOf('registration');
 
 /** Ends most bodies. The back end writes to people in the language that it has on file. */
 export const tail = { sourceSystem: 'mobile', languagePreference: 'en', companyId: '1' };
-
-export const orNull = <Request>(name: keyof NonNullable<Request> & string) => given<Request>(name, null);
-export const orEmpty = <Request>(name: keyof NonNullable<Request> & string) => given<Request>(name, '');
 
 /** How the device introduces itself here: there is one form for all systems. */
 export const deviceOn =

@@ -63,7 +63,8 @@ export function ProfilePhoto() {
     await change({
       request: actions.uploadPhotoRequest({ profile, partyId: partyId ?? undefined }),
       look,
-      isDone: root => Boolean(photoIn(root)) && photoIn(root) !== profileImage,
+      // Who chooses the same photo again has it, too.
+      isDone: (root, saysSo) => Boolean(photoIn(root)) && (saysSo || photoIn(root) !== profileImage),
     });
   };
   const remove = () =>

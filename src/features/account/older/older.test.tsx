@@ -1,9 +1,12 @@
 import { act, screen, waitFor, within } from '@testing-library/react-native';
 import { press, signIn } from '@/app/signedInForTest';
+import { pickFile } from '@/native/pickFile';
 import { NavigationService } from '@/navigation/NavigationService';
 import { memberOf } from '../../../../sandbox/members/accounts';
 import { memoryOf } from '../../../../sandbox/memory';
 import { behaveWell, orderMisbehaviour } from '../../../../sandbox/misbehaviour';
+
+jest.mock('@/native/pickFile', () => ({ pickFile: jest.fn() }));
 
 beforeEach(behaveWell);
 
@@ -46,6 +49,29 @@ test('a photo that the plan keeps is still there, and one that is deleted is gon
   await screen.findByLabelText('Your photo');
   await remove();
   await waitFor(() => expect(screen.queryByLabelText('Your photo')).toBeNull());
+});
+
+test('who chooses the photo they have already isn’t told that nothing was changed', async () => {
+  const file = {
+    name: 'me.png',
+    type: 'image/png',
+    size: 3,
+    isPhoto: true,
+    address: 'me',
+    read: async () => 'AAAA',
+  };
+  jest.mocked(pickFile).mockResolvedValue(file);
+  await signIn('emil');
+  act(() => NavigationService.navigate('myAccount'));
+  const choose = async () => {
+    await press(await screen.findByRole('button', { name: 'Change photo' }));
+    await press(await screen.findByText('Choose a photo'));
+  };
+  await choose();
+  await screen.findByLabelText('Your photo');
+  await choose();
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Change photo' })).toBeEnabled());
+  expect(screen.queryByText(/Nothing was changed/)).toBeNull();
 });
 
 test('who is called in an emergency can be deleted, and is gone from the page', async () => {

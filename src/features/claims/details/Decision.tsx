@@ -8,7 +8,6 @@ import { useLanguage } from '@/member/useLanguage';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { ClaimDetails } from '@/services/member/claims';
 import { fill } from '@/texts/fill';
-import { statusColor } from '../status';
 import { isRefused, mayStillAppeal, showsAppeal } from './rules';
 
 type Claim = ClaimDetails['claimDetails'];
@@ -33,11 +32,10 @@ export function Decision({ claim }: { claim: Claim }) {
       ) : null}
       {showsAppeal(claim) ? (
         <View>
-          <AppText centered color={statusColor('denied')}>
-            {texts.appealed}
-          </AppText>
+          <AppText>{texts.appealed}</AppText>
           <AppButton
             kind="link"
+            startsLeft
             title={texts.seeAppeals}
             onPress={() => NavigationService.navigate('appeals')}
           />

@@ -7,6 +7,7 @@ import { useLanguage } from '@/member/useLanguage';
 import { useTrackPress } from '@/member/useTrackPress';
 import { useAnswer } from '@/module/useAnswer';
 import { NavigationService } from '@/navigation/NavigationService';
+import { countedLanguage } from '@/services/analytics';
 import type { SummaryItem } from '@/services/member/onboarding';
 import { urlConfig } from '@/services/urlConfig';
 import { Images } from '@/themes/Images';
@@ -33,7 +34,7 @@ export function SSKYVideos({ location }: { location: keyof typeof PAGES }) {
 
   const play = (id: string) => {
     const { event, name, screen } = videoKindOf(id);
-    const language = locale === 'en' ? 'en-us' : 'es-us';
+    const language = countedLanguage(locale);
     trackPress({ capability: 'UBYP', subCapability: PAGES[location], subSubCapability: event }, name, {
       link_type: 'medc button',
       medc_platform: 'digital',

@@ -6,13 +6,13 @@ import type { Changing } from '@/components/form/useChange';
 import { AppText } from '@/components/text/AppText';
 import { Label } from '@/components/text/Label';
 import { useTexts } from '@/member/texts';
-import { isAutomatic } from '@/member/whatToPay';
+import { isAutomatic, paidBy } from '@/member/whatToPay';
 import { useModule } from '@/navigation/useModule';
 import type { PlanDetail } from '@/services/member/payments';
 import { Badge } from '../Badge';
 import { buildMethodName } from '../rules/methods';
 import type { layouts } from '../screens';
-import { getMethods } from '../selectors';
+import { getMayPay, getMethods } from '../selectors';
 import { useTurnOffAutopay } from './useTurnOffAutopay';
 
 interface AutopayCardProps {
@@ -20,7 +20,7 @@ interface AutopayCardProps {
   changing: Changing;
 }
 
-/** Whether a plan is paid by itself, with what, and how to change that. */
+/** Whether a plan is paid by itself, with what, and how to change that; or who pays it instead of the member. */
 export function AutopayCard({ plan, changing }: AutopayCardProps) {
   const texts = useTexts('payments');
   const { navigate } = useModule<typeof layouts.digital>();
@@ -30,6 +30,9 @@ export function AutopayCard({ plan, changing }: AutopayCardProps) {
     ({ paymentMethodId }) => paymentMethodId === scheduledAPO?.paymentMethodId,
   );
   const isOn = isAutomatic(plan);
+  const payer = paidBy(plan);
+  const mayPay = useSelector(getMayPay);
+  if (payer || !mayPay) return <AppText>{payer ? texts[payer] : texts.lookOnly}</AppText>;
   return (
     <Card style={styles.card}>
       <Badge of={isOn ? 'autopayOnBadge' : 'autopayOffBadge'} />

@@ -35,6 +35,7 @@ export function useAddMethod(
   onAdded: (method: PaymentMethodRecord) => void,
 ) {
   const texts = useTexts('payments');
+  const { changeNotKnown } = useTexts('general');
   const store = useStore<object>();
   const [isSending, setSending] = useState(false);
   const [problem, setProblem] = useState<string>();
@@ -74,6 +75,8 @@ export function useAddMethod(
     // The back end says this in words that are not for members.
     const exists = saved?.message === 'PaymentMethod Already Exist';
     const known = addBank ? texts.bankAccountExists : texts.cardExists;
+    const isOpen = outcome.ended === 'failed' && outcome.isUnanswered && list.ended !== 'succeeded';
+    if (isOpen) return { problem: changeNotKnown };
     return { problem: exists ? known : saved?.message || texts.methodNotChecked };
   };
 

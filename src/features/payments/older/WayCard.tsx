@@ -18,7 +18,13 @@ export function WayCard({ way: { title, text, phone }, onCall, children }: WayCa
       <AppText variant="bodyBold">{title}</AppText>
       <AppText>{text}</AppText>
       {phone ? (
-        <AppButton kind="link" title={phone} label={`${callUs}, ${phone}`} onPress={() => onCall(phone)} />
+        <AppButton
+          kind="link"
+          startsLeft
+          title={phone}
+          label={`${callUs}, ${phone}`}
+          onPress={() => onCall(phone)}
+        />
       ) : null}
       {children}
     </Card>

@@ -4,9 +4,8 @@ import { startBackEnd } from '@/app/backEndForTest';
 import { press } from '@/app/signedInForTest';
 import { NavigationService } from '@/navigation/NavigationService';
 import * as analytics from '@/services/analytics';
-import { day } from '../../../../sandbox/members/days';
+import { day, writtenDay } from '../../../../sandbox/members/days';
 import { behaveWell, orderMisbehaviour } from '../../../../sandbox/misbehaviour';
-import { slashed } from '../../../../sandbox/payments/books';
 import { booksOf, enterHome, open, pressLast, pressText, shown, taken } from '../paymentsForTest';
 
 const RETIREE = 1;
@@ -111,7 +110,7 @@ test.each([
   if (book) book.premium = { ...book.premium, paysByAutopayOnly: true };
   Object.assign(book?.invoices[0] ?? {}, { due });
   const run = { paymentScheduleId: 'S1', contractId: 'C1005', apoIndicator: 'Y' };
-  book?.schedules.push({ ...run, nextScheduledDate: slashed(due) });
+  book?.schedules.push({ ...run, nextScheduledDate: writtenDay(due) });
   act(() => NavigationService.open(page));
   if (button) await pressText(button);
   await shown(/^Autopay is on and pays this premium/);

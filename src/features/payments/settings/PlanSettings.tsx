@@ -39,11 +39,7 @@ export function PlanSettings({ plan, changing }: PlanSettingsProps) {
   return (
     <View style={styles.plan}>
       <AppText variant="heading">{buildPlanNameTitle(plan) || texts.premiumOpen}</AppText>
-      {paysHere ? (
-        <AutopayCard plan={plan} changing={changing} />
-      ) : (
-        <AppText>{payer ? texts[payer] : texts.lookOnly}</AppText>
-      )}
+      <AutopayCard plan={plan} changing={changing} />
       {payer === 'paidByPension' ? <PensionLink /> : null}
       {/* A card from earlier days can be removed, whoever pays now. */}
       {paysHere || (mayPay && methods.length) ? (

@@ -1,5 +1,6 @@
 import { VerificationCode } from '@/components/form/code/VerificationCode';
 import { StepPage } from '@/components/form/StepPage';
+import { useIsHere } from '@/components/form/useIsHere';
 import { useTexts } from '@/member/texts';
 import { useHardwareBack } from '@/native/useHardwareBack';
 import { sendEvent } from '@/services/analytics';
@@ -22,6 +23,7 @@ interface EmailCodeProps {
 export function EmailCode({ email, onBack, onProven }: EmailCodeProps) {
   const { codeSentTo, enterCode } = useTexts('registration');
   const basics = useBasics();
+  const isHere = useIsHere();
   useHardwareBack(() => {
     onBack();
     return true;
@@ -35,7 +37,8 @@ export function EmailCode({ email, onBack, onProven }: EmailCodeProps) {
       sendEvent('reset password scenario', 'code verification', 'request for new verification code');
       return sendResetPasswordVerificationRequest({ ...basics, updateEmail: 'false' });
     },
-    onAccepted: onProven,
+    // Nobody who has gone elsewhere meanwhile is called from there.
+    onAccepted: () => isHere.current && onProven(),
   });
   return (
     <StepPage {...useRecoveryHeader()} title={enterCode} note={fill(codeSentTo, { email })} onBack={onBack}>

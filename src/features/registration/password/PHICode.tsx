@@ -4,6 +4,7 @@ import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { showAlert } from '@/components/feedback/showAlert';
 import { VerificationCode } from '@/components/form/code/VerificationCode';
 import { StepPage } from '@/components/form/StepPage';
+import { useIsHere } from '@/components/form/useIsHere';
 import { useTexts } from '@/member/texts';
 import { useHardwareBack } from '@/native/useHardwareBack';
 import { useModule } from '@/navigation/useModule';
@@ -28,6 +29,7 @@ export default function PHICode(_identified: Identified) {
   const { navigate } = useModule<typeof resetPasswordLayouts.frog>();
   const header = useRecoveryHeader();
   const basics = useBasics();
+  const isHere = useIsHere();
   const [state, setState] = useState<'choosing' | 'typing' | 'sent' | 'failed'>('choosing');
 
   const { ask, notice } = useStep(
@@ -58,7 +60,7 @@ export default function PHICode(_identified: Identified) {
         context,
       });
     },
-    onAccepted: () => navigate('createConfirmPassword'),
+    onAccepted: () => isHere.current && navigate('createConfirmPassword'),
   });
   const haveCode = () => {
     sendEvent('reset password scenario', 'PHI', 'user navigate to PHI code');

@@ -4,7 +4,7 @@ import { NavigationService } from '@/navigation/NavigationService';
 import { isPassword, memberOf } from '../../../../sandbox/members/accounts';
 import { forgetAll } from '../../../../sandbox/memory';
 import { orderMisbehaviour } from '../../../../sandbox/misbehaviour';
-import { PASSWORD, startAfresh, tap, write } from '../entranceForTest';
+import { PASSWORD, press, startAfresh, tap, write } from '../entranceForTest';
 
 jest.setTimeout(60_000);
 beforeEach(startAfresh);
@@ -79,6 +79,19 @@ test.each([
 ])('an unknown user ID and a wrong birthday read alike: %s, %s', async (userId, birthday) => {
   await identify(userId, birthday);
   await screen.findByText('This doesn’t match');
+});
+
+test('whoever goes back while their code is checked stays where they are', async () => {
+  const { asked, hold } = await identify('ada');
+  const check = 'PUT /registration/verifications/verify/codes';
+  const answer = hold(check);
+  await byEmail();
+  await waitFor(() => expect(asked).toContain(check), { timeout: 5000 });
+  await press(await screen.findByLabelText('Back'));
+  await act(async () => answer());
+  await act(() => new Promise(resolve => setTimeout(resolve, 200)));
+  expect(screen.queryByText('Choose a new password')).toBeNull();
+  await screen.findByText('Send the code');
 });
 
 test('without address and questions there is the phone', async () => {

@@ -1,6 +1,6 @@
 import type { VideoEvent } from '@/components/video/useVideo';
 import { useLanguage } from '@/member/useLanguage';
-import { sendEvent } from '@/services/analytics';
+import { countedLanguage, sendEvent } from '@/services/analytics';
 import { getExploreMyPlanItems } from '../../events';
 import { useRecordStep } from '../../useRecordStep';
 
@@ -20,7 +20,7 @@ export function useVideoEvents() {
     sendEvent(name, {
       video_title: 'Personalized Video',
       video_source: 'Explore My plan',
-      page_language: language === 'en' ? 'en-us' : 'es-us',
+      page_language: countedLanguage(language),
       video_milestone,
     });
   return (event: Exclude<VideoEvent, { kind: 'failed' }>) => {
