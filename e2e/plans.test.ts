@@ -1,3 +1,4 @@
+import assert from 'node:assert/strict';
 import { checkAccessibility } from './accessibility';
 import { openApp, settled, signIn } from './app';
 import { journey } from './journey';
@@ -17,6 +18,12 @@ journey('Dina chooses a plan, changes to another and agrees to its terms', async
 
   await press(/Sample Retiree Plan Member/);
   await page.getByRole('heading', { name: 'Hello, Dina' }).waitFor();
+  // The page of her plans lies below, and has no header of its own.
+  await page.getByRole('link', { name: 'Claims' }).click();
+  await page.getByRole('heading', { name: 'Claims', level: 1 }).waitFor();
+  await settled(page);
+  assert.equal(await page.evaluate(() => document.activeElement?.textContent), 'Claims');
+  await press('Back');
   await press('Menu');
   await press('Change plan or person');
   await press(/Sample Group PPO Member/);

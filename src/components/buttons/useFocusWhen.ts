@@ -5,8 +5,13 @@ import type { View } from 'react-native';
 export function useFocusWhen(takesFocus: boolean) {
   const view = useRef<View>(null);
   useEffect(() => {
+    if (!takesFocus) return;
+    const focus = () => view.current?.focus();
     // A window notes first who had the focus, to give it back.
-    if (takesFocus) queueMicrotask(() => view.current?.focus());
+    queueMicrotask(focus);
+    // One over another is still behind that one then, which takes the focus back.
+    const timer = setTimeout(focus);
+    return () => clearTimeout(timer);
   }, [takesFocus]);
   return view;
 }

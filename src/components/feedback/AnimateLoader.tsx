@@ -18,9 +18,13 @@ export function AnimateLoader(props: AnimateLoaderProps) {
   const { loading } = useTexts('general');
   const label = props.label ?? loading;
   return (
-    <View style={[styles.box, style]} role="status">
+    <View style={[styles.box, style]} role={showLabel ? undefined : 'status'}>
       <Bubbles size={size} color={color} label={showLabel ? '' : label} />
-      {showLabel ? <AppText variant="note">{label}</AppText> : null}
+      {showLabel ? (
+        <AppText variant="note" role="status">
+          {label}
+        </AppText>
+      ) : null}
     </View>
   );
 }

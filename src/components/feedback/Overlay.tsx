@@ -1,4 +1,4 @@
-import { type PropsWithChildren, useState } from 'react';
+import { createContext, type PropsWithChildren, useContext, useState } from 'react';
 import {
   KeyboardAvoidingView,
   Modal,
@@ -45,9 +45,13 @@ export const windowWidth = 420;
 const startOf = (x: number, width: number) =>
   Math.max(MARGIN, Math.min(x - windowWidth / 2, width - windowWidth - MARGIN));
 
+/** Until a window has faded in, the one below takes the focus back: over another, it is there at once. */
+const IsInWindow = createContext(false);
+
 /** A window over the dimmed page. It keeps the focus until it is gone. */
 export function Overlay({ label, describedBy, ...frame }: OverlayProps) {
   const isStill = useReducedMotion();
+  const isOverAnother = useContext(IsInWindow);
   const { tries, onShow } = useOpened();
   const [press] = useState(lastPress);
   return (
@@ -58,14 +62,16 @@ export function Overlay({ label, describedBy, ...frame }: OverlayProps) {
       statusBarTranslucent
       navigationBarTranslucent
       supportedOrientations={['portrait', 'portrait-upside-down', 'landscape']}
-      animationType={mayFade && !isStill ? 'fade' : 'none'}
+      animationType={mayFade && !isStill && !isOverAnother ? 'fade' : 'none'}
       onRequestClose={frame.onDismiss}
       aria-label={label}
       aria-describedby={describedBy}
     >
       <SafeAreaProvider>
         <KeyboardAvoidingView behavior="padding" style={styles.window}>
-          <Frame {...frame} press={press} />
+          <IsInWindow value={true}>
+            <Frame {...frame} press={press} />
+          </IsInWindow>
         </KeyboardAvoidingView>
       </SafeAreaProvider>
     </Modal>

@@ -2,6 +2,7 @@ import Camera from 'lucide-react-native/icons/camera';
 import FileText from 'lucide-react-native/icons/file-text';
 import Image from 'lucide-react-native/icons/image';
 import X from 'lucide-react-native/icons/x';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTexts } from '@/member/texts';
 import { colors } from '@/themes/colors';
@@ -11,6 +12,7 @@ import { LinkRow } from '../buttons/LinkRow';
 import type { Press } from '../buttons/usePress';
 import { RowCard } from '../cards/Card';
 import { AppText } from '../text/AppText';
+import { useAnnouncement } from '../text/useAnnouncement';
 import { useFileWords } from './useFileWords';
 
 export interface ListedFile {
@@ -18,6 +20,8 @@ export interface ListedFile {
   name: string;
   /** Its size, or how far it has come. */
   note?: string;
+  /** It is still on its way: said once it is there. */
+  isRunning?: boolean;
   /** Something about it needs a look. */
   isWrong?: boolean;
   onRemove: Press;
@@ -41,13 +45,14 @@ interface FileListProps {
 
 /** What goes with a letter or a form, and the ways to add more. */
 export function FileList({ title, hint, files, sources }: FileListProps) {
+  const [known] = useState(() => files.map(({ key }) => key));
   return (
     <View style={styles.section}>
       <AppText variant="heading">{title}</AppText>
       {hint ? <AppText variant="note">{hint}</AppText> : null}
       <RowCard>
         {files.map(({ key, ...file }) => (
-          <FileRow key={key} {...file} />
+          <FileRow key={key} {...file} isKnown={known.includes(key)} />
         ))}
         {sources ? SOURCES.map(([key, icon]) => <LinkRow key={key} icon={icon} {...sources[key]} />) : null}
       </RowCard>
@@ -55,8 +60,16 @@ export function FileList({ title, hint, files, sources }: FileListProps) {
   );
 }
 
-function FileRow({ name, note, isWrong, onRemove, onRetry }: Omit<ListedFile, 'key'>) {
+interface FileRowProps extends Omit<ListedFile, 'key'> {
+  /** It was there when the page came. */
+  isKnown: boolean;
+}
+
+function FileRow({ name, note, isRunning, isWrong, onRemove, onRetry, isKnown }: FileRowProps) {
   const words = useFileWords();
+  const news = note ? `${name}, ${note}` : name;
+  const [old] = useState(isKnown ? news : undefined);
+  useAnnouncement(isRunning || news === old ? null : news);
   const { tryAgain } = useTexts('general');
   return (
     <View style={styles.file}>
@@ -65,7 +78,7 @@ function FileRow({ name, note, isWrong, onRemove, onRetry }: Omit<ListedFile, 'k
           {name}
         </AppText>
         {note ? (
-          <AppText variant="note" color={isWrong ? colors.labelFieldError : undefined} aria-live="polite">
+          <AppText variant="note" color={isWrong ? colors.labelFieldError : undefined}>
             {note}
           </AppText>
         ) : null}

@@ -113,7 +113,12 @@ export function AppInput(props: AppInputProps) {
           style={[text.body, styles.value, input.multiline && styles.letter, isShort && styles.note]}
         />
         {secureTextEntry ? (
-          <Pressable role="button" onPress={reveal} style={styles.toggle}>
+          <Pressable
+            role="button"
+            aria-label={`${isShown ? words.hide : words.show}: ${label}`}
+            onPress={reveal}
+            style={styles.toggle}
+          >
             <AppText variant="smallBold" color={colors.hyperlinkPrimary}>
               {isShown ? words.hide : words.show}
             </AppText>

@@ -1,6 +1,7 @@
 import ChevronDown from 'lucide-react-native/icons/chevron-down';
 import { type ReactNode, useId, useRef, useState } from 'react';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { saidByLabel } from '@/native/saidByLabel';
 import { colors } from '@/themes/colors';
 import { touchSize } from '@/themes/metrics';
 import { Bubbles } from '../buttons/Bubbles';
@@ -76,8 +77,16 @@ export function DropDownButton<Entry extends DropDownEntry>(props: DropDownButto
         onPress={() => setOpen(true)}
         style={[styles[face], error ? styles.wrong : null, props.disabled && styles.faded]}
       >
-        {props.showsTitle ? <AppText variant="note">{title}</AppText> : null}
-        <AppText variant={isField ? 'body' : 'small'} style={isField ? styles.value : styles.shrinking}>
+        {props.showsTitle ? (
+          <AppText variant="note" {...saidByLabel}>
+            {title}
+          </AppText>
+        ) : null}
+        <AppText
+          variant={isField ? 'body' : 'small'}
+          style={isField ? styles.value : styles.shrinking}
+          {...saidByLabel}
+        >
           {shown}
         </AppText>
         {props.busy ? <Bubbles size={16} /> : <Icon of={ChevronDown} size={16} />}

@@ -12,9 +12,9 @@ export function MapNotice({ onRetry }: { onRetry: () => void }) {
   const words = useMapWords();
   const { tryAgain } = useTexts('general');
   return (
-    <View style={styles.notice} role="status">
+    <View style={styles.notice}>
       <Icon of={MapIcon} size={32} color={colors.core3Medium} />
-      <AppText variant="note" centered>
+      <AppText variant="note" centered role="status">
         {words.unavailable}
       </AppText>
       <AppButton kind="smallLink" title={tryAgain} onPress={onRetry} />

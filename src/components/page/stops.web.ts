@@ -15,8 +15,23 @@ export const placeOf = (main: HTMLElement, stop: HTMLElement): Place => ({
   position: stopsIn(main).indexOf(stop),
 });
 
+const FIELDS = 'input, textarea, [role=radio], [role=checkbox], [role=combobox]';
+
+/** Whether it is the main button under a form: who comes back to that wants to change something further up. */
+export function endsForm(main: HTMLElement, stop: HTMLElement) {
+  const stops = stopsIn(main);
+  const after = stops.slice(stops.indexOf(stop));
+  return (
+    stop.dataset.main === 'true' &&
+    after.every(({ role }) => role === 'button') &&
+    stops.some(other => other.matches(FIELDS))
+  );
+}
+
 export function findPlace(main: HTMLElement, { name, position }: Place) {
   const stops = stopsIn(main);
   const same = stops[position];
-  return same && nameOf(same) === name ? same : stops.find(stop => nameOf(stop) === name);
+  // What was unread is called so no more.
+  const isSame = same && (nameOf(same) === name || name.endsWith(`, ${nameOf(same)}`));
+  return isSame ? same : stops.find(stop => nameOf(stop) === name);
 }

@@ -6,7 +6,7 @@ import { ModuleContext } from '@/navigation/useModule';
 import { brand } from '@/themes/brand';
 import { followOpeners } from './openers.web';
 import { findHeading, focusHeading, pageAround, wordsOf } from './pageHeading.web';
-import { findPlace, type Place, placeOf, stopsIn } from './stops.web';
+import { endsForm, findPlace, type Place, placeOf, stopsIn } from './stops.web';
 
 const FOCUS = 'focus';
 const PAUSE = 50;
@@ -15,6 +15,8 @@ const TRIES = 20;
 interface LastPlace extends Place {
   /** Of the page that it is on. */
   heading: string;
+  /** The page had none of its own. */
+  isInHeader: boolean;
 }
 
 /** Also on what stands between header and page, such as the tabs that have opened this one. */
@@ -32,11 +34,14 @@ function takeFocus(main: HTMLElement, place: LastPlace | undefined) {
     tries += 1;
     if (isOnPage(main)) return true;
     const heading = findHeading(main);
-    const known = place && findPlace(main, place);
-    // The page may tell something new since then, such as how a payment ended.
-    const isNew = main.contains(heading ?? null) && wordsOf(heading) !== place?.heading;
+    const found = place && findPlace(main, place);
+    const isFilledIn = found !== undefined && endsForm(main, found);
+    const known = isFilledIn ? undefined : found;
+    // The page may tell something new since then, such as how a payment ended. Its own heading may still be on its way.
+    const isThere = place?.isInHeader || main.contains(heading ?? null);
+    const isNew = isThere && wordsOf(heading) !== place?.heading;
     if (known) known.focus({ preventScroll: true });
-    else if (!place || isNew || tries === TRIES) focusHeading(heading);
+    else if (!place || isNew || isFilledIn || tries === TRIES) focusHeading(heading);
     return tries >= TRIES || document.activeElement === (known ?? heading);
   };
   if (attempt()) return () => {};
@@ -52,13 +57,16 @@ function takeFocus(main: HTMLElement, place: LastPlace | undefined) {
 function follow(main: HTMLElement, kept: Map<string, unknown>, isShown: () => boolean) {
   let heading = findHeading(main);
   let words = wordsOf(heading);
-  let focused: HTMLElement | undefined;
+  const page = pageAround(main);
+  // The heading has it already, and is often drawn anew with what the page was waiting for.
+  let focused = page.querySelector<HTMLElement>(':focus') ?? undefined;
   const openers = followOpeners(main);
 
   const remember = ({ target }: FocusEvent) => {
     focused = target as HTMLElement;
     const place = placeOf(main, focused);
-    if (place.position >= 0) kept.set(FOCUS, { ...place, heading: words } satisfies LastPlace);
+    const isInHeader = !main.contains(heading ?? null);
+    if (place.position >= 0) kept.set(FOCUS, { ...place, heading: words, isInHeader } satisfies LastPlace);
   };
   /** Where the focus goes as something opens, closes or takes it away. */
   const findNext = (changes: readonly MutationRecord[], isLost: boolean) => {
@@ -75,12 +83,16 @@ function follow(main: HTMLElement, kept: Map<string, unknown>, isShown: () => bo
     return place && (findPlace(main, place) ?? stopsIn(main).slice(0, place.position).at(-1));
   };
   const react = (changes: readonly MutationRecord[]) => {
+    // A page without a header of its own would take the one of the page above it for its own.
+    if (!isShown()) {
+      [heading, words] = [undefined, ''];
+      return;
+    }
     const [before, wordsBefore] = [heading, words];
     // A header that is no heading any more loses the focus too.
     const active = document.activeElement;
     heading = findHeading(main);
     words = wordsOf(heading);
-    if (!isShown()) return;
     nameDocument(words);
     const isLost = active === document.body && focused !== undefined && !focused.isConnected;
     // Before something else gets it: that may go away too.
@@ -92,10 +104,10 @@ function follow(main: HTMLElement, kept: Map<string, unknown>, isShown: () => bo
     else if (words !== wordsBefore && wordsBefore) announce(words);
   };
   const observer = new MutationObserver(react);
-  main.addEventListener('focusin', remember);
-  observer.observe(pageAround(main), { childList: true, subtree: true, characterData: true });
+  page.addEventListener('focusin', remember);
+  observer.observe(page, { childList: true, subtree: true, characterData: true });
   return () => {
-    main.removeEventListener('focusin', remember);
+    page.removeEventListener('focusin', remember);
     openers.stop();
     observer.disconnect();
   };

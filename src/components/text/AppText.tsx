@@ -1,4 +1,4 @@
-import type { ReactNode, Ref } from 'react';
+import { type ReactNode, type Ref, useState } from 'react';
 import { StyleSheet, Text, type TextProps } from 'react-native';
 import { saysChanges } from '@/native/announce';
 import { keyStop } from '@/native/keyStop';
@@ -28,10 +28,14 @@ export interface AppTextProps extends TextProps {
   centered?: boolean;
 }
 
-/** Phones say nothing of a text that comes or changes, whatever its role. */
-function SaidText({ role: _role, 'aria-live': _live, ...text }: AppTextProps) {
-  useAnnouncement(text.children);
-  return <AppText {...text} />;
+/**
+ * Phones say nothing of a text that comes or changes, whatever its role. Browsers say what changes in it, but not what it
+ * comes with.
+ */
+function SaidText({ role, 'aria-live': live, ...text }: AppTextProps) {
+  const [first] = useState(text.children);
+  useAnnouncement(saysChanges ? first : text.children);
+  return <SizedText {...text} {...(saysChanges ? { role, 'aria-live': live } : null)} />;
 }
 
 /** Where a line holds two or three words, cutting what follows would leave nothing to understand. */
@@ -39,9 +43,13 @@ function ShortText({ numberOfLines, ...text }: AppTextProps) {
   return <DrawnText {...text} numberOfLines={useHasShortLines() ? undefined : numberOfLines} />;
 }
 
-/** All text of the app. With `onPress` it is a link, also inside a sentence. */
+/** All text of the app. With `onPress` it is a link, also inside a sentence. A `status` is said as it comes. */
 export function AppText(props: AppTextProps) {
-  if (!saysChanges && (props.role === 'status' || props['aria-live'])) return <SaidText {...props} />;
+  const isSaid = props.role === 'status' || (!saysChanges && props['aria-live']);
+  return isSaid ? <SaidText {...props} /> : <SizedText {...props} />;
+}
+
+function SizedText(props: AppTextProps) {
   // Text that doesn't grow keeps its lines.
   return props.numberOfLines && !props.maxFontSizeMultiplier ? (
     <ShortText {...props} />

@@ -5,7 +5,7 @@ import {
   RenderHTML,
 } from '@native-html/render';
 import { useState } from 'react';
-import { View } from 'react-native';
+import { type Role, View } from 'react-native';
 import { isOfPlan } from '@/services/isOfPlan';
 import { colors } from '@/themes/colors';
 import { fonts } from '@/themes/fonts';
@@ -43,10 +43,19 @@ const tagStyles: MixedStyleRecord = {
   h3: { ...heading, fontSize: fontPoints(16) },
 };
 
-const { h1, h2, h3 } = defaultHTMLElementModels;
+const { h1, h2, h3, table, tr, th, td } = defaultHTMLElementModels;
 const level = (of: number) => ({ reactNativeProps: { native: { accessible: true, 'aria-level': of } } });
 /** For screen readers every heading stands below the page's own title. */
 const headings = { h1: h1.extend(level(2)), h2: h2.extend(level(2)), h3: h3.extend(level(3)) };
+const part = (role: Role) => ({ reactNativeProps: { native: { role } } });
+/** What stands in a line is told with the head of its column. */
+const tables = {
+  table: table.extend(part('table')),
+  tr: tr.extend(part('row')),
+  th: th.extend(part('columnheader')),
+  td: td.extend(part('cell')),
+};
+const models = { ...headings, ...tables };
 
 interface HtmlTextProps {
   html: string;
@@ -64,7 +73,7 @@ export default function HtmlText({ html, stylesheet, onLink }: HtmlTextProps) {
         contentWidth={width}
         baseStyle={baseStyle}
         tagsStyles={{ ...tagStyles, ...stylesheet }}
-        customHTMLElementModels={headings}
+        customHTMLElementModels={models}
         systemFonts={[base, bolder, italic, title]}
         ignoredDomTags={ignoredTags.split(' ')}
         // Whoever serves a picture learns who looks at it, and when.

@@ -1,18 +1,59 @@
-import { render } from '@testing-library/react-native';
 import { AccessibilityInfo } from 'react-native';
+import { draw } from '../drawForTest';
+import { MessageBanner } from '../feedback/MessageBanner';
+import { FileList } from '../files/FileList';
 import { AppText } from './AppText';
+import { BoldText } from './BoldText';
 
-test('a phone says what has come or changed, where a browser would by itself, and nothing else', () => {
+/** As an `HtmlViewer`, whose code comes later. */
+const Viewer = ({ value }: { value: string }) => <AppText>{value}</AppText>;
+
+const file = (name: string, note?: string) => ({
+  key: name,
+  name,
+  note,
+  isRunning: note === 'Sending',
+  onRemove: () => {},
+});
+
+test.each([
+  {
+    what: 'what comes or changes in a status',
+    pages: [undefined, 'Checking', 'Checking', 'A new code is on its way.'].map(news => (
+      <>
+        <AppText>Type the code.</AppText>
+        <AppText role="status">{news}</AppText>
+      </>
+    )),
+    said: ['Checking', 'A new code is on its way.'],
+  },
+  {
+    what: 'the words of a banner, and none of its markup',
+    pages: [
+      <MessageBanner key="bold" level="warning" title="Too much">
+        <BoldText>{'You <b>owe</b> $5.'}</BoldText>
+      </MessageBanner>,
+      <MessageBanner key="html" level="warning">
+        <Viewer value="<p>Fish &amp; chips</p>" />
+      </MessageBanner>,
+    ],
+    said: ['Too much. You owe $5.', 'Fish & chips'],
+  },
+  {
+    what: 'a file that has arrived, but none that was there before',
+    pages: [
+      [file('old.pdf')],
+      [file('old.pdf'), file('new.pdf', 'Sending')],
+      [file('old.pdf'), file('new.pdf', '2 KB')],
+    ].map(files => <FileList key="files" title="Files" files={files} />),
+    said: ['new.pdf, 2 KB'],
+  },
+])('a phone says $what', ({ pages, said }) => {
   const say = jest
     .spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions')
+    .mockReset()
     .mockImplementation(() => {});
-  const page = (news?: string) => (
-    <>
-      <AppText>Type the code.</AppText>
-      <AppText role="status">{news}</AppText>
-    </>
-  );
-  const { rerender } = render(page());
-  for (const news of ['Checking', 'Checking', 'A new code is on its way.']) rerender(page(news));
-  expect(say.mock.calls.map(([words]) => words)).toEqual(['Checking', 'A new code is on its way.']);
+  const { rerender } = draw(<AppText />);
+  for (const page of pages) rerender(page);
+  expect(say.mock.calls.map(([words]) => words)).toEqual(said);
 });

@@ -1,10 +1,15 @@
 import { Children, isValidElement, type PropsWithChildren, type ReactNode, useEffect } from 'react';
 import { announce } from '@/native/announce';
+import { textOf } from './markup';
 
-/** What a text says, whatever pieces it is made of. */
+type Piece = PropsWithChildren<{ value?: ReactNode }>;
+
+/** What a text says, whatever pieces it is made of. An `HtmlViewer` has its words as a value. */
 const wordsIn = (text: ReactNode): string =>
   Children.toArray(text)
-    .map(piece => (isValidElement<PropsWithChildren>(piece) ? wordsIn(piece.props.children) : `${piece}`))
+    .map(piece =>
+      isValidElement<Piece>(piece) ? wordsIn(piece.props.children ?? piece.props.value) : `${piece}`,
+    )
     .join('');
 
 /**
@@ -12,7 +17,10 @@ const wordsIn = (text: ReactNode): string =>
  * readers pass over a region that comes with its words.
  */
 export function useAnnouncement(...texts: ReactNode[]) {
-  const words = texts.map(wordsIn).filter(Boolean).join('. ');
+  const words = texts
+    .map(text => textOf(wordsIn(text)))
+    .filter(Boolean)
+    .join('. ');
   useEffect(() => {
     if (words) announce(words);
   }, [words]);

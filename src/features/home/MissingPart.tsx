@@ -13,8 +13,8 @@ interface MissingPartProps {
 export function MissingPart({ missing, onRetry }: MissingPartProps) {
   const { tryAgain } = useTexts('general');
   return (
-    <View role="status" style={styles.line}>
-      <AppText variant="note" style={styles.text}>
+    <View style={styles.line}>
+      <AppText variant="note" role="status" style={styles.text}>
         {missing}
       </AppText>
       <AppButton kind="smallLink" title={tryAgain} onPress={onRetry} />

@@ -1,6 +1,7 @@
 import { isValidElement, type ReactElement } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { AppText } from '@/components/text/AppText';
+import { spelled } from '@/native/spelled';
 import { fontPoints } from '@/themes/fontUnit';
 import type { TextVariant } from '@/themes/text';
 
@@ -11,6 +12,9 @@ interface FactProps {
   variant?: TextVariant;
 }
 
+/** Such as "KX1001". Names and days have something between their parts. */
+const NUMBER = /^[A-Z\d]+$/;
+
 /** A label over its value. The value can be copied. */
 export function FactText({ fact: [label, value], variant = 'amount' }: FactProps) {
   return (
@@ -19,7 +23,7 @@ export function FactText({ fact: [label, value], variant = 'amount' }: FactProps
       {isValidElement(value) ? (
         value
       ) : (
-        <AppText variant={variant} selectable>
+        <AppText variant={variant} selectable {...(value && NUMBER.test(value) ? spelled(value) : null)}>
           {value}
         </AppText>
       )}

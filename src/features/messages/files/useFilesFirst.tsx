@@ -26,7 +26,7 @@ export function useFilesFirst({ isUploading, hasFailed }: Files, words: string, 
     note: hasFailed ? (
       <ErrorMessage>{waitForFiles}</ErrorMessage>
     ) : isWaiting && isUploading ? (
-      <AppText variant="note" aria-live="polite">
+      <AppText variant="note" role="status">
         {filesFirst}
       </AppText>
     ) : null,

@@ -64,6 +64,7 @@ export function useUploads({ arrived, send, ...rules }: Uploads) {
     key: id,
     name: file.fileName,
     note: hasFailed ? texts.notUploaded : fill(texts.uploading, { share: Math.round(progress * 100) }),
+    isRunning: !hasFailed,
     onRemove: () => {
       leaving.current.get(id)?.abort();
       drop(id);
