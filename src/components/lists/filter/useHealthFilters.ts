@@ -1,4 +1,4 @@
-import { capital } from '@/format/capital';
+import { inStartCase } from '@/format/inStartCase';
 import { useTranslated } from '@/member/useLanguage';
 import type { FilterSource } from './choices';
 import type { TimeSpan } from './timeSpans';
@@ -42,10 +42,6 @@ const named = (names: Readonly<Record<string, string>>) =>
 
 const asTheyAre = (values: readonly string[]) => values.map(value => ({ value, label: value }));
 
-/** "heart-RATE2" as "Heart Rate 2". */
-const inStartCase = (text: string) =>
-  (text.toLowerCase().match(/\p{L}+|\p{N}+/gu) ?? []).map(capital).join(' ');
-
 interface Wallet {
   merchants: readonly string[];
   rewardsTypes: readonly string[];
@@ -77,7 +73,7 @@ interface Tracker {
 export function useTrackerFilter({ categories, conditions = [], first, nameOf }: Tracker): FilterSource[] {
   const words = useTranslated(english, spanish);
   const options = (values: readonly string[]) =>
-    values.map(value => ({ value, label: nameOf?.(value) || inStartCase(value) }));
+    values.map(value => ({ value, label: nameOf?.(value) || inStartCase(value.toLowerCase()) }));
   const every = { value: 'All', label: words.everyCondition };
   const sections: FilterSource[] = [
     { key: 'categories', title: words.category, options: options(categories), first },

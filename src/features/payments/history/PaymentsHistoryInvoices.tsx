@@ -4,6 +4,7 @@ import { useIsWide } from '@/components/page/useIsWide';
 import { formatDate } from '@/format/formatDate';
 import { formatMoney } from '@/format/money';
 import { useTexts } from '@/member/texts';
+import { useLanguage } from '@/member/useLanguage';
 import { listState } from '@/module/listState';
 import { useAnswer } from '@/module/useAnswer';
 import type { InvoiceRecord } from '@/services/member/paymentHistory';
@@ -14,8 +15,6 @@ import { nameOfCode } from './codes';
 import type { Arrange } from './periods';
 import { RecordCard } from './RecordCard';
 import { useViewBill } from './useViewBill';
-
-const day = (date?: string) => formatDate(date, 'MM/dd/yyyy') ?? '';
 
 /** "Dental: Sample Dental" for the products that the app knows by name. */
 function headingOf({ productType = '', products }: InvoiceRecord, texts: PaymentRecordsTexts) {
@@ -29,6 +28,8 @@ function headingOf({ productType = '', products }: InvoiceRecord, texts: Payment
 
 export function PaymentsHistoryInvoices({ arrange }: { arrange: Arrange }) {
   const texts = useTexts('payments');
+  const language = useLanguage();
+  const day = (date?: string) => formatDate(date, 'medium', { language });
   const isWide = useIsWide();
   const viewBill = useViewBill('PAYMENT_HISTORY');
   const { state, answer, retry } = useAnswer(InvoiceHistory, invoiceHistoryCalls.invoiceHistory, {});

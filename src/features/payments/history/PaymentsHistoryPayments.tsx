@@ -4,6 +4,7 @@ import { useIsWide } from '@/components/page/useIsWide';
 import { formatDate } from '@/format/formatDate';
 import { formatMoney } from '@/format/money';
 import { useTexts } from '@/member/texts';
+import { useLanguage } from '@/member/useLanguage';
 import { listState } from '@/module/listState';
 import { useAnswer } from '@/module/useAnswer';
 import { paymentHistoryCalls } from '../calls/historyCalls';
@@ -15,6 +16,7 @@ import { useOpenPayment } from './useOpenPayment';
 
 export function PaymentsHistoryPayments({ arrange }: { arrange: Arrange }) {
   const texts = useTexts('payments');
+  const language = useLanguage();
   const isWide = useIsWide();
   const openPayment = useOpenPayment();
   const { state, answer, retry } = useAnswer(PaymentHistory, paymentHistoryCalls.paymentHistory, {});
@@ -41,7 +43,7 @@ export function PaymentsHistoryPayments({ arrange }: { arrange: Arrange }) {
                 [texts.product, nameOfCode(type || coverageType || productType, texts)],
                 [texts.status, nameOfCode(status, texts)],
                 [texts.amount, formatMoney(amountPaid)],
-                [texts.paymentDate, formatDate(paymentDate, 'MM/dd/yyyy')],
+                [texts.paymentDate, formatDate(paymentDate, 'medium', { language })],
                 [texts.paymentMethod, [paymentMethod, lastFour].filter(Boolean).join(' - ')],
               ]}
               link={{

@@ -5,6 +5,7 @@ import { Label } from '@/components/text/Label';
 import { formatDate } from '@/format/formatDate';
 import { formatMoney } from '@/format/money';
 import { useTexts } from '@/member/texts';
+import { useLanguage } from '@/member/useLanguage';
 import { totalOf } from '@/member/whatToPay';
 import { colors } from '@/themes/colors';
 import { BalanceCard } from '../BalanceCard';
@@ -16,6 +17,7 @@ import { replaceDynamicValues } from '../rules/texts';
 /** Each plan that is paid some months ahead: from where, how much, for how long. */
 export function PlansAhead({ lines }: PaymentOrder) {
   const texts = useTexts('payments');
+  const language = useLanguage();
   return (
     <>
       {lines.map(({ plan, amount, date, method, period }) => (
@@ -28,7 +30,7 @@ export function PlansAhead({ lines }: PaymentOrder) {
             <AppText variant="smallBold">{period}</AppText>
           </View>
           <AppText variant="note">
-            {replaceDynamicValues(texts.paidOnSubmission, { date: formatDate(date, 'M/d/yyyy') })}
+            {replaceDynamicValues(texts.paidOnSubmission, { date: formatDate(date, 'long', { language }) })}
           </AppText>
         </Card>
       ))}

@@ -4,6 +4,7 @@ import { useForm } from '@/components/form/useForm';
 import { useKeeping } from '@/components/form/useKeeping';
 import { formatMoney } from '@/format/money';
 import { useTexts } from '@/member/texts';
+import { useLanguage } from '@/member/useLanguage';
 import { useModule } from '@/navigation/useModule';
 import type { PlanDetail } from '@/services/member/payments';
 import type { PaymentSnapshot, PaymentSource } from '../records';
@@ -63,7 +64,7 @@ export function usePaymentForm({ snapshot, chosenId, isForLater, ...paidFor }: P
     const { chosen } = choicesWith(chosenId ?? left.methodId);
     return { ...left, ...chosenMethod(chosen?.paymentMethodId ?? null) };
   });
-  const checks = paymentChecks({ texts, plan, maxDate: dates.maxDate });
+  const checks = paymentChecks({ texts, plan, maxDate: dates.maxDate, language: useLanguage() });
   const form = useForm(initial, checks, { unkept: 'its snapshot goes with the plan that is paid' });
   const [isRefused, setRefused] = useState(false);
   const { values } = form;

@@ -7,6 +7,7 @@ import { formatDate } from '@/format/formatDate';
 import { readAmount } from '@/format/money';
 import { readDate } from '@/format/readDate';
 import type { PlanDetail } from '@/services/member/payments';
+import type { Language } from '@/services/member/session';
 import type { PaymentsTexts } from '@/texts/payments';
 import type { PaymentSource } from '../records';
 import { isLater, isOneTime } from './order';
@@ -64,10 +65,16 @@ interface PaymentFormRules {
   texts: PaymentsTexts;
   plan: PlanDetail;
   maxDate: string;
+  language: Language;
 }
 
 /** For `form.check(paymentChecks(…), { every: true })`. */
-export function paymentChecks({ texts, plan, maxDate }: PaymentFormRules): FormCheck<PaymentForm>[] {
+export function paymentChecks({
+  texts,
+  plan,
+  maxDate,
+  language,
+}: PaymentFormRules): FormCheck<PaymentForm>[] {
   const last = readDate(maxDate);
   const isTooLate = ({ date }: PaymentForm) => {
     const day = readDate(date);
@@ -93,7 +100,7 @@ export function paymentChecks({ texts, plan, maxDate }: PaymentFormRules): FormC
     },
     {
       fails: isTooLate,
-      message: replaceDynamicValues(texts.dateTooLate, { date: maxDate }),
+      message: replaceDynamicValues(texts.dateTooLate, { date: formatDate(maxDate, 'long', { language }) }),
       fields: ['date'],
     },
     {

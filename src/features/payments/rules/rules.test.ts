@@ -105,7 +105,7 @@ test.each<[Partial<PaymentForm>, object]>([
   [{ amount: '1.250' }, { amount: texts.amountUnclear }],
   [{ amountKind: 'fullAmount' }, { amount: texts.negativeAmount }],
   [{ date: '02/30/2025' }, { date: texts.dateRequired }],
-  [{ date: '05/21/2025' }, { date: 'Choose a day no later than 05/20/2025.' }],
+  [{ date: '05/21/2025' }, { date: 'Choose a day no later than May 20, 2025.' }],
   [
     { methodId: null, email: 'ada' },
     { methodId: texts.methodRequired, email: texts.invalidEmail },
@@ -115,7 +115,8 @@ test.each<[Partial<PaymentForm>, object]>([
     texts,
     plan: { contractId: 'C', planAmountDue: 0 },
     maxDate: '05/20/2025',
-  };
+    language: 'en',
+  } as const;
   expect(checkForm({ ...filled, ...changes }, paymentChecks(rules), { every: true })).toEqual(errors);
 });
 
@@ -124,7 +125,7 @@ test.each([
   ['tok_1', today(), {}],
   ['pm_1', '12/30/2099', {}],
 ])('with %s a payment on %s is no other', (methodId, date, errors) => {
-  const checks = paymentChecks({ texts, plan: { contractId: 'C' }, maxDate: '12/31/2099' });
+  const checks = paymentChecks({ texts, plan: { contractId: 'C' }, maxDate: '12/31/2099', language: 'en' });
   expect(checkForm({ ...filled, methodId, date }, checks, { every: true })).toEqual(errors);
 });
 

@@ -1,10 +1,10 @@
-import { format } from 'date-fns/format';
 import { StyleSheet, View } from 'react-native';
 import { Card } from '@/components/cards/Card';
 import { AppText } from '@/components/text/AppText';
 import { Label } from '@/components/text/Label';
 import { NamedIcon } from '@/components/text/NamedIcon';
 import { statusCapitalize } from '@/features/claims/parts';
+import { formatDate } from '@/format/formatDate';
 import { formatMoney } from '@/format/money';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
@@ -28,7 +28,7 @@ export function AccountCard({ account, summary }: AccountCardProps) {
   const icon = statusCapitalize(Status).replace(/\s/g, '');
   return (
     <Card style={styles.card}>
-      <AppText variant="bodyBold">{`${texts.hsaHeader} ${format(new Date(), 'MM/d/yyyy')}`}</AppText>
+      <AppText variant="bodyBold">{`${texts.hsaHeader} ${formatDate(new Date(), 'medium', { language })}`}</AppText>
       <View accessible>
         <AppText variant="amountLarge">{money(AvailableBalance)}</AppText>
         <AppText variant="note">{summary?.currentBalance?.text?.[language] || texts.balance}</AppText>
