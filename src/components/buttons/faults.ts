@@ -57,6 +57,7 @@ export function leadToFault() {
   const [first] = inPageOrder(open, ({ field }) => field.current);
   if (!first?.field.current) return;
   for (const fault of open) fault.isOpen = false;
-  if (leadTo(first.field.current, first.words)) news.delete(first.words);
+  // The others are heard at their own fields: "Fill in this field" would seem to be about this one.
+  if (leadTo(first.field.current, first.words)) for (const { words } of open) news.delete(words);
   else if (first.isOld) say(first.words);
 }
