@@ -116,3 +116,11 @@ test('a link without an address says so, instead of asking whether to follow it'
   act(() => NavigationService.navigate('findCare', { screen: 'Disclaimer' }));
   await shown('There is nothing to show here');
 });
+
+test('pharmacies that didn’t come are asked for again, and not said to be none', async () => {
+  await signIn('ada');
+  orderMisbehaviour({ operation: 'getFeatureInit', status: 500, once: true });
+  act(() => NavigationService.navigate('findCare', { screen: 'specialty' }));
+  await press(await shown('Try again'));
+  await shown('Other special medicines');
+});

@@ -80,6 +80,17 @@ test.each([
   expect(navigationRef.getCurrentRoute()?.name).toBe('findCare');
 });
 
+test('one press asks again for all that didn’t come', async () => {
+  await signIn('ada');
+  orderMisbehaviour({ operation: '*', status: 503 });
+  act(() => NavigationService.navigate('careLaunchpad', {}));
+  const again = await shown('Try again');
+  behaveWell();
+  await press(again);
+  for (const text of ['Have a check-up', 'Schedule a nurse call', 'See rewards', 'Metformin, 500 mg'])
+    await shown(text);
+});
+
 test('medicines that didn’t come are asked for again', async () => {
   orderMisbehaviour({ operation: 'getActivePrescriptions', status: 500, once: true });
   await open('ada');

@@ -10,6 +10,7 @@ import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
 import { useTrackPress } from '@/member/useTrackPress';
+import type { Answered } from '@/module/useAnswer';
 import { useModule } from '@/navigation/useModule';
 import { isPellar } from '@/themes/brand';
 
@@ -20,8 +21,8 @@ interface PharmacyLinksProps {
   text: string;
   page: string;
   links: readonly { title: string; event: string; address: string }[];
-  /** Whose pages they are is not known yet. */
-  isLoading?: boolean;
+  /** Tells whose pages they are, where that matters. */
+  start?: Pick<Answered<unknown>, 'state' | 'retry'>;
   note?: string;
   /** What the way back is called where it is counted. */
   backEvent?: string;
@@ -33,7 +34,7 @@ export function PharmacyLinks({
   text,
   page,
   links,
-  isLoading = false,
+  start,
   note,
   backEvent = 'MODAL_BACK',
 }: PharmacyLinksProps) {
@@ -43,6 +44,7 @@ export function PharmacyLinks({
   const trackPress = useTrackPress(myCareTeam.actions.postEventRequest);
   const { leave, terms } = useLeaveApp(openWebPage);
   const known = links.filter(({ address }) => address);
+  const state = start && start.state !== 'shown' ? start.state : known.length ? 'shown' : 'empty';
   const eventOf = (subSubCapability: string) => ({
     capability: 'FIND_CARE',
     subCapability: page,
@@ -64,7 +66,7 @@ export function PharmacyLinks({
       <Screen>
         <AppText variant="title">{title}</AppText>
         <AppText>{text}</AppText>
-        <PageState state={isLoading ? 'loading' : known.length ? 'shown' : 'empty'} message={noData}>
+        <PageState state={state} onRetry={start?.retry} message={state === 'empty' ? noData : undefined}>
           <RowCard>
             {known.map(link => (
               <LinkRow key={link.event} title={link.title} onPress={() => open(link)} />

@@ -1,8 +1,10 @@
-import { useSelector } from 'react-redux';
-import { useFindCareStart } from '@/care/search/useFindCareStart';
-import { getFindCareInit } from '@/care/selectors';
+import { shallowEqual, useSelector } from 'react-redux';
+import { startQuestion } from '@/care/search/useFindCareStart';
+import { searchCalls } from '@/care/slice/searchCalls';
+import { myCareTeam } from '@/care/state';
 import { getMedicareStatus } from '@/member/memberFlags';
 import { useTexts } from '@/member/texts';
+import { useAnswer } from '@/module/useAnswer';
 import { isPellar } from '@/themes/brand';
 import { PharmacyLinks } from './PharmacyLinks';
 
@@ -15,14 +17,14 @@ const PARTNERS = [
 /** Pharmacies for medicines that few others have. Members and those who help them sign in on pages of their own. */
 export default function Specialty() {
   const texts = useTexts('pharmacy');
-  const { isReady } = useFindCareStart();
-  const init = useSelector(getFindCareInit);
+  const question = useSelector(startQuestion, shallowEqual);
+  const start = useAnswer(myCareTeam, searchCalls.getFindCareInit, question, { takesHeld: true });
   const hasMedicare = useSelector(getMedicareStatus);
   const door = isPellar
     ? 'LinkPellar'
-    : init?.isMember
+    : start.answer?.data?.isMember
       ? 'MemLinkCV'
-      : init?.isDelegate
+      : start.answer?.data?.isDelegate
         ? 'DelLinkCV'
         : undefined;
   return (
@@ -30,7 +32,7 @@ export default function Specialty() {
       title={texts.specialtyTitle}
       text={texts.byMailOrSpecial}
       page="PHARMACY_SPECIALTY"
-      isLoading={!isReady && !init}
+      start={start}
       backEvent={hasMedicare ? 'MODAL_CLOSE_MEDICARE' : undefined}
       links={PARTNERS.map(([partner, event]) => ({
         title: texts[partner],

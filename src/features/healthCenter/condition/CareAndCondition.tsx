@@ -35,7 +35,7 @@ export default function CareAndCondition({ navigateToAvailablePrograms }: CareAn
   const texts = useCareTexts('templatePageContent');
   const start = useCareStart();
   const eligibility = useEligibility();
-  const state = useTogether(start.state, eligibility.state === 'loading');
+  const { state, retry } = useTogether(start, [eligibility]);
   const isMedicare = useSelector(getOrvStatus);
   const isLooking = useSelector(mayOnlyLook);
   const variant = useSelector(getVariant);
@@ -46,7 +46,7 @@ export default function CareAndCondition({ navigateToAvailablePrograms }: CareAn
       <AppHeader hideMenu text={texts.pageTitle} />
       <Screen>
         <EmergencyCard />
-        <PageState state={state} onRetry={start.retry}>
+        <PageState state={state} onRetry={retry}>
           {navigateToAvailablePrograms ? programs : null}
           {sees('hero_quote_video_image') ? <Hero /> : null}
           {sees('viwe_benefits') ? <Benefits /> : null}

@@ -39,18 +39,18 @@ export default function CareLaunchpad() {
   const texts = useCareTexts();
   const { pop } = useModule();
   const tell = useCareEvents('MY_HEALTH_CENTER');
-  const { state, retry } = useCareStart();
   const tasks = useCareTasks(EVERYTHING);
   const nurse = useNurse();
   const points = useYearlyPoints();
   const prescriptions = usePrescriptions();
   const planningCenter = usePlanningCenter();
-  const pageState = useTogether(
-    state,
-    nurse.isComing ||
-      points.isComing ||
-      [tasks, prescriptions, planningCenter].some(part => part.state === 'loading'),
-  );
+  const { state, retry } = useTogether(useCareStart(), [
+    tasks,
+    prescriptions,
+    planningCenter,
+    ...nurse.parts,
+    ...points.parts,
+  ]);
   const name = capital(useSelector(getFirstName)?.toLowerCase());
   const helped = useSelector(getHelpedName);
   useEffect(() => sendScreenView('Zu Rorede Daruda'), []);
@@ -71,7 +71,7 @@ export default function CareLaunchpad() {
             {helped ? fill(texts.clpHelperSubHeader, { name: helped }) : texts.clpStaticSubHeader}
           </AppText>
         </View>
-        <PageState state={pageState} onRetry={retry}>
+        <PageState state={state} onRetry={retry}>
           <Columns>
             <NextTasks {...tasks} />
             <View style={styles.aside}>

@@ -25,7 +25,7 @@ export function useNurse() {
   return {
     ...calls,
     eligibility,
-    isComing: !isPellar && [eligibility.state, calls.state].includes('loading'),
+    parts: isPellar ? [] : [eligibility, calls],
   };
 }
 

@@ -18,15 +18,15 @@ export function useYearlyPoints() {
   const hasWallet = useWallet() !== undefined;
   const isMedicare = useSelector(getOrvStatus);
   const countsPoints = hasWallet && !isMedicare;
-  const { state, answer } = useAnswer(
+  const points = useAnswer(
     careLaunchpad,
     careLaunchpad.calls.getCareLaunchRewardsRequest,
     countsPoints ? {} : undefined,
   );
   return {
     countsPoints,
-    total: answer?.data?.rewardsTotal,
-    isComing: countsPoints && state === 'loading',
+    total: points.answer?.data?.rewardsTotal,
+    parts: countsPoints ? [points] : [],
   };
 }
 

@@ -15,12 +15,12 @@ import { useCareTexts } from '../useCareTexts';
 export function useCarePlan() {
   const language = useLanguage();
   const hasPlan = useSelector((root: object) => getDSNPStatus(root) && !mayOnlyLook(root));
-  const { state, answer } = useAnswer(
+  const carePlan = useAnswer(
     careLaunchpad,
     careLaunchpad.calls.getDSNPDocumentId,
     hasPlan ? { docId: `care-plan-${language}` } : undefined,
   );
-  return { pdf: answer?.data?.pdfData, isComing: hasPlan && state === 'loading' };
+  return { pdf: carePlan.answer?.data?.pdfData, parts: hasPlan ? [carePlan] : [] };
 }
 
 /** What the care team and the member have agreed on. */

@@ -42,26 +42,26 @@ interface HealthAndWellnessProps {
 /** What members of this age and sex should have done, and films about it. */
 export default function HealthAndWellness({ scrollToWellnessVideo }: HealthAndWellnessProps) {
   const texts = useCareTexts();
-  const { state, retry, people, shows } = useCareStart();
+  const start = useCareStart();
   const films = useChosenFilms();
   const carePlan = useCarePlan();
-  const pageState = useTogether(state, films.state === 'loading' || carePlan.isComing);
+  const { state, retry } = useTogether(start, [films, ...carePlan.parts]);
   const areNew = useSelector(hasNewGuidelines);
   const isMedicare = useSelector(getMedicareStatus);
-  const sees = (key: string) => shows('Health & Wellness Section', key);
+  const sees = (key: string) => start.shows('Health & Wellness Section', key);
   useEffect(() => sendScreenView('Health And Wellness Screen'), []);
   return (
     <>
       <AppHeader hideMenu text={texts.healthAndWellnessTitle} />
       <Screen>
-        <PageState state={pageState} onRetry={retry}>
+        <PageState state={state} onRetry={retry}>
           {scrollToWellnessVideo ? <Films {...films} /> : null}
           <FirstCard areNew={areNew} />
           {sees('dsnp_personalized_care_plan') ? <CarePlan {...carePlan} /> : null}
           {scrollToWellnessVideo ? null : <Films {...films} />}
           {sees('preventive_guidelines') ? (
             <>
-              <Guidelines people={people} areNew={areNew} />
+              <Guidelines people={start.people} areNew={areNew} />
               <GoodHabits />
             </>
           ) : null}
