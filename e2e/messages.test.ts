@@ -94,6 +94,16 @@ journey('Turning a tablet takes neither the letter from Ada nor what she looks f
   assert.ok(await unread.isChecked());
   await lie();
   await page.getByRole('button', { name: 'Close' }).click();
+
+  // What can be done with a letter opens where it was asked for.
+  const options = page.getByRole('button', { name: /^Options/ }).first();
+  await options.click();
+  const [asked, opened] = [
+    await options.boundingBox(),
+    await page.getByRole('dialog').locator('h2').boundingBox(),
+  ];
+  assert.ok(asked && opened && Math.hypot(asked.x - opened.x, asked.y - opened.y) < 300);
+  await page.getByRole('button', { name: 'Close' }).click();
   await stand();
   await page.getByRole('heading', { name: /Why was my MRI not paid/, level: 1 }).waitFor();
 });

@@ -118,7 +118,7 @@ async function loadTexts({ dispatch, getState }: FlowTools, load: Load): Promise
 async function startPlatform(platform: 'digital' | 'legacy', tools: FlowTools, requests: { type: string }[]) {
   const { dispatch, getState, isCurrent } = tools;
   const load: Load = async request => {
-    const outcome = await ask(tools, request);
+    const outcome = await ask(tools, request, { isQuestion: true });
     // A page that still stands below may have asked for the same meanwhile: its answer is the one that counts.
     return 'isOvertaken' in outcome && isCurrent() ? load(request) : outcome;
   };

@@ -82,7 +82,8 @@ export function useAnswer<C extends Calls, const Q extends (Read | PrivateRead) 
     settle(await running);
   };
   const request = () => {
-    const running = ask({ dispatch }, creatorOf(slice.typeOf(call.request))(question)).then(judge);
+    const asked = creatorOf(slice.typeOf(call.request))(question);
+    const running = ask({ dispatch }, asked, { isQuestion: true }).then(judge);
     kept.set(name, running);
     void running.then(end => kept.set(name, end));
     return follow(running);

@@ -71,7 +71,10 @@ async function refresh(reason: RefreshReason, tools: FlowTools): Promise<Outcome
 
   const { saveInterstitialContextRequest: context } = login.read(getState());
   if (context) await postContext(tools, context);
-  const signIn = reason === 'biometricsLogin' ? await ask(tools, actions.requestUserInterstitial()) : DONE;
+  const signIn =
+    reason === 'biometricsLogin'
+      ? await ask(tools, actions.requestUserInterstitial(), { isQuestion: true })
+      : DONE;
   if (isOver()) return VOID;
   dispatch(actions.checkRefreshTokenSuccess());
   return signIn;

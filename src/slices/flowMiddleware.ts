@@ -28,6 +28,8 @@ import { type Run, Runs } from './runs';
 export interface SendOptions extends ClientOptions {
   /** An earlier try left under this `transactionId`, and nobody has seen its end. */
   isRepeated?: boolean;
+  /** It changes nothing: where its answer gets lost on a bad line, it is asked once more. */
+  isQuestion?: boolean;
 }
 
 export type Send = (
@@ -135,6 +137,9 @@ onSlice(slice => {
 const NOT_SENT: ServiceResponse = { ok: false, problem: 'NOT_SENT' };
 const NO_RIGHT = 451;
 
+const isLost = ({ problem }: ServiceResponse) =>
+  problem === 'NETWORK_ERROR' || problem === 'CONNECTION_ERROR';
+
 function callFlow(call: Call, { typeOf }: Slice): Flow<CallTools> {
   const runsAlone = !call.writes && !call.sideBySide;
 
@@ -143,8 +148,10 @@ function callFlow(call: Call, { typeOf }: Slice): Flow<CallTools> {
     const request = call.sends ? call.sends(payload, getState()) : payload;
     const sendOnce = () => (operation ? send(operation, request, options) : Promise.resolve(NOT_SENT));
 
+    const isWorthAnother = (response: ServiceResponse) =>
+      call.retries?.when(response) || (options?.isQuestion && isLost(response));
     let response = await sendOnce();
-    for (let left = call.retries?.times ?? 0; left > 0 && call.retries?.when(response); left--)
+    for (let left = call.retries?.times ?? 1; left > 0 && isWorthAnother(response); left--)
       response = await sendOnce();
     if (!isCurrent()) return VOID;
     if (call.writes) dispatch(memberWrote());

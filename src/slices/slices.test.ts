@@ -6,7 +6,7 @@ import { type Operation, operationsOf } from '@/services/operation';
 import type { Envelope, ServiceResponse } from '@/services/response';
 import { creatorOf, flowEnded, flowPaused, flowResumed, resetMember } from './actions';
 import { getReasonMessage, STANDARD_FAILURE_TEXT } from './answers';
-import { ask, flow, flowMiddleware } from './flowMiddleware';
+import { ask, flow, flowMiddleware, type SendOptions } from './flowMiddleware';
 import { makeSlice } from './makeSlice';
 
 const { get, post } = operationsOf('member');
@@ -84,7 +84,7 @@ function setUp() {
   });
   return {
     store,
-    ask: (action: UnknownAction) => ask(store, action),
+    ask: (action: UnknownAction, options?: SendOptions) => ask(store, action, options),
     answer: (index: number, response: ServiceResponse) => waiting[index]?.answer(response),
     waiting,
   };
@@ -205,6 +205,20 @@ test('a call is repeated only as often and only when its row says so', async () 
     await new Promise(resolve => setTimeout(resolve));
   }
   expect(await outcome).toMatchObject({ ended: 'failed' });
+  expect(waiting).toHaveLength(3);
+});
+
+test('only a question whose answer got lost is asked once more', async () => {
+  const { ask, answer, waiting } = setUp();
+  const lost = { ok: false, problem: 'NETWORK_ERROR' };
+  const booked = ask(bookRequest({ id: 'a' }));
+  answer(0, lost);
+  expect(await booked).toMatchObject({ ended: 'failed', isUnanswered: true });
+  const room = ask(roomRequest(), { isQuestion: true });
+  answer(1, lost);
+  await new Promise(resolve => setTimeout(resolve));
+  answer(2, ok(1));
+  expect(await room).toMatchObject({ ended: 'succeeded' });
   expect(waiting).toHaveLength(3);
 });
 

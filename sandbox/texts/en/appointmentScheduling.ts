@@ -44,7 +44,8 @@ export const appointmentScheduling: AppointmentSchedulingTexts = {
   goOnWithWishes: 'Continue with your preferred times ([count])',
   chooseTime: 'Continue',
   timeMissing: 'Please select date and time',
-  timeTaken: 'Somebody else has just taken [time]. Please choose another time. Everything else is saved.',
+  timeTaken:
+    '[time] has just been taken. If you booked it yourself on another device, your visit stands. If not, please choose another time. Everything else is saved.',
   notInNetwork:
     '[name] isn’t in your plan’s network on [day]. You may have to pay for the whole visit yourself.',
   noTimesTitle: 'No free times',

@@ -45,7 +45,8 @@ export const appointmentScheduling: AppointmentSchedulingTexts = {
   goOnWithWishes: 'Continuar con sus horarios ([count])',
   chooseTime: 'Continuar',
   timeMissing: 'Elija el día y la hora',
-  timeTaken: 'Otra persona acaba de reservar este horario: [time]. Elija otro. Todo lo demás está guardado.',
+  timeTaken:
+    'Este horario acaba de ocuparse: [time]. Si lo reservó usted en otro dispositivo, su cita sigue en pie. Si no, elija otro. Todo lo demás está guardado.',
   notInNetwork:
     '[name] no estará en la red de su plan el [day]. Es posible que tenga que pagar toda la cita.',
   noTimesTitle: 'No hay horarios libres',

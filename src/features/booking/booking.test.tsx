@@ -144,7 +144,7 @@ test('a time that somebody else took is named, and the rest is kept', async () =
     confirmationNumber: 'V1',
   });
   await press(name);
-  await shown(/Somebody else has just taken/);
+  await shown(/has just been taken/);
   await pressText(/^Continue with/);
   await shown('How can the office reach you?');
   expect(screen.getByDisplayValue('ada@example.com')).toBeVisible();

@@ -28,7 +28,7 @@ async function askForAll(store: Store<object>, layout: string) {
     // What can wait would take the places that it leaves to others.
     .sort((one, other) => Number(canWait(one)) - Number(canWait(other)));
   const outcomes = await Promise.all(
-    requests.map(request => ask(store, request, { canWait: canWait(request) })),
+    requests.map(request => ask(store, request, { canWait: canWait(request), isQuestion: true })),
   );
   if (outcomes.some(({ ended }) => ended === 'failed')) store.dispatch(changeHeldHome(null));
 }

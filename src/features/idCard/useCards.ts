@@ -33,8 +33,9 @@ export function loadPieces(
   const missing = pieces
     .filter(piece => !isHeld(held[piece]))
     .map(piece => REQUESTS[piece]())
-    .filter(request => !isRunning(store.getState(), request));
-  return Promise.all(missing.map(request => ask(store, request, options)));
+    // What was asked ahead may still be giving way to others. Whoever waits for the card doesn't wait for that.
+    .filter(request => !options?.canWait || !isRunning(store.getState(), request));
+  return Promise.all(missing.map(request => ask(store, request, { isQuestion: true, ...options })));
 }
 
 /**

@@ -14,7 +14,7 @@ type AppStore = Store<object>;
 
 /** Asks for the member's plans. Without them nobody is signed in. */
 async function enter(store: AppStore, request: { type: string }) {
-  const outcome = await ask(store, request);
+  const outcome = await ask(store, request, { isQuestion: true });
   if (outcome.ended === 'succeeded') {
     sendEvent('login', {});
     return true;

@@ -74,5 +74,5 @@ export function Stories({ stories }: { stories: readonly Story[] }) {
 
 const styles = StyleSheet.create({
   story: { gap: 10 },
-  picture: { width: '100%', maxWidth: 480, aspectRatio: 4 / 3 },
+  picture: { width: '100%', maxWidth: 480, aspectRatio: 4 / 3, alignSelf: 'center' },
 });

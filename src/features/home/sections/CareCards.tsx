@@ -46,7 +46,7 @@ export function CareCards({ home = 'current' }: { home?: CardHome }) {
   const keyOf = ({ taskId }: CarePlanTask, place: number) => taskId || `${place}`;
   const link = { title: isOpen ? texts.seeOne : texts.seeAll, onPress: () => open(!isOpen) };
   return (
-    <View style={state === 'loading' && styles.room}>
+    <View style={(state === 'loading' || (tasks.length > 1 && !areTogether)) && styles.room}>
       <HomePart state={state} missing={texts.missingCards} request={dashboard.actions.getCarouselRequest}>
         <View style={styles.section}>
           <SectionHeading title={texts.forYourHealth} link={tasks.length > 1 && !isWide ? link : undefined} />
