@@ -7,6 +7,7 @@ module.exports = {
   preset: 'jest-expo',
   setupFiles: ['./jest.setup.js'],
   setupFilesAfterEnv: ['./jest.afterEnv.js'],
+  testSequencer: './jest.sequencer.js',
   testTimeout: 60_000,
   // A worker that has run many files holds several gigabytes.
   workerIdleMemoryLimit: '1GB',

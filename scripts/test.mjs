@@ -23,6 +23,11 @@ const tests = (name, files) => ({
   command: `jest --silent ${files}`,
   proof: /^Tests:.*[1-9]\d* passed/m,
 });
+// One test at a time compiles what all of them load. Side by side, each would do it anew.
+const TESTS = [
+  tests('Tests of the home', '--maxWorkers=1 features/home/'),
+  tests('Other tests', '--maxWorkers=100% "^(?!.*features/home/)"'),
+];
 const BROWSER = { name: 'Bundle for browsers', command: 'npm run build' };
 const JOURNEYS = { name: 'Journeys', command: `npm run journeys -- ${feature}`, proof: /^ℹ pass [1-9]/m };
 const PHONES = [
@@ -39,9 +44,7 @@ const hasJourneys = readdirSync('e2e').some(name => name.endsWith('.test.ts') &&
 const ROUNDS = feature
   ? [[...CODE, tests('Tests', `features/${feature}/`), ...(hasJourneys ? [JOURNEYS] : [])]]
   : [
-      // One test at a time compiles what all of them load. Side by side, each would do it anew.
-      [...CODE, tests('Tests of the home', '--maxWorkers=1 features/home/'), BROWSER, ...PHONES],
-      [tests('Other tests', '--maxWorkers=100% "^(?!.*features/home/)"')],
+      [...CODE, BROWSER, ...PHONES, TESTS],
       // They measure patience too, so they don't share the computer with the rest.
       [JOURNEYS],
     ];
@@ -85,7 +88,10 @@ async function check({ name, command, proof = /^/, inCopy, settings }) {
 installPackages();
 console.log(`Checking ${feature || 'everything, and then the running app'}.`);
 const results = [];
-for (const checks of ROUNDS) results.push(...(await Promise.all(checks.map(check))));
+const checkInTurn = async checks => {
+  for (const each of [checks].flat()) results.push(await check(each));
+};
+for (const checks of ROUNDS) await Promise.all(checks.map(checkInTurn));
 
 const total = key => results.reduce((sum, result) => sum + result[key], 0);
 console.log(`${total('passed')} passed, ${total('failed')} failed`);
