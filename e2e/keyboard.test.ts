@@ -6,6 +6,9 @@ import { journey } from './journey';
 const focused = (page: Page) =>
   page.evaluate(() => document.activeElement?.ariaLabel ?? document.activeElement?.textContent ?? '');
 
+const describe = (element: Element) =>
+  document.getElementById(element.getAttribute('aria-describedby') ?? '')?.textContent ?? '';
+
 /** Presses Tab until what the name says has the focus, as somebody without a mouse does. */
 async function tabTo(page: Page, name: RegExp) {
   for (let presses = 0; presses < 60; presses++) {
@@ -41,6 +44,8 @@ journey('Ada opens a claim and comes back with the keyboard alone', async () => 
   await settled(page);
   assert.equal(await focused(page), 'Calvera Imaging Center');
   assert.match(await page.title(), /^Calvera Imaging Center · /);
+  // What stands above the title is told with it.
+  assert.match(await page.locator(':focus').evaluate(describe), /^Denied/);
   await page.keyboard.press('Shift+Tab');
   assert.equal(await focused(page), 'Do you need help?');
   await page.keyboard.press('Shift+Tab');

@@ -90,6 +90,6 @@ journey('Emil pays what is due on the older platform, goes back and forward, and
   await page.getByRole('link', { name: 'Payment History' }).last().click();
   await page.getByRole('combobox', { name: /Sort by/ }).waitFor();
   await settled(page);
-  const today = new Date().toLocaleDateString('en-US', { month: '2-digit', day: '2-digit', year: 'numeric' });
+  const today = new Date().toLocaleDateString('en-US', { month: 'short', day: 'numeric', year: 'numeric' });
   assert.equal(await page.getByText(today, { exact: true }).count(), 1);
 });

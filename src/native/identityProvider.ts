@@ -72,6 +72,21 @@ async function openPage(client: ProviderClient, userId: string) {
   return { request, result };
 }
 
+/**
+ * On a bad line the question may get lost, and is asked again. Where it was the answer, the code is used up by now: the
+ * second no is no refusal.
+ */
+async function againIfLost<Answer>(exchange: () => Promise<Answer>) {
+  try {
+    return await exchange();
+  } catch (lost) {
+    if (lost instanceof TokenError) throw lost;
+    return exchange().catch(() => {
+      throw lost;
+    });
+  }
+}
+
 /** Opens the provider's sign-in page, filled in for this user, and resolves with the member's tokens. */
 export async function authorise(client: ProviderClient, userId = ''): Promise<SignedIn> {
   const late = left;
@@ -89,7 +104,7 @@ export async function authorise(client: ProviderClient, userId = ''): Promise<Si
   };
   try {
     const { accessToken, refreshToken, idToken } = await inTime(
-      exchangeCodeAsync(code, client.endpoints),
+      againIfLost(() => exchangeCodeAsync(code, client.endpoints)),
       new SignInError('late'),
     );
     // Whatever else the answer holds, without this it is a refusal.

@@ -8,6 +8,12 @@ export function takeFocus(view: Focusable) {
   else AccessibilityInfo.sendAccessibilityEvent(view, 'focus');
 }
 
+/** Goes to a field that has to be mended. Tells whether these words about it are heard on the way, which no phone promises. */
+export function leadTo(view: Focusable, _words: string) {
+  takeFocus(view);
+  return false;
+}
+
 /** Phones draw what is new after what was there. */
 export const inPageOrder = <Placed>(all: readonly Placed[], _viewOf: (one: Placed) => Focusable | null) =>
   all;

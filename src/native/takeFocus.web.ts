@@ -4,6 +4,14 @@ const elementOf = (view: Focusable | null) => view as unknown as HTMLElement;
 
 export const takeFocus = (view: Focusable) => elementOf(view).focus();
 
+export function leadTo(view: Focusable, words: string) {
+  const element = elementOf(view);
+  const isThere = document.activeElement === element;
+  element.focus();
+  const description = document.getElementById(element.getAttribute('aria-describedby') ?? '');
+  return !isThere && `${element.textContent} ${description?.textContent}`.includes(words);
+}
+
 export const inPageOrder = <Placed>(all: readonly Placed[], viewOf: (one: Placed) => Focusable | null) =>
   [...all].sort((one, other) => {
     const place = elementOf(viewOf(one)).compareDocumentPosition(elementOf(viewOf(other)));

@@ -1,7 +1,6 @@
+import { URGENT_CARE } from '@/care/kinds/codes';
 import { useTexts } from '@/member/texts';
 import { FindCareHost } from './FindCareHost';
-
-const URGENT_CARE = '11';
 
 /** For members who can't wait: where to go now. */
 export default function UrgentCareContainer() {

@@ -20,5 +20,5 @@ export function prepareSearch(store: Store<object>) {
       actions.actionGetLocationStateIndexRequest({ zipCode: '', address }),
   ];
   for (const request of requests)
-    if (request && !isRunning(root, request)) void ask(store, request, { canWait: true });
+    if (request && !isRunning(root, request)) void ask(store, request, { canWait: true, isQuestion: true });
 }

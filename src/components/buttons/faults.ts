@@ -1,7 +1,7 @@
 import { NavigationContext } from '@react-navigation/native';
 import { type RefObject, useContext, useEffect } from 'react';
-import { announce, saysChanges } from '@/native/announce';
-import { type Focusable, inPageOrder, isBehind, takeFocus } from '@/native/takeFocus';
+import { announce } from '@/native/announce';
+import { type Focusable, inPageOrder, isBehind, leadTo } from '@/native/takeFocus';
 
 /** Something on a page that the member has to mend, and its words. */
 interface Fault {
@@ -16,6 +16,18 @@ interface Fault {
 
 const faults = new Set<Fault>();
 
+/** Milliseconds within which a press finds all that is wrong. */
+const TOGETHER = 50;
+const news = new Set<string>();
+
+/** Five empty fields have the same words: they are said once. */
+function say(words: string) {
+  news.add(words);
+  setTimeout(() => {
+    if (news.delete(words)) announce(words);
+  }, TOGETHER);
+}
+
 /** For the words under a field: says them as they come, and remembers which field it is. */
 export function useFault(words: string, field: RefObject<Focusable | null>) {
   const navigation = useContext(NavigationContext);
@@ -23,8 +35,11 @@ export function useFault(words: string, field: RefObject<Focusable | null>) {
     const isCovered = () => navigation?.isFocused() === false;
     const fault: Fault = { words, field, isCovered, isOld: false, isOpen: true };
     faults.add(fault);
-    if (!saysChanges) announce(words);
-    return () => void faults.delete(fault);
+    say(words);
+    return () => {
+      faults.delete(fault);
+      news.delete(words);
+    };
   }, [words, field, navigation]);
 }
 
@@ -42,6 +57,7 @@ export function leadToFault() {
   const [first] = inPageOrder(open, ({ field }) => field.current);
   if (!first?.field.current) return;
   for (const fault of open) fault.isOpen = false;
-  takeFocus(first.field.current);
-  if (first.isOld) announce(first.words);
+  // The others are heard at their own fields: "Fill in this field" would seem to be about this one.
+  if (leadTo(first.field.current, first.words)) for (const { words } of open) news.delete(words);
+  else if (first.isOld) say(first.words);
 }

@@ -1,6 +1,7 @@
 import TriangleAlert from 'lucide-react-native/icons/triangle-alert';
 import { type RefObject, useRef } from 'react';
 import { StyleSheet, type Text, View } from 'react-native';
+import { saysChanges } from '@/native/announce';
 import type { Focusable } from '@/native/takeFocus';
 import { colors } from '@/themes/colors';
 import { useFault } from '../buttons/faults';
@@ -15,7 +16,10 @@ interface ErrorMessageProps {
   of?: RefObject<Focusable | null>;
 }
 
-/** What is wrong with a field, under it. It is said as it appears, and again when somebody tries to go on with it. */
+/**
+ * What is wrong with a field, under it. It is said as it appears, and again when somebody tries to go on with it. A browser
+ * would say an alert by itself, for each field, and once more with the one that gets the focus.
+ */
 export function ErrorMessage({ children, ...rest }: ErrorMessageProps) {
   return children ? <Fault {...rest}>{children}</Fault> : null;
 }
@@ -30,7 +34,7 @@ function Fault({ children, id, of }: ErrorMessageProps & { children: string }) {
       </View>
       <AppText
         ref={own}
-        role="alert"
+        role={saysChanges ? undefined : 'alert'}
         tabIndex={of ? undefined : -1}
         id={id}
         variant="small"

@@ -80,17 +80,17 @@ function Report() {
 test('what is missing is said at each press, and the first field to mend has the focus', async () => {
   draw(<Report />);
   press('Send');
-  await pass(10);
+  await pass(100);
   expect(said.mock.calls).toEqual([['kind is missing'], ['words is missing']]);
   expect(read).toHaveBeenCalledTimes(1);
   press('Send');
-  await pass(10);
+  await pass(100);
   expect(said).toHaveBeenLastCalledWith('kind is missing');
   expect(said).toHaveBeenCalledTimes(3);
 
   fireEvent.press(screen.getByRole('radio'));
   press('Send');
-  await pass(10);
+  await pass(100);
   expect(read).toHaveBeenCalledTimes(2);
   expect(said).toHaveBeenLastCalledWith('words is missing');
 });

@@ -1,6 +1,5 @@
 import Ambulance from 'lucide-react-native/icons/ambulance';
 import { StyleSheet, View } from 'react-native';
-import { saysChanges } from '@/native/announce';
 import { phones } from '@/texts/phones';
 import { colors } from '@/themes/colors';
 import { isTablet } from '@/themes/metrics';
@@ -29,14 +28,9 @@ export function EmergencyCard({ hasNurse, isPinned, isAlert }: EmergencyCardProp
   const texts = useEmergencyTexts();
   const call = useCall();
   const hasRoom = useHasRoom();
-  // Phones say nothing of an alert by themselves.
-  useAnnouncement(isAlert && !saysChanges ? texts.whereToCall : null);
+  useAnnouncement(isAlert ? texts.whereToCall : null);
   return (
-    <View
-      role={isAlert ? 'alert' : 'region'}
-      aria-label={isAlert ? undefined : texts.inEmergency}
-      style={styles.card}
-    >
+    <View role="region" aria-label={texts.inEmergency} style={styles.card}>
       {isPinned && !hasRoom ? null : (
         <View style={styles.line}>
           <Icon of={Ambulance} size={isTablet ? 40 : 25} color={colors.snow} />

@@ -19,8 +19,9 @@ export function followOpeners(main: HTMLElement) {
   const note = (event: Event) => {
     if (event instanceof KeyboardEvent && event.key !== 'Enter' && event.key !== ' ') return;
     const button = (event.target as HTMLElement).closest<HTMLElement>(BUTTONS);
-    const press = button && { place: placeOf(main, button), button };
-    pressed = press ?? undefined;
+    // What unfolds under a title is read on from there: a field in it isn't all that there is.
+    const press = button && !button.ariaExpanded && { place: placeOf(main, button), button };
+    pressed = press || undefined;
     const forget = () => {
       if (pressed === press) pressed = undefined;
     };

@@ -49,8 +49,22 @@ export function findHeading(main: HTMLElement) {
 
 export const wordsOf = (heading: HTMLElement | undefined) => heading?.textContent ?? '';
 
+const CONTROLS = '[role=button], [role=link], [role=tab], button, a, [aria-hidden=true]';
+/** More than that is a part of its own. */
+const MOST_LINES = 6;
+
+/** Who begins at the title would miss what stands above it: where to call in an emergency, or that a claim was denied. */
+function tellWhatStandsAbove(heading: HTMLElement) {
+  const texts = [...(heading.closest('[role=main]')?.querySelectorAll<HTMLElement>('[dir=auto]') ?? [])];
+  const above = texts.slice(0, texts.indexOf(heading)).filter(text => !text.closest(CONTROLS));
+  if (!above.length || above.length > MOST_LINES) return heading.removeAttribute('aria-describedby');
+  for (const text of above) text.id ||= `above-${++ids}`;
+  heading.setAttribute('aria-describedby', above.map(({ id }) => id).join(' '));
+}
+
 export function focusHeading(heading: HTMLElement | undefined) {
   if (!heading) return;
+  tellWhatStandsAbove(heading);
   heading.tabIndex = -1;
   heading.focus({ preventScroll: true });
 }

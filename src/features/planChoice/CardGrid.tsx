@@ -1,13 +1,11 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { SectionHeading } from '@/components/cards/SectionHeading';
-
-/** From this width on two cards stand side by side. */
-const wide = 700;
+import { useIsWide } from '@/components/page/useIsWide';
 
 /** Cards under their heading. Without cards there is no heading either. */
 export function CardGrid({ title, children }: { title: string; children: ReactNode[] }) {
-  const { width } = useWindowDimensions();
+  const isWide = useIsWide();
   if (!children.length) return null;
   return (
     <>
@@ -15,7 +13,7 @@ export function CardGrid({ title, children }: { title: string; children: ReactNo
       <View style={styles.cards}>
         {children.map((card, position) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: the place in the grid stays when its card changes
-          <View key={position} style={width < wide ? styles.whole : styles.half}>
+          <View key={position} style={isWide ? styles.half : styles.whole}>
             {card}
           </View>
         ))}

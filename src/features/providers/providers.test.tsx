@@ -2,7 +2,8 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { press, signIn } from '@/app/signedInForTest';
 import { myCareTeam } from '@/care/state';
 import { NavigationService } from '@/navigation/NavigationService';
-import { providers } from '../../../sandbox/care/providers';
+import { providerNamed, providers } from '../../../sandbox/care/providers';
+import { entryOf } from '../../../sandbox/care/records';
 import { behaveWell, orderMisbehaviour } from '../../../sandbox/misbehaviour';
 import { WAYS_TO_SPOIL } from '../../../sandbox/spoil';
 
@@ -81,6 +82,24 @@ test('while nobody knows what may be changed, a doctor’s page says so instead 
   behaveWell();
   await pressText('Try again');
   await shown('Remove from care team');
+});
+
+test('a doctor whose page didn’t come is asked for again with what patients think of them', async () => {
+  const provider = providerNamed('Dr. Ruth Okafor');
+  const known = entryOf({ provider, office: provider.offices[0] }, 'en');
+  await signIn('ada');
+  orderMisbehaviour({ operation: '*', status: 503 });
+  const params = {
+    screen: 'providerDetails',
+    providerKey: provider.key,
+    providerId: known.providerPartyId,
+    locationId: known.ostrelaProviderLocationMasterIdentifier,
+  };
+  act(() => NavigationService.navigate('findCare', params));
+  const again = await screen.findAllByText('Try again');
+  behaveWell();
+  await press(again.at(-1) ?? screen.root);
+  await shown(/^of 5, in \d+ reviews$/);
 });
 
 test.each([

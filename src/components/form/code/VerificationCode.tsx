@@ -4,6 +4,7 @@ import { formatDate } from '@/format/formatDate';
 import { useLanguage } from '@/member/useLanguage';
 import { AppButton } from '../../buttons/AppButton';
 import { AppText } from '../../text/AppText';
+import { useAnnouncement } from '../../text/useAnnouncement';
 import { ErrorMessage } from '../ErrorMessage';
 import { CodeField } from './CodeField';
 import { IntervalTimer } from './IntervalTimer';
@@ -30,15 +31,17 @@ function useNews(state: CodeStep['state'], channel: Channel): { error?: string; 
 
 interface VerificationCodeProps extends CodeStep {
   channel: Channel;
-  autoFocus?: boolean;
+  /** What the page says over the field. With it the field has the focus at once, and whoever can't see would miss it. */
+  told?: readonly string[];
 }
 
 /** Six digits that prove an address or a number: `const code = useVerificationCode({ check, resend })`. */
-export function VerificationCode({ channel, autoFocus, field, ...step }: VerificationCodeProps) {
+export function VerificationCode({ channel, told, field, ...step }: VerificationCodeProps) {
   const { state, endsAt, isResting, resend } = step;
   const words = useCodeWords();
   const news = useNews(state, channel);
   const id = useId();
+  useAnnouncement(...(told ?? []));
   return (
     <View style={styles.whole}>
       <CodeField
@@ -46,7 +49,7 @@ export function VerificationCode({ channel, autoFocus, field, ...step }: Verific
         code={step.code}
         onChange={step.change}
         isResting={isResting}
-        autoFocus={autoFocus}
+        autoFocus={told !== undefined}
         isWrong={state === 'refused' || state === 'expired' || state === 'short'}
         error={news.error}
         errorId={id}

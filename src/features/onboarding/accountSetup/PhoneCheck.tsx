@@ -42,11 +42,13 @@ export function PhoneCheck({ tell, onProven, onBack, onChange }: PhoneCheckProps
   };
   // The page itself tells of the first code: only a later one is a new one.
   const state = code.state === 'sent' && !isAskedAgain ? 'typing' : code.state;
+  const title = isAsked ? texts.enterPhoneCodeTitle : fill(texts.verificationPhoneCodeTitle, { number });
+  const note = isAsked ? fill(texts.enterPhoneCodeDesc, { number }) : texts.verificationPhoneCodeDesc;
   return (
     <StepPage
       header={header}
-      title={isAsked ? texts.enterPhoneCodeTitle : fill(texts.verificationPhoneCodeTitle, { number })}
-      note={isAsked ? fill(texts.enterPhoneCodeDesc, { number }) : texts.verificationPhoneCodeDesc}
+      title={title}
+      note={note}
       onBack={onBack}
       bottom={
         <>
@@ -56,7 +58,13 @@ export function PhoneCheck({ tell, onProven, onBack, onChange }: PhoneCheckProps
       }
     >
       {isAsked ? (
-        <VerificationCode {...code} state={state} resend={resend && askAgain} channel="text" autoFocus />
+        <VerificationCode
+          {...code}
+          state={state}
+          resend={resend && askAgain}
+          channel="text"
+          told={[title, note]}
+        />
       ) : (
         <AppButton kind="link" startsLeft title={texts.notMyNumber} onPress={onChange} />
       )}

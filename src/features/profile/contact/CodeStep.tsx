@@ -13,10 +13,11 @@ export function CodeStep(props: CodeStepProps) {
   const { codeSent } = useTexts('myAccount');
   const code = useContactCode(props);
   const { channel = 'text', write } = contactKinds[kind];
+  const sent = fill(codeSent, { to: write(value) });
   return (
     <>
-      <AppText>{fill(codeSent, { to: write(value) })}</AppText>
-      <VerificationCode {...code} channel={channel} autoFocus />
+      <AppText>{sent}</AppText>
+      <VerificationCode {...code} channel={channel} told={[sent]} />
     </>
   );
 }

@@ -118,6 +118,7 @@ export function useProviderDetails({ data, isOOS = false, ...given }: ProviderDe
     retry() {
       askNetworks();
       details.retry();
+      if (rating.state === 'failed') rating.retry();
     },
     /** Asks anew while what is known stays on show. */
     refresh: () => void dispatch(creatorOf(care.typeOf(call.request))(question)),

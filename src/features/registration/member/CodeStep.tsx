@@ -40,17 +40,12 @@ export function CodeStep({ frame, isLetter, onFile, inviting, onProven }: CodeSt
     send: isLetter ? undefined : () => resendPersonalInformationRequest(codeRequest(basics, email, inviting)),
     onAccepted: () => onProven(isLetter ? '' : email),
   });
+  const note = isLetter
+    ? texts.PHIcodeTodaySnailMail
+    : fill(texts.codeSentTo, { email: email === onFile ? maskEmail(email) : email });
   return (
-    <StepPage
-      {...frame}
-      title={texts.enterCode}
-      note={
-        isLetter
-          ? texts.PHIcodeTodaySnailMail
-          : fill(texts.codeSentTo, { email: email === onFile ? maskEmail(email) : email })
-      }
-    >
-      <VerificationCode {...code} channel={isLetter ? 'letter' : 'email'} autoFocus />
+    <StepPage {...frame} title={texts.enterCode} note={note}>
+      <VerificationCode {...code} channel={isLetter ? 'letter' : 'email'} told={[texts.enterCode, note]} />
     </StepPage>
   );
 }

@@ -40,9 +40,10 @@ export function EmailCode({ email, onBack, onProven }: EmailCodeProps) {
     // Nobody who has gone elsewhere meanwhile is called from there.
     onAccepted: () => isHere.current && onProven(),
   });
+  const note = fill(codeSentTo, { email });
   return (
-    <StepPage {...useRecoveryHeader()} title={enterCode} note={fill(codeSentTo, { email })} onBack={onBack}>
-      <VerificationCode {...code} channel="email" autoFocus />
+    <StepPage {...useRecoveryHeader()} title={enterCode} note={note} onBack={onBack}>
+      <VerificationCode {...code} channel="email" told={[enterCode, note]} />
     </StepPage>
   );
 }

@@ -88,7 +88,7 @@ export default function PHICode(_identified: Identified) {
           </>
         }
       >
-        <VerificationCode {...code} channel="letter" autoFocus />
+        <VerificationCode {...code} channel="letter" told={[shared.enterCode, texts.codeFromLetter]} />
       </StepPage>
     );
   return (

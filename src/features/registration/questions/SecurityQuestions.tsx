@@ -36,7 +36,7 @@ function Question({ number, form, isResting }: QuestionsProps & { number: (typeo
   const others = NUMBERS.filter(other => other !== number).map(other => values[`Q${other}`]);
   const ready = texts.readyQuestions.filter(question => !others.includes(question));
   return (
-    <View style={styles.question}>
+    <View role="group" aria-label={fill(texts.question, { number })} style={styles.question}>
       <DropDownButton
         title={fill(texts.question, { number })}
         placeholder={texts.chooseQuestion}

@@ -1,4 +1,5 @@
 import { useSelector } from 'react-redux';
+import { PHARMACIES } from '@/care/kinds/codes';
 import { getPermanentAddress } from '@/care/selectors';
 import { myAccount } from '@/member/account';
 import { getCurrentSelectedContract } from '@/member/contracts';
@@ -6,8 +7,6 @@ import { useLanguage } from '@/member/useLanguage';
 import { listState } from '@/module/listState';
 import { useAnswer } from '@/module/useAnswer';
 import { unboxYourPlan } from '../../state';
-
-const PHARMACIES = '07';
 
 /** "12 Harbor Street Linden KX 90012": where the member lives, not where they get mail. */
 function getHome(root: object): string | null {
