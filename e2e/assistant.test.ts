@@ -29,7 +29,7 @@ journey('Ada asks the assistant, pays her premium there and takes the conversati
   await page.getByLabel('Name on the card').fill('Ada Sample');
   await page.getByLabel('Card number').fill('4111111111111111');
   await page.getByLabel('Expires (MM/YY)').fill('1230');
-  await page.getByLabel('Security code').fill('123');
+  await page.getByLabel('Security code', { exact: true }).fill('123');
   await press('Submit');
   await press('Pay $412.50');
   await page
