@@ -15,6 +15,19 @@ export function modulesIn(file) {
   });
 }
 
+/** All modules that these need, and those that they need. */
+export function everythingFor(modules, known) {
+  const found = new Set();
+  const waiting = modules.flatMap(({ needs }) => needs);
+  while (waiting.length) {
+    const id = waiting.pop();
+    if (found.has(id)) continue;
+    found.add(id);
+    waiting.push(...(known.get(id)?.needs ?? []));
+  }
+  return found;
+}
+
 /** Browsers keep a script for ever, so its name tells its content. Gives the name. */
 export function writeScript(folder, name, code) {
   const file = `${name}-${createHash('md5').update(code).digest('hex').slice(0, 8)}.js`;

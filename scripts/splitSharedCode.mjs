@@ -1,7 +1,7 @@
 import { rmSync } from 'node:fs';
 import { basename, dirname, join } from 'node:path';
 import { groupModules } from './groupModules.mjs';
-import { modulesIn, writeScript } from './modules.mjs';
+import { everythingFor, modulesIn, writeScript } from './modules.mjs';
 
 /** The pages that a member needs first. What comes with them grows with them alone, however many features there are. */
 const SIGN_IN = ['memberClient', 'identityProvider', 'startSession'];
@@ -19,19 +19,6 @@ const HOME = [
 
 /** The end of a script's name. It tells its content, so no other script has it. */
 const markOf = file => file.slice(-11, -3);
-
-/** All modules that these need, and those that they need. */
-function everythingFor(modules, known) {
-  const found = new Set();
-  const waiting = modules.flatMap(({ needs }) => needs);
-  while (waiting.length) {
-    const id = waiting.pop();
-    if (found.has(id)) continue;
-    found.add(id);
-    waiting.push(...(known.get(id)?.needs ?? []));
-  }
-  return found;
-}
 
 function findPages(names, pages) {
   const nameOf = ({ file }) => file.replace(/-\w+\.js$/, '');

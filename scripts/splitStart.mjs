@@ -1,12 +1,18 @@
 import { readFileSync, rmSync } from 'node:fs';
 import { dirname, join } from 'node:path';
-import { modulesIn, writeScript } from './modules.mjs';
+import { everythingFor, modulesIn, writeScript } from './modules.mjs';
 
-/** Browsers compile scripts side by side. More than three of them gain nothing. */
-const PARTS = 3;
+/**
+ * Browsers compile scripts side by side; more than three of them gain nothing. The first ends after this share of the
+ * code, the second after that. It is the shortest: what it holds runs while the others are still being compiled.
+ */
+const ENDS = [0.26, 0.63];
 
 /** Has the functions compiled beside the page's own work, not one by one when they are first called. */
 const COMPILE_AHEAD = '//# allFunctionsCalledOnLoad\n';
+
+/** What the exporter runs first, at the end of the script. */
+const RUNS = /^__r\((\d+)\)/gm;
 
 /**
  * The first screen runs before the shared code is there. What it loads later must have a file of its own: a page that
@@ -23,18 +29,46 @@ function checkStart(modules) {
   );
 }
 
+/** Which modules can run as soon as these are there: the first of all that run anyway, in the same order. */
+function firstToRun(entries, here, known) {
+  const isReady = id =>
+    here.has(id) && [...everythingFor([known.get(id)], known)].every(need => here.has(need));
+  const ready = new Set();
+  let ids = entries;
+  while (ids) {
+    const waits = ids.findIndex(id => !isReady(id));
+    for (const id of waits < 0 ? ids : ids.slice(0, waits)) ready.add(id);
+    ids = known.get(ids[waits])?.needs;
+  }
+  return [...ready];
+}
+
+/** From a function of its own: for the place of an error, developers' tools would read the whole script anew. */
+const run = ids => `\nqueueMicrotask(()=>{${ids.map(id => `__r(${id})`).join(';')}});`;
+
 /** Cuts the script that starts the app into several that run one after the other, and gives their names. */
 export function splitStart(folder, start) {
   const path = join(folder, start);
-  checkStart(modulesIn(path));
-  const code = readFileSync(path, 'utf8');
+  const modules = modulesIn(path);
+  checkStart(modules);
+  const entries = [...readFileSync(path, 'utf8').matchAll(RUNS)].map(([, id]) => id);
   rmSync(path);
-  const parts = [''];
-  for (const piece of code.split(/^(?=__d\()/m)) {
-    if (parts.at(-1).length > code.length / PARTS) parts.push('');
-    parts[parts.length - 1] += piece;
+
+  const size = modules.reduce((sum, { code }) => sum + code.length, 0);
+  const parts = [[]];
+  let written = 0;
+  for (const module of modules) {
+    if (written > size * ENDS[parts.length - 1]) parts.push([]);
+    parts.at(-1).push(module);
+    written += module.code.length;
   }
-  return parts.map((part, position) =>
-    writeScript(folder, join(dirname(start), `start${position + 1}`), COMPILE_AHEAD + part),
-  );
+
+  const known = new Map(modules.map(module => [module.id, module]));
+  const here = new Set();
+  return parts.map((part, position) => {
+    for (const { id } of part) here.add(id);
+    const code = part.map(module => module.code).join('\n');
+    const name = join(dirname(start), `start${position + 1}`);
+    return writeScript(folder, name, COMPILE_AHEAD + code + run(firstToRun(entries, here, known)));
+  });
 }
