@@ -68,6 +68,17 @@ test.each([
   ['i ran out of insulin', 'estoy sin insulina', /911.*555-0140/s],
   ['is the flu shot free', 'la vacuna de la gripe es gratis', /\*\$0\*/],
   ['my medicine got more expensive', 'subió el precio de mi medicina', /^(?!.*911).*001/s],
+  ['can I use my card at Hill Drugs', 'puedo usar mi tarjeta en la botica', /pharmacy|farmacia/],
+  ['my medicine was denied at the pharmacy', 'estoy en la farmacia y no pasa mi tarjeta', /555-0120/],
+  ['why did you guys deny my claim for the mri', 'porque no me pagaron el reclamo', 'claims'],
+  ['i moved to a new apartment need to update my adress', 'me cambie de casa', /001/],
+  ['how much does it cost to see my primary', 'cuanto me cobran por ir al doctor', 'buttonTable'],
+  ['need to refill my blood pressure meds', 'me mandan las medicinas a la casa', /^(?!.*911).*001/s],
+  ['what is cobra', 'me corrieron del trabajo que pasa con mi seguro', /555-0130/],
+  ['when does my insurance start', 'todavia tengo aseguranza', 'buttonTable'],
+  ['my name is spelled wrong on the card', 'mi nombre esta mal en la tarjeta', /correct|Corregimos/],
+  ['is my surgery approved yet', 'ya aprobaron mi cirugia', 'authorizations'],
+  ['why is my bill so high this month', 'porque me llego tan caro el recibo', /412/],
   ['bla blub', 'bla blub', /911.*988.*555-0140.*555-0100/s],
 ])('understands "%s" and "%s"', (english, spanish, expected) => {
   const answers = [answered(english, 'en'), answered(spanish, 'es')];
@@ -86,7 +97,7 @@ test('what isn’t clear is not guessed: the member chooses from what comes near
     member: ada,
     memory: memoryOf(ada),
     language: 'en',
-    text: 'my wife’s birthday is wrong on the card',
+    text: 'the picture on my card looks strange',
   });
   const replies = first?.type === 'text' && typeof first.val === 'object' ? first.val.quickReplies : [];
   expect(replies?.map(({ title }) => title)).toContain('Show my ID card');

@@ -16,16 +16,30 @@ import { spokenLanguage } from './spokenLanguage';
 import { statementsFor } from './statements';
 import type { Topic } from './topic';
 import { account, sendSummary } from './topics/account';
+import { card } from './topics/card';
 import { care } from './topics/care';
 import { changes } from './topics/changes';
 import { claims } from './topics/claims';
 import { doctors, makeMyPCP, nurseOrDoctor } from './topics/doctors';
+import { events } from './topics/events';
 import { payments } from './topics/payments';
 import { benefits, plan } from './topics/plan';
 import { askFeedback, notSure, stillThere, talk } from './topics/talk';
 import { urgentAnswer } from './urgent';
 
-const topics = [...plan, ...claims, ...doctors, ...payments, ...account, ...changes, ...talk, ...care];
+/** Where two fit equally well, the first is told. */
+const topics = [
+  ...card,
+  ...plan,
+  ...claims,
+  ...doctors,
+  ...payments,
+  ...account,
+  ...changes,
+  ...events,
+  ...talk,
+  ...care,
+];
 
 const find = examplesOf(topics.map(topic => [topic, listOf(topic.asked)]));
 

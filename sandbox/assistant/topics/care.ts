@@ -72,10 +72,11 @@ const kinds = rowsOf(`
   Emergency room | Sala de emergencias | emergency | emergency room, er, sala de emergencias, cuanto cuesta ir a urgencias
   Ambulance | Ambulancia | emergency | ambulance ride, cost of an ambulance, how much is an ambulance, do you pay for an ambulance, viaje en ambulancia, cuanto cuesta una ambulancia, precio de una ambulancia, pagan la ambulancia
   Urgent care | Atención urgente | urgent | urgent care, walk in, stitches, atencion urgente, puntadas
-  Emergency abroad | Emergencia en el extranjero | emergency | travel, traveling, abroad, vacation, other country, card in mexico, covered in mexico, going to mexico, viaje, viajo, viajar, extranjero, vacaciones, otro pais, tarjeta en mexico, cubierto en mexico, voy a mexico
+  Emergency abroad | Emergencia en el extranjero | emergency | travel, traveling, abroad, vacation, other country, card in mexico, covered in mexico, going to mexico, sick on vacation, sick in another country, me enfermo en mexico, me enfermo en otro pais, viaje, viajo, viajar, extranjero, vacaciones, otro pais, tarjeta en mexico, cubierto en mexico, voy a mexico
   Birth control | Anticonceptivos | free | birth control, contraception, contraceptives, iud, anticonceptivos
   Vaccines | Vacunas | free | vaccine, vaccination, shot, flu shot, covid shot, shots for my baby, vacuna, vacuna de la gripe, vacuna contra la gripe, vacunarme
-  Visit by video | Consulta por video | free | video visit, telehealth, telemedicine, virtual visit, doctor online, doctor on video, medico por video, consulta por video, telemedicina
+  Preventive care | Atención preventiva | free | preventive care, free check ups, chequeos gratis, que chequeos son gratis, atencion preventiva
+  Visit by video | Consulta por video | free | video visit, doctor by phone, doctor por telefono, telehealth, telemedicine, virtual visit, doctor online, doctor on video, medico por video, consulta por video, telemedicina
   Visits during pregnancy | Consultas durante el embarazo | specialist | pregnant, pregnancy, prenatal, embarazada, embarazo
 `).map(([en = '', es = '', care, asked = '']) => priced(words(en, es), care as Care, asked));
 

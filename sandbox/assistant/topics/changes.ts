@@ -5,16 +5,10 @@ import { peopleFor } from '../../care/team/people';
 import { inWords } from '../../members/days';
 import { openDelegation } from '../../members/openPlan';
 import { say } from '../speech';
-import { leadsTo, type Topic, told } from '../topic';
+import { byPhone, leadsTo, type Topic, told } from '../topic';
 
 const { laterSignUp } = law.medicare;
 const { memberServices, advisors, addictionHelp, tty } = phones;
-
-const byPhone = (en: string, es: string) =>
-  told(
-    `${en} Call *${memberServices.number}*, ${memberServices.hours.en}`,
-    `${es} Llame al *${memberServices.number}*, ${memberServices.hours.es}`,
-  );
 
 const writeToUs = leadsTo(
   'messageCenter',
@@ -42,7 +36,7 @@ export const changes: readonly Topic[] = [
   },
   {
     asked: `
-      end my coverage, quit my plan, cancel my plan, cancel my insurance, cancel my coverage, leave the plan, end my plan, delete my
+      i dont want this plan anymore, ya no quiero el seguro, ya no quiero este plan, end my coverage, quit my plan, cancel my plan, cancel my insurance, cancel my coverage, leave the plan, end my plan, delete my
       account, close my account, cancelar mi plan, cancelar mi seguro, dejar el plan, borrar mi cuenta,
       cerrar mi cuenta
     `,
@@ -53,7 +47,7 @@ export const changes: readonly Topic[] = [
   },
   {
     asked: `
-      agregar a alguien a mi plan, get my mom on my plan, meter a mi mama en mi plan, add my baby, add my child, add my wife, add my husband, add somebody to my plan, new baby, newborn,
+      agregar a alguien a mi plan, get my mom on my plan, meter a mi mama en mi plan, had a baby, tuve un bebe, acabo de tener un bebe, meter a mi bebe al seguro, nacio mi bebe, add my baby, add my child, add my wife, add my husband, add somebody to my plan, new baby, newborn,
       got married, getting married, divorce, remove my husband, remove my wife, agregar a mi bebe, como agrego a mi bebe, add my baby to my plan, agregar a mi hijo,
       agregar a mi esposa, agregar a mi esposo, recien nacido, me case, divorcio
     `,
@@ -82,7 +76,7 @@ export const changes: readonly Topic[] = [
   {
     asked: `
       fraud, scam, identity theft, stolen card, somebody used my card, somebody used my insurance, i never saw this
-      doctor, i dont know this claim, scam call, asked for my social security number, me pidieron mi seguro social, somebody asked for my member id, me pidieron mi numero de miembro, fraude, estafa, robo de identidad, me robaron la tarjeta, alguien uso mi
+      doctor, i dont know this claim, called me saying they are from my plan, somebody called about my plan, me llamaron diciendo que son del seguro, me hablaron del seguro, scam call, asked for my social security number, me pidieron mi seguro social, somebody asked for my member id, me pidieron mi numero de miembro, fraude, estafa, robo de identidad, me robaron la tarjeta, alguien uso mi
       tarjeta, alguien uso mi seguro, no conozco a este medico
     `,
     answer: byPhone(
@@ -92,7 +86,7 @@ export const changes: readonly Topic[] = [
   },
   {
     asked: `
-      interpreter, translator, sign language, i am deaf, hard of hearing, tty, i dont speak english, somebody who speaks spanish, alguien que hable espanol, no hablo ingles, no puedo hablar ingles, interprete, traductor, lengua de
+      interpreter, translator, sign language, i am deaf, hard of hearing, tty, speak spanish, do you speak spanish, hablar en espanol, hablan espanol, i dont speak english, somebody who speaks spanish, alguien que hable espanol, no hablo ingles, no puedo hablar ingles, interprete, traductor, lengua de
       senas, soy sordo, no oigo bien
     `,
     answer: told(
@@ -102,7 +96,7 @@ export const changes: readonly Topic[] = [
   },
   {
     asked: `
-      explain this letter, i got a letter, what does this letter mean, i dont understand this bill, call about a bill, cobro que no entiendo, no entiendo esta
+      i got a check from you, why did you send me this, i dont understand my bill, no entiendo la cuenta, no entiendo mi factura, explain this letter, i got a letter, what does this letter mean, i dont understand this bill, call about a bill, cobro que no entiendo, no entiendo esta
       carta, me llego una carta, que dice esta carta, no entiendo esta factura
     `,
     answer: byPhone(
@@ -112,7 +106,7 @@ export const changes: readonly Topic[] = [
   },
   {
     asked: `
-      my son turned 26, my daughter turned 26, son on my plan at 26, child off to college, daughter at college in another state, son at college in another state, mi hija estudia en otro estado, mi hijo estudia en otro estado, how long can my child stay on my plan, mi hijo
+      my daughter is 25, is my son still covered at 25, mi hija tiene 25, my son turned 26, my daughter turned 26, son on my plan at 26, child off to college, daughter at college in another state, son at college in another state, mi hija estudia en otro estado, mi hijo estudia en otro estado, how long can my child stay on my plan, mi hijo
       cumplio 26, mi hija cumple 26, hasta que edad cubre a mi hijo
     `,
     answer: byPhone(
@@ -153,16 +147,6 @@ export const changes: readonly Topic[] = [
     ),
   },
   {
-    asked: `
-      card does not work at the pharmacy, pharmacy does not take my card, mi tarjeta no funciona en la farmacia,
-      la farmacia no acepta mi tarjeta
-    `,
-    answer: byPhone(
-      'Ask them to type in the numbers on your card again. If that doesn’t help, call us from the pharmacy.',
-      'Pida que escriban otra vez los números de su tarjeta. Si no basta, llámenos desde la farmacia.',
-    ),
-  },
-  {
     asked: 'referral, need a referral, referido, remision, necesito un referido',
     answer: byPhone(
       'Your primary care doctor knows whom to see next. Whether your plan asks for a referral, we tell you.',
@@ -198,7 +182,7 @@ export const changes: readonly Topic[] = [
   },
   {
     asked: `
-      caregiver, access for my daughter, access for my son, somebody helps me, can my sister call for me, can my wife call for me, puede llamar mi hermana por mi, puede llamar mi esposa por mi, let my daughter see my
+      caregiver, access for my daughter, access for my son, somebody helps me, can my husband see my claims, can my parents see my claims, puede ver mi esposo mis reclamos, mi esposo puede ver mis datos, can my sister call for me, can my wife call for me, puede llamar mi hermana por mi, puede llamar mi esposa por mi, let my daughter see my
       plan, who can see my data, who sees my plan, quien puede ver mis datos, cuidador, acceso para mi
       hija, acceso para mi hijo, alguien que me ayuda
     `,

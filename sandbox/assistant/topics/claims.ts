@@ -40,7 +40,7 @@ const chatClaim = ({ record, details: { services, claimPaid } }: DemoClaim): Cha
 export const claims: readonly Topic[] = [
   {
     asked: `
-      claims, status of my claim, when is my claim paid, how long until my claim is paid, cuando pagan mi reclamacion, cuanto tarda mi reclamacion, got a bill i thought was covered, me cobraron y pense que estaba cubierto, doctor bill, hospital bill, medical bill, ambulance bill, got a bill from my doctor, why
+      claims, status of my claim, process my claim, how long does a claim take, claim pending, when is my claim paid, how long until my claim is paid, cuando pagan mi reclamacion, cuanto tarda mi reclamacion, got a bill i thought was covered, me cobraron y pense que estaba cubierto, doctor bill, hospital bill, medical bill, ambulance bill, got a bill from my doctor, why
       did i get a bill, reclamaciones, estado de mi reclamacion, mis reclamos, ver mis reclamos, estado de mi reclamo, bill from the lab, factura del medico, factura del laboratorio, factura del hospital, factura de la ambulancia,
       me llego una factura del medico
     `,
@@ -90,7 +90,7 @@ export const claims: readonly Topic[] = [
   {
     asked: `
       submit a claim, file a claim, reimbursement, reimburse me, get reimbursed, money back for medicine,
-      money back from the doctor, i paid the doctor myself, send a receipt, where do i send a claim, address to send a claim, donde mando el recibo, presentar una reclamacion,
+      money back from the doctor, i paid cash at the doctor, me regresan el dinero, regresan el dinero del doctor, i paid the doctor myself, send a receipt, where do i send a claim, address to send a claim, donde mando el recibo, presentar una reclamacion,
       enviar una reclamacion, reembolso, me devuelven lo que pague, pague al medico, enviar un recibo
     `,
     answer: whereDigital(
@@ -108,7 +108,7 @@ export const claims: readonly Topic[] = [
   },
   {
     asked: `
-      prior authorization, prior auth, auth, authorizations, approval, approved, preapproval, autorizacion
+      autorizacion, is my surgery approved, aprobaron mi cirugia, autorizacion para la resonancia, prior authorization, prior auth, auth, authorizations, approval, approved, preapproval, autorizacion
       previa, autorizaciones, aprobacion, aprobada, aprobado
     `,
     answer: asking => {

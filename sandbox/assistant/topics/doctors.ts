@@ -99,7 +99,7 @@ export const doctors: readonly Topic[] = [
   {
     needs: 'cover',
     asked: `
-      doctor in another state, out of state, medico en otro estado, doctor who speaks spanish, medico que hable espanol, second opinion, accepting patients, taking new patients, segunda opinion, acepta pacientes, medico cerca,
+      does this doctor take my plan, who takes my plan, is this hospital in network, use my plan, use my plan in another state, urgent care open now, clinic near me, mi doctor acepta mi plan, aceptan mi plan, sirve mi seguro en otro estado, usar mi seguro, clinica abierta, clinica cerca, doctor in another state, out of state, medico en otro estado, doctor who speaks spanish, medico que hable espanol, second opinion, accepting patients, taking new patients, segunda opinion, acepta pacientes, medico cerca,
       what hospital can i go to, which hospital, a que hospital puedo ir, a que hospital voy,
       find a doctor, find a specialist, specialist, doctor near me, near me, nearest, closest, hospital
       near me, is this doctor in network, in network, in my network, doctor de mi red, en mi red, buscar medico, especialista, cerca, mas cercano,
@@ -153,7 +153,7 @@ export const doctors: readonly Topic[] = [
   },
   {
     asked: `
-      mental health, depression, depressed, anxiety, anxious, panic attack, sad, lonely, hopeless, stress,
+      counseling, marriage counseling, terapia de pareja, mental health, depression, depressed, anxiety, anxious, panic attack, sad, lonely, hopeless, stress,
       counselor, therapist, therapy for my teenager, terapia para mi hijo, grief, salud mental, depresion, deprimido, ansiedad, ataque de panico, triste,
       sola, solo, sin esperanza, estres, consejero, terapeuta
     `,
@@ -186,7 +186,7 @@ export const doctors: readonly Topic[] = [
   {
     needs: 'medical cover',
     asked: `
-      medicine, 90 day supply, medicina para 90 dias, cheaper medicine, pills run out, medicine more expensive, medicina mas barata, medicina mas cara, subio el precio de mi medicina, medication, prescription, refill, pharmacy, drugs, pills, insulin, inhaler, mail order,
+      medicine by mail, blood pressure medicine, medicinas a la casa, medicine, 90 day supply, medicina para 90 dias, cheaper medicine, pills run out, medicine more expensive, medicina mas barata, medicina mas cara, subio el precio de mi medicina, medication, prescription, refill, pharmacy, drugs, pills, insulin, inhaler, mail order,
       medicina, medicamento, receta, farmacia, pastillas, insulina, inhalador
     `,
     answer: whereDigital(

@@ -1,5 +1,6 @@
 import { whatToPay } from '../../../src/member/whatToPay';
 import { planKind } from '../../../src/services/member/planKind';
+import { phones } from '../../../src/texts/phones';
 import { words } from '../../care/table';
 import { openPlan } from '../../members/openPlan';
 import { booksFor } from '../../payments/books';
@@ -13,19 +14,33 @@ import { startPaying } from '../paying';
 import { offers, say, show } from '../speech';
 import { leadsTo, type Topic, told } from '../topic';
 
+const { memberServices } = phones;
+
 const STATUS = {
   PAID: words('Paid', 'Pagado'),
   PENDING: words('Your bank is looking at it', 'Su banco lo está revisando'),
   FAILED: words('Not paid', 'No pagado'),
 };
 
+const dearer = leadsTo(
+  'claims',
+  [
+    `A premium can go up on January 1, or when somebody joins the plan. Does it still look wrong? Call *${memberServices.number}*, ${memberServices.hours.en}\nIs it a bill from a doctor or a hospital? Compare it with what we told them under 001 before you pay.`,
+    'Claims',
+  ],
+  [
+    `Una prima puede subir el 1 de enero, o cuando alguien entra al plan. ¿Aún le parece un error? Llame al *${memberServices.number}*, ${memberServices.hours.es}\n¿Es la factura de un médico o de un hospital? Antes de pagar, compárela con lo que dice 001.`,
+    'Reclamaciones',
+  ],
+);
+
 /** Premiums: what is open, what was paid, and paying. */
 export const payments: readonly Topic[] = [
   {
     asked: `
-      cant pay, cannot pay, can not pay, cant afford, cannot afford, no money, behind on my bill, late
-      with my premium, lost my job, payment plan, more time to pay, what happens if i dont pay, missed a
-      payment, behind on payments, fell behind, need more time for my bill, atrasado con los pagos, me atrase, no puedo pagar, no puedo pagar la factura, no puedo pagar la prima, no puedo pagar la cuenta, no puedo pagar este mes, no me alcanza, no tengo dinero, estoy atrasado, perdi mi trabajo, plan de
+      cant pay, lost my job and cant pay, perdi mi trabajo y no puedo pagar, cannot pay, can not pay, cant afford, cannot afford, no money, behind on my bill, late
+      with my premium, pay half, pay part of it, pay in parts, payment plan, more time to pay, what happens if i dont pay, missed a
+      payment, behind on payments, fell behind, need more time for my bill, atrasado con los pagos, me atrase, no puedo pagar, no puedo pagar la factura, no puedo pagar la prima, no puedo pagar la cuenta, no puedo pagar este mes, no me alcanza, no tengo dinero, estoy atrasado, pagar en partes, pagar la mitad, pagar a plazos, plan de
       pagos, mas tiempo para pagar, que pasa si no pago
     `,
     answer: asking => {
@@ -72,10 +87,9 @@ export const payments: readonly Topic[] = [
   },
   {
     asked: `
-      how much do i owe, how much do i have to pay, why is my bill so high, my premium went up, two bills, cuanto tengo
-      que pagar, cuanto me toca pagar, me llego una cuenta muy alta, me llego una factura muy cara, por que me cobraron tanto, subio mi prima, dos
-      facturas, owe, when is it due, when is my bill due, when is my premium due, due date, balance, my bill, my
-      premium, how much is my premium, cuanto debo, debo, cuando vence, cuando vence mi factura, cuando vence mi prima,
+      how much do i owe, how much do i have to pay, two bills, cuanto tengo
+      que pagar, cuanto me toca pagar, dos facturas, owe, when is it due, when is my bill due, when is my premium due, due date, balance, my bill, my
+      premium, how much is my premium, cuanto debo, debo, cuando vence, cuando tengo que pagar, cuando tengo que pagar la prima, cuando vence mi factura, cuando vence mi prima,
       saldo, mi factura, mi prima
     `,
     answer: asking => {
@@ -93,7 +107,15 @@ export const payments: readonly Topic[] = [
   },
   {
     asked: `
-      payment history, past payments, my payments, did you get my payment, payment went through, receipt for what i paid, recibo de lo que pague, no paso mi pago, historial
+      why is my bill so high, bill too high, my premium went up, why did my premium go up, me llego una
+      cuenta muy alta, me llego una factura muy cara, por que es tan caro, recibo muy caro, por que me cobraron tanto,
+      subio mi prima
+    `,
+    answer: asking => [say(owingWords(asking)[asking.language]), ...dearer(asking)],
+  },
+  {
+    asked: `
+      have i paid, ya pague, ya pague mi seguro, payment history, past payments, my payments, did you get my payment, payment went through, receipt for what i paid, recibo de lo que pague, no paso mi pago, historial
       de pagos, pagos anteriores, mis pagos, recibieron mi pago
     `,
     answer: asking => {

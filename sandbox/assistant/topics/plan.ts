@@ -1,9 +1,12 @@
 import { words } from '../../care/table';
 import { discountsPage } from '../../members/brandOf';
 import { hasEnded } from '../../members/cover';
-import { cardsOf } from '../../members/idCards/cardsOf';
 import { openPlan } from '../../members/openPlan';
 import { ownLimitsOf, priceOf, termsOf } from '../../members/planTerms';
+import { deductibles as english } from '../../texts/en/deductibles';
+import { tour as englishTour } from '../../texts/en/onboarding/tour';
+import { deductibles as spanish } from '../../texts/es/deductibles';
+import { tour as spanishTour } from '../../texts/es/onboarding/tour';
 import { type LimitName, limitOf } from '../limits';
 import { dayIn } from '../owing';
 import { type Asking, offers, say, show } from '../speech';
@@ -93,8 +96,6 @@ function left(asking: Asking, name: LimitName, about: typeof IN_FULL) {
   return [say([...lines, again].join(lines.length > 1 ? '\n' : ' '), { quickReplies: others })];
 }
 
-const image = (base64?: string | null) => (base64 ? `data:image/png;base64,${base64}` : undefined);
-
 const prices = [
   ['visit', words('Primary care visit', 'Consulta con su médico')],
   ['free', words('Visit by video', 'Consulta por video')],
@@ -113,7 +114,7 @@ export const coverage = leadsTo(
 export const benefits: Topic = {
   needs: 'cover',
   asked: `
-      benefits, see my benefits, what is covered, vision, ride to the doctor, ride to my appointment, transporte para mi cita, transportation, over the counter products, vitamins, bandages, productos de venta libre, vitaminas, vendas, weight loss shots,
+      que me lleven a mi cita, quien me lleva a mi cita, benefits, see my benefits, what is covered, vision, ride to the doctor, ride to my appointment, transporte para mi cita, transportation, over the counter products, vitamins, bandages, productos de venta libre, vitaminas, vendas, weight loss shots,
       weight loss medicine, new glasses, ver mis beneficios, transporte al medico, inyecciones para bajar de peso,
       lentes nuevos, wheelchair, crutches, walker, blood pressure monitor, breast pump, tensiometro, extractor de leche, silla de ruedas, muletas, andadera, glasses, contact lenses, hearing aids, beneficios, que cubre mi plan,
       lentes, audifonos
@@ -121,48 +122,8 @@ export const benefits: Topic = {
   answer: coverage,
 };
 
-/** The plan, its card and what it pays. */
+/** The plan and what it pays. */
 export const plan: readonly Topic[] = [
-  {
-    asked: `
-      id card, card, member card, insurance card, identification, group number, policy number, tarjeta,
-      credencial, carnet, identificacion
-    `,
-    answer: asking => {
-      const open = openPlan(asking);
-      const [card] = open ? cardsOf(open, asking.member, asking.language) : [];
-      const isPicture = card?.fileType === 'PNG';
-      return [
-        show('quick_replies_idcard', undefined, {
-          text: words('Here is your ID card.', 'Aquí está su tarjeta.')[asking.language],
-          idCardFront: isPicture ? image(card.frontImage) : undefined,
-          idCardBack: isPicture ? image(card.back) : undefined,
-          wcag: card && {
-            name: `${card.memberFirstName} ${card.memberLastName}`,
-            memberNumber: card.memberNumber,
-          },
-        }),
-      ];
-    },
-  },
-  {
-    asked: `
-      lost my card, new card, replace my card, order a card, card by mail, card did not come, perdi mi
-      tarjeta, tarjeta nueva, reemplazar mi tarjeta, tarjeta por correo, no llego mi tarjeta
-    `,
-    needs: 'cover',
-    answer: leadsTo(
-      'idCard',
-      [
-        'We’ll send you a new card. Open 001 and choose “Send me a new card by mail”. Until it comes, the card in the app is just as good.',
-        'your ID card',
-      ],
-      [
-        'Le enviaremos una tarjeta nueva. Abra 001 y elija “Enviarme una tarjeta nueva por correo postal”. Mientras llega, la tarjeta de la aplicación vale igual.',
-        'su tarjeta',
-      ],
-    ),
-  },
   {
     needs: 'cover',
     asked: `
@@ -188,7 +149,7 @@ export const plan: readonly Topic[] = [
   {
     needs: 'medical cover',
     asked: `
-      what do i pay at the doctor, how much to see a doctor, why is my copay higher, cuanto pago en el medico,
+      how much to see my primary, cuanto me cobran por ir al doctor, what do i pay at the doctor, how much to see a doctor, why is my copay higher, cuanto pago en el medico,
       cuanto cuesta una consulta, copay, copayment, coinsurance, cost of a visit, doctor visit, specialist visit, cuanto cuesta un especialista, copago, coseguro,
       cuanto cuesta una visita, consulta con el medico, consulta con un especialista
     `,
@@ -211,6 +172,16 @@ export const plan: readonly Topic[] = [
         },
       ),
     ],
+  },
+  {
+    asked: `
+      difference between copay and coinsurance, copay or coinsurance, copay or deductible, what does my share mean,
+      diferencia entre copago y coseguro, copago o coseguro, copago o deducible
+    `,
+    answer: told(
+      `A *copay* is a fixed price for a visit or a medicine.\n*Deductible*: ${english.deductible.meaning}\n*Coinsurance*: ${englishTour.coinsuranceDescription}`,
+      `Un *copago* es un precio fijo por una consulta o una medicina.\n*Deducible*: ${spanish.deductible.meaning}\n*Coseguro*: ${spanishTour.coinsuranceDescription}`,
+    ),
   },
   {
     asked: `
@@ -243,7 +214,7 @@ export const plan: readonly Topic[] = [
   {
     needs: 'cover',
     asked: `
-      dental, dentist, teeth cleaning, dental cleaning, limpieza dental, teeth, tooth, toothache, braces, dientes, muelas, dentista, dolor de muelas, frenos, frenillos, brackets
+      tooth hurts, me duele una muela, me duele un diente, dental, dentist, teeth cleaning, dental cleaning, limpieza dental, teeth, tooth, toothache, braces, dientes, muelas, dentista, dolor de muelas, frenos, frenillos, brackets
     `,
     answer: whereDigital(
       leadsTo(
@@ -266,7 +237,7 @@ export const plan: readonly Topic[] = [
   },
   {
     asked: `
-      emergency, ambulance, urgent care or emergency room, difference between urgent care and the er, emergencia,
+      go to urgent care or the er, voy a urgencias o a la clinica, emergency, ambulance, urgent care or emergency room, difference between urgent care and the er, emergencia,
       urgencia, ambulancia, diferencia entre urgencias y atencion urgente
     `,
     answer: told(

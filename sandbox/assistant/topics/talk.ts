@@ -45,7 +45,14 @@ export const notSure = (asking: Asking, near: readonly Words[]) => [
     {
       quickReplies: offers(
         asking.language,
-        ...(near.length > 1 ? near : [...near, ...firstSteps(asking).slice(-2)]),
+        ...(near.length > 1
+          ? near
+          : [
+              ...near,
+              ...firstSteps(asking)
+                .filter(({ en }) => en !== near[0]?.en)
+                .slice(-2),
+            ]),
       ),
     },
   ),
