@@ -84,7 +84,9 @@ test.each([
   ['can i use my plan in new mexico', 'me sirve el seguro en nuevo mexico', /001/],
   ['my wallet was stolen', 'me robaron la cartera', /001/],
   ['i need someone to talk to', 'necesito hablar con alguien me siento sola', /555-0141.*988/s],
-  ['drop my coverage', 'quiero darme de baja', /555-0100/],
+  ['end my plan', 'quiero darme de baja', /555-0100/],
+  ['can i go to any doctor', 'puedo ir con cualquier doctor', /001/],
+  ['is this a bill', 'que es esto que me mandaron es un bil', /412/],
   ['where can i park', 'donde compro tortillas', /988.*555-0100/s],
   ['bla blub', 'bla blub', /911.*988.*555-0140.*555-0100/s],
 ])('understands "%s" and "%s"', (english, spanish, expected) => {

@@ -7,21 +7,21 @@ const ASKING = new Set(
   wordsIn(
     'a an the is are was am be been it its that this there these please what whats how hows show tell see could would can like ' +
       'does did do doing give get got i im ive id ill you your to of for on in at and or with so just me mine my we our us will need needs ' +
-      'want know help hi hello hey if by from about any some also too now today yet already still really has had he she ' +
-      'they his her him them their then than when why which should long mean means thing things ask question let never without go going see feel all time hit switch went come ' +
+      'want know help hi hello hey if by from about some also too now today yet already still really has had he she ' +
+      'they his her him them their then than why which should long mean means thing things ask question let never without go going see feel all time hit switch went come ' +
       'el la los las un una unos como muestra muestrame mostrar ver quisiera dame hay esta estan este eso esto favor por de del en ' +
-      'y o que es son soy mi mis me su sus se le les lo al con para quiero necesito saber ayuda hola ya ahora hoy si cual tiene ' +
-      'puede puedo hacer hago llevo sigue siento todo pregunta porque cuando aun todavia sobre ir ver mas muy fue ha he veo queda quedan toca llego',
+      'y o que es soy mi mis me su sus se le les lo al con para quiero necesito saber ayuda hola ya ahora hoy si cual tiene ' +
+      'puede puedo hacer hago llevo sigue siento todo pregunta porque aun todavia sobre ir ver mas muy fue ha he veo queda quedan toca llego',
   ),
 );
 
 /** Say what is asked about something, and less than its name does. */
 const ABOUT = new Set(
   wordsIn(
-    'up no not dont cover covers covered covering coverage cost costs price much many pay find where who have plan insurance ' +
+    'up when any no not dont cover covers covered covering coverage cost costs price much many pay find where who have plan insurance ' +
       'doctor doctors new change near first next last same other year month week day one two three people person ' +
       'husband wife son daughter kid kids child children baby mom dad mother father family ' +
-      'cubre cubren cubierto cubierta cobertura cuesta cuestan precio cuanto cuanta pagar pago buscar donde quien tengo seguro medico ' +
+      'cubre cubren cubierto cubierta cobertura cuesta cuestan precio cuanto cuanta pagar pago buscar donde quien cuando cualquier tengo seguro medico ' +
       'doctor nuevo nueva cambiar cerca otro otra ano mes semana dia dos tres esposo esposa hijo hija hijos bebe madre padre familia',
   ),
 );

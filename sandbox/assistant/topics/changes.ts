@@ -24,7 +24,7 @@ const helpOnThePhone = byPhone(
 export const changes: readonly Topic[] = [
   {
     asked: `
-      is my stepson covered, mi hijastro esta cubierto, are my kids on my plan, my dependents, who is on my
+      is my stepson covered, mi hijastro esta cubierto, are my kids on my plan, mis hijos estan en mi plan, my dependents, who is on my
       plan, is my wife covered, is my husband covered, is my son covered, is my daughter covered, is my baby
       covered, is my child still on my plan, is my son still on my plan, quien esta en mi plan, mi esposa esta
       cubierta, mi esposo esta cubierto, mi hijo esta cubierto, mi hija esta cubierta

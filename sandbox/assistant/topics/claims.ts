@@ -1,11 +1,14 @@
 import type { ChatAmount, ChatClaim } from '../../../src/services/chat/templates';
 import type { Amount, ClaimServiceRecord } from '../../../src/services/member/claims';
+import { phones } from '../../../src/texts/phones';
 import { words } from '../../care/table';
 import { authorizationsOf } from '../../members/claims/authorizationsOf';
 import { claimsFor, contractOf } from '../../members/claims/claimsFor';
 import type { DemoClaim } from '../../members/claims/claimsOf';
 import { offers, say, show } from '../speech';
 import { leadsTo, type Topic, whereDigital } from '../topic';
+
+const { memberServices } = phones;
 
 const MOST = 12;
 
@@ -40,12 +43,11 @@ const chatClaim = ({ record, details: { services, claimPaid } }: DemoClaim): Cha
 export const claims: readonly Topic[] = [
   {
     asked: `
-      claim is pending, what does pending mean, cuenta del hospital, my claim was paid wrong, did you pay my
-      doctor, pagaron mal mi reclamo, ya pagaron al doctor, claims, status of my claim, process my claim, how
+      claim is pending, what does pending mean, cuenta del hospital, my claim was paid wrong, did you already pay my doctor claim, pagaron mal mi reclamo, ya pagaron al doctor, claims, status of my claim, process my claim, how
       long does a claim take, claim pending, when is my claim paid, how long until my claim is paid, cuando
       pagan mi reclamacion, cuanto tarda mi reclamacion, got a bill i thought was covered, me cobraron y pense
       que estaba cubierto, doctor bill, hospital bill, medical bill, ambulance bill, got a bill from my doctor,
-      why did i get a bill, reclamaciones, estado de mi reclamacion, mis reclamos, ver mis reclamos, estado de
+      reclamaciones, estado de mi reclamacion, mis reclamos, ver mis reclamos, estado de
       mi reclamo, bill from the lab, factura del medico, factura del laboratorio, factura del hospital, factura
       de la ambulancia, me llego una factura del medico
     `,
@@ -66,7 +68,7 @@ export const claims: readonly Topic[] = [
     asked: `
       where do i send my appeal, donde mando la apelacion, send my appeal, appeal letter, you did not cover my,
       didnt pay for my, no me cubrieron, no cubrieron, no quisieron pagar, why was my bill denied, ambulance
-      bill denied, why was my claim denied, por que rechazaron mi reclamacion, how long does an appeal take,
+      bill denied, why was my claim denied, por que rechazaron mi reclamacion, hear back about my appeal, how long does an appeal take,
       cuanto tarda la apelacion, claim denied, denied, refused, rejected, plan did not pay, didnt pay my claim,
       why was my mri not paid, why was this not paid, appeal, reclamacion rechazada, rechazaron, denegada,
       denegaron, negaron, reclamo negado, apelar, apelo, apelacion, no pagaron
@@ -77,7 +79,10 @@ export const claims: readonly Topic[] = [
       if (!denied.length)
         return [
           say(
-            words('None of your claims was denied.', 'Ninguna de sus reclamaciones fue denegada.')[language],
+            words(
+              `None of your claims was denied. Did we refuse something else, such as a medicine? Call *${memberServices.number}*, ${memberServices.hours.en}`,
+              `Ninguna de sus reclamaciones fue denegada. ¿Le negamos otra cosa, como una medicina? Llame al *${memberServices.number}*, ${memberServices.hours.es}`,
+            )[language],
           ),
         ];
       return [

@@ -11,7 +11,7 @@ import { dollars } from '../../writing';
 import { offerAutopay } from '../autopay';
 import { dayIn, owingWords } from '../owing';
 import { startPaying } from '../paying';
-import { offers, say, show } from '../speech';
+import { type Answer, type Asking, offers, say, show } from '../speech';
 import { leadsTo, type Topic, told } from '../topic';
 
 const { memberServices } = phones;
@@ -22,15 +22,24 @@ const STATUS = {
   FAILED: words('Not paid', 'No pagado'),
 };
 
-const dearer = leadsTo(
+/** How things stand with the premiums, and a way to pay what is due. */
+function owed(asking: Asking): Answer {
+  const { language } = asking;
+  const { kind } = whatToPay(plansFor(asking), schedulesFor(asking));
+  const pay = offers(language, words('Pay my bill', 'Pagar mi factura'));
+  return [say(owingWords(asking)[language], kind === 'due' ? { quickReplies: pay } : undefined)];
+}
+
+/** People call many papers a bill. */
+const whichBill = leadsTo(
   'claims',
   [
-    `A premium can go up on January 1, or when somebody joins the plan. Does it still look wrong? Call *${memberServices.number}*, ${memberServices.hours.en}\nIs it a bill from a doctor or a hospital? Compare it with what we told them under 001 before you pay.`,
-    'Claims',
+    `Is it a bill from a doctor or a hospital? Compare it with 001 before you pay.\nDoes your premium look wrong? It can go up on January 1, or when somebody joins the plan. Ask us: *${memberServices.number}*, ${memberServices.hours.en}`,
+    'your claims',
   ],
   [
-    `Una prima puede subir el 1 de enero, o cuando alguien entra al plan. ¿Aún le parece un error? Llame al *${memberServices.number}*, ${memberServices.hours.es}\n¿Es la factura de un médico o de un hospital? Antes de pagar, compárela con lo que dice 001.`,
-    'Reclamaciones',
+    `¿Es la factura de un médico o de un hospital? Compárela con 001 antes de pagar.\n¿Le parece que su prima está mal? Puede subir el 1 de enero, o cuando alguien entra al plan. Pregúntenos: *${memberServices.number}*, ${memberServices.hours.es}`,
+    'sus reclamaciones',
   ],
 );
 
@@ -96,31 +105,20 @@ export const payments: readonly Topic[] = [
     asked: `
       last day to pay, ultimo dia para pagar, how much do i owe, how much do i have to pay, two bills, cuanto
       tengo que pagar, cuanto me toca pagar, dos facturas, owe, when is it due, when is my bill due, when is my
-      premium due, due date, balance, my bill, my premium, how much is my premium, cuanto debo, debo, cuando
+      premium due, due date, balance, my premium, how much is my premium, cuanto debo, debo, cuando
       vence, cuando tengo que pagar, cuando tengo que pagar la prima, cuando vence mi factura, cuando vence mi
-      prima, saldo, mi factura, mi prima
+      prima, saldo, mi prima
     `,
-    answer: asking => {
-      const { language } = asking;
-      const { kind } = whatToPay(plansFor(asking), schedulesFor(asking));
-      return [
-        say(
-          owingWords(asking)[language],
-          kind === 'due'
-            ? { quickReplies: offers(language, words('Pay my bill', 'Pagar mi factura')) }
-            : undefined,
-        ),
-      ];
-    },
+    answer: owed,
   },
   {
     asked: `
-      mistake on my bill, bill is wrong, overcharged, error en mi factura, error en mi cuenta, bill doubled, owe
+      my bill, is this a bill, why did i get a bill, mi factura, mistake on my bill, bill is wrong, overcharged, error en mi factura, error en mi cuenta, bill doubled, owe
       so much, debo tanto, me subieron el seguro, why is my bill so high, bill too high, my premium went up, why
       did my premium go up, me llego una cuenta muy alta, me llego una factura muy cara, por que es tan caro,
       recibo muy caro, por que me cobraron tanto, subio mi prima
     `,
-    answer: asking => [say(owingWords(asking)[asking.language]), ...dearer(asking)],
+    answer: asking => [...owed(asking), ...whichBill(asking)],
   },
   {
     asked: `
