@@ -79,6 +79,13 @@ test.each([
   ['my name is spelled wrong on the card', 'mi nombre esta mal en la tarjeta', /correct|Corregimos/],
   ['is my surgery approved yet', 'ya aprobaron mi cirugia', 'authorizations'],
   ['why is my bill so high this month', 'porque me llego tan caro el recibo', /412/],
+  ['you denied my physical therapy', 'por que no cubrieron los rayos x', 'claims'],
+  ['leaving for spain for two weeks', 'me voy a honduras dos semanas', /\*20%/],
+  ['can i use my plan in new mexico', 'me sirve el seguro en nuevo mexico', /001/],
+  ['my wallet was stolen', 'me robaron la cartera', /001/],
+  ['i need someone to talk to', 'necesito hablar con alguien me siento sola', /555-0141.*988/s],
+  ['drop my coverage', 'quiero darme de baja', /555-0100/],
+  ['where can i park', 'donde compro tortillas', /988.*555-0100/s],
   ['bla blub', 'bla blub', /911.*988.*555-0140.*555-0100/s],
 ])('understands "%s" and "%s"', (english, spanish, expected) => {
   const answers = [answered(english, 'en'), answered(spanish, 'es')];

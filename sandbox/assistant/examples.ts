@@ -51,7 +51,7 @@ export function examplesOf<Entry>(entries: readonly (readonly [Entry, asked: rea
       words.set(word, likeness);
       for (const entry of itsUsers) related.set(entry, Math.max(related.get(entry) ?? 0, likeness * RELATED));
     }
-    return { words, related, weight: weightOf(typed) * (words.size ? 1 : NEW) };
+    return { words, related, weight: weightOf(singular(typed)) * (words.size ? 1 : NEW) };
   }
 
   return (text: string): Match<Entry>[] => {

@@ -16,8 +16,20 @@ const ENDINGS = [
   /(?<=...)(ing|ed)$/,
   /(?<=....)(al|ations?|acion(es)?|aron|ieron|[ai]dos?|[ai]das?|ando|iendo|[aei]r(me|se|lo|la)?|[ae]mos|[ae]n|io)$/,
 ];
-const stemOf = (word: string) =>
-  ENDINGS.reduce((stem, ending) => (stem === word ? word.replace(ending, '') : stem), word);
+/** The words of the examples come up with every question. */
+function remembered(find: (word: string) => string) {
+  const found = new Map<string, string>();
+  return (word: string) => {
+    const known = found.get(word) ?? find(word);
+    found.set(word, known);
+    return known;
+  };
+}
+
+const stemOf = remembered(word =>
+  ENDINGS.reduce((stem, ending) => (stem === word ? word.replace(ending, '') : stem), word),
+);
+const heardAs = remembered(soundOf);
 
 /** "paying" is a form of "pay", and "aprobaron" one of "aprobada"; "primary" is none of "prima". */
 function isForm(typed: string, meant: string) {
@@ -32,7 +44,10 @@ export function like(typed: string, meant: string, isKnown: boolean) {
   if (isForm(typed, meant)) return FORM;
   // Whoever writes "paid" doesn't mean "pain".
   if (isKnown || isOrdinary(typed)) return 0;
-  if (soundOf(typed) === soundOf(meant) || withoutDoubles(typed) === withoutDoubles(meant)) return FORM;
+  const [heard, sound] = [heardAs(typed), heardAs(meant)];
+  if (heard === sound || withoutDoubles(typed) === withoutDoubles(meant)) return FORM;
+  // The first letter is hardly ever wrong: "cartera" is no "partera".
+  if (heard[0] !== sound[0]) return 0;
   if (typed.length < 5 || Math.abs(typed.length - meant.length) > 2) return 0;
   return likeness(typed, meant) >= LIKE ? SLIP : 0;
 }

@@ -1,4 +1,5 @@
 import { isOrdinary } from '../care/danger/ordinaryWords';
+import { countries } from '../care/search/countries';
 import { likeness, wordsIn } from '../care/search/spelling';
 
 /** Say that something is asked, not what. */
@@ -7,7 +8,7 @@ const ASKING = new Set(
     'a an the is are was am be been it its that this there these please what whats how hows show tell see could would can like ' +
       'does did do doing give get got i im ive id ill you your to of for on in at and or with so just me mine my we our us will need needs ' +
       'want know help hi hello hey if by from about any some also too now today yet already still really has had he she ' +
-      'they his her him them their then than when why which should long mean means thing things ask question let never without go going see feel all time hit switch went ' +
+      'they his her him them their then than when why which should long mean means thing things ask question let never without go going see feel all time hit switch went come ' +
       'el la los las un una unos como muestra muestrame mostrar ver quisiera dame hay esta estan este eso esto favor por de del en ' +
       'y o que es son soy mi mis me su sus se le les lo al con para quiero necesito saber ayuda hola ya ahora hoy si cual tiene ' +
       'puede puedo hacer hago llevo sigue siento todo pregunta porque cuando aun todavia sobre ir ver mas muy fue ha he veo queda quedan toca llego',
@@ -18,10 +19,10 @@ const ASKING = new Set(
 const ABOUT = new Set(
   wordsIn(
     'up no not dont cover covers covered covering coverage cost costs price much many pay find where who have plan insurance ' +
-      'doctor doctors new change near first next last same other year month day people person ' +
+      'doctor doctors new change near first next last same other year month week day one two three people person ' +
       'husband wife son daughter kid kids child children baby mom dad mother father family ' +
       'cubre cubren cubierto cubierta cobertura cuesta cuestan precio cuanto cuanta pagar pago buscar donde quien tengo seguro medico ' +
-      'doctor nuevo nueva cambiar cerca otro otra ano mes dia esposo esposa hijo hija hijos bebe madre padre familia',
+      'doctor nuevo nueva cambiar cerca otro otra ano mes semana dia dos tres esposo esposa hijo hija hijos bebe madre padre familia',
   ),
 );
 
@@ -51,9 +52,15 @@ const IN_SHORT: Readonly<Record<string, string | undefined>> = {
   cobertura: 'plan',
   checkup: 'check up',
   laid: 'fired',
+  switch: 'change',
   mensualidad: 'prima',
   clave: 'contrasena',
   gripa: 'gripe',
+  escoger: 'elegir',
+  celular: 'telefono',
+  supervisor: 'agent',
+  manager: 'agent',
+  preauth: 'authorization',
   docs: 'doctors',
   doc: 'doctor',
   dr: 'doctor',
@@ -82,8 +89,13 @@ const withoutSlip = (word: string) =>
     ? word
     : ([...ABOUT].find(meant => meant.length === word.length && likeness(word, meant) >= ONE_SLIP) ?? word);
 
+/** No country, whatever its name says. */
+const STATE = /\b(new|nuevo) m[eé]xico\b/gi;
+
+const inOurWords = (word: string) => (countries.has(word) ? 'abroad' : (IN_SHORT[word] ?? withoutSlip(word)));
+
 const readWords = (text: string) => [
-  ...new Set(wordsIn(text).flatMap(word => (IN_SHORT[word] ?? withoutSlip(word)).split(' '))),
+  ...new Set(wordsIn(text.replace(STATE, 'another state')).flatMap(word => inOurWords(word).split(' '))),
 ];
 
 export const weightOf = (word: string) => (ABOUT.has(word) ? 0.35 : 1);

@@ -43,8 +43,11 @@ const NOT_FOR_MEDICINES = words(
 export const card: readonly Topic[] = [
   {
     asked: `
-      id card, card, member card, insurance card, identification, group number, policy number, bin number, forgot my card, dont have my card with me,
-      tarjeta, credencial, carnet, identificacion, numero de poliza, numero de grupo, olvide mi tarjeta, no traigo mi tarjeta
+      left my card at home, download my card, add my card to my phone, deje mi tarjeta en la casa, bajar mi
+      tarjeta al telefono, copy of my card, print my card, email me my card, copia de mi tarjeta, id card, card,
+      member card, insurance card, identification, group number, policy number, bin number, forgot my card, dont
+      have my card with me, tarjeta, credencial, carnet, identificacion, numero de poliza, numero de grupo,
+      olvide mi tarjeta, no traigo mi tarjeta
     `,
     answer: showCard,
   },
@@ -61,9 +64,10 @@ export const card: readonly Topic[] = [
   },
   {
     asked: `
-      card does not work at the pharmacy, pharmacy does not take my card, card not working, pharmacy denied my medicine,
-      medicine denied at the pharmacy, pharmacy wont fill my prescription, mi tarjeta no funciona en la farmacia,
-      la farmacia no acepta mi tarjeta, no pasa mi tarjeta en la farmacia, no me dieron la medicina en la farmacia,
+      wont take my card, medicine was denied, no me aceptan la tarjeta, negaron mi medicina, card does not work
+      at the pharmacy, pharmacy does not take my card, card not working, pharmacy denied my medicine, medicine
+      denied at the pharmacy, pharmacy wont fill my prescription, mi tarjeta no funciona en la farmacia, la
+      farmacia no acepta mi tarjeta, no pasa mi tarjeta en la farmacia, no me dieron la medicina en la farmacia,
       negaron mi medicina en la farmacia
     `,
     answer: told(
@@ -73,8 +77,9 @@ export const card: readonly Topic[] = [
   },
   {
     asked: `
-      lost my card, new card, replace my card, order a card, card by mail, card did not come, perdi mi
-      tarjeta, tarjeta nueva, reemplazar mi tarjeta, tarjeta por correo, no llego mi tarjeta
+      wallet was stolen, lost my wallet, me robaron la cartera, perdi la cartera, lost my card, new card,
+      replace my card, order a card, card by mail, card did not come, perdi mi tarjeta, tarjeta nueva,
+      reemplazar mi tarjeta, tarjeta por correo, no llego mi tarjeta
     `,
     needs: 'cover',
     answer: leadsTo(

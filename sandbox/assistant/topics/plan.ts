@@ -114,10 +114,15 @@ export const coverage = leadsTo(
 export const benefits: Topic = {
   needs: 'cover',
   asked: `
-      que me lleven a mi cita, quien me lleva a mi cita, benefits, see my benefits, what is covered, vision, ride to the doctor, ride to my appointment, transporte para mi cita, transportation, over the counter products, vitamins, bandages, productos de venta libre, vitaminas, vendas, weight loss shots,
-      weight loss medicine, new glasses, ver mis beneficios, transporte al medico, inyecciones para bajar de peso,
-      lentes nuevos, wheelchair, crutches, walker, blood pressure monitor, breast pump, tensiometro, extractor de leche, silla de ruedas, muletas, andadera, glasses, contact lenses, hearing aids, beneficios, que cubre mi plan,
-      lentes, audifonos
+      hospice, nursing home, home nurse, home health care, medical equipment, enfermera en casa, asilo de
+      ancianos, how many visits do i get, cuantas terapias me cubren, cpap, sleep apnea machine, test strips,
+      glucose meter, tiras para la azucar, que me lleven a mi cita, quien me lleva a mi cita, benefits, see my
+      benefits, what is covered, vision, ride to the doctor, ride to my appointment, transporte para mi cita,
+      transportation, over the counter products, vitamins, bandages, productos de venta libre, vitaminas,
+      vendas, weight loss shots, weight loss medicine, new glasses, ver mis beneficios, transporte al medico,
+      inyecciones para bajar de peso, lentes nuevos, wheelchair, crutches, walker, blood pressure monitor,
+      breast pump, tensiometro, extractor de leche, silla de ruedas, muletas, andadera, glasses, contact lenses,
+      hearing aids, beneficios, que cubre mi plan, lentes, audifonos
     `,
   answer: coverage,
 };
@@ -127,8 +132,9 @@ export const plan: readonly Topic[] = [
   {
     needs: 'cover',
     asked: `
-      deductible, what is left of my deductible, paid of my deductible, deducible, cuanto falta de mi deducible,
-      pagado de mi deducible
+      what counts toward my deductible, when does my deductible start over, cuando empieza de nuevo mi
+      deducible, deductible, what is left of my deductible, paid of my deductible, deducible, cuanto falta de mi
+      deducible, pagado de mi deducible
     `,
     answer: asking => left(asking, 'deductible', IN_FULL),
   },
@@ -141,17 +147,20 @@ export const plan: readonly Topic[] = [
   {
     needs: 'cover',
     asked: `
-      out of pocket maximum, out of pocket, yearly limit, most i pay in a year, how much have i spent, how much have i paid this year, cuanto he pagado este ano,
-      spending, gasto maximo, gasto de bolsillo, limite anual, cuanto he gastado, gastos
+      my max, maximo del ano, out of pocket maximum, out of pocket, yearly limit, most i pay in a year, how much
+      have i spent, how much have i paid this year, cuanto he pagado este ano, spending, gasto maximo, gasto de
+      bolsillo, limite anual, cuanto he gastado, gastos
     `,
     answer: asking => left(asking, 'outOfPocket', upTo(asking)),
   },
   {
     needs: 'medical cover',
     asked: `
-      how much to see my primary, cuanto me cobran por ir al doctor, what do i pay at the doctor, how much to see a doctor, why is my copay higher, cuanto pago en el medico,
-      cuanto cuesta una consulta, copay, copayment, coinsurance, cost of a visit, doctor visit, specialist visit, cuanto cuesta un especialista, copago, coseguro,
-      cuanto cuesta una visita, consulta con el medico, consulta con un especialista
+      copay for a visit, how much to see my primary, cuanto me cobran por ir al doctor, what do i pay at the
+      doctor, how much to see a doctor, why is my copay higher, cuanto pago en el medico, cuanto cuesta una
+      consulta, copay, copayment, coinsurance, cost of a visit, doctor visit, specialist visit, cuanto cuesta un
+      especialista, copago, coseguro, cuanto cuesta una visita, consulta con el medico, consulta con un
+      especialista
     `,
     answer: asking => [
       show(
@@ -185,10 +194,12 @@ export const plan: readonly Topic[] = [
   },
   {
     asked: `
-      my plan, which plan do i have, plan name, member number, member id, is my plan active, is my plan still active,
-      when does my plan start, when does my coverage start, when does my plan end, when does my coverage end, plan
-      expires, mi plan, que plan tengo, nombre del plan, numero de miembro, esta activo mi plan, sigue activo mi plan,
-      cuando empieza mi plan, cuando vence mi plan, cuando termina mi plan, cuando termina mi cobertura
+      says my plan is not active, cant find me in the system, no me encuentran en el sistema, told me i have no
+      plan, is my plan active today, dicen que no tengo plan, dicen que mi plan no esta activo, my plan, which
+      plan do i have, plan name, member number, member id, is my plan active, is my plan still active, when does
+      my plan start, when does my coverage start, when does my plan end, when does my coverage end, plan
+      expires, mi plan, que plan tengo, nombre del plan, numero de miembro, esta activo mi plan, sigue activo mi
+      plan, cuando empieza mi plan, cuando vence mi plan, cuando termina mi plan, cuando termina mi cobertura
     `,
     answer: asking => {
       const { contract } = openPlan(asking) ?? {};
@@ -214,7 +225,10 @@ export const plan: readonly Topic[] = [
   {
     needs: 'cover',
     asked: `
-      tooth hurts, me duele una muela, me duele un diente, dental, dentist, teeth cleaning, dental cleaning, limpieza dental, teeth, tooth, toothache, braces, dientes, muelas, dentista, dolor de muelas, frenos, frenillos, brackets
+      wisdom teeth, muelas del juicio, root canal, crown, fillings, endodoncia, corona, empaste, tapar una
+      muela, tooth hurts, me duele una muela, me duele un diente, dental, dentist, teeth cleaning, dental
+      cleaning, limpieza dental, teeth, tooth, toothache, braces, dientes, muelas, dentista, dolor de muelas,
+      frenos, frenillos, brackets
     `,
     answer: whereDigital(
       leadsTo(
@@ -237,8 +251,9 @@ export const plan: readonly Topic[] = [
   },
   {
     asked: `
-      go to urgent care or the er, voy a urgencias o a la clinica, emergency, ambulance, urgent care or emergency room, difference between urgent care and the er, emergencia,
-      urgencia, ambulancia, diferencia entre urgencias y atencion urgente
+      go to urgent care or the er, voy a urgencias o a la clinica, emergency, ambulance, urgent care or
+      emergency room, difference between urgent care and the er, emergencia, urgencia, ambulancia, diferencia
+      entre urgencias y atencion urgente
     `,
     answer: told(
       'In an emergency call 911 or go to the nearest hospital. You don’t need our approval. If nobody’s life is in danger, an urgent care center costs less.',
