@@ -33,6 +33,20 @@ journey('Whoever loses the connection right after the start signs in once it is 
   await page.getByRole('heading', { name: 'Hello, Ada' }).waitFor();
 });
 
+journey('Whose connection ends as the app loads gets another try', async () => {
+  const page = await openApp();
+  const code = /start2-\w+\.js$/;
+  await page.route(code, route => route.abort());
+  await page.reload();
+  // The offer comes after some seconds.
+  await page.evaluate(() => {
+    for (const animation of document.getAnimations()) animation.finish();
+  });
+  await page.unroute(code);
+  await page.getByRole('link', { name: 'Try again' }).click();
+  await page.getByRole('button', { name: 'Sign in' }).waitFor();
+});
+
 journey('Two people sign in at the same time, each in a tab of one browser', async () => {
   const ada = await openApp();
   const carl = await ada.context().newPage();

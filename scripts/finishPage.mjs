@@ -4,7 +4,7 @@ import { join } from 'node:path';
 import { promisify } from 'node:util';
 import { brotliCompress, constants, gzip } from 'node:zlib';
 
-import ownConfig from '../app.config.js';
+import { openingPage, openingStyle } from './openingPage.mjs';
 import { shrinkFonts } from './smallFonts.mjs';
 import { splitSharedCode } from './splitSharedCode.mjs';
 import { splitStart } from './splitStart.mjs';
@@ -12,11 +12,6 @@ import { splitStart } from './splitStart.mjs';
 const FOLDER = 'dist';
 const PAGE = join(FOLDER, 'index.html');
 const FIRST_FONTS = /(LibreBaskerville_700Bold|Sarabun_400Regular|Sarabun_700Bold)\.\w+\.woff2$/;
-
-// On a slow line the code takes seconds: until it draws, the page says whose it is.
-const { name, android } = ownConfig({ config: JSON.parse(readFileSync('app.json', 'utf8')).expo });
-const color = android.adaptiveIcon.backgroundColor;
-const OPENING_STYLE = `<style>.opening{margin:auto;padding:0 20px;font:bold 2.75rem/1.3 Georgia,serif;text-align:center;color:${color}}body{background:#fdfaf8}</style>`;
 
 const written = readdirSync(FOLDER, { recursive: true }).map(file => file.replaceAll('\\', '/'));
 const scripts = written.filter(file => file.endsWith('.js'));
@@ -46,8 +41,8 @@ const page = readFileSync(PAGE, 'utf8')
     `<meta name="shared-code" content="/${signIn}" data-next="/${home}">`,
   )
   .replace(startTag, startParts.map(file => `<script src="/${file}" defer></script>`).join(''))
-  .replace('</head>', `${preloads.join('')}${OPENING_STYLE}</head>`)
-  .replace('<div id="root"></div>', `<div id="root"><p class="opening">${name}</p></div>`);
+  .replace('</head>', `${preloads.join('')}${openingStyle}</head>`)
+  .replace('<div id="root"></div>', `<div id="root">${openingPage}</div>`);
 writeFileSync(PAGE, page);
 
 // Compressed once here, so that no answer has to wait for it.

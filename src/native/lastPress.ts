@@ -1,13 +1,5 @@
 import type { GestureResponderEvent } from 'react-native';
-
-export interface PressPlace {
-  x: number;
-  /** Below what was pressed. */
-  y: number;
-}
-
-/** Milliseconds within which a press opens something. What comes later was on its way by itself. */
-const SOON = 500;
+import { isJustNow, type PressPlace } from './pressPlace';
 
 /** From the middle of a finger to its edge. */
 const FINGER = 22;
@@ -20,5 +12,4 @@ export function notePress({ nativeEvent: { pageX, pageY } }: GestureResponderEve
 }
 
 /** Where in the window the member has just pressed. */
-export const lastPress = (): PressPlace | undefined =>
-  last && Date.now() - last.at < SOON ? last : undefined;
+export const lastPress = (): PressPlace | undefined => (last && isJustNow(last.at) ? last : undefined);

@@ -1,7 +1,5 @@
-import type { PressPlace } from './lastPress';
+import { isJustNow, type PressPlace } from './pressPlace';
 
-/** Milliseconds within which a press opens something. What comes later was on its way by itself. */
-const SOON = 500;
 const BUTTONS = 'button, a, [role]';
 
 let last: { button: Element | null; at: number } | undefined;
@@ -14,7 +12,7 @@ for (const event of ['pointerup', 'keydown', 'keyup'])
 
 /** Where in the window the member has just pressed, by finger, mouse or key. */
 export function lastPress(): PressPlace | undefined {
-  if (!last?.button?.isConnected || Date.now() - last.at > SOON) return undefined;
+  if (!last?.button?.isConnected || !isJustNow(last.at)) return undefined;
   const { left, width, bottom } = last.button.getBoundingClientRect();
   return { x: left + width / 2, y: bottom };
 }

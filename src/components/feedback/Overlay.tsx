@@ -10,7 +10,8 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { SafeAreaProvider, useSafeAreaInsets } from 'react-native-safe-area-context';
-import { lastPress, type PressPlace } from '@/native/lastPress';
+import { lastPress } from '@/native/lastPress';
+import type { PressPlace } from '@/native/pressPlace';
 import { useReducedMotion } from '@/native/useReducedMotion';
 import { wideWindow } from '@/themes/metrics';
 import { RecordingMark } from '../text/RecordingMark';
