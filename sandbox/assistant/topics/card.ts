@@ -5,7 +5,7 @@ import { openPlan } from '../../members/openPlan';
 import { type Asking, say, show } from '../speech';
 import { leadsTo, type Topic, told } from '../topic';
 
-const { pharmacy } = phones;
+const { memberServices, pharmacy } = phones;
 
 const image = (base64?: string | null) => (base64 ? `data:image/png;base64,${base64}` : undefined);
 
@@ -71,13 +71,13 @@ export const card: readonly Topic[] = [
       negaron mi medicina en la farmacia
     `,
     answer: told(
-      `Ask them to type in the numbers on your card again. If that doesn’t help, call us from the pharmacy, ${pharmacy.hours.en}: *${pharmacy.number}*.`,
-      `Pida que escriban otra vez los números de su tarjeta. Si no basta, llámenos desde la farmacia, ${pharmacy.hours.es}: *${pharmacy.number}*.`,
+      `Ask them to type in the numbers on your card again. If that doesn’t help, call us from there.\nAt a pharmacy: *${pharmacy.number}*, ${pharmacy.hours.en}.\nAnywhere else: *${memberServices.number}*, ${memberServices.hours.en}`,
+      `Pida que escriban otra vez los números de su tarjeta. Si no basta, llámenos desde ahí.\nEn una farmacia: *${pharmacy.number}*, ${pharmacy.hours.es}.\nEn otro lugar: *${memberServices.number}*, ${memberServices.hours.es}`,
     ),
   },
   {
     asked: `
-      wallet was stolen, lost my wallet, me robaron la cartera, perdi la cartera, lost my card, new card,
+      card is expired, wallet was stolen, lost my wallet, me robaron la cartera, perdi la cartera, lost my card, new card,
       replace my card, order a card, card by mail, card did not come, perdi mi tarjeta, tarjeta nueva,
       reemplazar mi tarjeta, tarjeta por correo, no llego mi tarjeta
     `,

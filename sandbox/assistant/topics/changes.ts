@@ -24,10 +24,10 @@ const helpOnThePhone = byPhone(
 export const changes: readonly Topic[] = [
   {
     asked: `
-      is my stepson covered, mi hijastro esta cubierto, are my kids on my plan, mis hijos estan en mi plan, my dependents, who is on my
-      plan, is my wife covered, is my husband covered, is my son covered, is my daughter covered, is my baby
-      covered, is my child still on my plan, is my son still on my plan, quien esta en mi plan, mi esposa esta
-      cubierta, mi esposo esta cubierto, mi hijo esta cubierto, mi hija esta cubierta
+      is my stepson covered, mi hijastro esta cubierto, are my kids on my plan, mis hijos estan en mi plan, my
+      dependents, who is on my plan, is my wife covered, is my husband covered, is my son covered, is my
+      daughter covered, is my baby covered, is my child still on my plan, is my son still on my plan, quien esta
+      en mi plan, mi esposa esta cubierta, mi esposo esta cubierto, mi hijo esta cubierto, mi hija esta cubierta
     `,
     answer: asking => {
       const people = peopleFor(asking).map(({ firstName }) => firstName);
@@ -51,11 +51,11 @@ export const changes: readonly Topic[] = [
     asked: `
       agregar a alguien a mi plan, get my mom on my plan, meter a mi mama en mi plan, take my wife off my plan,
       remove my ex, quitar a mi esposa del plan, quitar a mi ex del plan, adopt a child, can i add my mother,
-      agregar a mi mama, mi mama no tiene seguro, had a baby, tuve un bebe, acabo de tener un bebe, meter a mi
-      bebe al seguro, nacio mi bebe, add my baby, add my child, add my wife, add my husband, add somebody to my
-      plan, new baby, newborn, got married, getting married, divorce, remove my husband, remove my wife, agregar
-      a mi bebe, como agrego a mi bebe, add my baby to my plan, agregar a mi hijo, agregar a mi esposa, agregar
-      a mi esposo, recien nacido, me case, divorcio
+      agregar a mi mama, mi mama no tiene seguro, we are separating, nos estamos separando, had a baby, tuve un
+      bebe, acabo de tener un bebe, meter a mi bebe al seguro, nacio mi bebe, add my baby, add my child, add my
+      wife, add my husband, add somebody to my plan, new baby, newborn, got married, getting married, divorce,
+      remove my husband, remove my wife, agregar a mi bebe, como agrego a mi bebe, add my baby to my plan,
+      agregar a mi hijo, agregar a mi esposa, agregar a mi esposo, recien nacido, me case, divorcio
     `,
     answer: byPhone(
       'We add or remove people together with you. After a birth or a wedding there is a deadline, so tell us soon.',
@@ -200,8 +200,9 @@ export const changes: readonly Topic[] = [
   },
   {
     asked: `
-      message, messages, send a message, write to you, write a message, my messages, inbox, mensaje,
-      mensajes, enviar un mensaje, escribirles, escribir un mensaje
+      send you a document, mandarles un documento, como les mando un documento, message, messages, send a
+      message, write to you, write a message, my messages, inbox, mensaje, mensajes, enviar un mensaje,
+      escribirles, escribir un mensaje
     `,
     answer: asking => (openDelegation(asking) ? helpOnThePhone : writeToUs)(asking),
   },

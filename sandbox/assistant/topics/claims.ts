@@ -43,13 +43,15 @@ const chatClaim = ({ record, details: { services, claimPaid } }: DemoClaim): Cha
 export const claims: readonly Topic[] = [
   {
     asked: `
-      claim is pending, what does pending mean, cuenta del hospital, my claim was paid wrong, did you already pay my doctor claim, pagaron mal mi reclamo, ya pagaron al doctor, claims, status of my claim, process my claim, how
-      long does a claim take, claim pending, when is my claim paid, how long until my claim is paid, cuando
+      owe the hospital, owe the doctor, debo al hospital, debo al doctor, mi reclamo tarda mucho, claim is
+      pending, what does pending mean, cuenta del hospital, my claim was paid wrong, did you already pay my
+      doctor claim, pagaron mal mi reclamo, ya pagaron al doctor, claims, status of my claim, process my claim,
+      how long does a claim take, claim pending, when is my claim paid, how long until my claim is paid, cuando
       pagan mi reclamacion, cuanto tarda mi reclamacion, got a bill i thought was covered, me cobraron y pense
       que estaba cubierto, doctor bill, hospital bill, medical bill, ambulance bill, got a bill from my doctor,
-      reclamaciones, estado de mi reclamacion, mis reclamos, ver mis reclamos, estado de
-      mi reclamo, bill from the lab, factura del medico, factura del laboratorio, factura del hospital, factura
-      de la ambulancia, me llego una factura del medico
+      reclamaciones, estado de mi reclamacion, mis reclamos, ver mis reclamos, estado de mi reclamo, bill from
+      the lab, factura del medico, factura del laboratorio, factura del hospital, factura de la ambulancia, me
+      llego una factura del medico
     `,
     answer: asking => {
       const found = claimsFor(asking).slice(0, MOST);
@@ -68,10 +70,10 @@ export const claims: readonly Topic[] = [
     asked: `
       where do i send my appeal, donde mando la apelacion, send my appeal, appeal letter, you did not cover my,
       didnt pay for my, no me cubrieron, no cubrieron, no quisieron pagar, why was my bill denied, ambulance
-      bill denied, why was my claim denied, por que rechazaron mi reclamacion, hear back about my appeal, how long does an appeal take,
-      cuanto tarda la apelacion, claim denied, denied, refused, rejected, plan did not pay, didnt pay my claim,
-      why was my mri not paid, why was this not paid, appeal, reclamacion rechazada, rechazaron, denegada,
-      denegaron, negaron, reclamo negado, apelar, apelo, apelacion, no pagaron
+      bill denied, why was my claim denied, por que rechazaron mi reclamacion, hear back about my appeal, how
+      long does an appeal take, cuanto tarda la apelacion, claim denied, denied, refused, rejected, plan did not
+      pay, didnt pay my claim, why was my mri not paid, why was this not paid, appeal, reclamacion rechazada,
+      rechazaron, denegada, denegaron, negaron, reclamo negado, apelar, apelo, apelacion, no pagaron
     `,
     answer: asking => {
       const denied = claimsFor(asking).filter(({ record }) => record.status === 'Denied');
@@ -102,11 +104,11 @@ export const claims: readonly Topic[] = [
   },
   {
     asked: `
-      submit a claim, file a claim, reimbursement, reimburse me, get reimbursed, money back for medicine, money
-      back from the doctor, i paid cash at the doctor, me regresan el dinero, regresan el dinero del doctor, i
-      paid the doctor myself, send a receipt, where do i send a claim, address to send a claim, donde mando el
-      recibo, presentar una reclamacion, enviar una reclamacion, reembolso, me devuelven lo que pague, pague al
-      medico, enviar un recibo
+      upload my receipt, submit a claim, file a claim, reimbursement, reimburse me, get reimbursed, money back
+      for medicine, money back from the doctor, i paid cash at the doctor, me regresan el dinero, regresan el
+      dinero del doctor, i paid the doctor myself, send a receipt, where do i send a claim, address to send a
+      claim, donde mando el recibo, presentar una reclamacion, enviar una reclamacion, reembolso, me devuelven
+      lo que pague, pague al medico, enviar un recibo
     `,
     answer: whereDigital(
       leadsTo(

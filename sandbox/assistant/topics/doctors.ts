@@ -52,10 +52,10 @@ export const doctors: readonly Topic[] = [
   {
     needs: 'medical cover',
     asked: `
-      my doctor left the network, my doctor retired, mi medico ya no trabaja, mi medico dejo la red, do i have
-      to choose a doctor, tengo que elegir un doctor, change my doctor, choose a doctor, new doctor, another
-      doctor, different doctor, change pcp, choose a pcp, new pcp, new primary care doctor, pick a primary
-      doctor, cambiar de medico, elegir medico, otro medico, medico nuevo
+      my doctor left the network, my doctor retired, mi medico ya no trabaja, mi medico dejo la red, need a new
+      primary, do i have to choose a doctor, tengo que elegir un doctor, change my doctor, choose a doctor, new
+      doctor, another doctor, different doctor, change pcp, choose a pcp, new pcp, new primary care doctor, pick
+      a primary doctor, cambiar de medico, elegir medico, otro medico, medico nuevo
     `,
     answer: asking => [
       show(
@@ -100,16 +100,17 @@ export const doctors: readonly Topic[] = [
   {
     needs: 'cover',
     asked: `
-      go to any doctor, can i see any doctor, ir con cualquier doctor, accept my plan, does this doctor accept
-      my plan, woman doctor, doctora mujer, me sirve el seguro, does this doctor take my plan, who takes my
-      plan, is this hospital in network, use my plan, use my plan in another state, urgent care open now, clinic
-      near me, mi doctor acepta mi plan, aceptan mi plan, sirve mi seguro en otro estado, usar mi seguro,
-      clinica abierta, clinica cerca, doctor in another state, out of state, medico en otro estado, doctor who
-      speaks spanish, medico que hable espanol, second opinion, accepting patients, taking new patients, segunda
-      opinion, acepta pacientes, medico cerca, what hospital can i go to, which hospital, a que hospital puedo
-      ir, a que hospital voy, find a doctor, find a specialist, specialist, doctor near me, near me, nearest,
-      closest, hospital near me, is this doctor in network, in network, in my network, doctor de mi red, en mi
-      red, buscar medico, especialista, cerca, mas cercano, dentro de la red
+      go to any doctor, can i see any doctor, ir con cualquier doctor, doctor open on saturday, see a doctor
+      today, hay doctor los sabados, ver a un doctor hoy, accept my plan, does this doctor accept my plan, woman
+      doctor, doctora mujer, me sirve el seguro, does this doctor take my plan, who takes my plan, is this
+      hospital in network, use my plan, use my plan in another state, urgent care open now, clinic near me, mi
+      doctor acepta mi plan, aceptan mi plan, sirve mi seguro en otro estado, usar mi seguro, clinica abierta,
+      clinica cerca, doctor in another state, out of state, medico en otro estado, doctor who speaks spanish,
+      medico que hable espanol, second opinion, accepting patients, taking new patients, segunda opinion, acepta
+      pacientes, medico cerca, what hospital can i go to, which hospital, a que hospital puedo ir, a que
+      hospital voy, find a doctor, find a specialist, specialist, doctor near me, near me, nearest, closest,
+      hospital near me, is this doctor in network, in network, in my network, doctor de mi red, en mi red,
+      buscar medico, especialista, cerca, mas cercano, dentro de la red
     `,
     answer: leadsTo(
       'findCare',
@@ -197,11 +198,11 @@ export const doctors: readonly Topic[] = [
   {
     needs: 'medical cover',
     asked: `
-      generic, generica, medicine by mail, blood pressure medicine, medicinas a la casa, medicine, 90 day
-      supply, medicina para 90 dias, cheaper medicine, pills run out, medicine more expensive, medicina mas
-      barata, medicina mas cara, subio el precio de mi medicina, medication, prescription, refill, pharmacy,
-      drugs, pills, insulin, inhaler, mail order, medicina, medicamento, receta, farmacia, pastillas, insulina,
-      inhalador
+      generic, generica, fill my prescription early, pharmacy fill, pharmacy open now, farmacia abierta,
+      medicine by mail, blood pressure medicine, medicinas a la casa, medicine, 90 day supply, medicina para 90
+      dias, cheaper medicine, pills run out, medicine more expensive, medicina mas barata, medicina mas cara,
+      subio el precio de mi medicina, medication, prescription, refill, pharmacy, drugs, pills, insulin,
+      inhaler, mail order, medicina, medicamento, receta, farmacia, pastillas, insulina, inhalador
     `,
     answer: whereDigital(
       leadsTo(

@@ -47,15 +47,16 @@ const whichBill = leadsTo(
 export const payments: readonly Topic[] = [
   {
     asked: `
-      cant make my payment, pay late, grace period, will you cancel me if i pay late, pagar tarde, me cancelan
-      si pago tarde, no puedo pagar hasta, pay next week, pay later, money is tight, collections, pagar despues,
-      pagar la otra semana, corto de dinero, cobranza, cant pay, lost my job and cant pay, perdi mi trabajo y no
-      puedo pagar, cannot pay, can not pay, cant afford, cannot afford, no money, behind on my bill, late with
-      my premium, pay half, pay part of it, pay in parts, payment plan, more time to pay, what happens if i dont
-      pay, missed a payment, behind on payments, fell behind, need more time for my bill, atrasado con los
-      pagos, me atrase, no puedo pagar, no puedo pagar la factura, no puedo pagar la prima, no puedo pagar la
-      cuenta, no puedo pagar este mes, no me alcanza, no tengo dinero, estoy atrasado, pagar en partes, pagar la
-      mitad, pagar a plazos, plan de pagos, mas tiempo para pagar, que pasa si no pago
+      cant make my payment, miss my premium, pay late, grace period, will you cancel me if i pay late, pagar
+      tarde, me cancelan si pago tarde, no puedo pagar hasta, pay next week, pay later, money is tight,
+      collections, pagar despues, pagar la otra semana, corto de dinero, cobranza, cant pay, lost my job and
+      cant pay, perdi mi trabajo y no puedo pagar, cannot pay, can not pay, cant afford, cannot afford, no
+      money, behind on my bill, late with my premium, pay half, pay part of it, pay in parts, payment plan, more
+      time to pay, what happens if i dont pay, missed a payment, behind on payments, fell behind, need more time
+      for my bill, atrasado con los pagos, me atrase, no puedo pagar, no puedo pagar la factura, no puedo pagar
+      la prima, no puedo pagar la cuenta, no puedo pagar este mes, no me alcanza, no tengo dinero, estoy
+      atrasado, pagar en partes, pagar la mitad, pagar a plazos, plan de pagos, mas tiempo para pagar, que pasa
+      si no pago
     `,
     answer: asking => {
       const kind = planKind(openPlan(asking)?.flags ?? {});
@@ -74,10 +75,11 @@ export const payments: readonly Topic[] = [
   },
   {
     asked: `
-      delete my card number, borrar mi tarjeta de credito, turn off autopay, stop autopay, cancel autopay, skip
-      a payment, change my credit card, change my bank account, pay with a different card, another card,
-      desactivar el pago automatico, cancelar el pago automatico, como quito el pago automatico, pagar con otra
-      tarjeta, omitir un pago, cambiar la tarjeta de credito, otra tarjeta, cambiar la cuenta del banco
+      paid from the wrong card, delete my card number, borrar mi tarjeta de credito, turn off autopay, stop
+      autopay, cancel autopay, skip a payment, change my credit card, change my bank account, pay with a
+      different card, another card, desactivar el pago automatico, cancelar el pago automatico, como quito el
+      pago automatico, pagar con otra tarjeta, omitir un pago, cambiar la tarjeta de credito, otra tarjeta,
+      cambiar la cuenta del banco
     `,
     answer: leadsTo(
       'Payments',
@@ -113,10 +115,11 @@ export const payments: readonly Topic[] = [
   },
   {
     asked: `
-      my bill, is this a bill, why did i get a bill, mi factura, mistake on my bill, bill is wrong, overcharged, error en mi factura, error en mi cuenta, bill doubled, owe
-      so much, debo tanto, me subieron el seguro, why is my bill so high, bill too high, my premium went up, why
-      did my premium go up, me llego una cuenta muy alta, me llego una factura muy cara, por que es tan caro,
-      recibo muy caro, por que me cobraron tanto, subio mi prima
+      my bill, is this a bill, why did i get a bill, mi factura, dispute a charge, mistake on my bill, bill is
+      wrong, overcharged, error en mi factura, error en mi cuenta, bill doubled, owe so much, debo tanto, me
+      subieron el seguro, why is my bill so high, bill too high, my premium went up, why did my premium go up,
+      me llego una cuenta muy alta, me llego una factura muy cara, por que es tan caro, recibo muy caro, por que
+      me cobraron tanto, subio mi prima
     `,
     answer: asking => [...owed(asking), ...whichBill(asking)],
   },

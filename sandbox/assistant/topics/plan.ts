@@ -156,11 +156,11 @@ export const plan: readonly Topic[] = [
   {
     needs: 'medical cover',
     asked: `
-      copay for a visit, how much to see my primary, cuanto me cobran por ir al doctor, what do i pay at the
-      doctor, how much to see a doctor, why is my copay higher, cuanto pago en el medico, cuanto cuesta una
-      consulta, copay, copayment, coinsurance, cost of a visit, doctor visit, specialist visit, cuanto cuesta un
-      especialista, copago, coseguro, cuanto cuesta una visita, consulta con el medico, consulta con un
-      especialista
+      doctor wants money up front, el doctor quiere que pague antes, copay for a visit, how much to see my
+      primary, cuanto me cobran por ir al doctor, what do i pay at the doctor, how much to see a doctor, why is
+      my copay higher, cuanto pago en el medico, cuanto cuesta una consulta, copay, copayment, coinsurance, cost
+      of a visit, doctor visit, specialist visit, cuanto cuesta un especialista, copago, coseguro, cuanto cuesta
+      una visita, consulta con el medico, consulta con un especialista
     `,
     answer: asking => [
       show(
