@@ -68,6 +68,26 @@ test.each([
   ['i ran out of insulin', 'estoy sin insulina', /911.*555-0140/s],
   ['is the flu shot free', 'la vacuna de la gripe es gratis', /\*\$0\*/],
   ['my medicine got more expensive', 'subió el precio de mi medicina', /^(?!.*911).*001/s],
+  ['can I use my card at Hill Drugs', 'puedo usar mi tarjeta en la botica', /pharmacy|farmacia/],
+  ['my medicine was denied at the pharmacy', 'estoy en la farmacia y no pasa mi tarjeta', /555-0120/],
+  ['why did you guys deny my claim for the mri', 'porque no me pagaron el reclamo', 'claims'],
+  ['i moved to a new apartment need to update my adress', 'me cambie de casa', /001/],
+  ['how much does it cost to see my primary', 'cuanto me cobran por ir al doctor', 'buttonTable'],
+  ['need to refill my blood pressure meds', 'me mandan las medicinas a la casa', /^(?!.*911).*001/s],
+  ['what is cobra', 'me corrieron del trabajo que pasa con mi seguro', /555-0130/],
+  ['when does my insurance start', 'todavia tengo aseguranza', 'buttonTable'],
+  ['my name is spelled wrong on the card', 'mi nombre esta mal en la tarjeta', /correct|Corregimos/],
+  ['is my surgery approved yet', 'ya aprobaron mi cirugia', 'authorizations'],
+  ['why is my bill so high this month', 'porque me llego tan caro el recibo', /412/],
+  ['you denied my physical therapy', 'por que no cubrieron los rayos x', 'claims'],
+  ['leaving for spain for two weeks', 'me voy a honduras dos semanas', /\*20%/],
+  ['can i use my plan in new mexico', 'me sirve el seguro en nuevo mexico', /001/],
+  ['my wallet was stolen', 'me robaron la cartera', /001/],
+  ['i need someone to talk to', 'necesito hablar con alguien me siento sola', /555-0141.*988/s],
+  ['end my plan', 'quiero darme de baja', /555-0100/],
+  ['can i go to any doctor', 'puedo ir con cualquier doctor', /001/],
+  ['is this a bill', 'que es esto que me mandaron es un bil', /412/],
+  ['where can i park', 'donde compro tortillas', /988.*555-0100/s],
   ['bla blub', 'bla blub', /911.*988.*555-0140.*555-0100/s],
 ])('understands "%s" and "%s"', (english, spanish, expected) => {
   const answers = [answered(english, 'en'), answered(spanish, 'es')];
@@ -86,7 +106,7 @@ test('what isn’t clear is not guessed: the member chooses from what comes near
     member: ada,
     memory: memoryOf(ada),
     language: 'en',
-    text: 'my wife’s birthday is wrong on the card',
+    text: 'the picture on my card looks strange',
   });
   const replies = first?.type === 'text' && typeof first.val === 'object' ? first.val.quickReplies : [];
   expect(replies?.map(({ title }) => title)).toContain('Show my ID card');

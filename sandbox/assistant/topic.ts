@@ -1,4 +1,5 @@
 import type { Language } from '../../src/services/member/session';
+import { phones } from '../../src/texts/phones';
 import { words } from '../care/table';
 import { openPlan } from '../members/openPlan';
 import { isDigital } from '../members/plans';
@@ -17,6 +18,15 @@ export const told = (en: string, es: string) => {
   const text = words(en, es);
   return ({ language }: { language: Language }): Answer => [say(text[language])];
 };
+
+const { memberServices } = phones;
+
+/** What one of us does together with the member. */
+export const byPhone = (en: string, es: string) =>
+  told(
+    `${en} Call *${memberServices.number}*, ${memberServices.hours.en}`,
+    `${es} Llame al *${memberServices.number}*, ${memberServices.hours.es}`,
+  );
 
 type Told = Topic['answer'];
 

@@ -1,5 +1,6 @@
+import { conditions } from '../care/conditions';
 import { tellsOfBody } from '../care/danger/dangerIn';
-import { conditionsFor, specialtiesFor } from '../care/search/meanings';
+import { specialtiesFor } from '../care/search/meanings';
 import { wordsIn } from '../care/search/spelling';
 import { listOf } from '../care/table';
 import type { Words } from '../members/claims/catalogue';
@@ -16,16 +17,30 @@ import { spokenLanguage } from './spokenLanguage';
 import { statementsFor } from './statements';
 import type { Topic } from './topic';
 import { account, sendSummary } from './topics/account';
+import { card } from './topics/card';
 import { care } from './topics/care';
 import { changes } from './topics/changes';
 import { claims } from './topics/claims';
 import { doctors, makeMyPCP, nurseOrDoctor } from './topics/doctors';
+import { events } from './topics/events';
 import { payments } from './topics/payments';
 import { benefits, plan } from './topics/plan';
 import { askFeedback, notSure, stillThere, talk } from './topics/talk';
 import { urgentAnswer } from './urgent';
 
-const topics = [...plan, ...claims, ...doctors, ...payments, ...account, ...changes, ...talk, ...care];
+/** Where two fit equally well, the first is told. */
+const topics = [
+  ...card,
+  ...plan,
+  ...claims,
+  ...doctors,
+  ...payments,
+  ...account,
+  ...changes,
+  ...events,
+  ...talk,
+  ...care,
+];
 
 const find = examplesOf(topics.map(topic => [topic, listOf(topic.asked)]));
 
@@ -56,7 +71,8 @@ function choicesNear(text: string): Words[] {
 }
 
 const ASKS_FOR_COVERAGE = /\b(cover|cubr|cubiert)/i;
-const ASKS_FOR_PRICE = /\b(cost|price|how much|cuesta|costo|precio|cuanto|cuánto)/i;
+const ASKS_FOR_PRICE =
+  /\b(cost|price|how much|charge|free\b|cuesta|costo|precio|cuanto|cuánto|cobra|gratis)/i;
 
 /** "Do you cover acupuncture for back pain?" is about acupuncture: where cover or price is asked for, its name is enough. */
 function careIn(text: string) {
@@ -78,14 +94,22 @@ const looksForSomebody = (text: string) =>
     word => word.length >= SHORTEST_PROFESSION && (specialtiesFor(word)[0]?.score ?? 0) >= 0.95,
   );
 
-/** How surely the name of an illness is meant. */
-const NAMED = 0.2;
-const isAboutHealth = (text: string) => tellsOfBody(text) || (conditionsFor(text)[0]?.score ?? 0) >= NAMED;
+const findIllness = examplesOf(conditions.map(({ name, calls }) => [name, [name.en, name.es, ...calls]]));
+const isAboutHealth = (text: string) => tellsOfBody(text) || findIllness(text).some(({ isWhole }) => isWhole);
+
+const TELLS_OF_REFUSAL =
+  /\b(den(y|ied)|refused|rejected|(didn.?t|did not) (pay|cover)|denegaron|negaron|rechazaron|no (me )?(cubrieron|pagaron))\b/i;
+
+/** "You denied my physical therapy" doesn't ask what therapy costs. */
+function meantBy(text: string) {
+  const topic = topicIn(text);
+  return topic && care.includes(topic) && TELLS_OF_REFUSAL.test(text) ? topicIn('claim denied') : topic;
+}
 
 /** What somebody means, however they put it. What isn't clear is not guessed. */
 function answerFor(asking: Asking): Answer {
   const { text } = asking;
-  const found = looksForSomebody(text) ? topicIn('find a doctor') : (topicIn(text) ?? careIn(text));
+  const found = looksForSomebody(text) ? topicIn('find a doctor') : (meantBy(text) ?? careIn(text));
   // Whoever may only look at somebody's plan can still pay for them as a guest.
   const topic =
     found?.answer === topicIn('pay my bill')?.answer && !mayPay(asking)

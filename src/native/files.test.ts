@@ -1,6 +1,7 @@
 import { PermissionsAndroid, Platform, TurboModuleRegistry } from 'react-native';
 import { fileName } from './fileName';
 import { forgetFiles, saveFile } from './files';
+import type * as sending from './fileToSend';
 import { extensionOf } from './fileType';
 import { showPdf } from './shownPdf';
 
@@ -135,6 +136,12 @@ test.each([
   ['letter.docx', 'undefined', 'docx'],
 ])('%s of the type %s ends in "%s"', (name, type, expected) => {
   expect(extensionOf(name, type)).toBe(expected);
+});
+
+test('a file whose type the phone doesn’t know is sent with one', async () => {
+  const { fileToSend } = jest.requireActual<typeof sending>('./fileToSend.ts');
+  const bill = { filePath: 'file:///a', fileName: 'bill.pdf', type: '' };
+  expect(await fileToSend(bill)).toMatchObject({ name: 'bill.pdf', type: 'application/pdf' });
 });
 
 test.each(['granted', 'denied'] as const)('an old Android asks first: %s', async answer => {

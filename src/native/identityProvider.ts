@@ -50,7 +50,8 @@ let left: { request: AuthRequest; address?: string } | undefined;
  */
 export function onLateReturn(listener: () => void) {
   const subscription = Linking.addEventListener('url', ({ url }) => {
-    if (!left || !url.startsWith(redirectUri)) return;
+    // A sign-out ends at the same address.
+    if (!left || !url.startsWith(redirectUri) || !url.includes(left.request.state)) return;
     left.address = url;
     listener();
   });

@@ -1,11 +1,12 @@
+import { nativeBuildVersion } from 'expo-application';
 import Constants from 'expo-constants';
 import { Platform } from 'react-native';
 import appConfig from '../../app.json';
 
 const { android, ios, version } = appConfig.expo;
-const { expoConfig, platform } = Constants;
+const { expoConfig } = Constants;
 /** Browsers have none. */
-const build = String(platform?.ios?.buildNumber ?? platform?.android?.versionCode ?? '');
+const build = nativeBuildVersion ?? '';
 
 /** The app as it is installed here, and how it names itself to web pages. */
 export const installation = {

@@ -39,9 +39,7 @@ jest.mock('./sensor', () => ({
     return 'AUTHENTICATED';
   },
 }));
-jest.mock('expo-crypto/build/aes/ExpoCryptoAES', () =>
-  jest.requireActual('expo-crypto/build/aes/ExpoCryptoAES.web'),
-);
+jest.mock('expo-crypto/build/aes/ExpoCryptoAES', () => jest.requireActual('./androidCipherForTest'));
 
 test('the token opens to the system’s check alone, once for each session', async () => {
   await setUpLock('Sign in', 'Cancel');

@@ -1,5 +1,6 @@
-import { AESEncryptionKey, AESSealedData, aesDecryptAsync, aesEncryptAsync } from 'expo-crypto';
+import { AESEncryptionKey, aesEncryptAsync } from 'expo-crypto';
 import { Platform } from 'react-native';
+import { openWith } from './openWith';
 import { readLockedSecret, readSecret, storeLockedSecret, storeSecret } from './secureStore';
 import { authenticateUser, type PromptAnswer, readSensor } from './sensor';
 
@@ -55,8 +56,7 @@ export const hasRefreshToken = async () => (await readSecret(TOKEN)) !== '';
 export async function readRefreshToken() {
   const sealed = await readSecret(TOKEN);
   if (!key || !sealed) return '';
-  const open = aesDecryptAsync(AESSealedData.fromCombined(sealed), key, { output: 'base64' });
-  return open.then(atob, () => '');
+  return openWith(key, sealed).catch(() => '');
 }
 
 /** Has the system ask for face or finger, and takes the key that it then gives out. */

@@ -5,9 +5,7 @@ jest.mock('./secureStore', () => ({
   readSecret: async (key: string) => mockSecrets.get(key) ?? '',
   storeSecret: async (key: string, value: string) => void mockSecrets.set(key, value),
 }));
-jest.mock('expo-crypto/build/aes/ExpoCryptoAES', () =>
-  jest.requireActual('expo-crypto/build/aes/ExpoCryptoAES.web'),
-);
+jest.mock('expo-crypto/build/aes/ExpoCryptoAES', () => jest.requireActual('./androidCipherForTest'));
 
 test('a plan’s benefits come back as they were, and the app goes on while they are sealed', async () => {
   const benefits = { words: 'Zoë’s knee, 20 % – 李 '.repeat(40_000) };

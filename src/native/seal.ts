@@ -1,4 +1,5 @@
-import { AESEncryptionKey, AESSealedData, aesDecryptAsync, aesEncryptAsync } from 'expo-crypto';
+import { AESEncryptionKey, aesEncryptAsync } from 'expo-crypto';
+import { openWith } from './openWith';
 import { readSecret, storeSecret } from './secureStore';
 
 const KEY = 'savedStateKey';
@@ -45,7 +46,7 @@ export async function seal(json: string): Promise<string> {
 export async function openSeal(sealed: string): Promise<string> {
   const key = await readKey();
   if (!key) throw new Error('There is no key for this seal.');
-  return atob(await aesDecryptAsync(AESSealedData.fromCombined(sealed), key, { output: 'base64' }));
+  return openWith(key, sealed);
 }
 
 /** Whatever was sealed until now stays shut. */

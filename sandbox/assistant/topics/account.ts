@@ -34,7 +34,7 @@ export function sendSummary(asking: Asking) {
 /** Papers, settings, and everything around the account. */
 export const account: readonly Topic[] = [
   {
-    asked: 'hsa, hsa balance, health savings, fsa, ahorros para la salud',
+    asked: 'pay with my hsa card, hsa, hsa balance, health savings, fsa, ahorros para la salud',
     answer: leadsTo(
       'hsa',
       ['What you have put aside for your health is under 001.', 'Health savings'],
@@ -51,8 +51,8 @@ export const account: readonly Topic[] = [
   },
   {
     asked: `
-      health statement, monthly statement, explanation of benefits, eob, resumen de salud, explicacion de beneficios, estado de
-      salud, estado mensual
+      health statement, monthly statement, explanation of benefits, eob, resumen de salud, explicacion de
+      beneficios, estado de salud, estado mensual
     `,
     answer: asking => {
       const periods = periodsOf(asking, 'monthly').map(period => period.split('-').map(Number));
@@ -78,7 +78,8 @@ export const account: readonly Topic[] = [
     },
   },
   {
-    asked: 'tax form, tax, taxes, 1095, 1095 form, proof for my taxes, impuestos, formulario de impuestos',
+    asked:
+      'tax documents, papeles de taxes, tax form, tax, taxes, 1095, 1095 form, proof for my taxes, impuestos, formulario de impuestos',
     answer: leadsTo(
       'taxStatements',
       [
@@ -93,8 +94,9 @@ export const account: readonly Topic[] = [
   },
   {
     asked: `
-      documents and forms, documentos y formularios, documents, forms, papers, contract, my plan in writing, proof of coverage, proof of insurance, comprobante de seguro, documentos, formularios,
-      papeles, contrato, comprobante de cobertura
+      letter that says i have a plan, carta que diga que tengo plan, documents and forms, documentos y
+      formularios, documents, forms, papers, contract, my plan in writing, proof of coverage, proof of
+      insurance, comprobante de seguro, documentos, formularios, papeles, contrato, comprobante de cobertura
     `,
     answer: leadsTo(
       'documentsAndForms',
@@ -104,14 +106,17 @@ export const account: readonly Topic[] = [
   },
   {
     asked: `
-      cambie de direccion, cambio de direccion, como cambio mi direccion, cambie de casa, change my address, new address, i moved, change my phone number, new phone number, change my email,
-      new email, contact information, cambiar mi direccion, direccion nueva, me mude, cambiar mi telefono,
-      cambiar mi correo electronico, datos de contacto
+      change my mailing address, moving next month, me voy a mudar, zip code, address is wrong, codigo postal,
+      cambie de telefono, cambie de direccion, cambio de direccion, como cambio mi direccion, cambie de casa,
+      change my address, new address, i moved, change my phone number, new phone number, change my email, new
+      email, contact information, cambiar mi direccion, direccion nueva, me mude, cambiar mi telefono, cambiar
+      mi correo electronico, datos de contacto
     `,
     answer: changeContact,
   },
   {
-    asked: 'change language, in spanish, in english, cambiar el idioma, en espanol, en ingles',
+    asked:
+      'letters in spanish, cartas en espanol, cartas en ingles, change language, in spanish, in english, cambiar el idioma, en espanol, en ingles',
     answer: leadsTo(
       'contactLanguage',
       ['Tell us under 001 in which language you want to hear from us.', 'Languages'],
@@ -120,8 +125,9 @@ export const account: readonly Topic[] = [
   },
   {
     asked: `
-      stop calling me, do not call me, no me llamen, dejen de llamarme, paperless, no more letters, stop getting letters, stop the mail, stop text messages, stop emails, preferences, sin papel,
-      no quiero cartas, no quiero mensajes de texto, preferencias
+      stop sending me texts, ya no me manden mensajes, stop calling me, do not call me, no me llamen, dejen de
+      llamarme, paperless, no more letters, stop getting letters, stop the mail, stop text messages, stop
+      emails, preferences, sin papel, no quiero cartas, no quiero mensajes de texto, preferencias
     `,
     answer: leadsTo(
       'communicationPreference',
@@ -134,10 +140,10 @@ export const account: readonly Topic[] = [
   },
   {
     asked: `
-      se me olvido la contrasena, cant log in, cant sign in, locked out of my account, new password, reset my password, no puedo entrar,
-      no puedo entrar a la aplicacion, no puedo entrar a mi cuenta, no puedo iniciar sesion, contrasena nueva,
-      forgot my password, change my password, login, user id, sign in, olvide mi contrasena, cambiar mi
-      clave, usuario, iniciar sesion
+      se me olvido la contrasena, cant log in, cant sign in, locked out of my account, new password, reset my
+      password, no puedo entrar, no puedo entrar a la aplicacion, no puedo entrar a mi cuenta, no puedo iniciar
+      sesion, contrasena nueva, forgot my password, change my password, login, user id, sign in, olvide mi
+      contrasena, cambiar mi clave, usuario, iniciar sesion
     `,
     answer: leadsTo(
       '/wps/portal/password',

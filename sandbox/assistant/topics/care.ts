@@ -64,7 +64,7 @@ const kinds = rowsOf(`
   CT scan | Tomografía | scan | ct, ct scan, cat scan, tomografia
   X-ray | Radiografía | test | xray, x-ray, radiografia, rayos x
   Ultrasound | Ecografía | scan | ultrasound, sonogram, ultrasonido, ecografia
-  Lab tests | Análisis de laboratorio | test | lab test, labs, blood work, covid test, analisis, prueba de covid
+  Lab tests | Análisis de laboratorio | test | lab test, labs, blood work, blood test, allergy test, covid test, examen de sangre, prueba de sangre, prueba de alergia, analisis, prueba de covid
   Surgery | Cirugía | hospital | surgery, operation, cirugia, operacion
   Physical therapy | Fisioterapia | therapy | therapy for my arm, therapy for my knee, therapy for my back, therapy for my shoulder, terapia para el brazo, terapia para la rodilla, terapia para la espalda, terapia para el hombro
   Rehabilitation | Rehabilitación | therapy | rehab, stroke rehab, cardiac rehab, rehabilitacion
@@ -72,11 +72,12 @@ const kinds = rowsOf(`
   Emergency room | Sala de emergencias | emergency | emergency room, er, sala de emergencias, cuanto cuesta ir a urgencias
   Ambulance | Ambulancia | emergency | ambulance ride, cost of an ambulance, how much is an ambulance, do you pay for an ambulance, viaje en ambulancia, cuanto cuesta una ambulancia, precio de una ambulancia, pagan la ambulancia
   Urgent care | Atención urgente | urgent | urgent care, walk in, stitches, atencion urgente, puntadas
-  Emergency abroad | Emergencia en el extranjero | emergency | travel, traveling, abroad, vacation, other country, card in mexico, covered in mexico, going to mexico, viaje, viajo, viajar, extranjero, vacaciones, otro pais, tarjeta en mexico, cubierto en mexico, voy a mexico
+  Emergency abroad | Emergencia en el extranjero | emergency | travel, traveling, leaving for mexico, leaving the country, abroad, vacation, other country, card in mexico, covered in mexico, going to mexico, sick on vacation, sick in another country, me enfermo en mexico, me enfermo en otro pais, viaje, viajo, viajar, extranjero, vacaciones, otro pais, tarjeta en mexico, cubierto en mexico, voy a mexico
   Birth control | Anticonceptivos | free | birth control, contraception, contraceptives, iud, anticonceptivos
-  Vaccines | Vacunas | free | vaccine, vaccination, shot, flu shot, covid shot, shots for my baby, vacuna, vacuna de la gripe, vacuna contra la gripe, vacunarme
-  Visit by video | Consulta por video | free | video visit, telehealth, telemedicine, virtual visit, doctor online, doctor on video, medico por video, consulta por video, telemedicina
-  Visits during pregnancy | Consultas durante el embarazo | specialist | pregnant, pregnancy, prenatal, embarazada, embarazo
+  Vaccines | Vacunas | free | vaccine, vaccination, shot, booster, influenza, travel vaccines, flu shot, covid shot, shots for my baby, vacuna, vacuna de la gripe, vacuna contra la gripe, vacunarme
+  Preventive care | Atención preventiva | free | preventive care, check up, yearly physical, free check ups, chequeos gratis, que chequeos son gratis, atencion preventiva
+  Visit by video | Consulta por video | free | video visit, doctor by phone, doctor por telefono, telehealth, telemedicine, virtual visit, doctor online, doctor on video, medico por video, consulta por video, telemedicina
+  Visits during pregnancy | Consultas durante el embarazo | specialist | pregnant, pregnancy, voy a tener un bebe, prenatal, embarazada, embarazo
 `).map(([en = '', es = '', care, asked = '']) => priced(words(en, es), care as Care, asked));
 
 const called = (name: Words, calls: readonly string[]) =>

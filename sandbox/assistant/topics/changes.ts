@@ -5,16 +5,10 @@ import { peopleFor } from '../../care/team/people';
 import { inWords } from '../../members/days';
 import { openDelegation } from '../../members/openPlan';
 import { say } from '../speech';
-import { leadsTo, type Topic, told } from '../topic';
+import { byPhone, leadsTo, type Topic, told } from '../topic';
 
 const { laterSignUp } = law.medicare;
 const { memberServices, advisors, addictionHelp, tty } = phones;
-
-const byPhone = (en: string, es: string) =>
-  told(
-    `${en} Call *${memberServices.number}*, ${memberServices.hours.en}`,
-    `${es} Llame al *${memberServices.number}*, ${memberServices.hours.es}`,
-  );
 
 const writeToUs = leadsTo(
   'messageCenter',
@@ -30,9 +24,10 @@ const helpOnThePhone = byPhone(
 export const changes: readonly Topic[] = [
   {
     asked: `
-      who is on my plan, is my wife covered, is my husband covered, is my son covered, is my daughter
-      covered, is my baby covered, is my child still on my plan, is my son still on my plan, quien esta en mi plan, mi esposa esta
-      cubierta, mi esposo esta cubierto, mi hijo esta cubierto, mi hija esta cubierta
+      is my stepson covered, mi hijastro esta cubierto, are my kids on my plan, mis hijos estan en mi plan, my
+      dependents, who is on my plan, is my wife covered, is my husband covered, is my son covered, is my
+      daughter covered, is my baby covered, is my child still on my plan, is my son still on my plan, quien esta
+      en mi plan, mi esposa esta cubierta, mi esposo esta cubierto, mi hijo esta cubierto, mi hija esta cubierta
     `,
     answer: asking => {
       const people = peopleFor(asking).map(({ firstName }) => firstName);
@@ -42,9 +37,10 @@ export const changes: readonly Topic[] = [
   },
   {
     asked: `
-      end my coverage, quit my plan, cancel my plan, cancel my insurance, cancel my coverage, leave the plan, end my plan, delete my
-      account, close my account, cancelar mi plan, cancelar mi seguro, dejar el plan, borrar mi cuenta,
-      cerrar mi cuenta
+      i dont want this plan anymore, ya no quiero el seguro, ya no quiero este plan, drop my plan, stop my plan,
+      dar de baja mi plan, darme de baja, end my coverage, quit my plan, cancel my plan, cancel my insurance,
+      cancel my coverage, leave the plan, end my plan, delete my account, close my account, cancelar mi plan,
+      cancelar mi seguro, dejar el plan, borrar mi cuenta, cerrar mi cuenta
     `,
     answer: byPhone(
       'Before you end your plan, let’s see what that means for your care: nothing is cancelled here.',
@@ -53,9 +49,13 @@ export const changes: readonly Topic[] = [
   },
   {
     asked: `
-      agregar a alguien a mi plan, get my mom on my plan, meter a mi mama en mi plan, add my baby, add my child, add my wife, add my husband, add somebody to my plan, new baby, newborn,
-      got married, getting married, divorce, remove my husband, remove my wife, agregar a mi bebe, como agrego a mi bebe, add my baby to my plan, agregar a mi hijo,
-      agregar a mi esposa, agregar a mi esposo, recien nacido, me case, divorcio
+      agregar a alguien a mi plan, get my mom on my plan, meter a mi mama en mi plan, take my wife off my plan,
+      remove my ex, quitar a mi esposa del plan, quitar a mi ex del plan, adopt a child, can i add my mother,
+      agregar a mi mama, mi mama no tiene seguro, we are separating, nos estamos separando, had a baby, tuve un
+      bebe, acabo de tener un bebe, meter a mi bebe al seguro, nacio mi bebe, add my baby, add my child, add my
+      wife, add my husband, add somebody to my plan, new baby, newborn, got married, getting married, divorce,
+      remove my husband, remove my wife, agregar a mi bebe, como agrego a mi bebe, add my baby to my plan,
+      agregar a mi hijo, agregar a mi esposa, agregar a mi esposo, recien nacido, me case, divorcio
     `,
     answer: byPhone(
       'We add or remove people together with you. After a birth or a wedding there is a deadline, so tell us soon.',
@@ -74,16 +74,20 @@ export const changes: readonly Topic[] = [
   },
   {
     asked: `
-      complaint, complain, grievance, bad service, nobody helps me, nadie me ayuda, you are thieves, rip off, queja, quejarme, reclamo, mal
-      servicio, son unos ladrones, es un robo
+      terrible, long wait, tardan mucho en contestar, complaint, complain, grievance, bad service, nobody helps
+      me, nadie me ayuda, you are thieves, rip off, queja, quejarme, reclamo, mal servicio, son unos ladrones,
+      es un robo
     `,
     answer: byPhone('We want to hear that, and put it right.', 'Queremos saberlo, y arreglarlo.'),
   },
   {
     asked: `
-      fraud, scam, identity theft, stolen card, somebody used my card, somebody used my insurance, i never saw this
-      doctor, i dont know this claim, scam call, asked for my social security number, me pidieron mi seguro social, somebody asked for my member id, me pidieron mi numero de miembro, fraude, estafa, robo de identidad, me robaron la tarjeta, alguien uso mi
-      tarjeta, alguien uso mi seguro, no conozco a este medico
+      fraud, scam, identity theft, stolen card, somebody used my card, somebody used my insurance, i never saw
+      this doctor, i dont know this claim, called me saying they are from my plan, somebody called about my
+      plan, me llamaron diciendo que son del seguro, me hablaron del seguro, scam call, asked for my social
+      security number, me pidieron mi seguro social, somebody asked for my member id, me pidieron mi numero de
+      miembro, fraude, estafa, robo de identidad, me robaron la tarjeta, alguien uso mi tarjeta, alguien uso mi
+      seguro, no conozco a este medico
     `,
     answer: byPhone(
       'Somebody may be using your plan. Tell us right away, so that we can stop it: you don’t pay for what you didn’t get.',
@@ -92,8 +96,10 @@ export const changes: readonly Topic[] = [
   },
   {
     asked: `
-      interpreter, translator, sign language, i am deaf, hard of hearing, tty, i dont speak english, somebody who speaks spanish, alguien que hable espanol, no hablo ingles, no puedo hablar ingles, interprete, traductor, lengua de
-      senas, soy sordo, no oigo bien
+      interpreter, translator, sign language, i am deaf, hard of hearing, tty, speak spanish, do you speak
+      spanish, hablar en espanol, hablan espanol, i dont speak english, somebody who speaks spanish, alguien que
+      hable espanol, no hablo ingles, no puedo hablar ingles, interprete, traductor, lengua de senas, soy sordo,
+      no oigo bien
     `,
     answer: told(
       `We speak your language: ask for an interpreter when you call *${memberServices.number}*. It costs nothing. Is it hard to hear or to speak on the phone? Call *${tty.number}* first.`,
@@ -102,8 +108,10 @@ export const changes: readonly Topic[] = [
   },
   {
     asked: `
-      explain this letter, i got a letter, what does this letter mean, i dont understand this bill, call about a bill, cobro que no entiendo, no entiendo esta
-      carta, me llego una carta, que dice esta carta, no entiendo esta factura
+      i got a check from you, why did you send me this, i dont understand my bill, no entiendo la cuenta, no
+      entiendo mi factura, bill makes no sense, explain this letter, i got a letter, what does this letter mean,
+      i dont understand this bill, call about a bill, cobro que no entiendo, no entiendo esta carta, me llego
+      una carta, que dice esta carta, no entiendo esta factura
     `,
     answer: byPhone(
       'Have the letter at hand: one of us reads it with you.',
@@ -112,8 +120,10 @@ export const changes: readonly Topic[] = [
   },
   {
     asked: `
-      my son turned 26, my daughter turned 26, son on my plan at 26, child off to college, daughter at college in another state, son at college in another state, mi hija estudia en otro estado, mi hijo estudia en otro estado, how long can my child stay on my plan, mi hijo
-      cumplio 26, mi hija cumple 26, hasta que edad cubre a mi hijo
+      my daughter is 25, is my son still covered at 25, mi hija tiene 25, my son turned 26, my daughter turned
+      26, son on my plan at 26, child off to college, daughter at college in another state, son at college in
+      another state, mi hija estudia en otro estado, mi hijo estudia en otro estado, how long can my child stay
+      on my plan, mi hijo cumplio 26, mi hija cumple 26, hasta que edad cubre a mi hijo
     `,
     answer: byPhone(
       'Children can stay on your plan until they turn 26, also when they study or live elsewhere. We tell you what comes then.',
@@ -143,8 +153,10 @@ export const changes: readonly Topic[] = [
   },
   {
     asked: `
-      the app does not work, the website does not work, cant use the app, cant go on the website, error
-      message, the app wont open, la aplicacion no funciona, no puedo abrir la aplicacion, no abre la aplicacion, no funciona el sitio web, mensaje de error
+      app keeps crashing, never got the code, verification code, la aplicacion se cierra, no me llega el codigo,
+      the app does not work, the website does not work, cant use the app, cant go on the website, error message,
+      the app wont open, la aplicacion no funciona, no puedo abrir la aplicacion, no abre la aplicacion, no
+      funciona el sitio web, mensaje de error
     `,
     answer: leadsTo(
       'SupportScreen',
@@ -154,16 +166,10 @@ export const changes: readonly Topic[] = [
   },
   {
     asked: `
-      card does not work at the pharmacy, pharmacy does not take my card, mi tarjeta no funciona en la farmacia,
-      la farmacia no acepta mi tarjeta
+      see a specialist without seeing my doctor first, ver un especialista sin ver a mi doctor, referral, need a
+      referral, doctor says i need a specialist, doctor sent me to a specialist, mi doctor me mando con un
+      especialista, referido, remision, necesito un referido
     `,
-    answer: byPhone(
-      'Ask them to type in the numbers on your card again. If that doesn’t help, call us from the pharmacy.',
-      'Pida que escriban otra vez los números de su tarjeta. Si no basta, llámenos desde la farmacia.',
-    ),
-  },
-  {
-    asked: 'referral, need a referral, referido, remision, necesito un referido',
     answer: byPhone(
       'Your primary care doctor knows whom to see next. Whether your plan asks for a referral, we tell you.',
       'Su médico de cabecera sabe a quién consultar después. Si su plan pide una remisión, se lo decimos nosotros.',
@@ -171,8 +177,11 @@ export const changes: readonly Topic[] = [
   },
   {
     asked: `
-      moved to another state, moving out of state, me mudo a otro estado, change my plan, other plans, new plan, cheaper plan, medicare, part b, part d, parte b, parte d, turning 65, renew my plan, my plan expires, open enrollment, medicaid, extra help,
-      cambiar de plan, cuando puedo cambiar de plan, se renueva mi plan, otros planes, plan nuevo, plan mas barato, cumplo 65
+      hmo or ppo, difference between hmo and ppo, do i qualify for help, califico para ayuda, diferencia entre
+      hmo y ppo, moved to another state, moving out of state, me mudo a otro estado, change my plan, other
+      plans, new plan, cheaper plan, medicare, part b, part d, parte b, parte d, turning 65, renew my plan, my
+      plan expires, open enrollment, medicaid, extra help, cambiar de plan, cuando puedo cambiar de plan, se
+      renueva mi plan, otros planes, plan nuevo, plan mas barato, cumplo 65
     `,
     answer: told(
       `Our advisors know all plans, and who gets help to pay for one. Call *${advisors.number}*, ${advisors.hours.en}`,
@@ -191,16 +200,19 @@ export const changes: readonly Topic[] = [
   },
   {
     asked: `
-      message, messages, send a message, write to you, write a message, my messages, inbox, mensaje,
-      mensajes, enviar un mensaje, escribirles, escribir un mensaje
+      send you a document, mandarles un documento, como les mando un documento, message, messages, send a
+      message, write to you, write a message, my messages, inbox, mensaje, mensajes, enviar un mensaje,
+      escribirles, escribir un mensaje
     `,
     answer: asking => (openDelegation(asking) ? helpOnThePhone : writeToUs)(asking),
   },
   {
     asked: `
-      caregiver, access for my daughter, access for my son, somebody helps me, can my sister call for me, can my wife call for me, puede llamar mi hermana por mi, puede llamar mi esposa por mi, let my daughter see my
-      plan, who can see my data, who sees my plan, quien puede ver mis datos, cuidador, acceso para mi
-      hija, acceso para mi hijo, alguien que me ayuda
+      caregiver, access for my daughter, access for my son, somebody helps me, can my husband see my claims, can
+      my parents see my claims, puede ver mi esposo mis reclamos, mi esposo puede ver mis datos, can my sister
+      call for me, can my wife call for me, puede llamar mi hermana por mi, puede llamar mi esposa por mi, let
+      my daughter see my plan, who can see my data, who sees my plan, quien puede ver mis datos, cuidador,
+      acceso para mi hija, acceso para mi hijo, alguien que me ayuda
     `,
     answer: leadsTo(
       'caregiver',

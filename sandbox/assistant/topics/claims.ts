@@ -1,11 +1,14 @@
 import type { ChatAmount, ChatClaim } from '../../../src/services/chat/templates';
 import type { Amount, ClaimServiceRecord } from '../../../src/services/member/claims';
+import { phones } from '../../../src/texts/phones';
 import { words } from '../../care/table';
 import { authorizationsOf } from '../../members/claims/authorizationsOf';
 import { claimsFor, contractOf } from '../../members/claims/claimsFor';
 import type { DemoClaim } from '../../members/claims/claimsOf';
 import { offers, say, show } from '../speech';
 import { leadsTo, type Topic, whereDigital } from '../topic';
+
+const { memberServices } = phones;
 
 const MOST = 12;
 
@@ -40,9 +43,15 @@ const chatClaim = ({ record, details: { services, claimPaid } }: DemoClaim): Cha
 export const claims: readonly Topic[] = [
   {
     asked: `
-      claims, status of my claim, when is my claim paid, how long until my claim is paid, cuando pagan mi reclamacion, cuanto tarda mi reclamacion, got a bill i thought was covered, me cobraron y pense que estaba cubierto, doctor bill, hospital bill, medical bill, ambulance bill, got a bill from my doctor, why
-      did i get a bill, reclamaciones, estado de mi reclamacion, mis reclamos, ver mis reclamos, estado de mi reclamo, bill from the lab, factura del medico, factura del laboratorio, factura del hospital, factura de la ambulancia,
-      me llego una factura del medico
+      owe the hospital, owe the doctor, debo al hospital, debo al doctor, mi reclamo tarda mucho, claim is
+      pending, what does pending mean, cuenta del hospital, my claim was paid wrong, did you already pay my
+      doctor claim, pagaron mal mi reclamo, ya pagaron al doctor, claims, status of my claim, process my claim,
+      how long does a claim take, claim pending, when is my claim paid, how long until my claim is paid, cuando
+      pagan mi reclamacion, cuanto tarda mi reclamacion, got a bill i thought was covered, me cobraron y pense
+      que estaba cubierto, doctor bill, hospital bill, medical bill, ambulance bill, got a bill from my doctor,
+      reclamaciones, estado de mi reclamacion, mis reclamos, ver mis reclamos, estado de mi reclamo, bill from
+      the lab, factura del medico, factura del laboratorio, factura del hospital, factura de la ambulancia, me
+      llego una factura del medico
     `,
     answer: asking => {
       const found = claimsFor(asking).slice(0, MOST);
@@ -59,9 +68,12 @@ export const claims: readonly Topic[] = [
   },
   {
     asked: `
-      why was my bill denied, ambulance bill denied, why was my claim denied, por que rechazaron mi reclamacion, how long does an appeal take, cuanto tarda la apelacion, claim denied, denied, refused, rejected, plan did not pay, didnt pay my claim, why was my mri not
-      paid, why was this not paid, appeal, reclamacion rechazada, rechazaron, denegada, denegaron, negaron, reclamo negado, apelar, apelo,
-      apelacion, no pagaron
+      where do i send my appeal, donde mando la apelacion, send my appeal, appeal letter, you did not cover my,
+      didnt pay for my, no me cubrieron, no cubrieron, no quisieron pagar, why was my bill denied, ambulance
+      bill denied, why was my claim denied, por que rechazaron mi reclamacion, hear back about my appeal, how
+      long does an appeal take, cuanto tarda la apelacion, claim denied, denied, refused, rejected, plan did not
+      pay, didnt pay my claim, why was my mri not paid, why was this not paid, appeal, reclamacion rechazada,
+      rechazaron, denegada, denegaron, negaron, reclamo negado, apelar, apelo, apelacion, no pagaron
     `,
     answer: asking => {
       const denied = claimsFor(asking).filter(({ record }) => record.status === 'Denied');
@@ -69,7 +81,10 @@ export const claims: readonly Topic[] = [
       if (!denied.length)
         return [
           say(
-            words('None of your claims was denied.', 'Ninguna de sus reclamaciones fue denegada.')[language],
+            words(
+              `None of your claims was denied. Did we refuse something else, such as a medicine? Call *${memberServices.number}*, ${memberServices.hours.en}`,
+              `Ninguna de sus reclamaciones fue denegada. ¿Le negamos otra cosa, como una medicina? Llame al *${memberServices.number}*, ${memberServices.hours.es}`,
+            )[language],
           ),
         ];
       return [
@@ -89,9 +104,11 @@ export const claims: readonly Topic[] = [
   },
   {
     asked: `
-      submit a claim, file a claim, reimbursement, reimburse me, get reimbursed, money back for medicine,
-      money back from the doctor, i paid the doctor myself, send a receipt, where do i send a claim, address to send a claim, donde mando el recibo, presentar una reclamacion,
-      enviar una reclamacion, reembolso, me devuelven lo que pague, pague al medico, enviar un recibo
+      upload my receipt, submit a claim, file a claim, reimbursement, reimburse me, get reimbursed, money back
+      for medicine, money back from the doctor, i paid cash at the doctor, me regresan el dinero, regresan el
+      dinero del doctor, i paid the doctor myself, send a receipt, where do i send a claim, address to send a
+      claim, donde mando el recibo, presentar una reclamacion, enviar una reclamacion, reembolso, me devuelven
+      lo que pague, pague al medico, enviar un recibo
     `,
     answer: whereDigital(
       leadsTo(
@@ -108,8 +125,10 @@ export const claims: readonly Topic[] = [
   },
   {
     asked: `
-      prior authorization, prior auth, auth, authorizations, approval, approved, preapproval, autorizacion
-      previa, autorizaciones, aprobacion, aprobada, aprobado
+      autorizacion, is my surgery approved, aprobaron mi cirugia, autorizacion para la resonancia, how long does
+      an authorization take, cuanto tarda la autorizacion, prior authorization, prior auth, auth,
+      authorizations, approval, approved, preapproval, autorizacion previa, autorizaciones, aprobacion,
+      aprobada, aprobado
     `,
     answer: asking => {
       const { language } = asking;

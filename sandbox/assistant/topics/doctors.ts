@@ -52,9 +52,10 @@ export const doctors: readonly Topic[] = [
   {
     needs: 'medical cover',
     asked: `
-      my doctor left the network, my doctor retired, mi medico ya no trabaja, mi medico dejo la red,
-      change my doctor, choose a doctor, new doctor, another doctor, different doctor, change pcp, choose
-      a pcp, new pcp, new primary care doctor, pick a primary doctor, cambiar de medico, elegir medico, otro medico, medico nuevo
+      my doctor left the network, my doctor retired, mi medico ya no trabaja, mi medico dejo la red, need a new
+      primary, do i have to choose a doctor, tengo que elegir un doctor, change my doctor, choose a doctor, new
+      doctor, another doctor, different doctor, change pcp, choose a pcp, new pcp, new primary care doctor, pick
+      a primary doctor, cambiar de medico, elegir medico, otro medico, medico nuevo
     `,
     answer: asking => [
       show(
@@ -99,11 +100,17 @@ export const doctors: readonly Topic[] = [
   {
     needs: 'cover',
     asked: `
-      doctor in another state, out of state, medico en otro estado, doctor who speaks spanish, medico que hable espanol, second opinion, accepting patients, taking new patients, segunda opinion, acepta pacientes, medico cerca,
-      what hospital can i go to, which hospital, a que hospital puedo ir, a que hospital voy,
-      find a doctor, find a specialist, specialist, doctor near me, near me, nearest, closest, hospital
-      near me, is this doctor in network, in network, in my network, doctor de mi red, en mi red, buscar medico, especialista, cerca, mas cercano,
-      dentro de la red
+      go to any doctor, can i see any doctor, ir con cualquier doctor, doctor open on saturday, see a doctor
+      today, hay doctor los sabados, ver a un doctor hoy, accept my plan, does this doctor accept my plan, woman
+      doctor, doctora mujer, me sirve el seguro, does this doctor take my plan, who takes my plan, is this
+      hospital in network, use my plan, use my plan in another state, urgent care open now, clinic near me, mi
+      doctor acepta mi plan, aceptan mi plan, sirve mi seguro en otro estado, usar mi seguro, clinica abierta,
+      clinica cerca, doctor in another state, out of state, medico en otro estado, doctor who speaks spanish,
+      medico que hable espanol, second opinion, accepting patients, taking new patients, segunda opinion, acepta
+      pacientes, medico cerca, what hospital can i go to, which hospital, a que hospital puedo ir, a que
+      hospital voy, find a doctor, find a specialist, specialist, doctor near me, near me, nearest, closest,
+      hospital near me, is this doctor in network, in network, in my network, doctor de mi red, en mi red,
+      buscar medico, especialista, cerca, mas cercano, dentro de la red
     `,
     answer: leadsTo(
       'findCare',
@@ -113,11 +120,12 @@ export const doctors: readonly Topic[] = [
   },
   {
     asked: `
-      talk to a nurse, hablar con una enfermera, nurse, sick, allergic reaction, took the wrong medicine, broken arm, broken leg, hit my head, baby
-      crying, reaccion alergica, me equivoque de medicina, brazo roto, pierna rota, me golpee la cabeza,
-      covid, headache, i burned myself, feel sick, feel bad, advice, symptoms, fever, flu, vomiting, in
-      pain, it hurts, enfermera, enfermo, me siento mal, consejo, sintomas, fiebre, gripe, vomito, tengo
-      dolor, me duele
+      nurse line, call at night, cold, cough, sore throat, a quien llamo en la noche, tos, catarro, resfriado,
+      talk to a nurse, hablar con una enfermera, nurse, sick, allergic reaction, took the wrong medicine, broken
+      arm, broken leg, hit my head, baby crying, reaccion alergica, me equivoque de medicina, brazo roto, pierna
+      rota, me golpee la cabeza, covid, headache, i burned myself, feel sick, feel bad, advice, symptoms, fever,
+      flu, vomiting, in pain, it hurts, enfermera, enfermo, me siento mal, consejo, sintomas, fiebre, gripe,
+      vomito, tengo dolor, me duele
     `,
     answer: told(nurse.en, nurse.es),
   },
@@ -153,9 +161,12 @@ export const doctors: readonly Topic[] = [
   },
   {
     asked: `
-      mental health, depression, depressed, anxiety, anxious, panic attack, sad, lonely, hopeless, stress,
-      counselor, therapist, therapy for my teenager, terapia para mi hijo, grief, salud mental, depresion, deprimido, ansiedad, ataque de panico, triste,
-      sola, solo, sin esperanza, estres, consejero, terapeuta
+      i need someone to talk to, talk to someone i feel alone, hablar con alguien me siento sola, i feel alone,
+      me siento sola, me siento solo, consejeria, problemas con mi esposo, counseling, marriage counseling,
+      terapia de pareja, mental health, depression, depressed, anxiety, anxious, panic attack, sad, lonely,
+      hopeless, stress, counselor, therapist, therapy for my teenager, terapia para mi hijo, grief, salud
+      mental, depresion, deprimido, ansiedad, ataque de panico, triste, sola, solo, sin esperanza, estres,
+      consejero, terapeuta
     `,
     answer: leadsTo(
       'findCare',
@@ -171,8 +182,9 @@ export const doctors: readonly Topic[] = [
   },
   {
     asked: `
-      appointment, book an appointment, cancel my appointment, cancel my visit, move my appointment, test results, lab results, medical
-      records, cita, hacer una cita, cancelar mi cita, cancelar mi consulta, cambiar mi cita, como cambio mi cita, cuando es mi cita, resultados, historial medico
+      appointment, book an appointment, cancel my appointment, cancel my visit, move my appointment, test
+      results, lab results, medical records, cita, hacer una cita, cancelar mi cita, cancelar mi consulta,
+      cambiar mi cita, como cambio mi cita, cuando es mi cita, resultados, historial medico
     `,
     answer: leadsTo(
       'careTeam',
@@ -186,8 +198,11 @@ export const doctors: readonly Topic[] = [
   {
     needs: 'medical cover',
     asked: `
-      medicine, 90 day supply, medicina para 90 dias, cheaper medicine, pills run out, medicine more expensive, medicina mas barata, medicina mas cara, subio el precio de mi medicina, medication, prescription, refill, pharmacy, drugs, pills, insulin, inhaler, mail order,
-      medicina, medicamento, receta, farmacia, pastillas, insulina, inhalador
+      generic, generica, fill my prescription early, pharmacy fill, pharmacy open now, farmacia abierta,
+      medicine by mail, blood pressure medicine, medicinas a la casa, medicine, 90 day supply, medicina para 90
+      dias, cheaper medicine, pills run out, medicine more expensive, medicina mas barata, medicina mas cara,
+      subio el precio de mi medicina, medication, prescription, refill, pharmacy, drugs, pills, insulin,
+      inhaler, mail order, medicina, medicamento, receta, farmacia, pastillas, insulina, inhalador
     `,
     answer: whereDigital(
       leadsTo(

@@ -1,5 +1,6 @@
 import { whatToPay } from '../../../src/member/whatToPay';
 import { planKind } from '../../../src/services/member/planKind';
+import { phones } from '../../../src/texts/phones';
 import { words } from '../../care/table';
 import { openPlan } from '../../members/openPlan';
 import { booksFor } from '../../payments/books';
@@ -10,8 +11,10 @@ import { dollars } from '../../writing';
 import { offerAutopay } from '../autopay';
 import { dayIn, owingWords } from '../owing';
 import { startPaying } from '../paying';
-import { offers, say, show } from '../speech';
+import { type Answer, type Asking, offers, say, show } from '../speech';
 import { leadsTo, type Topic, told } from '../topic';
+
+const { memberServices } = phones;
 
 const STATUS = {
   PAID: words('Paid', 'Pagado'),
@@ -19,14 +22,41 @@ const STATUS = {
   FAILED: words('Not paid', 'No pagado'),
 };
 
+/** How things stand with the premiums, and a way to pay what is due. */
+function owed(asking: Asking): Answer {
+  const { language } = asking;
+  const { kind } = whatToPay(plansFor(asking), schedulesFor(asking));
+  const pay = offers(language, words('Pay my bill', 'Pagar mi factura'));
+  return [say(owingWords(asking)[language], kind === 'due' ? { quickReplies: pay } : undefined)];
+}
+
+/** People call many papers a bill. */
+const whichBill = leadsTo(
+  'claims',
+  [
+    `Is it a bill from a doctor or a hospital? Compare it with 001 before you pay.\nDoes your premium look wrong? It can go up on January 1, or when somebody joins the plan. Ask us: *${memberServices.number}*, ${memberServices.hours.en}`,
+    'your claims',
+  ],
+  [
+    `¿Es la factura de un médico o de un hospital? Compárela con 001 antes de pagar.\n¿Le parece que su prima está mal? Puede subir el 1 de enero, o cuando alguien entra al plan. Pregúntenos: *${memberServices.number}*, ${memberServices.hours.es}`,
+    'sus reclamaciones',
+  ],
+);
+
 /** Premiums: what is open, what was paid, and paying. */
 export const payments: readonly Topic[] = [
   {
     asked: `
-      cant pay, cannot pay, can not pay, cant afford, cannot afford, no money, behind on my bill, late
-      with my premium, lost my job, payment plan, more time to pay, what happens if i dont pay, missed a
-      payment, behind on payments, fell behind, need more time for my bill, atrasado con los pagos, me atrase, no puedo pagar, no puedo pagar la factura, no puedo pagar la prima, no puedo pagar la cuenta, no puedo pagar este mes, no me alcanza, no tengo dinero, estoy atrasado, perdi mi trabajo, plan de
-      pagos, mas tiempo para pagar, que pasa si no pago
+      cant make my payment, miss my premium, pay late, grace period, will you cancel me if i pay late, pagar
+      tarde, me cancelan si pago tarde, no puedo pagar hasta, pay next week, pay later, money is tight,
+      collections, pagar despues, pagar la otra semana, corto de dinero, cobranza, cant pay, lost my job and
+      cant pay, perdi mi trabajo y no puedo pagar, cannot pay, can not pay, cant afford, cannot afford, no
+      money, behind on my bill, late with my premium, pay half, pay part of it, pay in parts, payment plan, more
+      time to pay, what happens if i dont pay, missed a payment, behind on payments, fell behind, need more time
+      for my bill, atrasado con los pagos, me atrase, no puedo pagar, no puedo pagar la factura, no puedo pagar
+      la prima, no puedo pagar la cuenta, no puedo pagar este mes, no me alcanza, no tengo dinero, estoy
+      atrasado, pagar en partes, pagar la mitad, pagar a plazos, plan de pagos, mas tiempo para pagar, que pasa
+      si no pago
     `,
     answer: asking => {
       const kind = planKind(openPlan(asking)?.flags ?? {});
@@ -38,17 +68,18 @@ export const payments: readonly Topic[] = [
   },
   {
     asked: `
-      paid twice, charged twice, double payment, refund, money back, charged too much, pague dos veces, me
+      payment twice, paid twice, charged twice, double payment, refund, money back, charged too much, pague dos veces, me
       cobraron dos veces, cobro doble, devolucion, me cobraron de mas
     `,
     answer: told(english.accordionContent_5, spanish.accordionContent_5),
   },
   {
     asked: `
-      turn off autopay, stop autopay, cancel autopay, skip a payment, change my credit card, change my
-      bank account, pay with a different card, another card, desactivar el pago automatico, cancelar el
-      pago automatico, como quito el pago automatico, pagar con otra tarjeta, omitir un pago, cambiar la tarjeta de credito, otra tarjeta, cambiar la cuenta del
-      banco
+      paid from the wrong card, delete my card number, borrar mi tarjeta de credito, turn off autopay, stop
+      autopay, cancel autopay, skip a payment, change my credit card, change my bank account, pay with a
+      different card, another card, desactivar el pago automatico, cancelar el pago automatico, como quito el
+      pago automatico, pagar con otra tarjeta, omitir un pago, cambiar la tarjeta de credito, otra tarjeta,
+      cambiar la cuenta del banco
     `,
     answer: leadsTo(
       'Payments',
@@ -58,43 +89,46 @@ export const payments: readonly Topic[] = [
   },
   {
     asked: `
-      other ways to pay, pay by phone, pay by mail, mail my payment, send a check, pay cash, otras formas
-      de pagar, pagar por telefono, pagar por correo, enviar un cheque, pagar en efectivo
+      where do i mail my payment, donde mando el pago, other ways to pay, pay by phone, pay by mail, mail my
+      payment, send a check, pay cash, otras formas de pagar, pagar por telefono, pagar por correo, enviar un
+      cheque, pagar en efectivo
     `,
     answer: told(english.accordionContent_1, spanish.accordionContent_1),
   },
   {
     asked: `
-      pay my bill, pay my premium, make a payment, pay now, pay online, where do i pay, pagar mi factura, pagar mi
-      prima, hacer un pago, pagar en linea, como pago, como pago en linea, donde pago
+      pay with my debit card, pagar con tarjeta de debito, pay my bill, pay my premium, make a payment, pay now,
+      pay online, where do i pay, pagar mi factura, pagar mi prima, hacer un pago, pagar en linea, como pago,
+      como pago en linea, donde pago
     `,
     answer: asking => startPaying(asking),
   },
   {
     asked: `
-      how much do i owe, how much do i have to pay, why is my bill so high, my premium went up, two bills, cuanto tengo
-      que pagar, cuanto me toca pagar, me llego una cuenta muy alta, me llego una factura muy cara, por que me cobraron tanto, subio mi prima, dos
-      facturas, owe, when is it due, when is my bill due, when is my premium due, due date, balance, my bill, my
-      premium, how much is my premium, cuanto debo, debo, cuando vence, cuando vence mi factura, cuando vence mi prima,
-      saldo, mi factura, mi prima
+      last day to pay, ultimo dia para pagar, how much do i owe, how much do i have to pay, two bills, cuanto
+      tengo que pagar, cuanto me toca pagar, dos facturas, owe, when is it due, when is my bill due, when is my
+      premium due, due date, balance, my premium, how much is my premium, cuanto debo, debo, cuando
+      vence, cuando tengo que pagar, cuando tengo que pagar la prima, cuando vence mi factura, cuando vence mi
+      prima, saldo, mi prima
     `,
-    answer: asking => {
-      const { language } = asking;
-      const { kind } = whatToPay(plansFor(asking), schedulesFor(asking));
-      return [
-        say(
-          owingWords(asking)[language],
-          kind === 'due'
-            ? { quickReplies: offers(language, words('Pay my bill', 'Pagar mi factura')) }
-            : undefined,
-        ),
-      ];
-    },
+    answer: owed,
   },
   {
     asked: `
-      payment history, past payments, my payments, did you get my payment, payment went through, receipt for what i paid, recibo de lo que pague, no paso mi pago, historial
-      de pagos, pagos anteriores, mis pagos, recibieron mi pago
+      my bill, is this a bill, why did i get a bill, mi factura, dispute a charge, mistake on my bill, bill is
+      wrong, overcharged, error en mi factura, error en mi cuenta, bill doubled, owe so much, debo tanto, me
+      subieron el seguro, why is my bill so high, bill too high, my premium went up, why did my premium go up,
+      me llego una cuenta muy alta, me llego una factura muy cara, por que es tan caro, recibo muy caro, por que
+      me cobraron tanto, subio mi prima
+    `,
+    answer: asking => [...owed(asking), ...whichBill(asking)],
+  },
+  {
+    asked: `
+      took money out of my account, already paid this bill, ya pague esa factura, quitaron dinero de mi cuenta,
+      sacaron dinero de mi cuenta, have i paid, ya pague, ya pague mi seguro, payment history, past payments, my
+      payments, did you get my payment, payment went through, receipt for what i paid, recibo de lo que pague,
+      no paso mi pago, historial de pagos, pagos anteriores, mis pagos, recibieron mi pago
     `,
     answer: asking => {
       const paid = booksFor(asking).flatMap(book => book.payments);

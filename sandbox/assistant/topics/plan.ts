@@ -1,9 +1,12 @@
 import { words } from '../../care/table';
 import { discountsPage } from '../../members/brandOf';
 import { hasEnded } from '../../members/cover';
-import { cardsOf } from '../../members/idCards/cardsOf';
 import { openPlan } from '../../members/openPlan';
 import { ownLimitsOf, priceOf, termsOf } from '../../members/planTerms';
+import { deductibles as english } from '../../texts/en/deductibles';
+import { tour as englishTour } from '../../texts/en/onboarding/tour';
+import { deductibles as spanish } from '../../texts/es/deductibles';
+import { tour as spanishTour } from '../../texts/es/onboarding/tour';
 import { type LimitName, limitOf } from '../limits';
 import { dayIn } from '../owing';
 import { type Asking, offers, say, show } from '../speech';
@@ -93,8 +96,6 @@ function left(asking: Asking, name: LimitName, about: typeof IN_FULL) {
   return [say([...lines, again].join(lines.length > 1 ? '\n' : ' '), { quickReplies: others })];
 }
 
-const image = (base64?: string | null) => (base64 ? `data:image/png;base64,${base64}` : undefined);
-
 const prices = [
   ['visit', words('Primary care visit', 'Consulta con su médico')],
   ['free', words('Visit by video', 'Consulta por video')],
@@ -113,61 +114,27 @@ export const coverage = leadsTo(
 export const benefits: Topic = {
   needs: 'cover',
   asked: `
-      benefits, see my benefits, what is covered, vision, ride to the doctor, ride to my appointment, transporte para mi cita, transportation, over the counter products, vitamins, bandages, productos de venta libre, vitaminas, vendas, weight loss shots,
-      weight loss medicine, new glasses, ver mis beneficios, transporte al medico, inyecciones para bajar de peso,
-      lentes nuevos, wheelchair, crutches, walker, blood pressure monitor, breast pump, tensiometro, extractor de leche, silla de ruedas, muletas, andadera, glasses, contact lenses, hearing aids, beneficios, que cubre mi plan,
-      lentes, audifonos
+      hospice, nursing home, home nurse, home health care, medical equipment, enfermera en casa, asilo de
+      ancianos, how many visits do i get, cuantas terapias me cubren, cpap, sleep apnea machine, test strips,
+      glucose meter, tiras para la azucar, que me lleven a mi cita, quien me lleva a mi cita, benefits, see my
+      benefits, what is covered, vision, ride to the doctor, ride to my appointment, transporte para mi cita,
+      transportation, over the counter products, vitamins, bandages, productos de venta libre, vitaminas,
+      vendas, weight loss shots, weight loss medicine, new glasses, ver mis beneficios, transporte al medico,
+      inyecciones para bajar de peso, lentes nuevos, wheelchair, crutches, walker, blood pressure monitor,
+      breast pump, tensiometro, extractor de leche, silla de ruedas, muletas, andadera, glasses, contact lenses,
+      hearing aids, beneficios, que cubre mi plan, lentes, audifonos
     `,
   answer: coverage,
 };
 
-/** The plan, its card and what it pays. */
+/** The plan and what it pays. */
 export const plan: readonly Topic[] = [
   {
-    asked: `
-      id card, card, member card, insurance card, identification, group number, policy number, tarjeta,
-      credencial, carnet, identificacion
-    `,
-    answer: asking => {
-      const open = openPlan(asking);
-      const [card] = open ? cardsOf(open, asking.member, asking.language) : [];
-      const isPicture = card?.fileType === 'PNG';
-      return [
-        show('quick_replies_idcard', undefined, {
-          text: words('Here is your ID card.', 'Aquí está su tarjeta.')[asking.language],
-          idCardFront: isPicture ? image(card.frontImage) : undefined,
-          idCardBack: isPicture ? image(card.back) : undefined,
-          wcag: card && {
-            name: `${card.memberFirstName} ${card.memberLastName}`,
-            memberNumber: card.memberNumber,
-          },
-        }),
-      ];
-    },
-  },
-  {
-    asked: `
-      lost my card, new card, replace my card, order a card, card by mail, card did not come, perdi mi
-      tarjeta, tarjeta nueva, reemplazar mi tarjeta, tarjeta por correo, no llego mi tarjeta
-    `,
-    needs: 'cover',
-    answer: leadsTo(
-      'idCard',
-      [
-        'We’ll send you a new card. Open 001 and choose “Send me a new card by mail”. Until it comes, the card in the app is just as good.',
-        'your ID card',
-      ],
-      [
-        'Le enviaremos una tarjeta nueva. Abra 001 y elija “Enviarme una tarjeta nueva por correo postal”. Mientras llega, la tarjeta de la aplicación vale igual.',
-        'su tarjeta',
-      ],
-    ),
-  },
-  {
     needs: 'cover',
     asked: `
-      deductible, what is left of my deductible, paid of my deductible, deducible, cuanto falta de mi deducible,
-      pagado de mi deducible
+      what counts toward my deductible, when does my deductible start over, cuando empieza de nuevo mi
+      deducible, deductible, what is left of my deductible, paid of my deductible, deducible, cuanto falta de mi
+      deducible, pagado de mi deducible
     `,
     answer: asking => left(asking, 'deductible', IN_FULL),
   },
@@ -180,17 +147,20 @@ export const plan: readonly Topic[] = [
   {
     needs: 'cover',
     asked: `
-      out of pocket maximum, out of pocket, yearly limit, most i pay in a year, how much have i spent, how much have i paid this year, cuanto he pagado este ano,
-      spending, gasto maximo, gasto de bolsillo, limite anual, cuanto he gastado, gastos
+      my max, maximo del ano, out of pocket maximum, out of pocket, yearly limit, most i pay in a year, how much
+      have i spent, how much have i paid this year, cuanto he pagado este ano, spending, gasto maximo, gasto de
+      bolsillo, limite anual, cuanto he gastado, gastos
     `,
     answer: asking => left(asking, 'outOfPocket', upTo(asking)),
   },
   {
     needs: 'medical cover',
     asked: `
-      what do i pay at the doctor, how much to see a doctor, why is my copay higher, cuanto pago en el medico,
-      cuanto cuesta una consulta, copay, copayment, coinsurance, cost of a visit, doctor visit, specialist visit, cuanto cuesta un especialista, copago, coseguro,
-      cuanto cuesta una visita, consulta con el medico, consulta con un especialista
+      doctor wants money up front, el doctor quiere que pague antes, copay for a visit, how much to see my
+      primary, cuanto me cobran por ir al doctor, what do i pay at the doctor, how much to see a doctor, why is
+      my copay higher, cuanto pago en el medico, cuanto cuesta una consulta, copay, copayment, coinsurance, cost
+      of a visit, doctor visit, specialist visit, cuanto cuesta un especialista, copago, coseguro, cuanto cuesta
+      una visita, consulta con el medico, consulta con un especialista
     `,
     answer: asking => [
       show(
@@ -214,10 +184,22 @@ export const plan: readonly Topic[] = [
   },
   {
     asked: `
-      my plan, which plan do i have, plan name, member number, member id, is my plan active, is my plan still active,
-      when does my plan start, when does my coverage start, when does my plan end, when does my coverage end, plan
-      expires, mi plan, que plan tengo, nombre del plan, numero de miembro, esta activo mi plan, sigue activo mi plan,
-      cuando empieza mi plan, cuando vence mi plan, cuando termina mi plan, cuando termina mi cobertura
+      difference between copay and coinsurance, copay or coinsurance, copay or deductible, what does my share mean,
+      diferencia entre copago y coseguro, copago o coseguro, copago o deducible
+    `,
+    answer: told(
+      `A *copay* is a fixed price for a visit or a medicine.\n*Deductible*: ${english.deductible.meaning}\n*Coinsurance*: ${englishTour.coinsuranceDescription}`,
+      `Un *copago* es un precio fijo por una consulta o una medicina.\n*Deducible*: ${spanish.deductible.meaning}\n*Coseguro*: ${spanishTour.coinsuranceDescription}`,
+    ),
+  },
+  {
+    asked: `
+      says my plan is not active, cant find me in the system, no me encuentran en el sistema, told me i have no
+      plan, is my plan active today, dicen que no tengo plan, dicen que mi plan no esta activo, my plan, which
+      plan do i have, plan name, member number, member id, is my plan active, is my plan still active, when does
+      my plan start, when does my coverage start, when does my plan end, when does my coverage end, plan
+      expires, mi plan, que plan tengo, nombre del plan, numero de miembro, esta activo mi plan, sigue activo mi
+      plan, cuando empieza mi plan, cuando vence mi plan, cuando termina mi plan, cuando termina mi cobertura
     `,
     answer: asking => {
       const { contract } = openPlan(asking) ?? {};
@@ -243,7 +225,10 @@ export const plan: readonly Topic[] = [
   {
     needs: 'cover',
     asked: `
-      dental, dentist, teeth cleaning, dental cleaning, limpieza dental, teeth, tooth, toothache, braces, dientes, muelas, dentista, dolor de muelas, frenos, frenillos, brackets
+      wisdom teeth, muelas del juicio, root canal, crown, fillings, endodoncia, corona, empaste, tapar una
+      muela, tooth hurts, me duele una muela, me duele un diente, dental, dentist, teeth cleaning, dental
+      cleaning, limpieza dental, teeth, tooth, toothache, braces, dientes, muelas, dentista, dolor de muelas,
+      frenos, frenillos, brackets
     `,
     answer: whereDigital(
       leadsTo(
@@ -266,8 +251,9 @@ export const plan: readonly Topic[] = [
   },
   {
     asked: `
-      emergency, ambulance, urgent care or emergency room, difference between urgent care and the er, emergencia,
-      urgencia, ambulancia, diferencia entre urgencias y atencion urgente
+      go to urgent care or the er, voy a urgencias o a la clinica, emergency, ambulance, urgent care or
+      emergency room, difference between urgent care and the er, emergencia, urgencia, ambulancia, diferencia
+      entre urgencias y atencion urgente
     `,
     answer: told(
       'In an emergency call 911 or go to the nearest hospital. You don’t need our approval. If nobody’s life is in danger, an urgent care center costs less.',

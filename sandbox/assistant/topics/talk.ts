@@ -45,7 +45,14 @@ export const notSure = (asking: Asking, near: readonly Words[]) => [
     {
       quickReplies: offers(
         asking.language,
-        ...(near.length > 1 ? near : [...near, ...firstSteps(asking).slice(-2)]),
+        ...(near.length > 1
+          ? near
+          : [
+              ...near,
+              ...firstSteps(asking)
+                .filter(({ en }) => en !== near[0]?.en)
+                .slice(-2),
+            ]),
       ),
     },
   ),
@@ -76,8 +83,9 @@ export const talk: readonly Topic[] = [
   { asked: 'hello, hi, hey, good morning, hola, buenos dias, buenas tardes', answer: greet },
   {
     asked: `
-      what can you do, help, help me, menu, options, are you a robot, are you a real person, es usted una persona, que puede hacer, ayuda, ayudame,
-      opciones, es un robot
+      how do i use this app, como funciona esta aplicacion, what can you do, help, help me, menu, options, are
+      you a robot, are you a real person, es usted una persona, que puede hacer, ayuda, ayudame, opciones, es un
+      robot
     `,
     answer: asking => [
       say(
@@ -91,10 +99,13 @@ export const talk: readonly Topic[] = [
   },
   {
     asked: `
-      talk to a person, talk to a real person, speak to somebody, human, agent, representative, customer service, operator, call
-      you, phone number, telephone, opening hours, are you open, what time do you open, what time do you close, a que hora abren, a que hora cierran, what number do i call, who do i call, a quien llamo, open on sunday, abren el domingo, hablar con una
-      persona, hablar con alguien, agente, representante, servicio al cliente, operadora, llamar,
-      llamarles, telefono
+      chat with a person, live chat, i dont understand anything, no entiendo nada, get me a person, you are not
+      helping, this is not helping, paseme con alguien, esto no me sirve, talk to a person, talk to a real
+      person, speak to somebody, human, agent, representative, customer service, operator, call you, phone
+      number, telephone, opening hours, are you open, what time do you open, what time do you close, a que hora
+      abren, a que hora cierran, what number do i call, who do i call, a quien llamo, open on sunday, abren el
+      domingo, hablar con una persona, hablar con alguien, agente, representante, servicio al cliente,
+      operadora, llamar, llamarles, telefono
     `,
     answer: told(
       `One of us is there ${memberServices.hours.en} Call *${memberServices.number}*, and have your member ID ready.`,

@@ -1,6 +1,6 @@
 import { slips, slipsAllowed, soundOf, wordsIn } from '../search/spelling';
 import { listOf } from '../table';
-import { business, harmlessPairs, kindsOfWords, lasting, longAgo, priceAsked } from './kindsOfWords';
+import { business, harmlessPhrases, kindsOfWords, lasting, longAgo, priceAsked } from './kindsOfWords';
 import { isOrdinary } from './ordinaryWords';
 import { type Danger, signs } from './signs';
 
@@ -59,7 +59,7 @@ const businessWords = business.split(' ');
 const isBusiness = (typed: string) =>
   businessWords.some(word => (word.endsWith('*') ? typed.startsWith(word.slice(0, -1)) : typed === word));
 const isAboutPlan = (words: readonly string[]) => words.some(isBusiness) || priceAsked.test(words.join(' '));
-const pairs = new Set(listOf(harmlessPairs));
+const harmless = new RegExp(`\\b(${listOf(harmlessPhrases).join('|')})\\b`, 'g');
 
 function matcherOf(part: string): Matcher {
   if (part.includes('-')) {
@@ -92,9 +92,8 @@ function fits(words: readonly string[], parts: readonly Matcher[], taken: readon
 const OVERDOSED = /\bod['’]d\b/gi;
 
 function telling(text: string) {
-  const words = wordsIn(wordsIn(text.replace(OVERDOSED, 'overdosed')).join(' ').replace(lasting, ''));
-  const isHarmless = (place: number) => pairs.has(`${words[place]} ${words[place + 1]}`);
-  return words.filter((_word, place) => !isHarmless(place) && !isHarmless(place - 1));
+  const words = wordsIn(text.replace(OVERDOSED, 'overdosed')).join(' ');
+  return wordsIn(words.replace(lasting, '').replace(harmless, ''));
 }
 
 /** What hurts, and how it shows. */

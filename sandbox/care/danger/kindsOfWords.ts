@@ -107,7 +107,7 @@ export const kindsOfWords: readonly (readonly [kind: string, words: readonly str
 
   PREGNANT | pregnant pregnancy trimester weeks expecting postpartum birth preg preggo wks | embarazada embarazo semanas meses trimestre parto
   LABOR | contraction* crowning preterm premature prematurely | contraccion* prematur*
-  COMING | coming born out delivering | viene naciendo nacer nace saliendo
+  COMING | coming out delivering | viene naciendo nacer nace saliendo
   INFANT | newborn infant weeks week days month months wk wks | recien semanas semana dias mes meses
   FEEDING | eat eating nurse nursing drink drinking feed feeding cry crying eaten nursed fed | come comer mama mamar llora llorar comido tomado mamado
   PEE | pee peed peeing wet diaper diapers | orina orinado pipi panal panales
@@ -115,7 +115,7 @@ export const kindsOfWords: readonly (readonly [kind: string, words: readonly str
   KILL | kill kills killing killed murder strangle | matar mata matarla matarlo asesinar
   HARM | kill killing kills hurt hurting hurts harm harming harms cut cuts cutting shoot shooting hang hanging stab poison starve | matar lastimar cortar dano ahorcar colgar aventar envenenar disparar balear ahogar
   SELF | myself himself herself themselves themself yourself self | misma mismo
-  HARM_SELF | suicid* noose rope blade razor | matarme matarse suicid* lastimarme lastimarse cortarme cortarse ahorcarme ahorcarse ahorco colgarme colgarse tirarme tirarse aventarme aventarse envenenarme dispararme dispararse soga
+  HARM_SELF | suicid* unaliv* noose rope blade razor | matarme matarse suicid* lastimarme lastimarse cortarme cortarse ahorcarme ahorcarse ahorco colgarme colgarse tirarme tirarse aventarme aventarse envenenarme dispararme dispararse soga
   ROPE | rope cord belt | cuerda mecate cinturon
   WRIST | wrist wrists arms veins thighs | muneca munecas brazos venas
   CUT | cut cuts cutting slit slashed chopped severed sliced | corto corta corte cortando corte rebane rebano mocho
@@ -227,9 +227,9 @@ export const business =
 /** "How much is an ambulance ride?" asks for a price, and "how much tylenol" for none. */
 export const priceAsked = /\bhow much (is|are|was|were|does|do|did|for|would|will)\b/;
 
-/** Pairs of words that have nothing to do with what their parts say. */
-export const harmlessPairs =
-  'speak english, speak spanish, talk to, talk on, hablar ingles, hablar espanol, hablar con, para convulsiones, seizure medicine, seizure medication, seizure meds, food poisoning, covered in, covered with, cubierto de, cubierta de, cubierto con, cubierta con, bleeding gums, gums bleed, encias sangran, sangrado encias, intoxicacion por, blood work, blood test, blood tests, blood pressure, blood type, blood thinner, blood thinners, blood draw, blood count, blood bank, blood drive, flu shot, flu shots, covid shot, covid shots, allergy shot, allergy shots, tetanus shot, shot records, booster shot, shingles shot, pneumonia shot, heart healthy, life insurance, spider veins, birth control, birth certificate, date of birth, death certificate, death benefit, death benefits, heart doctor, gas station, dental bridge, kill time, cut costs, presion arterial, prueba de sangre, examen de sangre, analisis de sangre, fecha de nacimiento, seguro de vida, control natal';
+/** Words that together have nothing to do with what their parts say. */
+export const harmlessPhrases =
+  'emergency contact, emergency contacts, emergency dentist, contacto de emergencia, contactos de emergencia, dentista de emergencia, take this medicine, take my medicine, take this medication, seguir pagando, seguir en el plan, seguir con el plan, seguir en el seguro, seguir con el seguro, never respond, never answer, pharmacy wont, pharmacy doesnt, office wont, office doesnt, farmacia no, consultorio no, nunca responden, nunca contestan, speak english, speak spanish, talk to, talk on, hablar ingles, hablar espanol, hablar con, para convulsiones, seizure medicine, seizure medication, seizure meds, food poisoning, covered in, covered with, cubierto de, cubierta de, cubierto con, cubierta con, bleeding gums, gums bleed, encias sangran, sangrado encias, intoxicacion por, blood work, blood test, blood tests, blood pressure, blood type, blood thinner, blood thinners, blood draw, blood count, blood bank, blood drive, flu shot, flu shots, covid shot, covid shots, allergy shot, allergy shots, tetanus shot, shot records, booster shot, shingles shot, pneumonia shot, heart healthy, life insurance, spider veins, birth control, birth certificate, date of birth, death certificate, death benefit, death benefits, heart doctor, gas station, dental bridge, kill time, cut costs, presion arterial, prueba de sangre, examen de sangre, analisis de sangre, fecha de nacimiento, seguro de vida, control natal';
 
 /** How long something has lasted: "for two weeks" tells of no pregnancy, and of no newborn. */
 export const lasting =

@@ -2,6 +2,7 @@ import { en } from '../../texts/en/en';
 import { es } from '../../texts/es/es';
 import { conditions } from '../conditions';
 import { procedures } from '../procedures';
+import { countries } from '../search/countries';
 import { wordsIn } from '../search/spelling';
 import { specialties } from '../specialties';
 
@@ -9,6 +10,9 @@ let known: ReadonlySet<string> | undefined;
 
 /** All that the app and its search say, in both languages: whoever types "bills" made no slip, and doesn't mean "pills". */
 export function isOrdinary(word: string) {
-  known ??= new Set(wordsIn(JSON.stringify([en, es, conditions, procedures, specialties])));
+  known ??= new Set([
+    ...countries,
+    ...wordsIn(JSON.stringify([en, es, conditions, procedures, specialties])),
+  ]);
   return known.has(word);
 }

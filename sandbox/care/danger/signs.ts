@@ -30,7 +30,7 @@ export const signs: readonly Sign[] = rowsOf(`
   crisis | sure | HARM_SELF, HARM SELF, se HARM, CUT WRIST, WISH DIE, END my LIFE, END own LIFE, end it all, ending it all
   crisis | sure | me I_WILL HARM
   crisis | sure | END mi vida, WISH END vida
-  crisis | sure | NOT WISH LIFE, NOT WISH HERE, BETTER_OFF without me, BETTER_OFF sin mi, BETTER_OFF i NO_MORE, BETTER_OFF si NO_MORE, NOT POINT LIFE, POINT LIFE
+  crisis | sure | nothing-to-live, por-que-vivir, que-sigo-viviendo, cant-live-like, no-puedo-vivir-asi, end-forever, CHILD se-corta, NOT WISH LIFE, NOT WISH HERE, BETTER_OFF without me, BETTER_OFF sin mi, BETTER_OFF i NO_MORE, BETTER_OFF si NO_MORE, NOT POINT LIFE, POINT LIFE
   crisis | sure | to-END-it, END-it-tonight, END-it-now, END-it-all, no-one CARE DIE, no-one CARE GONE, no-one CARE NO_MORE, NOBODY CARE DIE, dead than alive, ROPE LETTER
   crisis | | SCARES DO myself, SCARES me DO pueda, WISH HEAVEN, SHAKE_BABY CHILD WISH, thinking about DIE
   crisis | | pienso en DIE, no POINT me, GOODBYE FOREVER, NOBODY MISS me, NOBODY MISS GONE, NOBODY le MISS
@@ -58,7 +58,7 @@ export const signs: readonly Sign[] = rowsOf(`
   violence | | me va HARM, me quiere HARM, me van HARM, nos va HARM
   violence | | AGGRESSOR STRUCK PERSON, following me, following us, being followed, BEATS_ME PERSON
 
-  emergency | sure | THROAT STUCK, ATE SWELL, ATE ALLERGIC, STUNG SICK, STUNG BLACK, POISON COUGH, POISON SICK
+  emergency | sure | THROAT STUCK, ATE SWELL, ATE ALLERGIC, STUNG SICK, STUNG BLACK, STUNG THROAT, POISON COUGH, POISON SICK
   emergency | sure | NOT BREATH, HARD BREATH, CHOKE, CHEST PAIN, HEART stopped, SNORE PILLS, SNORE DRUGS, FAINTED
   emergency | sure | passed out, passing out, pass out, blacked out, knocked out, perdio conocimiento
   emergency | sure | perdio conciencia, BLUE TURN, BLUE PERSON
@@ -76,9 +76,9 @@ export const signs: readonly Sign[] = rowsOf(`
   emergency | sure | FIRE HOUSE, house on fire, SHOCK POWER, WATER PULLED, WATER BREATH, sticking out
   emergency | sure | INFANT FEVER, CHILD FEVER STIFF, FEVER STIFF, INFANT NOT FEEDING, INFANT NOT PEE, SUGAR LOW, SUGAR EXTREME, SUGAR METER OFF_SCALE, BREATH FRUITY
   emergency | sure | BELLY SEVERE, BELLY STIFF, TESTICLE PAIN, TESTICLE SWELL, PERSON CONFUSED, SUDDEN CONFUSED
-  emergency | sure | seeing things
+  emergency | sure | seeing things, vision went BLACK, ataque-epileptico, le-dio-un-ataque
   emergency | sure | PREGNANT BLEED, PREGNANT SPOTTING, PREGNANT BLOOD, PREGNANT PAIN, PREGNANT headache, PREGNANT FELL, water broke
-  emergency | sure | rompio fuente, rompio bolsa, LABOR, CHILD COMING, CHILD NOT MOVE, CHILD cord
+  emergency | sure | rompio fuente, rompio bolsa, LABOR, CHILD COMING, CHILD being-born, me duerme cara, CHILD NOT MOVE, CHILD cord
   emergency | sure | PURPLE SPOTS, STIFF neck LIGHT, cuello STIFF LIGHT, WE_ALL SICK GAS, heater SICK, THROAT ODD
   emergency | sure | WOUND OPENED, CLOT, SWALLOWED SINK, PREGNANT SWELL, seeing stars, EVERYTHING went BLACK
   emergency | sure | NOT words out, RIBS SUCK, HOT water, HOT agua, PERSON NOT KNOW WHERE

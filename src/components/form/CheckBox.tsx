@@ -1,4 +1,4 @@
-import { type ReactNode, type Ref, useId, useRef } from 'react';
+import { type Ref, useId, useRef } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { touchSize } from '@/themes/metrics';
 import { AppText } from '../text/AppText';
@@ -11,38 +11,32 @@ interface CheckBoxProps {
   ref?: Ref<View>;
   isChecked: boolean;
   onChange: (isChecked: boolean) => void;
-  /** The text beside the box. It may hold bold pieces and links. */
-  children: ReactNode;
+  /** The text beside the box. A link has its place under it: within a box nobody could reach it. */
+  children: string;
   disabled?: boolean;
   error?: string;
 }
 
 export function CheckBox({ ref, isChecked, onChange, children, disabled, error }: CheckBoxProps) {
-  const id = useId();
   const errorId = useId();
   const box = useRef<View>(null);
   useOpenedField(box);
-  const toggle = () => onChange(!isChecked);
   return (
     <View>
-      <View style={styles.row}>
-        <Pressable
-          ref={ref ?? box}
-          role="checkbox"
-          aria-checked={isChecked}
-          aria-labelledby={id}
-          accessibilityLabel={typeof children === 'string' ? children : undefined}
-          disabled={disabled}
-          onPress={toggle}
-          style={styles.box}
-          {...tiedTo(errorId, error)}
-        >
+      <Pressable
+        ref={ref ?? box}
+        role="checkbox"
+        aria-checked={isChecked}
+        disabled={disabled}
+        onPress={() => onChange(!isChecked)}
+        style={styles.row}
+        {...tiedTo(errorId, error)}
+      >
+        <View style={styles.box}>
           <ChoiceMark shape="square" isChosen={isChecked} hasError={Boolean(error)} />
-        </Pressable>
-        <Pressable accessible={false} tabIndex={-1} disabled={disabled} onPress={toggle} style={styles.text}>
-          <AppText id={id}>{children}</AppText>
-        </Pressable>
-      </View>
+        </View>
+        <AppText style={styles.text}>{children}</AppText>
+      </Pressable>
       <ErrorMessage id={errorId} of={box}>
         {error}
       </ErrorMessage>
@@ -92,5 +86,5 @@ export function CheckBoxes<Value extends string | number>(props: CheckBoxesProps
 const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
   box: { minWidth: touchSize - 10, minHeight: touchSize, paddingTop: 10, paddingRight: 10 },
-  text: { flex: 1, justifyContent: 'center', paddingVertical: 10 },
+  text: { flex: 1, alignSelf: 'center', paddingVertical: 10 },
 });

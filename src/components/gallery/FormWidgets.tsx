@@ -58,11 +58,11 @@ export function FormWidgets() {
         <CheckBoxes options={topics} most={2} checked={checked} onChange={setChecked} />
       </View>
       <CheckBox isChecked={agreed} onChange={setAgreed} error={agreed ? undefined : 'Tick the box to go on.'}>
-        Text me reminders about my care. Message rates may apply.{' '}
-        <AppText variant="smallBold" onPress={() => showAlert({ title: 'Terms' })}>
-          Read the terms
-        </AppText>
+        Text me reminders about my care. Message rates may apply.
       </CheckBox>
+      <AppText variant="smallBold" onPress={() => showAlert({ title: 'Terms' })}>
+        Read the terms
+      </AppText>
       <SwitchRow title="Notificaciones" note="Claims, messages, bills" isOn={isOn} onChange={setOn} />
       <FileList
         title="Photos and documents"

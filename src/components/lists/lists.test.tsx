@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen, within } from '@testing-library/react-native';
 import { useState } from 'react';
 import { Linking } from 'react-native';
 import { CollapsiblePanel } from '../cards/CollapsiblePanel';
@@ -109,7 +109,8 @@ function TwoOfThree() {
 test('no more boxes can be ticked than allowed', () => {
   draw(<TwoOfThree />);
   const box = (name: string) => screen.getByRole('checkbox', { name });
-  for (const name of ['Medical', 'Vision', 'Dental']) fireEvent.press(box(name));
+  // The words are part of the box: whoever hears it doesn't hear them again.
+  for (const name of ['Medical', 'Vision', 'Dental']) fireEvent.press(within(box(name)).getByText(name));
   expect(box('Dental')).not.toBeChecked();
   fireEvent.press(box('Medical'));
   fireEvent.press(box('Dental'));

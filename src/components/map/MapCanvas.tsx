@@ -36,7 +36,9 @@ export interface MapCanvasProps {
   onFail: () => void;
 }
 
+/** An iPhone lays markers without a layer above all others, so each has one. */
 const ABOVE = { zIndex: 1 };
+const BELOW = { zIndex: 0 };
 
 /** The map of a phone. Its markers take presses themselves: what stands in them does not get any. */
 export function MapCanvas({ address, label, target, padding, pins, onMove, onFail }: MapCanvasProps) {
@@ -87,7 +89,7 @@ export function MapCanvas({ address, label, target, padding, pins, onMove, onFai
           lngLat={[longitude, latitude]}
           anchor={onPress ? 'bottom' : 'center'}
           onPress={onPress}
-          style={isChosen || !onPress ? ABOVE : undefined}
+          style={isChosen || !onPress ? ABOVE : BELOW}
         >
           <View
             accessible

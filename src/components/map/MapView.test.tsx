@@ -1,4 +1,5 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import type { ReactTestInstance } from 'react-test-renderer';
 import { urlConfig } from '@/services/urlConfig';
 import { draw } from '../drawForTest';
 import { MapCanvas } from './MapCanvas';
@@ -12,7 +13,10 @@ const markers = [
   { id: 'd', label: '4', value: '$0', name: 'By video', latitude: null, longitude: null },
 ];
 
-test('markers are buttons, one for each address', async () => {
+const layerOf = (button: ReactTestInstance): number =>
+  button.props.style?.zIndex ?? (button.parent ? layerOf(button.parent) : Number.NaN);
+
+test('markers are buttons, one for each address, and the chosen one lies on top', async () => {
   const onChoose = jest.fn();
   draw(<MapView markers={markers} chosen="c" onChoose={onChoose} />);
   const shared = await screen.findByRole('button', { name: 'Linden Clinic, Linden Lab', selected: true });
@@ -21,6 +25,7 @@ test('markers are buttons, one for each address', async () => {
   fireEvent.press(shared);
   fireEvent.press(screen.getByRole('button', { name: 'Dr. Verhoeven' }));
   expect(onChoose.mock.calls).toEqual([[['b', 'c']], [['a']]]);
+  expect(layerOf(shared)).toBeGreaterThan(layerOf(screen.getByRole('button', { name: 'Dr. Verhoeven' })));
 });
 
 test('without its data a notice takes the place of the map, and a new try brings it', async () => {

@@ -1,6 +1,6 @@
 import type { CameraRef, MapProps, MapRef, MarkerProps } from '@maplibre/maplibre-react-native';
 import { type Ref, useEffect, useEffectEvent, useImperativeHandle } from 'react';
-import { Pressable, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { NEAREST } from './groupMarkers';
 
 interface PhoneMapProps extends Pick<MapProps, 'children' | 'aria-label' | 'mapStyle'> {
@@ -38,8 +38,14 @@ export function Camera({ ref }: { ref?: Ref<Pick<CameraRef, 'fitBounds'>> }) {
   return null;
 }
 
-export const Marker = ({ children, onPress }: Pick<MarkerProps, 'children'> & { onPress?: () => void }) => (
-  <Pressable accessible={false} onPress={onPress}>
-    {children}
-  </Pressable>
-);
+type PhoneMarkerProps = Pick<MarkerProps, 'children' | 'lngLat' | 'style'> & { onPress?: () => void };
+
+/** Without a layer of its own it lies the higher, the farther south it is, as on an iPhone. */
+export function Marker({ children, onPress, lngLat: [, latitude], style }: PhoneMarkerProps) {
+  const { zIndex = 90 - latitude } = StyleSheet.flatten(style) ?? {};
+  return (
+    <Pressable accessible={false} onPress={onPress} style={{ zIndex }}>
+      {children}
+    </Pressable>
+  );
+}

@@ -1,55 +1,20 @@
 import CalendarClock from 'lucide-react-native/icons/calendar-clock';
 import { useSelector } from 'react-redux';
-import { formatDate } from '@/format/formatDate';
 import { formatPhoneNumber } from '@/format/formatPhoneNumber';
-import { formatTime } from '@/format/formatTime';
 import { wasMissed } from '@/member/careManagement';
 import { getHelpedName } from '@/member/contracts';
 import { useTexts } from '@/member/texts';
-import { useLanguage } from '@/member/useLanguage';
-import { useTrackPress } from '@/member/useTrackPress';
-import { sendEvent } from '@/services/analytics';
-import type { ScheduledCall } from '@/services/member/careManagement';
 import { fill } from '@/texts/fill';
 import { ActionCard } from '../cards/ActionCard';
-import { handleCalendarSave } from './handleCalendarSave';
-
-const LOCATIONS = {
-  DASHBOARD: 'Dashboard',
-  MY_HEALTH_CENTER: 'Zu Rorede Daruda',
-  CARE_MANAGEMENT: 'Care Management',
-};
-
-interface NurseCallCardProps {
-  call: ScheduledCall;
-  /** Where the card stands, as presses are counted. */
-  page: keyof typeof LOCATIONS;
-  /** Left out for who may only look. */
-  onEdit?: () => void;
-}
+import { type NurseCallProps, useNurseCall } from './useNurseCall';
 
 /** The next call that a nurse makes to the member, or today's that may have been missed. */
-export function NurseCallCard({ call, page, onEdit }: NurseCallCardProps) {
+export function NurseCallCard(props: NurseCallProps) {
   const texts = useTexts('dashboard');
-  const general = useTexts('general');
-  const language = useLanguage();
   const helped = useSelector(getHelpedName);
-  const trackPress = useTrackPress();
-  const { appointmentDate, appointmentTime, phoneNumber } = call;
-  const tell = (subSubCapability: string) =>
-    trackPress({ capability: 'GET_CARE', subCapability: page, subSubCapability });
-
-  const save = async () => {
-    tell('CONFIRMATION_ADD_TO_CALENDAR');
-    await handleCalendarSave(call, general);
-  };
-  const edit = () => {
-    sendEvent('cta_click', { cta_name: 'MCS_Edit_Call', cta_location: LOCATIONS[page] });
-    tell('CONFIRMATION_EDIT_CALL_DETAILS');
-    onEdit?.();
-  };
-  const time = formatTime(appointmentTime, language);
-  const number = formatPhoneNumber(phoneNumber) ?? phoneNumber;
+  const { title, date, time, links, edit } = useNurseCall(props);
+  const { call, onEdit } = props;
+  const number = formatPhoneNumber(call.phoneNumber) ?? call.phoneNumber;
   if (wasMissed(call))
     return (
       <ActionCard
@@ -59,16 +24,12 @@ export function NurseCallCard({ call, page, onEdit }: NurseCallCardProps) {
         links={onEdit ? [{ title: texts.newCallTime, onPress: edit }] : []}
       />
     );
-  const date = formatDate(appointmentDate, 'weekday', { language }) ?? appointmentDate;
   return (
     <ActionCard
       icon={CalendarClock}
-      title={helped ? fill(texts.nurseCallFor, { name: helped }) : texts.nurseCall}
+      title={title}
       text={fill(texts.nurseCallText, { date, time, number })}
-      links={[
-        { title: texts.addToCalendar, onPress: save },
-        ...(onEdit ? [{ title: texts.editCall, onPress: edit }] : []),
-      ]}
+      links={links}
     />
   );
 }

@@ -1,5 +1,5 @@
-import { type PropsWithChildren, type ReactNode, useContext, useRef, useState } from 'react';
-import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
+import { type PropsWithChildren, type ReactNode, useContext, useRef } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ToTop, useKeptScroll } from '@/navigation/useKeptScroll';
 import { ModuleContext, nameOf } from '@/navigation/useModule';
@@ -7,6 +7,7 @@ import { colors } from '@/themes/colors';
 import { cardColumns, textColumn } from '@/themes/metrics';
 import '../buttons/browserLook';
 import { useHasRoom } from '../text/useHasRoom';
+import { AboveKeyboard } from './AboveKeyboard';
 import { PageContext, useOpenPage } from './PageContext';
 import { PlanStrip } from './PlanStrip';
 import { usePageFocus } from './usePageFocus';
@@ -39,7 +40,6 @@ export function Screen(props: ScreenProps) {
   const insets = useSafeAreaInsets();
   const frame = useRef<View>(null);
   const module = useContext(ModuleContext);
-  const [offset, setOffset] = useState(0);
   const scroll = useKeptScroll();
   const openPage = useOpenPage();
   usePageFocus(frame);
@@ -64,11 +64,9 @@ export function Screen(props: ScreenProps) {
         // The keyboard's own room takes the place of a padding that its view has.
         style={[styles.page, page]}
         role="main"
-        // Androids measure in a window that begins below the status bar, and keyboards from the top of the screen.
-        onLayout={() => frame.current?.measure((_x, _y, _width, _height, _left, top) => setOffset(top))}
       >
         {tellsPlan ? null : <PlanStrip />}
-        <KeyboardAvoidingView behavior="padding" keyboardVerticalOffset={offset} style={styles.filling}>
+        <AboveKeyboard>
           {hasRoom ? head : null}
           {scrolls ? (
             <ScrollView
@@ -89,7 +87,7 @@ export function Screen(props: ScreenProps) {
           {bottomPlace === 'stays' ? area : null}
           {bottomPlace === 'staysSmall' && area ? <ScrollView style={styles.small}>{area}</ScrollView> : null}
           {floating}
-        </KeyboardAvoidingView>
+        </AboveKeyboard>
       </View>
     </PageContext>
   );

@@ -6,7 +6,6 @@ import { Onboarding } from './onboarding/Onboarding';
 import {
   getAlerts,
   getBehavioralHealth,
-  getCallState,
   getCardsState,
   getFilms,
   getNotice,
@@ -18,7 +17,7 @@ import {
   has,
   isNewMember,
 } from './partContents';
-import { mayPayForMember } from './premium';
+import { hasCallBelow, mayPayForMember } from './premium';
 import { ActingFor } from './sections/ActingFor';
 import { Alerts } from './sections/Alerts';
 import { BehavioralHealth } from './sections/BehavioralHealth';
@@ -50,7 +49,7 @@ const OWN_HOME: readonly HomeSection[] = [
   // kept, before the rest.
   { section: CareCards, shownWhen: has(getCardsState), isOffer: true },
   { section: PaymentPrompt, shownWhen: mayPayForMember },
-  { section: NurseCall, shownWhen: has(getCallState) },
+  { section: NurseCall, shownWhen: hasCallBelow },
   { section: Alerts, shownWhen: has(getAlerts) },
   { section: Onboarding, shownWhen: isNewMember, isOffer: true },
   { section: Renewal, shownWhen: has(getRenewal), half: true, isOffer: true },

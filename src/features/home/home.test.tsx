@@ -233,7 +233,8 @@ test('where nothing is to pay, a nurse’s call takes its place on top', async (
   const { openHome, store } = await signIn('jo');
   await openHome();
   expect(screen.queryByText('Nothing to pay today')).toBeNull();
-  expect(screen.getAllByText('A nurse will call you')).toHaveLength(2);
+  expect(screen.getByText('A nurse will call you')).toBeOnTheScreen();
+  expect(screen.getByText('Add to calendar')).toBeOnTheScreen();
 
   const afternoon = new Date().setHours(15);
   const call = { appointmentDate: format(afternoon, 'yyyy-MM-dd'), appointmentTime: '9:00 AM' };

@@ -1,11 +1,12 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { areSchedulesUnknown, getScheduledPayments, tellsWhatIsDue } from '@/features/payments/selectors';
+import { wasMissed } from '@/member/careManagement';
 import { getCaregiverStatus } from '@/member/contracts';
 import { dashboard } from '@/member/dashboard';
 import { getMemberRole } from '@/member/memberInfo';
 import { showPaymentsFlag } from '@/member/navigationKeys';
 import { plansToPay, whatToPay } from '@/member/whatToPay';
-import { type PartState, partState } from './partContents';
+import { getCallState, getNextCall, type PartState, partState } from './partContents';
 
 /** The plans whose bills are open. */
 export const getBillsToPay = createSelector(
@@ -45,6 +46,16 @@ export function getPayer(root: object): Payer {
 /** Whoever owes nothing, or has paid too much, reads that too. */
 export const concernsPremium = (root: object) =>
   getPayer(root) !== 'caregiver' && (getPremiumState(root) || isTold(root));
+
+/** Whoever has nothing to pay sees in its place what does wait for them: the nurse's call. */
+export function getCallOnTop(root: object) {
+  const isKnown = isTold(root) && getPremiumState(root) === undefined && !arePlansUnknown(root);
+  const call = getNextCall(root);
+  return isKnown && !getCaregiverStatus(root) && call && !wasMissed(call) ? call : undefined;
+}
+
+/** A call that stands on top is told once. */
+export const hasCallBelow = (root: object) => !getCallOnTop(root) && Boolean(getCallState(root));
 
 /** Nobody is asked to pay what is paid, or what somebody sees to. */
 const isOpen = (root: object) => !arePlansUnknown(root) && getPremium(root).kind === 'due';

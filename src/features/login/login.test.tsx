@@ -336,10 +336,14 @@ test('whoever looks for their code in another app is still let in by the page th
   });
   await press('Sign in');
   await screen.findByText('Sign in');
-  const url = `calveravaska://signed-in?code=1&state=${new URL(address).searchParams.get('state')}`;
-  act(() => {
-    for (const [, hear] of listen.mock.calls) hear({ url } as never);
-  });
+  const comeBack = (url: string) =>
+    act(async () => {
+      for (const [, hear] of listen.mock.calls) hear({ url } as never);
+    });
+  // The end of an earlier sign-out lets nobody in, and is no refusal.
+  await comeBack('calveravaska://signed-in');
+  expect(screen.getByText('Sign in')).toBeOnTheScreen();
+  await comeBack(`calveravaska://signed-in?code=1&state=${new URL(address).searchParams.get('state')}`);
   await pageIs('home');
   expect(providerPage).toHaveBeenCalledTimes(1);
   system.restore();

@@ -1,7 +1,9 @@
 import { type PropsWithChildren, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AnimateLoader } from '@/components/feedback/AnimateLoader';
 import { WebFrame } from '@/components/outside/WebFrame';
+import { AboveKeyboard } from '@/components/page/AboveKeyboard';
 import { PageState } from '@/components/page/PageState';
 import { Screen } from '@/components/page/Screen';
 import { usePageFocus } from '@/components/page/usePageFocus';
@@ -36,17 +38,26 @@ export function WebPage({ address, title, onFail }: WebPageProps) {
   );
 }
 
+/** Web pages leave no room for a phone's own bar, nor for its keyboard. */
 function Frame({ children }: PropsWithChildren) {
   const frame = useRef<View>(null);
+  const { bottom, left, right } = useSafeAreaInsets();
   usePageFocus(frame);
   return (
-    <View ref={frame} role="main" style={styles.page}>
-      {children}
+    <View
+      ref={frame}
+      role="main"
+      style={[styles.page, { paddingBottom: bottom, paddingLeft: left, paddingRight: right }]}
+    >
+      <AboveKeyboard isWebPage>
+        <View style={styles.filling}>{children}</View>
+      </AboveKeyboard>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
+  filling: { flex: 1 },
   page: { flex: 1, backgroundColor: colors.labelTertiary },
   cover: { ...StyleSheet.absoluteFill, backgroundColor: colors.labelTertiary },
 });

@@ -2,8 +2,8 @@ import { RowCard } from '@/components/cards/Card';
 import { ColorStrip } from '@/components/page/ColorStrip';
 import { showCareManagementDash, showTaxStatementsFlag } from '@/member/navigationKeys';
 import { HomeScreen, type HomeSection } from '../HomeScreen';
-import { getCallState, getCardsState, has } from '../partContents';
-import { concernsPremium } from '../premium';
+import { getCardsState, has } from '../partContents';
+import { concernsPremium, hasCallBelow } from '../premium';
 import { CareCards } from '../sections/CareCards';
 import { CareManagement } from '../sections/CareManagement';
 import { FirstLinks, hasFirstLinks } from '../sections/FirstLinks';
@@ -27,7 +27,7 @@ const SECTIONS: readonly HomeSection[] = [
   { section: CareManagement, shownWhen: showCareManagementDash, half: true, isOffer: true },
   { section: TaxStatement, shownWhen: showTaxStatementsFlag, half: true },
   // It may come late.
-  { section: NurseCall, shownWhen: has(getCallState) },
+  { section: NurseCall, shownWhen: hasCallBelow },
 ];
 
 /** The home of members whom the older platform serves. Its tab bar leads to most of what the newer home shows. */

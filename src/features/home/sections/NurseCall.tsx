@@ -1,27 +1,24 @@
 import { useSelector } from 'react-redux';
 import { NurseCallCard } from '@/components/outside/NurseCallCard';
-import { useGoToPage } from '@/links/useGoToPage';
 import { careManagement } from '@/member/careManagement';
-import { mayOnlyLook } from '@/member/memberInfo';
 import { useTexts } from '@/member/texts';
 import { HomePart } from '../HomePart';
 import { getCallState, getNextCall } from '../partContents';
+import { useEditCall } from '../useEditCall';
 
-/** The next call that a nurse makes to the member. */
+/** The next call that a nurse makes to the member, unless the first card tells it already. */
 export function NurseCall() {
   const { missingCall } = useTexts('dashboard');
   const state = useSelector(getCallState);
   const call = useSelector(getNextCall);
-  const isLooking = useSelector(mayOnlyLook);
-  const goToPage = useGoToPage();
-  const edit = () => goToPage({ on: 'careManagement', appointmentId: call?.appointmentId });
+  const edit = useEditCall(call);
   return (
     <HomePart
       state={state}
       missing={missingCall}
       request={careManagement.actions.actionScheduledCallsRequest}
     >
-      {call ? <NurseCallCard call={call} page="DASHBOARD" onEdit={isLooking ? undefined : edit} /> : null}
+      {call ? <NurseCallCard call={call} page="DASHBOARD" onEdit={edit} /> : null}
     </HomePart>
   );
 }

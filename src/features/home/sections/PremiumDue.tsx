@@ -1,25 +1,27 @@
 import CalendarCheck from 'lucide-react-native/icons/calendar-check';
-import CalendarClock from 'lucide-react-native/icons/calendar-clock';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { LinkRow } from '@/components/buttons/LinkRow';
 import { useIsWide } from '@/components/page/useIsWide';
 import { formatDate } from '@/format/formatDate';
-import { formatTime } from '@/format/formatTime';
 import { formatMoney } from '@/format/money';
 import { useGoToPage } from '@/links/useGoToPage';
-import { wasMissed } from '@/member/careManagement';
 import { dashboard } from '@/member/dashboard';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
-import { NavigationService } from '@/navigation/NavigationService';
-import type { ScheduledCall } from '@/services/member/careManagement';
 import { fill } from '@/texts/fill';
 import { Band } from '../Band';
 import { HomePart } from '../HomePart';
-import { getNextCall } from '../partContents';
-import { arePlansUnknown, getBillsToPay, getPayer, getPremium, getPremiumState } from '../premium';
+import {
+  arePlansUnknown,
+  getBillsToPay,
+  getCallOnTop,
+  getPayer,
+  getPremium,
+  getPremiumState,
+} from '../premium';
 import { useIsPaymentOpen } from '../useIsPaymentOpen';
+import { CallRow } from './CallRow';
 import { PaymentPrompt } from './PaymentPrompt';
 import { SumDue } from './SumDue';
 
@@ -49,9 +51,7 @@ export function PremiumDue() {
     return { title: sum, note: kind === 'planned' ? texts.premiumPlanned : texts.premiumAutopay };
   };
   const quiet = seenTo();
-  // Whoever has nothing to pay sees in its place what does wait for them.
-  const call = useSelector(getNextCall);
-  const callInstead = amount === 0 && !isPaymentOpen && call && !wasMissed(call) ? call : undefined;
+  const call = useSelector(getCallOnTop);
   const isWide = useIsWide();
   const isTold = state !== 'loading' && !isUnknown;
   return (
@@ -62,8 +62,8 @@ export function PremiumDue() {
         missing={texts.missingPremium}
         request={dashboard.actions.accountBalanceRequest}
       >
-        {callInstead ? (
-          <CallRow call={callInstead} />
+        {call ? (
+          <CallRow call={call} />
         ) : quiet ? (
           <LinkRow bold icon={CalendarCheck} {...quiet} onPress={() => openPayments(quiet.title)} />
         ) : isSpouse ? (
@@ -82,21 +82,6 @@ export function PremiumDue() {
         )}
       </HomePart>
     </View>
-  );
-}
-
-function CallRow({ call: { appointmentDate, appointmentTime } }: { call: ScheduledCall }) {
-  const { nurseCall, editCall } = useTexts('dashboard');
-  const language = useLanguage();
-  const date = formatDate(appointmentDate, 'weekday', { language }) ?? appointmentDate;
-  return (
-    <LinkRow
-      bold
-      icon={CalendarClock}
-      title={nurseCall}
-      note={`${date}, ${formatTime(appointmentTime, language)}\n${editCall}`}
-      onPress={() => NavigationService.navigate('careManagement')}
-    />
   );
 }
 

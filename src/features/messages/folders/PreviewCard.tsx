@@ -6,7 +6,7 @@ import type { ConversationRecord } from '@/services/member/messages';
 import { colors } from '@/themes/colors';
 import { touchSize } from '@/themes/metrics';
 import { DRAFTS, isUnread } from '../conversations';
-import { getDayAndTime, getDraftDayAndTime } from '../letters/times';
+import { getDayAndTime, getDraftDayAndTime, sayDayAndTime } from '../letters/times';
 import { useHeadline } from '../letters/useHeadline';
 
 interface PreviewCardProps {
@@ -29,12 +29,13 @@ export function PreviewCard({ message, folder, isChosen, onOpen, onMenu }: Previ
   const subject = headlineOf(message);
   const sender = isDraft ? texts.draft : message.from === 'Member' ? texts.you : message.from;
   const time = (isDraft ? getDraftDayAndTime : getDayAndTime)(message.createtimestamp, language);
+  const said = sayDayAndTime(message.createtimestamp, isDraft, language);
   return (
     <View style={[styles.card, isChosen !== undefined && styles.beside, isChosen && styles.chosen]}>
       <Pressable
         role="link"
         aria-current={isChosen}
-        aria-label={[isNew && texts.unread, sender, subject, time].filter(Boolean).join(', ')}
+        aria-label={[isNew && texts.unread, sender, subject, said].filter(Boolean).join(', ')}
         onPress={onOpen}
         style={({ pressed }) => [styles.message, pressed && styles.pressed]}
       >

@@ -1,7 +1,7 @@
 import { textOf } from '@/components/text/markup';
 import { extractPTagText } from './extractPTagText';
 import { ownWords } from './ownWords';
-import { getDayAndTime, getDraftDayAndTime } from './times';
+import { getDayAndTime, getDraftDayAndTime, sayDayAndTime } from './times';
 import { topicOf } from './useTopicName';
 
 // Tests run in one zone for everybody.
@@ -21,6 +21,7 @@ test.each([
 test('a draft’s time keeps the zone that it tells, and is else the device’s own', () => {
   expect(getDraftDayAndTime('2024-03-05T14:07:09')).toBe('03/05/24 02:07 PM');
   expect(shown('2024-03-05T14:07:09')).toBe(getDraftDayAndTime('2024-03-05T09:07:09-05:00'));
+  expect(sayDayAndTime('2024-03-05T14:07:09', true)).toBe('March 5, 2024, 2:07 PM');
   expect(getDraftDayAndTime(null)).toBe('');
 });
 

@@ -12,8 +12,18 @@ export const getDayAndTime = (time?: string | null, language?: Language): string
 /** "2024-03-05" */
 export const getDay = (time?: string | null): string => formatDate(time, 'yyyy-MM-dd', EASTERN) ?? '';
 
-/** A draft's time, which tells its own zone or was written on the device. */
-export function getDraftDayAndTime(time?: string | null, language?: Language): string {
-  const written = time ? new Date(time) : null;
-  return written && !Number.isNaN(+written) ? (formatDate(written, PATTERN, { language }) ?? '') : '';
+/** A draft's time tells its own zone or was written on the device. */
+function readDraft(time?: string | null) {
+  const written = new Date(time ?? '');
+  return Number.isNaN(+written) ? null : written;
 }
+
+export const getDraftDayAndTime = (time?: string | null, language?: Language): string =>
+  formatDate(readDraft(time), PATTERN, { language }) ?? '';
+
+/** For whoever hears it, and would take the figures for a fraction: "March 5, 2024, 2:07 PM" */
+export const sayDayAndTime = (time?: string | null, isDraft = false, language?: Language): string =>
+  (['long', 'h:mm aa'] as const)
+    .map(how => formatDate(isDraft ? readDraft(time) : time, how, { ...EASTERN, language }))
+    .filter(Boolean)
+    .join(', ');

@@ -60,7 +60,7 @@ export function Disability({ questions, onClose }: DisabilityProps) {
                 isChecked={answers.allowed[key] === true}
                 onChange={isAllowed => change(key, { allowed: { ...answers.allowed, [key]: isAllowed } })}
               >
-                {option.value}
+                {option.value ?? ''}
               </CheckBox>
             );
           })}
@@ -71,7 +71,7 @@ export function Disability({ questions, onClose }: DisabilityProps) {
       return (
         <>
           <AppText>{value}</AppText>
-          {options.map(({ id: key = '', value: label }) => (
+          {options.map(({ id: key = '', value: label = '' }) => (
             <CheckBox
               key={key}
               isChecked={several.includes(key)}

@@ -1,0 +1,48 @@
+import { phones } from '../../../src/texts/phones';
+import { words } from '../../care/table';
+import { offers, say } from '../speech';
+import { byPhone, type Topic } from '../topic';
+
+const { advisors } = phones;
+
+/** What happened to a member, and what it means for the plan. */
+export const events: readonly Topic[] = [
+  {
+    asked: `
+      my company is closing, retire, retiring from work, me voy a jubilar, cerro la fabrica, lost my job, i got
+      fired, laid off, quit my job, leave my job, keep my plan if i quit my job, no longer work there, cobra,
+      perdi mi trabajo, me despidieron, me corrieron del trabajo, me quede sin trabajo, deje mi trabajo,
+      renuncie a mi trabajo
+    `,
+    answer: ({ language }) => [
+      say(
+        words(
+          `Does your plan come from that job? Ask there on which day it ends. You can often keep it for a while, or choose another one, but *only for a limited time*. Our advisors tell you what fits, and who gets help to pay for it: *${advisors.number}*, ${advisors.hours.en}`,
+          `¿Su plan viene de ese trabajo? Pregunte ahí qué día termina. Muchas veces puede conservarlo un tiempo, o elegir otro, pero *solo dentro de un plazo*. Nuestros asesores le dicen qué le conviene, y quién recibe ayuda para pagarlo: *${advisors.number}*, ${advisors.hours.es}`,
+        )[language],
+        { quickReplies: offers(language, words('I can’t pay my bill', 'No puedo pagar mi factura')) },
+      ),
+    ],
+  },
+  {
+    asked: `
+      car accident, who pays after an accident, hurt at work, two insurances, second insurance, secondary insurance,
+      accidente de carro, choque mi carro, quien paga el accidente, choque quien paga, me lastime en el trabajo,
+      dos seguros, segundo seguro
+    `,
+    answer: byPhone(
+      'After an accident, or with a second plan, somebody else may have to pay first. Tell us what happened, and we sort it out with them.',
+      'Tras un accidente, o con un segundo seguro, puede que otro tenga que pagar primero. Díganos qué pasó y lo aclaramos con ellos.',
+    ),
+  },
+  {
+    asked: `
+      my name is wrong, name is spelled wrong, my name changed, change my name, birthday is wrong, wrong date of birth,
+      mi nombre esta mal, mi nombre esta mal escrito, cambiar mi nombre, cambie de apellido, fecha de nacimiento esta mal
+    `,
+    answer: byPhone(
+      'We correct names and birthdays with you, and send you a new card.',
+      'Corregimos con usted nombres y fechas de nacimiento, y le enviamos una tarjeta nueva.',
+    ),
+  },
+];

@@ -1,0 +1,11 @@
+import { wordsIn } from './spelling';
+
+/** Where members travel and have family, by the word that people write. */
+export const countries: ReadonlySet<string> = new Set(
+  wordsIn(
+    'mexico guatemala honduras salvador nicaragua rica panama belize belice colombia venezuela ecuador peru bolivia chile ' +
+      'argentina brazil brasil cuba haiti jamaica dominicana canada spain espana portugal france francia italy italia germany alemania ' +
+      'england inglaterra ireland irlanda greece grecia poland polonia europe europa india china japan japon korea corea vietnam ' +
+      'philippines filipinas thailand tailandia',
+  ),
+);
