@@ -1,8 +1,13 @@
 import { type PropsWithChildren, useRef, useState } from 'react';
-import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
+import { KeyboardAvoidingView, Platform, StyleSheet, View } from 'react-native';
+
+interface AboveKeyboardProps extends PropsWithChildren {
+  /** An iPhone's web pages make room by themselves. */
+  isWebPage?: boolean;
+}
 
 /** The rest of a page, as far as the keyboard leaves room. What fills it may not do so by `absoluteFill`. */
-export function AboveKeyboard({ children }: PropsWithChildren) {
+export function AboveKeyboard({ isWebPage, children }: AboveKeyboardProps) {
   const room = useRef<View>(null);
   const [offset, setOffset] = useState(0);
   return (
@@ -12,7 +17,12 @@ export function AboveKeyboard({ children }: PropsWithChildren) {
       onLayout={() => room.current?.measure((_x, _y, _width, _height, _left, top) => setOffset(top))}
       style={styles.filling}
     >
-      <KeyboardAvoidingView behavior="padding" keyboardVerticalOffset={offset} style={styles.filling}>
+      <KeyboardAvoidingView
+        behavior="padding"
+        enabled={!isWebPage || Platform.OS !== 'ios'}
+        keyboardVerticalOffset={offset}
+        style={styles.filling}
+      >
         {children}
       </KeyboardAvoidingView>
     </View>

@@ -49,7 +49,7 @@ function Frame({ children }: PropsWithChildren) {
       role="main"
       style={[styles.page, { paddingBottom: bottom, paddingLeft: left, paddingRight: right }]}
     >
-      <AboveKeyboard>
+      <AboveKeyboard isWebPage>
         <View style={styles.filling}>{children}</View>
       </AboveKeyboard>
     </View>
