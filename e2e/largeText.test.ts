@@ -43,13 +43,13 @@ async function fits(page: Page, routes: readonly Opened[]) {
   assert.deepEqual(misfits, []);
 }
 
-async function signedIn(member: string, language: string) {
+async function signedIn(member: string, language: string, greeting = /^(Hello|Hola), /) {
   const page = await openLarge();
   const body = JSON.stringify({ userId: member, language });
   const headers = { 'Content-Type': 'application/json' };
   await fetch(new URL('/sandbox/language', page.url()), { method: 'POST', headers, body });
   await signIn(page, member);
-  await page.getByRole('heading', { level: 1, name: /^(Hello|Hola), / }).waitFor();
+  await page.getByRole('heading', { level: 1, name: greeting }).waitFor();
   return page;
 }
 
@@ -69,4 +69,24 @@ suite('On the smallest phone, with text twice as large, nothing is cut, broken o
   );
 
   journey('wherever a link leads', async () => fits(await signedIn('carl', 'es'), LINKED));
+
+  journey('in a message, beside a list and in the menu, in Spanish', async () => {
+    const page = await signedIn('bea', 'es', /correo electrónico/);
+    const opensWell = async (...presses: [role: 'button' | 'link' | 'tab', name: RegExp][]) => {
+      for (const [role, name] of presses) await page.getByRole(role, { name }).first().click();
+      await settled(page);
+      assert.deepEqual(await misfitsOn(page), []);
+    };
+    await opensWell(['button', /^Quizás/], ['tab', /^Mensajes/], ['link', /mi resonancia/]);
+    await opensWell(
+      ['tab', /^Atención/],
+      ['link', /^Médicos de cabecera/],
+      ['button', /^Comparar, /],
+      ['button', /^Comparar, /],
+    );
+    // Its page is long: whoever picks two sees the way on where they are.
+    const { y = 0 } = (await page.getByRole('button', { name: 'Comparar los 2' }).boundingBox()) ?? {};
+    assert.ok(y > 0 && y < WINDOW.height);
+    await opensWell(['button', /^Menú/]);
+  });
 });

@@ -5,7 +5,7 @@ export const visits: VisitTexts = {
   bhVisitOption2VC: 'Solo consultas en persona',
   bhVisitOption3VC: 'Consultas por video',
   bhVisitOption3VCO: 'Solo consultas por video',
-  bhCompareInPersonOffice: 'Consultas en el consultorio',
+  bhCompareInPersonOffice: 'Consultas en persona',
   bhCompareInPersonVirtual: 'Consultas en persona y por video',
   quickLinkPPN: 'Solo proveedores preferidos',
   ppnBannerHeader: 'Con los proveedores preferidos usted paga menos.',

@@ -12,6 +12,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { Drawer } from 'react-native-drawer-layout';
 import { Inert } from '@/components/page/Inert';
+import { useHasShortLines } from '@/components/text/useHasShortLines';
 import { useTexts } from '@/member/texts';
 import { useReducedMotion } from '@/native/useReducedMotion';
 import { colors } from '@/themes/colors';
@@ -35,6 +36,7 @@ type Screens = DefaultNavigatorOptions<
 function MenuFrame({ menu, ...screens }: Screens & { menu: (menu: MenuProps) => ReactNode }) {
   const texts = useTexts('general');
   const isStill = useReducedMotion();
+  const hasShortLines = useHasShortLines();
   const { state, descriptors, navigation, render } = useNavigationBuilder(DrawerRouter, screens);
   const isOpen = state.history.some(({ type }) => type === 'drawer');
   const turn = (action: { type: string }) => () => navigation.dispatch({ ...action, target: state.key });
@@ -46,7 +48,7 @@ function MenuFrame({ menu, ...screens }: Screens & { menu: (menu: MenuProps) => 
       onClose={close}
       renderDrawerContent={() => menu({ isOpen, close })}
       drawerPosition="right"
-      drawerStyle={[styles.menu, isStill && !isOpen && unmovedMenu]}
+      drawerStyle={[styles.menu, hasShortLines && styles.whole, isStill && !isOpen && unmovedMenu]}
       overlayAccessibilityLabel={texts.close}
       // The phone's edge belongs to the system's own gesture; a swipe closes the menu.
       swipeEdgeWidth={0}
@@ -64,4 +66,6 @@ export const createMenuFrame = createNavigatorFactory(MenuFrame);
 const styles = StyleSheet.create({
   screen: { flex: 1 },
   menu: { backgroundColor: colors.backgroundPrimary },
+  /** Large words need all the width of a small phone. */
+  whole: { width: '100%' },
 });

@@ -2,6 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { AppButton } from '@/components/buttons/AppButton';
 import { AppText } from '@/components/text/AppText';
+import { useHasShortLines } from '@/components/text/useHasShortLines';
+import { useRoomFor } from '@/components/text/useRoomFor';
 import { useTexts } from '@/member/texts';
 import type { CareScreens } from '@/navigation/screenTables';
 import { useModule } from '@/navigation/useModule';
@@ -25,13 +27,18 @@ interface CompareProviderProps {
 
 const FEWEST = 2;
 
-/** Under a list, one line high: who is picked for a comparison, and the way there. */
+/**
+ * Under a list, one line high: who is picked for a comparison, and the way there. In large text on a small phone the list
+ * alone says who.
+ */
 export function CompareProvider({ hash, isOutOfState, isForPcp, isMatch, isAlone }: CompareProviderProps) {
   const dispatch = useDispatch();
   const texts = useTexts('providerSearch');
   const { cancel } = useTexts('general');
   const { navigate } = useModule<CareScreens>();
   const { compared } = useCompare();
+  const hasShortLines = useHasShortLines();
+  const room = useRoomFor(90);
   const tell = useWantedEvent(
     useSelector((root: object) => myCareTeam.read(root).searchedFor?.costTriageValue),
   );
@@ -45,12 +52,16 @@ export function CompareProvider({ hash, isOutOfState, isForPcp, isMatch, isAlone
   const isEnough = compared.length >= FEWEST;
   return (
     <View style={[styles.tray, isAlone && styles.alone]}>
-      <View style={styles.picked}>
-        <AppText variant="smallBold" numberOfLines={isEnough ? 2 : 1}>
-          {compared.map(({ displayName = '' }) => displayName).join(', ')}
-        </AppText>
-        {isEnough ? null : <AppText variant="small">{texts.compareMore}</AppText>}
-      </View>
+      {isEnough && hasShortLines ? null : (
+        <View style={room}>
+          {hasShortLines ? null : (
+            <AppText variant="smallBold" numberOfLines={isEnough ? 2 : 1}>
+              {compared.map(({ displayName = '' }) => displayName).join(', ')}
+            </AppText>
+          )}
+          {isEnough ? null : <AppText variant="small">{texts.compareMore}</AppText>}
+        </View>
+      )}
       {isEnough ? (
         <AppButton title={fill(texts.compareNow, { count: compared.length })} onPress={compare} />
       ) : null}
@@ -68,8 +79,9 @@ const styles = StyleSheet.create({
   /** From edge to edge of what stays at the foot of the page. */
   tray: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
-    gap: 12,
+    columnGap: 12,
     minHeight: 60,
     marginHorizontal: -20,
     marginBottom: -15,
@@ -80,5 +92,4 @@ const styles = StyleSheet.create({
     backgroundColor: colors.core1Light,
   },
   alone: { marginTop: -15 },
-  picked: { flex: 1 },
 });

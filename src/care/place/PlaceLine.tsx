@@ -4,6 +4,7 @@ import { AppButton } from '@/components/buttons/AppButton';
 import { Dialog } from '@/components/feedback/Dialog';
 import { AppInput } from '@/components/form/AppInput';
 import { AppText } from '@/components/text/AppText';
+import { useRoomFor } from '@/components/text/useRoomFor';
 import { useTexts } from '@/member/texts';
 import { fill } from '@/texts/fill';
 import type { SelectedLocation } from '../slice/searchState';
@@ -26,6 +27,7 @@ interface PlaceLineProps {
 /** Near which place the member searches, and the way to another one. */
 export function PlaceLine({ isNeeded = false, onNamed, tellsAway = true, onChange }: PlaceLineProps) {
   const texts = useTexts('providerSearch');
+  const room = useRoomFor(130);
   const { place, isOff, isUnknown, goHome, findMe, choose } = usePlace();
   const [isOpen, setOpen] = useState(false);
   const [isBeyond, setBeyond] = useState(false);
@@ -49,10 +51,15 @@ export function PlaceLine({ isNeeded = false, onNamed, tellsAway = true, onChang
   };
   return (
     <View style={styles.line}>
-      <AppText variant="note" style={styles.name}>
+      <AppText variant="note" style={room}>
         {name ? fill(texts.near, { place: name }) : isUnknown ? texts.placeMissing : texts.findingPlace}
       </AppText>
-      <AppButton kind="smallLink" title={texts.changePlace} onPress={onChange ?? (() => setOpen(true))} />
+      <AppButton
+        kind="smallLink"
+        title={texts.changePlace}
+        onPress={onChange ?? (() => setOpen(true))}
+        style={styles.link}
+      />
       {isOpen ? (
         <Dialog
           label={texts.placeLabel}
@@ -86,13 +93,7 @@ export function PlaceLine({ isNeeded = false, onNamed, tellsAway = true, onChang
 }
 
 const styles = StyleSheet.create({
+  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 10 },
   /** What can be touched is higher than its words. */
-  line: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    gap: 10,
-    marginVertical: -10,
-  },
-  name: { flexShrink: 1 },
+  link: { marginVertical: -10 },
 });

@@ -7,6 +7,7 @@ import { Icon } from '@/components/text/Icon';
 import { pictureAddress } from '@/native/pictureAddress';
 import type { ProviderEntry } from '@/services/member/providerRecords';
 import { colors } from '@/themes/colors';
+import { fontPoints } from '@/themes/fontUnit';
 import { isTablet } from '@/themes/metrics';
 import { isFacility } from '../careTeam';
 
@@ -25,6 +26,8 @@ type Pictured = Pick<
 const USUAL = isTablet ? 60 : 50;
 /** From here on there is room for large initials. */
 const LARGE = 60;
+/** What two letters need. */
+const SMALLEST = 25;
 
 const addressOf = ({ providerPhotoUrl, providerImageURL, providerImage }: Pictured) =>
   providerPhotoUrl || providerImageURL || (providerImage ? pictureAddress(providerImage) : undefined);
@@ -57,7 +60,7 @@ export function SSProviderImageCard({ provider, size = USUAL }: SSProviderImageC
     );
   return (
     <View style={[styles.picture, styles.sign, box]} aria-hidden>
-      {initials && !isFacility(provider) ? (
+      {initials && size >= fontPoints(SMALLEST) && !isFacility(provider) ? (
         <AppText
           variant={size > LARGE ? 'title' : 'smallBold'}
           color={colors.core3Standard}

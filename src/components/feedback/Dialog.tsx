@@ -81,7 +81,14 @@ const styles = StyleSheet.create({
     maxHeight: '100%',
     backgroundColor: colors.modalBackgroundPrimary,
   },
-  close: { position: 'absolute', top: 8, right: 8, zIndex: 1 },
+  /** What scrolls along passes under it. */
+  close: {
+    position: 'absolute',
+    top: 8,
+    right: 8,
+    zIndex: 1,
+    backgroundColor: colors.modalBackgroundPrimary,
+  },
   besideClose: { marginRight: 35 },
   scroll: { flexGrow: 0, flexShrink: 1 },
   content: { padding: 20, gap: 10 },

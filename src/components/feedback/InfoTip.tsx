@@ -9,7 +9,7 @@ import { AppText } from '../text/AppText';
 import { useWords } from '../text/useWords';
 import { Overlay } from './Overlay';
 
-const bubbleWidth = 300;
+const widest = 300;
 const margin = 20;
 
 interface InfoTipProps extends PropsWithChildren {
@@ -25,16 +25,14 @@ interface InfoTipProps extends PropsWithChildren {
 export function InfoTip({ title, icon = Info, color = colors.iconPrimary, onOpen, children }: InfoTipProps) {
   const words = useWords();
   const window = useWindowDimensions();
+  const width = Math.min(widest, window.width - 2 * margin);
   const sign = useRef<View>(null);
   const [place, setPlace] = useState<{ left: number; top?: number; bottom?: number }>();
 
   const open = () => {
     onOpen?.();
-    sign.current?.measure((_x, _y, width, height, x, y) => {
-      const left = Math.max(
-        margin,
-        Math.min(x + width / 2 - bubbleWidth / 2, window.width - bubbleWidth - margin),
-      );
+    sign.current?.measure((_x, _y, signWidth, height, x, y) => {
+      const left = Math.max(margin, Math.min(x + (signWidth - width) / 2, window.width - width - margin));
       const isUpperHalf = y < window.height / 2;
       setPlace(isUpperHalf ? { left, top: y + height } : { left, bottom: window.height - y });
     });
@@ -46,7 +44,7 @@ export function InfoTip({ title, icon = Info, color = colors.iconPrimary, onOpen
       <IconButton icon={icon} color={color} label={words.moreAbout(title)} onPress={open} />
       {place ? (
         <Overlay label={title} onDismiss={close}>
-          <View style={[styles.bubble, place, { maxHeight: window.height / 2 - margin }]}>
+          <View style={[styles.bubble, place, { width, maxHeight: window.height / 2 - margin }]}>
             <IconButton icon={X} size={18} label={words.close} onPress={close} style={styles.close} />
             <ScrollView contentContainerStyle={styles.content}>
               <AppText variant="bodyBold" style={styles.title}>
@@ -62,7 +60,7 @@ export function InfoTip({ title, icon = Info, color = colors.iconPrimary, onOpen
 }
 
 const styles = StyleSheet.create({
-  bubble: { position: 'absolute', width: bubbleWidth, backgroundColor: colors.modalBackgroundPrimary },
+  bubble: { position: 'absolute', backgroundColor: colors.modalBackgroundPrimary },
   close: { position: 'absolute', top: 2, right: 2, zIndex: 1 },
   content: { padding: 15, gap: 5 },
   title: { marginRight: 30 },

@@ -18,6 +18,8 @@ interface Choice<Value> {
 interface RadioButtonsProps<Value> {
   /** The question. */
   title?: string;
+  /** What a screen reader calls the group where the question stands elsewhere. */
+  label?: string;
   options: readonly Choice<Value>[];
   selected: Value | null | undefined;
   onSelect: (value: Value, position: number) => void;
@@ -45,7 +47,12 @@ export function RadioButtons<Value extends string | number | boolean>(props: Rad
     options.findIndex(({ value }) => value === selected),
   );
   return (
-    <View role="radiogroup" aria-labelledby={title ? id : undefined} {...tiedTo(errorId, error)}>
+    <View
+      role="radiogroup"
+      aria-label={props.label}
+      aria-labelledby={title ? id : undefined}
+      {...tiedTo(errorId, error)}
+    >
       {title ? (
         <AppText id={id} variant="bodyBold">
           {title}

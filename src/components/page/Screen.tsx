@@ -17,6 +17,8 @@ interface ScreenProps extends PropsWithChildren {
   top?: ReactNode;
   /** Stays at the bottom, where the thumb is: the main button and what belongs to it. */
   bottom?: ReactNode;
+  /** What stays at the bottom says what a press on the page has done: there is room for it in any window. */
+  bottomAnswers?: boolean;
   /** A `FloatingButton`. The page ends above it. */
   floating?: ReactNode;
   /** For a page without a header above it. */
@@ -34,7 +36,7 @@ interface ScreenProps extends PropsWithChildren {
 /** The frame of a page. */
 export function Screen(props: ScreenProps) {
   const { children, top, bottom, floating, headerless = false, scrolls = true, wide = false } = props;
-  const { isText, tellsPlan = false } = props;
+  const { isText, tellsPlan = false, bottomAnswers = false } = props;
   const insets = useSafeAreaInsets();
   const frame = useRef<View>(null);
   const module = useContext(ModuleContext);
@@ -45,7 +47,7 @@ export function Screen(props: ScreenProps) {
   const head = top ? <View style={[column, styles.top]}>{top}</View> : null;
   const area = bottom ? <View style={[styles.column, styles.narrow, styles.bottom]}>{bottom}</View> : null;
   const hasRoom = useHasRoom();
-  const bottomStays = scrolls && hasRoom;
+  const bottomPlace = !scrolls || hasRoom ? 'stays' : bottomAnswers ? 'staysSmall' : 'scrolls';
 
   const page = {
     paddingTop: headerless ? insets.top : 0,
@@ -77,12 +79,13 @@ export function Screen(props: ScreenProps) {
               <View style={[column, styles.content, floating ? styles.aboveFloating : null]}>
                 <ToTop value={scroll.toTop}>{children}</ToTop>
               </View>
-              {bottomStays ? null : area}
+              {bottomPlace === 'scrolls' ? area : null}
             </ScrollView>
           ) : (
             <View style={[column, styles.filling]}>{children}</View>
           )}
-          {bottomStays || !scrolls ? area : null}
+          {bottomPlace === 'stays' ? area : null}
+          {bottomPlace === 'staysSmall' && area ? <ScrollView style={styles.small}>{area}</ScrollView> : null}
           {floating}
         </AboveKeyboard>
       </View>
@@ -101,4 +104,5 @@ const styles = StyleSheet.create({
   filling: { flex: 1 },
   top: { paddingVertical: 10, borderBottomWidth: 1, borderBottomColor: colors.borderPrimary },
   bottom: { paddingVertical: 15, gap: 10 },
+  small: { flexGrow: 0, flexShrink: 0, maxHeight: '50%' },
 });

@@ -10,6 +10,7 @@ import { isOfPlan } from '@/services/isOfPlan';
 import { colors } from '@/themes/colors';
 import { fonts } from '@/themes/fonts';
 import { fontPoints } from '@/themes/fontUnit';
+import { useHasShortLines } from './useHasShortLines';
 
 const { base, bolder, italic, title } = fonts.type;
 
@@ -43,6 +44,14 @@ const tagStyles: MixedStyleRecord = {
   h3: { ...heading, fontSize: fontPoints(16) },
 };
 
+/** Columns would hold parts of words only: what stands beside each other then stands below. */
+const whole = { flexGrow: 0, flexShrink: 0, flexBasis: 'auto' } as const;
+const tablesInShortLines: MixedStyleRecord = {
+  tr: { flexDirection: 'column', marginBottom: 8 },
+  th: { ...bold, ...whole },
+  td: whole,
+};
+
 const { h1, h2, h3, table, tr, th, td } = defaultHTMLElementModels;
 const level = (of: number) => ({ reactNativeProps: { native: { accessible: true, 'aria-level': of } } });
 /** For screen readers every heading stands below the page's own title. */
@@ -66,13 +75,14 @@ interface HtmlTextProps {
 /** Draws what an `HtmlViewer` was given. */
 export default function HtmlText({ html, stylesheet, onLink }: HtmlTextProps) {
   const [width, setWidth] = useState(0);
+  const hasShortLines = useHasShortLines();
   return (
     <View onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
       <RenderHTML
         source={{ html }}
         contentWidth={width}
         baseStyle={baseStyle}
-        tagsStyles={{ ...tagStyles, ...stylesheet }}
+        tagsStyles={{ ...tagStyles, ...(hasShortLines ? tablesInShortLines : null), ...stylesheet }}
         customHTMLElementModels={models}
         systemFonts={[base, bolder, italic, title]}
         ignoredDomTags={ignoredTags.split(' ')}

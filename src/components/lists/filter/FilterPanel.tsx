@@ -60,6 +60,7 @@ export function FilterPanel(props: FilterPanelProps) {
         <Group title={sort.title ?? words.sortBy} folds={inGroups}>
           <RadioButtons
             title={inGroups ? undefined : (sort.title ?? words.sortBy)}
+            label={sort.title ?? words.sortBy}
             options={sort.choices}
             selected={sort.selected}
             onSelect={sort.onSelect}

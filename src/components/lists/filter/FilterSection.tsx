@@ -53,6 +53,7 @@ export function FilterSection(props: FilterSectionProps) {
     >
       {face === 'radios' ? (
         <RadioButtons
+          label={title}
           options={shown.map((option, value) => ({ value, label: named(option) }))}
           selected={shown.findIndex(({ isChosen }) => isChosen)}
           onSelect={onPress}

@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen, within } from '@testing-library/react-native';
 import { useState } from 'react';
 import { draw } from '../../drawForTest';
 import { Chips } from './Chips';
@@ -33,6 +33,7 @@ test('a filter tells its result when it is applied, not before', () => {
       onDismiss={() => {}}
     />,
   );
+  expect(within(screen.getByLabelText('Document type')).getAllByRole('radio')).toHaveLength(2);
   for (const choice of ['Ben', 'Ada', 'Letter', 'Type of service']) press(choice);
   fireEvent.changeText(screen.getByLabelText('From'), '03052024');
   expect(apply).not.toHaveBeenCalled();

@@ -35,6 +35,7 @@ export default function AddPcp({ personNum }: AddPcpProps) {
     <>
       <AppHeader title="careTeam" />
       <Screen
+        bottomAnswers
         bottom={
           !isOlder && (hasCompared || saved.last) ? (
             <>

@@ -64,6 +64,7 @@ export default function FindDoctorMatch() {
       <AppHeader text={header} onBack={isAll ? toBest : undefined} />
       <Screen
         wide
+        bottomAnswers
         bottom={
           hasTray || saved.last ? (
             <>

@@ -49,6 +49,7 @@ export default function ProviderSearch({ wanted }: { wanted?: Wanted }) {
         <View style={styles.side}>
           <Screen
             wide
+            bottomAnswers
             bottom={
               compared.length || saved.last ? (
                 <>

@@ -6,6 +6,7 @@ import { useDownload } from '@/components/files/useDownload';
 import { useDownloadFailure } from '@/components/files/useDownloadFailure';
 import { AppText } from '@/components/text/AppText';
 import { Icon } from '@/components/text/Icon';
+import { useRoomFor } from '@/components/text/useRoomFor';
 import { useTexts } from '@/member/texts';
 import { extensionOf } from '@/native/fileType';
 import type { AttachedFile as FileAnswer, StoredFile } from '@/services/member/messages';
@@ -29,6 +30,7 @@ export function AttachedFile({ file, call = actionGetFileMetadataRequest }: Atta
   const store = useStore<object>();
   const download = useDownload();
   const tellFailure = useDownloadFailure();
+  const room = useRoomFor(130);
   const { fileName } = file;
 
   const save = async () => {
@@ -45,14 +47,16 @@ export function AttachedFile({ file, call = actionGetFileMetadataRequest }: Atta
   return (
     <View style={styles.file}>
       <Icon of={Paperclip} size={18} color={colors.iconPrimary} />
-      <AppText style={styles.name}>{fileName}</AppText>
-      <AppButton
-        kind="link"
-        title={texts.save}
-        label={fill(texts.saveFile, { file: fileName })}
-        onPress={save}
-        style={{ alignItems: 'flex-end' }}
-      />
+      <View style={styles.content}>
+        <AppText style={room}>{fileName}</AppText>
+        <AppButton
+          kind="link"
+          title={texts.save}
+          label={fill(texts.saveFile, { file: fileName })}
+          onPress={save}
+          style={{ alignItems: 'flex-end' }}
+        />
+      </View>
     </View>
   );
 }
@@ -65,5 +69,6 @@ const styles = StyleSheet.create({
     borderTopWidth: 1,
     borderTopColor: colors.listSeparatorPrimary,
   },
-  name: { flex: 1, minWidth: 0 },
+  /** Under a long name in large text the button has a line of its own. */
+  content: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 10 },
 });

@@ -28,7 +28,7 @@ interface PayInAdvanceProps {
 export default function PayInAdvance(added: PayInAdvanceProps) {
   const texts = useTexts('payments');
   const { cancel } = useTexts('general');
-  const { popToTop } = useModule();
+  const { pop } = useModule();
   const { state, plans: all, retry } = useBalance();
   const plans = plansToPayAhead(all);
   useAskForStops();
@@ -42,7 +42,7 @@ export default function PayInAdvance(added: PayInAdvanceProps) {
             <>
               {problem ? <MessageBanner level="error">{texts[problem]}</MessageBanner> : null}
               <AppButton title={texts.reviewPayment} onPress={review} />
-              <AppButton kind="outlined" title={cancel} onPress={() => popToTop()} />
+              <AppButton kind="outlined" title={cancel} onPress={() => pop()} />
             </>
           ) : null
         }

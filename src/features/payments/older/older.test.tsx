@@ -51,6 +51,14 @@ test('what is due is paid with two presses, and once when the answer is lost', a
   expect(taken('emil')).toEqual([164.9]);
 });
 
+test.each(['PaymentsQuickPay', 'PayInAdvance'])('"Cancel" leads back to the home from %s', async page => {
+  await enterHome('emil');
+  act(() => NavigationService.navigate(page as 'PayInAdvance'));
+  await pressLast('Cancel');
+  await shown('Hello, Emil');
+  expect(screen.queryByRole('button', { name: 'Cancel' })).toBeNull();
+});
+
 test('nobody is told that they have no card while their cards can’t be shown', async () => {
   orderMisbehaviour({ operation: 'getPaymentMethods', status: 500 });
   await open('emil');

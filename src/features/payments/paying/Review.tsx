@@ -27,12 +27,14 @@ type ReviewProps = PropsWithChildren<PaymentOrder & Omit<ReturnType<typeof usePa
 export function Review({ children, stage, problem, forgetProblem, submit, ...order }: ReviewProps) {
   const texts = useTexts('payments');
   const language = useLanguage();
-  const { popToTop } = useModule();
+  const { popToTop, returnTo } = useModule<typeof layouts.legacy>();
   const warnings = usePaymentWarnings(order);
   const { countSubmit, links } = usePressesOnReview(order.source);
   // A planned payment that couldn't be changed is still planned.
   const title = order.paymentScheduleId ? undefined : texts.refusedTitle;
   const buttonTitle = payButton(order.lines, texts, language);
+  // A quick payment may have been opened from the home.
+  const toPayments = () => (order.source === 'quickPay' ? returnTo('Payments') : popToTop());
   const pay = () => {
     countSubmit(buttonTitle);
     return submit();
@@ -57,7 +59,7 @@ export function Review({ children, stage, problem, forgetProblem, submit, ...ord
               ))
             )}
             {stage === 'over' ? (
-              <AppButton title={texts.backToPayments} onPress={() => popToTop()} />
+              <AppButton title={texts.backToPayments} onPress={toPayments} />
             ) : (
               <AppButton
                 title={buttonTitle}

@@ -17,11 +17,14 @@ export function usePressesOnReview(source: OrderSource) {
         sendEvent('Submit Payment CX', 'On Click of Submit Payment', 'show Submit Payment details');
         sendScreenView('PaymentsReview');
       },
-      links: [
-        // Whatever a quick payment lets one choose stands on this very page.
-        ...(source === 'quickPay' ? [] : [{ title: texts.changeSomething, onPress: () => pop() }]),
-        { title: cancel, kind: 'outlined' as const, onPress: () => popToTop() },
-      ],
+      links:
+        // Whatever a quick payment lets one choose stands on this very page, which may be the first that opened.
+        source === 'quickPay'
+          ? [{ title: cancel, kind: 'outlined' as const, onPress: () => pop() }]
+          : [
+              { title: texts.changeSomething, onPress: () => pop() },
+              { title: cancel, kind: 'outlined' as const, onPress: () => popToTop() },
+            ],
     };
   const change = () => {
     report('RETURN_TO_MAKE_PAYMENT', texts.changeSomething);
