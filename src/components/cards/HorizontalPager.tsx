@@ -65,6 +65,7 @@ export function HorizontalPager<Item>(props: HorizontalPagerProps<Item>) {
           snapToInterval={pageWidth}
           decelerationRate="fast"
           showsHorizontalScrollIndicator={false}
+          keyboardShouldPersistTaps="handled"
           onScroll={({ nativeEvent }) => arrive(Math.round(nativeEvent.contentOffset.x / pageWidth))}
           scrollEventThrottle={50}
           onEndReached={onMore}

@@ -92,6 +92,7 @@ export function ResultsMap({ results, startsChosen = false, children }: ResultsM
         <ScrollView
           style={styles.cards}
           aria-live="polite"
+          keyboardShouldPersistTaps="handled"
           onLayout={({ nativeEvent }) => setCardHeight(nativeEvent.layout.height)}
         >
           {hasRoom ? (
