@@ -168,7 +168,8 @@ export const changes: readonly Topic[] = [
   {
     asked: `
       see a specialist without seeing my doctor first, ver un especialista sin ver a mi doctor, referral, need a
-      referral, doctor says i need a specialist, doctor sent me to a specialist, mi doctor me mando con un
+      referral, need to see a specialist now what, said i need a specialist,
+      doctor says i need a specialist, doctor sent me to a specialist, mi doctor me mando con un
       especialista, referido, remision, necesito un referido
     `,
     answer: byPhone(

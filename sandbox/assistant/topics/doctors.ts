@@ -101,7 +101,8 @@ export const doctors: readonly Topic[] = [
     needs: 'cover',
     asked: `
       go to any doctor, can i see any doctor, ir con cualquier doctor, clinic open late, doctor open on
-      saturday, see a doctor today, hay doctor los sabados, ver a un doctor hoy, accept my plan, does this
+      saturday, see a doctor today, hay doctor los sabados, ver a un doctor hoy, accept this plan, does the pharmacy accept my plan,
+      accept my plan, does this
       doctor accept my plan, woman doctor, doctora mujer, me sirve el seguro, does this doctor take my plan, who
       takes my plan, is this hospital in network, use my plan, use my plan in another state, urgent care open
       now, clinic near me, mi doctor acepta mi plan, aceptan mi plan, sirve mi seguro en otro estado, usar mi

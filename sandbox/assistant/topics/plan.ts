@@ -195,6 +195,7 @@ export const plan: readonly Topic[] = [
   },
   {
     asked: `
+      la farmacia dice que mi plan no esta activo, mi plan no esta activo,
       says my plan is not active, cant find me in the system, no me encuentran en el sistema, told me i have no
       plan, is my plan active today, dicen que no tengo plan, dicen que mi plan no esta activo, my plan, which
       plan do i have, plan name, member number, member id, is my plan active, is my plan still active, when does
