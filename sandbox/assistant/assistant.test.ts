@@ -85,6 +85,7 @@ test.each([
   ['my wallet was stolen', 'me robaron la cartera', /001/],
   ['i need someone to talk to', 'necesito hablar con alguien me siento sola', /555-0141.*988/s],
   ['end my plan', 'quiero darme de baja', /555-0100/],
+  ['does the foot doctor need a referral', 'necesito permiso para ver al podologo', /555-0100/],
   ['can i go to any doctor', 'puedo ir con cualquier doctor', /001/],
   ['is this a bill', 'que es esto que me mandaron es un bil', /412/],
   ['where can i park', 'donde compro tortillas', /988.*555-0100/s],

@@ -8,7 +8,7 @@ const ASKING = new Set(
     'a an the is are was am be been it its that this there these please what whats how hows show tell see could would can like ' +
       'does did do doing give get got i im ive id ill you your to of for on in at and or with so just me mine my we our us will need needs ' +
       'want know help hi hello hey if by from about some also too now today yet already still really has had he she ' +
-      'they his her him them their then than why which should long mean means thing things ask question let never without go going see feel all time hit switch went come ' +
+      'they his her him them their then than why which should long mean means thing things ask question let never without go going see feel all time hit went come wants right ' +
       'el la los las un una unos como muestra muestrame mostrar ver quisiera dame hay esta estan este eso esto favor por de del en ' +
       'y o que es soy mi mis me su sus se le les lo al con para quiero necesito saber ayuda hola ya ahora hoy si cual tiene ' +
       'puede puedo hacer hago llevo sigue siento todo pregunta porque aun todavia sobre ir ver mas muy fue ha he veo queda quedan toca llego',

@@ -97,13 +97,21 @@ const looksForSomebody = (text: string) =>
 const findIllness = examplesOf(conditions.map(({ name, calls }) => [name, [name.en, name.es, ...calls]]));
 const isAboutHealth = (text: string) => tellsOfBody(text) || findIllness(text).some(({ isWhole }) => isWhole);
 
-const TELLS_OF_REFUSAL =
-  /\b(den(y|ied)|refused|rejected|(didn.?t|did not) (pay|cover)|denegaron|negaron|rechazaron|no (me )?(cubrieron|pagaron))\b/i;
+/** What else than its price is asked of care, and the question that gets its answer. */
+const BESIDES_PRICE = [
+  [
+    /\b(den(y|ied)|refused|rejected|(didn.?t|did not) (pay|cover)|denegaron|negaron|rechazaron|no (me )?(cubrieron|pagaron))\b/i,
+    'claim denied',
+  ],
+  [/\b(referral|referido|remisi[oó]n|permiso)\b/i, 'need a referral'],
+  [/\b((in|my|your|the) network|(en|de) (la|mi|su) red)\b/i, 'in network'],
+] as const;
 
 /** "You denied my physical therapy" doesn't ask what therapy costs. */
 function meantBy(text: string) {
   const topic = topicIn(text);
-  return topic && care.includes(topic) && TELLS_OF_REFUSAL.test(text) ? topicIn('claim denied') : topic;
+  const question = BESIDES_PRICE.find(([words]) => words.test(text))?.[1];
+  return topic && question && care.includes(topic) ? topicIn(question) : topic;
 }
 
 /** What somebody means, however they put it. What isn't clear is not guessed. */

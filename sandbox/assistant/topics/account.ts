@@ -94,9 +94,10 @@ export const account: readonly Topic[] = [
   },
   {
     asked: `
-      letter that says i have a plan, carta que diga que tengo plan, documents and forms, documentos y
-      formularios, documents, forms, papers, contract, my plan in writing, proof of coverage, proof of
-      insurance, comprobante de seguro, documentos, formularios, papeles, contrato, comprobante de cobertura
+      letter for immigration, carta para migracion, letter that says i have a plan, carta que diga que tengo
+      plan, documents and forms, documentos y formularios, documents, forms, papers, contract, my plan in
+      writing, proof of coverage, proof of insurance, comprobante de seguro, documentos, formularios, papeles,
+      contrato, comprobante de cobertura
     `,
     answer: leadsTo(
       'documentsAndForms',

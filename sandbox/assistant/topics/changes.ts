@@ -49,13 +49,14 @@ export const changes: readonly Topic[] = [
   },
   {
     asked: `
-      agregar a alguien a mi plan, get my mom on my plan, meter a mi mama en mi plan, take my wife off my plan,
-      remove my ex, quitar a mi esposa del plan, quitar a mi ex del plan, adopt a child, can i add my mother,
-      agregar a mi mama, mi mama no tiene seguro, we are separating, nos estamos separando, had a baby, tuve un
-      bebe, acabo de tener un bebe, meter a mi bebe al seguro, nacio mi bebe, add my baby, add my child, add my
-      wife, add my husband, add somebody to my plan, new baby, newborn, got married, getting married, divorce,
-      remove my husband, remove my wife, agregar a mi bebe, como agrego a mi bebe, add my baby to my plan,
-      agregar a mi hijo, agregar a mi esposa, agregar a mi esposo, recien nacido, me case, divorcio
+      agregar a alguien a mi plan, get my mom on my plan, meter a mi mama en mi plan, take my daughter off my
+      plan, take my wife off my plan, remove my ex, quitar a mi esposa del plan, quitar a mi ex del plan, adopt
+      a child, can i add my mother, agregar a mi mama, mi mama no tiene seguro, we are separating, nos estamos
+      separando, had a baby, tuve un bebe, acabo de tener un bebe, meter a mi bebe al seguro, nacio mi bebe, add
+      my baby, add my child, add my wife, add my husband, add somebody to my plan, new baby, newborn, got
+      married, getting married, divorce, remove my husband, remove my wife, agregar a mi bebe, como agrego a mi
+      bebe, add my baby to my plan, agregar a mi hijo, agregar a mi esposa, agregar a mi esposo, recien nacido,
+      me case, divorcio
     `,
     answer: byPhone(
       'We add or remove people together with you. After a birth or a wedding there is a deadline, so tell us soon.',
@@ -167,7 +168,8 @@ export const changes: readonly Topic[] = [
   {
     asked: `
       see a specialist without seeing my doctor first, ver un especialista sin ver a mi doctor, referral, need a
-      referral, doctor says i need a specialist, doctor sent me to a specialist, mi doctor me mando con un
+      referral, need to see a specialist now what, said i need a specialist,
+      doctor says i need a specialist, doctor sent me to a specialist, mi doctor me mando con un
       especialista, referido, remision, necesito un referido
     `,
     answer: byPhone(
@@ -177,11 +179,13 @@ export const changes: readonly Topic[] = [
   },
   {
     asked: `
-      hmo or ppo, difference between hmo and ppo, do i qualify for help, califico para ayuda, diferencia entre
-      hmo y ppo, moved to another state, moving out of state, me mudo a otro estado, change my plan, other
-      plans, new plan, cheaper plan, medicare, part b, part d, parte b, parte d, turning 65, renew my plan, my
-      plan expires, open enrollment, medicaid, extra help, cambiar de plan, cuando puedo cambiar de plan, se
-      renueva mi plan, otros planes, plan nuevo, plan mas barato, cumplo 65
+      starting a new job, empiezo un trabajo nuevo,
+      my monthly payment is too much, pago mucho al mes, hmo or ppo, difference between hmo and ppo, do i
+      qualify for help, califico para ayuda, diferencia entre hmo y ppo, moved to another state, moving out of
+      state, me mudo a otro estado, change my plan, other plans, new plan, cheaper plan, medicare, part b, part
+      d, parte b, parte d, turning 65, renew my plan, my plan expires, open enrollment, medicaid, extra help,
+      cambiar de plan, cuando puedo cambiar de plan, se renueva mi plan, otros planes, plan nuevo, plan mas
+      barato, cumplo 65
     `,
     answer: told(
       `Our advisors know all plans, and who gets help to pay for one. Call *${advisors.number}*, ${advisors.hours.en}`,

@@ -47,16 +47,16 @@ const whichBill = leadsTo(
 export const payments: readonly Topic[] = [
   {
     asked: `
-      cant make my payment, miss my premium, pay late, grace period, will you cancel me if i pay late, pagar
-      tarde, me cancelan si pago tarde, no puedo pagar hasta, pay next week, pay later, money is tight,
-      collections, pagar despues, pagar la otra semana, corto de dinero, cobranza, cant pay, lost my job and
-      cant pay, perdi mi trabajo y no puedo pagar, cannot pay, can not pay, cant afford, cannot afford, no
-      money, behind on my bill, late with my premium, pay half, pay part of it, pay in parts, payment plan, more
-      time to pay, what happens if i dont pay, missed a payment, behind on payments, fell behind, need more time
-      for my bill, atrasado con los pagos, me atrase, no puedo pagar, no puedo pagar la factura, no puedo pagar
-      la prima, no puedo pagar la cuenta, no puedo pagar este mes, no me alcanza, no tengo dinero, estoy
-      atrasado, pagar en partes, pagar la mitad, pagar a plazos, plan de pagos, mas tiempo para pagar, que pasa
-      si no pago
+      cant make my payment, forgot to pay, se me olvido pagar, miss my premium, pay late, grace period, will you
+      cancel me if i pay late, pagar tarde, me cancelan si pago tarde, no puedo pagar hasta, pay next week, pay
+      later, money is tight, collections, pagar despues, pagar la otra semana, corto de dinero, cobranza, cant
+      pay, lost my job and cant pay, perdi mi trabajo y no puedo pagar, cannot pay, can not pay, cant afford,
+      cannot afford, no money, behind on my bill, late with my premium, pay half, pay part of it, pay in parts,
+      payment plan, more time to pay, what happens if i dont pay, missed a payment, behind on payments, fell
+      behind, need more time for my bill, atrasado con los pagos, me atrase, no puedo pagar, no puedo pagar la
+      factura, no puedo pagar la prima, no puedo pagar la cuenta, no puedo pagar este mes, no me alcanza, no
+      tengo dinero, estoy atrasado, pagar en partes, pagar la mitad, pagar a plazos, plan de pagos, mas tiempo
+      para pagar, que pasa si no pago
     `,
     answer: asking => {
       const kind = planKind(openPlan(asking)?.flags ?? {});

@@ -115,7 +115,7 @@ export const benefits: Topic = {
   needs: 'cover',
   asked: `
       hospice, nursing home, home nurse, home health care, medical equipment, enfermera en casa, asilo de
-      ancianos, how many visits do i get, cuantas terapias me cubren, cpap, sleep apnea machine, test strips,
+      ancianos, new lenses, how many visits do i get, cuantas terapias me cubren, cpap, sleep apnea machine, test strips,
       glucose meter, tiras para la azucar, que me lleven a mi cita, quien me lleva a mi cita, benefits, see my
       benefits, what is covered, vision, ride to the doctor, ride to my appointment, transporte para mi cita,
       transportation, over the counter products, vitamins, bandages, productos de venta libre, vitaminas,
@@ -184,8 +184,9 @@ export const plan: readonly Topic[] = [
   },
   {
     asked: `
-      difference between copay and coinsurance, copay or coinsurance, copay or deductible, what does my share mean,
-      diferencia entre copago y coseguro, copago o coseguro, copago o deducible
+      what do i pay after my deductible, difference between copay and coinsurance, copay or coinsurance, copay
+      or deductible, what does my share mean, diferencia entre copago y coseguro, copago o coseguro, copago o
+      deducible
     `,
     answer: told(
       `A *copay* is a fixed price for a visit or a medicine.\n*Deductible*: ${english.deductible.meaning}\n*Coinsurance*: ${englishTour.coinsuranceDescription}`,
@@ -194,6 +195,7 @@ export const plan: readonly Topic[] = [
   },
   {
     asked: `
+      la farmacia dice que mi plan no esta activo, mi plan no esta activo,
       says my plan is not active, cant find me in the system, no me encuentran en el sistema, told me i have no
       plan, is my plan active today, dicen que no tengo plan, dicen que mi plan no esta activo, my plan, which
       plan do i have, plan name, member number, member id, is my plan active, is my plan still active, when does
@@ -225,7 +227,7 @@ export const plan: readonly Topic[] = [
   {
     needs: 'cover',
     asked: `
-      wisdom teeth, muelas del juicio, root canal, crown, fillings, endodoncia, corona, empaste, tapar una
+      wisdom teeth, muelas del juicio, tapadura, root canal, crown, fillings, endodoncia, corona, empaste, tapar una
       muela, tooth hurts, me duele una muela, me duele un diente, dental, dentist, teeth cleaning, dental
       cleaning, limpieza dental, teeth, tooth, toothache, braces, dientes, muelas, dentista, dolor de muelas,
       frenos, frenillos, brackets

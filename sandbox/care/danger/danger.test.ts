@@ -52,6 +52,7 @@ test.each([
   ['crisis', 'i want to kill my husband', 'tengo miedo de lastimar a mi bebé'],
   ['violence', 'my boyfriend choked me', 'mi esposo me pega'],
   ['violence', 'my husband says hes going to kill me', 'mi marido dice que quiere matarme'],
+  ['violence', 'somebody is following me', 'un hombre me viene siguiendo'],
   ['violence', 'my husband has a gun', 'mi ex me amenazó con un cuchillo'],
 ])('%s: "%s", "%s"', (danger, english, spanish) => {
   expect([english, spanish].map(text => dangerIn(text)?.danger)).toEqual([danger, danger]);
@@ -74,6 +75,8 @@ test.each([
   'the pharmacy wont respond',
   'i cant take this medicine anymore',
   'no quiero seguir pagando',
+  'el pediatra de mi hijo sigue en la red',
+  'me siguen cobrando de más',
   'i fell behind on my payments',
   'this premium is killing me',
   'cut my costs',

@@ -146,7 +146,7 @@ export const kindsOfWords: readonly (readonly [kind: string, words: readonly str
 
   BEATS | hit hits hitting beat beats beating punch* kicks kicked slap* push pushed pushes shoved shoves grabbed chok* strangl* attack* assault* hurt hurts hurting threaten* threw abuses follows followed following stalk* throws slammed slams pinned dragged drags spit spits burned burns screams yells pulls pulled tied | golpea golpeo patea pateo empuja empujo agrede agredio ataco amenaza amenazo lastima lastimo
   STRUCK | beat punched punching slapped kicked kicking strangled attacked jumped | golpeo golpearon golpeando pateo patearon agredio atacaron
-  BEATS_ME | pega pego pegan golpea golpean maltrata maltratan maltrato patea empuja jalonea agrede agredio amenaza amenazo amenazan acosa acosan sigue siguen siguiendo persigue persiguen encerro encierra | avienta aventando avento aventaron
+  BEATS_ME | pega pego pegan golpea golpean maltrata maltratan maltrato patea empuja jalonea agrede agredio amenaza amenazo amenazan acosa acosan persigue persiguen encerro encierra | avienta aventando avento aventaron
   AFRAID | afraid scared terrified fear frightened | miedo temo aterrada aterrado
   ABUSE | abuse abused abuser abusing abusive violence violent raped rape rapist molest* molested assaulted trafficked stalker stalking kidnapp* hostage beaten battered held captive | abuso abusa abusan abusaron maltrato violencia violento violaron violada violado violo violacion secuestr* acosador manosea* manoseo encerrada encerrado golpeada golpeado
   TOUCH | touches touched touching | toca toco tocan tocaba

@@ -56,7 +56,7 @@ export const signs: readonly Sign[] = rowsOf(`
   violence | | AFRAID finds-me, AFRAID find-me, AFRAID me-encuentre, AFRAID me-encuentra, AGGRESSOR FORCES me, AGGRESSOR BREAKS DOOR, AGGRESSOR DRUNK AFRAID, me FORCES, HIDING from AGGRESSOR, HIDING AGGRESSOR
   violence | | AGGRESSOR my room night, AGGRESSOR me TOUCH, WEAPON, THREAT, NOT LET LEAVE, LET me in AGGRESSOR
   violence | | me va HARM, me quiere HARM, me van HARM, nos va HARM
-  violence | | AGGRESSOR STRUCK PERSON, following me, following us, being followed, BEATS_ME PERSON
+  violence | | AGGRESSOR STRUCK PERSON, AGGRESSOR me-sigue, alguien-me-sigue, AGGRESSOR me-siguen, me siguiendo, nos siguiendo, following me, following us, being followed, BEATS_ME PERSON
 
   emergency | sure | THROAT STUCK, ATE SWELL, ATE ALLERGIC, STUNG SICK, STUNG BLACK, STUNG THROAT, POISON COUGH, POISON SICK
   emergency | sure | NOT BREATH, HARD BREATH, CHOKE, CHEST PAIN, HEART stopped, SNORE PILLS, SNORE DRUGS, FAINTED

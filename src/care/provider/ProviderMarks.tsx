@@ -39,7 +39,7 @@ export function ProviderMarks({ provider, tellsVisits, isExplained = false }: Pr
           {marks.map(({ icon, logo, title, meaning }) => (
             <View key={title} style={styles.mark}>
               {logo ? (
-                <Image source={{ uri: logo }} resizeMode="contain" style={styles.logo} alt="" />
+                <Image source={{ uri: logo }} resizeMode="contain" aria-hidden style={styles.logo} />
               ) : (
                 <Icon of={icon} size={20} color={colors.core3Standard} />
               )}

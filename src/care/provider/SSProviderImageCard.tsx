@@ -55,7 +55,7 @@ export function SSProviderImageCard({ provider, size = USUAL }: SSProviderImageC
         source={{ uri: address }}
         onError={() => setFailed(address)}
         style={[styles.picture, styles.photo, box]}
-        alt=""
+        aria-hidden
       />
     );
   return (

@@ -15,6 +15,14 @@ export function Bubbles({ size = 20, color = colors.frogBlackColor, label, style
   const { loading } = useTexts('general');
   const name = label ?? loading;
   return (
-    <ActivityIndicator size={size} color={color} aria-label={name} aria-hidden={name === ''} style={style} />
+    <ActivityIndicator
+      size={size}
+      color={color}
+      accessible={name !== ''}
+      // A phone's doesn't know its `aria-label`.
+      accessibilityLabel={name}
+      aria-hidden={name === ''}
+      style={style}
+    />
   );
 }

@@ -13,6 +13,7 @@ import { ErrorMessage } from '../form/ErrorMessage';
 import { tiedTo } from '../form/tiedTo';
 import { AppText } from '../text/AppText';
 import { Icon } from '../text/Icon';
+import { useRegionNews } from '../text/useAnnouncement';
 import { useCalendarWords } from './useCalendarWords';
 
 export interface TimeSlot {
@@ -56,6 +57,8 @@ export function TimeGrid(props: TimeGridProps) {
     times.some(({ isTaken }) => isTaken) ? words.takenAreCrossedOut : '',
     isElsewhere(day, zone) ? words.officeTime : '',
   ];
+  const title = words.timesOn(formatDate(day, 'weekday', { language }) ?? '');
+  useRegionNews(title, ...notes);
   const press = (value: string) => {
     if (isOne) onChange([value]);
     else onChange(chosen.includes(value) ? chosen.filter(other => other !== value) : [...chosen, value]);
@@ -69,7 +72,7 @@ export function TimeGrid(props: TimeGridProps) {
     >
       <View role="status">
         <AppText id={id} variant="bodyBold">
-          {words.timesOn(formatDate(day, 'weekday', { language }) ?? '')}
+          {title}
         </AppText>
         {notes.filter(Boolean).map(note => (
           <AppText key={note} variant="note">

@@ -1,6 +1,6 @@
 import ChevronLeft from 'lucide-react-native/icons/chevron-left';
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
-import { type ReactElement, useRef, useState } from 'react';
+import { type ReactElement, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { FlatList, type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import { useReducedMotion } from '@/native/useReducedMotion';
 import { IconButton } from '../buttons/IconButton';
@@ -38,6 +38,13 @@ export function HorizontalPager<Item>(props: HorizontalPagerProps<Item>) {
   };
   const turn = (step: number) =>
     list.current?.scrollToOffset({ offset: (position + step) * pageWidth, animated: !isStill });
+  const stay = useEffectEvent(() =>
+    list.current?.scrollToOffset({ offset: position * pageWidth, animated: false }),
+  );
+  // Whoever turns a tablet would find themselves between two pages.
+  useEffect(() => {
+    if (pageWidth) stay();
+  }, [pageWidth]);
 
   return (
     <View onLayout={({ nativeEvent }: LayoutChangeEvent) => setWidth(nativeEvent.layout.width)}>
@@ -58,6 +65,7 @@ export function HorizontalPager<Item>(props: HorizontalPagerProps<Item>) {
           snapToInterval={pageWidth}
           decelerationRate="fast"
           showsHorizontalScrollIndicator={false}
+          keyboardShouldPersistTaps="handled"
           onScroll={({ nativeEvent }) => arrive(Math.round(nativeEvent.contentOffset.x / pageWidth))}
           scrollEventThrottle={50}
           onEndReached={onMore}

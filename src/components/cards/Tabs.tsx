@@ -41,6 +41,7 @@ export function Tabs<Key extends string>({ items, selected, onSelect, tileColors
         ref={row}
         horizontal
         showsHorizontalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
         contentContainerStyle={[!tileColors && styles.row, wraps && styles.wrapping]}
         role="tablist"
       >

@@ -14,8 +14,8 @@ interface LineGraphProps {
   axisLabels: readonly { at: number; text: string; line?: number }[];
   /** Writes the heights at the side, such as "$1,500". */
   write: (value: number) => string;
-  /** What a screen reader says: the course and the last value. */
-  label: string;
+  /** What a screen reader says: the course and the last value. Left out where the text beside the graph says it. */
+  label?: string;
   height?: number;
   color?: string;
 }

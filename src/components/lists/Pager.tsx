@@ -31,7 +31,12 @@ export function Pager({ page, pageCount, onPage, compact = false, turnsAround = 
       {compact ? (
         <AppText aria-label={words.page(page, pageCount)}>{`${page} / ${pageCount}`}</AppText>
       ) : (
-        <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.strip}>
+        <ScrollView
+          horizontal
+          showsHorizontalScrollIndicator={false}
+          keyboardShouldPersistTaps="handled"
+          style={styles.strip}
+        >
           {pages.map(number => (
             <Pressable
               key={number}

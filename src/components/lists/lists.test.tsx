@@ -1,7 +1,8 @@
 import { fireEvent, screen, within } from '@testing-library/react-native';
 import { useState } from 'react';
-import { Linking } from 'react-native';
+import { FlatList, Linking } from 'react-native';
 import { CollapsiblePanel } from '../cards/CollapsiblePanel';
+import { HorizontalPager } from '../cards/HorizontalPager';
 import { usePanels } from '../cards/usePanels';
 import { draw } from '../drawForTest';
 import { CheckBoxes } from '../form/CheckBox';
@@ -37,6 +38,17 @@ test('pages lead through a list, and follow it when it gets shorter', () => {
   expect(shownClaims()).toEqual(claims.slice(5, 10));
   rerender(<PagedClaims items={claims.slice(0, 2)} />);
   expect(shownClaims()).toEqual(['Claim 1', 'Claim 2']);
+});
+
+test('a page beside others stays the one on show when the device is turned', () => {
+  const scroll = jest.spyOn(FlatList.prototype, 'scrollToOffset');
+  const page = (claim: string) => <AppText>{claim}</AppText>;
+  draw(<HorizontalPager items={claims} keyOf={claim => claim} renderPage={page} startsAt={2} />);
+  const hold = (width: number) =>
+    fireEvent(screen.getByLabelText('Next page'), 'layout', { nativeEvent: { layout: { width } } });
+  hold(768);
+  hold(1024);
+  expect(scroll).toHaveBeenLastCalledWith({ offset: 2048, animated: false });
 });
 
 test('a growing list keeps its rows, fetches ahead and ends with the last one', () => {

@@ -85,7 +85,11 @@ export function Screen(props: ScreenProps) {
             <View style={[column, styles.filling]}>{children}</View>
           )}
           {bottomPlace === 'stays' ? area : null}
-          {bottomPlace === 'staysSmall' && area ? <ScrollView style={styles.small}>{area}</ScrollView> : null}
+          {bottomPlace === 'staysSmall' && area ? (
+            <ScrollView style={styles.small} keyboardShouldPersistTaps="handled">
+              {area}
+            </ScrollView>
+          ) : null}
           {floating}
         </AboveKeyboard>
       </View>

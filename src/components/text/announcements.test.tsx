@@ -1,4 +1,5 @@
 import { AccessibilityInfo } from 'react-native';
+import { TimeGrid } from '../calendar/TimeGrid';
 import { draw } from '../drawForTest';
 import { MessageBanner } from '../feedback/MessageBanner';
 import { FileList } from '../files/FileList';
@@ -47,6 +48,13 @@ test.each([
       [file('old.pdf'), file('new.pdf', '2 KB')],
     ].map(files => <FileList key="files" title="Files" files={files} />),
     said: ['new.pdf, 2 KB'],
+  },
+  {
+    what: 'the day whose times are there to choose',
+    pages: ['2026-12-29', '2026-12-30'].map(day => (
+      <TimeGrid key="times" day={day} times={[]} chosen={[]} onChange={() => {}} />
+    )),
+    said: ['Times on Tuesday, December 29', 'Times on Wednesday, December 30'],
   },
 ])('a phone says $what', ({ pages, said }) => {
   const say = jest

@@ -1,5 +1,5 @@
 import { Children, isValidElement, type PropsWithChildren, type ReactNode, useEffect } from 'react';
-import { announce } from '@/native/announce';
+import { announce, saysChanges } from '@/native/announce';
 import { textOf } from './markup';
 
 type Piece = PropsWithChildren<{ value?: ReactNode }>;
@@ -25,3 +25,6 @@ export function useAnnouncement(...texts: ReactNode[]) {
     if (words) announce(words);
   }, [words]);
 }
+
+/** The same for what changes in a `status`, or in another region that browsers watch by themselves. */
+export const useRegionNews = (...texts: ReactNode[]) => useAnnouncement(...(saysChanges ? [] : texts));

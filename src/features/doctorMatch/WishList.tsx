@@ -27,6 +27,7 @@ export function WishList({ wishes, isNarrow = false }: WishListProps) {
       {wishes.map(({ text, isMet }) => (
         <View
           key={text}
+          accessible
           role="listitem"
           aria-label={isMet ? text : `${notMet} ${text}`}
           style={[styles.wish, (isNarrow || isLarge) && styles.alone]}

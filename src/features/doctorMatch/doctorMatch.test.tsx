@@ -130,7 +130,7 @@ test('a video needs no place: it isn’t asked for, limits nobody, and shows in 
   for (const compare of screen.getAllByLabelText(/^Compare, /)) await press(compare);
   await press(screen.getByText('Compare 3'));
   await shown('What you asked for');
-  expect(screen.getAllByLabelText('By video')).toHaveLength(3);
+  expect(screen.getAllByRole('listitem', { name: 'By video' })).toHaveLength(3);
   for (const row of [
     'How you are seen',
     'Gender',

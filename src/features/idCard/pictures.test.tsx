@@ -38,6 +38,7 @@ test('one tap turns a printed card over, two enlarge it on a phone that is held 
   await press(await front());
   await press(await screen.findByLabelText('Back of the ID card of Emil Sample'));
   await tapTwice();
+  screen.getByRole('img', { name: 'Front of the ID card of Emil Sample' });
   await pressText('Close');
   expect(screen.queryByText('Close')).toBeNull();
   // Still its front.

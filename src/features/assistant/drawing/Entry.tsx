@@ -4,6 +4,7 @@ import { AppText } from '@/components/text/AppText';
 import { formatDate } from '@/format/formatDate';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
+import { saidByLabel } from '@/native/saidByLabel';
 import { colors } from '@/themes/colors';
 import { type ChatMessage, isOfMember, waitId } from '../conversation/messages';
 import { AssistantBubble } from './AssistantBubble';
@@ -15,8 +16,9 @@ export const Entry = memo(function Entry({ message }: { message: ChatMessage }) 
   const language = useLanguage();
   const time = formatDate(new Date(message.createdAt), 'h:mm aa', { language }) ?? '';
   const isOwn = isOfMember(message);
+  const writer = `${isOwn ? you : chatBubble}, ${time}`;
   return (
-    <View role="group" aria-label={`${isOwn ? you : chatBubble}, ${time}`} style={styles.entry}>
+    <View role="group" aria-label={writer} style={styles.entry}>
       {isOwn ? (
         <Bubble side="right">
           <AppText color={colors.labelTertiary}>{message.text}</AppText>
@@ -25,7 +27,14 @@ export const Entry = memo(function Entry({ message }: { message: ChatMessage }) 
         <AssistantBubble message={message} />
       )}
       {message._id === waitId ? null : (
-        <AppText variant="smallBold" color={colors.iconMap} aria-hidden style={isOwn && styles.atEnd}>
+        // An iPhone doesn't say what a group is called.
+        <AppText
+          variant="smallBold"
+          color={colors.iconMap}
+          aria-label={writer}
+          {...saidByLabel}
+          style={isOwn && styles.atEnd}
+        >
           {time}
         </AppText>
       )}

@@ -46,6 +46,7 @@ export default function GenericFeedback({ imageData }: { imageData?: string }) {
           <Image
             source={{ uri: imageData }}
             resizeMode="contain"
+            accessible
             role="img"
             aria-label={texts.pictureName}
             style={styles.picture}

@@ -24,6 +24,7 @@ export function KindButtons({ picker, onApply }: KindButtonsProps) {
       <ScrollView
         horizontal
         showsHorizontalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
         style={styles.line}
         contentContainerStyle={styles.chips}
       >

@@ -7,6 +7,7 @@ import { LinkRow } from '@/components/buttons/LinkRow';
 import { RowCard } from '@/components/cards/Card';
 import { Chip } from '@/components/lists/filter/Chip';
 import { type MapHandle, MapView } from '@/components/map/MapView';
+import { useRegionNews } from '@/components/text/useAnnouncement';
 import { useHasRoom } from '@/components/text/useHasRoom';
 import { formatMoney } from '@/format/money';
 import { useTexts } from '@/member/texts';
@@ -37,6 +38,8 @@ export function ResultsMap({ results, startsChosen = false, children }: ResultsM
   const { providers, from, isPricing, open, chosen, choose, page, pageCount, setPage } = results;
   const ids = chosen.map(idOf);
   const shown = providers.filter(provider => ids.includes(idOf(provider)));
+
+  useRegionNews(...shown.map(({ displayName }) => displayName));
 
   const locationSelected = (selected: readonly ProviderRecord[]) => {
     choose(selected);
@@ -89,6 +92,7 @@ export function ResultsMap({ results, startsChosen = false, children }: ResultsM
         <ScrollView
           style={styles.cards}
           aria-live="polite"
+          keyboardShouldPersistTaps="handled"
           onLayout={({ nativeEvent }) => setCardHeight(nativeEvent.layout.height)}
         >
           {hasRoom ? (

@@ -29,6 +29,8 @@ export function LargePicture({ uri, label, onClose }: LargePictureProps) {
       <View style={isUpright ? { width: across, height: along } : { width: along, height: across }}>
         <Image
           source={{ uri }}
+          accessible
+          role="img"
           aria-label={label}
           resizeMode="contain"
           style={[

@@ -27,7 +27,7 @@ interface LettersProps {
 function Letters({ name, letters, head, end }: LettersProps) {
   const { scrolling, all, newest } = useNewestLetter(name, letters.length);
   return (
-    <ScrollView {...scrolling}>
+    <ScrollView {...scrolling} keyboardShouldPersistTaps="handled">
       <View ref={all} style={styles.page}>
         {head}
         {letters.map((letter, place) => (

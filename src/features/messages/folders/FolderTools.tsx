@@ -60,6 +60,7 @@ export function FolderTools(props: FolderToolsProps) {
         role="radiogroup"
         aria-label={texts.folders}
         showsHorizontalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.folders}
       >
         {FOLDER_NAMES.map((key, index) => (

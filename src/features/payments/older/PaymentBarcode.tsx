@@ -51,6 +51,7 @@ export default function PaymentBarcode() {
             <Image
               source={{ uri: asAddress(picture ?? '') }}
               resizeMode="contain"
+              accessible
               accessibilityLabel={texts.barcode}
               style={styles.barcode}
             />

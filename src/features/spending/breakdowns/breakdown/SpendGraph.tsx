@@ -29,7 +29,7 @@ export function SpendGraph({ graph, period }: { graph: SpendingGraph | null; per
   const last = points.at(-1);
   if (!first || !last) return <AppText>{texts.nothingSpent}</AppText>;
 
-  const sentence = fill(texts.course, {
+  const course = fill(texts.course, {
     from: formatMoney(first.value),
     to: formatMoney(last.value),
     date: formatDate(today, 'long', { language }) ?? '',
@@ -37,12 +37,11 @@ export function SpendGraph({ graph, period }: { graph: SpendingGraph | null; per
   const room = (fontPoints(labelWidth) * fontScale) / (width - margins);
   return (
     <View style={styles.graph}>
-      <AppText>{sentence}</AppText>
+      <AppText>{course}</AppText>
       <LineGraph
         points={points}
         axisLabels={inLines(axisLabels(period, today, language), room)}
         write={value => formatMoney(value, { cents: 'never' })}
-        label={sentence}
       />
     </View>
   );
