@@ -1,9 +1,11 @@
+import { View } from 'react-native';
 import { useSelector, useStore } from 'react-redux';
 import { getSmartSearchCategoryData } from '@/care/selectors';
 import { choiceCalls } from '@/care/slice/choiceCalls';
 import { myCareTeam } from '@/care/state';
 import { DropDownButton } from '@/components/form/DropDownButton';
 import { SearchBarComponent } from '@/components/lists/filter/SearchBarComponent';
+import { useHasShortLines } from '@/components/text/useHasShortLines';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
 import { useAnswer } from '@/module/useAnswer';
@@ -23,6 +25,7 @@ export function SearchField({ value, onChangeText, onSearch, list }: SearchField
   const { dispatch } = useStore();
   const texts = useTexts('providerSearch');
   const language = useLanguage();
+  const hasShortLines = useHasShortLines();
   const section = useSelector(getSearchSection);
   const sections = useSelector(getSmartSearchCategoryData);
   useAnswer(myCareTeam, choiceCalls.getSmartSearchCategoriesRequest, language, { takesHeld: true });
@@ -35,24 +38,29 @@ export function SearchField({ value, onChangeText, onSearch, list }: SearchField
     CS: texts.ssBarPretextCondAndServ,
     CC: texts.ssBarPretextCostofCare,
   };
-  return (
-    <SearchBarComponent
-      value={value}
-      onChangeText={onChangeText}
-      onSearch={text => text && onSearch(text)}
-      shortest={FEWEST_LETTERS}
-      list={list}
-      placeholder={hints[section] ?? ''}
-      end={
-        <DropDownButton
-          face="inset"
-          title={texts.searchIn}
-          entries={sections}
-          selected={section}
-          placeholder={texts.everything}
-          onSelect={({ value: chosen }) => dispatch(myCareTeam.actions.changeSmartSearchCategory(chosen))}
-        />
-      }
+  const whereIn = (
+    <DropDownButton
+      face={hasShortLines ? 'box' : 'inset'}
+      title={texts.searchIn}
+      entries={sections}
+      selected={section}
+      placeholder={texts.everything}
+      onSelect={({ value: chosen }) => dispatch(myCareTeam.actions.changeSmartSearchCategory(chosen))}
     />
+  );
+  return (
+    <View style={{ gap: 10 }}>
+      <SearchBarComponent
+        value={value}
+        onChangeText={onChangeText}
+        onSearch={text => text && onSearch(text)}
+        shortest={FEWEST_LETTERS}
+        list={list}
+        placeholder={hints[section] ?? ''}
+        end={hasShortLines ? undefined : whereIn}
+      />
+      {/* Beside it, five letters of what is written would be seen. */}
+      {hasShortLines ? whereIn : null}
+    </View>
   );
 }
