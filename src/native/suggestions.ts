@@ -1,6 +1,8 @@
 /** On phones what a field suggests is a list of links under it, which a screen reader walks through. */
 export const suggestionRole = 'link';
 export const suggestionList: object = {};
+/** With a role of its own, a field is none to an Android's screen reader. */
+export const suggestingField = (_list: string): object => ({});
 
 /** What stands between suggestions, such as their headings. */
 export const amongSuggestions: object = {};

@@ -3,6 +3,12 @@ import './suggestionKeys.web';
 /** In browsers they are options of the field, which keeps the focus while the arrows lead through them. */
 export const suggestionRole = 'option';
 export const suggestionList = { role: 'listbox' };
+export const suggestingField = (list: string): object => ({
+  role: 'combobox',
+  'aria-autocomplete': 'list',
+  'aria-expanded': false,
+  'aria-controls': list,
+});
 
 /** A list of options holds nothing else for a screen reader. */
 export const amongSuggestions = { 'aria-hidden': true };

@@ -30,6 +30,12 @@ export function Slider(props: SliderProps) {
   const touch = useRef({ x: 0, y: 0 });
   const share = highest > 0 ? Math.min(value / highest, 1) : 0;
 
+  // Anew for each touch: a turned tablet moves the track without laying it out.
+  const findTrack = () =>
+    track.current?.measure((_x, _y, _width, _height, x) => {
+      left.current = x;
+    });
+
   const within = (next: number) => Math.round(Math.min(Math.max(next, 0), highest));
   const follow = ({ nativeEvent }: GestureResponderEvent) => {
     if (width > 0) onChange(within(((nativeEvent.pageX - left.current) / width) * highest));
@@ -51,19 +57,16 @@ export function Slider(props: SliderProps) {
       aria-valuetext={valueText}
       accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
       onAccessibilityAction={stepBy}
-      onLayout={({ nativeEvent }) => {
-        setWidth(nativeEvent.layout.width);
-        track.current?.measure((_x, _y, _width, _height, x) => {
-          left.current = x;
-        });
-      }}
+      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
       onTouchStart={({ nativeEvent }) => {
         touch.current = { x: nativeEvent.pageX, y: nativeEvent.pageY };
+        findTrack();
       }}
       onStartShouldSetResponder={byKnob ? undefined : () => true}
       onMoveShouldSetResponderCapture={event => byKnob && isKnobDragged(event)}
       onResponderGrant={event => {
         onStart?.();
+        findTrack();
         follow(event);
         // Else an Android takes the finger away as soon as it strays up or down, and scrolls the page.
         return true;

@@ -2,6 +2,7 @@ import Search from 'lucide-react-native/icons/search';
 import X from 'lucide-react-native/icons/x';
 import type { ReactNode } from 'react';
 import { Keyboard } from 'react-native';
+import { suggestingField } from '@/native/suggestions';
 import { colors } from '@/themes/colors';
 import { IconButton } from '../../buttons/IconButton';
 import { BarField } from '../../form/BarField';
@@ -54,9 +55,7 @@ export function SearchBarComponent(props: SearchBarProps) {
       onChangeText={onChangeText}
       onSubmitEditing={send}
       onFocusChange={onFocusChange}
-      {...(list
-        ? { role: 'combobox', 'aria-autocomplete': 'list', 'aria-expanded': false, 'aria-controls': list }
-        : null)}
+      {...(list ? suggestingField(list) : null)}
     >
       {value ? <IconButton icon={X} size={18} label={words.clearSearch} onPress={clear} /> : null}
       {end}
