@@ -1,4 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
+import Send from 'lucide-react-native/icons/send-horizontal';
 import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
 import { AnimateLoader } from '@/components/feedback/AnimateLoader';
@@ -6,6 +7,7 @@ import { EmergencyCard } from '@/components/outside/EmergencyCard';
 import { AppHeader } from '@/components/page/AppHeader';
 import { PageState } from '@/components/page/PageState';
 import { Screen } from '@/components/page/Screen';
+import { useHasShortLines } from '@/components/text/useHasShortLines';
 import { useTexts } from '@/member/texts';
 import { consentToRecording } from '@/services/analytics';
 import { useIdleTimer } from '@/session/useIdleTimer';
@@ -25,6 +27,7 @@ const IDLE_MINUTES = 5;
 export default function ChatBot() {
   const chat = useChat();
   const isOpen = useIsFocused();
+  const hasShortLines = useHasShortLines();
   const conversation = useConversation();
   const { isLeaving, exitPrompt, navigatoToSaveTranscript } = useLeaving();
   const { disableInputBarMessage, leaving } = useTexts('chatBot');
@@ -39,7 +42,15 @@ export default function ChatBot() {
       <AppHeader title="chatView" hideMenu />
       <Screen
         scrolls={false}
-        bottom={<InputBar onSend={chat.onSend} isResting={state !== 'shown'} pause={pause} />}
+        bottom={
+          <InputBar
+            // Beside the word, large letters would have no room to be seen as they are typed.
+            icon={hasShortLines ? Send : undefined}
+            onSend={chat.onSend}
+            isResting={state !== 'shown'}
+            pause={pause}
+          />
+        }
       >
         <EmergencyCard isPinned />
         <PageState

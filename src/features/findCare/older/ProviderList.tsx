@@ -42,7 +42,7 @@ export default function ProviderList({ wanted }: { wanted?: Wanted }) {
   return (
     <>
       <AppHeader title="findCare" />
-      <Screen bottom={saved.last ? <SavedNotices {...saved} /> : undefined}>
+      <Screen bottomAnswers bottom={saved.last ? <SavedNotices {...saved} /> : undefined}>
         {hasBegun ? <WhereToCall results={results} /> : null}
         <View>
           <AppText variant="title">{hasBegun ? results.title : search.title}</AppText>

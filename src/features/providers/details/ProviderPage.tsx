@@ -73,6 +73,7 @@ export function ProviderPage({ renderMore, ...props }: ProviderPageProps) {
       <AppHeader text={isPlace ? texts.placeDetail : texts.findCareDetail} />
       <FailedChoice failure={choice.failure} />
       <Screen
+        bottomAnswers={saved.last !== undefined}
         bottom={
           provider ? (
             <>
