@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, within } from '@testing-library/react-native';
 import { useState } from 'react';
-import { Modal } from 'react-native';
+import { Modal, ScrollView } from 'react-native';
 import { AppButton } from './buttons/AppButton';
 import { draw } from './drawForTest';
 import { AlertHost } from './feedback/AlertHost';
@@ -9,6 +9,7 @@ import { showAlert } from './feedback/showAlert';
 import { AmountInput } from './form/AmountInput';
 import { AppInput } from './form/AppInput';
 import type { FormCheck } from './form/checkForm';
+import { DropDownButton } from './form/DropDownButton';
 import { useForm } from './form/useForm';
 
 function EmailField() {
@@ -102,6 +103,18 @@ test('an alert over an open window is drawn in that window, once', () => {
   ).toHaveLength(1);
   expect(screen.getAllByText('1-800-555-0100')).toHaveLength(1);
   fireEvent.press(screen.getByText('OK'));
+});
+
+test('a long list opens where the choice is', () => {
+  const states = ['Delaware', 'Maryland', 'Virginia'].map(label => ({ label }));
+  draw(<DropDownButton title="State" entries={states} selected="Virginia" onSelect={() => {}} />);
+  fireEvent.press(screen.getByRole('combobox'));
+  const scroll = jest.spyOn(screen.UNSAFE_getByType(ScrollView).instance, 'scrollTo');
+  const layOut = (name: string, y: number) =>
+    fireEvent(screen.getByRole('radio', { name }), 'layout', { nativeEvent: { layout: { y } } });
+  layOut('Delaware', 0);
+  layOut('Virginia', 104);
+  expect(scroll.mock.calls).toEqual([[{ y: 104, animated: false }]]);
 });
 
 test('what is wrong with an amount stays while the member goes there', () => {

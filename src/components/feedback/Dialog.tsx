@@ -1,6 +1,7 @@
 import X from 'lucide-react-native/icons/x';
-import { type ReactNode, useId } from 'react';
+import { type ReactNode, useId, useRef } from 'react';
 import { type DimensionValue, ScrollView, StyleSheet, View } from 'react-native';
+import { ToTop } from '@/navigation/useKeptScroll';
 import { colors } from '@/themes/colors';
 import type { Drawing } from '@/themes/drawings';
 import { AppButton, type AppButtonProps } from '../buttons/AppButton';
@@ -36,6 +37,7 @@ export function Dialog(props: DialogProps) {
   const words = useWords();
   const hasRoom = useHasRoom();
   const messageId = useId();
+  const content = useRef<ScrollView>(null);
   const row = buttons.length ? (
     <View style={styles.buttons}>
       {mainLast(buttons).map(button => (
@@ -54,6 +56,7 @@ export function Dialog(props: DialogProps) {
           <IconButton icon={X} label={words.close} onPress={overlay.onDismiss} style={styles.close} />
         ) : null}
         <ScrollView
+          ref={content}
           style={styles.scroll}
           contentContainerStyle={styles.content}
           keyboardShouldPersistTaps="handled"
@@ -65,7 +68,7 @@ export function Dialog(props: DialogProps) {
             </AppText>
           ) : null}
           {message ? <AppText id={messageId}>{message}</AppText> : null}
-          {children}
+          <ToTop value={(y = 0) => content.current?.scrollTo({ y, animated: false })}>{children}</ToTop>
           {hasRoom ? null : row}
         </ScrollView>
         {hasRoom && row ? <View style={styles.staying}>{row}</View> : null}

@@ -1,6 +1,7 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useContext } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { keyStop } from '@/native/keyStop';
+import { ToTop } from '@/navigation/useKeptScroll';
 import { colors } from '@/themes/colors';
 import { useFocusWhen } from '../buttons/useFocusWhen';
 import { Dialog } from '../feedback/Dialog';
@@ -47,9 +48,12 @@ interface EntryProps {
 }
 
 function Entry({ isChosen, isFirst, onPress, children }: EntryProps) {
+  const scrollTo = useContext(ToTop);
   return (
     <Pressable
       ref={useFocusWhen(isFirst)}
+      // On phones nothing else brings it into sight.
+      onLayout={({ nativeEvent }) => isChosen && scrollTo(nativeEvent.layout.y)}
       role="radio"
       aria-checked={isChosen}
       onPress={onPress}
