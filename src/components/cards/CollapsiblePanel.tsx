@@ -10,6 +10,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { openingAction } from '@/native/openingAction';
 import { useReducedMotion } from '@/native/useReducedMotion';
 import type { Drawing } from '@/themes/drawings';
 import { fontPoints } from '@/themes/fontUnit';
@@ -61,7 +62,13 @@ export function CollapsiblePanel(props: CollapsiblePanelProps) {
   };
   return (
     <View style={style}>
-      <Pressable role="button" aria-expanded={isOpen} onPress={toggle} style={styles.header}>
+      <Pressable
+        role="button"
+        aria-expanded={isOpen}
+        onPress={toggle}
+        style={styles.header}
+        {...openingAction(isOpen, toggle)}
+      >
         {picture ?? (icon ? <Icon of={icon} size={20} /> : null)}
         <View style={styles.words}>
           <View style={[styles.title, { flexBasis: fontPoints(100) * fontScale }]}>

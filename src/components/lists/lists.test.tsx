@@ -1,6 +1,6 @@
 import { fireEvent, screen, within } from '@testing-library/react-native';
 import { useState } from 'react';
-import { FlatList, Linking } from 'react-native';
+import { FlatList, Linking, Platform } from 'react-native';
 import { CollapsiblePanel } from '../cards/CollapsiblePanel';
 import { HorizontalPager } from '../cards/HorizontalPager';
 import { usePanels } from '../cards/usePanels';
@@ -98,6 +98,18 @@ const relatives = [
   { value: 'Ada', personNumber: '01' },
   { value: 'Ada', personNumber: '03' },
 ];
+
+test('a panel opens as well where an Android’s screen reader is asked to open it', () => {
+  jest.replaceProperty(Platform, 'OS', 'android');
+  draw(
+    <CollapsiblePanel title="Costs">
+      <AppText>$20</AppText>
+    </CollapsiblePanel>,
+  );
+  fireEvent(screen.getByRole('button'), 'accessibilityAction', { nativeEvent: { actionName: 'expand' } });
+  expect(screen.getByText('$20')).toBeOnTheScreen();
+  jest.restoreAllMocks();
+});
 
 test('relatives of one name are told apart, beside the family as a whole', () => {
   const choose = jest.fn();

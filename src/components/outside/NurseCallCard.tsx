@@ -1,6 +1,5 @@
 import CalendarClock from 'lucide-react-native/icons/calendar-clock';
 import { useSelector } from 'react-redux';
-import { formatPhoneNumber } from '@/format/formatPhoneNumber';
 import { wasMissed } from '@/member/careManagement';
 import { getHelpedName } from '@/member/contracts';
 import { useTexts } from '@/member/texts';
@@ -12,9 +11,8 @@ import { type NurseCallProps, useNurseCall } from './useNurseCall';
 export function NurseCallCard(props: NurseCallProps) {
   const texts = useTexts('dashboard');
   const helped = useSelector(getHelpedName);
-  const { title, date, time, links, edit } = useNurseCall(props);
+  const { title, text, time, number, links, edit } = useNurseCall(props);
   const { call, onEdit } = props;
-  const number = formatPhoneNumber(call.phoneNumber) ?? call.phoneNumber;
   if (wasMissed(call))
     return (
       <ActionCard
@@ -24,12 +22,5 @@ export function NurseCallCard(props: NurseCallProps) {
         links={onEdit ? [{ title: texts.newCallTime, onPress: edit }] : []}
       />
     );
-  return (
-    <ActionCard
-      icon={CalendarClock}
-      title={title}
-      text={fill(texts.nurseCallText, { date, time, number })}
-      links={links}
-    />
-  );
+  return <ActionCard icon={CalendarClock} title={title} text={text} links={links} />;
 }

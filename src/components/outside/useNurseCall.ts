@@ -1,5 +1,6 @@
 import { useSelector } from 'react-redux';
 import { formatDate } from '@/format/formatDate';
+import { formatPhoneNumber } from '@/format/formatPhoneNumber';
 import { formatTime } from '@/format/formatTime';
 import { getHelpedName } from '@/member/contracts';
 import { useTexts } from '@/member/texts';
@@ -43,10 +44,14 @@ export function useNurseCall({ call, page, onEdit }: NurseCallProps) {
     tell('CONFIRMATION_EDIT_CALL_DETAILS');
     onEdit?.();
   };
+  const date = formatDate(call.appointmentDate, 'weekday', { language }) ?? call.appointmentDate;
+  const time = formatTime(call.appointmentTime, language);
+  const number = formatPhoneNumber(call.phoneNumber) ?? call.phoneNumber;
   return {
     title: helped ? fill(texts.nurseCallFor, { name: helped }) : texts.nurseCall,
-    date: formatDate(call.appointmentDate, 'weekday', { language }) ?? call.appointmentDate,
-    time: formatTime(call.appointmentTime, language),
+    text: fill(texts.nurseCallText, { date, time, number }),
+    time,
+    number,
     edit,
     links: [
       { title: texts.addToCalendar, onPress: save },
