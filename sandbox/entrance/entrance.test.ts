@@ -8,7 +8,9 @@ import {
 import { STATUS } from '../../src/services/registration/statuses';
 import { answered, memberAsks } from '../askForTest';
 import { isPassword, memberOf } from '../members/accounts';
-import { forgetAll } from '../memory';
+import { changeFlags } from '../members/openPlan';
+import { forgetAll, memoryOf } from '../memory';
+import { askedOf, chooseQuestions } from './questions';
 
 afterEach(forgetAll);
 
@@ -34,6 +36,14 @@ const account = {
   questionsAndAnswers: { Q1: 'First pet?', A1: 'Momo' },
   updateEOB: null,
 } as const;
+
+test('members are asked the plan’s questions in the language that they read, and their own as they wrote them', () => {
+  const ada = memberOf('ada');
+  if (!ada) throw new Error('Nobody is called so');
+  chooseQuestions(ada, { Q1: 'In which town were you born?', A1: 'Linden', Q2: 'Best friend?', A2: 'Bea' });
+  changeFlags(memoryOf(ada), { isEnglish: false });
+  expect(askedOf(ada)).toEqual({ Q1: '¿En qué ciudad nació?', Q2: 'Best friend?' });
+});
 
 test('only whoever has proven who they are gets an account, once, with the password that they chose', async () => {
   const { token } = await identify(nia);

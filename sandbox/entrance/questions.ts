@@ -2,7 +2,10 @@ import type { QuestionsAndAnswers } from '../../src/services/registration/accoun
 import { emailOf } from '../account/books';
 import { userIdOf } from '../members/accounts';
 import type { DemoMember } from '../members/members';
+import { languageOf } from '../members/openPlan';
 import { memoryOf } from '../memory';
+import { entrance as en } from '../texts/en/registration/entrance';
+import { entrance as es } from '../texts/es/registration/entrance';
 import { isSame } from './isSame';
 
 const FIRST: QuestionsAndAnswers = {
@@ -28,9 +31,19 @@ export const questionsOf = (member: DemoMember) =>
 export const chooseQuestions = (member: DemoMember, chosen: QuestionsAndAnswers) =>
   memoryOf(member).set('security questions', chosen);
 
+const READY = { en: en.readyQuestions, es: es.readyQuestions };
+
+/** The plan's own questions in the language that the member reads now. What they wrote themselves stays. */
+function readBy(member: DemoMember, question = '') {
+  const place = Math.max(...Object.values(READY).map(questions => questions.indexOf(question)));
+  return READY[languageOf({ member, memory: memoryOf(member) })][place] ?? question;
+}
+
 /** The questions alone; nothing where there are none. */
 export function askedOf(member: DemoMember) {
-  const questions = Object.entries(questionsOf(member)).filter(([key]) => key.startsWith('Q'));
+  const questions = Object.entries(questionsOf(member))
+    .filter(([key]) => key.startsWith('Q'))
+    .map(([key, question]) => [key, readBy(member, question)]);
   return questions.length ? Object.fromEntries(questions) : undefined;
 }
 

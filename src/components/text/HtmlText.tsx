@@ -44,8 +44,8 @@ const tagStyles: MixedStyleRecord = {
   h3: { ...heading, fontSize: fontPoints(16) },
 };
 
-/** Columns would hold parts of words only: what stands beside each other then stands below. */
 const whole = { flexGrow: 0, flexShrink: 0, flexBasis: 'auto' } as const;
+/** Columns would hold parts of words only: what stands beside each other then stands below. */
 const tablesInShortLines: MixedStyleRecord = {
   tr: { flexDirection: 'column', marginBottom: 8 },
   th: { ...bold, ...whole },
