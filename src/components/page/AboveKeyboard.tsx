@@ -13,7 +13,7 @@ export function AboveKeyboard({ isWebPage, children }: AboveKeyboardProps) {
   return (
     <View
       ref={room}
-      // Androids measure in a window that begins below the status bar, and keyboards from the top of the screen.
+      // The view below knows only its place within this one, and the keyboard's in the window.
       onLayout={() => room.current?.measure((_x, _y, _width, _height, _left, top) => setOffset(top))}
       style={styles.filling}
     >
