@@ -18,34 +18,40 @@ interface ActionCardProps {
   children?: ReactNode;
   /** As high as its neighbour in a row of cards. */
   fillsRow?: boolean;
+  /** It is a row of a card. */
+  isRow?: boolean;
 }
 
 /** Something to know, and what to do about it. */
-export function ActionCard({ icon, title, text, links = [], children, fillsRow }: ActionCardProps) {
+export function ActionCard(props: ActionCardProps) {
+  const { icon, title, text, links = [], children, fillsRow, isRow } = props;
+  const Frame = isRow ? View : Card;
   return (
-    <Card style={[styles.card, fillsRow && styles.filling]}>
-      <Icon of={icon} size={26} color={colors.iconPrimary} />
+    <Frame style={isRow ? styles.row : [styles.card, fillsRow && styles.filling]}>
+      <Icon of={icon} size={isRow ? 20 : 26} color={colors.iconPrimary} />
       <View style={styles.content}>
         {title ? <AppText variant="bodyBold">{title}</AppText> : null}
         {text ? <BoldText>{text}</BoldText> : null}
         {children}
         {links.length ? (
-          <View style={styles.links}>
+          <View style={[styles.links, isRow && styles.linksOfRow]}>
             {links.map(link => (
               <AppButton key={link.title} kind="smallLink" startsLeft {...link} style={styles.link} />
             ))}
           </View>
         ) : null}
       </View>
-    </Card>
+    </Frame>
   );
 }
 
 const styles = StyleSheet.create({
   card: { flexDirection: 'row', gap: 15 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 10 },
   filling: { flexGrow: 1 },
   content: { flex: 1 },
   /** The touch area of a link is higher than its text. */
   links: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 20, marginBottom: -12 },
+  linksOfRow: { marginTop: -10 },
   link: { maxWidth: '100%' },
 });

@@ -10,7 +10,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { openingAction } from '@/native/openingAction';
+import { unfolding } from '@/native/unfolding';
 import { useReducedMotion } from '@/native/useReducedMotion';
 import type { Drawing } from '@/themes/drawings';
 import { fontPoints } from '@/themes/fontUnit';
@@ -62,13 +62,7 @@ export function CollapsiblePanel(props: CollapsiblePanelProps) {
   };
   return (
     <View style={style}>
-      <Pressable
-        role="button"
-        aria-expanded={isOpen}
-        onPress={toggle}
-        style={styles.header}
-        {...openingAction(isOpen, toggle)}
-      >
+      <Pressable role="button" onPress={toggle} style={styles.header} {...unfolding(isOpen, toggle)}>
         {picture ?? (icon ? <Icon of={icon} size={20} /> : null)}
         <View style={styles.words}>
           <View style={[styles.title, { flexBasis: fontPoints(100) * fontScale }]}>

@@ -1,8 +1,8 @@
 import ChevronDown from 'lucide-react-native/icons/chevron-down';
 import { type ReactNode, useId, useRef, useState } from 'react';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { openingAction } from '@/native/openingAction';
 import { saidByLabel } from '@/native/saidByLabel';
+import { unfolding } from '@/native/unfolding';
 import { colors } from '@/themes/colors';
 import { touchSize } from '@/themes/metrics';
 import { Bubbles } from '../buttons/Bubbles';
@@ -69,8 +69,7 @@ export function DropDownButton<Entry extends DropDownEntry>(props: DropDownButto
       <Pressable
         ref={own}
         role="combobox"
-        aria-expanded={isOpen}
-        {...(props.disabled ? null : openingAction(isOpen, () => setOpen(true)))}
+        {...unfolding(isOpen, props.disabled ? undefined : () => setOpen(true))}
         {...{ 'aria-haspopup': 'dialog', 'aria-controls': isOpen ? id : undefined }}
         {...tiedTo(errorId, error)}
         aria-label={`${props.label ?? `${title},`} ${shown}`}

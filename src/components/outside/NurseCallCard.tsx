@@ -1,18 +1,57 @@
 import CalendarClock from 'lucide-react-native/icons/calendar-clock';
 import { useSelector } from 'react-redux';
+import { formatDate } from '@/format/formatDate';
+import { formatPhoneNumber } from '@/format/formatPhoneNumber';
+import { formatTime } from '@/format/formatTime';
 import { wasMissed } from '@/member/careManagement';
 import { getHelpedName } from '@/member/contracts';
 import { useTexts } from '@/member/texts';
+import { useLanguage } from '@/member/useLanguage';
+import { useTrackPress } from '@/member/useTrackPress';
+import { sendEvent } from '@/services/analytics';
+import type { ScheduledCall } from '@/services/member/careManagement';
 import { fill } from '@/texts/fill';
 import { ActionCard } from '../cards/ActionCard';
-import { type NurseCallProps, useNurseCall } from './useNurseCall';
+import { handleCalendarSave } from './handleCalendarSave';
+
+const LOCATIONS = {
+  DASHBOARD: 'Dashboard',
+  MY_HEALTH_CENTER: 'Zu Rorede Daruda',
+  CARE_MANAGEMENT: 'Care Management',
+};
+
+interface NurseCallCardProps {
+  call: ScheduledCall;
+  /** Where the card stands, as presses are counted. */
+  page: keyof typeof LOCATIONS;
+  /** Left out for who may only look. */
+  onEdit?: () => void;
+  /** It stands in a card of rows. */
+  isRow?: boolean;
+}
 
 /** The next call that a nurse makes to the member, or today's that may have been missed. */
-export function NurseCallCard(props: NurseCallProps) {
+export function NurseCallCard({ call, page, onEdit, isRow }: NurseCallCardProps) {
   const texts = useTexts('dashboard');
+  const general = useTexts('general');
+  const language = useLanguage();
   const helped = useSelector(getHelpedName);
-  const { title, text, time, number, links, edit } = useNurseCall(props);
-  const { call, onEdit } = props;
+  const trackPress = useTrackPress();
+  const { appointmentDate, appointmentTime, phoneNumber } = call;
+  const tell = (subSubCapability: string) =>
+    trackPress({ capability: 'GET_CARE', subCapability: page, subSubCapability });
+
+  const save = async () => {
+    tell('CONFIRMATION_ADD_TO_CALENDAR');
+    await handleCalendarSave(call, general);
+  };
+  const edit = () => {
+    sendEvent('cta_click', { cta_name: 'MCS_Edit_Call', cta_location: LOCATIONS[page] });
+    tell('CONFIRMATION_EDIT_CALL_DETAILS');
+    onEdit?.();
+  };
+  const time = formatTime(appointmentTime, language);
+  const number = formatPhoneNumber(phoneNumber) ?? phoneNumber;
   if (wasMissed(call))
     return (
       <ActionCard
@@ -22,5 +61,17 @@ export function NurseCallCard(props: NurseCallProps) {
         links={onEdit ? [{ title: texts.newCallTime, onPress: edit }] : []}
       />
     );
-  return <ActionCard icon={CalendarClock} title={title} text={text} links={links} />;
+  const date = formatDate(appointmentDate, 'weekday', { language }) ?? appointmentDate;
+  return (
+    <ActionCard
+      isRow={isRow}
+      icon={CalendarClock}
+      title={helped ? fill(texts.nurseCallFor, { name: helped }) : texts.nurseCall}
+      text={fill(texts.nurseCallText, { date, time, number })}
+      links={[
+        { title: texts.addToCalendar, onPress: save },
+        ...(onEdit ? [{ title: texts.editCall, onPress: edit }] : []),
+      ]}
+    />
+  );
 }

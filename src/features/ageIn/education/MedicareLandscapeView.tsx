@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { PressableLink } from '@/components/buttons/PressableLink';
 import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
-import { openingAction } from '@/native/openingAction';
+import { unfolding } from '@/native/unfolding';
 import { sendEvent } from '@/services/analytics';
 import type { SectionKey } from '@/texts/ageInEducation';
 import { colors } from '@/themes/colors';
@@ -44,8 +44,7 @@ export function MedicareLandscapeView({ sections, selected, callback }: Medicare
           <PressableLink
             key={section}
             {...{ 'aria-current': isSelected ? 'page' : undefined }}
-            aria-expanded={isGroup(section) ? open === section : undefined}
-            {...(isGroup(section) ? openingAction(open === section, () => choose(section)) : null)}
+            {...(isGroup(section) ? unfolding(open === section, () => choose(section)) : null)}
             onPress={() => choose(section)}
             style={({ pressed }) => [styles.entry, pressed && styles.pressed]}
           >

@@ -21,7 +21,7 @@ import {
   getPremiumState,
 } from '../premium';
 import { useIsPaymentOpen } from '../useIsPaymentOpen';
-import { CallRow } from './CallRow';
+import { NextCall } from './NextCall';
 import { PaymentPrompt } from './PaymentPrompt';
 import { SumDue } from './SumDue';
 
@@ -63,7 +63,7 @@ export function PremiumDue() {
         request={dashboard.actions.accountBalanceRequest}
       >
         {call ? (
-          <CallRow call={call} />
+          <NextCall isRow call={call} />
         ) : quiet ? (
           <LinkRow bold icon={CalendarCheck} {...quiet} onPress={() => openPayments(quiet.title)} />
         ) : isSpouse ? (
