@@ -147,16 +147,31 @@ test.each<[AddressRight, MemberFlags, string, AccountRules['ruleSet']?]>([
   expect(addressWay({ rules: { addresses: { mailingAddress }, ruleSet }, flags })).toBe(way),
 );
 
-test('a flat in the first line stays too, and one spelling leaves nothing to choose', () => {
+test.each([
+  ['12 Garden Avenue', 'E', '12 Garden Avenue', '12 Garden Avenue E'],
+  ['12 Garden Ave.', 'Apt T', '12 GARDEN AVENUE', '12 GARDEN AVENUE Apt T'],
+  ['12 Highway 15', '5', '12 Highway 15', '12 Highway 15 5'],
+  ['12 Avenue E', 'E', '12 Avenue E', '12 Avenue E E'],
+  ['9 Elm St Apt 4-B', '', '9 Elm Street', '9 Elm Street Apt 4-B'],
+  ['9 Elmm St, Apto 5', '', '9 Elm Street', '9 Elm Street Apto 5'],
+  ['9 Elm St Apt 2', '', '9 ELM ST APT 2', '9 ELM ST APT 2'],
+  // Which of these words is the flat? Only the member knows.
+  ['12 Garden Avenue A', '', '12 N Garden Avenue', undefined],
+  ['12 Garden E', '', '12 Garden Avenue', undefined],
+])('%s, flat "%s", which the post calls %s: %s', (addressLine1, addressLine2, AddrLine1, expected) => {
+  const entered = { addressLine1, addressLine2, city: 'Linden', state: 'KX', zipCode: '90012' };
+  const { recommended } = postalChoices(entered, { AddrLine1, City: 'LINDEN' });
+  expect(recommended?.addressLine1).toBe(expected);
+});
+
+test('where the post writes an address as the member does, there is nothing to choose', () => {
   const entered = {
-    addressLine1: '9 Elm St Apt 2',
-    addressLine2: '',
+    addressLine1: '9 Elm St',
+    addressLine2: 'Apt 2',
     city: 'Linden',
     state: 'KX',
     zipCode: '90012',
   };
-  const postal = { AddrLine1: '9 Elm St', City: 'LINDEN', StateProvCode: 'KX', ZipFirstFive: '90012' };
-  expect(postalChoices(entered, postal)).toEqual({
-    recommended: expect.objectContaining({ addressLine1: '9 Elm St Apt 2' }),
-  });
+  const choices = postalChoices(entered, { AddrLine1: '9 ELM ST', City: 'LINDEN' });
+  expect(Object.keys(choices)).toEqual(['recommended']);
 });
