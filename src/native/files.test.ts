@@ -27,9 +27,10 @@ jest.mock('react-native-blob-util', () => {
       unlink: note('remove'),
     },
     config: () => ({
-      fetch: async (...details: unknown[]) => {
+      fetch: (...details: unknown[]) => {
         mockAsked.push(['fetch', ...details]);
-        return { info: () => ({ status: mockStatus }), flush: note('forget') };
+        const answer = Promise.resolve({ info: () => ({ status: mockStatus }), flush: note('forget') });
+        return Object.assign(answer, { progress: () => answer });
       },
     }),
     // What the library asks of an iPhone has other names than its own functions.
@@ -44,6 +45,13 @@ jest.mock('react-native-blob-util', () => {
     MediaCollection: { copyToMediaStore: note('store') },
   };
 });
+
+let mockContent = '%PDF-1.7';
+jest.mock('expo-file-system', () => ({
+  File: class {
+    open = () => ({ readBytes: () => Buffer.from(mockContent), close: () => {} });
+  },
+}));
 
 jest.mock('expo-sharing', () => ({
   shareAsync: async (...details: unknown[]) => void mockAsked.push(['offer', ...details]),
@@ -96,7 +104,7 @@ test.each([
   expect(removed.some(folder => written.startsWith(folder))).toBe(true);
 });
 
-test('a form that is missing on the web is not kept as a document', async () => {
+test('a form that is missing on the web, or a page in its place, is not kept as a document', async () => {
   runOn('ios');
   const form = {
     address: 'https://example.com/form',
@@ -104,9 +112,11 @@ test('a form that is missing on the web is not kept as a document', async () => 
     extension: 'pdf',
   };
   await saveFile(form, notice);
+  mockContent = '<!doctype html>';
+  await expect(saveFile(form, notice)).rejects.toThrow();
   mockStatus = 404;
   await expect(saveFile(form, notice)).rejects.toThrow();
-  expect(mockAsked.map(([step]) => step)).toEqual(['fetch', 'show', 'fetch', 'forget']);
+  expect(mockAsked.map(([step]) => step)).toEqual(['fetch', 'show', 'fetch', 'remove', 'fetch', 'forget']);
 });
 
 test('Android adds it to the downloads without asking, and opens it', async () => {

@@ -1,19 +1,33 @@
 import { bytesOf } from './bytesOf';
-import type { FileContent } from './writeFile';
+import { endingInSilence } from './silence';
+import { type FileContent, LONGEST_SILENCE } from './writeFile';
 
-const TIME_OUT = 15_000;
 const PDF = 'application/pdf';
+
+async function download(address: string): Promise<Blob> {
+  const silence = endingInSilence(LONGEST_SILENCE);
+  try {
+    const answer = await fetch(address, {
+      signal: silence.signal,
+      credentials: 'omit',
+      referrerPolicy: 'no-referrer',
+    });
+    if (!answer.ok) throw new Error(`The document was refused with status ${answer.status}`);
+    const pieces: BlobPart[] = [];
+    const reader = answer.body?.getReader();
+    for (let next = await reader?.read(); next?.value; next = await reader?.read()) {
+      silence.moved();
+      pieces.push(next.value);
+    }
+    return new Blob(pieces);
+  } finally {
+    silence.finish();
+  }
+}
 
 async function read(content: FileContent): Promise<BlobPart> {
   if ('base64' in content) return bytesOf(content.base64);
-  if ('text' in content) return content.text;
-  const answer = await fetch(content.address, {
-    signal: AbortSignal.timeout(TIME_OUT),
-    credentials: 'omit',
-    referrerPolicy: 'no-referrer',
-  });
-  if (!answer.ok) throw new Error(`The document was refused with status ${answer.status}`);
-  return answer.blob();
+  return 'text' in content ? content.text : download(content.address);
 }
 
 /** A page that says why there is no document is not the document, whatever its address and status say. */

@@ -1,4 +1,5 @@
 import type ReactNativeBlobUtil from 'react-native-blob-util';
+import { endingInSilence } from './silence';
 
 export type Files = typeof ReactNativeBlobUtil;
 
@@ -8,15 +9,31 @@ export type FileContent =
   /** Fetched without any token of the member's. */
   | { address: string };
 
-const TIME_OUT = 15_000;
+/** Milliseconds without a byte: a large document may take as long as the line needs. */
+export const LONGEST_SILENCE = 15_000;
+/** So often Android and iPhones tell how far a file is. */
+const NEWS = { interval: 1000 };
 
-/** A page that says why there is no document is not the document. */
 async function fetchTo(path: string, address: string, { config }: Files) {
-  const answer = await config({ path, timeout: TIME_OUT }).fetch('GET', address);
+  const download = config({ path, timeout: LONGEST_SILENCE }).fetch('GET', address);
+  const silence = endingInSilence(LONGEST_SILENCE);
+  silence.signal.addEventListener('abort', () => void download.cancel());
+  const answer = await download.progress(NEWS, silence.moved).finally(silence.finish);
   const { status } = answer.info();
   if (status >= 200 && status < 300) return;
   answer.flush();
   throw new Error(`The document was refused with status ${status}`);
+}
+
+/** A page that says why there is no document is not the document, whatever its status says. */
+async function checkPdf(path: string, { fs }: Files) {
+  const { File } = await import('expo-file-system');
+  const file = new File(`file://${path}`).open();
+  const start = String.fromCharCode(...file.readBytes(1024));
+  file.close();
+  if (start.includes('%PDF-')) return;
+  await fs.unlink(path);
+  throw new Error('This is no PDF.');
 }
 
 /** Puts a file on the phone, and makes the folder for it. */
@@ -26,4 +43,5 @@ export async function writeFile(files: Files, path: string, content: FileContent
   // An iPhone refuses base64 with line breaks, which many back ends write.
   else if ('base64' in content) await fs.writeFile(path, content.base64.replace(/\s+/g, ''), 'base64');
   else await fs.writeFile(path, content.text, 'utf8');
+  if (path.endsWith('.pdf')) await checkPdf(path, files);
 }

@@ -1,11 +1,13 @@
 import { type ApisauceInstance, create } from 'apisauce';
+import { endingInSilence } from '@/native/silence';
 import { unstored } from '@/native/unstored';
 import { bodyOf, bodyReader } from './body';
 import { type BackEnd, fieldsOf, type Operation, pathOf, type ServiceContext } from './operation';
 import { noteReach } from './reach';
 import type { ServiceResponse } from './response';
 
-const TIME_LIMIT = 60_000;
+/** Milliseconds without a byte in either direction. A large file may take as long as the line needs. */
+const LONGEST_SILENCE = 60_000;
 
 interface ClientSettings {
   addressOf: (backEnd: BackEnd) => string;
@@ -60,6 +62,7 @@ export function makeSend({ addressOf, headersOf, context, fetch }: ClientSetting
     const fields = fieldsOf(operation, request, ofThisRequest);
     const { verb } = operation;
     const { type, body } = bodyOf(operation, fields);
+    const silence = endingInSilence(operation.timeLimit ?? LONGEST_SILENCE, signal);
     const response = await client.any<Answer>({
       method: verb,
       transformResponse: bodyReader(operation),
@@ -70,18 +73,24 @@ export function makeSend({ addressOf, headersOf, context, fetch }: ClientSetting
         ...(!operation.withoutToken && headersOf(operation.backEnd)),
       },
       auth: operation.credentials?.(request as Request),
-      timeout: operation.timeLimit ?? TIME_LIMIT,
-      signal,
-      ...(onProgress && { onUploadProgress: ({ progress = 0 }) => onProgress(progress) }),
+      signal: silence.signal,
+      onDownloadProgress: silence.moved,
+      // For whoever listens to it, browsers ask another server first whether they may send at all.
+      ...(!operation.form && {
+        onUploadProgress: ({ progress = 0 }) => {
+          silence.moved();
+          onProgress?.(progress);
+        },
+      }),
       ...(verb === 'get' ? { params: fields, ...unstored } : { data: body }),
     });
-    const { ok, status, problem, data, headers, originalError } = response;
+    const { ok, status, data, headers } = response;
+    const problem = silence.finish() ? 'TIMEOUT_ERROR' : response.problem;
     noteReach(problem);
     return {
       ok,
       status: status ?? undefined,
-      // Where requests leave by "fetch", a time-out has another name.
-      problem: originalError?.code === 'ETIMEDOUT' ? 'TIMEOUT_ERROR' : problem,
+      problem,
       data: data ?? undefined,
       headers: headers as Record<string, string>,
       responseURL: address,

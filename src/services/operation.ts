@@ -35,7 +35,7 @@ export interface Operation<Request = any, Answer = any> {
   readonly form?: boolean;
   /** Sends the fields as parts, among which may be files. */
   readonly multipart?: boolean;
-  /** In milliseconds, where the usual minute is not right. */
+  /** Milliseconds without a byte before nobody waits any longer, where the usual minute is not right. */
   readonly timeLimit?: number;
   readonly headers?: Readonly<Record<string, string>>;
   /** Sent without the member's access token, which the identity provider would refuse. */

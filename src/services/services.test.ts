@@ -316,6 +316,22 @@ test('whatever goes wrong, a record comes back', async () => {
   expect(await answer).toMatchObject({ ok: false, status: undefined, problem: expect.any(String) });
 });
 
+test('a large answer may take as long as the line needs, while something of it comes', async () => {
+  jest.useFakeTimers();
+  const pieces = [...JSON.stringify({ papers: 3 })];
+  const slowly = new ReadableStream({
+    async pull(stream) {
+      await new Promise(resolve => setTimeout(resolve, 20_000));
+      const piece = pieces.shift();
+      if (piece) stream.enqueue(new TextEncoder().encode(piece));
+      else stream.close();
+    },
+  });
+  const answer = setUp(async () => new Response(slowly)).send(documentOperations.getInit);
+  await jest.advanceTimersByTimeAsync(600_000);
+  expect(await answer).toMatchObject({ ok: true, data: { papers: 3 } });
+});
+
 test('a failed answer of the assistant is reported once, even when the report fails too', async () => {
   const { send, sent } = setUp(async () => Response.json({}, { status: 500 }));
   const reporting = reportingChatFailures(send);
