@@ -59,6 +59,8 @@ export async function readKeys(bills: readonly string[]) {
   const fresh = held.find(one => one.state === 'new' && one.places.join() === [...places].sort().join());
   return {
     key: (sent[0] ?? fresh)?.key,
+    /** Nothing has left with it yet. */
+    isNew: !sent.length && fresh !== undefined,
     sent: [...new Set(sent.map(({ key }) => key))],
     isUnsettled: sent.some(isOnItsWay),
   };

@@ -1,6 +1,7 @@
 import { useStore } from 'react-redux';
 import { type Alert, showAlert } from '@/components/feedback/showAlert';
 import type { Changing } from '@/components/form/useChange';
+import { billsOf, dropKeys } from '@/member/heldPayments';
 import { useTexts } from '@/member/texts';
 import { NavigationService } from '@/navigation/NavigationService';
 import { useModule } from '@/navigation/useModule';
@@ -54,10 +55,10 @@ export function usePlannedActions({ schedule, plan, changing, amount, date }: Pl
         dismissable: false,
       }),
   });
-  const cancel = () => {
+  const cancel = async () => {
     if (layout === 'legacy') sendEvent(`${CALLED_OFF} CX`, CALLED_OFF, CALLED_OFF);
     sendScreenView(NavigationService.getRouteName() ?? '');
-    return changing.change({
+    const isOff = await changing.change({
       request: deletePaymentScheduleRequest({
         paymentScheduleId,
         contractId,
@@ -66,6 +67,8 @@ export function usePlannedActions({ schedule, plan, changing, amount, date }: Pl
       look: schedulePaymentHistoryRequest(),
       isDone: root => !now(root),
     });
+    // Nobody has to look for it any more, even where its own answer was lost.
+    if (isOff && plan && schedule.idempotencyKey) await dropKeys(billsOf([plan]), schedule.idempotencyKey);
   };
   const skip = async () => {
     await changing.change({

@@ -3,7 +3,7 @@ import type { PaymentFailureRecord } from '@/member/paymentFailure';
 import type { PaymentTransaction, ScheduledPayment } from '@/services/member/paymentHistory';
 import { ask, type Outcome } from '@/slices/flowMiddleware';
 import { isLater, type OrderLine, type PaymentOrder, today } from '../rules/order';
-import { getScheduledPayments } from '../selectors';
+import { getPayments, getScheduledPayments } from '../selectors';
 import { PaymentHistory, SchedulePaymentHistory } from '../state';
 import { endOfEntries } from './findPayment';
 import type { PaymentOutcome, PaymentStore } from './outcome';
@@ -13,19 +13,39 @@ const { updateScheduledPaymentRequest, schedulePaymentHistoryRequest } = Schedul
 const listOf = <Entry>(outcome: Outcome) =>
   outcome.ended === 'succeeded' ? (outcome.answer as Entry[]) : undefined;
 
-/** One that was set for today is planned no more once the bank was asked: what became of it stands among those made. */
-async function findTaken(store: PaymentStore, line: OrderLine, key?: string): Promise<PaymentOutcome> {
+const listOfPlanned = async (store: PaymentStore) =>
+  listOf<ScheduledPayment>(await ask(store, schedulePaymentHistoryRequest()));
+
+interface Before {
+  /** With which it was planned. */
+  key?: string;
+  /** What had been paid until then, where that is known. */
+  paid?: readonly PaymentTransaction[] | null;
+}
+
+/**
+ * One that was set for today is planned no more once the bank was asked: what became of it stands among those made. Where
+ * these don't name the key, it is the only new one that looks like it.
+ */
+async function findTaken(
+  store: PaymentStore,
+  line: OrderLine,
+  { key, paid }: Before,
+): Promise<PaymentOutcome> {
   const made = listOf<PaymentTransaction>(
     await ask(store, PaymentHistory.actions.actionPaymentHistoryRequest({})),
   );
+  const isNew = ({ confirmationNumber }: PaymentTransaction) =>
+    !confirmationNumber || !paid?.some(earlier => earlier.confirmationNumber === confirmationNumber);
   const found = (made ?? []).filter(
-    ({ contractId, amountPaid, paymentDate, idempotencyKey }) =>
-      contractId === line.plan.contractId &&
-      amountPaid === line.amount &&
-      formatDate(paymentDate, 'MM/dd/yyyy') === today() &&
-      (!key || idempotencyKey === key),
+    entry =>
+      entry.contractId === line.plan.contractId &&
+      entry.amountPaid === line.amount &&
+      formatDate(entry.paymentDate, 'MM/dd/yyyy') === today() &&
+      (key ? entry.idempotencyKey === key : isNew(entry)),
   );
-  if (!found.length) return { ended: 'notKnown' };
+  const isCertain = key !== undefined || (paid && found.length === 1);
+  if (!found.length || !isCertain) return { ended: 'notKnown' };
   const outcome = endOfEntries(found);
   return outcome.ended === 'refused' ? { ...outcome, wasPlanned: true } : outcome;
 }
@@ -41,7 +61,8 @@ export async function changeSchedule(store: PaymentStore, order: PaymentOrder): 
   const { plan, amount, date, method } = line;
   const address = email?.trim();
   const isThis = (schedule: ScheduledPayment) => schedule.paymentScheduleId === paymentScheduleId;
-  const before = getScheduledPayments(store.getState())?.find(isThis);
+  const planned = getScheduledPayments(store.getState()) ?? (await listOfPlanned(store));
+  const before = { key: planned?.find(isThis)?.idempotencyKey, paid: getPayments(store.getState()) };
   const sent = await ask(
     store,
     updateScheduledPaymentRequest({
@@ -54,25 +75,25 @@ export async function changeSchedule(store: PaymentStore, order: PaymentOrder): 
     }),
   );
   if (sent.ended === 'void') return { ended: 'void' };
-  const schedules = listOf<ScheduledPayment>(await ask(store, schedulePaymentHistoryRequest()));
+  const schedules = await listOfPlanned(store);
   const now = schedules?.find(isThis);
   const isRefused = sent.ended !== 'succeeded' && !sent.isUnanswered;
   const status = isRefused ? (sent.failure as PaymentFailureRecord | null)?.statusCode : undefined;
   const refused = { ended: 'refused', status: Number(status) || undefined } as const;
-  const planned = {
+  const changed = {
     ended: 'paid',
     payments: [{ paymentScheduleId, scheduledDate: date, amountPaid: amount }],
   } as const;
 
-  if (!schedules) return isRefused ? refused : sent.ended === 'succeeded' ? planned : { ended: 'notKnown' };
+  if (!schedules) return isRefused ? refused : sent.ended === 'succeeded' ? changed : { ended: 'notKnown' };
   if (now) {
     const isChanged =
       now.amountToPay === amount &&
       now.nextScheduledDate === date &&
       now.paymentMethodId === method.paymentMethodId &&
       (now.receiptEmailAddress ?? address) === address;
-    return isChanged ? planned : isRefused ? refused : { ended: 'notPaid' };
+    return isChanged ? changed : isRefused ? refused : { ended: 'notPaid' };
   }
   if (isRefused) return refused;
-  return isLater(date) ? { ended: 'notKnown' } : findTaken(store, line, before?.idempotencyKey);
+  return isLater(date) ? { ended: 'notKnown' } : findTaken(store, line, before);
 }

@@ -37,8 +37,20 @@ export function endOfEntries(found: readonly (PaymentTransaction | ScheduledPaym
   return { ended: 'paid', payments: found.map(asCaptured) };
 }
 
-/** Looks once for payments with this key, among those made and those planned. */
-export async function lookFor(store: PaymentStore, key: string): Promise<PaymentOutcome> {
+/** Some plans don't name the key in their lists. Then an entry goes by what the answer to its payment has called it. */
+const isOneOf = (payments: readonly CapturedPayment[], entry: PaymentTransaction | ScheduledPayment) =>
+  payments.some(({ paymentScheduleId, confirmationNumber }) =>
+    'paymentScheduleId' in entry
+      ? entry.paymentScheduleId === paymentScheduleId
+      : confirmationNumber !== undefined && entry.confirmationNumber === confirmationNumber,
+  );
+
+/** Looks once for payments with this key, or `answered` to it, among those made and those planned. */
+export async function lookFor(
+  store: PaymentStore,
+  key: string,
+  answered: readonly CapturedPayment[] = [],
+): Promise<PaymentOutcome> {
   const lists = await Promise.all([
     ask(store, PaymentHistory.actions.actionPaymentHistoryRequest({})),
     ask(store, SchedulePaymentHistory.actions.schedulePaymentHistoryRequest()),
@@ -46,18 +58,23 @@ export async function lookFor(store: PaymentStore, key: string): Promise<Payment
   const entries = lists.flatMap(list =>
     list.ended === 'succeeded' ? (list.answer as (PaymentTransaction | ScheduledPayment)[]) : [],
   );
-  const found = entries.filter(({ idempotencyKey }) => idempotencyKey === key);
+  const found = entries.filter(entry => entry.idempotencyKey === key || isOneOf(answered, entry));
   if (found.length) return endOfEntries(found);
   return { ended: lists.every(({ ended }) => ended === 'succeeded') ? 'notFound' : 'notKnown' };
 }
 
 /** Finds out what became of a payment whose answer was lost. */
-export async function findPayment(store: PaymentStore, key: string, isHere: () => boolean) {
+export async function findPayment(
+  store: PaymentStore,
+  key: string,
+  isHere: () => boolean,
+  answered?: readonly CapturedPayment[],
+) {
   let outcome: PaymentOutcome = { ended: 'notKnown' };
   for (const time of PAUSES) {
     await pause(time);
     if (!isHere()) return { ended: 'void' } as const;
-    outcome = await lookFor(store, key);
+    outcome = await lookFor(store, key, answered);
     if (outcome.ended === 'paid' || outcome.ended === 'refused') break;
   }
   return isHere() ? outcome : ({ ended: 'void' } as const);

@@ -11,6 +11,7 @@ import { settings } from '@/session/settings';
 import { signOut } from '@/session/signOut';
 import { storeAccessAndRefreshToken } from '@/session/tokenPair';
 import { memberOf } from '../../../../sandbox/members/accounts';
+import { day } from '../../../../sandbox/members/days';
 import { forgetAll, memoryOf } from '../../../../sandbox/memory';
 import { behaveWell, type Misbehaviour, orderMisbehaviour } from '../../../../sandbox/misbehaviour';
 import { booksFor } from '../../../../sandbox/payments/books';
@@ -18,7 +19,7 @@ import { keepToken } from '../../../../sandbox/payments/processor';
 import { isPlanned } from '../rules/confirmation';
 import { type PaymentOrder, today } from '../rules/order';
 import { getMethods } from '../selectors';
-import { payment } from '../state';
+import { PaymentHistory, payment, SchedulePaymentHistory } from '../state';
 import { endOfEntries } from './findPayment';
 import { pay, resumePayment } from './pay';
 
@@ -272,6 +273,25 @@ test.each<[string, 'pays' | 'refuses', object]>([
   },
 );
 
+test.each([
+  { knows: 'has seen', hasSeen: true, ended: 'refused' },
+  { knows: 'has not seen', hasSeen: false, ended: 'notKnown' },
+])(
+  'where lists name no keys, a refused payment is not told as the premium of that day: the member $knows that one',
+  async ({ hasSeen, ended }) => {
+    const { store, order, change } = await planned({});
+    const [book] = booksOf('bea');
+    Object.assign(book?.schedules[0] ?? {}, { idempotencyKey: undefined });
+    const [latest] = book?.payments ?? [];
+    if (latest) book?.payments.unshift({ ...latest, paymentDate: day(), confirmationNumber: 'CV1' });
+    if (hasSeen) await store.dispatch(PaymentHistory.actions.actionPaymentHistoryRequest({}));
+    await store.dispatch(SchedulePaymentHistory.actions.schedulePaymentHistoryRequest());
+    const paymentMethodId = keepToken({ brand: 'Visa', lastFour: '4242', conduct: 'refuses' });
+    const { lines } = order({ method: { paymentMethodId, lastFour: '4242' } });
+    expect(await pay(store, { ...change, lines })).toMatchObject({ ended });
+  },
+);
+
 test('what is paid "today" is paid on the day on which it is pressed', async () => {
   const { store, order } = await openTab();
   const reviewed = order({ date: '01/01/2020' });
@@ -352,6 +372,38 @@ test('a bank that refuses, is busy or looks twice is told apart', async () => {
   await new Promise(resolve => setTimeout(resolve, 50));
   expect(await pay(store, once('is looked at'))).toEqual({ ended: 'notKnown' });
   expect(booked()).toEqual([5, 5]);
+});
+
+test.each([
+  { what: 'called off on another device is scheduled anew', date: '12/31/2099', ended: 'paid', left: [27.4] },
+  {
+    what: 'called off is not told as scheduled while the lists are silent',
+    date: '12/31/2099',
+    areListsSilent: true,
+    ended: 'notKnown',
+    left: [],
+  },
+  {
+    what: 'taken, and not in the history yet, is not taken again',
+    date: today(),
+    ended: 'notKnown',
+    left: [],
+  },
+])('what nobody was told of, and was $what', async ({ date, areListsSilent, ended, left }) => {
+  const { store, order } = await openTab();
+  const lists = ['paymentHistory', 'paymentScheduleList'];
+  for (const operation of ['getQuickPayConfirmation', 'getPayInAdvanceConfirmation'])
+    spoil({ done: true, status: 500 }, operation);
+  for (const operation of lists) orderMisbehaviour({ operation, status: 503 });
+  expect(await pay(store, order({ date }))).toEqual({ ended: 'notKnown' });
+  expect(booked()).toEqual([27.4]);
+  behaveWell();
+  for (const { payments, schedules } of booksOf('bea'))
+    for (const entries of [payments, schedules])
+      entries.splice(0, entries.filter(({ idempotencyKey }) => idempotencyKey).length);
+  if (areListsSilent) for (const operation of lists) orderMisbehaviour({ operation, status: 503, after: 1 });
+  expect(await pay(store, order({ date }))).toMatchObject({ ended });
+  expect(booked()).toEqual(left);
 });
 
 test('a payment for a later day is planned once, also when its answer is lost', async () => {

@@ -1,16 +1,14 @@
 import { billsOf, dropKeys, isHeldByAssistant, keepKey, readKeys } from '@/member/heldPayments';
-import type { PaymentFailureRecord } from '@/member/paymentFailure';
-import type { CaptureAnswer } from '@/services/member/paymentCapture';
 import type { PlanDetail } from '@/services/member/payments';
-import { ask, type Outcome } from '@/slices/flowMiddleware';
+import { ask } from '@/slices/flowMiddleware';
 import { asOfToday, type PaymentOrder } from '../rules/order';
 import { payment } from '../state';
-import { captureOf } from './captureOf';
 import { changeSchedule } from './changeSchedule';
-import { findPayment, lookFor } from './findPayment';
+import { lookFor } from './findPayment';
 import { hasChanged } from './hasChanged';
 import { noteOutcome } from './noteOutcome';
 import type { PaymentOutcome, PaymentStore } from './outcome';
+import { isUsedUp, sendPayment } from './sendPayment';
 import { forgetForms, forgetMethods, settle } from './settle';
 import { stopOf } from './stopOf';
 
@@ -85,50 +83,8 @@ export const resumePayment = (store: PaymentStore, plans: readonly PlanDetail[])
     return { ended: (await readKeys(bills)).isUnsettled ? 'notFound' : 'notPaid' };
   });
 
-/** Tells what the answer to a capture says; nothing when it says nothing certain. */
-async function judge(
-  store: PaymentStore,
-  outcome: Outcome,
-  key: string,
-): Promise<PaymentOutcome | undefined> {
-  if (outcome.ended === 'void') return { ended: 'void' };
-  if (outcome.ended !== 'succeeded') {
-    const status = (outcome.failure as PaymentFailureRecord | undefined)?.statusCode;
-    return outcome.isUnanswered ? undefined : { ended: 'refused', status: Number(status) || undefined };
-  }
-  const payments = (outcome.answer as CaptureAnswer | null)?.data?.capturePaymentResponseList ?? [];
-  if (payments.some(({ confirmationNumber }) => confirmationNumber)) return { ended: 'paid', payments };
-  const [first] = payments;
-  if (!first) return undefined;
-  // A bank that takes a second look has not refused.
-  const found = await lookFor(store, key);
-  return ['notFound', 'refused'].includes(found.ended) || String(first.ppxStatusCode) === '402'
-    ? { ended: 'refused', message: first.message }
-    : found;
-}
-
-async function send(
-  store: PaymentStore,
-  order: PaymentOrder,
-  { bills, key }: { bills: readonly string[]; key: string },
-  isHere: () => boolean,
-): Promise<PaymentOutcome> {
-  await keepKey(bills, { key, state: 'sent' });
-  if (!isHere()) return { ended: 'void' };
-  store.dispatch(actions.clearCapturePayments());
-  const { cipId } = payment.read(store.getState()).accountBalance ?? {};
-  const answer = await ask(store, captureOf(order, key, cipId));
-  const outcome = (await judge(store, answer, key)) ?? (await findPayment(store, key, isHere));
-  if (outcome.ended === 'notFound') await keepKey(bills, { key, state: 'missing' });
-  return outcome;
-}
-
 /** A card or an account may have been removed on another device: the form then offers what is left. */
 const readMethods = ({ dispatch }: PaymentStore) => void dispatch(actions.paymentMethodsRequest({}));
-
-/** What the plan answers to a key that it no longer knows. */
-const hasEnded = (outcome: PaymentOutcome) =>
-  outcome.ended === 'refused' && [400, 404, 410, 422].includes(outcome.status ?? 0);
 
 /**
  * The one way to pay, for every form. However often it is called, and whatever is lost on the way, the plan takes the
@@ -156,16 +112,21 @@ export const pay = (store: PaymentStore, reviewed: PaymentOrder) =>
     if (!isOpen(earlier)) return earlier as PaymentOutcome;
 
     const { heldKey } = payment.read(store.getState());
-    const held = (await readKeys(bills)).key ?? (heldKey?.bill === bills.join() ? heldKey.key : undefined);
+    const kept = await readKeys(bills);
+    const held = kept.key ?? (heldKey?.bill === bills.join() ? heldKey.key : undefined);
     const [why, isOther] = await Promise.all([stopOf(store, plans), hasChanged(store, order, held)]);
     if (isOther) return { ended: 'changed' };
     if (why) return { ended: 'stopped', why };
     const key = held ?? (await newKey(store));
     if (!key) return { ended: 'notPaid' };
-    let outcome = await send(store, order, { bills, key }, isHere);
-    // The key may lie here since another day. One that was never sent can be changed for a new one.
-    const fresh = held && !earlier && isHere() && hasEnded(outcome) ? await newKey(store) : undefined;
-    if (fresh) outcome = await send(store, order, { bills, key: fresh }, isHere);
+    // One that this page alone still knows was used up by another tab.
+    const by = { key, mayBeUsed: held !== undefined && !kept.isNew };
+    let outcome = await sendPayment(store, order, bills, by, isHere);
+    const fresh = held && isHere() && isUsedUp(outcome, by) ? await newKey(store) : undefined;
+    if (fresh) {
+      await dropKeys(bills, key);
+      outcome = await sendPayment(store, order, bills, { key: fresh }, isHere);
+    }
     if (isHere() && (outcome.ended === 'paid' || outcome.ended === 'refused')) {
       noteOutcome(store, order, outcome);
       await settle(store, bills, order);

@@ -47,13 +47,15 @@ export function confirmationOf(
     return amount === undefined ? [] : { amount };
   });
   const [amount, asked] = [totalOf(amounts.length ? amounts : lines), totalOf(lines)];
+  // It may be an earlier payment, for another day.
+  const day = lines.length === 1 ? formatDate(taken[0]?.scheduledDate, 'MM/dd/yyyy') : null;
   return {
     selectedPlanDetails: first?.plan ?? null,
     paymentMethodDisplayName: lines.length === 1 ? buildMethodName(first?.method, texts) : '',
     email,
     amount,
     notTaken: payments.every(wasTaken) && asked !== amount ? asked : undefined,
-    currentDate: first?.date ?? '',
+    currentDate: day ?? first?.date ?? '',
     displayPlanName: first && buildPlanNameTitle(first.plan),
     confirmationNumber: lines.length === 1 ? taken[0]?.confirmationNumber : undefined,
     invoiceId: first?.plan.invoiceId,
