@@ -103,8 +103,9 @@ export function useSending<Payload, Answer>(creator: Creator<Payload, Answer>, s
     mayLeave,
     /** How much of it is on its way: 0 to 1. */
     progress,
-    send(payload: Payload) {
-      if (isRunning.current || state === 'unknown') return;
+    /** After `unknown` it takes only what `isAnother`: whatever became of the first, this one is wanted as well. */
+    send(payload: Payload, isAnother = false) {
+      if (isRunning.current || (state === 'unknown' && !isAnother)) return;
       const request = creator(...([payload] as Parameters<typeof creator>));
       attempt.current = { request, transactionId: getOnlyTransactionId() };
       return run(attempt.current);

@@ -5,8 +5,11 @@ import { format } from 'date-fns/format';
 import { startBackEnd } from '@/app/backEndForTest';
 import { press } from '@/app/signedInForTest';
 import { NavigationService } from '@/navigation/NavigationService';
+import { memberOf } from '../../../sandbox/members/accounts';
+import { memoryOf } from '../../../sandbox/memory';
 import { behaveWell, orderMisbehaviour } from '../../../sandbox/misbehaviour';
 import { turnOnAutopay } from '../../../sandbox/payments/schedules';
+import { timesDone } from '../../../sandbox/repeats';
 import { WAYS_TO_SPOIL } from '../../../sandbox/spoil';
 import { booksOf, enterHome, open, pressLast, pressText, shown, taken } from './paymentsForTest';
 import { getPlanDetails } from './selectors';
@@ -308,6 +311,25 @@ test('a receipt goes where the member says, and nobody hears that it was sent be
   await press(screen.getByLabelText('Send text confirmation'));
   await shown('We’ve sent your receipt by text message.');
   await shown('Your payment arrived');
+});
+
+test('a receipt whose answer was lost goes to the corrected address, too', async () => {
+  await open('bea');
+  await pressText('Pay now');
+  await pressText('Review payment');
+  await pressText('Pay $27.40 today');
+  await pressText('Send the receipt by email');
+  const send = async (address: string) => {
+    fireEvent.changeText(await screen.findByLabelText('Email address'), address);
+    await press(screen.getByLabelText('Send email confirmation'));
+  };
+  orderMisbehaviour({ operation: 'sendEmail', done: true, status: 503, once: true });
+  await send('wrong@example.com');
+  await shown(/You can send it again/);
+  await send('right@example.com');
+  await shown('We’ve sent your receipt by email.');
+  const bea = memberOf('bea');
+  expect(bea && timesDone('sendEmail', memoryOf(bea))).toBe(2);
 });
 
 test('the payment center asks nobody to pay while an earlier payment may have arrived', async () => {

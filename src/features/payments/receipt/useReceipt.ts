@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { useSelector } from 'react-redux';
 import { useSending } from '@/components/form/useSending';
 import { useTexts } from '@/member/texts';
@@ -11,11 +12,17 @@ export function useReceipt<Items>(creator: Creator<Items, unknown>, succeeded: (
   const paid = useSelector((root: object) => payment.read(root).confirmationData);
   const words = { sent: texts.receiptSent, refused: texts.receiptNotSent, unknown: texts.receiptNotKnown };
   const { state, send, findOut } = useSending(creator, { isWritten: false, words, succeeded });
+  const last = useRef('');
   return {
     paid,
     payments: paid?.payments?.filter(wasTaken) ?? [],
     problem: state === 'refused' || state === 'unknown' ? words[state] : undefined,
-    // The same receipt leaves again under the same number.
-    send: (items: Items) => (state === 'unknown' ? findOut() : send(items)),
+    send: (items: Items) => {
+      const receipt = JSON.stringify(items);
+      const isSame = receipt === last.current;
+      last.current = receipt;
+      // The same receipt leaves again under the same number. To another address it is another one.
+      return state === 'unknown' && isSame ? findOut() : send(items, true);
+    },
   };
 }
