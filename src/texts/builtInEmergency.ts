@@ -12,6 +12,8 @@ export const emergencyTexts = {
     whereToCall: `Is a life in danger? Call ${emergency.number}. Thoughts of harming yourself? Call ${crisis.number}.`,
     callEmergency: `Call ${emergency.number}`,
     callCrisis: `Call ${crisis.number}`,
+    emergencyNumber: `Emergency? Call ${emergency.number}`,
+    crisisNumber: `In a crisis? Call ${crisis.number}`,
     callNurse: `Ask a nurse, ${nurseLine.hours.en}`,
   },
   es: {
@@ -19,6 +21,8 @@ export const emergencyTexts = {
     whereToCall: `¿Hay una vida en peligro? Llame al ${emergency.number}. ¿Piensa en hacerse daño? Llame al ${crisis.number}.`,
     callEmergency: `Llamar al ${emergency.number}`,
     callCrisis: `Llamar al ${crisis.number}`,
+    emergencyNumber: `¿Emergencia? Llame al ${emergency.number}`,
+    crisisNumber: `¿En crisis? Llame al ${crisis.number}`,
     callNurse: `Preguntar a una enfermera, ${nurseLine.hours.es}`,
   },
 };

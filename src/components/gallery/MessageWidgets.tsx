@@ -6,6 +6,7 @@ import { InfoTip } from '../feedback/InfoTip';
 import { MessageBanner } from '../feedback/MessageBanner';
 import { showAlert } from '../feedback/showAlert';
 import { EmergencyCard } from '../outside/EmergencyCard';
+import { EmergencyLine } from '../outside/EmergencyLine';
 import { PageState } from '../page/PageState';
 import { AppText } from '../text/AppText';
 import { HtmlViewer } from '../text/HtmlViewer';
@@ -19,6 +20,7 @@ export function MessageWidgets() {
   return (
     <>
       <EmergencyCard hasNurse />
+      <EmergencyLine />
       <MessageBanner level="error" title="Why it was denied" onClose={() => {}}>
         The plan needs a prior authorization for this scan.
       </MessageBanner>

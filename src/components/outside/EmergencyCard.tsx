@@ -17,28 +17,29 @@ const EMERGENCY = '#e40046';
 interface EmergencyCardProps {
   /** Where somebody got no answer, or isn't sure what they need. */
   hasNurse?: boolean;
-  /** Stays while the rest of the page scrolls. Where that leaves little room, the buttons say enough. */
-  isPinned?: boolean;
   /** Read out as it appears, where what the member looks for says that minutes may count. */
   isAlert?: boolean;
 }
 
-/** Where to call when somebody is in danger. It looks the same everywhere, stands above all else and needs no answer. */
-export function EmergencyCard({ hasNurse, isPinned, isAlert }: EmergencyCardProps) {
+/**
+ * Where to call when somebody is in danger. It looks the same everywhere, stands above all else and needs no answer. In a
+ * low window or large text the buttons alone say enough. A form has an `EmergencyLine` instead.
+ */
+export function EmergencyCard({ hasNurse, isAlert }: EmergencyCardProps) {
   const texts = useEmergencyTexts();
   const call = useCall();
   const hasRoom = useHasRoom();
   useAnnouncement(isAlert ? texts.whereToCall : null);
   return (
     <View role="region" aria-label={texts.inEmergency} style={styles.card}>
-      {isPinned && !hasRoom ? null : (
+      {hasRoom ? (
         <View style={styles.line}>
           <Icon of={Ambulance} size={isTablet ? 40 : 25} color={colors.snow} />
           <AppText variant="smallBold" color={colors.snow} style={styles.words}>
             {texts.whereToCall}
           </AppText>
         </View>
-      )}
+      ) : null}
       <DualButtons
         left={{ title: texts.callEmergency, onPress: () => call(phones.emergency.number) }}
         right={{ title: texts.callCrisis, kind: 'outlined', onPress: () => call(phones.crisis.number) }}

@@ -52,7 +52,7 @@ export default function ChatBot() {
           />
         }
       >
-        <EmergencyCard isPinned />
+        <EmergencyCard />
         <PageState
           state={state}
           shape={<AnimateLoader showLabel label={isLeaving ? leaving : undefined} style={{ flex: 1 }} />}

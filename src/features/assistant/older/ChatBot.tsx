@@ -35,7 +35,7 @@ export default function ChatBot() {
     return (
       <>
         {header}
-        <EmergencyCard isPinned />
+        <EmergencyCard />
         <PdfViewPage
           state={address ? 'shown' : 'empty'}
           document={address ? { address } : undefined}
@@ -47,7 +47,7 @@ export default function ChatBot() {
     <>
       {header}
       <Screen scrolls={false} bottom={<InputBar icon={Send} onSend={text => onSend(store, text)} />}>
-        <EmergencyCard isPinned />
+        <EmergencyCard />
         <Conversation />
       </Screen>
     </>

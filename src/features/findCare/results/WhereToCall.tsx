@@ -17,6 +17,6 @@ export function WhereToCall({ results: { state, providers }, isPinned }: WhereTo
   const { isUrgent, mayBeInCrisis } = useSelector(getNoticeFacts, shallowEqual);
   const hasNobody = !['loading', 'shown'].includes(listState(state, providers));
   return isUrgent || mayBeInCrisis || hasNobody || isTold ? (
-    <EmergencyCard isAlert={isUrgent} hasNurse={!isPinned && (hasNobody || isTold)} isPinned={isPinned} />
+    <EmergencyCard isAlert={isUrgent} hasNurse={!isPinned && (hasNobody || isTold)} />
   ) : null;
 }

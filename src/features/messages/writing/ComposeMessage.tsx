@@ -1,6 +1,6 @@
 import { AppButton } from '@/components/buttons/AppButton';
 import { showAlert } from '@/components/feedback/showAlert';
-import { EmergencyCard } from '@/components/outside/EmergencyCard';
+import { EmergencyLine } from '@/components/outside/EmergencyLine';
 import { AppHeader } from '@/components/page/AppHeader';
 import { Inert } from '@/components/page/Inert';
 import { Screen } from '@/components/page/Screen';
@@ -56,7 +56,7 @@ function Reply({ answered }: { answered: Answered }) {
           </>
         }
       >
-        <EmergencyCard />
+        <EmergencyLine />
         <AppText variant="heading">{answered.subject}</AppText>
         <Inert isInert={isResting} style={{ gap: 15 }}>
           {fields}
@@ -93,7 +93,7 @@ function Words({ draft }: { draft?: DraftInEdit }) {
           </>
         }
       >
-        <EmergencyCard />
+        <EmergencyLine />
         {fields}
       </Screen>
     </>
