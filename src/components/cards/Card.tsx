@@ -1,4 +1,4 @@
-import { Children, type PropsWithChildren, useContext } from 'react';
+import { Children, isValidElement, type PropsWithChildren, useContext } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { colors } from '@/themes/colors';
 import { RowRole } from '../buttons/RowRole';
@@ -20,8 +20,8 @@ export function RowCard({ children, style }: CardProps) {
     <View role={isList ? 'list' : undefined} style={[styles.card, styles.rows, style]}>
       {rows.map((row, position) => (
         <View
-          // biome-ignore lint/suspicious/noArrayIndexKey: the line belongs to the place, not to the row
-          key={position}
+          // A row that moves down keeps the focus.
+          key={isValidElement(row) ? row.key : position}
           role={isList ? 'listitem' : undefined}
           style={position > 0 && styles.line}
         >

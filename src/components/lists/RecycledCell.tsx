@@ -1,5 +1,13 @@
-/**
- * What a `FlashList` puts around each of its rows: `CellRendererComponent={RecycledCell}`. Phones read rows as they lie
- * on the screen, so there the list's own will do.
- */
-export const RecycledCell = undefined;
+import type { Ref } from 'react';
+import { View, type ViewProps } from 'react-native';
+import { useRowSize } from './useRowSize';
+
+interface RecycledCellProps extends ViewProps {
+  ref?: Ref<View | null>;
+  index: number;
+}
+
+/** What a `FlashList` puts around each of its rows: `CellRendererComponent={RecycledCell}`. */
+export function RecycledCell({ index, onLayout, ...cell }: RecycledCellProps) {
+  return <View {...cell} onLayout={useRowSize(index, onLayout)} />;
+}

@@ -1,5 +1,6 @@
 import { type Ref, useImperativeHandle, useLayoutEffect, useRef } from 'react';
 import { View, type ViewProps } from 'react-native';
+import { useRowSize } from './useRowSize';
 
 interface RecycledCellProps extends ViewProps {
   ref?: Ref<View | null>;
@@ -32,8 +33,9 @@ function arrange(list: Element) {
 }
 
 /** Browsers read rows, and lead the keys through them, as they came onto the page: here that is the order of the list. */
-export function RecycledCell({ ref, index, ...cell }: RecycledCellProps) {
+export function RecycledCell({ ref, index, onLayout, ...cell }: RecycledCellProps) {
   const own = useRef<View>(null);
+  const tellSize = useRowSize(index, onLayout);
   useImperativeHandle<View | null, View | null>(ref, () => own.current);
   useLayoutEffect(() => {
     const row = own.current as unknown as HTMLElement;
@@ -43,5 +45,5 @@ export function RecycledCell({ ref, index, ...cell }: RecycledCellProps) {
     waiting.add(list);
     queueMicrotask(() => arrange(list));
   }, [index]);
-  return <View ref={own} {...cell} />;
+  return <View ref={own} {...cell} onLayout={tellSize} />;
 }

@@ -1,6 +1,8 @@
-import { fireEvent, screen, within } from '@testing-library/react-native';
-import { useState } from 'react';
+import { FlashList } from '@shopify/flash-list';
+import { act, fireEvent, screen, within } from '@testing-library/react-native';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { FlatList, Linking, Platform } from 'react-native';
+import { RowCard } from '../cards/Card';
 import { CollapsiblePanel } from '../cards/CollapsiblePanel';
 import { HorizontalPager } from '../cards/HorizontalPager';
 import { usePanels } from '../cards/usePanels';
@@ -11,6 +13,7 @@ import { AppText } from '../text/AppText';
 import { HtmlViewer } from '../text/HtmlViewer';
 import { GrowingList } from './GrowingList';
 import { Pager } from './Pager';
+import { RecycledCell } from './RecycledCell';
 import { usePages } from './usePages';
 
 const claims = Array.from({ length: 12 }, (_, number) => `Claim ${number + 1}`);
@@ -153,4 +156,40 @@ test('marked-up text runs nothing and opens only plain links', async () => {
   expect(open).not.toHaveBeenCalled();
   fireEvent.press(screen.getByText('two'));
   expect(open).toHaveBeenCalledWith('https://example.com/two');
+});
+
+test('a row that a shorter list has lost may still be measured', () => {
+  jest.useFakeTimers();
+  const row = ({ item }: { item: string }) => <AppText>{item}</AppText>;
+  const list = (items: string[]) => (
+    <FlashList data={items} renderItem={row} CellRendererComponent={RecycledCell} />
+  );
+  const { rerender } = draw(list(claims));
+  const [, second] = screen.getAllByText(/^Claim/);
+  const size = { nativeEvent: { layout: { width: 100, height: 50 } } };
+  let cell = second?.parent;
+  while (cell && !cell.props.onLayout) cell = cell.parent;
+  const { onLayout } = cell?.props ?? {};
+  rerender(list(claims.slice(0, 1)));
+  act(() => onLayout(size));
+});
+
+function Row({ onCome }: { onCome: () => void }) {
+  const come = useEffectEvent(onCome);
+  useEffect(() => come(), []);
+  return null;
+}
+
+test('a row that moves down in its card is not drawn anew: it may have the focus', () => {
+  const comes = jest.fn();
+  const card = (...names: string[]) => (
+    <RowCard>
+      {names.map(name => (
+        <Row key={name} onCome={() => comes(name)} />
+      ))}
+    </RowCard>
+  );
+  const { rerender } = draw(card('Choose a document'));
+  rerender(card('bill.pdf', 'Choose a document'));
+  expect(comes.mock.calls).toEqual([['Choose a document'], ['bill.pdf']]);
 });
