@@ -62,6 +62,17 @@ test('a call that changes something says so', () => {
   expect(unmarked.sort()).toEqual(Object.keys(NO_CHANGE).sort());
 });
 
+test('what shows a write is an answer that comes', () => {
+  const slices = [...registeredSlices().values()];
+  const answers = slices.flatMap(({ calls, typeOf }) =>
+    Object.values(calls).flatMap(({ service, success }) => (service ? [typeOf(success)] : [])),
+  );
+  const named = slices.flatMap(({ calls, typeOf }) =>
+    Object.values(calls).flatMap(({ shownBy }) => (shownBy ? [typeOf(shownBy)] : [])),
+  );
+  expect(named.filter(type => !answers.includes(type))).toEqual([]);
+});
+
 test('what members send is tried with all that can go wrong on its way', () => {
   const slices = new Map(
     sliceFiles()

@@ -94,6 +94,7 @@ export const careManagement = makeSlice(
         keys: ['scheduleCallFetching', 'scheduleCallSuccess', 'scheduleCallError'],
         service: careManagementOperations.scheduleCall,
         writes: 'adds',
+        shownBy: 'actionScheduledCallsSuccess',
         passes: 'ok+innerData',
         fails: () => STANDARD_FAILURE_TEXT,
       },

@@ -40,6 +40,8 @@ export interface Call {
    * also from another tab and after another sign-in. What `sets` something leaves the same behind however often it is done.
    */
   readonly writes?: 'adds' | 'sets';
+  /** The answer that lists what it `adds`: the creator's name. Once that list has changed, the same again is another one. */
+  readonly shownBy?: string;
   /** Reads that run side by side: a newer one does not make an older one's answer void. */
   readonly sideBySide?: boolean;
   /** Status 451 means that the signed-in delegate lacks the right to this data; some calls report it too. */

@@ -20,7 +20,7 @@ import {
 import { failureOf, mayBeDone, passes, resultOf } from './answers';
 import type { Call } from './call';
 import type { Slice } from './makeSlice';
-import { type OpenWrite, openWrite } from './openWrites';
+import { type OpenWrite, openWrite, watchLists } from './openWrites';
 import { mayComeAgain, onSlice } from './registry';
 import { type Run, Runs } from './runs';
 
@@ -43,7 +43,13 @@ export type Send = (
  * newer question has overtaken is for its asker alone: the slice keeps the newer one's.
  */
 export type Outcome =
-  | { ended: 'succeeded'; answer: unknown; isOvertaken?: true }
+  | {
+      ended: 'succeeded';
+      answer: unknown;
+      isOvertaken?: true;
+      /** An earlier try may have been answered, of something that is gone by now: only the plan's list is certain. */
+      isRepeated?: boolean;
+    }
   | {
       ended: 'failed' | 'refused';
       failure: unknown;
@@ -118,12 +124,12 @@ export function flow<Payload>(
   bind(creator.type, { owner: 'a flow', work: { run }, run, endsOlder, endsWithMember: true });
 }
 
-/** The requests of writes that add something. */
-const adding = new Set<string>();
+/** The requests of writes. */
+const writing = new Map<string, Call['writes']>();
 
 onSlice(slice => {
   for (const call of Object.values(slice.calls)) {
-    if (call.writes === 'adds') adding.add(slice.typeOf(call.request));
+    if (call.writes) writing.set(slice.typeOf(call.request), call.writes);
     if (!call.service) continue;
     bind(slice.typeOf(call.request), {
       owner: `slice "${slice.name}"`,
@@ -151,7 +157,8 @@ function callFlow(call: Call, { typeOf }: Slice): Flow<CallTools> {
     const isWorthAnother = (response: ServiceResponse) =>
       call.retries?.when(response) || (options?.isQuestion && isLost(response));
     let response = await sendOnce();
-    for (let left = call.retries?.times ?? 1; left > 0 && isWorthAnother(response); left--)
+    // Nothing is sent again for somebody who has left.
+    for (let left = call.retries?.times ?? 1; left > 0 && isWorthAnother(response) && isCurrent(); left--)
       response = await sendOnce();
     if (!isCurrent()) return VOID;
     if (call.writes) dispatch(memberWrote());
@@ -196,17 +203,33 @@ function reportFailure(send: Send, message: string, transaction?: string) {
   });
 }
 
+type RunWith = (options?: SendOptions) => Promise<Outcome | undefined>;
+
+const mayHaveDone = (outcome: Outcome | undefined) =>
+  outcome?.ended !== 'refused' && (outcome?.ended !== 'failed' || outcome.isUnanswered);
+
 /** What nobody has seen the end of leaves again under the number that it had. */
-async function underItsNumber(
-  write: OpenWrite,
-  number: string | undefined,
-  run: (options: SendOptions) => Promise<Outcome | undefined>,
-): Promise<Outcome | undefined> {
-  const outcome = await run(await write.number(number));
-  const isOpen = outcome?.ended === 'void' || (outcome?.ended === 'failed' && outcome.isUnanswered);
-  if (!isOpen) await write.settle();
+async function underItsNumber(write: OpenWrite, run: RunWith, number?: string): Promise<Outcome | undefined> {
+  const options = await write.number(number);
+  const outcome = await run(options);
+  const isDone = !outcome || outcome.ended === 'succeeded';
+  if (mayHaveDone(outcome)) await write.settleOthers();
+  if (isDone || !mayHaveDone(outcome)) await write.settle();
+  else await write.keep(options.transactionId);
+  return outcome?.ended === 'succeeded' ? { ...outcome, isRepeated: options.isRepeated } : outcome;
+}
+
+/** What was added before may be changed or gone after it. */
+async function settlingOthers(write: OpenWrite, run: RunWith) {
+  const outcome = await run();
+  if (mayHaveDone(outcome)) await write.settleSlice();
   return outcome;
 }
+
+const WAYS: Readonly<Record<NonNullable<Call['writes']>, typeof underItsNumber>> = {
+  adds: underItsNumber,
+  sets: settlingOthers,
+};
 
 const STEERING: Readonly<Record<string, (run: Run) => void>> = {
   [flowEnded.type]: run => run.end(),
@@ -225,6 +248,7 @@ export function flowMiddleware(toBackEnd: Send): Middleware {
   };
   const newest = new Map<string, Run>();
   const runs = new Runs();
+  const noteList = watchLists();
   let member = 0;
 
   return ({ dispatch, getState }) =>
@@ -233,6 +257,7 @@ export function flowMiddleware(toBackEnd: Send): Middleware {
       const result = next(action);
       if (!isAction(action)) return result;
       if (action.type === resetMember.type) member += 1;
+      noteList(getState(), action);
       const { payload, meta } = action as { payload?: unknown; meta?: SendOptions };
       const steer = STEERING[action.type];
       if (steer) for (const run of runs.of(String(payload))) steer(run);
@@ -261,11 +286,12 @@ export function flowMiddleware(toBackEnd: Send): Middleware {
         },
         options: { ...meta, signal },
       };
-      const running = adding.has(action.type)
-        ? underItsNumber(openWrite(getState(), action), meta?.transactionId, options =>
-            binding.run(payload, { ...tools, options: { ...tools.options, ...options } }),
-          )
-        : binding.run(payload, tools);
+      const runWith: RunWith = options =>
+        binding.run(payload, { ...tools, options: { ...tools.options, ...options } });
+      const writes = writing.get(action.type);
+      const running = writes
+        ? WAYS[writes](openWrite(getState(), action), runWith, meta?.transactionId)
+        : runWith();
       return running
         .then(outcome => outcome ?? DONE)
         .catch((error: unknown): Outcome => {

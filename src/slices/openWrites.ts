@@ -2,6 +2,8 @@ import type { UnknownAction } from '@reduxjs/toolkit';
 import { digest } from '@/native/digest';
 import { readItem, readItems, removeItems, storeItem } from '@/native/userDefaults';
 import { getOnlyTransactionId } from '@/services/transaction';
+import { resetMember } from './actions';
+import { onSlice } from './registry';
 
 const PLACE = 'openWrite.';
 /** After that, whoever writes the same means another one. */
@@ -22,11 +24,36 @@ export function writesBelongTo(owner: typeof whoActs) {
 /** A name that only this member, with this plan, finds again. */
 export const hiddenName = (root: object, what: string) => digest(`${whoActs(root)} ${what}`);
 
+/** The slice of each write, by the type of its request. */
+const sliceOf = new Map<string, string>();
+/** The writes that each list shows, by the type of its answer. */
+const shownIn = new Map<string, Set<string>>();
+
+onSlice(({ name, calls, typeOf }) => {
+  for (const { request, writes, shownBy } of Object.values(calls)) {
+    if (writes) sliceOf.set(typeOf(request), name);
+    if (!shownBy) continue;
+    const list = typeOf(shownBy);
+    shownIn.set(list, new Set([...(shownIn.get(list) ?? []), typeOf(request)]));
+  }
+});
+
 /** Files can't be read at once: what is known of them tells them apart. */
 const withFiles = (_name: string, value: unknown) =>
   value instanceof Blob
     ? [value.size, value.type, Reflect.get(value, 'name'), Reflect.get(value, 'lastModified')]
     : value;
+
+/** Places begin alike for all writes of a slice, and for all of one kind. */
+async function placesFor(root: object, { type, payload }: UnknownAction) {
+  const parts = [sliceOf.get(type) ?? '', type, `${type} ${JSON.stringify([payload], withFiles)}`];
+  const [slice, kind, words] = await Promise.all(parts.map(part => hiddenName(root, part)));
+  return {
+    slice: `${PLACE}${slice}.`,
+    kind: `${PLACE}${slice}.${kind}.`,
+    own: `${PLACE}${slice}.${kind}.${words}`,
+  };
+}
 
 function openIn(text: string): Open | undefined {
   const open: Open | undefined = text ? JSON.parse(text) : undefined;
@@ -38,27 +65,56 @@ async function dropOld() {
   await removeItems([...all.keys()].filter(place => !openIn(all.get(place) ?? '')));
 }
 
+async function dropAll(beginning: string, except?: string) {
+  const all = await readItems(beginning);
+  await removeItems([...all.keys()].filter(place => place !== except));
+}
+
 /**
- * A write that would be there twice if it were done twice. Until somebody has seen how it ended, the device keeps its
- * number: all tabs share it, and it outlives a sign-out. A device that keeps nothing costs only this safeguard.
+ * The numbers under which the member's writes have left. One that would be there twice if it were done twice keeps its
+ * number until somebody has seen how it ended: all tabs share it, and it outlives a sign-out. It is used up as soon as a
+ * list shows the write, or a later one may have replaced or undone it. A device that keeps nothing costs only this
+ * safeguard.
  */
-export function openWrite(root: object, { type, payload }: UnknownAction) {
-  const found = hiddenName(root, `${type} ${JSON.stringify([payload], withFiles)}`).then(
-    name => PLACE + name,
-  );
-  const onDevice = <Value>(step: (place: string) => Promise<Value>) =>
+export function openWrite(root: object, write: UnknownAction) {
+  const found = placesFor(root, write);
+  const onDevice = <Value>(step: (places: Awaited<typeof found>) => Promise<Value>) =>
     found.then(step).catch(() => undefined);
+  const keep = (number: string) =>
+    onDevice(({ own }) => storeItem(JSON.stringify({ number, sentAt: Date.now() } satisfies Open), own));
   return {
     /** The number that it had before, else this one. */
     number: async (transactionId = getOnlyTransactionId()) => {
-      const known = await onDevice(async place => openIn(await readItem(place)));
+      const known = await onDevice(async ({ own }) => openIn(await readItem(own)));
       if (known) return { transactionId: known.number, isRepeated: true };
-      const open: Open = { number: transactionId, sentAt: Date.now() };
-      await onDevice(place => storeItem(JSON.stringify(open), place));
+      await keep(transactionId);
       void dropOld().catch(() => {});
       return { transactionId };
     },
-    settle: () => onDevice(place => removeItems([place])),
+    /** Nobody has seen its end. Others may have been settled meanwhile. */
+    keep,
+    settle: () => onDevice(({ own }) => removeItems([own])),
+    /** Another one of its kind counts from now on. */
+    settleOthers: () => onDevice(({ kind, own }) => dropAll(kind, own)),
+    /** It may have undone what the slice has added before. */
+    settleSlice: () => onDevice(({ slice }) => dropAll(slice)),
+  };
+}
+
+/** Watches the lists. One that answers otherwise than before shows what was written, and its number is used up. */
+export function watchLists() {
+  const last = new Map<string, string>();
+  const settle = (root: object, type: string) =>
+    placesFor(root, { type })
+      .then(({ kind }) => dropAll(kind))
+      .catch(() => {});
+  return (root: object, { type, payload }: UnknownAction) => {
+    if (type === resetMember.type) last.clear();
+    const writes = shownIn.get(type);
+    if (!writes) return;
+    const [before, now] = [last.get(type), JSON.stringify(payload)];
+    last.set(type, now);
+    if (before !== undefined && before !== now) for (const write of writes) void settle(root, write);
   };
 }
 

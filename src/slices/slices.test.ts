@@ -49,6 +49,7 @@ const visits = makeSlice(
         keys: [null, null, null],
         service: operations.postVisit,
         writes: 'adds',
+        shownBy: 'roomSuccess',
       },
       getRoom: {
         request: 'roomRequest',
@@ -152,6 +153,31 @@ test.each<[how: string, response: ServiceResponse, end: object]>([
     expect(numbers.filter(Boolean)).toHaveLength(isOpen ? 1 : 0);
   },
 );
+
+test.each<[since: string, isAnother: boolean, steps: readonly [UnknownAction, ServiceResponse][]]>([
+  ['nothing', false, []],
+  ['the same list as before', false, [[roomRequest(), ok(1)]]],
+  ['a list that shows it', true, [[roomRequest(), ok(2)]]],
+  ['another order', true, [[orderRequest({ id: '11:00' }), ok(1)]]],
+  ['another order that was refused', false, [[orderRequest({ id: '11:00' }), { ok: false, status: 400 }]]],
+  ['a change of what there is', true, [[bookRequest({ id: 'none' }), ok(1)]]],
+])('after a lost answer and %s, the same order is another one: %s', async (since, isAnother, steps) => {
+  const { ask, answer, waiting } = setUp();
+  const order = orderRequest({ id: `10:00, ${since}` });
+  const run = async (action: UnknownAction, response: ServiceResponse) => {
+    const running = ask(action);
+    const place = waiting.length;
+    await waitFor(() => expect(waiting.length).toBeGreaterThanOrEqual(place || 1));
+    await new Promise(resolve => setTimeout(resolve, 5));
+    answer(waiting.length - 1, response);
+    return running;
+  };
+  await run(roomRequest(), ok(1));
+  await run(order, { ok: false });
+  for (const step of steps) await run(...step);
+  await new Promise(resolve => setTimeout(resolve, 20));
+  expect(await run(order, ok(1))).toMatchObject({ isRepeated: isAnother ? undefined : true });
+});
 
 test('a failure is kept without what was sent, a refused delegate ends the loader, both are reported', async () => {
   const { store, ask, answer, waiting } = setUp();

@@ -186,6 +186,7 @@ export const careTeamCalls = {
     service: careTeamOperations.putMyCareTeamUpdate,
     ...write,
     writes: 'adds',
+    shownBy: 'friendsAndFamilySuccess',
     after: reloadChanged,
   },
   updateCareTeam: {

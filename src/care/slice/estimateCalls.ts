@@ -88,6 +88,7 @@ export const estimateCalls = {
     keys: ['sosCopyEstimateFetching', 'sosCopyEstimateSuccess', 'sosCopyEstimateError'],
     service: estimateOperations.postSosCopyEstimate,
     writes: 'adds',
+    shownBy: 'getSosPreCheckSetDefaultsSuccess',
     passes: 'ok+body',
     fails: ({ data }) => data,
   },

@@ -40,6 +40,13 @@ interface Sending<Answer> {
   hasArrived?: () => Promise<boolean | undefined>;
 }
 
+interface Attempt<Payload> {
+  request: PayloadAction<Payload>;
+  transactionId: string;
+  /** It has left before. */
+  isRepeated?: boolean;
+}
+
 /**
  * The one way to send what a member has written. While it is under way the form's fields rest (`isResting`), and a
  * second press does nothing. Where no answer comes, nobody claims that it was not sent: `findOut` tells, and can't send
@@ -49,7 +56,7 @@ export function useSending<Payload, Answer>(creator: Creator<Payload, Answer>, s
   const store = useStore<object>();
   const [state, setState] = useState<SendingState>('writing');
   const [progress, setProgress] = useState(0);
-  const attempt = useRef<{ request: PayloadAction<Payload>; transactionId: string } | null>(null);
+  const attempt = useRef<Attempt<Payload> | null>(null);
   const isRunning = useRef(false);
   const isHere = useIsHere();
 
@@ -72,13 +79,13 @@ export function useSending<Payload, Answer>(creator: Creator<Payload, Answer>, s
     tell();
   });
 
-  const run = async ({ request, transactionId }: NonNullable<typeof attempt.current>) => {
+  const run = async ({ request, ...number }: Attempt<Payload>) => {
     isRunning.current = true;
     Keyboard.dismiss();
     setState('sending');
     setProgress(0);
     const writer = whoIsSignedIn(store.getState());
-    const outcome = await ask(store, request, { transactionId, onProgress: setProgress });
+    const outcome = await ask(store, request, { ...number, onProgress: setProgress });
     const fail = (end: 'refused' | 'unknown', failure?: unknown) =>
       settle(end, () => sending.failed?.(failure, end));
     if (outcome.ended === 'void') {
@@ -90,6 +97,8 @@ export function useSending<Payload, Answer>(creator: Creator<Payload, Answer>, s
       const isUnknown = outcome.isUnanswered || sending.mayHaveArrived?.(outcome.failure);
       return fail(isUnknown ? 'unknown' : 'refused', outcome.failure);
     }
+    // An earlier try was answered, perhaps of something that is gone by now.
+    if (outcome.isRepeated && sending.hasArrived && !(await sending.hasArrived())) return fail('unknown');
     const answer = outcome.answer as Answer;
     const isAccepted = sending.accepts ? sending.accepts(answer) : true;
     if (isAccepted) settle('sent', () => sending.succeeded?.(answer));
@@ -120,7 +129,7 @@ export function useSending<Payload, Answer>(creator: Creator<Payload, Answer>, s
       if (hasArrived) settle('sent', () => sending.succeeded?.(null as Answer));
       else if (hasArrived === false) settle('refused', () => sending.failed?.(undefined, 'refused'));
       else if (sending.hasArrived) isRunning.current = false;
-      else await run(last);
+      else await run({ ...last, isRepeated: true });
     },
   };
 }

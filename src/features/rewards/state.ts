@@ -82,6 +82,7 @@ export const rewardsDigital = makeSlice(
         service: rewardsOperations.rewardsRedemption,
         passes: 'ok+innerData',
         writes: 'adds',
+        shownBy: 'postNewRewardsSuccess',
       },
       getCelebrations: {
         request: 'getCelebrationsRequest',

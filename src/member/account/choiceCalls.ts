@@ -68,6 +68,7 @@ export const choiceCalls = {
     keys: ['inviteDependentsFetching', 'inviteDependentsSuccess', 'inviteDependentsError'],
     service: accountOperations.inviteDependentsInfo,
     writes: 'adds',
+    shownBy: 'getDependentsSuccess',
   },
   resendInviteDependentsInfo: {
     request: 'resendInviteDependentsRequest',

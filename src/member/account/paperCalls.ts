@@ -37,6 +37,7 @@ export const paperCalls = {
     keys: ['uploadLegalDocumentFetching', 'uploadLegalDocumentSuccess', 'uploadLegalDocumentError'],
     service: aboutMemberOperations.uploadLegalDocumentInfo,
     writes: 'adds',
+    shownBy: 'getAllLegalDocumentsSuccess',
     after: listAgain,
   },
   deleteLegalDocumentInfo: {

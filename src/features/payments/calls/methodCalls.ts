@@ -45,6 +45,7 @@ export const methodCalls = {
       savePaymentMethodError: response.data?.data?.data?.message ?? 'No Data',
     }),
     writes: 'adds',
+    shownBy: 'paymentMethodsSuccess',
     after: (answer: SaveAnswer, { accountConfigId, contractId }: SavePaymentMethodRequest) => [
       ...(answer?.data?.fixedRuleCode === NOT_TAKEN ? [] : [savePaymentMethodTempValue('Valid')]),
       paymentMethodsRequest({ accountConfigId, contractId }),
