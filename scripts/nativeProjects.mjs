@@ -37,7 +37,12 @@ assert.deepEqual(
 );
 const [queries] = all(manifest, /<queries>(.*?)<\/queries>/gs);
 for (const told of ['"tel"', '"mailto"']) assert.ok(queries.includes(told), `Web pages can't open ${told}.`);
-for (const told of [`android:host="${DOMAIN}"`, 'default_notification_icon', 'allowBackup="false"'])
+for (const told of [
+  `android:host="${DOMAIN}"`,
+  'default_notification_icon',
+  'allowBackup="false"',
+  '|fontScale|',
+])
   assert.ok(manifest.includes(told), `Android isn't told of ${told}.`);
 
 // With the app's name as its folder, the phone's own app for files shows what a member has saved.

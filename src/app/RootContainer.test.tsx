@@ -45,6 +45,7 @@ test.each<[string, () => void, boolean]>([
     false,
   ],
   ['somebody types', () => fireEvent(inside(), 'changeCapture'), false],
+  ['somebody presses with a screen reader or a switch', () => fireEvent(inside(), 'clickCapture'), false],
 ])('a session rests for 15 minutes when %s', async (_name, use, ends) => {
   await setUp();
   wait(14);
@@ -69,6 +70,33 @@ test.each([
   expect(notice() !== null).toBe(isOver);
   if (!isOver) wait(14);
   expect(notice() !== null).toBe(isOver);
+});
+
+test('pages that the phone draws anew are those that the member had, and rest no longer than the old ones', async () => {
+  const { draw, settle } = await setUp();
+  const drawAnew = async (removeOld: 'first' | 'last') => {
+    const old = screen.unmount;
+    if (removeOld === 'first') old();
+    draw();
+    await settle();
+    if (removeOld === 'last') act(old);
+    await settle();
+  };
+  act(() => NavigationService.replace('home'));
+  act(() => NavigationService.navigate('pushNotifications'));
+  await settle();
+  for (const removeOld of ['first', 'last'] as const) {
+    await drawAnew(removeOld);
+    expect(NavigationService.getRouteName()).toBe('pushNotifications');
+  }
+  act(() => NavigationService.goBack());
+  expect(NavigationService.getRouteName()).toBe('home');
+
+  act(screen.unmount);
+  wait(15);
+  await drawAnew('first');
+  expect(notice()).toBeOnTheScreen();
+  expect(NavigationService.getRouteName()).toBe('login');
 });
 
 test('however many reasons end a session, one notice leads to the sign-in, and the next session is free of it', async () => {

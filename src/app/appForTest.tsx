@@ -21,12 +21,14 @@ const pages = (
 /** The app with the sandbox behind it. */
 export function openApp(app = pages, backEnd = startBackEnd()) {
   const store = createStore(backEnd.send);
-  render(
-    <SafeAreaProvider initialMetrics={metrics}>
-      <Provider store={store}>{app}</Provider>
-    </SafeAreaProvider>,
-  );
-  return { ...backEnd, store };
+  const draw = () =>
+    render(
+      <SafeAreaProvider initialMetrics={metrics}>
+        <Provider store={store}>{app}</Provider>
+      </SafeAreaProvider>,
+    );
+  draw();
+  return { ...backEnd, store, draw };
 }
 
 export const pageIs = (name: string) => waitFor(() => expect(NavigationService.getRouteName()).toBe(name));

@@ -5,20 +5,21 @@ import { settings } from '@/session/settings';
 
 const KEY = 'toggleLanguageSelection';
 
-/** The device remembers the chosen language, whoever signs out. */
+/** The device remembers the chosen language, whoever signs out. It is asked once: a member's plan may have another. */
 export function useStoredLanguage() {
   const dispatch = useDispatch();
   const language = useSelector((root: object) => settings.read(root).chosenLanguage);
-  const [isRead, setRead] = useState(false);
+  const [isRead, setRead] = useState(language !== null);
 
   useEffect(() => {
+    if (isRead) return;
     readItem(KEY)
       .then(stored => {
         if (/^(en|es)$/i.test(stored)) dispatch(settings.actions.changeStoredLanguage(stored));
       })
       .catch(() => {})
       .finally(() => setRead(true));
-  }, [dispatch]);
+  }, [dispatch, isRead]);
   useEffect(() => {
     if (isRead && language) storeItem(language, KEY).catch(() => {});
   }, [isRead, language]);

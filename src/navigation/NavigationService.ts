@@ -2,6 +2,7 @@ import {
   CommonActions,
   createNavigationContainerRef,
   type NavigationAction,
+  type NavigationContainerRef,
   StackActions,
 } from '@react-navigation/native';
 import {
@@ -15,6 +16,14 @@ import {
 type RootRoutes = { LoginStack: object | undefined; PrimaryStack: object | undefined };
 
 export const navigationRef = createNavigationContainerRef<RootRoutes>();
+
+/** For the pages' own container. An Android that draws them anew takes the old ones away last: the new ones stay known. */
+export function holdNavigation(container: NavigationContainerRef<RootRoutes> | null) {
+  navigationRef.current = container;
+  return () => {
+    if (navigationRef.current === container) navigationRef.current = null;
+  };
+}
 
 interface Page {
   name: string;

@@ -2,6 +2,9 @@ import { useEffect, useEffectEvent } from 'react';
 import { AppState } from 'react-native';
 import { onActivity } from '@/native/activity';
 
+/** When the app will have lain untouched for too long. A phone may take its pages away meanwhile, and draw them anew. */
+let end = 0;
+
 /**
  * Reports once when nobody has touched the app or typed for so many minutes; the next touch starts a new period.
  * Without minutes it rests. Time in the background counts by itself: whoever comes back earlier gets a full period.
@@ -9,10 +12,12 @@ import { onActivity } from '@/native/activity';
 export function useIdleTimer(minutes: number | null, onIdle: () => void) {
   const report = useEffectEvent(onIdle);
   useEffect(() => {
-    if (minutes === null) return;
+    if (minutes === null) {
+      end = 0;
+      return;
+    }
     const limit = minutes * 60_000;
     let timer: ReturnType<typeof setTimeout> | undefined;
-    let end = 0;
     let isAway = false;
 
     const stop = () => {
@@ -31,7 +36,8 @@ export function useIdleTimer(minutes: number | null, onIdle: () => void) {
     // Timers stand still while a device sleeps, so the clock decides.
     const goOn = () => (timer !== undefined && Date.now() >= end ? expire() : start());
 
-    start();
+    if (end && Date.now() >= end) expire();
+    else start();
     const stopListening = onActivity(goOn);
     const appState = AppState.addEventListener('change', state => {
       if (timer === undefined) return;

@@ -1,4 +1,5 @@
 import { NavigationContainer } from '@react-navigation/native';
+import { useState } from 'react';
 import { useStore } from 'react-redux';
 import { showAlert } from '@/components/feedback/showAlert';
 import { leavePage } from '@/components/page/leavePage';
@@ -7,11 +8,12 @@ import { useTexts } from '@/member/texts';
 import { Loaded } from '@/module/Loaded';
 import { mayLeaveApp, useHardwareBack } from '@/native/useHardwareBack';
 import { HomeAheadContext } from '@/navigation/HomeAheadContext';
-import { NavigationService, navigationRef } from '@/navigation/NavigationService';
+import { holdNavigation, NavigationService, navigationRef } from '@/navigation/NavigationService';
 import { createPageStack } from '@/navigation/pageStack';
 import { leaveAll } from '@/navigation/unsent';
 import { signOut } from '@/session/signOut';
 import { SIGNED_IN, SIGNED_OUT } from '../routes';
+import { keepPages, pagesLeft } from './pagesLeft';
 import { RouteStack } from './RouteStack';
 
 const Root = createPageStack();
@@ -29,6 +31,7 @@ function loadHomeAhead() {
 export function AppNavigation() {
   const store = useStore<object>();
   const texts = useTexts('general');
+  const [initialState] = useState(() => pagesLeft(store.getState()));
   const askToSignOut = () =>
     showAlert({
       title: texts.logout,
@@ -47,7 +50,12 @@ export function AppNavigation() {
     return true;
   });
   return (
-    <NavigationContainer ref={navigationRef} documentTitle={{ enabled: false }}>
+    <NavigationContainer
+      ref={holdNavigation}
+      initialState={initialState}
+      onStateChange={keepPages}
+      documentTitle={{ enabled: false }}
+    >
       <Root.Navigator screenOptions={{ headerShown: false, gestureEnabled: false }}>
         <Root.Screen name="LoginStack">
           {() => (
