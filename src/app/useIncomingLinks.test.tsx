@@ -90,6 +90,8 @@ test('a member who is signed in follows each link at once, the same one too, exc
 
 test.each([
   ['calveravaska://open/claims', 1],
+  [`${CLAIMS}/?utm_campaign=save%2050%25`, 1],
+  [`${CLAIMS}?utm_campaign=50%+off`, 1],
   ['https://plan.example/open/payments', 0],
   ['https://plan.example/constructor', 0],
   ['https://plan.example/', 0],
@@ -99,6 +101,14 @@ test.each([
   draw(true);
   open(url);
   expect(followed).toHaveLength(count);
+});
+
+test('a link that waits for its table outlives the way back from the provider, and pages that are drawn anew', async () => {
+  const { followed, loadTable, open, startAgain } = await setUp(CLAIMS);
+  open('calveravaska://signed-in?code=1&state=2');
+  await startAgain();
+  loadTable();
+  expect(followed).toHaveLength(1);
 });
 
 test('an address adds its campaign to the link, and nothing else', async () => {

@@ -1,22 +1,28 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { Linking } from 'react-native';
+import { useEffect, useEffectEvent, useRef, useSyncExternalStore } from 'react';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import { findDeepLink } from '@/member/deepLinks';
+import { listenForLinks } from '@/native/openedWith';
 import { login } from '@/session/login';
 import { isPlanEntered, settings } from '@/session/settings';
 import { ask } from '@/slices/flowMiddleware';
 
-/** Whoever starts the app again after a fault doesn't mean the link that had opened it: its page may be the fault. */
-const launched = new WeakSet<object>();
+const heard = new WeakMap<object, ReturnType<typeof listenForLinks>>();
+
+/** One for as long as the app runs: whoever starts it again after a fault doesn't mean the link that had opened it. */
+function linksOf(store: object) {
+  const links = heard.get(store) ?? listenForLinks();
+  heard.set(store, links);
+  return links;
+}
 
 /** Notes where the links lead that open the app. One that comes before it can be noted is held until then. */
 export function useIncomingLinks(isHeld: boolean) {
-  const store = useStore();
+  const links = linksOf(useStore());
   const dispatch = useDispatch();
   const table = useSelector((root: object) => settings.read(root).dlContentSuccess);
   const isSignedIn = useSelector((root: object) => login.read(root).userInterstitialSuccess !== null);
   const isInside = useSelector(isPlanEntered);
-  const [url, setUrl] = useState<string | null>(null);
+  const url = useSyncExternalStore(links.subscribe, links.read);
   const isAsking = useRef(false);
 
   const loadTable = useEffectEvent(async () => {
@@ -30,16 +36,9 @@ export function useIncomingLinks(isHeld: boolean) {
   useEffect(() => void loadTable(), [url, isSignedIn, isInside]);
 
   useEffect(() => {
-    const listener = Linking.addEventListener('url', event => setUrl(event.url));
-    if (!launched.has(store)) void Linking.getInitialURL().then(launch => setUrl(newer => newer ?? launch));
-    launched.add(store);
-    return () => listener.remove();
-  }, [store]);
-
-  useEffect(() => {
     if (!url || !table || isHeld) return;
     const link = findDeepLink(table, url);
     if (link) dispatch(login.actions.loginDeepLinkPage(link));
-    setUrl(null);
-  }, [url, table, isHeld, dispatch]);
+    links.followed();
+  }, [url, table, isHeld, dispatch, links]);
 }

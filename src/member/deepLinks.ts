@@ -1,4 +1,3 @@
-import { parse } from 'expo-linking';
 import { useEffect, useEffectEvent } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import type { DeepLink } from '@/services/member/session';
@@ -9,14 +8,17 @@ type Table = Readonly<Record<string, DeepLink>>;
 /** What a campaign adds to its links. Nothing else of an address reaches the app. */
 const isCampaignParameter = (name: string) => name.startsWith('utm_');
 
+const pathIn = ({ protocol, host, pathname }: URL) => {
+  const isWebAddress = /^https?:$/.test(protocol);
+  return [...(isWebAddress ? [] : [host]), ...pathname.split('/')].filter(Boolean).join('/');
+};
+
 /** Where an address leads by the back end's table. Addresses that it doesn't know lead nowhere. */
-export function findDeepLink(table: Table, url: string): DeepLink | undefined {
-  const { scheme, hostname, path, queryParams } = parse(url);
-  const isWebAddress = scheme === 'https' || scheme === 'http';
-  const key = [isWebAddress ? null : hostname, path].filter(Boolean).join('/');
+export function findDeepLink(table: Table, url: URL): DeepLink | undefined {
+  const key = pathIn(url);
   const link = Object.hasOwn(table, key) ? table[key] : undefined;
   if (!link) return undefined;
-  const campaign = Object.entries(queryParams ?? {}).filter(([name]) => isCampaignParameter(name));
+  const campaign = [...url.searchParams].filter(([name]) => isCampaignParameter(name));
   return { ...link, params: { reason: '', ...Object.fromEntries(campaign), ...link.params } };
 }
 

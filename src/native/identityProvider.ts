@@ -11,6 +11,7 @@ import {
 import { openAuthSessionAsync } from 'expo-web-browser';
 import { Linking, Platform } from 'react-native';
 import { inTime } from './inTime';
+import { RETURN_PATH } from './openedWith';
 import { SignInError } from './SignInError';
 
 export interface ProviderClient {
@@ -27,8 +28,7 @@ export interface SignedIn {
   idToken?: string;
 }
 
-// Browsers come back to a page of their own: public/signed-in.html.
-const redirectUri = makeRedirectUri({ path: Platform.OS === 'web' ? 'signed-in.html' : 'signed-in' });
+const redirectUri = makeRedirectUri({ path: RETURN_PATH });
 
 const newRequest = ({ clientId, scopes, endpoints }: ProviderClient) =>
   // The provider asks for the password every time, so that nobody enters with the session of the member before.

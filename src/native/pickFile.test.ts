@@ -60,7 +60,7 @@ test('what is small, no photo, or can’t be drawn stays as it is', async () => 
   expect(await pickFile('gallery')).toMatchObject({ name: 'b.png', size: 2_000_000, address: '2000000' });
 });
 
-test('a photo that Android kept while the app was gone is the next one', async () => {
+test('a photo that Android kept while the app’s pages were gone is the next one', async () => {
   const kept = { canceled: false, assets: [{ fileName: 'knee.png', mimeType: 'image/png', uri: '5000' }] };
   jest.mocked(getPendingResultAsync).mockResolvedValueOnce(kept as never);
   expect(await pickFile('camera')).toMatchObject({ name: 'knee.png' });

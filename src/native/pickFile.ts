@@ -24,7 +24,7 @@ const KNOWN_PHOTO = /(^image\/|\.)(jpe?g|png|bmp|heic)$/i;
 
 async function takePhoto(source: 'camera' | 'gallery') {
   const picker = await import('expo-image-picker');
-  // Android may end an app behind the camera. What the member took or chose then has waited for them since.
+  // Android may take the app's pages away behind the camera, and keeps the photo. It is lost where the whole app was ended.
   const kept = await picker.getPendingResultAsync().catch(() => null);
   if (kept && 'assets' in kept && kept.assets) return kept;
   if (source === 'gallery') return picker.launchImageLibraryAsync(PHOTO);
