@@ -175,12 +175,18 @@ function takePlanned(book: Book) {
   }
 }
 
-/** What is still to be paid of all bills. Nobody is asked again for what a bank is still looking at. */
-export function owedIn({ invoices, payments }: Book): number {
-  const paid = (invoiceId: string) =>
+/** In cents: more than nothing where a bill is open, less where more than it was paid. */
+const leftOf = ({ invoices, payments }: Book) =>
+  invoices.map(({ id, amount }) =>
     payments
-      .filter(payment => payment.invoiceId === invoiceId && payment.status !== 'FAILED')
-      .reduce((sum, { amountPaid }) => sum + inCents(amountPaid), 0);
-  const cents = invoices.map(({ id, amount }) => Math.max(inCents(amount) - paid(id), 0));
-  return cents.reduce((sum, open) => sum + open, 0) / 100;
-}
+      .filter(({ invoiceId, status }) => invoiceId === id && status !== 'FAILED')
+      .reduce((left, { amountPaid }) => left - inCents(amountPaid), inCents(amount)),
+  );
+
+/** What is still to be paid of all bills. Nobody is asked again for what a bank is still looking at. */
+export const owedIn = (book: Book): number =>
+  leftOf(book).reduce((sum, left) => sum + Math.max(left, 0), 0) / 100;
+
+/** What was paid beyond all bills. It counts for the months to come. */
+export const paidBeyond = (book: Book): number =>
+  leftOf(book).reduce((sum, left) => sum + Math.max(-left, 0), 0) / 100;

@@ -9,6 +9,7 @@ import { sendNews } from '../post/news';
 import { payments as english } from '../texts/en/payments';
 import { payments as spanish } from '../texts/es/payments';
 import { dollars } from '../writing';
+import { monthsPaidWith } from './ahead';
 import { type Book, type BookedMethod, bookFor, bookPayment, methodIn, newConfirmation } from './books';
 import { stopFor } from './plans';
 
@@ -100,7 +101,9 @@ function payItem(asking: Asking, item: CaptureItem, idempotencyKey: string): Cap
   const receiptTo = item.confirmationEmail ?? item.receiptEmailAddress;
   if (isPaid && receiptTo) sendNews(asking.member, 'receipt', about.paymentAmount, receiptTo);
   const confirmationNumber = isPaid ? newConfirmation() : undefined;
+  const months = monthsPaidWith(book, amountToPay);
   bookPayment(book, method, {
+    ...months,
     invoiceId: about.invoiceId ?? '',
     status: isPaid ? 'PAID' : 'PENDING',
     lookedAtUntil: isPaid ? undefined : Date.now() + SECOND_LOOK,
@@ -109,7 +112,7 @@ function payItem(asking: Asking, item: CaptureItem, idempotencyKey: string): Cap
     idempotencyKey,
   });
   return isPaid
-    ? { ...about, confirmationNumber, id: confirmationNumber, amountPaid: amountToPay }
+    ? { ...about, ...months, confirmationNumber, id: confirmationNumber, amountPaid: amountToPay }
     : { ...about, message: WORDS.looking[language], ppxStatusCode: 202 };
 }
 

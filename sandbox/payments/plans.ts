@@ -5,7 +5,7 @@ import type { Asking } from '../answering';
 import { writtenDay } from '../members/days';
 import { openPlan } from '../members/openPlan';
 import { type Book, booksFor, owedIn } from './books';
-import { autopayIn, collectorOf, schedulesIn } from './schedules';
+import { autopayIn, isResting, schedulesIn } from './schedules';
 
 function autopayOf(book: Book, asking: Asking): Autopay {
   const run = autopayIn(book);
@@ -47,15 +47,14 @@ export const openPlanFor = (asking: Asking) =>
 /** What will be paid on a later day. */
 export const schedulesFor = (asking: Asking) => booksFor(asking).flatMap(schedulesIn);
 
-/** How a plan is paid by itself. While autopay leaves a bill out that the member has skipped, it rests. */
+/** How a plan is paid by itself. */
 export function autopayPlanOf(book: Book, asking: Asking): AutopayPlan {
-  const rests = autopayIn(book) && owedIn(book) > 0 && !collectorOf(book);
   return {
     ...planOf(book, asking),
     scheduledAPO: {
       ...autopayOf(book, asking),
       productPlan: book.contract.planName,
-      isAPOSuspended: rests ? 'Y' : 'N',
+      isAPOSuspended: isResting(book) ? 'Y' : 'N',
     },
     suppressOneTimePayment: Boolean(book.premium.paysByAutopayOnly),
   };

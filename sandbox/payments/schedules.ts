@@ -3,21 +3,24 @@ import { format } from 'date-fns/format';
 import { parse } from 'date-fns/parse';
 import type { ScheduledPayment } from '../../src/services/member/paymentHistory';
 import { day, isoDay, writtenDay } from '../members/days';
+import { nextToPay } from './ahead';
 import { type Book, type BookedMethod, owedIn } from './books';
-import { premiumIn } from './premiums';
 
 const DAY = 'MM/dd/yyyy';
 
 export const monthAfter = (date = '') => format(addMonths(parse(date, DAY, new Date()), 1), DAY);
 
-/** Autopay takes what is left of the latest bill. One that is paid or overdue it leaves out. */
+/**
+ * Autopay takes what is left of the latest bill, and of later months what wasn't paid ahead. A bill that is paid or
+ * overdue it leaves out.
+ */
 function nextRun(book: Book, run: ScheduledPayment): ScheduledPayment {
   const due = book.invoices[0]?.due ?? '';
   const isForBill = run.nextScheduledDate === writtenDay(due);
   const owed = owedIn(book);
   if (isForBill && owed && due >= day()) return { ...run, amountToPay: owed };
-  const nextScheduledDate = isForBill ? monthAfter(writtenDay(due)) : run.nextScheduledDate;
-  return { ...run, nextScheduledDate, amountToPay: premiumIn(book.premium, isoDay(nextScheduledDate ?? '')) };
+  const next = nextToPay(book, isForBill ? due : isoDay(run.nextScheduledDate ?? ''));
+  return { ...run, nextScheduledDate: writtenDay(next.due), amountToPay: next.amount };
 }
 
 /** What will be paid on a later day, as it stands now. */
@@ -31,6 +34,14 @@ export const collectorOf = (book: Book) => {
   const run = autopayIn(book);
   return run?.nextScheduledDate === writtenDay(book.invoices[0]?.due ?? '') ? run : undefined;
 };
+
+/** While autopay leaves out what the member has skipped, a bill or the month after it, it rests. */
+export function isResting(book: Book): boolean {
+  const run = autopayIn(book);
+  if (!run) return false;
+  if (owedIn(book)) return !collectorOf(book);
+  return isoDay(run.nextScheduledDate ?? '') > nextToPay(book, book.invoices[0]?.due ?? '').due;
+}
 
 export function turnOnAutopay(
   { contractId, premium, invoices, schedules }: Book,

@@ -20,6 +20,11 @@ export interface PaymentRecordsTexts {
   amount: string;
   paymentDate: string;
   paymentMethod: string;
+  /** In their place, where the bank refused. */
+  triedOn: string;
+  triedWith: string;
+  /** Which months were paid ahead. */
+  paidMonths: string;
   seeConfirmation: string;
   confirmationLabel: string;
   planStatus: string;

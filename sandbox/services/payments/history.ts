@@ -59,8 +59,9 @@ answer(paymentScheduleOperations, {
     const schedule = book.schedules.find(schedule => schedule.paymentScheduleId === paymentScheduleId);
     if (!schedule) throw refuse(404, 'No such payment');
     const method = methodIn(book, paymentMethodId);
-    // It may have been removed meanwhile, on another device.
-    if (paymentMethodId && !method) throw refuse(400, 'No such card or account');
+    // It may have been removed meanwhile, on another device. What pays already may go on.
+    if (paymentMethodId && !method && paymentMethodId !== schedule.paymentMethodId)
+      throw refuse(400, 'No such card or account');
     const isSkipped = 'suspendAPO' in rest && rest.suspendAPO === 'Y';
     Object.assign(schedule, {
       amountToPay: Number(rest.amountToPay ?? schedule.amountToPay),

@@ -212,6 +212,22 @@ test('a payment for a later day can be changed and called off', async () => {
   await shown('Payments for a later day will be listed here.');
 });
 
+test('"Pay now" means today, also where a payment for a later day was begun', async () => {
+  await open('bea');
+  await pressText('Schedule a payment');
+  await typeTomorrow();
+  await pressText('Review payment');
+  await pressText('Change something');
+  await pressText('Review payment');
+  await shown(/^Pay \$27.40 on /);
+  await act(() => new Promise(resolve => setTimeout(resolve, 500)));
+  act(() => NavigationService.navigate('home'));
+  act(() => NavigationService.navigate('Payments'));
+  await pressLast('Pay now');
+  await pressText('Review payment');
+  await shown('Pay $27.40 today');
+});
+
 test('two plans are due together, and each is paid on its own', async () => {
   await open('dina');
   for (const [title, amount] of [
@@ -264,6 +280,22 @@ test('a card that autopay needs stays, another one goes', async () => {
   await press(screen.getByLabelText(/^Remove, .*6789$/));
   await pressLast('Remove');
   await waitFor(() => expect(screen.queryByText(/6789/)).toBeNull());
+});
+
+test('autopay goes on with a card that the plan lists no more, with another address for the receipt', async () => {
+  await enterHome('ada');
+  const [book] = booksOf('ada');
+  for (const method of book?.methods ?? []) method.priority = false;
+  const [run] = book?.schedules ?? [];
+  Object.assign(run ?? {}, { paymentMethodId: 'gone' });
+  act(() => NavigationService.navigate('Payments'));
+  await choose('Payment Settings');
+  await pressText('Change autopay');
+  fireEvent.changeText(await screen.findByLabelText('Email for the receipt'), 'ada@home.example');
+  await press(await screen.findByRole('checkbox'));
+  await pressText('Save changes');
+  await shown('Autopay is on');
+  expect(run).toMatchObject({ paymentMethodId: 'gone', receiptEmailAddress: 'ada@home.example' });
 });
 
 test('a card that autopay has begun to need meanwhile stays, and the page says why', async () => {

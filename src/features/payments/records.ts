@@ -1,5 +1,5 @@
 import type { CapturedPayment } from '@/services/member/paymentCapture';
-import type { PaymentMethodRecord, PlanDetail } from '@/services/member/payments';
+import type { PaidMonths, PaymentMethodRecord, PlanDetail } from '@/services/member/payments';
 
 export type PaymentSource = 'makeaPayment' | 'scheduleaPayment';
 
@@ -27,7 +27,7 @@ export interface AutopaySnapshot {
 }
 
 /** What the confirmation page shows of a payment. */
-export interface PaymentConfirmationRecord {
+export interface PaymentConfirmationRecord extends PaidMonths {
   selectedPlanDetails: PlanDetail | null;
   paymentMethodDisplayName: string;
   email: string | null;
@@ -36,6 +36,8 @@ export interface PaymentConfirmationRecord {
   displayPlanName?: string;
   confirmationNumber?: string;
   invoiceId?: string;
+  /** For how long it pays ahead, as the member chose it. */
+  period?: string;
   /** What the member had asked for, where the plan took an earlier payment of the same bill instead. */
   notTaken?: number;
   /** Of a past payment, as the back end names it. */

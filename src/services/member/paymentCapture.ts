@@ -1,6 +1,6 @@
 import { type Operation, operationsOf } from '../operation';
 import type { Envelope } from '../response';
-import type { PaymentMethodRecord } from './payments';
+import type { PaidMonths, PaymentMethodRecord } from './payments';
 
 const { get, post } = operationsOf('member');
 
@@ -42,7 +42,7 @@ export interface PayInAdvanceRequest extends CaptureRequest {
   payAdvData: CaptureItem[];
 }
 
-export interface CapturedPayment {
+export interface CapturedPayment extends PaidMonths {
   /** Without one, nothing was paid, and `message` says why. */
   confirmationNumber?: string;
   message?: string;

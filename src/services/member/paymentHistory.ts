@@ -1,6 +1,6 @@
 import { type Operation, operationsOf } from '../operation';
 import type { Envelope } from '../response';
-import type { AccountBalanceRequest, Confirmation, PaymentMethodRecord } from './payments';
+import type { AccountBalanceRequest, Confirmation, PaidMonths, PaymentMethodRecord } from './payments';
 
 const { get, post } = operationsOf('member');
 
@@ -11,7 +11,7 @@ interface Product {
 }
 
 /** A payment that was made. */
-export interface PaymentTransaction extends Omit<PaymentMethodRecord, 'paymentMethodId'> {
+export interface PaymentTransaction extends Omit<PaymentMethodRecord, 'paymentMethodId'>, PaidMonths {
   invoiceId?: string;
   contractId?: string;
   cipId?: string;

@@ -68,6 +68,12 @@ export interface PaymentMethodRecord {
   paymentMethod?: string;
 }
 
+/** Of a payment that covers more than a bill: the first and the last day of its months. */
+export interface PaidMonths {
+  billFromDt?: string;
+  billThruDt?: string;
+}
+
 export interface PaymentMethods {
   /** The first entry holds the methods of each contract. */
   PaymentMethodResponses?: Readonly<Record<string, PaymentMethodRecord[]>>[];

@@ -14,8 +14,9 @@ export function useAutopay(plan: PlanDetail, onSaved: () => void) {
   const { dispatch } = useStore();
   const { change, ...rest } = useChange();
   const save = async (form: AutopayForm) => {
+    const request = autopayRequest(plan, form);
     const isSaved = await change({
-      request: autopayRequest(plan, form),
+      request,
       look: payment.actions.accountBalanceRequest({}),
       isDone: root => {
         const now = getPlanDetail(root, plan.contractId);
@@ -23,8 +24,8 @@ export function useAutopay(plan: PlanDetail, onSaved: () => void) {
         return (
           now !== undefined &&
           isAutomatic(now) &&
-          paymentMethodId === form.methodId &&
-          receiptEmailAddress === form.email.trim()
+          paymentMethodId === request.payload.paymentMethodId &&
+          receiptEmailAddress === request.payload.email
         );
       },
     });

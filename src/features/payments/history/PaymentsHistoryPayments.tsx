@@ -8,8 +8,9 @@ import { useLanguage } from '@/member/useLanguage';
 import { listState } from '@/module/listState';
 import { useAnswer } from '@/module/useAnswer';
 import { paymentHistoryCalls } from '../calls/historyCalls';
+import { monthsOf } from '../rules/confirmation';
 import { PaymentHistory } from '../state';
-import { nameOfCode } from './codes';
+import { isNotPaid, nameOfCode } from './codes';
 import type { Arrange } from './periods';
 import { RecordCard } from './RecordCard';
 import { useOpenPayment } from './useOpenPayment';
@@ -37,14 +38,22 @@ export function PaymentsHistoryPayments({ arrange }: { arrange: Arrange }) {
         renderRow={payment => {
           const { products, productType, status, amountPaid, paymentDate, paymentMethod, lastFour } = payment;
           const [{ type, coverageType } = {}] = products ?? [];
+          const isRefused = isNotPaid(status);
           return (
             <RecordCard
               rows={[
                 [texts.product, nameOfCode(type || coverageType || productType, texts)],
                 [texts.status, nameOfCode(status, texts)],
                 [texts.amount, formatMoney(amountPaid)],
-                [texts.paymentDate, formatDate(paymentDate, 'medium', { language })],
-                [texts.paymentMethod, [paymentMethod, lastFour].filter(Boolean).join(' - ')],
+                [texts.paidMonths, monthsOf(payment, language)],
+                [
+                  isRefused ? texts.triedOn : texts.paymentDate,
+                  formatDate(paymentDate, 'medium', { language }),
+                ],
+                [
+                  isRefused ? texts.triedWith : texts.paymentMethod,
+                  [paymentMethod, lastFour].filter(Boolean).join(' - '),
+                ],
               ]}
               link={{
                 title: texts.seeConfirmation,

@@ -31,7 +31,7 @@ export function entriesIn<Entry>(
 }
 
 /** Which entries a list shows, and in what order. */
-export type Arrange = <Entry>(
+export type Arrange = <Entry extends object>(
   entries: readonly Entry[],
   dayOf: (entry: Entry) => string | undefined,
 ) => Entry[];

@@ -14,6 +14,7 @@ export function useOpenPayment() {
   const { navigate } = useModule<typeof layouts.digital>();
   return (paid: PaymentTransaction) => {
     const { contractId, cipId, amountPaid = 0, paymentDate, confirmationNumber, invoiceId } = paid;
+    const { billFromDt, billThruDt } = paid;
     dispatch(
       payment.actions.saveConfirmationData({
         selectedPlanDetails: null,
@@ -23,7 +24,10 @@ export function useOpenPayment() {
         currentDate: formatDate(paymentDate, 'MM/dd/yyyy') ?? '',
         displayPlanName: paid.products?.[0]?.planNm,
         confirmationNumber,
-        invoiceId,
+        // Months that were paid ahead are on no bill yet.
+        invoiceId: billFromDt ? undefined : invoiceId,
+        billFromDt,
+        billThruDt,
         status: paid.status,
       }),
     );

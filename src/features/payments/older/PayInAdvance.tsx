@@ -1,3 +1,4 @@
+import { useSelector } from 'react-redux';
 import { AppButton } from '@/components/buttons/AppButton';
 import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { AppHeader } from '@/components/page/AppHeader';
@@ -13,6 +14,7 @@ import { BalanceCard } from '../BalanceCard';
 import { buildMethodName } from '../rules/methods';
 import { plansToPayAhead } from '../rules/payAhead';
 import { replaceDynamicValues } from '../rules/texts';
+import { getPaymentStop } from '../selectors';
 import { useAskForStops } from '../useAskForStops';
 import { useBalance } from '../useBalance';
 import { PlanAhead } from './PlanAhead';
@@ -31,6 +33,7 @@ export default function PayInAdvance(added: PayInAdvanceProps) {
   const { pop } = useModule();
   const { state, plans: all, retry } = useBalance();
   const plans = plansToPayAhead(all);
+  const isOpen = useSelector((root: object) => plans.some(plan => !getPaymentStop(root, plan)));
   useAskForStops();
   const { choices, choose, lines, forAll, chooseForEach, problem, review } = usePayAhead(plans, added);
   return (
@@ -41,7 +44,7 @@ export default function PayInAdvance(added: PayInAdvanceProps) {
           plans.length ? (
             <>
               {problem ? <MessageBanner level="error">{texts[problem]}</MessageBanner> : null}
-              <AppButton title={texts.reviewPayment} onPress={review} />
+              {isOpen ? <AppButton title={texts.reviewPayment} onPress={review} /> : null}
               <AppButton kind="outlined" title={cancel} onPress={() => pop()} />
             </>
           ) : null

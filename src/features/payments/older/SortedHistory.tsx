@@ -6,6 +6,7 @@ import { sendEvent } from '@/services/analytics';
 import { PaymentsHistoryInvoices } from '../history/PaymentsHistoryInvoices';
 import { PaymentsHistoryPayments } from '../history/PaymentsHistoryPayments';
 import { type Arrange, entriesIn } from '../history/periods';
+import { type SortOptions, sortApplications } from '../rules/sortApplications';
 import { getInvoices, getPayments } from '../selectors';
 import { InvoiceHistory, PaymentHistory } from '../state';
 
@@ -40,7 +41,11 @@ const ORDERS = [
   { label: 'lowestFirst', field: 'amount', order: 1 },
 ] as const;
 
-const asTheyAre: Arrange = entries => [...entries];
+/** Also a list that comes, or comes anew, after the member has chosen. */
+const sortedBy =
+  (sortBy: Pick<SortOptions, 'type' | 'order'>): Arrange =>
+  entries =>
+    sortApplications({ ...sortBy, data: entries });
 /** Until the member has chosen. Back ends tell plan after plan. */
 const newestFirst: Arrange = (entries, dayOf) => entriesIn(entries, 'allDates', dayOf);
 
@@ -75,7 +80,7 @@ export function SortedHistory({ list }: { list: keyof typeof LISTS }) {
           dispatch(sort({ ...sortBy, data: data?.length ? data : null }));
         }}
       />
-      <List arrange={chosen ? asTheyAre : newestFirst} />
+      <List arrange={chosen ? sortedBy(chosen.sortBy) : newestFirst} />
     </>
   );
 }

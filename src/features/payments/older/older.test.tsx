@@ -143,6 +143,9 @@ test('a plan is paid some months ahead with a card that is used once', async () 
   await shown('3 Month(s) Advance');
   await pressText('Pay $55.80 today');
   await shown('Your payment arrived');
+  // The bill before it is named no more: these are other months.
+  await shown('Paid ahead');
+  expect(screen.queryByText('Bill')).toBeNull();
   expect(taken('dina')).toEqual([55.8]);
 });
 
@@ -167,13 +170,18 @@ test('autopay goes on with the card that is added in place of another', async ()
   expect(book?.schedules[0]).toMatchObject({ lastFour: '0016' });
 });
 
-test('a receipt is asked for on the confirmation itself', async () => {
+test('a receipt is asked for on the form, and on the confirmation itself', async () => {
   await open('emil');
   await pressText('Pay your premium');
   await pressText('Pay another amount');
   await type('Amount in dollars', '20');
   await press(await screen.findByRole('combobox'));
   await press(await screen.findByRole('radio', { name: /6789/ }));
+  await act(() => new Promise(resolve => setTimeout(resolve, 500)));
+  await type('Email for the receipt', 'emil@home.example');
+  await pressText('Review payment');
+  await pressText('Change something');
+  expect((await screen.findByLabelText('Email for the receipt')).props.value).toBe('emil@home.example');
   await pressText('Review payment');
   await pressText('Pay $20.00 today');
   await pressText('Send the receipt by email');

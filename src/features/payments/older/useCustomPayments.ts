@@ -57,6 +57,7 @@ export function useCustomPayments({ plan, source, snapshot }: CustomPaymentsProp
       lines.map(line => (methodOf(line) ? line : { ...line, paymentMethod: '' })),
     );
     put(checked);
+    keep();
     if (!email.check(checks) || hasErrors(checked)) return;
     dispatch(changeSchedulePayEmail(address || null));
     mayLeave();
@@ -73,6 +74,7 @@ export function useCustomPayments({ plan, source, snapshot }: CustomPaymentsProp
     });
   };
   const addMethod = () => {
+    keep();
     mayLeave();
     navigate('AddPaymentMethod', { contractId, source, origin: 'customize' });
   };

@@ -5,7 +5,7 @@ import { formatMoney } from '@/format/money';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
 import type { CapturedPayment } from '@/services/member/paymentCapture';
-import { isToCome, wasTaken } from '../rules/confirmation';
+import { isToCome, monthsOf, wasTaken } from '../rules/confirmation';
 
 /** What became of each of several payments that left together. */
 export function EachPayment({ payments }: { payments: readonly CapturedPayment[] }) {
@@ -17,7 +17,9 @@ export function EachPayment({ payments }: { payments: readonly CapturedPayment[]
         const { amountPaid, paymentAmount, scheduledDate, confirmationNumber, message } = payment;
         const day = formatDate(scheduledDate, 'long', { language });
         const why = confirmationNumber && `${texts.confirmationNumber} ${confirmationNumber}`;
-        const taken = [isToCome(payment) && texts.plannedTitle, day, why].filter(Boolean).join(' · ');
+        const taken = [isToCome(payment) && texts.plannedTitle, day, monthsOf(payment, language), why]
+          .filter(Boolean)
+          .join(' · ');
         return (
           <Label
             // biome-ignore lint/suspicious/noArrayIndexKey: two payments may be alike

@@ -14,7 +14,7 @@ import { useLanguage } from '@/member/useLanguage';
 import { useModule } from '@/navigation/useModule';
 import { nameOfCode } from '../history/codes';
 import { TooMuchPlanned } from '../planned/TooMuchPlanned';
-import { isPartlyPlanned, isPlanned, wasTaken } from '../rules/confirmation';
+import { isPartlyPlanned, isPlanned, monthsOf, wasTaken } from '../rules/confirmation';
 import type { OrderSource } from '../rules/order';
 import { replaceDynamicValues } from '../rules/texts';
 import { getPlanDetails } from '../selectors';
@@ -52,6 +52,7 @@ export default function PaymentConfirmation({ source, notification }: PaymentCon
         [texts.payFrom, paid.paymentMethodDisplayName],
         [texts.status, paid.status && nameOfCode(paid.status, texts)],
         [texts.confirmationNumber, paid.confirmationNumber],
+        [texts.paidMonths, monthsOf(paid, language) || paid.period],
         [texts.bill, paid.invoiceId],
         [texts.receiptTo, paid.email],
       ]

@@ -16,7 +16,7 @@ import { useLanguage } from '@/member/useLanguage';
 import { isPastDue } from '@/member/whatToPay';
 import { MethodChoice } from '../methods/MethodChoice';
 import { buildPlanNameTitle } from '../rules/confirmation';
-import { toDay } from '../rules/paymentForm';
+import { paysOnce, toDay } from '../rules/paymentForm';
 import { replaceDynamicValues } from '../rules/texts';
 import { getIsPaying } from '../selectors';
 import { type PaidFor, usePaymentForm } from './usePaymentForm';
@@ -94,6 +94,7 @@ export function PaymentForm(props: PaymentFormProps) {
           first={formatDate(toDay(new Date()), 'yyyy-MM-dd') ?? undefined}
           last={formatDate(form.lastDay, 'yyyy-MM-dd') ?? undefined}
         />
+        {paysOnce(values.methodId) ? <AppText variant="note">{texts.paysTodayOnly}</AppText> : null}
         <MethodChoice
           methods={choices}
           selected={values.methodId}

@@ -1,11 +1,11 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { shallowEqual, useDispatch, useSelector } from 'react-redux';
 import { useForm } from '@/components/form/useForm';
 import { useKeeping } from '@/components/form/useKeeping';
 import { formatMoney } from '@/format/money';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
-import { useModule } from '@/navigation/useModule';
+import { useKeptState, useModule } from '@/navigation/useModule';
 import type { PlanDetail } from '@/services/member/payments';
 import type { PaymentSnapshot, PaymentSource } from '../records';
 import { methodChoices } from '../rules/methods';
@@ -58,9 +58,14 @@ export function usePaymentForm({ snapshot, chosenId, isForLater, ...paidFor }: P
     methodId: choicesWith().chosen?.paymentMethodId ?? null,
     email: planned?.receiptEmailAddress ?? receiptEmailAddress ?? '',
   }));
+  const [hasBegun, begin] = useKeptState('begun', false);
+  const start = useEffectEvent(() => begin(true));
+  useEffect(() => start(), []);
   const [initial] = useState<PaymentForm>(() => {
     const kept = readSnapshot(snapshot, paidFor) ?? fresh;
-    const left = isForLater && !isLater(kept.date) ? { ...kept, date: '' } : kept;
+    // Whoever presses "Pay now" means today, and "Schedule" another day, whatever was left here before.
+    const isOther = !isForLater || !isLater(kept.date);
+    const left = !hasBegun && !paymentScheduleId && isOther ? { ...kept, date: fresh.date } : kept;
     const { chosen } = choicesWith(chosenId ?? left.methodId);
     return { ...left, ...chosenMethod(chosen?.paymentMethodId ?? null) };
   });

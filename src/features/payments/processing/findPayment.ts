@@ -26,6 +26,8 @@ const asCaptured = (entry: PaymentTransaction | ScheduledPayment): CapturedPayme
         amountPaid: entry.amountPaid,
         lastFour: entry.lastFour,
         invoiceId: entry.invoiceId,
+        billFromDt: entry.billFromDt,
+        billThruDt: entry.billThruDt,
         scheduledDate: formatDate(entry.paymentDate, 'MM/dd/yyyy') ?? undefined,
       };
 

@@ -2,7 +2,8 @@ import { formatDate } from '@/format/formatDate';
 import { parseMoney } from '@/format/money';
 import { totalOf } from '@/member/whatToPay';
 import type { CapturedPayment } from '@/services/member/paymentCapture';
-import type { PlanDetail } from '@/services/member/payments';
+import type { PaidMonths, PlanDetail } from '@/services/member/payments';
+import type { Language } from '@/services/member/session';
 import type { PaymentsTexts } from '@/texts/payments';
 import type { PaymentConfirmationRecord } from '../records';
 import { buildMethodName } from './methods';
@@ -33,6 +34,12 @@ export const isPlanned = ({ currentDate, payments = [] }: PaymentConfirmationRec
       paymentScheduleId && (schedule === true || !confirmationNumber),
   );
 
+/** The months that were paid ahead, where the plan names them: "January 2027 - February 2027". */
+export const monthsOf = ({ billFromDt, billThruDt }: PaidMonths, language: Language) =>
+  [...new Set([billFromDt, billThruDt].map(date => formatDate(date, 'month', { language })))]
+    .filter(Boolean)
+    .join(' - ');
+
 /** What the confirmation page shows. What the plan says it took counts more than what was asked. */
 export function confirmationOf(
   lines: readonly OrderLine[],
@@ -58,7 +65,13 @@ export function confirmationOf(
     currentDate: day ?? first?.date ?? '',
     displayPlanName: first && buildPlanNameTitle(first.plan),
     confirmationNumber: lines.length === 1 ? taken[0]?.confirmationNumber : undefined,
-    invoiceId: first?.plan.invoiceId,
+    // The latest bill may have been paid before.
+    invoiceId: first?.period ? undefined : first?.plan.invoiceId,
+    ...(lines.length === 1 && {
+      period: first?.period,
+      billFromDt: taken[0]?.billFromDt,
+      billThruDt: taken[0]?.billThruDt,
+    }),
     payments,
   };
 }
