@@ -1,2 +1,8 @@
-/** Under this name the device keeps a letter to the plan until it is among the drafts. */
-export const UNSAVED_DRAFT = 'unsavedDraft';
+import { getCurrentSelectedContract } from './contracts';
+
+/**
+ * Under this name the device keeps a letter to the plan until it is among the drafts. Each plan has a letter box of its
+ * own.
+ */
+export const placeOfLetter = (root: object) =>
+  `unsavedDraft ${getCurrentSelectedContract(root)?.contractNumber ?? ''}`;

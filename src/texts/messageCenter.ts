@@ -96,6 +96,7 @@ export interface MessageCenterTexts extends OlderMessageTexts {
   sendingUnknown: string;
   perhapsSent: string;
   sentNorKept: string;
+  waitsInItsPlan: string;
   onlyMember: string;
   onlyMemberMessage: string;
   notificationZeroStateLabelOne: string;

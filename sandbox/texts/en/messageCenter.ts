@@ -86,6 +86,8 @@ export const messageCenter: MessageCenterTexts = {
   sendingUnknown: 'We don’t know yet whether your message arrived. Try again: it can’t arrive twice.',
   perhapsSent:
     'No answer came, so we don’t know whether your message arrived. We kept it among your drafts. Look in “Sent” before you send it again.',
+  waitsInItsPlan:
+    'No answer came, so we don’t know whether your message arrived. You’ll find it among your drafts when you open its plan again.',
   sentNorKept:
     'Something went wrong with your message, and we could not save it as a draft. Open your messages to try again.',
   onlyMember: 'Messages are between the plan and its member',

@@ -94,6 +94,8 @@ export const messageCenter: MessageCenterTexts = {
   sendingUnknown: 'Todavía no sabemos si su mensaje llegó. Inténtelo otra vez: no puede llegar dos veces.',
   perhapsSent:
     'No hubo respuesta, así que no sabemos si su mensaje llegó. Lo guardamos en sus borradores. Mire en “Enviados” antes de enviarlo otra vez.',
+  waitsInItsPlan:
+    'No hubo respuesta, así que no sabemos si su mensaje llegó. Lo encontrará en sus borradores cuando vuelva a abrir su plan.',
   sentNorKept:
     'Algo salió mal con su mensaje y no pudimos guardarlo como borrador. Abra sus mensajes para intentarlo de nuevo.',
   onlyMember: 'Los mensajes son entre el plan y su miembro',

@@ -1,18 +1,20 @@
 import { useEffect } from 'react';
-import { useStore } from 'react-redux';
-import { UNSAVED_DRAFT } from '@/member/unsavedDraft';
+import { useSelector, useStore } from 'react-redux';
+import { placeOfLetter } from '@/member/unsavedDraft';
 import { readForm } from '@/session/keptForms';
+import { isPlanEntered } from '@/session/settings';
 
-/** Whoever was writing to the plan when their last session ended learns where their words are. */
+/** Whoever was writing to this plan when their last session ended learns where their words are. */
 export function useLetterLeft() {
   const store = useStore<object>();
+  const place = useSelector((root: object) => (isPlanEntered(root) ? placeOfLetter(root) : null));
   useEffect(() => {
     const look = async () => {
-      if (!(await readForm(UNSAVED_DRAFT, store.getState()))) return;
+      if (!place || !(await readForm(place, store.getState()))) return;
       const { rescueInterrupted } = await import('@/features/messages/drafts/rescueInterrupted');
       await rescueInterrupted(store);
     };
     // Where that fails, the message centre looks again.
     look().catch(() => {});
-  }, [store]);
+  }, [place, store]);
 }

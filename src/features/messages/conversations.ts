@@ -1,3 +1,4 @@
+import type { Draft } from '@/services/member/compose';
 import type {
   ConversationEntry,
   ConversationPage,
@@ -75,6 +76,24 @@ export const withReadMark = (list: Entries, marked: ConversationRecord, isRead: 
         : threadDetails,
     };
   });
+
+/** With a draft as it was saved last. */
+export function withDraft(
+  list: Entries,
+  { subject, message, claimnumber, plantype, ...draft }: Draft,
+): Entries {
+  const saved = {
+    ...draft,
+    subject: subject ?? '',
+    message: message ?? '',
+    claimnumber: claimnumber ?? '',
+    plantype: plantype ?? undefined,
+  };
+  const isIt = ({ draftid }: ConversationRecord) => draftid !== undefined && draftid === draft.draftid;
+  return list.map(entry =>
+    isIt(entry.message) ? { ...entry, message: { ...entry.message, ...saved } } : entry,
+  );
+}
 
 export const without = (list: Entries, left: ConversationRecord): Entries =>
   list.filter(({ message }) => keyOf(message) !== keyOf(left));

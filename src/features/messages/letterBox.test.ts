@@ -16,7 +16,7 @@ import { isUnread, keyOf } from './conversations';
 import { closeDraft, isAmongDrafts, saveDraft } from './drafts/draftActions';
 import { closedDraft } from './drafts/drafts';
 import { messageOf, replyOf } from './drafts/outgoing';
-import { editActions, getWritten } from './drafts/written';
+import { getWritten, reopenDraft } from './drafts/written';
 import { acceptedFile } from './files/attachments';
 import { newMail } from './older/compose/mails';
 import { messages } from './state';
@@ -135,7 +135,7 @@ test('a draft with a file is sent, confirmed at once, answered after a moment, a
   const { store, state, list, about } = open('ada');
   await openFolder(store, 2);
   const draft = about('Glasses for Ben');
-  editActions(draft).forEach(store.dispatch);
+  store.dispatch(reopenDraft(draft));
   const content = btoa('bill');
   const upload = { content, fileName: 'bill.pdf', fileType: 'pdf' };
   const uploaded = await ask(store, actions.actionAddAttachmentRequest(upload));

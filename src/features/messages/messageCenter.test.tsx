@@ -9,7 +9,9 @@ import { pickFile } from '@/native/pickFile';
 import { NavigationService } from '@/navigation/NavigationService';
 import { keepAll } from '@/navigation/unsent';
 import { signOut } from '@/session/signOut';
+import { remembered, toRemember } from '@/slices/remembered';
 import { members } from '../../../sandbox/members/members';
+import { changeFlags } from '../../../sandbox/members/openPlan';
 import { forgetAll, memoryOf } from '../../../sandbox/memory';
 import { letterBoxOf } from '../../../sandbox/messages/letterBox';
 import { behaveWell, orderMisbehaviour } from '../../../sandbox/misbehaviour';
@@ -29,6 +31,8 @@ beforeEach(behaveWell);
 
 const shown = (text: string | RegExp) => screen.findByText(text);
 const pressText = async (text: string | RegExp) => press(await shown(text));
+/** As a member does who looks up from what they write. */
+const rest = () => act(() => new Promise(resolve => setTimeout(resolve, 500)));
 const write = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
 
 function boxOf(userId: string) {
@@ -292,14 +296,56 @@ test.each([
   expect(letters.filter(({ text }) => text === 'A new one, please.')).toHaveLength(1);
 });
 
+test('a draft that is saved again is sent with its new words', async () => {
+  await openMessages('ada');
+  await pressText('Drafts');
+  await pressText('Glasses for Ben');
+  await pressText('Keep writing');
+  await pressText('Change what you wrote');
+  write('Your message', 'Ben needs sunglasses.');
+  await pressText('Check your message');
+  await press(await screen.findByLabelText('Back'));
+  orderMisbehaviour({ operation: 'getConversations', status: 500 });
+  await pressText('Save as a draft');
+  await shown('Your draft is saved.');
+  await pressText('OK');
+  await pressText('Glasses for Ben');
+  await shown('Ben needs sunglasses.');
+  behaveWell();
+  await pressText('Keep writing');
+  await pressText('Send');
+  await shown('We have your message. Look for the answer in your inbox.');
+  await pressText('OK');
+  expect(boxOf('ada').conversations.at(-1)?.letters[0]).toMatchObject({ text: 'Ben needs sunglasses.' });
+});
+
+test('the words of a new message are among the drafts once, however suddenly the app has closed', async () => {
+  const { store } = await openMessages('ada');
+  await pressText('Write a message');
+  await press(await screen.findByLabelText(/^What is it about/));
+  await pressText('General Question');
+  await pressText('Write your message');
+  write('Subject', 'My knee');
+  write('Your message', 'It hurts');
+  await rest();
+  const saved = { messages: toRemember(messages, store.getState()) };
+  await act(async () => signOut(store.dispatch, 'loginExpired'));
+  act(() => void store.dispatch(remembered.actions.stateRestored(saved)));
+  await enter(store, 'ada');
+  await shown(/^Your last session ended while you were writing to us/);
+  await pressText('Open my drafts');
+  await pressText('My knee');
+  await shown('It hurts');
+  expect(boxOf('ada').drafts.filter(({ subject }) => subject === 'My knee')).toHaveLength(1);
+});
+
 test.each([
   ['written', null, 'You had begun another message. We kept it among your drafts.'],
   ['sent', 'sending', /^No answer came, .* Look in “Sent” before you send it again\.$/],
 ] as const)(
-  'a letter that was being %s when the phone closed the app is among the drafts',
+  'a letter that was being %s when its page failed is among the drafts',
   async (_what, flow, words) => {
     const { store } = await signIn('ada');
-    // As the device gives it back.
     act(() => void store.dispatch(messages.actions.actionComposeMessageRequest('Lost and found')));
     act(() => void store.dispatch(messages.actions.actionChangeComposeFlow(flow)));
     act(() => NavigationService.navigate('messageCenter'));
@@ -346,6 +392,7 @@ test('a message about another plan leaves the first one’s claim and people beh
 
 test('whoever opens another plan while their letter is on its way learns where it is', async () => {
   forgetAll();
+  changeFlags(memoryOf({ userId: 'dina' }), { touAccepted: true });
   const { store, hold } = openApp();
   await enter(store, 'dina');
   await pressText('Sample Dental');
@@ -361,13 +408,17 @@ test('whoever opens another plan while their letter is on its way learns where i
   act(switchAccount);
   await pressText('Sample Group PPO');
   await pressText('Leave');
-  await shown('Terms of use');
+  await pageIs('home');
   await act(async () => answer());
-  await shown(/among your drafts/);
-  // The terms come first.
-  expect(screen.queryByText('Open my drafts')).toBeNull();
-  expect(boxOf('dina').drafts.at(-1)).toMatchObject({ subject: 'My crown' });
+  await shown(/You’ll find it among your drafts when you open its plan again/);
   await pressText('OK');
+  expect(boxOf('dina').drafts.map(({ subject }) => subject)).not.toContain('My crown');
+  act(switchAccount);
+  await pressText('Sample Dental');
+  await shown(/We kept it among your drafts/);
+  await pressText('Open my drafts');
+  await shown('My crown');
+  expect(boxOf('dina').drafts).toMatchObject([{ subject: 'My crown' }]);
 });
 
 test('a letter that another one takes the place of is among the drafts', async () => {
@@ -412,7 +463,7 @@ test.each([
 test('words for the older message centre are among the drafts, too, when the session has ended', async () => {
   const { store } = await openMessages('ada', { layout: 'frog', screen: 'composeMail' });
   fireEvent.changeText(await screen.findByLabelText('Your message'), 'I had to run');
-  await act(() => new Promise(resolve => setTimeout(resolve, 500)));
+  await rest();
   await act(async () => signOut(store.dispatch, 'loginExpired'));
   await enter(store, 'ada');
   await shown(/^Your last session ended while you were writing to us/);

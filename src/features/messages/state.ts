@@ -32,7 +32,6 @@ export const messages = makeSlice(
     shared: ['updateTotalMessages', 'clearMessageNotification'],
     saves: [
       ...Object.keys(shownFolder),
-      ...Object.keys(NOTHING_WRITTEN),
       'messageTopicsSuccess',
       'planInfoSuccess',
       'selectedMailOption',

@@ -6,7 +6,7 @@ import { sendEvent } from '@/services/analytics';
 import type { ConversationEntry } from '@/services/member/messages';
 import { closeDraft } from '../drafts/draftActions';
 import { useRoom } from '../drafts/useRoom';
-import { editActions } from '../drafts/written';
+import { reopenDraft } from '../drafts/written';
 import type { layouts } from '../screens';
 import { messages } from '../state';
 import { useReport } from '../useReport';
@@ -23,7 +23,7 @@ export function useWritingActions(
   const report = useReport();
   const begin = useRoom();
   const { isInFolder, count } = useFolderEvents();
-  const { navigate } = useModule<typeof layouts.redesign>();
+  const { navigate, popToTop } = useModule<typeof layouts.redesign>();
   const { caseid, taskid, tasktypeid } = threadDetails ?? {};
   const written = { ...message, caseid, taskid, tasktypeid };
 
@@ -43,7 +43,9 @@ export function useWritingActions(
   const edit = () => {
     report('EDIT');
     return begin(() => {
-      for (const action of editActions(written)) store.dispatch(action);
+      store.dispatch(reopenDraft(written));
+      // Its own page shows it as it was: the way back leads to the folder.
+      popToTop();
       if (message.editdraftmode === 'reply') navigate('composeMessage', { answered: written });
       else navigate('composeFlow', { draft: written });
     });

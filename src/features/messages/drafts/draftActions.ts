@@ -1,20 +1,13 @@
 import type { Draft } from '@/services/member/compose';
 import type { ConversationPage, ConversationRecord } from '@/services/member/messages';
 import { ask, type Outcome } from '@/slices/flowMiddleware';
-import { DRAFTS, FOLDERS, keyOf, without } from '../conversations';
+import { DRAFTS, FOLDERS, keyOf, withDraft, without } from '../conversations';
 import { listIn, type Store } from '../openFolder';
 import { messages } from '../state';
-import { closedDraft, draftOf } from './drafts';
-import { hasUnfinishedMessage } from './unfinishedMessage';
-import { getWritten } from './written';
+import { closedDraft } from './drafts';
 
-const {
-  actionClearCompose,
-  actionFindDraftRequest,
-  actionSaveDraftRequest,
-  actionSavedConversations,
-  actionUpdateDraftRequest,
-} = messages.actions;
+const { actionFindDraftRequest, actionSaveDraftRequest, actionSavedConversations, actionUpdateDraftRequest } =
+  messages.actions;
 
 const askToSave = (store: Store, draft: Draft, transactionId?: string) =>
   ask(store, draft.draftid ? actionUpdateDraftRequest(draft) : actionSaveDraftRequest(draft), {
@@ -23,9 +16,14 @@ const askToSave = (store: Store, draft: Draft, transactionId?: string) =>
 
 const endOf = ({ ended }: Outcome) => (ended === 'void' ? undefined : ended === 'succeeded');
 
-/** Puts a letter among the drafts. Resolves to whether it is there, and to nothing once the member has signed out. */
+/**
+ * Puts a letter among the drafts, also on the list that is open. Resolves to whether it is there, and to nothing once the
+ * member has signed out.
+ */
 export async function saveDraft(store: Store, draft: Draft, transactionId?: string) {
   const outcome = await askToSave(store, draft, transactionId);
+  if (outcome.ended === 'succeeded')
+    store.dispatch(actionSavedConversations(withDraft(listIn(store), draft)));
   const isRefused = outcome.ended === 'failed' && !outcome.isUnanswered;
   // Sent or thrown away elsewhere: what is written here becomes a draft of its own.
   if (isRefused && draft.draftid && (await isAmongDrafts(store, draft.draftid)) === false)
@@ -58,25 +56,4 @@ export async function closeDraft(store: Store, draft: ConversationRecord) {
   const isGone = isDone === false && (await isAmongDrafts(store, keyOf(draft))) === false;
   if (isDone || isGone) store.dispatch(actionSavedConversations(without(listIn(store), draft)));
   return isGone || isDone;
-}
-
-/** What a letter holds that nobody has sent, saved or thrown away. */
-export function draftLeft(root: object): Draft | undefined {
-  const written = getWritten(root);
-  const hasWords = written.message?.trim() || written.subject?.trim() || written.files.length;
-  if (!hasWords || !hasUnfinishedMessage(root)) return undefined;
-  return draftOf(written, messages.read(root).defaultMessageDetails);
-}
-
-/**
- * Only one letter is written at a time. One that is still here, because the phone closed the app or because another
- * page covers it, goes to the drafts first. Resolves to what became of it; `taken`: it could not be saved and is still here.
- */
-export async function makeRoom(store: Store): Promise<'free' | 'kept' | 'perhapsSent' | 'taken'> {
-  const left = draftLeft(store.getState());
-  const { changeComposeFlow } = messages.read(store.getState());
-  if (left && !(await saveDraft(store, left))) return 'taken';
-  store.dispatch(actionClearCompose());
-  if (!left) return 'free';
-  return changeComposeFlow === 'sending' ? 'perhapsSent' : 'kept';
 }

@@ -72,6 +72,10 @@ export function replyDraft(answered: Partial<Answered>, { message, files }: Answ
   return draftid ? { ...shared, draftid, topicid, plantype: plantype ?? planName } : shared;
 }
 
+/** Whether a draft holds something that its writer would miss. */
+export const hasWords = ({ subject, message, attachmentsdata }: Draft) =>
+  Boolean(message?.trim() || subject?.trim() || attachmentsdata?.length);
+
 /** A letter as a draft, whichever it is: a new message, an answer, or the draft of either. */
 export const draftOf = (written: Written, held: HeldConversation | null): Draft => {
   if (!held) return newDraft(written);

@@ -1,6 +1,7 @@
-import { UNSAVED_DRAFT } from '@/member/unsavedDraft';
+import { placeOfLetter } from '@/member/unsavedDraft';
 import type { Draft } from '@/services/member/compose';
 import { keepForm, readForm } from '@/session/keptForms';
+import { getSession } from '@/session/tokens';
 import type { Store } from '../openFolder';
 import { saveDraft } from './draftActions';
 
@@ -12,37 +13,36 @@ interface Interrupted {
   mayHaveArrived: boolean;
 }
 
-/** Copies whose letters somebody cares for, or cared for until they were safe. */
-const living = new Set<string>();
+/** Copies whose letters somebody cares for, or cared for until they were safe, by the session in which they do. */
+const living = new Map<string, number>();
 
-export function keepCopy({ getState }: Store, copy: Interrupted) {
-  living.add(copy.transactionId);
-  void keepForm(UNSAVED_DRAFT, copy, getState());
+export function keepCopy({ getState }: Store, place: string, copy: Interrupted) {
+  living.set(copy.transactionId, getSession());
+  void keepForm(place, copy, getState());
 }
 
-const readCopy = ({ getState }: Store) => readForm(UNSAVED_DRAFT, getState()) as Promise<Interrupted | null>;
+const readCopy = ({ getState }: Store, place: string) =>
+  readForm(place, getState()) as Promise<Interrupted | null>;
 
 /** Another letter may have taken its place meanwhile. */
-export async function dropCopy(store: Store, transactionId: string) {
-  if ((await readCopy(store))?.transactionId === transactionId)
-    await keepForm(UNSAVED_DRAFT, null, store.getState());
+export async function dropCopy(store: Store, place: string, transactionId: string) {
+  if ((await readCopy(store, place))?.transactionId === transactionId)
+    await keepForm(place, null, store.getState());
 }
 
 /** Whoever wrote it has left, and it could not be saved. */
 export const leaveCopy = (transactionId: string) => living.delete(transactionId);
 
-/** With the session, nobody cares for them any more. */
-export const leaveAllCopies = () => living.clear();
-
 /**
- * Saves a letter that was left unsaved. Under the number of its last try it isn't there twice. Resolves to what became
- * of it.
+ * Saves a letter to this plan that was left unsaved. Under the number of its last try it isn't there twice. Resolves to
+ * what became of it.
  */
 export async function rescueDraft(store: Store): Promise<'none' | 'kept' | 'perhapsSent' | 'taken'> {
-  const copy = await readCopy(store);
-  if (!copy || living.has(copy.transactionId)) return 'none';
+  const place = placeOfLetter(store.getState());
+  const copy = await readCopy(store, place);
+  if (!copy || living.get(copy.transactionId) === getSession()) return 'none';
   const { draft, transactionId, mayHaveArrived } = copy;
   if (!(await saveDraft(store, draft, transactionId))) return 'taken';
-  await dropCopy(store, transactionId);
+  await dropCopy(store, place, transactionId);
   return mayHaveArrived ? 'perhapsSent' : 'kept';
 }

@@ -1,8 +1,12 @@
 import type { MessageTopic } from '@/services/member/compose';
+import type { StoredFile } from '@/services/member/messages';
+import { idOf } from '@/services/member/storedFile';
 import { messages } from '../state';
 
 const isSame = (one: unknown, other: unknown) => (one ?? null) === (other ?? null);
 const isChosen = (value: unknown) => Boolean(value) && value !== 'Select';
+const areSame = (some: readonly StoredFile[], others: readonly StoredFile[]) =>
+  some.map(idOf).join() === others.map(idOf).join();
 const nameOf = (topic: MessageTopic | null) => topic?.gnInkeTskTypeName;
 
 /** Whether leaving the page would lose something that the member has written or chosen. */
@@ -13,7 +17,7 @@ export function hasUnfinishedMessage(root: object): boolean {
     (!isChosen(letter.selectedPlan) || isSame(letter.defaultPlan, letter.selectedPlan)) &&
     (!isChosen(letter.selectedTopic) || isSame(nameOf(letter.defaultTopic), nameOf(letter.selectedTopic))) &&
     isSame(letter.defaultClaimNumber, letter.selectedClaimNumber) &&
-    letter.defaultSavedAttachments.length === letter.savedAttachments.length &&
+    areSame(letter.defaultSavedAttachments, letter.savedAttachments) &&
     (letter.composeMessageData === '' ||
       isSame(letter.defaultComposeMessageData, letter.composeMessageData)) &&
     (letter.composeSubjectData === '' || isSame(letter.defaultComposeSubjectData, letter.composeSubjectData));

@@ -1,7 +1,8 @@
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import { useStore } from 'react-redux';
 import { showAlert } from '@/components/feedback/showAlert';
 import { useTexts } from '@/member/texts';
+import { placeOfLetter } from '@/member/unsavedDraft';
 import { sendEvent } from '@/services/analytics';
 import type { Draft } from '@/services/member/compose';
 import { getOnlyTransactionId } from '@/services/transaction';
@@ -15,16 +16,18 @@ export function useDraftKeeping(toDraft: () => Draft) {
   const store = useStore<object>();
   const texts = useTexts('messageCenter');
   const report = useReport();
+  /** Of the plan that the letter goes to, whichever is open later. */
+  const [place] = useState(() => placeOfLetter(store.getState()));
   const lastTry = useRef({ text: '', transactionId: '' });
 
-  const forget = () => void dropCopy(store, lastTry.current.transactionId);
+  const forget = () => void dropCopy(store, place, lastTry.current.transactionId);
   /** Keeps a copy on the device, whatever becomes of the session meanwhile. */
   const hold = (mayHaveArrived: boolean, draft = toDraft()) => {
     const text = JSON.stringify(draft);
     // The answer to the last try may have been lost: the same draft is not there twice.
     if (lastTry.current.text !== text) lastTry.current = { text, transactionId: getOnlyTransactionId() };
     const { transactionId } = lastTry.current;
-    keepCopy(store, { draft, transactionId, mayHaveArrived });
+    keepCopy(store, place, { draft, transactionId, mayHaveArrived });
     return draft;
   };
   const save = async (draft = toDraft(), mayHaveArrived = false) => {
@@ -54,11 +57,13 @@ export function useDraftKeeping(toDraft: () => Draft) {
     forget,
     /** What was not sent, and its writer has left: it goes to the drafts, and they learn so. */
     async settle(draft: Draft, end: 'refused' | 'unknown') {
-      if (await save(draft, end === 'unknown'))
+      const isElsewhere = place !== placeOfLetter(store.getState());
+      if (isElsewhere) hold(true, draft);
+      else if (await save(draft, end === 'unknown'))
         return tellKept(store, end === 'refused' ? 'keptAsDraft' : 'perhapsSent');
-      // The folders try again.
+      // The folders of its plan try again.
       leaveCopy(lastTry.current.transactionId);
-      showAlert({ message: texts.sentNorKept });
+      showAlert({ message: isElsewhere ? texts.waitsInItsPlan : texts.sentNorKept });
     },
     keep,
     title: texts.saveDraft,

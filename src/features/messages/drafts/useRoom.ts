@@ -4,8 +4,8 @@ import { showAlert } from '@/components/feedback/showAlert';
 import { useIsHere } from '@/components/form/useIsHere';
 import { useTexts } from '@/member/texts';
 import { isAnythingUnsent } from '@/navigation/unsent';
-import { draftLeft, makeRoom } from './draftActions';
 import { rescueDraft } from './interrupted';
+import { draftLeft, makeRoom } from './room';
 import { tellKept } from './tellKept';
 
 /** Begins a letter. Another one that is still here goes to the drafts, and the member learns of it. */
@@ -21,14 +21,14 @@ export function useRoom() {
   };
 }
 
-/** Looks for letters that nobody could finish, because the app or the session ended meanwhile, and keeps them. */
+/** Looks for letters that nobody could finish, because their page or the session ended meanwhile, and keeps them. */
 export function useLetterLeft() {
   const store = useStore<object>();
   const look = useEffectEvent(async () => {
     if (isAnythingUnsent()) return;
-    const ends = [draftLeft(store.getState()) ? await makeRoom(store) : 'free', await rescueDraft(store)];
-    if (ends.includes('perhapsSent')) tellKept(store, 'perhapsSent');
-    else if (ends.includes('kept')) tellKept(store, 'otherKept');
+    const end = draftLeft(store.getState()) ? await makeRoom(store) : await rescueDraft(store);
+    if (end === 'perhapsSent') tellKept(store, end);
+    else if (end === 'kept') tellKept(store, 'otherKept');
   });
   useEffect(() => void look(), []);
 }

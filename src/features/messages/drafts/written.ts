@@ -30,8 +30,7 @@ export function getWritten(root: object): Written {
 }
 
 /** Puts a draft back on the page where it is written on. */
-export const editActions = (draft: HeldConversation) => {
-  const { actions } = messages;
+export const reopenDraft = (draft: HeldConversation) => {
   const topic = {
     gnInkeBusinessId: draft.topicid ?? '',
     gnInkeTskTypeName: draft.topic ?? '',
@@ -40,22 +39,22 @@ export const editActions = (draft: HeldConversation) => {
   const files = draft.attachmentsdata ?? [];
   const member = personIn(draft) || null;
   const { plantype = null, claimnumber = null, message = null, subject = null } = draft;
-  return [
-    actions.actionDefaultMessageDetails(draft),
-    actions.actionSelectedPlan(plantype),
-    actions.actionDefaultPlan(plantype),
-    actions.actionSelectedClaimNumber(claimnumber),
-    actions.actionDefaultClaimNumber(claimnumber),
-    actions.actionSelectedMember(member),
-    actions.actionDefaultMember(member),
-    actions.actionSelectedTopic(topic),
-    actions.actionDefaultTopic(topic),
-    actions.actionComposeMessageRequest(message),
-    actions.actionDefaultComposeMessageRequest(message),
-    actions.actionComposeSubjectRequest(subject),
-    actions.actionDefaultComposeSubjectRequest(subject),
-    actions.actionSavedAttachments(files),
-    actions.actionDefaultSavedAttachments(files),
-    actions.actionComingFromDraftFlow(true),
-  ];
+  return messages.actions.actionReopenDraft({
+    defaultMessageDetails: draft,
+    selectedPlan: plantype,
+    defaultPlan: plantype,
+    selectedClaimNumber: claimnumber,
+    defaultClaimNumber: claimnumber,
+    selectedMember: member,
+    defaultMember: member,
+    selectedTopic: topic,
+    defaultTopic: topic,
+    composeMessageData: message,
+    defaultComposeMessageData: message,
+    composeSubjectData: subject,
+    defaultComposeSubjectData: subject,
+    savedAttachments: files,
+    defaultSavedAttachments: files,
+    comingFromDraftFlow: true,
+  });
 };

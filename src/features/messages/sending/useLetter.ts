@@ -2,7 +2,6 @@ import { useRef, useState } from 'react';
 import { useSelector, useStore } from 'react-redux';
 import { showAlert } from '@/components/feedback/showAlert';
 import { useIsHere } from '@/components/form/useIsHere';
-import { useKeptAtRest } from '@/components/form/useKeeping';
 import { useSending } from '@/components/form/useSending';
 import { useTexts } from '@/member/texts';
 import type { Draft, MessageOutcome } from '@/services/member/compose';
@@ -11,6 +10,7 @@ import type { Creator } from '@/slices/actions';
 import { closeDraft, isAmongDrafts } from '../drafts/draftActions';
 import { tellKept } from '../drafts/tellKept';
 import { hasUnfinishedMessage } from '../drafts/unfinishedMessage';
+import { useCopy } from '../drafts/useCopy';
 import { useDraftKeeping } from '../drafts/useDraftKeeping';
 import { messages } from '../state';
 import { useToFolders } from '../useToFolders';
@@ -94,8 +94,7 @@ export function useLetter<Payload>({ creator, toDraft, edited }: LetterToSend<Pa
     return sending.send(payload);
   };
   const isResting = isChecking || sending.isResting;
-  const isOpen = isWritten && !isResting && sending.state !== 'sent';
-  useKeptAtRest(JSON.stringify(toDraft()), isOpen, () => drafts.hold(false));
+  useCopy(drafts, { draft: toDraft(), isWritten, isSent: isResting || sending.state === 'sent' });
   return {
     ...sending,
     state: isChecking ? ('sending' as const) : sending.state,

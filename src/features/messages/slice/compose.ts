@@ -50,4 +50,6 @@ export const composeSetters = {
   actionComingFromDraftFlow: 'comingFromDraftFlow',
   actionChangeComposeFlow: 'changeComposeFlow',
   actionClearCompose: () => NOTHING_WRITTEN,
+  /** A draft as it was left, to be written on. */
+  actionReopenDraft: (draft: Partial<Letter>) => draft,
 } as const;

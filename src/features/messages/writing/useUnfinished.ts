@@ -2,6 +2,7 @@ import { useSelector, useStore } from 'react-redux';
 import { useUnsent } from '@/components/form/useUnsent';
 import { changedDraft, type DraftInEdit, newDraft } from '../drafts/drafts';
 import { hasUnfinishedMessage } from '../drafts/unfinishedMessage';
+import { useCopy } from '../drafts/useCopy';
 import { useDraftKeeping } from '../drafts/useDraftKeeping';
 import { useWritten } from '../drafts/useWritten';
 import { messages } from '../state';
@@ -10,11 +11,13 @@ import { messages } from '../state';
 export function useUnfinished(draft?: DraftInEdit) {
   const { dispatch } = useStore<object>();
   const written = useWritten();
-  const keeping = useDraftKeeping(() => (draft ? changedDraft(draft, written) : newDraft(written, 'close')));
+  const toDraft = () => (draft ? changedDraft(draft, written) : newDraft(written, 'close'));
+  const keeping = useDraftKeeping(toDraft);
   const clear = () => {
     keeping.forget();
     dispatch(messages.actions.actionClearCompose());
   };
-  const state = useSelector(hasUnfinishedMessage) ? 'written' : 'nothing';
-  useUnsent(state, keeping, clear, { isHeldBelow: true });
+  const isWritten = useSelector(hasUnfinishedMessage);
+  useCopy(keeping, { draft: toDraft(), isWritten });
+  useUnsent(isWritten ? 'written' : 'nothing', keeping, clear, { isHeldBelow: true });
 }

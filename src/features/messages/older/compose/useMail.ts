@@ -1,12 +1,12 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useSelector, useStore } from 'react-redux';
 import { showAlert } from '@/components/feedback/showAlert';
-import { useKeptAtRest } from '@/components/form/useKeeping';
 import { useSending } from '@/components/form/useSending';
 import { useTexts } from '@/member/texts';
 import { useKeptState, useModule } from '@/navigation/useModule';
 import type { Draft } from '@/services/member/compose';
 import type { Creator } from '@/slices/actions';
+import { useCopy } from '../../drafts/useCopy';
 import { useDraftKeeping } from '../../drafts/useDraftKeeping';
 import type { OlderAttachment } from '../../slice/older';
 import { messages } from '../../state';
@@ -75,8 +75,11 @@ export function useMail<Payload>({ creator, dialog: sent, isBegun = false, onSen
       showAlert({ message: texts.messageSent });
     },
   });
-  const isOpen = isWritten && sending.state !== 'sent' && !sending.isResting;
-  useKeptAtRest(JSON.stringify(toDraft({ message, files })), isOpen, () => drafts.hold(false));
+  useCopy(drafts, {
+    draft: toDraft({ message, files }),
+    isWritten,
+    isSent: sending.isResting || sending.state === 'sent',
+  });
   return {
     ...sending,
     send(payload: Payload) {
