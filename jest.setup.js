@@ -1,3 +1,4 @@
+require('./scripts/clock.cjs');
 require('react-native-gesture-handler/jestSetup');
 
 // The phones' engine has none of these, so tests do without them too.

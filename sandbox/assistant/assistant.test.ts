@@ -1,3 +1,4 @@
+import { holdClock } from '../../src/app/clockForTest';
 import { writtenDay } from '../members/days';
 import { members } from '../members/members';
 import { rememberOpenPlan } from '../members/openPlan';
@@ -17,6 +18,9 @@ function answered(text: string, language: 'en' | 'es', who = 'ada', plan?: strin
   if (first?.type === 'template') return first.val.payload.val;
   return typeof first?.val === 'string' ? first.val : first?.val.text;
 }
+
+// By then most of the year's limits are used up.
+beforeEach(() => holdClock('12-20'));
 
 test.each([
   ['Where is my card?', '¿Dónde está mi tarjeta?', 'quick_replies_idcard'],

@@ -1,4 +1,5 @@
 /** @jest-environment node */
+import { holdClock } from '../../src/app/clockForTest';
 import { careTeamOperations } from '../../src/services/member/careTeam';
 import { costOperations } from '../../src/services/member/costs';
 import { delegateOperations } from '../../src/services/member/delegates';
@@ -116,6 +117,7 @@ test('prices of a procedure come step by step, and stay', async () => {
 });
 
 test('a price says how it uses up what the spending page leaves of the deductible', async () => {
+  holdClock('12-20');
   const [imaging] = (await list({ providerName: 'Calvera Imaging Center' })).providerList ?? [];
   const costs = await answered(ada, costOperations.postCostDetails, {
     providerKey: imaging?.providerKey,

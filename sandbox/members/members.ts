@@ -259,7 +259,9 @@ export const members: readonly DemoMember[] = [
     about: 'Turned 65 months ago, without Medicare',
     firstName: 'Lou',
     memberNumber: 'KX1066',
-    birthDate: writtenDay(day({ years: -65, months: -8 })),
+    get birthDate() {
+      return writtenDay(day({ years: -65, months: -8 }));
+    },
     role: ['MEM'],
     plans: [
       plan(

@@ -7,9 +7,9 @@ const REFRESH = 'POST /auth/oauth2/access_token';
 
 const tokens = new Map<string, string>();
 
-/** What the identity provider gives this member: the same at every sign-in, unless it is to end soon. */
+/** What the identity provider gives this member: the same at every sign-in of a day, unless it is to end soon. */
 export function tokensOf(member: string, minutes = 60) {
-  const name = `${member} ${minutes}`;
+  const name = [member, minutes, new Date().toDateString()].join();
   const accessToken = tokens.get(name) ?? tokenFor(member, minutes * 60);
   tokens.set(name, accessToken);
   return { accessToken, refreshToken: `refresh-${member}` };

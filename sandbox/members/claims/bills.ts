@@ -1,5 +1,3 @@
-import { differenceInCalendarDays } from 'date-fns/differenceInCalendarDays';
-import { startOfYear } from 'date-fns/startOfYear';
 import type { NetworkCode } from '../planTerms';
 import type { Kind, ReasonName, ServiceName } from './catalogue';
 
@@ -20,13 +18,9 @@ export interface Bill {
   appeal?: { days: number; status: string };
 }
 
-/** How many days ago it was, from 0, the first day of this plan year, to 1, today. */
-const thisYear = (at: number) =>
-  Math.round((1 - at) * differenceInCalendarDays(new Date(), startOfYear(new Date())));
-
-/** The same care over and over, spread over this year. */
+/** The same care over and over, spread over the last twelve months. */
 const evenly = (count: number, bill: Omit<Bill, 'days'>): Bill[] =>
-  Array.from({ length: count }, (_, place) => ({ ...bill, days: thisYear((place + 0.5) / count) }));
+  Array.from({ length: count }, (_, place) => ({ ...bill, days: Math.round(((place + 0.5) * 365) / count) }));
 
 const HOSPITAL = 'Saint Marguerite Children’s Hospital and Rehabilitation Center of Northern Calvera';
 
@@ -85,7 +79,7 @@ export const familyBills = ([member, partner, child]: readonly [number, number, 
     appeal: { days: 20, status: 'Open' },
   },
   {
-    days: thisYear(0.74),
+    days: 93,
     person: child,
     provider: HOSPITAL,
     kind: 'hospital',
@@ -130,9 +124,9 @@ export const familyBills = ([member, partner, child]: readonly [number, number, 
     reason: 'tooSoon',
     appeal: { days: 130, status: 'Closed' },
   },
-  // What has used up the limits of this year.
+  // What uses up the limits of a year.
   {
-    days: thisYear(0.21),
+    days: 283,
     person: member,
     provider: 'Calvera Imaging Center',
     kind: 'medical',
@@ -140,7 +134,7 @@ export const familyBills = ([member, partner, child]: readonly [number, number, 
     status: 'Processed',
   },
   {
-    days: thisYear(0.35),
+    days: 233,
     person: partner,
     provider: 'Linden General Hospital',
     kind: 'hospital',
@@ -148,7 +142,7 @@ export const familyBills = ([member, partner, child]: readonly [number, number, 
     status: 'Processed',
   },
   {
-    days: thisYear(0.64),
+    days: 129,
     person: member,
     provider: 'Dr. Paul Renner, Ridgeport',
     kind: 'medical',
@@ -171,7 +165,7 @@ export const familyBills = ([member, partner, child]: readonly [number, number, 
     status: 'Processed',
   }),
   {
-    days: thisYear(0.5),
+    days: 179,
     person: member,
     provider: 'Optics "The Clear View", Inc.',
     kind: 'vision',
@@ -180,19 +174,18 @@ export const familyBills = ([member, partner, child]: readonly [number, number, 
   },
 ];
 
-export const emergency = (): Bill => ({
-  days: thisYear(0.08),
+export const emergency: Bill = {
+  days: 329,
   provider: HOSPITAL,
   kind: 'hospital',
   services: ['emergency'],
   status: 'Processed',
-});
+};
 
 /** So expensive that the year's maximum is reached. */
-export const infusions = () =>
-  evenly(7, {
-    provider: 'Harbor Medical Center',
-    kind: 'medical',
-    services: ['infusion'],
-    status: 'Processed',
-  });
+export const infusions = evenly(7, {
+  provider: 'Harbor Medical Center',
+  kind: 'medical',
+  services: ['infusion'],
+  status: 'Processed',
+});

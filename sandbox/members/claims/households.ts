@@ -31,7 +31,7 @@ const WITH_MEDICARE: readonly Visit[] = [
 interface Household {
   people: readonly Person[];
   /** Bills that are worth a look. */
-  told: () => readonly Bill[];
+  told: readonly Bill[];
   /** How many others there are, and how many days lie between two. */
   routine: { count: number; every: number };
   /** Where they aren't those of most people. */
@@ -41,10 +41,9 @@ interface Household {
 const woman = (firstName: string, age?: number): Person => ({ firstName, lastName: 'Sample', sex: 'F', age });
 const man = (firstName: string, age?: number): Person => ({ firstName, lastName: 'Sample', sex: 'M', age });
 
-const adas = () => [...familyBills([0, 1, 2]), emergency()];
-const none = () => [];
+const adas = [...familyBills([0, 1, 2]), emergency];
 /** Whose plan has just begun. */
-const untreated = { told: none, routine: { count: 0, every: 0 } };
+const untreated = { told: [], routine: { count: 0, every: 0 } };
 
 /** By contract number. */
 export const households: Readonly<Record<string, Household>> = {
@@ -59,30 +58,31 @@ export const households: Readonly<Record<string, Household>> = {
   },
   C1002: {
     people: [woman('Bea')],
-    told: () => [...familyBills([0, 0, 0]).slice(1, 3), ...infusions()],
+    told: [...familyBills([0, 0, 0]).slice(1, 3), ...infusions],
     routine: { count: 58, every: 12 },
   },
   C1003: {
     people: [man('Carl')],
-    told: none,
+    told: [],
     routine: { count: 1000, every: 0.7 },
     visits: WITH_MEDICARE,
   },
   C1004: {
     people: [man('Tom', 66), woman('Dina'), man('Eli', 17)],
-    told: () => familyBills([1, 0, 2]),
+    told: familyBills([1, 0, 2]),
     routine: { count: 30, every: 22 },
   },
   C1014: {
     people: [woman('Dina')],
-    told: () =>
-      familyBills([0, 0, 0]).filter(({ services: [first] }) => first === 'visit' || first === 'ultrasound'),
+    told: familyBills([0, 0, 0]).filter(
+      ({ services: [first] }) => first === 'visit' || first === 'ultrasound',
+    ),
     routine: { count: 12, every: 50 },
   },
   C1024: { people: [woman('Dina')], ...untreated },
-  C1034: { people: [woman('Dina')], told: none, routine: { count: 6, every: 40 } },
+  C1034: { people: [woman('Dina')], told: [], routine: { count: 6, every: 40 } },
   C1005: { people: [man('Emil'), woman('Flora', 67)], told: adas, routine: { count: 34, every: 20 } },
-  C1007: { people: [man('Gus')], told: none, routine: { count: 3, every: 90 } },
+  C1007: { people: [man('Gus')], told: [], routine: { count: 3, every: 90 } },
   C1008: { people: [woman('Hope'), man('Iván', 38)], told: adas, routine: { count: 14, every: 45 } },
   C1009: { people: [woman('Nia')], ...untreated },
   C1010: { people: [man('Ivo'), woman('Jana', 41)], ...untreated },
@@ -115,5 +115,5 @@ export function billsOf({ people, told, routine, visits = VISITS }: Household, e
       appeal: isDenied ? { days: days - 10, status: 'Closed' } : undefined,
     };
   });
-  return [...told(), ...others].sort((one, other) => one.days - other.days);
+  return [...told, ...others].sort((one, other) => one.days - other.days);
 }

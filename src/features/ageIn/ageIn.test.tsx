@@ -1,5 +1,6 @@
 import { act, screen, within } from '@testing-library/react-native';
 import { enter, openApp, pageIs } from '@/app/appForTest';
+import { holdClock } from '@/app/clockForTest';
 import { press, signIn } from '@/app/signedInForTest';
 import { NavigationService, navigationRef } from '@/navigation/NavigationService';
 import { changeFlags } from '../../../sandbox/members/openPlan';
@@ -43,6 +44,8 @@ test.each([undefined, 'age_in_checklist'])(
 );
 
 test('who has missed their time can have hospital coverage now, and is not told to sign up once they have', async () => {
+  // In the first months of a year everybody can.
+  holdClock('11-20');
   await open('lou');
   expect(await screen.findByText(/Sign up for Part A, the hospital, today/)).toBeOnTheScreen();
   const supplement = /^By .*: buy a supplement/;

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { holdClock } from '@/app/clockForTest';
 import { press, signIn } from '@/app/signedInForTest';
 import * as dates from '@/format/formatDate';
 import * as announcing from '@/native/announce';
@@ -13,6 +14,7 @@ jest.mock('@/components/files/PdfFrame', () => ({ PdfFrame: () => null }));
 beforeEach(behaveWell);
 
 test('a question in the member’s own words gets an answer, which a screen reader hears', async () => {
+  holdClock('12-20');
   const announce = jest.spyOn(announcing, 'announce');
   const { asked } = await openChat();
   await say('how much of my deductble is left');

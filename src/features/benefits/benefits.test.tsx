@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { askedForPage } from '@/app/backEndForTest';
+import { holdClock } from '@/app/clockForTest';
 import { press, signIn } from '@/app/signedInForTest';
 import { NavigationService } from '@/navigation/NavigationService';
 import { behaveWell, orderMisbehaviour } from '../../../sandbox/misbehaviour';
@@ -22,6 +23,7 @@ async function choose(category: string) {
 }
 
 test('a member looks through a category, opens a benefit and comes back to the same category', async () => {
+  holdClock('12-20');
   const { asked } = await open('ada');
   await shown('Primary care visit');
   expect(screen.getByText('In network: $20 copay')).toBeOnTheScreen();

@@ -63,12 +63,13 @@ test('bills whose rights don’t load are not passed over in silence', async () 
 
 test('a list of a thousand grows, and keeps its rows when more of it cannot come', async () => {
   await open('documentsAndForms', 'carl');
-  expect(await screen.findAllByText(/^Explanation of benefits/)).toHaveLength(10);
+  const rows = async () => (await screen.findAllByText(/^(Explanation of benefits|Plan documents) ·/)).length;
+  expect(await rows()).toBe(10);
   await tap('View more');
-  expect(await screen.findAllByText(/^Explanation of benefits/)).toHaveLength(20);
+  expect(await rows()).toBe(20);
   orderMisbehaviour({ operation: 'getDocumentFormsList', status: 500 });
   await tap('View more');
-  expect(screen.getAllByText(/^Explanation of benefits/).length).toBeGreaterThanOrEqual(20);
+  expect(await rows()).toBeGreaterThanOrEqual(20);
 });
 
 test('tax forms come here once the member has ticked and said yes', async () => {
@@ -202,7 +203,8 @@ test('on the older platform documents come in the language that the member choos
   await tap('Español');
   await tapFirst(/^Explicación de beneficios/);
   await press(await screen.findByLabelText('Back'));
-  expect(await screen.findAllByText(/^Explicación de beneficios/)).toHaveLength(10);
+  await screen.findAllByText(/^Explicación de beneficios/);
+  expect(screen.queryByText(/^Explanation of benefits/)).toBeNull();
 });
 
 const THIS_YEAR = new Date().getFullYear();

@@ -87,7 +87,7 @@ test.each<[string, object, (string | RegExp)[], string[]]>([
   [
     'ada',
     {},
-    ['Why was my MRI not paid?', /^\$412\.50 on /, 'Your 2027 plan is ready', ...ALL],
+    ['Why was my MRI not paid?', /^\$412\.50 on /, /^Your \d{4} plan is ready$/, ...ALL],
     ['Acting on behalf of:', 'Pay now'],
   ],
   ['bea', {}, ['$27.40', 'A nurse will call you', 'Over-the-counter benefits', ...ALL], ['Learn more']],

@@ -1,4 +1,5 @@
 import { act, screen } from '@testing-library/react-native';
+import { holdClock } from '@/app/clockForTest';
 import { press, signIn } from '@/app/signedInForTest';
 import { formatMoney } from '@/format/money';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -28,6 +29,7 @@ async function open(member: string, params?: object) {
 }
 
 test('each person sees how much is left, inside the network and outside', async () => {
+  holdClock('12-20');
   await open('ada');
   await shown('spent of $3,000');
   await press(tab('Ada'));
@@ -43,6 +45,7 @@ test('each person sees how much is left, inside the network and outside', async 
 });
 
 test('amounts that arrive late never stand under another name', async () => {
+  holdClock('12-20');
   const { hold } = await open('ada');
   await shown('spent of $3,000');
   const answerForBen = hold('POST /benefits/accumulators');
@@ -60,6 +63,7 @@ test.each([
   ['carl', [/^There is none: the plan pays/, /^You have none\. Your plan pays what Medicare leaves/]],
   ['fay', [/^There is none: the plan pays/, /^Reached\. .* Bea still pays a part for medicine/]],
 ])('the edges of a plan: %s', async (member, texts) => {
+  holdClock('12-20');
   await open(member);
   for (const text of texts) await shown(text);
 });
@@ -84,6 +88,7 @@ test.each([{ status: 500 }, { status: 204 }, { spoilt: 'empty' }, { spoilt: 'nul
 );
 
 test('the course of the year keeps to the chosen person, and leads to a claim', async () => {
+  holdClock('12-20');
   await open('ada');
   await pressText('See your spending month by month');
   await shown(courseTo(spent('C1001', 'deductible.familyOOPmax')));
@@ -117,6 +122,7 @@ test('the course of the year keeps to the chosen person, and leads to a claim', 
 });
 
 test('the newest generation adds the editors’ tips, and keeps the person while another page is open', async () => {
+  holdClock('12-20');
   await open('ada', { originalKey: 'accumwiseDeductibles' });
   await shown('Your family’s spending');
   expect(screen.queryByText('Physical therapy')).toBeNull();
@@ -152,6 +158,7 @@ test('a link that carries a bare text opens what the member usually sees', async
 });
 
 test('members of the older platform see each limit on a tab', async () => {
+  holdClock('12-20');
   await open('emil', { originalKey: 'planBreakdown' });
   await screen.findByLabelText('$875 Remaining');
   await shown('56.25% Paid');

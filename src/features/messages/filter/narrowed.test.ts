@@ -1,6 +1,10 @@
 import { type FilterChoices, noChoices } from '@/components/lists/filter/choices';
 import type { ConversationRecord } from '@/services/member/messages';
+import { getDay } from '../letters/times';
 import { narrowed, narrowedAlerts, withKind } from './narrowed';
+
+// Messages carry the plan's time. Where the member is, it may be the next day already.
+const [FIRST, LAST] = ['2023-03-05 12:00:00.000', '2024-03-05 12:00:00.000'];
 
 const record = (caseId: string, more: Partial<ConversationRecord>): ConversationRecord => ({
   caseId,
@@ -8,18 +12,18 @@ const record = (caseId: string, more: Partial<ConversationRecord>): Conversation
   taskId: caseId,
   category: 'Claims',
   read: 'yes',
-  createtimestamp: '2024-03-05 12:00:00.000',
+  createtimestamp: LAST,
   ...more,
 });
 const list = [
   record('a', { read: 'No' }),
-  record('b', { createtimestamp: '2023-03-05 12:00:00.000', attachmentIndicator: true }),
+  record('b', { createtimestamp: FIRST, attachmentIndicator: true }),
   record('c', { category: 'Notification', read: false }),
   record('d', { category: 'Notification', read: true }),
 ].map(message => ({ message }));
 const alerts = [
-  { id: 'x', lastModified: '2024-03-05' },
-  { id: 'y', lastModified: '2023-03-05' },
+  { id: 'x', lastModified: getDay(LAST) },
+  { id: 'y', lastModified: getDay(FIRST) },
 ];
 
 const cases: [what: string, choices: Partial<FilterChoices>, messages: string, news: string][] = [
@@ -28,7 +32,7 @@ const cases: [what: string, choices: Partial<FilterChoices>, messages: string, n
   ['nothing in particular', withKind(noChoices, [{ key: 'kind', title: '', options: [] }]), 'ab', 'xy'],
   ['with files', { chosen: { show: ['files'] } }, 'b', 'xy'],
   ['a year', { chosen: { year: ['2023'] } }, 'b', 'y'],
-  ['both ends belong to the days', { dates: { from: '2023-03-05', to: '2024-03-05' } }, 'ab', 'xy'],
+  ['both ends belong to the days', { dates: { from: getDay(FIRST), to: getDay(LAST) } }, 'ab', 'xy'],
   ['an end alone', { dates: { from: '', to: '2023-12-31' } }, 'b', 'y'],
   ['a beginning alone', { dates: { from: '2024-01-01', to: '' } }, 'a', 'x'],
   [

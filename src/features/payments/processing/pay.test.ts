@@ -258,18 +258,18 @@ test.each<[string, 'pays' | 'refuses', object]>([
 ])(
   'a planned payment that is set for today is told as what the bank does: it %s it',
   async (_what, conduct, end) => {
-    const { store, order, change } = await planned({});
+    const { store, order, change } = await planned({ amount: 12.3 });
     const method = {
       paymentMethodId: keepToken({ brand: 'Visa', lastFour: '4242', conduct }),
       lastFour: '4242',
     };
     store.dispatch(payment.actions.tempStripeToken([method]));
-    const outcome = await pay(store, { ...change, lines: order({ method }).lines });
+    const outcome = await pay(store, { ...change, lines: order({ amount: 12.3, method }).lines });
     expect(outcome).toMatchObject(end);
     const { confirmationData, tempToken } = payment.read(store.getState());
     if (outcome.ended === 'paid') expect(confirmationData && isPlanned(confirmationData)).toBe(false);
     expect(tempToken).toBeNull();
-    expect(booksOf('bea')[0]?.payments[0]).toMatchObject({ amountPaid: 27.4, lastFour: '4242' });
+    expect(booksOf('bea')[0]?.payments[0]).toMatchObject({ amountPaid: 12.3, lastFour: '4242' });
   },
 );
 

@@ -1,16 +1,16 @@
 import { screen } from '@testing-library/react-native';
+import { holdClock } from '@/app/clockForTest';
 import { press } from '@/app/signedInForTest';
 import { navigationRef } from '@/navigation/NavigationService';
 import { openRewards, pressText, shown } from '../rewardsForTest';
 
 test('the oldest list tells what each month brought, and another can be chosen where there was nothing', async () => {
+  // In January the last month is one of last year, the only one to choose from.
+  holdClock('11-20');
   await openRewards('carl', 'rewardsList');
   await shown('Your rewards by month');
   await shown('$25.00');
-  const thisYear = screen.getAllByRole('tab');
-  const lastYear = thisYear[1];
-  if (!lastYear) return expect(new Date().getMonth()).toBe(0);
-  await press(lastYear);
+  await press(screen.getAllByRole('tab')[1] as never);
   await shown('Nothing earned by then');
   await press(screen.getAllByRole('tab')[0] as never);
   await shown('$25.00');

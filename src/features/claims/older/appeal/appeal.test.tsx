@@ -104,7 +104,7 @@ test('an appeal that fails keeps all that was written and added, and then arrive
   act(() => void fireEvent.press(send));
   act(() => void fireEvent.press(send));
   await act(async () => answer());
-  await shown(/^We have your appeal.*2026/);
+  await shown(/^We have your appeal.*\d{4}/);
   expect(received()).toMatchObject([
     {
       memberDetails: {
