@@ -1,13 +1,16 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { enter } from '@/app/appForTest';
 import { press, signIn } from '@/app/signedInForTest';
+import { myAccount } from '@/member/account';
 import { type ChosenFile, type FileSource, pickFile } from '@/native/pickFile';
 import { NavigationService } from '@/navigation/NavigationService';
 import { sendEvent } from '@/services/analytics';
 import { forgetForms } from '@/session/keptForms';
 import { signOut } from '@/session/signOut';
+import { ask } from '@/slices/flowMiddleware';
+import { accountOf } from '../../../../../sandbox/account/books';
 import { sentAppeals } from '../../../../../sandbox/members/claims/claimsFor';
-import { members } from '../../../../../sandbox/members/members';
+import { type DemoMember, members } from '../../../../../sandbox/members/members';
 import { memoryOf } from '../../../../../sandbox/memory';
 import { behaveWell, orderMisbehaviour } from '../../../../../sandbox/misbehaviour';
 
@@ -33,11 +36,10 @@ afterEach(forgetForms);
 const shown = (text: string | RegExp) => screen.findByText(text);
 const pressText = async (text: string | RegExp) => press(await shown(text));
 
+const emil = members.find(({ userId }) => userId === 'emil') as DemoMember;
+
 /** What the plan has received from Emil. */
-const received = () => {
-  const emil = members.find(({ userId }) => userId === 'emil');
-  return emil ? sentAppeals({ member: emil, memory: memoryOf(emil) }) : [];
-};
+const received = () => sentAppeals({ member: emil, memory: memoryOf(emil) });
 
 async function openAppeal() {
   const app = await signIn('emil');
@@ -178,4 +180,18 @@ test('a member learns why a photo is not taken, and that the plan has their appe
   orderMisbehaviour({ operation: 'getSubmitAppeal', status: 500 });
   await pressText('Send the appeal');
   await shown(/^We don’t know yet whether your appeal has reached us/);
+});
+
+test('the answer comes by email once the plan has agreed to that, not with the press', async () => {
+  const { store } = await openAppeal();
+  const isTicked = () =>
+    screen.getByRole('checkbox', { name: /^Send me an email/ }).props.accessibilityState.checked;
+  await pressText(/^Send me an email/);
+  await pressText('Done');
+  expect(isTicked()).toBe(false);
+
+  const { preferences } = accountOf(emil);
+  for (const preference of preferences) preference.optIn ||= preference.type === 'EOB';
+  await act(() => ask(store, myAccount.actions.actionOptInRequest({})));
+  expect(isTicked()).toBe(true);
 });
