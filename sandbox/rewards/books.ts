@@ -23,7 +23,7 @@ export interface Earning {
 export interface Redemption {
   date: string;
   cents: number;
-  /** The card that it is on hasn't arrived yet. */
+  /** It isn't on a card that the member has yet. */
   isUnderWay?: boolean;
 }
 

@@ -25,7 +25,7 @@ export function fillGiftCard(asking: Asking): boolean {
   const cents = centsLeft(book);
   if (centsUnderWay(book) || cents < LEAST) return false;
   const isFirst = !book.cardsShipped;
-  book.redeemed.unshift({ date: day(), cents, isUnderWay: isFirst });
+  book.redeemed.unshift({ date: day(), cents, isUnderWay: true });
   const owner = ownerOf(asking);
   if (isFirst)
     sendTo(owner, {

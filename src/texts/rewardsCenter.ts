@@ -23,6 +23,7 @@ export interface RewardsCenterTexts {
   /** Under the points, where they can't be redeemed now. */
   redeemLater: With<'least'>;
   redeemUnderWay: With<'amount'>;
+  rewardsUnderWay: string;
   redeemNotYours: string;
   seeRedemption: string;
   pointsThisYear: With<'earned' | 'most'>;
@@ -36,6 +37,7 @@ export interface RewardsCenterTexts {
   rewardsActivityTitle: string;
   dollarsEarnedText: string;
   appliedtoGiftCard: string;
+  onItsWay: string;
   appliedtoPremium: string;
   pointsEarnedText: string;
   redeemedAmountText: string;

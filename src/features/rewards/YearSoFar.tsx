@@ -25,8 +25,8 @@ export function YearInWords({ total: { earnedPoints, maxPoints } }: YearProps) {
 
 /** How far the member has come this year. */
 export function YearSoFar({ total }: YearProps) {
-  const { earnedPoints = 0, maxPoints } = total;
-  if (!maxPoints) return null;
+  const { earnedPoints, maxPoints } = total;
+  if (!maxPoints || earnedPoints === undefined) return null;
   return (
     <View style={styles.year}>
       <SegmentBar values={[earnedPoints]} limit={maxPoints} />

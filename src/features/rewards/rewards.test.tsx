@@ -59,6 +59,16 @@ test('a member joins once, even when the answer is lost, and reads or skips the 
   await shown('Earn 3,000 more points');
 });
 
+test('who has joined is in, also while the plan still shows them as somebody who hasn’t', async () => {
+  const { refuse } = await open('ivo');
+  refuse('PUT /rewardsvc/activation', 200, { data: { message: 'activated' } });
+  await pressText('Join rewards');
+  await press(await screen.findByRole('checkbox'));
+  await pressText('Start earning');
+  await pressText('Skip the tips');
+  await shown('Your points');
+});
+
 test('who couldn’t join is told so, and may try again', async () => {
   await open('ivo');
   await pressText('Join rewards');

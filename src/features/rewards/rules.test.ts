@@ -1,5 +1,5 @@
 import { partnerOf } from './partners';
-import { canRedeem, redeemedSince, totalIn } from './total';
+import { amountSince, canRedeem, isBookedSince, totalIn } from './total';
 
 test.each([
   ['$4.99', 'available', false],
@@ -17,14 +17,30 @@ test.each([
   },
 );
 
-test('a total that doesn’t say how a redemption stands proves none', () => {
+test.each([
+  ['without a word on the redemption', { redemptionStatus: undefined }, false, undefined],
+  ['on its way', { redemptionStatus: 'in-progress' }, true, 25],
+  [
+    'on its way, of an amount not told',
+    { redemptionStatus: 'in-progress', availableToRedeem: '$0.00' },
+    true,
+    undefined,
+  ],
+  [
+    'on its way, and counted',
+    { redemptionStatus: 'in-progress', availableToRedeem: '$0.00', redeemedAmount: '$65.00' },
+    true,
+    25,
+  ],
+  ['on the card', { availableToRedeem: '$0.00', redeemedAmount: '$65.00' }, true, 25],
+] as const)('$25.00 that are %s', (_how, change, isBooked, amount) => {
   const before = {
     availableToRedeem: '$25.00',
     redeemedAmount: '$40.00',
     redemptionStatus: 'available',
   } as const;
-  expect(redeemedSince(before, { ...before, redemptionStatus: undefined })).toBe(0);
-  expect(redeemedSince(before, { ...before, redemptionStatus: 'in-progress' })).toBe(25);
+  const now = { ...before, ...change };
+  expect([isBookedSince(before, now), amountSince(before, now)]).toEqual([isBooked, amount]);
 });
 
 test.each([

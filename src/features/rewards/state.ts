@@ -1,14 +1,24 @@
 import { getUbypPZNContentReq } from '@/member/chosenContent';
+import type { MemberAddress } from '@/services/member/account';
 import { careLaunchpadOperations } from '@/services/member/careLaunchpad';
 import { featureInitOperations } from '@/services/member/featureInit';
-import { rewardsOperations } from '@/services/member/rewards';
+import { type RewardsTotal, rewardsOperations } from '@/services/member/rewards';
 import { makeSlice } from '@/slices/makeSlice';
+
+/** What the member had before they redeemed it, and where their first card goes. */
+export interface Redeemed {
+  before: RewardsTotal;
+  address?: MemberAddress;
+}
 
 /** What the member earns by staying healthy, and what became of it. */
 export const rewardsDigital = makeSlice(
   'rewardsDigital',
   {
-    state: {},
+    state: {
+      /** The latest redemption that the plan has confirmed. It may book it later. */
+      redeemed: null as Redeemed | null,
+    },
     calls: {
       getNewRewardsInit: {
         request: 'getNewRewardsInitRequest',
@@ -139,5 +149,5 @@ export const rewardsDigital = makeSlice(
       },
     },
   },
-  {},
+  { keepRedeemed: 'redeemed' },
 );

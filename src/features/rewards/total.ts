@@ -25,12 +25,23 @@ export const isUnderWay = (total: RewardsTotal) =>
 export const canRedeem = (total: RewardsTotal) =>
   (parseMoney(total.availableToRedeem) ?? 0) >= LEAST && total.redemptionStatus === 'available';
 
-/** How much was redeemed between two looks at the member's rewards, in dollars. */
-export function redeemedSince(before: RewardsTotal, now: RewardsTotal): number {
-  if (isUnderWay(now) && !isUnderWay(before)) return parseMoney(now.availableToRedeem) ?? 0;
+/** What is on its way to the card, in dollars. Some plans say only that something is. */
+export const amountUnderWay = (total: RewardsTotal) =>
+  (isUnderWay(total) && parseMoney(total.availableToRedeem)) || undefined;
+
+function riseSince(before: RewardsTotal, now: RewardsTotal) {
   const earlier = parseMoney(before.redeemedAmount);
-  return earlier === undefined ? 0 : (parseMoney(now.redeemedAmount) ?? 0) - earlier;
+  const rise = earlier === undefined ? 0 : (parseMoney(now.redeemedAmount) ?? 0) - earlier;
+  return rise > 0 ? rise : undefined;
 }
+
+/** Whether the plan has booked a redemption between two looks at the member's rewards. */
+export const isBookedSince = (before: RewardsTotal, now: RewardsTotal) =>
+  (isUnderWay(now) && !isUnderWay(before)) || riseSince(before, now) !== undefined;
+
+/** How much that was, in dollars, where the plan tells. */
+export const amountSince = (before: RewardsTotal, now: RewardsTotal) =>
+  riseSince(before, now) ?? amountUnderWay(now);
 
 /** "2,500" */
 export const pointsText = (points: number | string | undefined) =>

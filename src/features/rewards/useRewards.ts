@@ -1,3 +1,4 @@
+import { useSelector } from 'react-redux';
 import { partState } from '@/module/listState';
 import { useAnswer } from '@/module/useAnswer';
 import { useModule } from '@/navigation/useModule';
@@ -14,13 +15,15 @@ export function useRewards() {
   const { layout } = useModule();
   const init = useAnswer(rewardsDigital, getNewRewardsInit, {});
   const { rules = {}, flags = {} } = init.answer?.data ?? {};
+  /** The plan has confirmed it, and may show it later. */
+  const hasJoined = useSelector(rewardsDigital.read).rewardsActivationSuccess !== null;
   const isEligible = flags.isRewardsEligible === true;
   const activity = useAnswer(rewardsDigital, postNewRewards, isEligible ? {} : undefined);
   const earned = activity.answer?.data;
   return {
     // Nobody is told that a plan has no rewards because nothing was said of them.
     init: { ...init, state: partState(init.state, flags.isRewardsEligible === undefined ? null : flags) },
-    rules,
+    rules: hasJoined ? { ...rules, rewardsActivated: 'edit' as const } : rules,
     flags,
     /** Some plans have no rewards. */
     isEligible,

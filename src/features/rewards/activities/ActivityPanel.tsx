@@ -5,6 +5,7 @@ import { AppText } from '@/components/text/AppText';
 import { BoldText } from '@/components/text/BoldText';
 import { StateMark } from '@/components/text/StateMark';
 import { formatDate } from '@/format/formatDate';
+import { parseMoney } from '@/format/money';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
 import type { CarePlanTask } from '@/services/member/carePlan';
@@ -48,7 +49,7 @@ export function ActivityPanel({ task, isDone, isOpen, onToggle, isRow }: Activit
       <TaskPanel
         {...panel}
         note={isOpen ? undefined : until}
-        aside={task.rewards ? <Points points={pointsText(task.rewards)} /> : null}
+        aside={parseMoney(task.rewards) ? <Points points={pointsText(task.rewards)} /> : null}
         details={<Details task={task} until={until} />}
         onPress={() => press(task)}
       />

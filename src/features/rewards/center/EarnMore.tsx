@@ -22,7 +22,7 @@ interface EarnMoreProps {
 }
 
 /** What can still be earned, and the way to do it. */
-export function EarnMore({ total: { earnedPoints = 0, maxPoints = 0 }, activities }: EarnMoreProps) {
+export function EarnMore({ total: { earnedPoints, maxPoints = 0 }, activities }: EarnMoreProps) {
   const texts = useTexts('rewards');
   const { navigate } = useModule<RewardsScreens>();
   const { state, retry, available } = activities;
@@ -30,7 +30,7 @@ export function EarnMore({ total: { earnedPoints = 0, maxPoints = 0 }, activitie
     available.map(({ taskId }) => taskId),
     { oneAtATime: true },
   );
-  const left = maxPoints - earnedPoints;
+  const left = earnedPoints === undefined ? 0 : maxPoints - earnedPoints;
   return (
     <View style={styles.section}>
       <SectionHeading

@@ -16,7 +16,15 @@ import { useModule } from '@/navigation/useModule';
 import { sendEvent } from '@/services/analytics';
 import { fill } from '@/texts/fill';
 import type { RewardsScreens } from '../screens';
-import { canRedeem, hasGiftCard, isRedemptionKnown, isUnderWay, LEAST, pointsText } from '../total';
+import {
+  amountUnderWay,
+  canRedeem,
+  hasGiftCard,
+  isRedemptionKnown,
+  isUnderWay,
+  LEAST,
+  pointsText,
+} from '../total';
 import type { Rewards } from '../useRewards';
 import { YearSoFar } from '../YearSoFar';
 
@@ -26,7 +34,7 @@ export function PointsCard({ rewards: { activity, total, rules } }: { rewards: R
   const language = useLanguage();
   const name = useSelector(getHelpedName);
   const title = name ? fill(texts.pointsOf, { name }) : texts.yourPoints;
-  const amount = formatMoney(total.availableToRedeem, { missing: '$0.00' });
+  const amount = formatMoney(total.availableToRedeem);
   const date = formatDate(total.lastUpdatedDate, 'medium', { language });
   return (
     <PageState state={activity.state} onRetry={activity.retry}>
@@ -39,8 +47,10 @@ export function PointsCard({ rewards: { activity, total, rules } }: { rewards: R
           {date ? <AppText variant="note">{fill(texts.updatedOn, { date })}</AppText> : null}
         </View>
         {isUnderWay(total) ? (
-          <AppText centered>{fill(texts.redeemUnderWay, { amount })}</AppText>
-        ) : (
+          <AppText centered>
+            {amountUnderWay(total) ? fill(texts.redeemUnderWay, { amount }) : texts.rewardsUnderWay}
+          </AppText>
+        ) : amount ? (
           <View accessible>
             <AppText variant="amountLarge" centered>
               {pointsText(total.availablePoints)}
@@ -49,7 +59,7 @@ export function PointsCard({ rewards: { activity, total, rules } }: { rewards: R
               <BoldText variant="body">{fill(texts.pointsWorth, { amount })}</BoldText>
             </View>
           </View>
-        )}
+        ) : null}
         <Redeem total={total} mayRedeem={rules.displayRedemptionLink === 'edit'} />
         <YearSoFar total={total} />
       </Card>

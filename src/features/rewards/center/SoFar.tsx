@@ -1,6 +1,6 @@
 import { AppButton } from '@/components/buttons/AppButton';
 import { SectionHeading } from '@/components/cards/SectionHeading';
-import { parseMoney } from '@/format/money';
+import { formatMoney, parseMoney } from '@/format/money';
 import { useTexts } from '@/member/texts';
 import { useTrackPress } from '@/member/useTrackPress';
 import { useModule } from '@/navigation/useModule';
@@ -9,7 +9,7 @@ import type { RewardsTexts } from '@/texts/rewards';
 import { RewardsTable } from '../RewardsTable';
 import { type Sum, Sums } from '../Sums';
 import type { RewardsScreens } from '../screens';
-import { pointsText } from '../total';
+import { amountUnderWay, pointsText } from '../total';
 import { useEarnedRows } from '../useEarnedRows';
 import { useIsOlder } from '../useIsOlder';
 import type { Rewards } from '../useRewards';
@@ -26,6 +26,7 @@ function sumsOf({ earned, total, flags }: Rewards, texts: RewardsTexts): Sum[] {
   return [
     { title: texts.dollarsEarnedText, value: total.earnedAmt },
     ...yearly('ATGC', texts.appliedtoGiftCard),
+    { title: texts.onItsWay, value: formatMoney(amountUnderWay(total)) },
     ...(isGroup ? [] : yearly('ATP', texts.appliedtoPremium)),
   ];
 }

@@ -4,7 +4,7 @@ import { useTexts } from '@/member/texts';
 import type { RewardsTexts } from '@/texts/rewards';
 import { RewardsTable } from '../RewardsTable';
 import { type Sum, Sums } from '../Sums';
-import { pointsText } from '../total';
+import { amountUnderWay, pointsText } from '../total';
 import { useEarnedRows } from '../useEarnedRows';
 import { useIsOlder } from '../useIsOlder';
 import type { Rewards } from '../useRewards';
@@ -16,7 +16,7 @@ const SHOWN = 5;
 function sumsOf({ earned, total, flags }: Rewards, texts: RewardsTexts, isOlder: boolean): Sum[] {
   if (flags.isDependent && flags.isIU65) return [];
   const inPoints = total.earnedPoints ? pointsText(total.earnedPoints) : undefined;
-  return (earned?.rewardsSummary ?? []).map(({ key, YTD, erbRewardsSummary }) => {
+  const sums = (earned?.rewardsSummary ?? []).map(({ key, YTD, erbRewardsSummary }) => {
     switch (key?.toLowerCase()) {
       case 'erb':
         return isOlder
@@ -34,6 +34,7 @@ function sumsOf({ earned, total, flags }: Rewards, texts: RewardsTexts, isOlder:
         return { title: '' };
     }
   });
+  return [...sums, { title: texts.onItsWay, value: formatMoney(amountUnderWay(total)) }];
 }
 
 /** The year in a few figures, and the latest activities. */

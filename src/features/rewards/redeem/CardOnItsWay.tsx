@@ -2,7 +2,6 @@ import { StyleSheet } from 'react-native';
 import { Card } from '@/components/cards/Card';
 import { SectionHeading } from '@/components/cards/SectionHeading';
 import { MessageBanner } from '@/components/feedback/MessageBanner';
-import { PageState } from '@/components/page/PageState';
 import { AppText } from '@/components/text/AppText';
 import { BoldText } from '@/components/text/BoldText';
 import { Label } from '@/components/text/Label';
@@ -10,23 +9,23 @@ import { StateMark } from '@/components/text/StateMark';
 import { useAnnouncement } from '@/components/text/useAnnouncement';
 import { formatMoney } from '@/format/money';
 import { useTexts } from '@/member/texts';
-import { hasGiftCard, isUnderWay, pointsText, redeemedSince } from '../total';
+import type { Redeemed } from '../state';
+import { amountSince, amountUnderWay, hasGiftCard, isBookedSince, isUnderWay, pointsText } from '../total';
 import { useCardKeeper } from '../useCardKeeper';
 import type { Rewards } from '../useRewards';
 import { YearSoFar } from '../YearSoFar';
 import { MailedTo } from './MailedTo';
 import { useNews } from './useNews';
-import type { Order } from './useRedemption';
 import { useRedemptionEvents } from './useRedemptionEvents';
 
 interface CardOnItsWayProps {
   rewards: Rewards;
   /** Given where the member has redeemed just now; else they come to see what became of it. */
-  order?: Order;
+  order?: Redeemed;
 }
 
 /** What was redeemed, as the plan has booked it. */
-export function CardOnItsWay({ rewards: { activity, total }, order }: CardOnItsWayProps) {
+export function CardOnItsWay({ rewards: { total }, order }: CardOnItsWayProps) {
   const texts = useTexts('rewards');
   const { isOlder, loseCard } = useRedemptionEvents();
   const openKeeper = useCardKeeper({ asks: !isOlder });
@@ -36,7 +35,9 @@ export function CardOnItsWay({ rewards: { activity, total }, order }: CardOnItsW
   };
   const hadCard = hasGiftCard(order?.before ?? total);
   const title = hadCard ? texts.redemJustReload : texts.redemedJust;
-  const amount = order ? redeemedSince(order.before, total) : total.availableToRedeem;
+  const amount = order ? amountSince(order.before, total) : amountUnderWay(total);
+  /** The plan may have taken the order without having booked it. */
+  const isBooked = !order || isBookedSince(order.before, total);
   const left = isUnderWay(total) ? 0 : total.availablePoints;
   useNews(order);
   useAnnouncement(...(order ? [title] : []));
@@ -44,26 +45,29 @@ export function CardOnItsWay({ rewards: { activity, total }, order }: CardOnItsW
     <>
       <StateMark is={order ? 'good' : 'waiting'}>{order ? texts.redeemed : texts.redeemedEarlier}</StateMark>
       <AppText variant="title">{title}</AppText>
-      {/* The plan has taken the order, but hasn't said yet what it has booked. */}
-      <PageState state={order && !amount ? 'failed' : 'shown'} onRetry={activity.retry}>
-        <Card style={styles.card}>
-          <Label title={texts.onTheCard} value={formatMoney(amount)} variant="amountLarge" />
-          {order && !hadCard ? <MailedTo title={texts.cardGoesTo} address={order.address} /> : null}
-          {hadCard ? (
-            <AppText variant="note">{texts.redemReloadPar1}</AppText>
-          ) : (
-            <>
-              <BoldText onLink={tellLoss}>{texts.cardTakesTime}</BoldText>
-              <MessageBanner title={texts.keepCardTitle}>{texts.keepCardText}</MessageBanner>
-            </>
-          )}
-        </Card>
-        <SectionHeading title={texts.whatIsLeft} />
-        <Card style={styles.card}>
-          <Label inLine title={texts.pointsToRedeem} value={pointsText(left)} variant="amount" />
-          <YearSoFar total={total} />
-        </Card>
-      </PageState>
+      <Card style={styles.card}>
+        {amount ? <Label title={texts.onTheCard} value={formatMoney(amount)} variant="amountLarge" /> : null}
+        {order && !hadCard ? <MailedTo title={texts.cardGoesTo} address={order.address} /> : null}
+        {hadCard ? (
+          <AppText variant="note">{texts.redemReloadPar1}</AppText>
+        ) : (
+          <>
+            <BoldText onLink={tellLoss}>{texts.cardTakesTime}</BoldText>
+            <MessageBanner title={texts.keepCardTitle}>{texts.keepCardText}</MessageBanner>
+          </>
+        )}
+      </Card>
+      {isBooked ? (
+        <>
+          <SectionHeading title={texts.whatIsLeft} />
+          <Card style={styles.card}>
+            {left === undefined ? null : (
+              <Label inLine title={texts.pointsToRedeem} value={pointsText(left)} variant="amount" />
+            )}
+            <YearSoFar total={total} />
+          </Card>
+        </>
+      ) : null}
     </>
   );
 }

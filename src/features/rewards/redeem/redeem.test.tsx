@@ -69,6 +69,17 @@ test.each([
   expect(redeemedOf('ada')).toEqual([25_00, ...EARLIER]);
 });
 
+test('an order that the plan has confirmed is done, and not offered again before the plan has booked it', async () => {
+  const { refuse } = await open('ada');
+  refuse('POST /rewardsvc/redemption', 200, { data: { message: 'redeemed' } });
+  await pressText('Put $25.00 on the card');
+  await shown('Your rewards are going on your card');
+  await pressText('Back to rewards');
+  await pressText('Put it on your gift card');
+  await shown('Your rewards are going on your card');
+  expect(screen.queryByText('Put $25.00 on the card')).toBeNull();
+});
+
 test('who can’t learn whether it worked is told so, and the next press finds out instead of ordering again', async () => {
   const { asked } = await open('ada');
   const button = await shown('Put $25.00 on the card');

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useStore } from 'react-redux';
+import { useSelector, useStore } from 'react-redux';
 import { useChange } from '@/components/form/useChange';
 import { useIsHere } from '@/components/form/useIsHere';
 import { myAccount } from '@/member/account';
@@ -9,17 +9,11 @@ import { useKeptState, useModule } from '@/navigation/useModule';
 import type { MemberAddress } from '@/services/member/account';
 import type { RewardsTotal } from '@/services/member/rewards';
 import { ask } from '@/slices/flowMiddleware';
-import { rewardsDigital } from '../state';
-import { redeemedSince, totalIn } from '../total';
+import { type Redeemed, rewardsDigital } from '../state';
+import { isBookedSince, totalIn } from '../total';
 import { useRedemptionEvents } from './useRedemptionEvents';
 
-const { postNewRewardsRequest, rewardsRedemptionRequest } = rewardsDigital.actions;
-
-/** What the member had before they redeemed it, and where their first card goes. */
-export interface Order {
-  before: RewardsTotal;
-  address?: MemberAddress;
-}
+const { keepRedeemed, postNewRewardsRequest, rewardsRedemptionRequest } = rewardsDigital.actions;
 
 interface Offer {
   total: RewardsTotal;
@@ -50,11 +44,16 @@ export function useRedemption(shown: Offer) {
     notChanged: texts.redeemFailed,
     changeNotKnown: texts.redeemNotKnown,
   });
-  const [order, setOrder] = useKeptState<Order | undefined>('order', undefined);
+  const totalNow = (root: object) => totalIn(rewardsDigital.read(root).postRewardsSuccess?.data, layout);
+  const [order, setOrder] = useKeptState<Redeemed | undefined>('order', undefined);
+  /** What the plan has confirmed but not booked yet is not offered again. */
+  const unbooked = useSelector((root: object) => {
+    const { redeemed } = rewardsDigital.read(root);
+    return redeemed && !isBookedSince(redeemed.before, totalNow(root)) ? redeemed : undefined;
+  });
   const [notice, setNotice] = useState<string>();
 
-  const totalNow = (root: object) => totalIn(rewardsDigital.read(root).postRewardsSuccess?.data, layout);
-  const isRedeemed = (root: object) => redeemedSince(shown.total, totalNow(root)) > 0;
+  const isBooked = (root: object) => isBookedSince(shown.total, totalNow(root));
   const look = postNewRewardsRequest({});
 
   const redeem = async () => {
@@ -68,17 +67,18 @@ export function useRedemption(shown: Offer) {
     const root = store.getState();
     const [address] = mailingAddresses(myAccount.read(root).myAccountSuccess?.data?.addresses);
     const done = { before: shown.total, address: shown.address };
-    if (isRedeemed(root)) return setOrder(done);
+    if (isBooked(root)) return setOrder(done);
     if (termsOf({ total: totalNow(root), address }) !== termsOf(shown)) return setNotice(texts.redeemChanged);
 
     const isOrdered = await change({
       request: rewardsRedemptionRequest({ redeemGiftCard: true }),
       look,
-      isDone: isRedeemed,
+      isDone: (root, saysSo) => saysSo || isBooked(root),
     });
     if (!isOrdered) return;
     events.redeemed(shown.total);
+    store.dispatch(keepRedeemed(done));
     setOrder(done);
   };
-  return { order, redeem, problem: notice ?? problem };
+  return { order: order ?? unbooked, redeem, problem: notice ?? problem };
 }
