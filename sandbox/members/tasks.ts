@@ -136,7 +136,11 @@ export function listedTasks(asking: Asking): CarePlanTask[] {
   mustSeeTasks(asking);
   const contract = openPlan(asking)?.contract.contractNumber ?? '';
   const people = peopleOn(contract);
-  return tasksFor(asking).lists.flatMap(({ isDoneByOpening, isOwners, billedAs, ...task }) => {
+  // Medicare's members are told dollars in place of points.
+  const inDollars = openPlan(asking)?.flags?.medicare === true;
+  return tasksFor(asking).lists.flatMap(({ isDoneByOpening, isOwners, billedAs, ...known }) => {
+    const dollars = known.rewards && known.rewards / 100;
+    const task = inDollars ? { ...known, rewards: dollars, incentiveValue: undefined } : known;
     const whose = people[billedAs ? (latestBill(contract, billedAs)?.person ?? 0) : 0];
     const listed = (isOwners || billedAs) && whose ? { ...task, memberName: fullName(whose) } : task;
     const { status = '', comment = '' } = updates(asking).get(listed.taskId) ?? {};

@@ -72,6 +72,7 @@ test('nobody leaves the talks about medicines by a single press', async () => {
   await pageIs('pendingEmailVerification');
   act(() => NavigationService.navigate('careLaunchpad', { screen: '/careplan' }));
   const optOuts = () => asked.filter(call => call.includes('mtmOptOut'));
+  await shown('Earns $5');
   await pressText('Your yearly talk about medicines');
   await pressText('I don’t want this call');
   await pressText('Keep the call');

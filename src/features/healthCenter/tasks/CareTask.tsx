@@ -3,6 +3,7 @@ import { TaskPanel } from '@/components/cards/TaskPanel';
 import { useTaskWords } from '@/components/cards/taskWords';
 import { StateMark } from '@/components/text/StateMark';
 import { pointsText } from '@/features/rewards/parts';
+import { formatPrice } from '@/format/money';
 import { eventWords } from '@/links/usageEvent';
 import { isCompleted } from '@/member/careTasks';
 import { getOrvStatus } from '@/member/contracts';
@@ -41,7 +42,9 @@ export function CareTask({ task, actions, isOpen, onToggle, isRow }: CareTaskPro
   const earnsNothing = points === 'N/A' && fill(texts.earnsDollars, { amount: '$0' });
   const inPoints =
     earnsNothing || (points && fill(isDone ? texts.earned : texts.earns, { points: pointsText(points) }));
-  const inDollars = task.incentiveValue && fill(texts.earnsDollars, { amount: task.incentiveValue });
+  // Medicare counts rewards in dollars.
+  const dollars = task.incentiveValue || formatPrice(task.rewards);
+  const inDollars = dollars && fill(texts.earnsDollars, { amount: dollars });
   const isLesson = task.category?.includes('Education');
   return (
     <TaskPanel
