@@ -66,6 +66,7 @@ interface AgeInStartTexts {
   advisorTitle: string;
   advisorText: string;
   agencyText: string;
+  agencyWithoutNumber: string;
   CallNumber: string;
   advisorHours: string;
   tty: string;

@@ -75,6 +75,8 @@ export const ageInData: AgeInTexts = {
   advisorText:
     'Our advisors know the dates, the costs and the plans. It’s free, and you don’t have to buy anything.',
   agencyText: 'Your own agency helps you with Medicare.',
+  agencyWithoutNumber:
+    'Your own agency helps you with Medicare. You’ll find its number in the letters that it sent you.',
   advisorHours: `They answer ${phones.advisors.hours.en}`,
   tty: `Hearing or speech (TTY): ${phones.tty.number}`,
 };

@@ -75,6 +75,8 @@ export const ageInData: AgeInTexts = {
   advisorText:
     'Nuestros asesores conocen las fechas, los costos y los planes. Es gratis y no tiene que comprar nada.',
   agencyText: 'Su propia agencia le ayuda con Medicare.',
+  agencyWithoutNumber:
+    'Su propia agencia le ayuda con Medicare. Encontrará su número en las cartas que le envió.',
   advisorHours: `Contestan ${phones.advisors.hours.es}`,
   tty: `Audición o habla (TTY): ${phones.tty.number}`,
 };

@@ -27,6 +27,7 @@ export function AgentConsultation({ subCapability, type }: AgentConsultationProp
   const { card } = useBlock('agentAdvisorRequest');
   const agency = getAgency(answer);
   const { buttonText = texts.CallNumber, phoneNumber = buttonText } = card ?? {};
+  const agencyWords = agency?.number ? texts.agencyText : texts.agencyWithoutNumber;
   const email = agency ? undefined : card?.content2;
   const countCall = () => {
     sendEvent('cta_click', { cta_name: 'call trusted advisor', cta_type: type });
@@ -35,15 +36,17 @@ export function AgentConsultation({ subCapability, type }: AgentConsultationProp
   return (
     <Card style={styles.card}>
       <AppText variant="heading">{card?.headerTitle ?? texts.advisorTitle}</AppText>
-      <AppText>{agency ? texts.agencyText : (card?.content ?? texts.advisorText)}</AppText>
-      {/* Nobody should call one number while another is on its way. */}
-      <View style={styles.number}>
-        {state === 'loading' ? null : (
-          <PhoneNumber variant="amountLarge" dials={agency ? agency.number : phoneNumber} onCall={countCall}>
-            {agency ? agency.number : buttonText}
-          </PhoneNumber>
-        )}
-      </View>
+      <AppText>{agency ? agencyWords : (card?.content ?? texts.advisorText)}</AppText>
+      {agency?.number === '' ? null : (
+        <View style={styles.number}>
+          {/* Nobody should call one number while another is on its way. */}
+          {state === 'loading' ? null : (
+            <PhoneNumber variant="amountLarge" dials={agency?.number ?? phoneNumber} onCall={countCall}>
+              {agency?.number ?? buttonText}
+            </PhoneNumber>
+          )}
+        </View>
+      )}
       {agency ? null : <AppText variant="note">{texts.advisorHours}</AppText>}
       <PhoneNumber variant="bodyBold" dials={texts.ttyNumber}>
         {texts.tty}
