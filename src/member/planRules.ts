@@ -1,6 +1,4 @@
 import { endOfDay } from 'date-fns/endOfDay';
-import { isFuture } from 'date-fns/isFuture';
-import { isPast } from 'date-fns/isPast';
 import { startOfDay } from 'date-fns/startOfDay';
 import { readDate } from '@/format/readDate';
 import type { Contract } from '@/services/member/session';
@@ -49,13 +47,13 @@ export const leadsToDigital = (plan: Plan) =>
 type PlanPhase = 'coming' | 'running' | 'ended';
 
 /**
- * Whether the plan runs, however its back end writes dates. Whoever needs to know asks this: plans begin and end with
- * whole days.
+ * Whether the plan runs today, or on another day, however its back end writes dates. Whoever needs to know asks this:
+ * plans begin and end with whole days.
  */
-export function phaseOf({ effectiveDate, expirationDate }: Plan): PlanPhase {
+export function phaseOf({ effectiveDate, expirationDate }: Plan, on = new Date()): PlanPhase {
   const [first, last] = [effectiveDate, expirationDate].map(day => readDate(String(day ?? '')));
-  if (first && isFuture(startOfDay(first))) return 'coming';
-  return last && isPast(endOfDay(last)) ? 'ended' : 'running';
+  if (first && startOfDay(first) > on) return 'coming';
+  return last && endOfDay(last) < on ? 'ended' : 'running';
 }
 
 /** For a sort that puts health plans first. */

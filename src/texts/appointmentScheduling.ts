@@ -51,6 +51,7 @@ export interface AppointmentSchedulingTexts {
   timeMissing: string;
   timeTaken: With<'time'>;
   notInNetwork: With<'name' | 'day'>;
+  planNotBegun: With<'start' | 'day'>;
   noTimesTitle: string;
   noTimesMessage: string;
   yourWishes: string;
@@ -76,6 +77,7 @@ export interface AppointmentSchedulingTexts {
   price: string;
   priceComing: string;
   priceUnknown: string;
+  priceEnds: With<'date'>;
   payAbout: With<'amount'>;
   payNothing: string;
   howWeReachYou: string;

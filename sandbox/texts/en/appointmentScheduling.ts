@@ -48,6 +48,7 @@ export const appointmentScheduling: AppointmentSchedulingTexts = {
     '[time] has just been taken. If you booked it yourself on another device, your visit stands. If not, please choose another time. Everything else is saved.',
   notInNetwork:
     '[name] isn’t in your plan’s network on [day]. You may have to pay for the whole visit yourself.',
+  planNotBegun: 'This plan starts on [start]. It doesn’t pay for a visit on [day].',
   noTimesTitle: 'No free times',
   noTimesMessage: 'The office has no free times here for this kind of visit. They may offer more by phone.',
   yourWishes: 'Your preferred times',
@@ -72,6 +73,8 @@ export const appointmentScheduling: AppointmentSchedulingTexts = {
   price: 'What you pay',
   priceComing: 'Looking up the price.',
   priceUnknown: 'We don’t know the price. The office can tell you.',
+  priceEnds:
+    'Today’s price holds until [date]. Then the plan’s limits start over, and you may pay more. The office can tell you.',
   payAbout: 'About [amount] for an office visit',
   payNothing: 'Nothing for an office visit',
   secondVisitTitle: 'Another visit with [name]?',

@@ -49,6 +49,7 @@ export const appointmentScheduling: AppointmentSchedulingTexts = {
     'Este horario acaba de ocuparse: [time]. Si lo reservó usted en otro dispositivo, su cita sigue en pie. Si no, elija otro. Todo lo demás está guardado.',
   notInNetwork:
     '[name] no estará en la red de su plan el [day]. Es posible que tenga que pagar toda la cita.',
+  planNotBegun: 'Este plan empieza el [start]. No paga una cita del [day].',
   noTimesTitle: 'No hay horarios libres',
   noTimesMessage:
     'El consultorio no tiene aquí horarios libres para este tipo de cita. Por teléfono quizá tengan más.',
@@ -75,6 +76,8 @@ export const appointmentScheduling: AppointmentSchedulingTexts = {
   price: 'Lo que usted paga',
   priceComing: 'Buscando el precio.',
   priceUnknown: 'No sabemos el precio. El consultorio se lo puede decir.',
+  priceEnds:
+    'El precio de hoy vale hasta el [date]. Después, los límites del plan empiezan de nuevo y es posible que pague más. El consultorio se lo puede decir.',
   payAbout: 'Unos [amount] por una consulta',
   payNothing: 'Nada por una consulta',
   secondVisitTitle: '¿Otra cita con [name]?',

@@ -20,9 +20,10 @@ const amountsIn = (bar?: LimitBar) => ({
   adds: numberOf(bar?.secondBar) ?? 0,
 });
 
+/** Of a price that adds nothing nobody knows whether it would, had the deductible not been paid. */
 function isUsed(deductible?: LimitBar) {
-  const { spent, adds } = amountsIn(deductible);
-  return spent > 0 && adds > 0;
+  const { most, spent, adds } = amountsIn(deductible);
+  return spent > 0 && (adds > 0 || spent >= most);
 }
 
 function isReached(limit?: LimitBar) {

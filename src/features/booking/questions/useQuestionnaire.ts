@@ -13,7 +13,7 @@ import { firstQuestions } from './joinPage';
 const { actions } = booking;
 
 /** What the office asks before it offers times. Its questions come in pages, and depend on the answers before. */
-export function useQuestionnaire(visit: OpenVisit, wish: Wish) {
+export function useQuestionnaire(visit: OpenVisit) {
   const store = useStore<object>();
   const [state, setState] = useState<'still' | 'asking' | 'failed'>('still');
   const isHere = useIsHere();
@@ -73,7 +73,7 @@ export function useQuestionnaire(visit: OpenVisit, wish: Wish) {
   return {
     state,
     /** The place of the question after this one, -1 for the first; undefined while nobody knows. */
-    async after(position: number, more = wish.more): Promise<number | 'end' | undefined> {
+    async after(position: number, more: Wish['more']): Promise<number | 'end' | undefined> {
       const next = position + 1;
       const isThere = () => held().actualQuestionsArr.length > next;
       const isWhole = !isQuestionnaire || held().DocAsapQuestionSuccess?.finalQuestion;

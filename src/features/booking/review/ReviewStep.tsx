@@ -14,7 +14,7 @@ import { useLanguage } from '@/member/useLanguage';
 import { fill } from '@/texts/fill';
 import { Answers } from '../questions/Answers';
 import { booking } from '../state';
-import { NotInNetwork, unpaidDay } from '../time/NotInNetwork';
+import { useUnpaid } from '../time/useUnpaid';
 import { dayOfSlot, slotInWords } from '../time/words';
 import { OfficeCall } from '../visit/OfficeCall';
 import type { OpenVisit } from '../visit/useVisit';
@@ -45,7 +45,7 @@ export function ReviewStep({ visit, wish, sending, onChange, onBack }: ReviewSte
   const times = choice?.timeList ?? [];
   const [first] = times;
   const day = first && formatDate(dayOfSlot(first), 'dayOfYear', { language });
-  const unpaid = unpaidDay(provider, times);
+  const unpaid = useUnpaid(provider, times);
   const isSending = sending.state === 'sending';
   return (
     <VisitPage
@@ -102,7 +102,11 @@ export function ReviewStep({ visit, wish, sending, onChange, onBack }: ReviewSte
           </Section>
         ) : null}
         <Section title={texts.price}>
-          {unpaid ? <NotInNetwork provider={provider} day={unpaid} /> : <VisitPrice provider={provider} />}
+          {unpaid ? (
+            <MessageBanner level="warning">{unpaid}</MessageBanner>
+          ) : (
+            <VisitPrice provider={provider} day={times.map(dayOfSlot).sort().at(-1) ?? ''} />
+          )}
         </Section>
         <Section title={texts.howWeReachYou} onChange={isSending ? undefined : () => onChange('contact')}>
           <AppText variant="bodyBold">{formatPhoneNumber(reach?.mobile) ?? reach?.mobile}</AppText>

@@ -18,8 +18,8 @@ import { OfficeCall } from '../visit/OfficeCall';
 import type { OpenVisit } from '../visit/useVisit';
 import { VisitPage } from '../visit/VisitPage';
 import type { Wish } from '../visit/VisitSteps';
-import { NotInNetwork, unpaidDay } from './NotInNetwork';
 import { useTimes } from './useTimes';
+import { useUnpaid } from './useUnpaid';
 import { Wishes } from './Wishes';
 import { dayOfSlot } from './words';
 
@@ -84,7 +84,7 @@ export function TimeStep({ visit, wish, taken, onBack, onDone }: TimeStepProps) 
   const goOnWith = visit.isAskedFor
     ? fill(texts.goOnWithWishes, { count: chosen.length })
     : fill(texts.goOnWithTime, { day: firstDay ?? '', time: formatTime(first?.time ?? '', language) });
-  const unpaid = unpaidDay(visit.provider, chosen);
+  const unpaid = useUnpaid(visit.provider, chosen);
   if (state !== 'shown' || !day)
     return (
       <VisitPage
@@ -134,7 +134,7 @@ export function TimeStep({ visit, wish, taken, onBack, onDone }: TimeStepProps) 
         error={isMissing ? texts.timeMissing : undefined}
       />
       {visit.isAskedFor ? <Wishes times={chosen} onRemove={select} /> : null}
-      {unpaid ? <NotInNetwork provider={visit.provider} day={unpaid} /> : null}
+      {unpaid ? <MessageBanner level="warning">{unpaid}</MessageBanner> : null}
     </VisitPage>
   );
 }

@@ -1,10 +1,12 @@
 import { useSelector } from 'react-redux';
+import { getCurrentSelectedContract } from '@/member/contracts';
 import { useAnswer } from '@/module/useAnswer';
 import type { AvailableTimes, TimeSlot } from '@/services/member/appointments';
 import { daysOf } from '../selectors';
 import { booking, bookingCalls } from '../state';
 import type { OpenVisit } from '../visit/useVisit';
 import type { Wish } from '../visit/VisitSteps';
+import { unpaidOn } from './useUnpaid';
 
 /** What the office needs to know to tell its free times. */
 export function useTimesQuestion(visit: OpenVisit, { more }: Wish) {
@@ -27,7 +29,7 @@ export function useTimesQuestion(visit: OpenVisit, { more }: Wish) {
 export const isFree = (times: AvailableTimes | null, slot: TimeSlot, isAskedFor: boolean) =>
   daysOf(times, isAskedFor).some(({ timeSlots }) => timeSlots.some(({ ta }) => ta === slot.ta));
 
-/** The days with free times, and what the member has chosen of them. At first that is the earliest. */
+/** The days with free times, and what the member has chosen of them. At first that is the earliest that the plan pays. */
 export function useTimes(visit: OpenVisit, wish: Wish) {
   const { state, answer, retry } = useAnswer(
     booking,
@@ -37,8 +39,12 @@ export function useTimes(visit: OpenVisit, wish: Wish) {
   const { appointmentSchedulingCalendar: calendar, appointmentSchedulingTime: choice } = useSelector(
     booking.read,
   );
+  const plan = useSelector(getCurrentSelectedContract) ?? {};
   const days = daysOf(answer, visit.isAskedFor);
-  const day = days.find(({ dateAvailable }) => dateAvailable === calendar?.[0]?.dateAvailable) ?? days[0];
+  const day =
+    days.find(({ dateAvailable }) => dateAvailable === calendar?.[0]?.dateAvailable) ??
+    days.find(({ dateAvailable }) => !unpaidOn([dateAvailable], visit.provider, plan)) ??
+    days[0];
   const held = (choice?.timeList ?? []).filter(slot => isFree(answer, slot, visit.isAskedFor));
   const earliest = visit.isAskedFor ? [] : (day?.timeSlots.slice(0, 1) ?? []);
   return { state, retry, days, day, chosen: held.length ? held : earliest };

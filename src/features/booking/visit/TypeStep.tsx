@@ -50,7 +50,9 @@ export function TypeStep({ visit, wish, onWish, questionnaire, onBack, onDone }:
       dispatch(actions.actionAppointmentSchedulingUserType(picked));
       dispatch(actions.changeSecondDropDownArr(picked.secondaryTypes ?? []));
     }
-    onWish({ reason: wish.reason.trim(), more: isOther ? undefined : wish.more });
+    // A second choice goes with its kind.
+    const more = applied && !isOther ? wish.more : undefined;
+    onWish({ reason: wish.reason.trim(), more });
     return onDone();
   };
   return (

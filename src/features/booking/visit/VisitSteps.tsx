@@ -42,7 +42,7 @@ export function VisitSteps({ visit, reach, own }: VisitStepsProps) {
   const isReady = useSelector(isReadyToBook);
   const [wish, setWish] = useFormValue<Wish>('wish', { reason: '' }, doctorOf(visit.provider));
   const secondary = useSelector((root: object) => booking.read(root).SecondDropDownArr);
-  const questionnaire = useQuestionnaire(visit, wish);
+  const questionnaire = useQuestionnaire(visit);
   const sending = useBookVisit({ visit, wish, own, onTaken: () => setStep('time') });
 
   const review = () => {
@@ -51,7 +51,7 @@ export function VisitSteps({ visit, reach, own }: VisitStepsProps) {
     setStep('review');
   };
   /** To the question after this one, or to the times where the office has no more. */
-  const askOn = async (from: number, more = wish.more) => {
+  const askOn = async (from: number, more: Wish['more']) => {
     const isWhole = () => changed !== undefined && isReadyToBook(getState());
     const next = from < 0 && isWhole() ? 'end' : await questionnaire.after(from, more);
     if (next === undefined) return;
@@ -98,7 +98,9 @@ export function VisitSteps({ visit, reach, own }: VisitStepsProps) {
           onWish={setWish}
           questionnaire={questionnaire}
           onBack={giveUp}
-          onDone={() => (booking.read(getState()).SecondDropDownArr.length ? setStep('more') : askOn(-1))}
+          onDone={() =>
+            booking.read(getState()).SecondDropDownArr.length ? setStep('more') : askOn(-1, undefined)
+          }
         />
       );
     case 'more':
@@ -121,7 +123,7 @@ export function VisitSteps({ visit, reach, own }: VisitStepsProps) {
           questionnaire={questionnaire}
           onBack={question > 0 ? () => setQuestion(question - 1) : beforeQuestions}
           onGiveUp={giveUp}
-          onDone={() => askOn(question)}
+          onDone={() => askOn(question, wish.more)}
         />
       );
     case 'time':
