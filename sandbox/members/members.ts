@@ -38,7 +38,14 @@ const dinasPlan = plan(
     principalRole: 'SPOUSE',
     effectiveDate: newYear(-1),
   },
-  { isPPO: true, isGroup: true, isZerozuzPCP: true, isMyVaska: true, touAccepted: false },
+  {
+    isPPO: true,
+    isGroup: true,
+    isZerozuzPCP: true,
+    isMyVaska: true,
+    isApptScheduling: true,
+    touAccepted: false,
+  },
 );
 
 export const members: readonly DemoMember[] = [
@@ -98,7 +105,7 @@ export const members: readonly DemoMember[] = [
           planName: 'Sample Dental',
           effectiveDate: startOfMonth(1),
         },
-        { isDentalOnly: true, isFuture: true },
+        { isDentalOnly: true, isFuture: true, isApptScheduling: true },
         'PRE',
       ),
       plan(

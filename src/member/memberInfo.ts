@@ -2,7 +2,6 @@ import { createSelector } from '@reduxjs/toolkit';
 import type { AccessRight, MemberView } from '@/services/member/configuration';
 import type { ContentItem } from '@/services/member/content';
 import { getCaregiverStatus } from './contracts';
-import { hasPlanEnded } from './cover';
 import { dashboard } from './dashboard';
 import { getMemberContractPlanName } from './memberFlags';
 
@@ -23,10 +22,6 @@ export const getMemberInfo = (root: object) => getMemberView(root).demographicIn
 /** Some who look after a member see the plan, but change nothing. A right that nobody told of is none. */
 export const mayOnlyLook = (root: object) =>
   getCaregiverStatus(root) && dashboard.read(root).getDelegateConfigSuccess?.delegateAccess !== 'edit';
-
-/** Whether this plan's members book visits in the app, and this one may. */
-export const mayBookVisits = (root: object) =>
-  Boolean(getMemberContractPlanName(root).isApptScheduling) && !mayOnlyLook(root) && !hasPlanEnded(root);
 
 /** "SPOUSE" for a partner on the member's plan. */
 export const getMemberRole = (root: object) => getMemberView(root).role;

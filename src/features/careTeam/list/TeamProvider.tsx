@@ -1,12 +1,12 @@
 import CalendarPlus from 'lucide-react-native/icons/calendar-plus';
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
+import { mayBookVisits } from '@/care/mayBookVisits';
 import { SuggestEdit } from '@/care/provider/SuggestEdit';
 import { officeOf, TeamCard } from '@/care/provider/TeamCard';
 import { useReachActions } from '@/care/provider/useReachActions';
 import { AppButton } from '@/components/buttons/AppButton';
 import { getMemberContractPlanName } from '@/member/memberFlags';
-import { mayBookVisits } from '@/member/memberInfo';
 import { useTexts } from '@/member/texts';
 import type { CareTeamProvider } from '@/services/member/careTeamRecords';
 import { useGeneration } from './generations';

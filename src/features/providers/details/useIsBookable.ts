@@ -1,18 +1,10 @@
 import { useSelector } from 'react-redux';
-import { getFindCareFlags } from '@/care/selectors';
-import { hasPlanEnded } from '@/member/cover';
-import { mayOnlyLook } from '@/member/memberInfo';
+import { mayBookVisits } from '@/care/mayBookVisits';
 import type { ProviderDetailsRecord } from '@/services/member/providerRecords';
 
-/** Whether a visit can be booked in the app. Members of the older employers' plans call, and so does who may only look. */
+/** Whether a visit with this provider can be booked in the app. */
 export function useIsBookable() {
-  const flags = useSelector(getFindCareFlags);
-  const isLooking = useSelector(mayOnlyLook);
-  const hasEnded = useSelector(hasPlanEnded);
+  const mayBook = useSelector(mayBookVisits);
   return ({ appointmentBookType, isBookNow, appointmentVendorCode }: ProviderDetailsRecord) =>
-    Boolean(appointmentBookType && isBookNow && appointmentVendorCode) &&
-    !flags?.isLegacyASO &&
-    !flags?.isLegacyMPP &&
-    !isLooking &&
-    !hasEnded;
+    mayBook && Boolean(appointmentBookType && isBookNow && appointmentVendorCode);
 }
