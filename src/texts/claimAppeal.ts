@@ -1,5 +1,7 @@
 /** The appeal that a member writes in the app. */
 export interface ClaimAppealTexts {
+  /** The plan hasn't told whether it takes appeals here. */
+  appealRulesMissing: string;
   appealDate: string;
   claimServiceDate: string;
   conditionsDiagnosis: string;

@@ -2,6 +2,7 @@ import type { ClaimAppealTexts } from '../../../src/texts/claimAppeal';
 import { law } from '../../../src/texts/law';
 
 export const claimAppeal: ClaimAppealTexts = {
+  appealRulesMissing: 'We couldn’t load the way to appeal this claim.',
   appealDate: 'Date of your appeal',
   claimServiceDate: 'Date of service',
   conditionsDiagnosis: 'Diagnosis',

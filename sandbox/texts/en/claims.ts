@@ -117,7 +117,8 @@ export const appeals: AppealsTexts = {
   decided: 'Decided',
 
   fileAnAppeal: 'File an appeal',
-  fileAnAppealText: 'Do you disagree with how we decided a claim? Ask us to look at it again.',
+  fileAnAppealText:
+    'Do you disagree with how we decided a claim or an authorization? Ask us to look at it again.',
   fileAnAppealUntil: 'You can do so for [days] [days:day|days] after our decision.',
   fileAnAppealUrgently: urgently,
   fileAnAppealSteps:

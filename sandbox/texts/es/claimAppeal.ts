@@ -2,6 +2,7 @@ import type { ClaimAppealTexts } from '../../../src/texts/claimAppeal';
 import { law } from '../../../src/texts/law';
 
 export const claimAppeal: ClaimAppealTexts = {
+  appealRulesMissing: 'No pudimos cargar la manera de apelar esta reclamación.',
   appealDate: 'Fecha de su apelación',
   claimServiceDate: 'Fecha del servicio',
   conditionsDiagnosis: 'Diagnóstico',

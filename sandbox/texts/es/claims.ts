@@ -119,7 +119,7 @@ export const appeals: AppealsTexts = {
 
   fileAnAppeal: 'Presentar una apelación',
   fileAnAppealText:
-    '¿No está de acuerdo con nuestra decisión sobre una reclamación? Pídanos que la revisemos otra vez.',
+    '¿No está de acuerdo con nuestra decisión sobre una reclamación o una autorización? Pídanos que la revisemos otra vez.',
   fileAnAppealUntil: 'Puede hacerlo durante [days] [days:día|días] después de nuestra decisión.',
   fileAnAppealUrgently: urgently,
   fileAnAppealSteps:

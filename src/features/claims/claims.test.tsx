@@ -80,7 +80,7 @@ test('the answer to an older question is never shown', async () => {
 });
 
 test('a list that fails can be asked for again, and one that may not be seen says so', async () => {
-  orderMisbehaviour({ operation: 'getClaimsInit', status: 500 });
+  orderMisbehaviour({ operation: 'getFeatureInit', status: 500 });
   orderMisbehaviour({ operation: 'getClaimsList', status: 500, once: true });
   await open('ada', 'claims');
   await shown(/^If you call us about this, mention the code [\da-f]{8}\.$/);
@@ -151,6 +151,17 @@ test('a denied claim says why, what it costs and until when it can be appealed',
   await shown('File an appeal');
 });
 
+test('who can’t see the way to appeal in time is told so, and may try again', async () => {
+  await signIn('ada');
+  orderMisbehaviour({ operation: 'getFeatureInit', status: 500 });
+  act(() => NavigationService.navigate('claims'));
+  await pressText('Calvera Imaging Center');
+  await shown('We couldn’t load the way to appeal this claim.');
+  behaveWell();
+  await pressText('Try again');
+  await shown('Appeal this claim');
+});
+
 test('a claim that was refused long ago says until when it could be appealed', async () => {
   const [claim] = claimsOf('C1001', 'en').filter(
     ({ record }) => record.facility === 'Calvera Imaging Center',
@@ -180,6 +191,8 @@ test('a refused approval says until when to appeal, and how to get a quick answe
   const [denied] = await screen.findAllByText('Denied');
   if (denied) await press(denied);
   await shown(/within 72 hours\. You have until .+ to appeal\.$/);
+  await pressText('File an appeal');
+  await shown('Download the form');
 });
 
 test('whoever files an appeal on paper learns for how long they can', async () => {

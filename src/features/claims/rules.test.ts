@@ -104,5 +104,6 @@ test.each([
   ['Closed', [], 'Closed'],
   ['Open', ['Denied'], 'Open'],
 ])('an appeal that is %s, with its services %j, is shown as %s', (status, decisions, shown) => {
-  expect(outcomeOf(status, decisions)).toBe(shown);
+  const services = decisions.map(serviceDecision => ({ serviceDecision }));
+  expect(outcomeOf({ status, services })).toBe(shown);
 });

@@ -20,6 +20,7 @@ export const layouts = {
     appealDetail: () => import('./older/AppealDetail'),
     authorizations: () => import('./older/Authorizations'),
     authorizationsDetail: () => import('./older/AuthorizationsDetailView'),
+    submitAppeal: () => import('./current/SubmitAppeal'),
   },
   legacy: { claimsList: () => import('./older/OlderPlatformClaims') },
 } satisfies Layouts;

@@ -102,22 +102,21 @@ export interface AppealCase {
   attachmentDetails: AppealAttachment[];
 }
 
-const olderListFields = {
+const listFields = {
   ...eachGiven<AppealFilter>(null, 'providers', 'planYear', 'status', 'type'),
   range: given<AppealFilter>('range', FIRST_PAGE),
-  ...eachGiven<AppealFilter>(null, 'sortType', 'sortOrder'),
+  ...eachGiven<AppealFilter>(null, 'sortType', 'sortOrder', 'members'),
 };
-const exportFields = { ...olderListFields, ...eachGiven<AppealFilter>(null, 'members') };
 
 export const appealOperations = {
   getAppeals: post<AppealFilter, Page<AppealRecord>>('/authappeals/appeals?{tx}', {
-    ...exportFields,
+    ...listFields,
     ...eachGiven<AppealFilter>(null, 'dateRange'),
   }),
-  getOlderAppeals: post<AppealFilter, Page<AppealRecord>>('/authappeals/appeals?{tx}', olderListFields),
+  getOlderAppeals: post<AppealFilter, Page<AppealRecord>>('/authappeals/appeals?{tx}', listFields),
   getAppealDownload: post<AppealFilter & { format: 'csv' }, FileExport>(
     '/authappeals/appealsExport?format={format}&{tx}',
-    { ...exportFields, ...eachChosen<AppealFilter>('dateRange') },
+    { ...listFields, ...eachChosen<AppealFilter>('dateRange') },
   ),
   getAppealDetails: post<{ claimId: string }, Envelope<AppealDetails>>(
     '/authappeals/appealDetails?{tx}',

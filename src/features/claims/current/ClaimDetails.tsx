@@ -1,11 +1,14 @@
+import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { AppHeader } from '@/components/page/AppHeader';
 import { PageState } from '@/components/page/PageState';
 import { Screen } from '@/components/page/Screen';
 import { useTexts } from '@/member/texts';
+import { partState } from '@/module/listState';
 import { useAnswer } from '@/module/useAnswer';
 import { useModule } from '@/navigation/useModule';
 import { ClaimActions } from '../details/ClaimActions';
 import { claimIn } from '../details/claimIn';
+import { mayStillAppeal } from '../details/rules';
 import type { layouts } from '../screens';
 import { claimCalls } from '../slice/claimCalls';
 import { claims } from '../state';
@@ -19,12 +22,14 @@ interface ClaimDetailsProps {
 
 export default function ClaimDetails({ claimId = '', encoded }: ClaimDetailsProps) {
   const texts = useTexts('claims');
+  const { tryAgain } = useTexts('general');
   const { navigate } = useModule<typeof layouts.frognew>();
   const init = useAnswer(claims, claimCalls.getClaimsInit, {}, { takesHeld: true });
   const question = { claimid: claimId || null, encoded: encoded ?? null };
   const { state, answer, retry } = useAnswer(claims, claimCalls.getClaimDetails, question);
   const claim = claimIn(answer);
-  const offersAppeal = Boolean(init.answer?.rules?.appealClaim);
+  const rules = init.answer?.rules;
+  const appeal = () => navigate('submitAppeal', { claim: claim?.claimDetails });
 
   return (
     <>
@@ -32,12 +37,14 @@ export default function ClaimDetails({ claimId = '', encoded }: ClaimDetailsProp
       <Screen
         bottom={
           claim ? (
-            <ClaimActions
-              claim={claim.claimDetails}
-              onAppeal={
-                offersAppeal ? () => navigate('submitAppeal', { claim: claim.claimDetails }) : undefined
-              }
-            />
+            <>
+              {partState(init.state, rules) === 'failed' && mayStillAppeal(claim.claimDetails) ? (
+                <MessageBanner level="warning" link={{ title: tryAgain, onPress: init.retry }}>
+                  {texts.appealRulesMissing}
+                </MessageBanner>
+              ) : null}
+              <ClaimActions claim={claim.claimDetails} onAppeal={rules?.appealClaim ? appeal : undefined} />
+            </>
           ) : null
         }
       >

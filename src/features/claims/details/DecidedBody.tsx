@@ -30,10 +30,7 @@ export function DecidedBody({ type, details, breakdown, inTabs, serviceEvent }: 
   const { why, whyDenied, date, procedure, remarks, noServices } = useTexts('claims');
   const nameOf = useNameOf();
   const { statusReason, facility, user, primaryDiagnosisCode, services = [] } = details;
-  const status = outcomeOf(
-    details.status,
-    services.map(({ serviceDecision }) => serviceDecision),
-  );
+  const status = outcomeOf(details);
   const isDenied = status.toLowerCase() === 'denied';
   const reason = [statusReason, ...useWayOn(type, { ...details, status })].filter(Boolean).join('\n');
   const lineOf = (line: DecidedServiceRecord): ServiceLine => ({

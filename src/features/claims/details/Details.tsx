@@ -1,3 +1,4 @@
+import { AppButton } from '@/components/buttons/AppButton';
 import { AppHeader } from '@/components/page/AppHeader';
 import { PageState } from '@/components/page/PageState';
 import { Screen } from '@/components/page/Screen';
@@ -5,11 +6,14 @@ import type { Fact } from '@/components/text/Facts';
 import { useTexts } from '@/member/texts';
 import { partState } from '@/module/listState';
 import type { Answered } from '@/module/useAnswer';
+import { useModule } from '@/navigation/useModule';
 import type { CountedEvent } from '@/services/analytics';
 import type { AppealDetails } from '@/services/member/appeals';
 import type { AuthorizationDetails } from '@/services/member/authorizations';
+import type { layouts } from '../screens';
 import { AskButton } from './AskButton';
 import { DecidedBody } from './DecidedBody';
+import { isOpenToAppeal, outcomeOf } from './rules';
 
 export interface Decided {
   type: 'appeals' | 'authorizations';
@@ -32,10 +36,25 @@ export function Details({ type, reading, claimNumber, ...shown }: DetailsProps) 
   const { state, answer, retry } = reading;
   const details = answer?.data;
   const patient = [details?.user?.firstName, details?.user?.lastName];
+  const { fileAnAppeal } = useTexts('appeals');
+  const { navigate } = useModule<Pick<typeof layouts.frog, 'submitAppeal'>>();
+  /** What can be done about a refused appeal is another thing. */
+  const mayAppeal =
+    type === 'authorizations' &&
+    isOpenToAppeal({ status: outcomeOf(details ?? {}), appealDeadline: details?.appealDeadline });
   return (
     <>
       <AppHeader text={texts.details} hideMenu />
-      <Screen bottom={details ? <AskButton claimNumber={claimNumber} patient={patient} /> : null}>
+      <Screen
+        bottom={
+          details ? (
+            <>
+              {mayAppeal ? <AppButton title={fileAnAppeal} onPress={() => navigate('submitAppeal')} /> : null}
+              <AskButton claimNumber={claimNumber} patient={patient} />
+            </>
+          ) : null
+        }
+      >
         <PageState state={partState(state, details)} onRetry={retry}>
           {details ? <DecidedBody type={type} details={details} {...shown} /> : null}
         </PageState>

@@ -5,6 +5,11 @@ import type { ClaimDetails, ClaimPaid } from '@/services/member/claims';
 
 type Claim = ClaimDetails['claimDetails'];
 
+interface Outcome {
+  status?: string;
+  services?: readonly { serviceDecision?: string }[];
+}
+
 const isAppealed = ({ claimAppealed }: Claim) => claimAppealed === 'Y';
 
 /** Whether the plan has refused to pay all of a claim, or a part of it. */
@@ -14,10 +19,12 @@ export const showsAppeal = (claim: Claim) =>
   isAppealed(claim) && (isRefused(claim.status ?? '') || claim.status?.toLowerCase() === 'reversed');
 
 /** The last day still counts. Without one there is no limit. */
-export function mayStillAppeal(claim: Claim) {
-  const lastDay = formatDate(claim.appealDeadline, 'yyyy-MM-dd');
-  return isRefused(claim.status ?? '') && !isAppealed(claim) && (!lastDay || dayOf(new Date()) <= lastDay);
+export function isOpenToAppeal({ status = '', appealDeadline }: Pick<Claim, 'status' | 'appealDeadline'>) {
+  const lastDay = formatDate(appealDeadline, 'yyyy-MM-dd');
+  return isRefused(status) && (!lastDay || dayOf(new Date()) <= lastDay);
 }
+
+export const mayStillAppeal = (claim: Claim) => isOpenToAppeal(claim) && !isAppealed(claim);
 
 /** Who will send the member a bill, and for how much. Nobody before the plan has decided; medicine is paid at the counter. */
 export function billToExpect(
@@ -30,7 +37,8 @@ export function billToExpect(
 }
 
 /** A closed case says nothing of how it ended. What was decided does, where it is the same for all of it. */
-export function outcomeOf(status = '', decisions: readonly (string | undefined)[] = []) {
+export function outcomeOf({ status = '', services = [] }: Outcome) {
+  const decisions = services.map(({ serviceDecision }) => serviceDecision);
   const [decision] = decisions;
   const isOne = decision && decisions.every(other => other === decision);
   return /^closed$/i.test(status) && isOne ? decision : status;

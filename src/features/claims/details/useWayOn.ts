@@ -1,12 +1,11 @@
 import { useSelector } from 'react-redux';
-import { dayOf } from '@/components/calendar/days';
 import { formatDate } from '@/format/formatDate';
 import { getPlanKind } from '@/member/memberFlags';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
 import type { AppealDetails } from '@/services/member/appeals';
 import { fill } from '@/texts/fill';
-import { isRefused } from './rules';
+import { isOpenToAppeal, isRefused } from './rules';
 
 /** What can be done about a refused appeal or authorization, and until when. The last day still counts. */
 export function useWayOn(
@@ -17,10 +16,9 @@ export function useWayOn(
   const kind = useSelector(getPlanKind);
   const language = useLanguage();
   const date = formatDate(appealDeadline, 'long', { language });
-  const lastDay = formatDate(appealDeadline, 'yyyy-MM-dd');
   if (!isRefused(status ?? '')) return [];
-  if (!date || !lastDay) return [afterDenial[kind]];
-  return dayOf(new Date()) <= lastDay
+  if (!date) return [afterDenial[kind]];
+  return isOpenToAppeal({ status, appealDeadline })
     ? [afterDenial[kind], fill(until, { date })]
     : [fill(tooLate, { date })];
 }

@@ -7,7 +7,7 @@ export function decidedSummary(
   { serviceDecision, statusReason = '', ...record }: RecordSummary & ListedDecision,
   date?: string,
 ): RecordSummary {
-  const status = outcomeOf(record.status, [serviceDecision]);
+  const status = outcomeOf({ status: record.status, services: [{ serviceDecision }] });
   // Lists are filtered by what the plan calls it.
   const listedAs = status === record.status ? undefined : record.status;
   return { ...record, date, status, listedAs, refusal: /^denied$/i.test(status) ? statusReason : undefined };

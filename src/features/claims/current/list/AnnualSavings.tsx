@@ -11,8 +11,8 @@ import { claims } from '../../state';
 export function AnnualSavings() {
   const texts = useTexts('claims');
   const summary = useSelector((root: object) => claims.read(root).annualSummary);
-  if (!summary) return null;
-  const amount = formatMoney(summary.annualSavings, { missing: '$0.00' });
+  const amount = formatMoney(summary?.annualSavings);
+  if (!amount) return null;
   const reason = brand.appId === 'CalveraVaska' ? texts.youHaveSaved2 : texts.youHaveSaved3;
   return (
     <View style={styles.line}>
