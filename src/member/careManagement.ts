@@ -33,11 +33,19 @@ const callsOfEligible = ({ data }: Envelope<{ isEligible: boolean }>, _nothing: 
     ? [creatorOf<void>(actionType('actionScheduledCallsRequest'))()]
     : [];
 
+type CallTime = Pick<ScheduledCall, 'appointmentDate' | 'appointmentTime'>;
+
+/** What a call is about. The plan's list of calls doesn't tell it. */
+interface CallMatter extends CallTime {
+  need: string;
+  notes: string;
+}
+
 /** Calls with a nurse who looks after the member. */
 export const careManagement = makeSlice(
   'careManagement',
   {
-    state: {},
+    state: { callMatter: null as CallMatter | null },
     // Eligibility is asked for only where it isn't known: it has to come anew.
     saves: ['scheduledCallsSuccess'],
     // The health center asks by requests of its own.
@@ -100,12 +108,15 @@ export const careManagement = makeSlice(
       },
     },
   },
-  {},
+  { keepCallMatter: 'callMatter' },
 );
 
 /** A call helps nobody who doesn't know when it comes, and where. */
 export const isKnownCall = (call: ScheduledCall | null | undefined) =>
   Boolean(call?.appointmentDate && call.appointmentTime && call.phoneNumber);
+
+export const isAtSameTime = (one: CallTime, other?: CallTime | null) =>
+  one.appointmentDate === other?.appointmentDate && one.appointmentTime === other.appointmentTime;
 
 /** Nurses may be late: for an hour their call may still come. */
 export const wasMissed = ({ appointmentDate, appointmentTime }: ScheduledCall) =>

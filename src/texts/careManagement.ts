@@ -76,6 +76,7 @@ export interface CareManagementTexts
   enterNumber: string;
   phoneAlert: string;
   whatAbout: string;
+  needMissing: string;
   notes: string;
   weCall: With<'number' | 'day' | 'time'>;
   notArranged: string;

@@ -89,6 +89,7 @@ export const careManagement: CareManagementTexts = {
   enterNumber: 'Phone number',
   phoneAlert: 'Write a number with ten digits.',
   whatAbout: 'What is it about?',
+  needMissing: 'Choose what the call is about.',
   schedulerOption1M: 'Health Management Program',
   schedulerOption2M: 'Complex Case Management',
   schedulerOption3M: 'Catastrophic Case Management',

@@ -88,6 +88,7 @@ export const careManagement: CareManagementTexts = {
   enterNumber: 'Número de teléfono',
   phoneAlert: 'Escriba un número de diez dígitos.',
   whatAbout: '¿De qué se trata?',
+  needMissing: 'Elija de qué trata la llamada.',
   schedulerOption1M: 'Programa para cuidar la salud',
   schedulerOption2M: 'Casos complejos',
   schedulerOption3M: 'Casos muy graves',

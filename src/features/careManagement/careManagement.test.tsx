@@ -97,6 +97,22 @@ test('a call is arranged once, also when its answer is lost', async () => {
   await shown('Meet your nurse');
 });
 
+const chooseMatter = async (name: string) => press(await screen.findByRole('radio', { name }));
+
+test('a call at another time is about the same', async () => {
+  await open('carl', { screen: 'scheduler' });
+  await chooseTime(0);
+  await pressText('Next');
+  await chooseMatter('Behavioral Health Case Management');
+  fireEvent.changeText(screen.getByLabelText(words.notes), 'I can’t sleep.');
+  await pressText('Schedule a call');
+  await pressText('Move the call');
+  await chooseTime(1);
+  await pressText('Next');
+  await screen.findByRole('radio', { name: 'Behavioral Health Case Management', checked: true });
+  expect(screen.getByLabelText(words.notes).props.value).toBe('I can’t sleep.');
+});
+
 test('nobody keeps the time of a call that has passed', async () => {
   const call = { appointmentId: '1', appointmentDate: '2020-01-02', phoneNumber: '2025550101' };
   await open('carl', { screen: 'scheduler', appointmentData: { ...call, appointmentTime: '9:00 AM' } });
@@ -129,6 +145,10 @@ test('a call that is moved keeps its time and number while the member looks for 
   await shown(/^We’ll call \(202\) /);
   await pressText('Another number');
   fireEvent.changeText(screen.getByLabelText('Phone number'), '(202) 555-0177');
+  await pressText('Schedule a call');
+  // What that call was about nobody has told.
+  await shown('Choose what the call is about.');
+  await chooseMatter('Supportive Care');
   orderMisbehaviour({ operation: 'scheduleCall', status: 504, once: true });
   await pressText('Schedule a call');
   // The call that stood before, at the same time, is not the one that was asked for.
@@ -147,6 +167,7 @@ test('the call that stands is not taken for the one at another time whose answer
   await shown(/, at 1:30 PM$/);
   await chooseTime(0);
   await pressText('Next');
+  await chooseMatter('Supportive Care');
   orderMisbehaviour({ operation: 'scheduleCall', status: 504, once: true });
   await pressText('Schedule a call');
   await pressText('Try again');

@@ -18,7 +18,7 @@ import { Label } from '@/components/text/Label';
 import { formatDate } from '@/format/formatDate';
 import { formatPhoneNumber } from '@/format/formatPhoneNumber';
 import { formatTime } from '@/format/formatTime';
-import { careManagement } from '@/member/careManagement';
+import { careManagement, isAtSameTime } from '@/member/careManagement';
 import { getOrvStatus } from '@/member/contracts';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
@@ -48,10 +48,10 @@ export default function ScheduleDetails({ moved }: { moved?: ScheduledCall }) {
     dispatch(careManagement.actions.actionScheduledCallsRequest());
   }, [dispatch]);
 
-  const isSame = (other: ScheduledCall, one?: ScheduledCall) =>
-    other.appointmentDate === one?.appointmentDate && other.appointmentTime === one.appointmentTime;
   const stillStands =
-    moved && !isSame(moved, arranged) && scheduledCallsSuccess?.data?.some(other => isSame(other, moved));
+    moved &&
+    !isAtSameTime(moved, arranged) &&
+    scheduledCallsSuccess?.data?.some(other => isAtSameTime(other, moved));
   const inWords = ({ appointmentDate, appointmentTime }: ScheduledCall) =>
     `${formatDate(appointmentDate, 'weekday', { language }) ?? appointmentDate}, ${formatTime(appointmentTime, language)}`;
 

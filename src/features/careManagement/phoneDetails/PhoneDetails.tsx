@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
-import { useSelector } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
 import { AppInput } from '@/components/form/AppInput';
 import { PersonField } from '@/components/form/person/PersonField';
 import { readPhone } from '@/components/form/person/read';
@@ -14,6 +14,7 @@ import { AppText } from '@/components/text/AppText';
 import { formatDate } from '@/format/formatDate';
 import { formatPhoneNumber } from '@/format/formatPhoneNumber';
 import { formatTime } from '@/format/formatTime';
+import { careManagement, isAtSameTime } from '@/member/careManagement';
 import { getOrvStatus } from '@/member/contracts';
 import { getMemberContractInfo, getMemberInfo } from '@/member/memberInfo';
 import { useTexts } from '@/member/texts';
@@ -24,7 +25,7 @@ import type { MemberPhone, ScheduledCall } from '@/services/member/careManagemen
 import { fill } from '@/texts/fill';
 import { useNurseEvent } from '../nurseEvents';
 import type { layouts } from '../screens';
-import { NEEDS, type Need, needs } from './needs';
+import { NEEDS, needs } from './needs';
 import { useArrangeCall } from './useArrangeCall';
 
 interface PhoneDetailsProps {
@@ -37,6 +38,9 @@ const OTHER = 'other';
 const KINDS = { HOM: 'homeNumber', MOB: 'mobileNumber', WRK: 'workNumber' } as const;
 const COUNTED = { HOM: 'home', MOB: 'mobile', WRK: 'home' } as const;
 
+const { keepCallMatter } = careManagement.actions;
+const NEW_MATTER = { need: 'schedulerOption1M', notes: '' };
+
 const numberOf = (text = '') => readPhone(text) ?? '';
 
 /** Where the nurse calls, and what about. */
@@ -45,6 +49,7 @@ export default function PhoneDetails({ appointmentData, moved }: PhoneDetailsPro
   const texts = useTexts('careManagement');
   const language = useLanguage();
   const { navigate, pop } = useModule<typeof layouts.digital>();
+  const dispatch = useDispatch();
   const tell = useNurseEvent();
   const isMedicare = useSelector(getOrvStatus);
   const { firstName = '', lastName = '' } = useSelector(getMemberInfo) ?? {};
@@ -55,14 +60,19 @@ export default function PhoneDetails({ appointmentData, moved }: PhoneDetailsPro
     (_phone, place) => numbers[place] && numbers.indexOf(numbers[place]) === place,
   );
   const isOnFile = onFile.some(({ fullNumber }) => numberOf(fullNumber) === earlier);
+  /** Nobody's words are changed by another time. Where the app doesn't know them, the member says it anew. */
+  const known = useSelector(careManagement.read).callMatter;
+  const matter = moved ? (isAtSameTime(moved, known) ? known : null) : NEW_MATTER;
   const start = {
     choice: isOnFile ? earlier : earlier ? OTHER : numberOf(onFile[0]?.fullNumber ?? '') || OTHER,
     typed: isOnFile ? '' : earlier,
-    notes: '',
-    need: 'schedulerOption1M' as Need,
+    notes: matter?.notes ?? '',
+    need: needs.find(need => need === matter?.need),
   };
   // Whoever comes back may find another time.
-  const { values, field, change, check } = useForm(start, [], { about: moved ? 'moved call' : 'new call' });
+  const { values, errors, field, change, check } = useForm(start, [], {
+    about: moved ? 'moved call' : 'new call',
+  });
   const { choice, typed, notes, need } = values;
   useEffect(() => sendScreenView('phoneDetails'), []);
 
@@ -73,6 +83,7 @@ export default function PhoneDetails({ appointmentData, moved }: PhoneDetailsPro
     wanted: { ...appointmentData, phoneNumber: number },
     moved,
     onArranged: () => {
+      dispatch(keepCallMatter({ appointmentDate, appointmentTime, need: need ?? '', notes }));
       sendEvent('CareManagement', 'schedule appointment', 'schedule appointment for user');
       navigate('scheduleDetails', { moved });
     },
@@ -82,13 +93,18 @@ export default function PhoneDetails({ appointmentData, moved }: PhoneDetailsPro
     },
   });
   const arrange = () => {
-    if (!check([{ fails: () => !isWhole, message: texts.phoneAlert, fields: ['typed'] }])) return;
+    const isReady = check([
+      { fails: () => !isWhole, message: texts.phoneAlert, fields: ['typed'] },
+      { fails: () => isMedicare && !need, message: texts.needMissing, fields: ['need'] },
+    ]);
+    if (!isReady) return;
+    const typeOfNeed = need && texts[need];
     const kind = onFile.find(({ fullNumber }) => numberOf(fullNumber) === number)?.telephoneTypeCode;
     sendEvent('phoneDetails', 'user is attempting to schedule an appointment');
     if (isMedicare)
       sendEvent('care_scheduler_complete', {
         care_scheduler_phone: kind ? COUNTED[kind] : 'manual',
-        care_scheduler_reason: texts[need],
+        care_scheduler_reason: typeOfNeed,
       });
     return send({
       firstName,
@@ -98,7 +114,7 @@ export default function PhoneDetails({ appointmentData, moved }: PhoneDetailsPro
       appointmentTime,
       phoneNumber: number,
       notes: notes.trim(),
-      ...(isMedicare && { email: '', typeOfNeed: texts[need] }),
+      ...(isMedicare && { email: '', typeOfNeed }),
     });
   };
   const options = [
@@ -158,6 +174,7 @@ export default function PhoneDetails({ appointmentData, moved }: PhoneDetailsPro
               title={texts.whatAbout}
               options={needs.map(value => ({ value, label: texts[value] }))}
               selected={need}
+              error={errors.need}
               onSelect={value => {
                 tell(NEEDS[value]);
                 change({ need: value });

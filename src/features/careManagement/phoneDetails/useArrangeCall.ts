@@ -1,7 +1,7 @@
 import { useStore } from 'react-redux';
 import { useSending } from '@/components/form/useSending';
 import { digitsOf } from '@/format/digits';
-import { careManagement } from '@/member/careManagement';
+import { careManagement, isAtSameTime } from '@/member/careManagement';
 import { useTexts } from '@/member/texts';
 import type { ScheduledCall, ScheduleSlot } from '@/services/member/careManagement';
 import { ask } from '@/slices/flowMiddleware';
@@ -30,22 +30,21 @@ export function useArrangeCall({ wanted, moved, onArranged, onTaken }: ArrangeCa
     const { data = [] } = outcome.answer as { data?: ScheduledCall[] };
     // Whoever moves a call may have changed no more than its number.
     const arranged = data.find(
-      call =>
-        call.appointmentDate === appointmentDate &&
-        call.appointmentTime === appointmentTime &&
-        digitsOf(call.phoneNumber).endsWith(phoneNumber),
+      call => isAtSameTime(call, wanted) && digitsOf(call.phoneNumber).endsWith(phoneNumber),
     );
     if (arranged) store.dispatch(actions.actionScheduleCallSuccess({ data: arranged }));
     return arranged !== undefined;
   };
   const isTaken = async () => {
-    if (moved?.appointmentDate === appointmentDate && moved.appointmentTime === appointmentTime) return false;
+    if (isAtSameTime(wanted, moved)) return false;
     const outcome = await ask(store, actions.actionNurseHoursRequest(startOf(appointmentDate)));
     if (outcome.ended !== 'succeeded') return false;
     const { data } = outcome.answer as { data?: { scheduleTimes?: ScheduleSlot[] } };
     const isFree = ({ time, label, available }: ScheduleSlot) =>
       available && (time || label) === appointmentTime;
-    return !data?.scheduleTimes?.some(isFree);
+    const { scheduleTimes = [] } = data ?? {};
+    // Where none are told, nobody knows.
+    return scheduleTimes.length > 0 && !scheduleTimes.some(isFree);
   };
   return useSending(actions.actionScheduleCallRequest, {
     isWritten: true,

@@ -80,6 +80,11 @@ export default function Scheduler({ appointmentId, appointmentData, taken }: Sch
     setDay(next);
     setTime(undefined);
   };
+  /** Under a month stand times of that month. */
+  const turnTo = (month: string) => {
+    const first = days.find(date => date.startsWith(month));
+    if (first) selectDay(first);
+  };
   const next = () => {
     tell('CARE_MANAGEMENT_SCHEDULER_CALENDER');
     setMissing(!time);
@@ -134,6 +139,7 @@ export default function Scheduler({ appointmentId, appointmentData, taken }: Sch
               last={days.at(-1)}
               isClosed={date => !days.includes(date)}
               onSelect={selectDay}
+              onTurn={turnTo}
             />
           ) : (
             <RadioButtons
