@@ -22,7 +22,7 @@ journey(
     await page.getByText(/^There is none here/).waitFor();
 
     await press('link', /^See your spending month by month/);
-    await page.getByText(/^Your spending grew from \$0\.00 to/).waitFor();
+    await page.getByText(/^Spending grew from \$0\.00 to/).waitFor();
     await check();
     await press('tab', 'Ben');
     await press('combobox', /^Costs/);

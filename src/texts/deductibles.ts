@@ -49,6 +49,7 @@ interface BreakdownTexts {
   deductibleMet: string;
   oopMet: string;
   byService: string;
+  overTheYear: string;
   openClaim: string;
 }
 

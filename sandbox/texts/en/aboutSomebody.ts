@@ -184,8 +184,6 @@ export const aboutSomebody: AboutSomebodyTexts = {
     noVisitsLeft: 'None left this year. [member]’s plan doesn’t pay for the next visit.',
     yourShare: '[member]’s plan leaves [share] of the price to pay.',
     medicinesStay: '[member] still pays a part for medicine from the pharmacy.',
-    outOfPocketCosts: 'What [member] paid',
-    course: '[member]’s spending grew from [from] to [to] by [date].',
   },
   healthStatements: {
     intro:

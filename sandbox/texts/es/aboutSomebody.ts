@@ -188,8 +188,6 @@ export const aboutSomebody: AboutSomebodyTexts = {
     noVisitsLeft: 'No queda ninguna este año. El plan de [member] no paga la próxima.',
     yourShare: 'El plan de [member] deja por pagar el [share] del precio.',
     medicinesStay: 'Por las medicinas de la farmacia [member] sigue pagando su parte.',
-    outOfPocketCosts: 'Lo que pagó [member]',
-    course: 'Los gastos de [member] subieron de [from] a [to] hasta el [date].',
   },
   healthStatements: {
     intro:

@@ -1,7 +1,19 @@
+import { useTexts } from '@/member/texts';
 import { useAnswer } from '@/module/useAnswer';
+import { fill } from '@/texts/fill';
 import { accumulatorCalls } from './calls';
 import { usePerson } from './people';
 import { accumulators } from './state';
+
+/** "Ben's spending", or that of the whole family. */
+export function useSpendingTitle({
+  isFamily,
+  person,
+}: Pick<ReturnType<typeof useWhose>, 'isFamily' | 'person'>) {
+  const { spendingOf, spendingOfFamily, spendingYours } = useTexts('deductibles');
+  if (isFamily) return spendingOfFamily;
+  return person?.value ? fill(spendingOf, { name: person.value }) : spendingYours;
+}
 
 /** Whose amounts the page shows. When the plan doesn't tell who is on it, there are still the member's own. */
 export function useWhose(familyFrom?: number) {

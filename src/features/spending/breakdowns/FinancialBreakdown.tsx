@@ -4,12 +4,13 @@ import { AppHeader } from '@/components/page/AppHeader';
 import { PageShape } from '@/components/page/PageShape';
 import { PageState } from '@/components/page/PageState';
 import { Screen } from '@/components/page/Screen';
+import { AppText } from '@/components/text/AppText';
 import { HtmlViewer } from '@/components/text/HtmlViewer';
 import { useTexts } from '@/member/texts';
 import { useAnswer } from '@/module/useAnswer';
 import { accumulatorCalls } from '../calls';
 import { accumulators } from '../state';
-import { useWhose } from '../useWhose';
+import { useSpendingTitle, useWhose } from '../useWhose';
 import { CostChoice } from './breakdown/CostChoice';
 import { Course } from './breakdown/Course';
 import { ServicesLevel } from './breakdown/ServicesLevel';
@@ -22,6 +23,7 @@ import { usePlanContent, viewOf } from './usePlanContent';
 export default function FinancialBreakdown() {
   const texts = useTexts('deductibles');
   const whose = useWhose();
+  const title = useSpendingTitle(whose);
   const choices = useChoices();
   const follow = useFollowLink();
   const { benefitType, networkType, tell } = choices;
@@ -49,13 +51,8 @@ export default function FinancialBreakdown() {
         />
         <CostChoice choices={choices} />
         <PageState state={whose.state} onRetry={whose.retry}>
-          <Course reading={course} choices={choices} />
-          <PageState
-            // What is above it comes first, or would push it away.
-            state={course.state === 'loading' ? 'loading' : state}
-            onRetry={retry}
-            shape={<PageShape cards={2} />}
-          >
+          <AppText variant="heading">{title}</AppText>
+          <PageState state={state} onRetry={retry} shape={<PageShape cards={2} />}>
             <SpendCard summary={answer?.claimsSummary} />
             {services.length ? (
               <>
@@ -63,8 +60,11 @@ export default function FinancialBreakdown() {
                 <ServicesLevel services={services} />
               </>
             ) : null}
-            {below ? <HtmlViewer value={below.body} onLink={follow} /> : null}
           </PageState>
+          <SectionHeading title={texts.overTheYear} />
+          {/* What is above it comes first, or would push it away. */}
+          <Course reading={state === 'loading' ? { ...course, state } : course} choices={choices} />
+          {below ? <HtmlViewer value={below.body} onLink={follow} /> : null}
         </PageState>
       </Screen>
     </>

@@ -10,13 +10,13 @@ import { useTexts } from '@/member/texts';
 import { NavigationService } from '@/navigation/NavigationService';
 import { useModule } from '@/navigation/useModule';
 import { sendEvent } from '@/services/analytics';
-import { fill } from '@/texts/fill';
 import { AmountsPage } from '../AmountsPage';
 import { LimitCards } from '../limits/LimitCards';
 import { PlanVisits } from '../limits/PlanVisits';
 import { PlanYear } from '../PlanYear';
 import type { layouts } from '../screens';
 import { useAmounts } from '../useAmounts';
+import { useSpendingTitle } from '../useWhose';
 import { ContentTiles } from './ContentTiles';
 import { useFollowLink } from './useFollowLink';
 import { usePlanContent } from './usePlanContent';
@@ -39,11 +39,7 @@ export default function PlanActivity() {
   const [beside] = usePlanContent('planActivityDonutContent', whose, networkType);
   const tiles = usePlanContent('planActivityFooterContent', whose, networkType);
 
-  const nameOfPage = () => {
-    if (whose.isFamily) return texts.spendingOfFamily;
-    const name = whose.person?.value;
-    return name ? fill(texts.spendingOf, { name }) : texts.spendingYours;
-  };
+  const title = useSpendingTitle(whose);
   return (
     <>
       <AppHeader title="planActivity" />
@@ -73,7 +69,7 @@ export default function PlanActivity() {
       >
         <View style={styles.heading}>
           <AppText variant="heading" style={styles.title}>
-            {nameOfPage()}
+            {title}
           </AppText>
           <InfoTip title={texts.plansInfoNote}>{texts.plansInfoNoteDesc}</InfoTip>
         </View>

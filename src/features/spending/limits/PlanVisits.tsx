@@ -57,7 +57,9 @@ function Visit({ visit }: { visit: PlanVisit }) {
   const last = formatDate(lastVisitedDt, 'long', { language: useLanguage() }) ?? lastVisitedDt;
   const used = Number(visitsCnt || 0);
   const allowed = Number(maxVisits || 0);
-  const count = fill(allowed ? texts.visitsOf : texts.visitsWithoutLimit, { used, allowed });
+  const words = allowed ? texts.visitsOf : texts.visitsWithoutLimit;
+  // Nobody has told how many there were.
+  const count = visitsCnt ? fill(words, { used, allowed }) : '';
   const notes = [allowed > 0 && used >= allowed && texts.noVisitsLeft, networkText, visitText, last];
   return (
     <View style={styles.visit}>
@@ -65,7 +67,7 @@ function Visit({ visit }: { visit: PlanVisit }) {
         <AppText variant="bodyBold">{visitName}</AppText>
         <AppText variant="note">{count}</AppText>
       </View>
-      {allowed ? <SegmentBar values={[used]} limit={allowed} inPieces /> : null}
+      {allowed && visitsCnt ? <SegmentBar values={[used]} limit={allowed} inPieces /> : null}
       {notes.filter(Boolean).map(note => (
         <AppText key={`${note}`} variant="note">
           {note}

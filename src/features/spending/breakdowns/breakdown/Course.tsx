@@ -21,12 +21,12 @@ interface CourseProps {
   choices: ReturnType<typeof useChoices>;
 }
 
-/** How the spending has grown over the year: as a graph, or payment by payment. */
+/** How the spending has grown over the year: as a graph, or payment by payment, the latest first. */
 export function Course({ reading, choices }: CourseProps) {
   const texts = useTexts('deductibles');
   const { period, face, choose } = choices;
   const { state, answer, retry } = reading;
-  const pages = usePages(wholePoints(answer?.annual), ROWS_A_PAGE);
+  const pages = usePages(wholePoints(answer?.annual).reverse(), ROWS_A_PAGE);
   const [closedFor, closeFor] = useState<SpendingGraph | null>(null);
   const faces = [
     { key: 'graph', title: texts.graph },

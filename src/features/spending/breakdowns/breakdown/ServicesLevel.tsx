@@ -2,20 +2,30 @@ import { StyleSheet, View } from 'react-native';
 import { LinkRow } from '@/components/buttons/LinkRow';
 import { RowCard } from '@/components/cards/Card';
 import { CollapsiblePanel } from '@/components/cards/CollapsiblePanel';
+import { SegmentBar } from '@/components/charts/SegmentBar';
 import { AppText } from '@/components/text/AppText';
 import { Label } from '@/components/text/Label';
-import { formatMoney } from '@/format/money';
+import { formatMoney, parseMoney } from '@/format/money';
 import { useTexts } from '@/member/texts';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { ServiceSpending } from '@/services/member/accumulators';
+import { colors } from '@/themes/colors';
 
 /** An entry that stands for what was counted before the plan kept records: there is nothing behind it. */
 const SEEDED = 'SEEDED';
 
-/** What each kind of care has cost the member. */
+/** What each kind of care has cost the member, and what part of all that is. */
 export function ServicesLevel({ services }: { services: readonly ServiceSpending[] }) {
+  const costs = services.map(({ totalCost }) => parseMoney(totalCost) ?? 0);
   return (
     <RowCard>
+      <View style={styles.whole}>
+        <SegmentBar
+          values={costs}
+          limit={costs.reduce((sum, cost) => sum + cost, 0)}
+          barColors={services.map(({ color = colors.neutral200 }) => color)}
+        />
+      </View>
       {services.map(service => (
         <View key={service.serviceName} style={styles.service}>
           <View style={[styles.dot, { backgroundColor: service.color }]} aria-hidden />
@@ -53,6 +63,7 @@ function Service({ service }: { service: ServiceSpending }) {
 }
 
 const styles = StyleSheet.create({
+  whole: { paddingVertical: 15 },
   service: { flexDirection: 'row', gap: 12 },
   dot: { width: 12, height: 12, borderRadius: 6, marginTop: 20 },
   entry: { flex: 1 },

@@ -5,15 +5,15 @@ import { formatMoney } from '@/format/money';
 import { useTexts } from '@/member/texts';
 import type { PlanBreakdown } from '@/services/member/accumulators';
 
-/** The year and the month in three figures. */
+/** The year and the month in three figures, as far as they are known. */
 export function SpendCard({ summary = {} }: { summary: PlanBreakdown['claimsSummary'] }) {
   const texts = useTexts('deductibles');
-  const money = (amount?: number) => formatMoney(amount, { missing: '$0.00' });
   const figures = [
-    [texts.spentThisYear, money(summary.YTD)],
-    [texts.spentThisMonth, money(summary.currentMonth)],
-    [texts.claimsThisYear, `${summary.totalClaims ?? 0}`],
-  ];
+    [texts.spentThisYear, formatMoney(summary.YTD)],
+    [texts.spentThisMonth, formatMoney(summary.currentMonth)],
+    [texts.claimsThisYear, `${summary.totalClaims ?? ''}`],
+  ].filter(([, figure]) => figure);
+  if (!figures.length) return null;
   return (
     <Card style={styles.card}>
       {figures.map(([name, figure]) => (
