@@ -1,7 +1,7 @@
 import { unboxYourPlan } from '@/features/onboarding/state';
 import { SchedulePaymentHistory } from '@/features/payments/state';
 import { myAccount } from '@/member/account';
-import { careManagement } from '@/member/careManagement';
+import { careManagement, nextCallOf } from '@/member/careManagement';
 import { getCaregiverStatus, getOrvStatus } from '@/member/contracts';
 import { dashboard } from '@/member/dashboard';
 import { showPaymentsFlag } from '@/member/navigationKeys';
@@ -30,12 +30,26 @@ export function carouselRequest(root: object) {
   });
 }
 
-/**
- * What there is to pay, and what the member has planned to pay: both decide what the first card says. Another device or
- * person may have changed it at any time.
- */
-export const moneyRequests = (root: object): PayloadAction[] =>
+/** What there is to pay, and what the member has planned to pay: both decide what the first card says. */
+const moneyRequests = (root: object): PayloadAction[] =>
   when(showPaymentsFlag(root), actions.accountBalanceRequest({}), schedulePaymentHistoryRequest());
+
+/**
+ * What the home asks of the member, or promises for a certain time: sums to pay, a nurse's call, a plan to renew. Another
+ * device or person may have changed it at any time.
+ */
+export function urgentRequests(root: object): PayloadAction[] {
+  const nextCall = nextCallOf(careManagement.read(root).scheduledCallsSuccess?.data);
+  const cards = dashboard.read(root).carouselSuccess?.data?.tasks ?? [];
+  return [
+    ...moneyRequests(root),
+    ...when(nextCall, careManagement.actions.actionScheduledCallsRequest()),
+    ...when(
+      cards.some(({ data }) => data?.link === 'RenewMyPlan'),
+      carouselRequest(root),
+    ),
+  ];
+}
 
 /** What every home shows, beyond the configuration that the start of the session brought. */
 function requestsOfAllHomes(root: object, layout: string): PayloadAction[] {

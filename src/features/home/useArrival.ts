@@ -8,20 +8,20 @@ import { useOnReturn } from '@/navigation/useOnReturn';
 import { sendScreenView } from '@/services/analytics';
 import { ask } from '@/slices/flowMiddleware';
 import { isRunning } from '@/slices/isRunning';
-import { canWait, homeRequests, moneyRequests } from './homeRequests';
+import { canWait, homeRequests, urgentRequests } from './homeRequests';
 
 const { changeHeldHome } = dashboard.actions;
 
 /** In milliseconds. After that, others may have changed what the home shows. */
 const GOOD_FOR = 5 * 60_000;
 
-function askForMoney({ dispatch, getState }: Store<object>) {
-  for (const request of moneyRequests(getState())) if (!isRunning(getState(), request)) dispatch(request);
+function askForUrgent({ dispatch, getState }: Store<object>) {
+  for (const request of urgentRequests(getState())) if (!isRunning(getState(), request)) dispatch(request);
 }
 
 async function askForAll(store: Store<object>, layout: string) {
   const { heldHome } = dashboard.read(store.getState());
-  if (heldHome?.layout === layout && Date.now() - heldHome.since < GOOD_FOR) return askForMoney(store);
+  if (heldHome?.layout === layout && Date.now() - heldHome.since < GOOD_FOR) return askForUrgent(store);
   store.dispatch(changeHeldHome({ layout, since: Date.now() }));
   const requests = homeRequests(store.getState(), layout)
     .filter(request => !isRunning(store.getState(), request))
@@ -36,8 +36,8 @@ async function askForAll(store: Store<object>, layout: string) {
 /**
  * What every home does when it opens. All data is asked for at once: what is held from an earlier visit stays on show
  * until the newer answer comes, and each part of the home tells by itself when its own is missing. Whoever comes back
- * soon, and has changed nothing, finds what was there: only what costs money is read again. A home that another page
- * covers from the start asks for nothing until it is seen.
+ * soon, and has changed nothing, finds what was there: only what is urgent is read again. A home that another page covers
+ * from the start asks for nothing until it is seen.
  */
 export function useArrival(layout: string, isCovered = false) {
   const store = useStore<object>();
