@@ -3,7 +3,7 @@ import type { Language } from '../../src/services/member/session';
 import { languages } from '../care/languages';
 import { plansOf } from '../care/networks';
 import type { CareProvider, Office } from '../care/provider';
-import { registered } from '../care/records';
+import { registered, suffixOf } from '../care/records';
 import { reviewsOf } from '../care/reviews';
 import { careTeamFor, isCurrent } from '../care/team/careTeams';
 import { nextStartWith } from '../care/team/physicians';
@@ -26,7 +26,7 @@ export function physicianOf(asking: Asking, provider: CareProvider): ChatPcpReco
     providerKey: key,
     providerAddressKey,
     ostrelcvProviderId: registered('C', key),
-    tarnellAssignedSuffixNumber: '01',
+    tarnellAssignedSuffixNumber: suffixOf(provider, offices[0]),
     providerFirstName: person?.first,
     providerLastName: person?.last,
     providerFullName: name,

@@ -15,6 +15,7 @@ import { answered, memberAsks } from '../askForTest';
 import { day, startOfMonth } from '../members/days';
 import { forgetAll } from '../memory';
 import { providerNamed } from './providers';
+import { numbersOf } from './records';
 import { find } from './search/find';
 import { placeNamed } from './search/places';
 
@@ -273,6 +274,20 @@ test('a doctor whom a member chose stays at the office that the member chose', a
   expect(data?.primaryCarePhysician?.map(({ providerLocationKey }) => providerLocationKey)).toEqual([
     offices[1]?.key,
   ]);
+});
+
+test('the same holds in an HMO, whose requests name the office by its number alone', async () => {
+  const ivo = memberAsks('ivo');
+  const provider = providerNamed('Dr. Minho Kwon');
+  const [, office = provider.offices[0]] = provider.offices;
+  const { ostrelcProviderID, tarnellAssignedSuffixNumber } = numbersOf(provider, office);
+  await answered(ivo, careTeamOperations.addHMO, {
+    ostrelcvProviderId: ostrelcProviderID,
+    tarnellAssignedSuffixNumber,
+    requestEffectiveDate: startOfMonth(1),
+  });
+  const { data } = await answered(ivo, careTeamOperations.getMyCareTeam, {});
+  expect(data?.primaryCarePhysician?.at(-1)?.providerLocationKey).toBe(office.key);
 });
 
 test('nobody sees a doctor first before the plan pays them', async () => {

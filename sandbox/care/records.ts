@@ -34,24 +34,34 @@ const namesOf = ({ name, person }: CareProvider): Partial<ProviderEntry> =>
         providerEntityType: 'Facility',
       };
 
-export const numbersOf = ({ key }: CareProvider, office: Office): Partial<ProviderEntry> => ({
-  providerPartyId: `P${key}`,
-  serviceLocationId: `L${office.key}`,
-  nationalProviderNumber: registered('1', key),
-  tarnellAssignedNumber: registered('T', key),
-  tarnellAssignedSuffixNumber: '01',
-  ostrelcProviderID: registered('C', key),
-  ostrelaProviderMasterIdentifier: `M${key}`,
-  ostrelaProviderLocationMasterIdentifier: `M${key}-${office.key}`,
-  providerFivePartKeys: {
-    providerNetworkCode: networks.hmo,
-    providerNumber: key,
-    providerNumberSuffix: '01',
-    providerPlanCode: 'KX',
-    providerProductCode: 'H',
-    providerSequenceNo: '1',
-  },
-});
+/** Where somebody works at several places, registers number these. */
+export const suffixOf = ({ offices }: CareProvider, { key }: Office) =>
+  `${offices.findIndex(office => office.key === key) + 1}`.padStart(2, '0');
+
+export const officeWith = (provider: CareProvider | undefined, suffix?: string) =>
+  provider?.offices.find(office => suffixOf(provider, office) === suffix);
+
+export const numbersOf = (provider: CareProvider, office: Office): Partial<ProviderEntry> => {
+  const { key } = provider;
+  return {
+    providerPartyId: `P${key}`,
+    serviceLocationId: `L${office.key}`,
+    nationalProviderNumber: registered('1', key),
+    tarnellAssignedNumber: registered('T', key),
+    tarnellAssignedSuffixNumber: suffixOf(provider, office),
+    ostrelcProviderID: registered('C', key),
+    ostrelaProviderMasterIdentifier: `M${key}`,
+    ostrelaProviderLocationMasterIdentifier: `M${key}-${office.key}`,
+    providerFivePartKeys: {
+      providerNetworkCode: networks.hmo,
+      providerNumber: key,
+      providerNumberSuffix: '01',
+      providerPlanCode: 'KX',
+      providerProductCode: 'H',
+      providerSequenceNo: '1',
+    },
+  };
+};
 
 const PHOTOS = 'https://example.com/photos/';
 

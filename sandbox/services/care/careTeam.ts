@@ -9,7 +9,7 @@ import { type Asking, answer } from '../../answering';
 import { networkFor, planFor, textIn } from '../../care/asking';
 import { isFacility } from '../../care/provider';
 import { officeOf, providerOf, providers } from '../../care/providers';
-import { entryOf, registered } from '../../care/records';
+import { entryOf, officeWith, registered } from '../../care/records';
 import {
   addFavorite,
   type CareTeam,
@@ -116,6 +116,7 @@ answer(careTeamOperations, {
     const provider = providers.find(({ key }) => registered('C', key) === request.ostrelcvProviderId);
     const refusal = changePhysician(team, {
       provider,
+      office: officeWith(provider, textIn(request.tarnellAssignedSuffixNumber))?.key,
       start: textIn(request.requestEffectiveDate) ?? '',
       network: networkFor(call),
       isForChild: peopleFor(call).some(({ personNo, isUnder18 }) => personNo === person && isUnder18),
