@@ -35,13 +35,15 @@ export default function EvidenceOfCoverage() {
   const [year, setYear] = useState(years[0]);
   const [wanted, setWanted] = useState<string[]>([]);
   const [isMissing, setMissing] = useState(false);
+  /** Another choice is another order. */
+  const [orderNumber, setOrderNumber] = useState(0);
   const order = () => {
     setMissing(!wanted.length);
     return wanted.length ? { documents: wanted, year } : undefined;
   };
   return (
     <>
-      <AppHeader text={texts.eoc} />
+      <AppHeader text={texts.byMail} />
       <Screen>
         <AppText>{texts.eocText}</AppText>
         <Card style={{ gap: 10 }}>
@@ -55,21 +57,25 @@ export default function EvidenceOfCoverage() {
             onChange={now => {
               setMissing(false);
               setWanted(now);
+              setOrderNumber(orderNumber + 1);
             }}
           />
           <DropDownButton
             title={texts.planYear}
             entries={years.map(label => ({ label }))}
             selected={year}
-            onSelect={({ label }) => setYear(label)}
+            onSelect={({ label }) => {
+              setYear(label);
+              setOrderNumber(orderNumber + 1);
+            }}
           />
           <MailingAddress />
           <OrderByMail
-            // Another choice is another order.
-            key={[...wanted, year].join()}
+            key={orderNumber}
             title={texts.order}
             creator={documents.actions.eocRequest}
             orderOf={order}
+            onSent={() => setWanted([])}
           />
         </Card>
       </Screen>

@@ -32,6 +32,8 @@ export default function ReqDocumentsByMail() {
   const [shown, setShown] = useState('language');
   const [language, setLanguage] = useState(useLanguage() === 'es' ? SPANISH : '1');
   const [isMissing, setMissing] = useState(false);
+  /** Another choice is another order. */
+  const [orderNumber, setOrderNumber] = useState(0);
   const { successData: offered, modifiedValues: papers } = useSelector(documents.read);
   const types = offered?.documentType ?? [];
   useEffect(() => {
@@ -39,10 +41,14 @@ export default function ReqDocumentsByMail() {
   }, [dispatch]);
 
   const wanted = papers.filter(({ selected }) => selected).map(({ name }) => name);
-  const choose = (names: string[]) => {
-    setMissing(false);
+  const select = (names: readonly string[]) => {
     const chosen = papers.map(paper => ({ ...paper, selected: names.includes(paper.name) }));
     dispatch(documents.actions.actionSelectedDocsByMail(chosen));
+  };
+  const choose = (names: string[]) => {
+    setMissing(false);
+    setOrderNumber(orderNumber + 1);
+    select(names);
   };
   const order = () => {
     setMissing(!wanted.length);
@@ -56,7 +62,10 @@ export default function ReqDocumentsByMail() {
         <RadioButtons
           options={(offered?.langauges ?? []).map(({ name, id }) => ({ value: id, label: name }))}
           selected={language}
-          onSelect={setLanguage}
+          onSelect={chosen => {
+            setLanguage(chosen);
+            setOrderNumber(orderNumber + 1);
+          }}
           columns={2}
         />
       ),
@@ -96,11 +105,11 @@ export default function ReqDocumentsByMail() {
         scrolls={false}
         bottom={
           <OrderByMail
-            // Another choice is another order.
-            key={[language, ...wanted].join()}
+            key={orderNumber}
             title={texts.order}
             creator={documents.actions.eocRequest}
             orderOf={order}
+            onSent={() => select([])}
           />
         }
       >
