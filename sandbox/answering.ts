@@ -4,6 +4,7 @@ import type { AnswerOf, BackEnd, Operation, RequestOf } from '../src/services/op
 import type { DemoMember } from './members/members';
 import type { Memory } from './memory';
 import { observe } from './observe';
+import { nameOperation } from './operationNames';
 import { answerOnce } from './repeats';
 
 /** What an answer may depend on. */
@@ -41,8 +42,12 @@ export function answer<const Operations extends Readonly<Record<string, Operatio
   operations: Operations,
   answers: { [Name in keyof Operations]?: Answer<Operations[Name]> },
 ) {
-  for (const [name, give] of Object.entries(answers))
-    if (give && operations[name]) handlers.push({ name, operation: operations[name], answer: give });
+  for (const [name, give] of Object.entries(answers)) {
+    const operation = operations[name];
+    if (!give || !operation) continue;
+    handlers.push({ name, operation, answer: give });
+    nameOperation(name);
+  }
 }
 
 /** Under which name the sandbox answers it, for whoever orders it to misbehave. */

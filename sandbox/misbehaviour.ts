@@ -1,5 +1,6 @@
 import { setTimeout as wait } from 'node:timers/promises';
 import type { Context, Next } from 'hono';
+import { operationNames } from './operationNames';
 import type { Spoilt } from './spoil';
 
 /** What an operation, or every one ("*"), does instead of answering well. */
@@ -32,6 +33,9 @@ export const misbehaviours = (): readonly Misbehaviour[] => ordered;
 /** Without any fault in it, the operation behaves well again. */
 export function orderMisbehaviour(order: Misbehaviour) {
   const { operation, once, after, ...faults } = order;
+  // A misspelt name would do nothing, and the test that orders it would prove nothing.
+  if (operation !== '*' && !operationNames().includes(operation))
+    throw new Error(`No operation "${operation}" is answered here`);
   ordered = ordered.filter(other => other.operation !== operation);
   if (Object.keys(faults).length) ordered = [...ordered, { ...order }];
 }

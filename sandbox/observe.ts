@@ -1,16 +1,12 @@
 import type { MiddlewareHandler } from 'hono';
 import { misbehave, spoiltAnswer } from './misbehaviour';
+import { nameOperation } from './operationNames';
 import { noteRequest } from './requests';
 import { spoil } from './spoil';
 
-const names = new Set<string>();
-
-/** Every operation that is answered. */
-export const operationNames = () => [...names].sort();
-
 /** Stands before each operation: notes the request, and spoils the answer when that is ordered. */
 export function observe(name: string): MiddlewareHandler {
-  names.add(name);
+  nameOperation(name);
   return async (context, next) => {
     noteRequest(name, context);
     const way = spoiltAnswer(name);

@@ -3,8 +3,7 @@ import { jsonIn } from './answering';
 import { memberOf } from './members/accounts';
 import { changeFlags, languageOf } from './members/openPlan';
 import { forgetAll, memoryOf } from './memory';
-import { behaveWell, type Misbehaviour, misbehaviours, orderMisbehaviour } from './misbehaviour';
-import { operationNames } from './observe';
+import { behaveWell, misbehaviours, orderMisbehaviour } from './misbehaviour';
 import { forgetRequests, notedRequests } from './requests';
 import { postPage } from './web/postPage';
 import { sandboxPage } from './web/sandboxPage';
@@ -15,11 +14,11 @@ export const orders = new Hono()
   .get('/post', context => context.html(postPage()))
   .get('/misbehave', context => context.json(misbehaviours()))
   .post('/misbehave', async context => {
-    const order: Misbehaviour = await jsonIn(context);
-    // A misspelt name would do nothing, and the test that sent it would prove nothing.
-    if (order.operation !== '*' && !operationNames().includes(order.operation))
-      return context.json({ message: `No operation "${order.operation}" is answered here` }, 400);
-    orderMisbehaviour(order);
+    try {
+      orderMisbehaviour(await jsonIn(context));
+    } catch (error) {
+      return context.json({ message: String(error) }, 400);
+    }
     return context.json(misbehaviours());
   })
   .post('/language', async context => {

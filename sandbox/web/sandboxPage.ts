@@ -9,7 +9,7 @@ import { type DemoMember, members } from '../members/members';
 import { languageOf } from '../members/openPlan';
 import { memoryOf } from '../memory';
 import { type Misbehaviour, misbehaviours } from '../misbehaviour';
-import { operationNames } from '../observe';
+import { operationNames } from '../operationNames';
 import { TEST_CARDS } from '../payments/processor';
 import { frame } from './frame';
 import { look } from './look';

@@ -8,7 +8,7 @@ import { getRoutes } from '@/navigation/routeTable';
 import { deepLinks } from '../../../sandbox/members/deepLinks';
 import { forgetAll } from '../../../sandbox/memory';
 import { behaveWell, type Misbehaviour, orderMisbehaviour } from '../../../sandbox/misbehaviour';
-import { operationNames } from '../../../sandbox/observe';
+import { operationNames } from '../../../sandbox/operationNames';
 import { forgetRequests, notedRequests } from '../../../sandbox/requests';
 import { WAYS_TO_SPOIL } from '../../../sandbox/spoil';
 import { enter, openApp } from '../appForTest';
