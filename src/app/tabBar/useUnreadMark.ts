@@ -11,7 +11,7 @@ interface WithMessages {
 
 /** An open folder is asked for every minute, and mostly tells the same. */
 const getShown = createSelector([({ messages }: WithMessages) => messages?.conversationsSuccess], list =>
-  JSON.stringify(list),
+  list ? JSON.stringify(list) : null,
 );
 
 /** A newer list of messages may change the mark on its tab. What the member reads or files asks by itself. */

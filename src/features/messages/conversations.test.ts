@@ -24,11 +24,18 @@ const pages: [what: string, held: string, range: Range, page: string, total: num
   ['more news than a page holds: the list begins anew', 'abcdefgh', [0, 3], 'nopq', 20, 'nopq'],
   ['the whole folder', 'abcdefgh', [0, 3], 'ab', 2, 'ab'],
   ['a folder whose last one has left', 'abcde', [0, 3], 'abcd', 4, 'abcd'],
+  ['an older conversation that was answered', 'abcdefgh', [0, 3], 'gabc', 8, 'gabcdefh'],
   ['a page that holds one twice', '', [0, 3], 'aabc', 9, 'abc'],
 ];
 
 test.each(pages)('%s', (_what, held, range, page, totalListCount, shown) => {
   expect(idsOf(withPage(list(held), range, { conversations: list(page), totalListCount }))).toBe(shown);
+});
+
+test('where new letters have brought up all that a page holds, the list begins anew', () => {
+  const answered = list('hgfe').map(({ message }) => ({ message: { ...message, createtimestamp: 'now' } }));
+  const page = { conversations: answered, totalListCount: 9 };
+  expect(idsOf(withPage(list('abcdefghi'), [0, 3], page))).toBe('hgfe');
 });
 
 test('an answer without a list empties the folder, and breaks nothing', () => {

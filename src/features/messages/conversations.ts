@@ -50,11 +50,17 @@ export function withPage(
   const page = entriesIn(answer);
   const brought = new Map(page.map(entry => [keyOf(entry.message), entry]));
   const isOld = ({ message }: ConversationEntry) => !brought.has(keyOf(message));
-  // What stood between the conversations of this page has left the folder.
-  const known = list.findLastIndex(entry => !isOld(entry));
+  const placeOf = ({ message }: ConversationEntry) =>
+    list.findIndex(
+      ({ message: held }) =>
+        keyOf(held) === keyOf(message) && held.createtimestamp === message.createtimestamp,
+    );
+  // One that a new letter has brought up tells nothing of the others. What stood above the last that stayed, and isn't on
+  // this page, has left the folder.
+  const known = page.map(placeOf).findLast(place => place >= 0);
   const isEnd = page.length <= last - first;
-  const below = isEnd || known < 0 ? [] : list.slice(Math.max(first, known + 1));
-  const joined = [...list.slice(0, first).filter(isOld), ...brought.values(), ...below];
+  const below = isEnd || known === undefined ? [] : list.slice(Math.max(first, known + 1));
+  const joined = [...list.slice(0, first).filter(isOld), ...brought.values(), ...below.filter(isOld)];
   return joined.slice(0, Number(answer?.totalListCount) || undefined);
 }
 

@@ -47,7 +47,7 @@ export function FilterPanel(props: FilterPanelProps) {
   return (
     <AppModal
       isVisible
-      title={title ?? words.filterAndSort}
+      title={title ?? (sort ? words.filterAndSort : words.filter)}
       place="bottom"
       closable
       onDismiss={onDismiss}

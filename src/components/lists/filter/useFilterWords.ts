@@ -3,6 +3,7 @@ import { useTranslated } from '@/member/useLanguage';
 const english = {
   between: (from: string | null, to: string | null) =>
     from && to ? `${from} to ${to}` : from ? `From ${from}` : `To ${to}`,
+  filter: 'Filter',
   filterAndSort: 'Filter and sort',
   sortBy: 'Sort by',
   filterBy: 'Filter by',
@@ -19,6 +20,7 @@ const english = {
 
 const spanish: typeof english = {
   between: (from, to) => (from && to ? `Del ${from} al ${to}` : from ? `Desde el ${from}` : `Hasta el ${to}`),
+  filter: 'Filtrar',
   filterAndSort: 'Filtrar y ordenar',
   sortBy: 'Ordenar por',
   filterBy: 'Filtrar por',

@@ -5,8 +5,11 @@ import { getDay } from '../letters/times';
 import { useTopicName } from '../letters/useTopicName';
 import { isNotice } from './narrowed';
 
-/** What a folder can be narrowed by: what its messages have in common. */
-export function useFilterSections(list: readonly ConversationEntry[]): FilterSource[] {
+/**
+ * What a folder can be narrowed by: what its messages have in common. Where older ones are still to come, only the dates
+ * reach all its years.
+ */
+export function useFilterSections(list: readonly ConversationEntry[], hasMore: boolean): FilterSource[] {
   const texts = useTexts('messageCenter');
   const topicName = useTopicName();
   const section = (key: string, title: string, read: (message: ConversationRecord) => string) => {
@@ -36,5 +39,5 @@ export function useFilterSections(list: readonly ConversationEntry[]): FilterSou
     section('from', texts.filterFrom, ({ from = '' }) => from),
     section('topic', texts.filterTopic, ({ topic = '' }) => topic),
     section('year', texts.filterYear, message => getDay(message.createtimestamp).slice(0, 4)),
-  ].filter(({ options }) => options.length);
+  ].filter(({ key, options }) => options.length && !(hasMore && key === 'year'));
 }

@@ -27,9 +27,9 @@ export function CountRow({ state, list, folder, total, searched, isFiltered }: C
   const texts = useTexts('messageCenter');
   const first = searched.length >= SEARCH ? texts.totalFound : texts.totalMessages1;
   const all = useSelector(getUnreadCount);
-  const unread = isFiltered ? list.filter(({ message }) => isUnread(message)).length : all;
-  // Nobody knows yet how many there are.
-  if (!list.length && state !== 'shown') return <View style={styles.row} />;
+  const unread = isFiltered || searched ? list.filter(({ message }) => isUnread(message)).length : all;
+  // The page says it in words, or nobody knows yet how many there are.
+  if (!total || (!list.length && state !== 'shown')) return <View style={styles.row} />;
   return (
     <View style={styles.row}>
       <AppText variant="note">

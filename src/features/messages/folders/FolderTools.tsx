@@ -33,7 +33,10 @@ export function FolderTools(props: FolderToolsProps) {
   const type = (text: string) => setTyped({ typed: text, searched: folder.searched });
   if (searched !== folder.searched) type(folder.searched);
   // Looking through a thousand messages takes time: only a filter needs it.
-  const sections = useFilterSections(isFiltering || isNarrowed(choices) ? folder.list : NOTHING);
+  const sections = useFilterSections(
+    isFiltering || isNarrowed(choices) ? folder.list : NOTHING,
+    folder.hasMore,
+  );
 
   const open = (index: number) => {
     const page = (FOLDER_NAMES[index] ?? '').toUpperCase();

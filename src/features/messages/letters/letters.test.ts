@@ -21,6 +21,8 @@ test.each([
 test('a draft’s time keeps the zone that it tells, and is else the device’s own', () => {
   expect(getDraftDayAndTime('2024-03-05T14:07:09')).toBe('03/05/24 02:07 PM');
   expect(shown('2024-03-05T14:07:09')).toBe(getDraftDayAndTime('2024-03-05T09:07:09-05:00'));
+  expect(getDraftDayAndTime('2024-03-05T14:07:09', 'es')).toBe('5 mar 2024, 2:07\u00a0p.\u00a0m.');
+  expect(getDraftDayAndTime('soon', 'es')).toBe('');
   expect(sayDayAndTime('2024-03-05T14:07:09', true)).toBe('March 5, 2024, 2:07 PM');
   expect(getDraftDayAndTime(null)).toBe('');
 });

@@ -1,13 +1,28 @@
 import { formatDate } from '@/format/formatDate';
 import type { Language } from '@/services/member/session';
 
-const PATTERN = 'MM/dd/yy hh:mm aa';
+type Time = string | Date | null | undefined;
+
+interface Reader {
+  language?: Language;
+  zone?: string;
+}
+
 /** The message centre writes its times in the east; members read their own. */
 const EASTERN = { zone: 'America/New_York' };
 
+const inWords = (time: Time, day: 'long' | 'medium', reader: Reader) =>
+  [formatDate(time, day, reader), formatDate(time, 'h:mm aa', reader)].filter(Boolean).join(', ');
+
+/** Who reads Spanish would take the month for the day. */
+const inFigures = (time: Time, reader: Reader) =>
+  reader.language === 'es'
+    ? inWords(time, 'medium', reader)
+    : (formatDate(time, 'MM/dd/yy hh:mm aa', reader) ?? '');
+
 /** "03/05/24 02:07 PM" */
 export const getDayAndTime = (time?: string | null, language?: Language): string =>
-  formatDate(time, PATTERN, { ...EASTERN, language }) ?? '';
+  inFigures(time, { ...EASTERN, language });
 
 /** "2024-03-05" */
 export const getDay = (time?: string | null): string => formatDate(time, 'yyyy-MM-dd', EASTERN) ?? '';
@@ -19,11 +34,8 @@ function readDraft(time?: string | null) {
 }
 
 export const getDraftDayAndTime = (time?: string | null, language?: Language): string =>
-  formatDate(readDraft(time), PATTERN, { language }) ?? '';
+  inFigures(readDraft(time), { language });
 
 /** For whoever hears it, and would take the figures for a fraction: "March 5, 2024, 2:07 PM" */
 export const sayDayAndTime = (time?: string | null, isDraft = false, language?: Language): string =>
-  (['long', 'h:mm aa'] as const)
-    .map(how => formatDate(isDraft ? readDraft(time) : time, how, { ...EASTERN, language }))
-    .filter(Boolean)
-    .join(', ');
+  inWords(isDraft ? readDraft(time) : time, 'long', { ...EASTERN, language });

@@ -80,7 +80,7 @@ function Words({ draft }: { draft?: DraftInEdit }) {
   useHardwareBack(stay, files.isUploading);
   return (
     <>
-      <AppHeader text={texts.newMessage} hideMenu onBack={files.isUploading ? stay : undefined} />
+      <AppHeader text={texts.writeWords} hideMenu onBack={files.isUploading ? stay : undefined} />
       <Screen
         bottom={
           <>
