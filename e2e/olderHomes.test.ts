@@ -27,7 +27,7 @@ journey('Emil sees what his care plan says before he opens a page', async () => 
   const page = await signedIn('emil');
   await page.getByRole('tab', { name: 'My health' }).click();
   const panel = page.getByRole('dialog', { name: 'My health' });
-  await panel.getByRole('button', { name: 'Renew my plan' }).waitFor();
+  await panel.getByRole('button', { name: 'Find a doctor' }).waitFor();
   await checkAccessibility(page);
   await panel.getByRole('link', { name: 'Care team' }).click();
   await panel.waitFor({ state: 'detached' });

@@ -3,6 +3,7 @@ import { homeOf } from '../account/books';
 import { answer, refuse } from '../answering';
 import { userIdOf } from '../members/accounts';
 import { openPlan, ownerOf } from '../members/openPlan';
+import { kindOf } from '../members/planYear';
 import { isRenewed } from '../members/renewal';
 
 /** The older platform's record of the member whose plan is open. */
@@ -22,7 +23,9 @@ answer(olderMemberOperations, {
         planName: contract.planName,
         ruleKey: 'member',
         wellnessEntity: 'calvera',
-        isPreBillPlanRenewed: isRenewed(call),
+        // Employers decide for themselves.
+        isPreBillPlanRenewed:
+          kindOf(contract.contractNumber ?? '') === 'employer' ? undefined : isRenewed(call),
       },
       visibleDashboard: [],
       defaultContract: {

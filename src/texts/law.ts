@@ -53,8 +53,6 @@ export const law = {
 
   /** So long a plan goes on while a premium is unpaid. For most, states set the days; these are the fewest. */
   timeToPay: { days: 30, months: { advantage: 2, withTaxCredit: 3 } },
-  /** The last day to keep a plan of one's own for the next year without a gap. A marketplace may close sooner. */
-  lastDayToKeep: '12-31',
 
   /** Plans ask for no more in a year, for care in their network. */
   mostOutOfPocket: byKind<Since<number>>(

@@ -3,11 +3,12 @@ import type { With } from './fill';
 export interface PrebillTexts {
   offerHeader: string;
   offerTitle: string;
-  /** {date} is the last day. */
-  renewBy: With<'date'>;
+  renewsByItself: string;
   renewedTitle: string;
   nothingToDo: string;
   renew: string;
+  /** The same, for whoever pays the premium. */
+  renewFor: With<'amount'>;
   comparePlans: string;
   /** {phone} */
   callAgent: With<'phone'>;

@@ -5,36 +5,27 @@ import {
   type PreBillContent,
   preBillOperations,
 } from '../../../src/services/older/prebill';
-import { law } from '../../../src/texts/law';
 import { phones } from '../../../src/texts/phones';
 import { type Asking, answer } from '../../answering';
 import { mustNotHaveEnded } from '../../members/cover';
 import { day, newYear } from '../../members/days';
 import { languageOf, openPlan } from '../../members/openPlan';
 import { priceOf, termsOf } from '../../members/planTerms';
-import { kindOf } from '../../members/planYear';
 import { renew } from '../../members/renewal';
 import { openPlanFor } from '../../payments/plans';
 import { PREMIUMS, premiumIn } from '../../payments/premiums';
 
 type Words = Readonly<Record<Language, string>>;
 
-/** What a thing costs this year and the next. */
+/** What a thing costs this year and the next. Only premiums change: estimates for next year reckon with the same terms. */
 type Row = readonly [name: Words, now?: string, then?: string];
 
 const dollars = (amount?: number) => (amount ? `$${amount.toLocaleString('en-US')}` : undefined);
 
-/** Next year more is paid from the first visit on. */
-const LESS_DEDUCTIBLE = 100;
-
 function costsOf(contract?: string): Row[] {
   const { deductible, outOfPocket } = termsOf(contract).limits.INN ?? {};
   return [
-    [
-      { en: 'Deductible', es: 'Deducible' },
-      dollars(deductible),
-      dollars(deductible && deductible - LESS_DEDUCTIBLE),
-    ],
+    [{ en: 'Deductible', es: 'Deducible' }, dollars(deductible), dollars(deductible)],
     [
       { en: 'Most you pay in a year', es: 'Lo máximo que paga en un año' },
       dollars(outOfPocket),
@@ -135,9 +126,6 @@ answer(preBillOperations, {
           activityId: ['renew', 'view', 'compare'],
           eventId: ['click'],
           ...thanksFor(call),
-          // Employers and marketplaces set days of their own, and Medicare plans go on by themselves.
-          renewBy:
-            kindOf(contractNumber) === 'individual' ? `${day().slice(0, 4)}-${law.lastDayToKeep}` : undefined,
           agentPhone: phones.memberServices.number,
         },
         memberPlans: [

@@ -211,7 +211,8 @@ export const aboutSomebody: AboutSomebodyTexts = {
   },
   prebill: {
     offerHeader: '[member]’s plan next year',
-    renew: 'Renew [member]’s plan',
+    renewsByItself: '[member]’s plan renews by itself. You can confirm it here.',
+    renew: 'Keep [member]’s plan',
   },
   careLaunchContent: {
     medicinesTitle: '[member]’s medicines',

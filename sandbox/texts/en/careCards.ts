@@ -1,6 +1,3 @@
-import { law } from '../../../src/texts/law';
-import { inWords } from '../../members/days';
-
 /** What the care plan's cards say. Their tasks name these texts by key. */
 export const careCards = {
   checkupTitle: 'Time for your yearly check-up',
@@ -24,9 +21,9 @@ export const careCards = {
   safeHomeTitle: 'Make your home safe from falls',
   safeHomeText: 'A nurse goes through your rooms with you, by phone.',
   safeHomeButton: 'Call now',
-  renewalTitle: 'Keep your plan for next year',
-  renewalText: `Tell us by ${inWords(law.lastDayToKeep, 'en')} to keep it without a gap.`,
-  renewalButton: 'Renew my plan',
+  renewalTitle: 'Your plan next year',
+  renewalText: 'Your plan renews by itself. You can confirm it here.',
+  renewalButton: 'See my plan',
   pharmacistTitle: 'Call a pharmacist about your pills',
   pharmacistText: 'Ten minutes on what you take, when, and what goes together.',
   pharmacistButton: 'Call now',

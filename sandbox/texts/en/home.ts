@@ -21,7 +21,7 @@ export const home: HomeTexts = {
   premiumChecked: 'We’re checking whether your last payment arrived.',
   premiumCheckedNote: 'Please don’t pay again yet.',
   nothingDue: 'Nothing to pay today',
-  nothingDueNote: 'You have no unpaid bills.\nSee what you have paid.',
+  nothingDueNote: 'No premium is due.\nSee what you have paid.',
   payNow: 'Pay now',
   makePaymentTitle: 'Would you like to pay the premium?',
   makePayment: 'Make a payment',

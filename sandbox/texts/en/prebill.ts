@@ -6,10 +6,11 @@ const [thisYear, nextYear] = [newYear(), newYear(1)].map(day => day.slice(0, 4))
 export const prebill: PrebillTexts = {
   offerHeader: 'Your plan next year',
   offerTitle: `Keep your plan in ${nextYear}`,
-  renewBy: 'Tell us by [date], and you keep your coverage without a gap.',
+  renewsByItself: 'Your plan renews by itself. You can confirm it here.',
   renewedTitle: `You’re keeping your plan in ${nextYear}`,
   nothingToDo: 'You don’t have to do anything.',
-  renew: 'Renew my plan',
+  renew: 'Keep my plan',
+  renewFor: 'Keep it for [amount] a month',
   comparePlans: 'Compare the two plans',
   callAgent: 'Questions? Call [phone]',
   noOffer: 'There is nothing to renew right now.',

@@ -215,7 +215,8 @@ export const aboutSomebody: AboutSomebodyTexts = {
   },
   prebill: {
     offerHeader: 'El plan de [member] el próximo año',
-    renew: 'Renovar el plan de [member]',
+    renewsByItself: 'El plan de [member] se renueva solo. Aquí puede confirmarlo.',
+    renew: 'Conservar el plan de [member]',
   },
   careLaunchContent: {
     medicinesTitle: 'Medicinas de [member]',

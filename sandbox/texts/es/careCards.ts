@@ -1,5 +1,3 @@
-import { law } from '../../../src/texts/law';
-import { inWords } from '../../members/days';
 import type { careCards as english } from '../en/careCards';
 
 export const careCards: typeof english = {
@@ -24,9 +22,9 @@ export const careCards: typeof english = {
   safeHomeTitle: 'Evite caídas en su casa',
   safeHomeText: 'Una enfermera revisa con usted cada habitación, por teléfono.',
   safeHomeButton: 'Llamar ahora',
-  renewalTitle: 'Conserve su plan el próximo año',
-  renewalText: `Avísenos a más tardar el ${inWords(law.lastDayToKeep, 'es')} y lo conservará sin interrupción.`,
-  renewalButton: 'Renovar mi plan',
+  renewalTitle: 'Su plan el próximo año',
+  renewalText: 'Su plan se renueva solo. Aquí puede confirmarlo.',
+  renewalButton: 'Ver mi plan',
   pharmacistTitle: 'Hable de sus pastillas con un farmacéutico',
   pharmacistText: 'Diez minutos sobre qué toma, a qué hora y qué combina con qué.',
   pharmacistButton: 'Llamar ahora',

@@ -21,7 +21,7 @@ export const home: HomeTexts = {
   premiumChecked: 'Estamos comprobando si llegó su último pago.',
   premiumCheckedNote: 'Por favor, no pague otra vez todavía.',
   nothingDue: 'Hoy no tiene que pagar nada',
-  nothingDueNote: 'No tiene facturas pendientes.\nVea lo que ha pagado.',
+  nothingDueNote: 'No debe ninguna prima.\nVea lo que ha pagado.',
   payNow: 'Pagar ahora',
   makePaymentTitle: '¿Quiere pagar la prima?',
   makePayment: 'Hacer un pago',

@@ -6,10 +6,11 @@ const [thisYear, nextYear] = [newYear(), newYear(1)].map(day => day.slice(0, 4))
 export const prebill: PrebillTexts = {
   offerHeader: 'Su plan el próximo año',
   offerTitle: `Conserve su plan en ${nextYear}`,
-  renewBy: 'Avísenos a más tardar el [date] y conservará su cobertura sin interrupción.',
+  renewsByItself: 'Su plan se renueva solo. Aquí puede confirmarlo.',
   renewedTitle: `Conserva su plan en ${nextYear}`,
   nothingToDo: 'No tiene que hacer nada.',
-  renew: 'Renovar mi plan',
+  renew: 'Conservar mi plan',
+  renewFor: 'Conservarlo por [amount] al mes',
   comparePlans: 'Comparar los dos planes',
   callAgent: '¿Preguntas? Llame al [phone]',
   noOffer: 'Ahora no hay nada que renovar.',

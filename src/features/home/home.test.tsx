@@ -116,7 +116,7 @@ test.each<[string, object, (string | RegExp)[], string[]]>([
   [
     'emil',
     {},
-    [/^Your premium was due on/, '$164.90', 'Claims', 'Keep your plan for next year', 'Tax statements'],
+    [/^Your premium was due on/, '$164.90', 'Claims', 'Your plan next year', 'Tax statements'],
     ['Benefits', 'My plan'],
   ],
   [

@@ -1,5 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit';
-import { getIsRenewed } from '@/features/prebill/state';
+import { getIsRenewalOpen, getIsRenewed } from '@/features/prebill/state';
 import { getOrvStatus } from '@/member/contracts';
 import { dashboard } from '@/member/dashboard';
 import { getEgwpStatus } from '@/member/memberFlags';
@@ -10,17 +10,17 @@ import { getRoute } from '@/services/platform';
 export const getHomeLayout = (root: object) =>
   getRoute() === 'digital' || getOrvStatus(root) || getEgwpStatus(root) ? 'navredesign' : 'dashboard';
 
-/** The cards of the care plan that the member is not done with. */
+/** The cards of the care plan that the member is not done with. Next year's plan has a row beside the premium. */
 export const getCards = createSelector(
   [
     (root: object) => dashboard.read(root).carouselSuccess?.data?.tasks,
     (root: object) => dashboard.read(root).limitedDeleteArr,
-    getIsRenewed,
+    (root: object) => getIsRenewed(root) || getIsRenewalOpen(root),
   ],
-  (tasks, done, isRenewed) => {
+  (tasks, done, isRenewalTold) => {
     const ids = new Set(done.map(({ taskId }) => taskId));
     const isDone = ({ taskId, data }: CarePlanTask) =>
-      (taskId && ids.has(taskId)) || (isRenewed && data?.link === 'RenewMyPlan');
+      (taskId && ids.has(taskId)) || (isRenewalTold && data?.link === 'RenewMyPlan');
     return (tasks ?? []).filter(task => !isDone(task));
   },
 );

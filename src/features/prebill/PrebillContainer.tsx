@@ -4,14 +4,15 @@ import { AppHeader } from '@/components/page/AppHeader';
 import { PageState } from '@/components/page/PageState';
 import { Screen } from '@/components/page/Screen';
 import { AppText } from '@/components/text/AppText';
-import { formatDate } from '@/format/formatDate';
+import { formatMoney } from '@/format/money';
 import { useTexts } from '@/member/texts';
-import { useLanguage } from '@/member/useLanguage';
+import { payerOf } from '@/member/whatToPay';
 import { fill } from '@/texts/fill';
 import { CallAgent } from './CallAgent';
 import { PlanPrices } from './PlanPrices';
 import { getIsRenewed, Prebill } from './state';
 import { useOffer } from './useOffer';
+import { useOpenPremium } from './useOpenPremium';
 import { useSteps } from './useSteps';
 
 interface PrebillProps {
@@ -19,30 +20,38 @@ interface PrebillProps {
   renewal?: boolean;
 }
 
-/** What the plan costs next year beside this year, and what to do until when. */
+/** What the plan costs next year beside this year. It goes on by itself; who wants to be sure confirms it. */
 export default function PrebillContainer({ renewal }: PrebillProps) {
   const texts = useTexts('prebill');
-  const language = useLanguage();
+  const { plan: premium } = useOpenPremium();
   const isRenewed = useSelector(getIsRenewed) || renewal === true;
   // Whoever left the next page meanwhile comes back here.
   const isRenewing = useSelector((root: object) => Prebill.read(root).renewalFetching);
   const steps = useSteps();
   const { state, plans, content, retry } = useOffer(steps.tellOpened);
-  const until = formatDate(content.renewBy, 'long', { language });
+  const payer = payerOf(premium);
+  const price = payer === 'member' && formatMoney(plans[1]?.premiumAmount);
   return (
     <>
       <AppHeader text={texts.offerHeader} />
       <Screen
         bottom={
           state === 'shown' && !isRenewed ? (
-            <AppButton title={texts.renew} busy={isRenewing} onPress={steps.renew} />
+            <AppButton
+              title={price ? fill(texts.renewFor, { amount: price }) : texts.renew}
+              busy={isRenewing}
+              onPress={steps.renew}
+            />
           ) : null
         }
       >
         <PageState state={state} message={texts.noOffer} onRetry={retry}>
           <AppText variant="title">{isRenewed ? texts.renewedTitle : texts.offerTitle}</AppText>
-          {isRenewed ? <AppText>{texts.nothingToDo}</AppText> : null}
-          {until && !isRenewed ? <AppText>{fill(texts.renewBy, { date: until })}</AppText> : null}
+          {isRenewed ? (
+            <AppText>{texts.nothingToDo}</AppText>
+          ) : payer === 'employer' ? null : (
+            <AppText>{texts.renewsByItself}</AppText>
+          )}
           <PlanPrices plans={plans} />
           {plans.length === 2 ? (
             <AppButton kind="outlined" title={texts.comparePlans} onPress={steps.compare} />

@@ -23,17 +23,14 @@ beforeEach(() => {
 test('a member sees what next year costs, keeps the plan, and learns when that did not arrive', async () => {
   const { asked } = await signIn('emil');
   await shown('Schedule a nurse call');
-  // The deadline stays in sight until it is met, above what can wait.
-  expect(screen.getAllByText(/^(Renew my plan|Schedule a nurse call)$/)[0]).toHaveTextContent(
-    'Renew my plan',
-  );
-  await press(await shown('Renew my plan'));
+  // It stands beside the premium, and not once more among the cards for health.
+  await press(await shown('Your plan next year'));
   await shown('$164.90');
   await press(screen.getByLabelText('Back'));
-  await press(await shown('Renew my plan'));
+  await press(await shown('Your plan next year'));
   await shown('$171.50');
   orderMisbehaviour({ operation: 'messageCenter', refuses: true, once: true });
-  await press((await screen.findAllByText('Renew my plan')).at(-1) as never);
+  await press(await shown('Keep it for $171.50 a month'));
   await shown('Send again');
   expect(screen.queryByText(/goes on without a gap/)).toBeNull();
   orderMisbehaviour({ operation: 'messageCenter', slow: 1000, once: true });
@@ -52,7 +49,7 @@ test('a member sees what next year costs, keeps the plan, and learns when that d
   ]);
   await press(screen.getByLabelText('Back'));
   expect(NavigationService.getRouteName()).toBe('home');
-  expect(screen.queryByText('Renew my plan')).toBeNull();
+  expect(screen.queryByText('Your plan next year')).toBeNull();
 });
 
 test('a member who goes on before the plan has answered hears that it did not arrive', async () => {
@@ -60,7 +57,7 @@ test('a member who goes on before the plan has answered hears that it did not ar
   act(() => NavigationService.navigate('prebill'));
   await shown('$171.50');
   orderMisbehaviour({ operation: 'messageCenter', status: 500, slow: 300, once: true });
-  await press((await screen.findAllByText('Renew my plan')).at(-1) as never);
+  await press(await shown('Keep it for $171.50 a month'));
   await press(screen.getByLabelText('Back'));
   await press(await shown('Send again'));
   await waitFor(() => expect(isRenewed()).toBe(true));
@@ -82,7 +79,7 @@ test('plans are compared thing by thing; what one lacks is said', async () => {
   await signIn('emil');
   act(() => NavigationService.navigate('prebillComparision'));
   await press(await shown('What you pay'));
-  expect(screen.getByLabelText(/: \$2,000\. Your New \d{4} Plan: \$1,900$/)).toBeTruthy();
+  expect(screen.getByLabelText(/: \$2,000\. Your New \d{4} Plan: \$2,000$/)).toBeTruthy();
 });
 
 test('a comparison that fails is told once, and can be asked for again', async () => {

@@ -46,12 +46,17 @@ const calls = {
 /** Keeping the plan for another year: what it will cost, and how it compares. */
 export const Prebill = makeSlice('Prebill', { state: {}, calls }, {});
 
+/** As the older platform knew it at the sign-in; it tells nobody else. */
+const wasRenewed = (root: object) => member.read(root).visibilityRules?.isPreBillPlanRenewed ?? undefined;
+
 /** Whether the member has kept the plan: some time ago, or just now. */
 export const getIsRenewed = (root: object) => {
   const { renewal, renewalError } = Prebill.read(root);
-  const isKnown = member.read(root).visibilityRules?.isPreBillPlanRenewed === true;
-  return isKnown || (renewal !== null && !renewalError);
+  return wasRenewed(root) === true || (renewal !== null && !renewalError);
 };
+
+/** Whether next year's plan waits for a look. */
+export const getIsRenewalOpen = (root: object) => wasRenewed(root) === false && !getIsRenewed(root);
 
 type Places = readonly [page: number, activity: number, event: number];
 

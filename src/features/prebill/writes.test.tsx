@@ -9,7 +9,7 @@ testWrites(Prebill, {
     begin: async () => {
       act(() => NavigationService.navigate('prebill'));
       await screen.findByText('$171.50');
-      return 'Renew my plan';
+      return 'Keep it for $171.50 a month';
     },
     says: 'Thank you for staying with us',
   },

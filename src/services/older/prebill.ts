@@ -19,8 +19,6 @@ export interface PreBillContent {
   pageId?: string[];
   activityId?: string[];
   eventId?: string[];
-  /** The last day to keep the plan. */
-  renewBy?: string;
   /** Somebody who explains the plans. */
   agentPhone?: string;
   /** What follows once the plan is kept. */

@@ -1,5 +1,6 @@
 import { RowCard } from '@/components/cards/Card';
 import { ColorStrip } from '@/components/page/ColorStrip';
+import { RenewalRow } from '@/features/prebill/parts';
 import { showCareManagementDash, showTaxStatementsFlag } from '@/member/navigationKeys';
 import { HomeScreen, type HomeSection } from '../HomeScreen';
 import { getCardsState, has } from '../partContents';
@@ -15,6 +16,7 @@ import { TaxStatement } from '../sections/TaxStatement';
 const Premium = () => (
   <RowCard>
     <PremiumDue />
+    <RenewalRow />
   </RowCard>
 );
 
@@ -22,7 +24,7 @@ const SECTIONS: readonly HomeSection[] = [
   { section: Greeting },
   { section: FirstLinks, shownWhen: hasFirstLinks },
   { section: Premium, shownWhen: concernsPremium },
-  // Their place is kept. The first may ask to keep the plan, and by when.
+  // Their place is kept.
   { section: () => <CareCards home="older" />, shownWhen: has(getCardsState), isOffer: true },
   { section: CareManagement, shownWhen: showCareManagementDash, half: true, isOffer: true },
   { section: TaxStatement, shownWhen: showTaxStatementsFlag, half: true },

@@ -1,5 +1,5 @@
 import { useSelector } from 'react-redux';
-import { member } from '@/member/olderMember';
+import { getIsRenewalOpen } from '@/features/prebill/state';
 import { useTexts } from '@/member/texts';
 import { NavigationService } from '@/navigation/NavigationService';
 import { useModule } from '@/navigation/useModule';
@@ -18,9 +18,7 @@ export function usePaymentPages(onlyPlan: PlanDetail | null): PaymentPage[] {
   const texts = useTexts('payments');
   const { navigate } = useModule<typeof layouts.legacy>();
   const openForAutopay = useOpenContract('autopay');
-  const isRenewalOpen = useSelector(
-    (root: object) => member.read(root).visibilityRules?.isPreBillPlanRenewed === false,
-  );
+  const isRenewalOpen = useSelector(getIsRenewalOpen);
   const renewal = {
     title: texts.keepYourPlan,
     note: texts.keepYourPlanNote,

@@ -1,0 +1,27 @@
+import CalendarClock from 'lucide-react-native/icons/calendar-clock';
+import { useSelector } from 'react-redux';
+import { LinkRow } from '@/components/buttons/LinkRow';
+import { AppText } from '@/components/text/AppText';
+import { Icon } from '@/components/text/Icon';
+import { useTexts } from '@/member/texts';
+import { NavigationService } from '@/navigation/NavigationService';
+import { colors } from '@/themes/colors';
+import { getIsRenewalOpen } from './state';
+
+/** Leads to next year's plan until the member has confirmed it: a row of a card. */
+export function RenewalRow() {
+  const { offerHeader, renewsByItself } = useTexts('prebill');
+  if (!useSelector(getIsRenewalOpen)) return null;
+  return (
+    <LinkRow
+      icon={<Icon of={CalendarClock} size={20} color={colors.cautionText} />}
+      title={
+        <AppText variant="bodyBold" color={colors.cautionText}>
+          {offerHeader}
+        </AppText>
+      }
+      note={renewsByItself}
+      onPress={() => NavigationService.navigate('prebill')}
+    />
+  );
+}
