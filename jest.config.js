@@ -3,6 +3,11 @@ const {
   ...assets
 } = require('jest-expo/jest-preset').transform;
 
+// Tests have clocks of their own, which jest.setup.js moves. This one is for Jest and the processes that it starts: they
+// tell held clocks what time it is.
+require('./scripts/clock.cjs');
+process.env.NODE_OPTIONS = `${process.env.NODE_OPTIONS ?? ''} --require=./scripts/clock.cjs`;
+
 module.exports = {
   preset: 'jest-expo',
   setupFiles: ['./jest.setup.js'],

@@ -1,3 +1,4 @@
+import '../scripts/clock.cjs';
 import { AsyncLocalStorage } from 'node:async_hooks';
 import { type Browser, type BrowserContext, chromium, type Page, type Request } from 'playwright-core';
 import { browserPath } from '../scripts/browser.mjs';

@@ -1,3 +1,4 @@
+import '../scripts/clock.cjs';
 import { type HttpBindings, serve } from '@hono/node-server';
 import { serveStatic } from '@hono/node-server/serve-static';
 import { Hono } from 'hono';

@@ -1,15 +1,21 @@
-// With CLOCK="2027-01-01T09:00", a program that loads this first runs then, by its own time zone.
+// Whatever loads this first runs at the time that CLOCK names, in the zone that TZ names: CLOCK=2027-01-02T09:00
 const { CLOCK } = process.env;
 
-if (CLOCK) {
+/** Moves the clock by so many milliseconds. Pages get this function as a text, so it uses nothing around it. */
+function moveClock(by) {
   const RealDate = Date;
   const realNow = Date.now;
-  const ahead = new RealDate(CLOCK).getTime() - realNow();
-  Date.now = () => realNow() + ahead;
+  const now = () => realNow() + by;
   globalThis.Date = new Proxy(RealDate, {
-    construct: (_target, given, made) =>
-      Reflect.construct(RealDate, given.length ? given : [RealDate.now()], made),
-    apply: () => new Date().toString(),
+    construct: (_target, given, made) => Reflect.construct(RealDate, given.length ? given : [now()], made),
+    apply: () => new RealDate(now()).toString(),
   });
+  Date.now = now;
   Date.prototype.constructor = Date;
 }
+
+const ahead = CLOCK ? new Date(CLOCK).getTime() - Date.now() : 0;
+if (Number.isNaN(ahead)) throw new Error(`CLOCK should be a time such as 2027-01-02T09:00, not "${CLOCK}".`);
+if (ahead) moveClock(ahead);
+
+module.exports = { ahead, moveClock };

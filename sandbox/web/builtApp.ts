@@ -2,6 +2,7 @@ import { existsSync, readFileSync } from 'node:fs';
 import { serveStatic } from '@hono/node-server/serve-static';
 import { type Context, Hono } from 'hono';
 import { html } from 'hono/html';
+import { ahead, moveClock } from '../../scripts/clock.cjs';
 import { frame } from './frame';
 
 const notBuilt = frame(
@@ -10,6 +11,10 @@ const notBuilt = frame(
     <p>The app itself is not built yet: <b>npm run build</b> does it.</p>
     <p><a href="/sandbox">Members, requests and misbehaviour</a></p>`,
 );
+
+/** The app lives on the same day as its back ends. */
+const onThatDay = (page: string) =>
+  ahead ? page.replace('<head>', () => `<head><script>(${moveClock})(${ahead})</script>`) : page;
 
 /** The browser app, as "npm run build" wrote it. Its files carry a mark of their content in their names. */
 export function builtApp(folder: string) {
@@ -22,7 +27,7 @@ export function builtApp(folder: string) {
   const open = (context: Context) => {
     if (!existsSync(page)) return context.html(notBuilt, 404);
     context.header('Cache-Control', 'no-cache');
-    return context.html(readFileSync(page, 'utf8'));
+    return context.html(onThatDay(readFileSync(page, 'utf8')));
   };
   return new Hono()
     .use('/_expo/*', files)
