@@ -18,15 +18,21 @@ const CODE = [
   { name: 'Lint and format', command: 'biome check --error-on-warnings' },
   { name: 'Import directions', command: 'depcruise index.ts src sandbox', proof: /[1-9]\d* modules/ },
 ];
-const tests = (name, files) => ({
+// All tests run on the next New Year's morning, in a place where the day begins early: another year than the one in which
+// they were written, a holiday, the first of a month, and no care yet this year. What would fail on some day to come fails
+// today, and takes no second run. Today itself is for the sandbox's tests, which read all demo data, and for the journeys.
+const NEW_YEAR = { CLOCK: `${new Date().getFullYear() + 1}-01-01T09:00`, TZ: 'Pacific/Auckland' };
+const tests = (name, files, settings = NEW_YEAR) => ({
   name,
   command: `jest --silent ${files}`,
   proof: /^Tests:.*[1-9]\d* passed/m,
+  settings,
 });
 // One test at a time compiles what all of them load. Side by side, each would do it anew.
 const TESTS = [
   tests('Tests of the home', '--maxWorkers=1 features/home/'),
   tests('Other tests', '--maxWorkers=100% "^(?!.*features/home/)"'),
+  tests('Demo data of today', '--maxWorkers=100% /sandbox/', {}),
 ];
 const BROWSER = { name: 'Bundle for browsers', command: 'npm run build' };
 const JOURNEYS = { name: 'Journeys', command: `npm run journeys -- ${feature}`, proof: /^ℹ pass [1-9]/m };
