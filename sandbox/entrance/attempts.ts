@@ -9,6 +9,11 @@ export interface Attempt {
   member: DemoMember;
   purpose: 'password' | 'register';
   endsAt: number;
+  /**
+   * Whether they know what neither an ID card nor a birthday tells: the last four digits of their social security number,
+   * or what stands in their invitation.
+   */
+  knowsMore: boolean;
   /** Where the last code went, unless by letter. */
   email?: string;
   isProven: boolean;
@@ -16,9 +21,9 @@ export interface Attempt {
 
 const attempts = () => memoryOf({ userId: 'entrance' }).get('attempts', () => new Map<string, Attempt>());
 
-export function openAttempt(member: DemoMember, purpose: Attempt['purpose']) {
+export function openAttempt(member: DemoMember, purpose: Attempt['purpose'], knowsMore = false) {
   const token = randomUUID();
-  attempts().set(token, { member, purpose, endsAt: Date.now() + VALID_FOR, isProven: false });
+  attempts().set(token, { member, purpose, endsAt: Date.now() + VALID_FOR, knowsMore, isProven: false });
   return token;
 }
 

@@ -10,6 +10,7 @@ import { answered, memberAsks } from '../askForTest';
 import { isPassword, memberOf } from '../members/accounts';
 import { changeFlags } from '../members/openPlan';
 import { forgetAll, memoryOf } from '../memory';
+import { lastFourOf } from './people';
 import { askedOf, chooseQuestions } from './questions';
 
 afterEach(forgetAll);
@@ -52,12 +53,11 @@ test('only whoever has proven who they are gets an account, once, with the passw
       ...account,
       transactionId,
       securityToken: token,
-      email: 'nia@example.com',
     });
   expect(await create('first-try')).toEqual({ responseCode: STATUS.tokenExpired });
 
-  const code = { ...basics, token, context: 'register', email: 'nia@example.com' } as const;
-  await answered(stranger, codeOperations.postPersonalInformation, { ...code, updateEmail: true });
+  const code = { ...basics, token, context: 'register' } as const;
+  await answered(stranger, codeOperations.postPersonalInformation, { ...code, updateEmail: false });
   const check = (codeToVerify: string) =>
     answered(stranger, codeOperations.postRegistrationCode, { ...code, codeToVerify });
   expect(await check('000000')).toMatchObject({ response: { responseCode: STATUS.codeWrong } });
@@ -71,6 +71,26 @@ test('only whoever has proven who they are gets an account, once, with the passw
   expect(member && [isPassword(member, 'Sunflower7'), isPassword(member, 'any')]).toEqual([true, false]);
 });
 
+test('whoever has found an ID card, and knows a birthday and a ZIP code, learns nothing and gets no code', async () => {
+  const found = await identify(nia);
+  expect(JSON.stringify(found)).not.toContain('nia@');
+  const code = { ...basics, token: found.token, context: 'register', email: 'stranger@example.com' } as const;
+  const sent = await answered(stranger, codeOperations.postPersonalInformation, {
+    ...code,
+    updateEmail: true,
+  });
+  expect(sent).toMatchObject({ response: { responseCode: STATUS.noMatch } });
+  const checked = await answered(stranger, codeOperations.postRegistrationCode, {
+    ...code,
+    codeToVerify: '123456',
+  });
+  expect(checked).toMatchObject({ response: { responseCode: STATUS.codeExpired } });
+  // The card's last digits are no others.
+  expect(await identify({ ...nia, lastFourSSN: '1009' })).toMatchObject({
+    response: { responseCode: STATUS.noMatch },
+  });
+});
+
 test('guesses read alike whether somebody exists or not, and lock nobody else', async () => {
   const guess = (userId: string) => identify({ context: 'password', userId, dob: '01/01/1970' });
   for (let tries = 1; tries <= 5; tries++) expect(await guess('ada')).toEqual(await guess('nobody'));
@@ -78,12 +98,21 @@ test('guesses read alike whether somebody exists or not, and lock nobody else', 
   expect(await identify(nia)).toMatchObject({ response: { responseCode: STATUS.done } });
 });
 
-test('a new password needs proof, and its code goes only to the address on file', async () => {
-  const { token } = await identify({ context: 'password', userId: 'ada', dob: '04/12/1988' });
-  const change = () =>
-    answered(stranger, registrationOperations.putResetPassword, { ...basics, token, password: 'Sunflower7' });
-  expect(await change()).toEqual({ responseCode: STATUS.tokenExpired });
+test('the answers to security questions bring a new password to those who know more than family does', async () => {
   const answers = { A1: 'rex', A2: 'Linden ', A3: 'baker' };
-  await answered(stranger, registrationOperations.putSecurityAnswers, { ...basics, token, answers });
-  expect(await change()).toEqual({ responseCode: STATUS.done });
+  const ada = { context: 'password', userId: 'ada', dob: '04/12/1988' } as const;
+  const member = memberOf('ada');
+  const lastFourSSN = member && lastFourOf(member);
+  for (const [said, words, end] of [
+    [ada, '', STATUS.tokenExpired],
+    [{ ...ada, lastFourSSN }, 'In which town were you born?', STATUS.done],
+  ] as const) {
+    const { token, questions } = await identify(said);
+    expect(questions?.Q2).toBe(words);
+    await answered(stranger, registrationOperations.putSecurityAnswers, { ...basics, token, answers });
+    const change = { ...basics, token, password: 'Sunflower7' };
+    expect(await answered(stranger, registrationOperations.putResetPassword, change)).toEqual({
+      responseCode: end,
+    });
+  }
 });

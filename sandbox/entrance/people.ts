@@ -7,8 +7,9 @@ import { memoryOf } from '../memory';
 import { countTry, minutesLocked } from '../post/tries';
 import { isSame } from './isSame';
 
-/** The last four digits of the social security number. */
-export const lastFourOf = ({ memberNumber }: DemoMember) => memberNumber.slice(-4);
+/** The last four digits of the social security number. No ID card tells them. */
+export const lastFourOf = ({ memberNumber }: DemoMember) =>
+  `${(Number(memberNumber.slice(2)) * 7919) % 10_000}`.padStart(4, '0');
 
 /** An invitation that nobody has sent for a while has expired. */
 export const isInvited = (member: DemoMember) => invitationsIn(memoryOf(member)).length > 0;
@@ -62,7 +63,9 @@ export function identify(said: Request): { member?: DemoMember; minutes?: number
   const way = WAYS[`${said.role} ${said.context}`];
   const [claim = '', member] = way?.claims(said) ?? [];
   const claimed = member ?? { memberNumber: claim.trim().toLowerCase() };
-  const isKnown = member && way?.facts.every(fact => fact(member, said));
+  // Whoever says more than they have to must be right about it: it lets them do more.
+  const facts = said.lastFourSSN ? [...(way?.facts ?? []), lastFour] : way?.facts;
+  const isKnown = member && facts?.every(fact => fact(member, said));
   if (!isKnown && !minutesLocked(claimed)) countTry(claimed, false);
   const minutes = minutesLocked(claimed);
   if (minutes) return { minutes };

@@ -74,8 +74,8 @@ const NEWS = {
       'Alguien está abriendo una cuenta a su nombre',
     ),
     text: words(
-      'The code went to another email address. If this wasn’t you, call us right away.',
-      'El código fue a otra dirección de correo electrónico. Si no fue usted, llámenos enseguida.',
+      'The code didn’t go to this address. If this wasn’t you, call us right away.',
+      'El código no se envió a esta dirección. Si no fue usted, llámenos enseguida.',
     ),
   },
   emailChanged: {

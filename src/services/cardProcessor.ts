@@ -46,8 +46,6 @@ export interface BankToken {
 
 /** The company that charges cards and bank accounts. The plan's own back ends never see these requests. */
 export const cardProcessorOperations = {
-  createCardToken: post<CardTokenRequest, CardToken>('/tokens/card', 'request', { withoutToken: true }),
-  createBankToken: post<BankTokenRequest, BankToken>('/tokens/bankAccount', 'request', {
-    withoutToken: true,
-  }),
+  createCardToken: post<CardTokenRequest, CardToken>('/tokens/card', 'request'),
+  createBankToken: post<BankTokenRequest, BankToken>('/tokens/bankAccount', 'request'),
 } satisfies Record<string, Operation>;

@@ -56,13 +56,19 @@ export const urlConfig = {
   environment: process.env.EXPO_PUBLIC_ENVIRONMENT ?? '',
 };
 
-export const ADDRESS_OF: Readonly<Record<BackEnd, string>> = {
-  member: urlConfig.baseUrl,
-  older: urlConfig.olderUrl,
-  doctorMatch: urlConfig.doctorMatchUrl,
-  search: urlConfig.smartSearchBaseUrl,
-  chat: urlConfig.chatbotApiUrl,
-  login: urlConfig.loginUrl,
-  registration: urlConfig.registrationUrl,
-  cardProcessor: urlConfig.cardProcessorUrl,
+interface BackEndPlace {
+  address: string;
+  /** Whether requests carry the member's access token. Whoever gets it can act as the member: the plan's own servers only. */
+  getsToken: boolean;
+}
+
+export const BACK_ENDS: Readonly<Record<BackEnd, BackEndPlace>> = {
+  member: { address: urlConfig.baseUrl, getsToken: true },
+  older: { address: urlConfig.olderUrl, getsToken: true },
+  doctorMatch: { address: urlConfig.doctorMatchUrl, getsToken: true },
+  search: { address: urlConfig.smartSearchBaseUrl, getsToken: true },
+  chat: { address: urlConfig.chatbotApiUrl, getsToken: true },
+  login: { address: urlConfig.loginUrl, getsToken: false },
+  registration: { address: urlConfig.registrationUrl, getsToken: true },
+  cardProcessor: { address: urlConfig.cardProcessorUrl, getsToken: false },
 };

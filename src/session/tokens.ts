@@ -2,6 +2,7 @@ import { jwtDecode } from 'jwt-decode';
 import type { SignedIn } from '@/native/identityProvider';
 import { lockRefreshToken } from '@/native/lockedToken';
 import type { BackEnd } from '@/services/operation';
+import { BACK_ENDS } from '@/services/urlConfig';
 
 /** Seconds before its end at which a token counts as about to expire. */
 const EXPIRY_MARGIN = 120;
@@ -50,11 +51,9 @@ export function storeAccessTokenForAPI(tokens?: Partial<SignedIn>): string | und
   return accessToken;
 }
 
-const WITHOUT_TOKEN: readonly BackEnd[] = ['login'];
-
 /** What a request to this back end carries. */
 export const tokenFor = (backEnd: BackEnd) =>
-  WITHOUT_TOKEN.includes(backEnd) ? undefined : storeAccessTokenForAPI();
+  BACK_ENDS[backEnd].getsToken ? storeAccessTokenForAPI() : undefined;
 
 /** `callback` renews the tokens, and may tell when it has. */
 export function saveGenerateRefreshTokenAction(callback: (reason: RefreshReason) => unknown) {

@@ -39,7 +39,7 @@ answer(registrationOperations, {
     chooseCredentials(member, request.userId, request.password);
     chooseQuestions(member, request.questionsAndAnswers);
     const before = emailOf(member);
-    if (email && request.email) keepContact(member, 'email', email, true);
+    if (email) keepContact(member, 'email', email, true);
     endAttempt(token);
     for (const to of new Set([before, emailOf(member)])) if (to) sendNews(member, 'accountOpened', '', to);
     return { responseCode: STATUS.done };
@@ -48,7 +48,8 @@ answer(registrationOperations, {
     const attempt = attemptOf(request.token);
     if (!attempt) return { response: { responseCode: STATUS.tokenExpired } };
     const { member } = attempt;
-    const isRight = !minutesLocked(member) && areRight(member, request.answers);
+    // Family knows the first pet too.
+    const isRight = !minutesLocked(member) && attempt.knowsMore && areRight(member, request.answers);
     if (!minutesLocked(member)) countTry(member, isRight);
     const retryAfterMinutes = minutesLocked(member);
     if (retryAfterMinutes) return { response: { responseCode: STATUS.locked, retryAfterMinutes } };

@@ -7,28 +7,48 @@ import { hasInvited } from '../../entrance/people';
 import { getsLetters } from '../../entrance/questions';
 import { checkCode, sendCode } from '../../post/codes';
 import { sendNews } from '../../post/news';
-import { minutesLocked } from '../../post/tries';
+import { countTry, minutesLocked } from '../../post/tries';
 
 const judge = (responseCode: string, member?: Attempt['member']): PersonalInformationAnswer => ({
   response: { responseCode, retryAfterMinutes: member && minutesLocked(member) },
 });
 
-/** Only whoever registers may name an address: for a new password a code goes to the one on file. */
-function send(token: unknown, email?: string) {
+type Place = { way: 'letter' } | { way: 'email'; to: string };
+
+/** Some get letters only, and everybody may ask for one. Its code counts for days, whenever they come back. */
+const letterFor = (member: Attempt['member'], context?: string | null): Place | undefined =>
+  getsLetters(member) || context?.startsWith('phi') ? { way: 'letter' } : undefined;
+
+/**
+ * Where a code proves something. To another address than the one on file it shows only that somebody can read mail there:
+ * so it goes there for those who know more than an ID card tells, or where the plan has no address.
+ */
+function placeFor({ member, purpose, knowsMore }: Attempt, email = ''): Place | undefined {
+  const known = emailOf(member);
+  if (!email || email === known) return known ? { way: 'email', to: known } : undefined;
+  const mayNameAddress = purpose === 'register' && (knowsMore || !known);
+  return mayNameAddress ? { way: 'email', to: email } : undefined;
+}
+
+function send(token: unknown, { email, context }: { email?: string; context?: string | null }) {
   const attempt = attemptOf(token);
   if (!attempt) return judge(STATUS.tokenExpired);
   const { member, purpose } = attempt;
   if (minutesLocked(member)) return judge(STATUS.locked, member);
+  const place = letterFor(member, context) ?? placeFor(attempt, email);
+  if (!place) {
+    // Nobody finds out the address on file by guessing.
+    countTry(member, false);
+    return judge(STATUS.noMatch);
+  }
   attempt.isProven = false;
-  attempt.email = purpose === 'register' && email ? email : emailOf(member);
-  sendCode(member, placeOf(attempt));
+  attempt.email = place.way === 'email' ? place.to : undefined;
+  sendCode(member, place);
   const known = emailOf(member);
-  if (known && attempt.email !== known) sendNews(member, 'codeElsewhere', '', known);
+  if (purpose === 'register' && known && attempt.email !== known)
+    sendNews(member, 'codeElsewhere', '', known);
   return judge(STATUS.done);
 }
-
-const placeOf = ({ member, email }: Attempt) =>
-  getsLetters(member) ? ({ way: 'letter' } as const) : ({ way: 'email', to: email } as const);
 
 const AFTER_CODE = {
   right: STATUS.done,
@@ -38,14 +58,17 @@ const AFTER_CODE = {
 };
 
 answer(codeOperations, {
-  postPersonalInformation: ({ request }) => send(request.token, request.email),
+  postPersonalInformation: ({ request }) => send(request.token, request),
   postRegistrationCode: ({ request }) => {
     const attempt = attemptOf(request.token);
     if (!attempt) return judge(STATUS.tokenExpired);
     // The answer that said so was lost.
     if (attempt.isProven) return judge(STATUS.done);
-    const result = checkCode(attempt.member, request.codeToVerify, placeOf(attempt));
-    if (result === 'right') attempt.isProven = true;
+    const letter = letterFor(attempt.member, request.context);
+    const place = letter ?? { way: 'email', to: attempt.email };
+    const result = checkCode(attempt.member, request.codeToVerify, place);
+    if (result === 'right')
+      Object.assign(attempt, { isProven: true, email: letter ? undefined : attempt.email });
     return judge(AFTER_CODE[result], result === 'locked' ? attempt.member : undefined);
   },
   checkRelation: ({ request }) => {

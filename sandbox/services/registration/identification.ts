@@ -1,6 +1,9 @@
+import { maskEmail } from '../../../src/format/maskEmail';
 import {
   type IdentificationAnswer,
+  type IdentificationRequest,
   identificationOperations,
+  type SecurityQuestions,
 } from '../../../src/services/registration/identification';
 import { STATUS } from '../../../src/services/registration/statuses';
 import { emailOf, hasConfirmedEmail } from '../../account/books';
@@ -10,6 +13,10 @@ import { identify, invitedWith, isInvited } from '../../entrance/people';
 import { askedOf, getsLetters } from '../../entrance/questions';
 import { userIdOf } from '../../members/accounts';
 import type { DemoMember } from '../../members/members';
+import { changeFlags } from '../../members/openPlan';
+import { memoryOf } from '../../memory';
+
+type Said = IdentificationRequest & { languagePreference?: string };
 
 const brandsOf = ({ plans }: DemoMember) => {
   if (plans.length > 1) return 'MULTI';
@@ -21,27 +28,37 @@ const judge = (responseCode: string, retryAfterMinutes?: number): Identification
   response: { responseCode, retryAfterMinutes },
 });
 
-/** What this person's way in depends on. */
+/** What this person's way in depends on. Nobody has proven anything yet, so an address leaves masked. */
 const recordOf = (member: DemoMember): IdentificationAnswer => ({
   ...judge(STATUS.done),
-  emailAddress: emailOf(member),
+  emailAddress: maskEmail(emailOf(member)),
   hasVerifiedEmail: hasConfirmedEmail(member),
   emailVerified: hasConfirmedEmail(member),
-  homeEmail: emailOf(member),
+  homeEmail: maskEmail(emailOf(member)),
   isPHI: getsLetters(member),
   isDelegate: member.role.includes('DEL'),
   contractIndicator: brandsOf(member),
 });
 
+/** How many questions there are, and nothing of what they say. */
+const wordless = (questions: SecurityQuestions) =>
+  Object.fromEntries(Object.keys(questions).map(key => [key, '']));
+
 const FOR = {
-  register: member =>
-    userIdOf(member)
-      ? judge(STATUS.hasAccount)
-      : { ...recordOf(member), token: openAttempt(member, 'register') },
-  password: member => {
-    const questions = askedOf(member);
-    if (!questions && !emailOf(member) && !getsLetters(member)) return judge(STATUS.noWayToProve);
-    return { ...recordOf(member), questions, token: openAttempt(member, 'password') };
+  register: (member, { lastFourSSN, languagePreference }) => {
+    if (userIdOf(member)) return judge(STATUS.hasAccount);
+    // Nobody has asked them yet which language they read.
+    changeFlags(memoryOf(member), { isEnglish: languagePreference !== 'es' });
+    return { ...recordOf(member), token: openAttempt(member, 'register', Boolean(lastFourSSN)) };
+  },
+  password: (member, { lastFourSSN }) => {
+    const asked = askedOf(member);
+    if (!asked && !emailOf(member) && !getsLetters(member)) return judge(STATUS.noWayToProve);
+    return {
+      ...recordOf(member),
+      questions: lastFourSSN ? asked : asked && wordless(asked),
+      token: openAttempt(member, 'password', Boolean(lastFourSSN)),
+    };
   },
   userid: member => {
     const userId = userIdOf(member);
@@ -49,7 +66,7 @@ const FOR = {
       ? { ...judge(STATUS.done), userId, contractIndicator: brandsOf(member) }
       : judge(STATUS.noAccount);
   },
-} satisfies Record<string, (member: DemoMember) => IdentificationAnswer>;
+} satisfies Record<string, (member: DemoMember, said: Said) => IdentificationAnswer>;
 
 answer(identificationOperations, {
   // Invitations come by the same path.
@@ -58,11 +75,11 @@ answer(identificationOperations, {
       const invited = invitedWith(request.welcomeId);
       if (!invited) return judge(STATUS.noMatch);
       return isInvited(invited)
-        ? { ...judge(STATUS.done), token: openAttempt(invited, 'register') }
+        ? { ...judge(STATUS.done), token: openAttempt(invited, 'register', true) }
         : judge(STATUS.tokenExpired);
     }
     const { member, minutes } = identify(request);
     if (minutes) return judge(STATUS.locked, minutes);
-    return member ? FOR[request.context ?? 'register'](member) : judge(STATUS.noMatch);
+    return member ? FOR[request.context ?? 'register'](member, request) : judge(STATUS.noMatch);
   },
 });

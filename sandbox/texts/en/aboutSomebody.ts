@@ -38,6 +38,7 @@ export const aboutSomebody: AboutSomebodyTexts = {
     addCareteamError: '[member]’s care team could not be changed. Nothing is lost: please try again.',
   },
   myAccount: {
+    onlyLook: 'Only [member] can change this.',
     personalInformationDesc: 'Change [member]’s address, email or phone',
     contactInformationDesc: 'Change [member]’s address, email or phone',
     dependentsDesc: 'See who is on [member]’s plan, and invite them',

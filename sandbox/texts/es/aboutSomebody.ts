@@ -39,6 +39,7 @@ export const aboutSomebody: AboutSomebodyTexts = {
       'No pudimos cambiar el equipo médico de [member]. No se perdió nada: inténtelo de nuevo.',
   },
   myAccount: {
+    onlyLook: 'Solo [member] puede cambiar esto.',
     personalInformationDesc: 'Cambiar la dirección, el correo electrónico o el teléfono de [member]',
     contactInformationDesc: 'Cambiar la dirección, el correo electrónico o el teléfono de [member]',
     dependentsDesc: 'Ver quién está en el plan de [member], e invitar',

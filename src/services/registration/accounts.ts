@@ -75,7 +75,7 @@ export const registrationOperations = {
   }),
   putResetPassword: put<NewPassword, Judged>('resets/passwords?', {
     ...eachGiven<NewPassword>(null, 'token', 'password'),
-    languagePreference: 'en',
+    languagePreference: tail.languagePreference,
     companyId: '1',
     version: 'V2',
     context: 'password',

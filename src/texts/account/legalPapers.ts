@@ -11,6 +11,8 @@ export interface LegalPaperTexts {
   savePaper: With<'name'>;
   paperNotSaved: string;
   noRoom: string;
+  /** Only what opens in the app can be deleted there. */
+  noRoomForPhotos: string;
   selectCategory: string;
   kindMissing: string;
   paperFile: string;

@@ -19,14 +19,16 @@ export interface MemberTexts {
   email: string;
   whereToSend: string;
   whereToSendNote: string;
-  otherEmail: string;
-  otherEmailNote: string;
+  /** Where the plan has an address: a code proves nothing anywhere else. */
+  codeToFileNote: string;
+  letterInstead: string;
   sendCode: string;
 
   phiCode: string;
   pHICodeSendYouEverydayAddressBySnailMail: string;
   ifDonotRecieveRequestbyClicking: string;
   pleaseUsetheCodeSentToday: string;
+  letterHelp: string;
   sendLetter: string;
   haveCode: string;
   letterSentTitle: string;

@@ -18,6 +18,7 @@ export interface PasswordTexts {
   codeByLetterNote: string;
   byQuestions: string;
   byQuestionsNote: string;
+  beforeQuestions: string;
   answersWrong: string;
   sendTheCode: string;
   stopProving: string;

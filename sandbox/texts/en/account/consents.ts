@@ -1,4 +1,7 @@
 import type { ConsentTexts } from '../../../../src/texts/account/consents';
+import { phones } from '../../../../src/texts/phones';
+
+const { number } = phones.memberServices;
 
 export const consents: ConsentTexts = {
   communicationSettings: 'What we may send you',
@@ -17,7 +20,7 @@ export const consents: ConsentTexts = {
   noEmail: 'We don’t have your email address yet.',
   noNumber: 'We don’t have your phone number yet.',
   confirmEmail: 'Confirm your email',
-  onlyLook: 'Only the member can change this.',
+  onlyLook: `You can’t change this in the app. Call us at ${number}.`,
   myPlanTitle: 'Your plan, health and services',
   myPlanNote: 'Reminders and news that concern your care.',
   emailTo: 'Email to [address]',

@@ -20,8 +20,9 @@ export const member: MemberTexts = {
 
   email: 'Email',
   whereToSend: 'Where can we send a code?',
-  otherEmail: 'Use another address',
-  otherEmailNote: 'To protect your account, we also tell the address that we have on file.',
+  codeToFileNote:
+    'The code shows that it’s you, so it goes to the address we have on file. You can change the address once you have signed in.',
+  letterInstead: 'Can’t open it? Get a code by letter',
   whereToSendNote: 'The code shows that it’s you. Use an address that you can open now.',
   sendCode: 'Send the code',
 
@@ -30,12 +31,13 @@ export const member: MemberTexts = {
     'To protect your health information, we send you a code by mail, to the address that your plan has on file.',
   ifDonotRecieveRequestbyClicking: 'No letter yet? Ask for one. It takes up to 5 days.',
   pleaseUsetheCodeSentToday: 'If you got several letters, use the code in the newest one.',
+  letterHelp: `Have you moved, or can’t you wait? Call us at ${number}.`,
   sendLetter: 'Send me a letter',
   haveCode: 'I have a code',
   letterSentTitle: 'Success!',
   letterSent: 'We’re mailing your code to the address we have on file.',
   letterReturn:
-    'You can close this page: the letter still comes. When you have it, choose “Create an account” again, tell us who you are, and press “I have a code”.',
+    'You can close this page: the letter still comes. When you have it, choose “Create an account” again, tell us who you are, and go on with the code by letter.',
 
   code: 'Code',
   enterCode: 'Enter your code',

@@ -1,4 +1,7 @@
 import type { ConsentTexts } from '../../../../src/texts/account/consents';
+import { phones } from '../../../../src/texts/phones';
+
+const { number } = phones.memberServices;
 
 export const consents: ConsentTexts = {
   communicationSettings: 'Lo que podemos enviarle',
@@ -17,7 +20,7 @@ export const consents: ConsentTexts = {
   noEmail: 'No tenemos ningún correo electrónico suyo para esto.',
   noNumber: 'No tenemos ningún teléfono suyo para esto.',
   confirmEmail: 'Confirmar su correo electrónico',
-  onlyLook: 'Solo el miembro puede cambiar esto.',
+  onlyLook: `No puede cambiar esto en la aplicación. Llámenos al ${number}.`,
   myPlanTitle: 'Su plan, su salud y sus servicios',
   myPlanNote: 'Recordatorios y noticias sobre su atención.',
   emailTo: 'Correo electrónico a [address]',

@@ -20,8 +20,9 @@ export const member: MemberTexts = {
 
   email: 'Correo electrónico',
   whereToSend: '¿A dónde le enviamos un código?',
-  otherEmail: 'Usar otra dirección',
-  otherEmailNote: 'Para proteger su cuenta, también avisamos a la dirección que tenemos registrada.',
+  codeToFileNote:
+    'El código muestra que es usted, por eso va a la dirección que tenemos registrada. Puede cambiarla después de iniciar sesión.',
+  letterInstead: '¿No puede abrirlo? Reciba un código por carta',
   whereToSendNote:
     'El código muestra que es usted. Use una dirección de correo electrónico que pueda abrir ahora.',
   sendCode: 'Enviar el código',
@@ -31,12 +32,13 @@ export const member: MemberTexts = {
     'Para proteger su información de salud, le enviamos un código por correo postal, a la dirección que tenemos registrada.',
   ifDonotRecieveRequestbyClicking: '¿Aún no tiene la carta? Pídala. Tarda hasta 5 días.',
   pleaseUsetheCodeSentToday: 'Si recibió varias cartas, use el código de la más reciente.',
+  letterHelp: `¿Se mudó o no puede esperar? Llámenos al ${number}.`,
   sendLetter: 'Enviarme una carta',
   haveCode: 'Tengo un código',
   letterSentTitle: '¡Listo!',
   letterSent: 'Su código va por correo postal a la dirección que tenemos registrada.',
   letterReturn:
-    'Puede cerrar esta página: la carta llegará igual. Cuando la tenga, elija otra vez “Crear una cuenta”, díganos quién es y toque “Tengo un código”.',
+    'Puede cerrar esta página: la carta llegará igual. Cuando la tenga, elija otra vez “Crear una cuenta”, díganos quién es y siga con el código por carta.',
 
   code: 'Código',
   enterCode: 'Escriba su código',

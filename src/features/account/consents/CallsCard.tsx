@@ -1,6 +1,7 @@
 import { useSelector } from 'react-redux';
 import { Card } from '@/components/cards/Card';
 import { SwitchRow } from '@/components/form/SwitchRow';
+import { PhoneText } from '@/components/outside/PhoneText';
 import { AppText } from '@/components/text/AppText';
 import { isSameNumber } from '@/member/account/contacts';
 import { getPermissions } from '@/member/account/permissions';
@@ -50,7 +51,7 @@ export function CallsCard({ items, consents, tell }: ConsentCardProps) {
         <AppText variant="note">{fill(texts.alsoCalled, { number: writeNumbers(alsoCalled) })}</AppText>
       ) : null}
       {mayEdit && !phones.length ? <AppText variant="note">{texts.noNumber}</AppText> : null}
-      {mayEdit ? null : <AppText variant="note">{texts.onlyLook}</AppText>}
+      {mayEdit ? null : <PhoneText variant="note">{texts.onlyLook}</PhoneText>}
     </Card>
   );
 }

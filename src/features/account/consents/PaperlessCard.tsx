@@ -3,6 +3,7 @@ import { useSelector } from 'react-redux';
 import { AppButton } from '@/components/buttons/AppButton';
 import { Card } from '@/components/cards/Card';
 import { SwitchRow } from '@/components/form/SwitchRow';
+import { PhoneText } from '@/components/outside/PhoneText';
 import { AppText } from '@/components/text/AppText';
 import { getPermissions } from '@/member/account/permissions';
 import { useTexts } from '@/member/texts';
@@ -47,7 +48,7 @@ export function PaperlessCard({ items, consents, tell, openContacts }: ConsentCa
           />
         </>
       ) : null}
-      {mayEdit ? null : <AppText variant="note">{texts.onlyLook}</AppText>}
+      {mayEdit ? null : <PhoneText variant="note">{texts.onlyLook}</PhoneText>}
     </Card>
   );
 }

@@ -3,6 +3,7 @@ import { useSelector } from 'react-redux';
 import { AppButton } from '@/components/buttons/AppButton';
 import { Card } from '@/components/cards/Card';
 import { CheckBox } from '@/components/form/CheckBox';
+import { PhoneText } from '@/components/outside/PhoneText';
 import { AppText } from '@/components/text/AppText';
 import { getPermissions } from '@/member/account/permissions';
 import { getOrvStatus } from '@/member/contracts';
@@ -90,7 +91,7 @@ export function PlanCard(props: PlanCardProps) {
           style={styles.link}
         />
       ) : (
-        <AppText variant="note">{texts.onlyLook}</AppText>
+        <PhoneText variant="note">{texts.onlyLook}</PhoneText>
       )}
     </Card>
   );

@@ -3,7 +3,7 @@ import { useSelector } from 'react-redux';
 import { AppButton } from '@/components/buttons/AppButton';
 import { LinkRow } from '@/components/buttons/LinkRow';
 import { RowCard } from '@/components/cards/Card';
-import { AppText } from '@/components/text/AppText';
+import { PhoneText } from '@/components/outside/PhoneText';
 import { getPermissions } from '@/member/account/permissions';
 import { useTexts } from '@/member/texts';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -54,7 +54,7 @@ function OtherInsurance() {
   return mayTell ? (
     <AppButton kind="outlined" title={title} onPress={() => open({ key: 'otherInsurance' }, title)} />
   ) : (
-    <AppText>{texts.onlyLook}</AppText>
+    <PhoneText>{texts.onlyLook}</PhoneText>
   );
 }
 

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { AppButton } from '@/components/buttons/AppButton';
 import { MessageBanner } from '@/components/feedback/MessageBanner';
+import { PhoneText } from '@/components/outside/PhoneText';
 import { AppHeader } from '@/components/page/AppHeader';
 import { PageState } from '@/components/page/PageState';
 import { Screen } from '@/components/page/Screen';
@@ -13,7 +14,7 @@ import { listState } from '@/module/listState';
 import { useAnswer } from '@/module/useAnswer';
 import { AddPaper } from './AddPaper';
 import { PaperRow } from './PaperRow';
-import { MOST_PAPERS } from './paper';
+import { isPdf, MOST_PAPERS } from './paper';
 import { useSavePaper } from './useSavePaper';
 
 /** What the plan holds on who may act for the member, and the way to add to it. */
@@ -68,7 +69,9 @@ export default function LegalSettings() {
               }}
             />
           ) : null}
-          {hasRoom ? null : <AppText variant="note">{texts.noRoom}</AppText>}
+          {hasRoom ? null : (
+            <PhoneText variant="note">{papers.some(isPdf) ? texts.noRoom : texts.noRoomForPhotos}</PhoneText>
+          )}
         </PageState>
       </Screen>
     </>

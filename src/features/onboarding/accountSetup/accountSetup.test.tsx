@@ -169,7 +169,7 @@ test('who may only look at Bea’s plan reads all of it, and leaves no trace', a
   expect(screen.queryByText('Skip')).toBeNull();
   await pressText('Continue');
   await flip(/Paperless/);
-  await shown('Only the member can change this.');
+  await shown('Only Bea can change this.');
   await pressText('Continue');
   await shown(/^Step 3 of 3/);
   await pressText('Continue');

@@ -53,7 +53,7 @@ export function AboutYou({ frame, onKnown }: AboutYouProps) {
       if (status === STATUS.noMatch) return setRefusal('notFound');
       if (status !== STATUS.done) return false;
       if (!mayReset(person.contractIndicator)) return offerOtherApp(texts.webNavigateUrl);
-      beginWith(store, { ...form.values, emailId: person.emailAddress });
+      beginWith(store, form.values);
       onKnown(person);
     },
   );

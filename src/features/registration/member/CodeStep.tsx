@@ -1,10 +1,10 @@
 import { useSelector } from 'react-redux';
 import { VerificationCode } from '@/components/form/code/VerificationCode';
 import { StepPage } from '@/components/form/StepPage';
+import { maskEmail } from '@/format/maskEmail';
 import { useTexts } from '@/member/texts';
 import { sendEvent } from '@/services/analytics';
 import { fill } from '@/texts/fill';
-import { maskEmail } from '../shared/maskEmail';
 import { useEntryCode } from '../shared/useEntryCode';
 import { registration } from '../state';
 import { codeRequest, type Frame, type Inviting, useBasics } from './steps';
@@ -12,11 +12,11 @@ import { codeRequest, type Frame, type Inviting, useBasics } from './steps';
 interface CodeStepProps {
   frame: Frame;
   isLetter: boolean;
-  /** The address that the plan knows, not to be told in full. */
+  /** The address that the plan has, masked: the code went there. */
   onFile?: string;
   /** For caregivers. */
   inviting?: Inviting;
-  /** With the address that the code has proven; "" for the one to which letters go. */
+  /** With the address that the code has proven; "" for one that the plan has on file. */
   onProven: (place: string) => void;
 }
 
@@ -24,7 +24,8 @@ interface CodeStepProps {
 export function CodeStep({ frame, isLetter, onFile, inviting, onProven }: CodeStepProps) {
   const texts = useTexts('registration');
   const basics = useBasics();
-  const email = useSelector((root: object) => registration.read(root).registrationData?.emailId ?? '');
+  const typed = useSelector((root: object) => registration.read(root).registrationData?.emailId ?? '');
+  const email = onFile ? '' : typed;
   const { sendRegistrationCodeRequest, resendPersonalInformationRequest } = registration.actions;
   const code = useEntryCode({
     check: codeToVerify => {
@@ -42,7 +43,7 @@ export function CodeStep({ frame, isLetter, onFile, inviting, onProven }: CodeSt
   });
   const note = isLetter
     ? texts.PHIcodeTodaySnailMail
-    : fill(texts.codeSentTo, { email: email === onFile ? maskEmail(email) : email });
+    : fill(texts.codeSentTo, { email: onFile ? maskEmail(onFile) : email });
   return (
     <StepPage {...frame} title={texts.enterCode} note={note}>
       <VerificationCode {...code} channel={isLetter ? 'letter' : 'email'} told={[texts.enterCode, note]} />

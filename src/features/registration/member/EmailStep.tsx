@@ -1,13 +1,12 @@
-import { useState } from 'react';
 import { AppButton } from '@/components/buttons/AppButton';
 import { usePress } from '@/components/buttons/usePress';
 import { PersonField } from '@/components/form/person/PersonField';
 import { usePersonChecks } from '@/components/form/person/usePersonChecks';
 import { StepPage } from '@/components/form/StepPage';
 import { Label } from '@/components/text/Label';
+import { maskEmail } from '@/format/maskEmail';
 import { useTexts } from '@/member/texts';
 import { STATUS } from '@/services/registration/statuses';
-import { maskEmail } from '../shared/maskEmail';
 import { useStep } from '../shared/useStep';
 import { useTypedForm } from '../shared/useTypedForm';
 import { registration } from '../state';
@@ -15,35 +14,31 @@ import { codeRequest, type Frame, type Inviting, useBasics } from './steps';
 
 interface EmailStepProps {
   frame: Frame;
-  /** The address that the plan knows: shown so that only who knows it too recognises it. */
+  /** The address that the plan has, masked. Who can't read mail there proves who they are in another way. */
   onFile?: string;
-  /** The address that a code has proven already. */
+  /** The address that a code has proven already; "" for the one on file. */
   proof?: string;
   /** For caregivers. */
   inviting?: Inviting;
   onSent: () => void;
+  onLetter: () => void;
   onProven: () => void;
 }
 
 /** Where the code goes. */
-export function EmailStep({ frame, onFile, proof, inviting, onSent, onProven }: EmailStepProps) {
+export function EmailStep({ frame, onFile, proof, inviting, onSent, onLetter, onProven }: EmailStepProps) {
   const texts = useTexts('registration');
   const basics = useBasics();
   const checks = usePersonChecks<{ emailId: string }>({ emailId: 'email' });
   const form = useTypedForm(['emailId'], checks);
-  const { emailId: email } = form.values;
-  const [usesOther, setUsesOther] = useState(email !== onFile);
-  const writeOther = () => {
-    form.change({ emailId: '' });
-    setUsesOther(true);
-  };
+  const email = onFile ? '' : form.values.emailId;
   const { ask, notice } = useStep(
     registration.actions.sendPersonalInformationRequest,
     'personalInformationStatus',
     status => status === STATUS.done && onSent(),
   );
   const send = () => {
-    if (!form.check(checks)) return;
+    if (!onFile && !form.check(checks)) return;
     if (email === proof) return onProven();
     return ask(codeRequest(basics, email, inviting));
   };
@@ -52,7 +47,7 @@ export function EmailStep({ frame, onFile, proof, inviting, onSent, onProven }: 
     <StepPage
       {...frame}
       title={texts.whereToSend}
-      note={texts.whereToSendNote}
+      note={onFile ? texts.codeToFileNote : texts.whereToSendNote}
       bottom={
         <>
           {notice}
@@ -64,18 +59,13 @@ export function EmailStep({ frame, onFile, proof, inviting, onSent, onProven }: 
         </>
       }
     >
-      {onFile && !usesOther ? (
+      {onFile ? (
         <>
           <Label title={texts.email} value={maskEmail(onFile)} />
-          <AppButton kind="smallLink" title={texts.otherEmail} onPress={writeOther} />
+          <AppButton kind="smallLink" title={texts.letterInstead} onPress={onLetter} />
         </>
       ) : (
-        <PersonField
-          kind="email"
-          hint={onFile ? texts.otherEmailNote : undefined}
-          {...form.field('emailId')}
-          onSubmitEditing={pressOnce}
-        />
+        <PersonField kind="email" {...form.field('emailId')} onSubmitEditing={pressOnce} />
       )}
     </StepPage>
   );

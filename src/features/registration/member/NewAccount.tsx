@@ -48,6 +48,8 @@ export function NewAccount({
   const { pop } = useModule();
   const store = useStore<object>();
   const [position, setPosition] = useState(0);
+  /** Who has an address on file, and can't read mail there. */
+  const [withoutMail, setWithoutMail] = useState<Person>();
   /** Where the code went that has proven who this is. */
   const [proven, setProven] = useState<{ person: Person; place: string }>();
   // The password waits here for the last step, and nowhere else.
@@ -59,10 +61,12 @@ export function NewAccount({
   const goOn = () => setPosition(position + 1);
   const goToCredentials = () => setPosition(CREDENTIALS);
   const place = proven?.person === person ? proven.place : undefined;
+  const isByLetter = person.isPHI === true || withoutMail === person;
 
   const back = () => {
     if (userId !== undefined) return toSignIn(userId);
     setCredentials(undefined);
+    if (position === PROOF && withoutMail === person) return setWithoutMail(undefined);
     // A code counts once: there is nothing to do on its page any more.
     if (position > 0) return setPosition(position === CREDENTIALS ? PROOF : position - 1);
     const { startIdleTimeout, ...typed } = registration.read(store.getState()).registrationData ?? {};
@@ -78,7 +82,7 @@ export function NewAccount({
   });
   const names = [
     ...firstSteps.map(({ name }) => name),
-    person.isPHI ? texts.phiCode : texts.email,
+    isByLetter ? texts.phiCode : texts.email,
     texts.code,
     texts.userIdAndPassword,
     texts.securityQuestions,
@@ -90,7 +94,7 @@ export function NewAccount({
   const firstStep = firstSteps[position];
   if (firstStep) return firstStep.page(frame, goOn);
   if (position === PROOF)
-    return person.isPHI ? (
+    return isByLetter ? (
       <YourPhiCode frame={frame} onHasCode={place === undefined ? goOn : goToCredentials} />
     ) : (
       <EmailStep
@@ -99,6 +103,7 @@ export function NewAccount({
         proof={place}
         inviting={inviting}
         onSent={goOn}
+        onLetter={() => setWithoutMail(person)}
         onProven={goToCredentials}
       />
     );
@@ -106,7 +111,7 @@ export function NewAccount({
     return (
       <CodeStep
         frame={frame}
-        isLetter={person.isPHI === true}
+        isLetter={isByLetter}
         onFile={person.emailAddress}
         inviting={inviting}
         onProven={to => {

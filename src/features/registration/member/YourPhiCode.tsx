@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { AppButton } from '@/components/buttons/AppButton';
 import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { StepPage } from '@/components/form/StepPage';
+import { PhoneText } from '@/components/outside/PhoneText';
 import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
 import { STATUS } from '@/services/registration/statuses';
@@ -15,7 +16,7 @@ interface YourPhiCodeProps {
   onHasCode: () => void;
 }
 
-/** For members whose plan sends codes by letter only. It takes days, so they may come back later and go on. */
+/** For members who get codes by letter only, and for those who can’t read mail at the address on file. It takes days, so they may come back later and go on. */
 export function YourPhiCode({ frame, onHasCode }: YourPhiCodeProps) {
   const texts = useTexts('registration');
   const basics = useBasics();
@@ -52,6 +53,7 @@ export function YourPhiCode({ frame, onHasCode }: YourPhiCodeProps) {
       <AppText>{texts.pHICodeSendYouEverydayAddressBySnailMail}</AppText>
       <AppText>{texts.ifDonotRecieveRequestbyClicking}</AppText>
       <AppText>{texts.pleaseUsetheCodeSentToday}</AppText>
+      <PhoneText>{texts.letterHelp}</PhoneText>
     </StepPage>
   );
 }

@@ -89,40 +89,46 @@ test('the way back keeps what was typed, but no password, and nobody is called f
   expect(await valueIn('Member ID')).toBe('KX1009');
 });
 
-test('who opens an account with another address is told at the old one, which nobody reads in full', async () => {
+test('who can’t read mail at the address on file gets a code by letter, and the old address is told', async () => {
   await begin();
   await write(NIA);
   await tap('Next');
   await screen.findByText('n•••@example.com');
-  expect(screen.queryByText(/nia@example/)).toBeNull();
-  await tap('Use another address');
-  await write({ 'Email address': 'stranger@example.com' });
-  await tap('Send the code');
+  expect(screen.queryByLabelText('Email address')).toBeNull();
+  await tap('Can’t open it? Get a code by letter');
+  await goBack();
+  await tap('Can’t open it? Get a code by letter');
+  await tap('Send me a letter');
+  await screen.findByText(/We’re mailing your code/);
+  await tap('I have a code');
   await write({ '6-digit code': '123456' });
   await chooseCredentials('nia.sample');
   await chooseQuestions();
   await screen.findByText('Your account is ready');
-  const told = postOf({ memberNumber: 'KX1009' }).filter(({ to }) => to === 'nia@example.com');
-  expect(told.map(({ title }) => title)).toEqual([
-    'Your account is ready',
-    'Somebody is opening an account in your name',
+  expect(postOf({ memberNumber: 'KX1009' }).map(({ way, title }) => `${way}: ${title}`)).toEqual([
+    'email: Your account is ready',
+    'email: Somebody is opening an account in your name',
+    'letter: Your code: 123456',
   ]);
 });
 
 test('the address that one person typed gets no code for the next, and is still there for the same one', async () => {
   const { refuse } = await begin();
+  const path = 'POST /registration/identifications/member';
+  const person = { response: { responseCode: '000' }, token: 'other' };
+  const answerWell = refuse(path, 200, person);
   await write(NIA);
   await tap('Next');
-  await tap('Use another address');
   await write({ 'Email address': 'nia@home.example' });
   await goBack();
-  const person = { response: { responseCode: '000' }, token: 'other', emailAddress: 'lea@example.com' };
-  const answerWell = refuse('POST /registration/identifications/member', 200, person);
+  answerWell();
+  const answerAgain = refuse(path, 200, { ...person, emailAddress: 'lea@example.com' });
   await write({ 'First name': 'Lea' });
   await tap('Next');
   await screen.findByText('l•••@example.com');
   await goBack();
-  answerWell();
+  answerAgain();
+  refuse(path, 200, person);
   await write({ 'First name': 'Nia' });
   await tap('Next');
   expect(await valueIn('Email address')).toBe('nia@home.example');

@@ -25,7 +25,10 @@ export type Inviting = Pick<
   'memberId' | 'memberFname' | 'memberLname' | 'memberEmail'
 >;
 
-/** Asks for the code that proves an address: a member's own, or that of a caregiver whom a member has invited. */
+/**
+ * Asks for the code that proves an address: a member's own, or that of a caregiver whom a member has invited. Without one
+ * it goes to the address that the plan has on file.
+ */
 export const codeRequest = (
   basics: Pick<PersonalInformationRequest, 'appId' | 'token' | 'transactionId'>,
   email: string,
@@ -40,7 +43,7 @@ export const codeRequest = (
         context: 'delegateCode',
         step3EmailPage: true,
       }
-    : { ...basics, email, updateEmail: true, context: 'register' };
+    : { ...basics, email, updateEmail: email !== '', context: 'register' };
 
 /** What each request says besides its own. */
 export function useBasics() {

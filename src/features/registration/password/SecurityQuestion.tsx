@@ -9,12 +9,14 @@ import { useForm } from '@/components/form/useForm';
 import { useTexts } from '@/member/texts';
 import { useModule } from '@/navigation/useModule';
 import { sendEvent } from '@/services/analytics';
+import type { SecurityQuestions } from '@/services/registration/identification';
 import { STATUS } from '@/services/registration/statuses';
 import type { resetPasswordLayouts } from '../screens';
 import { useRecoveryHeader } from '../shared/useRecoveryHeader';
 import { useStep } from '../shared/useStep';
 import { useTypingCount } from '../shared/useTypingCount';
 import { resetPassword } from '../state';
+import { LastDigits } from './LastDigits';
 import { type Identified, useBasics } from './recovery';
 
 const TYPING = [
@@ -26,14 +28,21 @@ const TYPING = [
 const answerKey = (question: string) => question.replace('Q', 'A');
 type Answers = Readonly<Record<string, string>>;
 
-/** The questions that somebody chose with their account. What they answer stays on this page. */
+/** The questions that somebody chose with their account. */
 export default function SecurityQuestion({ data = {} }: Identified) {
+  const [questions, setQuestions] = useState(data.questions ?? {});
+  const isAsked = Object.values(questions).some(Boolean);
+  return isAsked ? <Questions asked={questions} /> : <LastDigits onAsked={setQuestions} />;
+}
+
+/** What somebody answers stays on this page. */
+function Questions({ asked }: { asked: SecurityQuestions }) {
   const texts = useTexts('usernameAndPassword');
   const { next } = useTexts('registration');
   const { navigate } = useModule<typeof resetPasswordLayouts.frog>();
   const { appId, token } = useBasics();
   const { missing } = usePersonWords();
-  const questions = Object.entries(data.questions ?? {});
+  const questions = Object.entries(asked);
   // A blank would count as a wrong try.
   const checks = questions.map(([question]) => ({
     fails: (answers: Answers) => !answers[answerKey(question)]?.trim(),

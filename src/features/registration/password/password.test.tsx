@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { openApp, pageIs } from '@/app/appForTest';
 import { NavigationService } from '@/navigation/NavigationService';
+import { lastFourOf } from '../../../../sandbox/entrance/people';
 import { isPassword, memberOf } from '../../../../sandbox/members/accounts';
 import { forgetAll } from '../../../../sandbox/memory';
 import { orderMisbehaviour } from '../../../../sandbox/misbehaviour';
@@ -28,16 +29,20 @@ async function choosePassword() {
 const byQuestions = async () => {
   await tap('Your security questions');
   await tap('Next');
+  const ada = memberOf('ada');
+  await write({ 'Last four digits of your Social Security number': ada ? lastFourOf(ada) : '' });
+  await tap('Next');
+  await screen.findByLabelText('In which town were you born?');
   await tap('Next');
   expect(await screen.findAllByText('Please fill this in.')).toHaveLength(3);
-  const write = (answers: readonly string[]) => {
-    for (const [place, answer] of answers.entries())
-      fireEvent.changeText(screen.getAllByLabelText(/^(What|In which).*\?$/)[place] as never, answer);
+  const answer = (answers: readonly string[]) => {
+    for (const [place, text] of answers.entries())
+      fireEvent.changeText(screen.getAllByLabelText(/^(What|In which).*\?$/)[place] as never, text);
   };
-  write(['Rex', 'Linden', 'Butcher']);
+  answer(['Rex', 'Linden', 'Butcher']);
   await tap('Next');
   await screen.findByText(/doesn’t match what we have/);
-  write(['Rex', 'Linden', 'Baker']);
+  answer(['Rex', 'Linden', 'Baker']);
   await tap('Next');
 };
 const byEmail = async () => {

@@ -1,3 +1,4 @@
+import { getLanguage } from '@/member/useLanguage';
 import type { Operation } from '@/services/operation';
 import type { Judged, JudgedInside } from '@/services/registration/statuses';
 import type { ServiceResponse } from '@/services/response';
@@ -17,6 +18,7 @@ export const judged = <Request, Answer, Status extends string, Message extends s
   status: Status,
   message = `${status}Message` as Message,
 ) => ({
+  sends: (request: Request, root: object) => ({ ...request, language: getLanguage(root) }),
   passes: 'ok+body' as const,
   gives({ data }: ServiceResponse, request: AnyRequest) {
     const answer = data as AnyAnswer;

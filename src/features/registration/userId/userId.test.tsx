@@ -2,6 +2,8 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { openApp, pageIs } from '@/app/appForTest';
 import { NavigationService } from '@/navigation/NavigationService';
 import { login } from '@/session/login';
+import { lastFourOf } from '../../../../sandbox/entrance/people';
+import { memberOf } from '../../../../sandbox/members/accounts';
 import { orderMisbehaviour } from '../../../../sandbox/misbehaviour';
 import { press, startAfresh, tap, write } from '../entranceForTest';
 import { registration } from '../state';
@@ -62,11 +64,13 @@ test('a look at another way in takes nothing from the first, nor the clock that 
 test('a caregiver is found by other facts, of which the digits stay on the page, and signs in with the ID', async () => {
   const { store } = await open();
   await tap('I’m a caregiver without a card');
+  const fay = memberOf('fay');
+  const lastFour = fay ? lastFourOf(fay) : '';
   await write({ 'Email address': 'fay@example.com', 'Date of birth': '11/21/1979' });
-  await write({ 'Last four digits of your Social Security number': '1006' });
+  await write({ 'Last four digits of your Social Security number': lastFour });
   await tap('Next');
   await screen.findByText('fay');
-  expect(JSON.stringify(store.getState())).not.toContain('1006');
+  expect(JSON.stringify(store.getState())).not.toContain(lastFour);
   await tap('Go to sign-in');
   await waitFor(() => expect(login.read(store.getState()).username).toBe('fay'));
 });

@@ -1,0 +1,56 @@
+import { useState } from 'react';
+import { useStore } from 'react-redux';
+import { AppButton } from '@/components/buttons/AppButton';
+import { usePress } from '@/components/buttons/usePress';
+import { MessageBanner } from '@/components/feedback/MessageBanner';
+import { StepPage } from '@/components/form/StepPage';
+import { useForm } from '@/components/form/useForm';
+import { useTexts } from '@/member/texts';
+import type { SecurityQuestions } from '@/services/registration/identification';
+import { STATUS } from '@/services/registration/statuses';
+import { LastFour, useLastFourCheck } from '../shared/LastFour';
+import { useRecoveryHeader } from '../shared/useRecoveryHeader';
+import { useStep } from '../shared/useStep';
+import { registration, resetPassword } from '../state';
+import { useBasics } from './recovery';
+
+/** Family could answer the questions too: the plan asks them once somebody has told what only the member knows. */
+export function LastDigits({ onAsked }: { onAsked: (questions: SecurityQuestions) => void }) {
+  const texts = useTexts('usernameAndPassword');
+  const { next } = useTexts('registration');
+  const { appId, transactionId } = useBasics();
+  const store = useStore<object>();
+  const checks = [useLastFourCheck('lastFour')];
+  const form = useForm({ lastFour: '' }, checks);
+  const [isWrong, setWrong] = useState(false);
+  const { ask, notice } = useStep(
+    resetPassword.actions.sendIdentificationRequest,
+    'identificationStatus',
+    (status, { questions }) => (status === STATUS.done && questions ? onAsked(questions) : setWrong(true)),
+  );
+  const send = () => {
+    setWrong(false);
+    if (!form.check(checks)) return;
+    const { createUserId: userId, dateOfBirth: dob } =
+      registration.read(store.getState()).registrationData ?? {};
+    const person = { role: 'member', context: 'password', appId, transactionId, userId, dob } as const;
+    return ask({ ...person, lastFourSSN: form.values.lastFour });
+  };
+  const { pressOnce, isBusy } = usePress(send);
+  return (
+    <StepPage
+      {...useRecoveryHeader()}
+      title={texts.byQuestions}
+      note={texts.beforeQuestions}
+      bottom={
+        <>
+          {notice}
+          {isWrong ? <MessageBanner level="error">{texts.answersWrong}</MessageBanner> : null}
+          <AppButton title={next} busy={isBusy} onPress={pressOnce} />
+        </>
+      }
+    >
+      <LastFour {...form.field('lastFour')} onSubmitEditing={pressOnce} />
+    </StepPage>
+  );
+}
