@@ -1,3 +1,4 @@
+import assert from 'node:assert/strict';
 import { checkAccessibility } from './accessibility';
 import { fillProviderPage, openApp, sendProviderPage, signIn } from './app';
 import { journey } from './journey';
@@ -14,6 +15,11 @@ for (const size of ['phone', 'tablet'] as const) {
 
     await page.getByRole('button', { name: 'Menu' }).click();
     await page.getByRole('button', { name: 'Sign out' }).last().click();
+    await page.getByRole('button', { name: 'Sign in' }).waitFor();
+    // The provider keeps nobody for whoever uses this browser next.
+    const isKnown = async () => (await page.context().cookies()).some(({ name }) => name === '_session');
+    for (let tries = 0; tries < 50 && (await isKnown()); tries++) await page.waitForTimeout(100);
+    assert.equal(await isKnown(), false);
     await signIn(page, 'carl');
     await page.getByRole('heading', { name: 'Hello, Carl' }).waitFor();
   });

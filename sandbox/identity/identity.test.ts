@@ -69,12 +69,13 @@ test('signs a member in, and ends the session when a refresh token comes twice',
     code_challenge: createHash('sha256').update(VERIFIER).digest('base64url'),
     code_challenge_method: 'S256',
     login_hint: 'ada',
+    ui_locales: 'es en',
   });
   const { next: signInPage } = await visit(`/auth/oauth2/authorize?${attempt}`);
   expect((await visit(signInPage)).body).toContain('name="userId" value="ada"');
   expect(await visit(signInPage, { userId: 'nobody', password: 'any' })).toMatchObject({
     status: 422,
-    body: expect.stringContaining('We don’t know this user ID'),
+    body: expect.stringContaining('No conocemos este usuario'),
   });
   const { next: provider } = await visit(signInPage, { userId: ' Ada', password: 'any' });
   const { next: app } = await visit(provider);

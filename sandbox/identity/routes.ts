@@ -5,9 +5,7 @@ import type Provider from 'oidc-provider';
 import { isPassword, memberOf, userIdOf, withAccount } from '../members/accounts';
 import { observe } from '../observe';
 import { endedPage, signInPage } from './signInPage';
-
-const UNKNOWN = 'We don’t know this user ID. Choose one of the people below.';
-const WRONG = 'This is not the password that was chosen in the app.';
+import { spokenOf } from './words';
 
 /** The identity provider, and the page on which it asks who the member is. */
 export function identityRoutes(provider: Provider) {
@@ -20,16 +18,20 @@ export function identityRoutes(provider: Provider) {
     })
     .get('/sign-in/:attempt', async ({ env, html }) => {
       const { params } = await provider.interactionDetails(env.incoming, env.outgoing);
-      return html(signInPage(withAccount(), '', String(params.login_hint ?? '')));
+      const language = spokenOf(params.ui_locales);
+      return html(signInPage({ members: withAccount(), language, userId: String(params.login_hint ?? '') }));
     })
     .post('/sign-in/:attempt', async context => {
       const { userId, password } = await context.req.parseBody();
       const member = memberOf(String(userId));
       const accountId = member && userIdOf(member);
-      const refuse = (why: string) => context.html(signInPage(withAccount(), why, String(userId)), 422);
-      if (!accountId) return refuse(UNKNOWN);
-      if (!isPassword(member, String(password))) return refuse(WRONG);
       const { incoming, outgoing } = context.env;
+      const { params } = await provider.interactionDetails(incoming, outgoing);
+      const language = spokenOf(params.ui_locales);
+      const refuse = (error: 'unknown' | 'wrong') =>
+        context.html(signInPage({ members: withAccount(), language, userId: String(userId), error }), 422);
+      if (!accountId) return refuse('unknown');
+      if (!isPassword(member, String(password))) return refuse('wrong');
       const login = { accountId };
       return context.redirect(
         await provider.interactionResult(incoming, outgoing, { login, consent: {} }),

@@ -1,9 +1,11 @@
 import { html, raw } from 'hono/html';
+import type { Language } from '../../src/services/member/session';
 import { hasChosenPassword, userIdOf } from '../members/accounts';
 import { company } from '../members/brandOf';
 import type { DemoMember } from '../members/members';
 import { frame } from '../web/frame';
 import { look } from '../web/look';
+import { WORDS } from './words';
 
 const style = `
   .brand { display: flex; align-items: center; gap: 10px; margin-bottom: 40px; color: ${look.dark}; font-size: 1.125rem }
@@ -23,37 +25,50 @@ const script = `
   }
 `;
 
+interface SignInPage {
+  members: readonly DemoMember[];
+  language: Language;
+  userId: string;
+  /** Why nobody was let in. */
+  error?: 'unknown' | 'wrong';
+}
+
 /** The provider's own page. Any password will do until somebody chooses one, so that everybody can try the demo members. */
-export const signInPage = (members: readonly DemoMember[], error = '', userId = '') =>
-  frame(
-    'Sign in',
+export function signInPage({ members, language, userId, error }: SignInPage) {
+  const words = WORDS[language];
+  const asMember = ({ memberNumber, birthDate }: DemoMember) =>
+    words.member.replace('[number]', memberNumber).replace('[birthday]', birthDate);
+  return frame(
+    words.title,
     html`<style>${raw(style)}</style>
       <div class="brand">${raw(mark)}${company}</div>
-      <h1>Sign in to your plan</h1>
-      <p>This is a practice plan. Any password will do, unless you chose one in the app.</p>
-      ${error ? html`<p class="error" role="alert">${error}</p>` : ''}
+      <h1>${words.heading}</h1>
+      <p>${words.practice}</p>
+      ${error ? html`<p class="error" role="alert">${words[error]}</p>` : ''}
       <form method="post">
-        <label for="userId">User ID</label>
+        <label for="userId">${words.userId}</label>
         <input id="userId" name="userId" value="${userId}" autocomplete="username" autocapitalize="none" required />
-        <label for="password">Password</label>
+        <label for="password">${words.password}</label>
         <input id="password" name="password" type="password" autocomplete="current-password" required />
-        <button class="main">Sign in</button>
+        <button class="main">${words.title}</button>
       </form>
-      <h2>Who you can be</h2>
+      <h2>${words.people}</h2>
       <ul>
         ${members.map(
           member => html`<li>
             <button type="button" value="${userIdOf(member)}" ${hasChosenPassword(member) ? '' : raw('data-any="any"')} onclick="choose(this)">
               <b>${member.firstName} Sample</b> (${userIdOf(member)})
-              <small>${member.about}</small>
-              <small>Member ${member.memberNumber}, born ${member.birthDate}</small>
-              ${hasChosenPassword(member) ? html`<small>With the password chosen in the app</small>` : ''}
+              <small lang="en">${member.about}</small>
+              <small>${asMember(member)}</small>
+              ${hasChosenPassword(member) ? html`<small>${words.hasPassword}</small>` : ''}
             </button>
           </li>`,
         )}
       </ul>
       <script>${raw(script)}</script>`,
+    language,
   );
+}
 
 /** For a page that was used already, or left open for too long. */
 export const endedPage = frame(

@@ -8,10 +8,10 @@ import {
   Prompt,
   TokenError,
 } from 'expo-auth-session';
-import { openAuthSessionAsync } from 'expo-web-browser';
 import { Linking, Platform } from 'react-native';
 import { inTime } from './inTime';
 import { RETURN_PATH } from './openedWith';
+import { openForSignOut } from './openForSignOut';
 import { SignInError } from './SignInError';
 
 export interface ProviderClient {
@@ -58,14 +58,21 @@ export function onLateReturn(listener: () => void) {
   return () => subscription.remove();
 }
 
-async function openPage(client: ProviderClient, userId: string) {
+interface Visitor {
+  /** The page is filled in for them. */
+  userId?: string;
+  /** In which they read the app. */
+  language: string;
+}
+
+async function openPage(client: ProviderClient, { userId, language }: Visitor) {
   const request = await (prepared ?? newRequest(client));
   // State and verifier serve one attempt only.
   prepared = newRequest(client);
-  const hint = userId && `&login_hint=${encodeURIComponent(userId)}`;
+  const about = new URLSearchParams({ ui_locales: language, ...(userId && { login_hint: userId }) });
   const result = await request
     // An iPhone then keeps nothing of the provider's session in its browser.
-    .promptAsync(client.endpoints, { url: `${request.url}${hint}`, preferEphemeralSession: true })
+    .promptAsync(client.endpoints, { url: `${request.url}&${about}`, preferEphemeralSession: true })
     .catch((error: { code?: string }) => {
       throw error.code === 'ERR_WEB_BROWSER_BLOCKED' ? new SignInError('blocked') : error;
     });
@@ -88,13 +95,13 @@ async function againIfLost<Answer>(exchange: () => Promise<Answer>) {
   }
 }
 
-/** Opens the provider's sign-in page, filled in for this user, and resolves with the member's tokens. */
-export async function authorise(client: ProviderClient, userId = ''): Promise<SignedIn> {
+/** Opens the provider's sign-in page, and resolves with the member's tokens. */
+export async function authorise(client: ProviderClient, visitor: Visitor): Promise<SignedIn> {
   const late = left;
   left = undefined;
   const { request, result } = late?.address
     ? { request: late.request, result: late.request.parseReturnUrl(late.address) }
-    : await openPage(client, userId);
+    : await openPage(client, visitor);
   if (result.type === 'error') throw new SignInError('refused');
   if (result.type !== 'success') throw new SignInError('closed');
   const code = {
@@ -117,10 +124,10 @@ export async function authorise(client: ProviderClient, userId = ''): Promise<Si
   }
 }
 
-/** Android keeps the provider's session in the browser, so it must be ended there. */
-export async function endProviderSession({ endpoints }: ProviderClient, idToken: string | null) {
-  if (Platform.OS !== 'android') return;
-  if (!idToken) throw new Error('No idToken available for logout');
-  const query = new URLSearchParams({ id_token_hint: idToken, post_logout_redirect_uri: redirectUri });
-  await openAuthSessionAsync(`${endpoints.endSessionEndpoint}?${query}`, redirectUri);
-}
+/** Whoever comes next would enter other apps of the plan with the session that the provider keeps. */
+export const endProviderSession = ({ clientId, endpoints }: ProviderClient, idToken: string | null) =>
+  openForSignOut(
+    endpoints.endSessionEndpoint,
+    { client_id: clientId, ...(idToken && { id_token_hint: idToken }) },
+    redirectUri,
+  );

@@ -1,4 +1,5 @@
 import type { Store } from '@reduxjs/toolkit';
+import { getLanguage } from '@/member/useLanguage';
 import { loadIdentityProvider } from '@/native/loadIdentityProvider';
 import { readCredentials, readUserId, removeCredentials } from '@/native/loginAuthentication';
 import { SignInError } from '@/native/SignInError';
@@ -31,7 +32,7 @@ async function enter(store: AppStore, request: { type: string }) {
 /** Signs in on the provider's page. */
 export async function enterWithPassword(store: AppStore, userId?: string) {
   const { authorise } = await loadIdentityProvider();
-  const tokens = await authorise(urlConfig.config, userId);
+  const tokens = await authorise(urlConfig.config, { userId, language: getLanguage(store.getState()) });
   // What the device keeps must not open to the face or finger of another member.
   if ((await readCredentials()) !== userIdIn(tokens.accessToken)) await removeCredentials();
   await storeAccessAndRefreshToken(tokens, store.dispatch, store.getState());

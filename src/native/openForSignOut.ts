@@ -1,0 +1,10 @@
+import { openAuthSessionAsync } from 'expo-web-browser';
+import { Platform } from 'react-native';
+
+/** Android keeps the provider's session in its browser, which opens for a moment. An iPhone has kept nothing. */
+export async function openForSignOut(endpoint: string, query: Record<string, string>, returnsTo: string) {
+  if (Platform.OS !== 'android') return;
+  if (!query.id_token_hint) throw new Error('No idToken available for logout');
+  const search = new URLSearchParams({ ...query, post_logout_redirect_uri: returnsTo });
+  await openAuthSessionAsync(`${endpoint}?${search}`, returnsTo);
+}
