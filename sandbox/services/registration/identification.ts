@@ -1,10 +1,10 @@
-import { maskEmail } from '../../../src/format/maskEmail';
 import {
   type IdentificationAnswer,
   type IdentificationRequest,
   identificationOperations,
   type SecurityQuestions,
 } from '../../../src/services/registration/identification';
+import { maskEmail } from '../../../src/services/registration/maskEmail';
 import { STATUS } from '../../../src/services/registration/statuses';
 import { emailOf, hasConfirmedEmail } from '../../account/books';
 import { answer } from '../../answering';

@@ -1,9 +1,9 @@
 import { useSelector } from 'react-redux';
 import { VerificationCode } from '@/components/form/code/VerificationCode';
 import { StepPage } from '@/components/form/StepPage';
-import { maskEmail } from '@/format/maskEmail';
 import { useTexts } from '@/member/texts';
 import { sendEvent } from '@/services/analytics';
+import { maskEmail } from '@/services/registration/maskEmail';
 import { fill } from '@/texts/fill';
 import { useEntryCode } from '../shared/useEntryCode';
 import { registration } from '../state';
