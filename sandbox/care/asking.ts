@@ -19,8 +19,8 @@ export function planFor(asking: Asking) {
 /** Whose doctors can be the member's own. */
 export const networkFor = (asking: Asking) => (planFor(asking).flags.isHMO ? networks.hmo : networks.ppo);
 
-export const payerFor = (asking: Asking, person?: string) =>
-  payerOf(planFor(asking), person || selfNumber(asking));
+export const payerFor = (asking: Asking, person?: string, date?: string) =>
+  payerOf(planFor(asking), person || selfNumber(asking), date);
 
 /** A party is a contract's and, where several people are on it, ends with the number of one. */
 export const personIn = (partyId: unknown) => textIn(partyId)?.split('-')[1];

@@ -1,5 +1,5 @@
 import { services, type Words } from '../members/claims/catalogue';
-import type { Care } from '../members/priceLists';
+import { type KindName, kindNamed } from '../members/kindsOfCare';
 import { type Specialty, specialty } from './specialties';
 import { listOf, rowsOf, words } from './table';
 
@@ -10,7 +10,7 @@ export interface Procedure {
   subCategory: Words;
   /** What providers usually ask for it, before the plan's discount. Of some work no prices are known. */
   price?: number;
-  care: Care;
+  care: KindName;
   doneBy: readonly Specialty[];
   calls: readonly string[];
 }
@@ -26,37 +26,17 @@ const groups = {
 
 type Group = keyof typeof groups;
 
-const isCare = (care: string): care is Care => care in CARES;
-const CARES: Readonly<Record<Care, true>> = {
-  free: true,
-  visit: true,
-  specialist: true,
-  urgent: true,
-  emergency: true,
-  test: true,
-  scan: true,
-  therapy: true,
-  hospital: true,
-  generic: true,
-  brand: true,
-  specialty: true,
-  injected: true,
-};
-
 const table = (group: Group, subCategory: Words, list: string): Procedure[] =>
-  rowsOf(list).map(([code = '', price, care = '', en, es, doneBy, calls]) => {
-    if (!isCare(care)) throw new Error(`No price for ${care}`);
-    return {
-      code,
-      name: words(en, es),
-      category: groups[group],
-      subCategory,
-      price: price ? Number(price) : undefined,
-      care,
-      doneBy: listOf(doneBy).map(specialty),
-      calls: listOf(calls),
-    };
-  });
+  rowsOf(list).map(([code = '', price, care, en, es, doneBy, calls]) => ({
+    code,
+    name: words(en, es),
+    category: groups[group],
+    subCategory,
+    price: price ? Number(price) : undefined,
+    care: kindNamed(care),
+    doneBy: listOf(doneBy).map(specialty),
+    calls: listOf(calls),
+  }));
 
 /** What members' claims tell of: the same code, name and price there and here. */
 const asClaimed = (
@@ -102,6 +82,7 @@ export const procedures: readonly Procedure[] = [
     specialist,
     `
   10310 | 260 | specialist | First visit with a specialist | Primera consulta con un especialista | 003, 006, 007, 004, E03, 010, 016, 015, 018, 020, 024, R01, 034 | new patient visit, consulta nueva
+  10350 | 190 | pregnancy | Visit during pregnancy | Consulta durante el embarazo | 016, 042 | prenatal visit, consulta prenatal
   10320 | 190 | specialist | Follow-up with a specialist | Consulta de seguimiento | 003, 006, 007, 004, E03, 010, 016, 015, 018, 020, 024, R01, 034 | follow up, seguimiento
 `,
   ),
@@ -111,9 +92,9 @@ export const procedures: readonly Procedure[] = [
     'tests',
     blood,
     `
-  20150 | 38 | test | Blood sugar test | Prueba de azúcar en la sangre | 401, 301 | a1c, glucose, glucosa
-  20160 | 74 | test | Thyroid test | Prueba de tiroides | 401, 301 | tsh
-  20990 | | test | Genetic test | Prueba genética | G04 | dna, adn
+  20150 | 38 | lab | Blood sugar test | Prueba de azúcar en la sangre | 401, 301 | a1c, glucose, glucosa
+  20160 | 74 | lab | Thyroid test | Prueba de tiroides | 401, 301 | tsh
+  20990 | | lab | Genetic test | Prueba genética | G04 | dna, adn
 `,
   ),
   asClaimed('mri', 'imaging', magnet, '501, 301', 'knee scan, mri'),
@@ -121,30 +102,30 @@ export const procedures: readonly Procedure[] = [
     'imaging',
     magnet,
     `
-  30420 | 1140 | scan | MRI of the back | Resonancia magnética de la espalda | 501, 301 | spine scan, columna, mri
-  30430 | 1260 | scan | MRI of the head | Resonancia magnética de la cabeza | 501, 301 | brain scan, cerebro, mri
+  30420 | 1140 | mri | MRI of the back | Resonancia magnética de la espalda | 501, 301 | spine scan, columna, mri
+  30430 | 1260 | mri | MRI of the head | Resonancia magnética de la cabeza | 501, 301 | brain scan, cerebro, mri
 `,
   ),
   ...table(
     'imaging',
     scan,
     `
-  30510 | 720 | scan | CT scan of the chest | Tomografía del tórax | 501, 301 | cat scan, lung scan, pulmones
-  30520 | 790 | scan | CT scan of the belly | Tomografía del abdomen | 501, 301 | cat scan, abdomen
+  30510 | 720 | ct | CT scan of the chest | Tomografía del tórax | 501, 301 | cat scan, lung scan, pulmones
+  30520 | 790 | ct | CT scan of the belly | Tomografía del abdomen | 501, 301 | cat scan, abdomen
 `,
   ),
   asClaimed('xray', 'imaging', xray, '501, 301, 111', 'chest xray, radiografía'),
   ...table(
     'imaging',
     xray,
-    '30130 | 130 | test | X-ray of the hand | Radiografía de la mano | 501, 301, 111 | hand xray, wrist, muñeca',
+    '30130 | 130 | xray | X-ray of the hand | Radiografía de la mano | 501, 301, 111 | hand xray, wrist, muñeca',
   ),
   ...table(
     'imaging',
     ultrasound,
     `
-  30610 | 290 | scan | Ultrasound in pregnancy | Ecografía en el embarazo | 501, 016 | baby scan, sonogram, ultrasonido
-  30620 | 240 | free | Mammogram | Mamografía | 501, 301 | breast scan, seno
+  30610 | 290 | ultrasound | Ultrasound in pregnancy | Ecografía en el embarazo | 501, 016 | baby scan, sonogram, ultrasonido
+  30620 | 240 | checkUp | Mammogram | Mamografía | 501, 301 | breast scan, seno
 `,
   ),
   asClaimed('surgery', 'surgery', bones, '020, 301, 304', 'arthroscopy, meniscus, artroscopia, menisco'),
@@ -152,41 +133,37 @@ export const procedures: readonly Procedure[] = [
     'surgery',
     bones,
     `
-  50910 | 31400 | hospital | Knee replacement | Reemplazo de rodilla | 020, 301 | new knee, artificial knee, prótesis de rodilla, rodilla nueva
-  50920 | 33800 | hospital | Hip replacement | Reemplazo de cadera | 020, 301 | new hip, prótesis de cadera, cadera nueva
+  50910 | 31400 | surgery | Knee replacement | Reemplazo de rodilla | 020, 301 | new knee, artificial knee, prótesis de rodilla, rodilla nueva
+  50920 | 33800 | surgery | Hip replacement | Reemplazo de cadera | 020, 301 | new hip, prótesis de cadera, cadera nueva
 `,
   ),
   ...table(
     'surgery',
     inside,
     `
-  50930 | 9600 | hospital | Gallbladder removal | Extracción de la vesícula | 002, 301, 304 | gallstones, vesícula
-  50940 | 7900 | hospital | Hernia repair | Operación de hernia | 002, 301, 304 | hernia
-  50950 | 1850 | free | Colonoscopy | Colonoscopia | 010, 304 | colon check, colon
-  50960 | 14200 | hospital | Birth of a baby | Parto | 016, 301 | delivery, having a baby, nacimiento, tener un bebé
+  50930 | 9600 | surgery | Gallbladder removal | Extracción de la vesícula | 002, 301, 304 | gallstones, vesícula
+  50940 | 7900 | surgery | Hernia repair | Operación de hernia | 002, 301, 304 | hernia
+  50950 | 1850 | checkUp | Colonoscopy | Colonoscopia | 010, 304 | colon check, colon
+  50960 | 14200 | birth | Birth of a baby | Parto | 016, 301 | delivery, having a baby, nacimiento, tener un bebé
 `,
   ),
   ...table(
     'surgery',
     eyes,
-    '50970 | 4300 | hospital | Cataract surgery | Cirugía de cataratas | 019, 304 | eye surgery, ojo',
+    '50970 | 4300 | surgery | Cataract surgery | Cirugía de cataratas | 019, 304 | eye surgery, ojo',
   ),
   asClaimed('therapy', 'therapy', movement, '026, 305', 'physiotherapy, pt, terapia física'),
-  ...table(
-    'therapy',
-    movement,
-    '40110 | 75 | therapy | Chiropractic adjustment | Ajuste quiropráctico | 035 | chiropractor, quiropráctico',
-  ),
+  asClaimed('chiropractor', 'therapy', movement, '035', 'chiropractic adjustment, ajuste quiropráctico'),
   ...table(
     'therapy',
     talking,
-    '40200 | 165 | visit | Talk therapy | Psicoterapia | 064, 062, P02 | counseling, terapia',
+    '40200 | 165 | mind | Talk therapy | Psicoterapia | 064, 062, P02 | counseling, terapia',
   ),
   asClaimed('flu', 'vaccines', adults, '216, 008, 700', 'influenza vaccine, gripe'),
   ...table(
     'vaccines',
     adults,
-    '60020 | 210 | free | Shingles vaccine | Vacuna contra el herpes zóster | 216, 008, 700 | zoster, culebrilla',
+    '60020 | 210 | medicineShot | Shingles vaccine | Vacuna contra el herpes zóster | 216, 008, 700 | zoster, culebrilla',
   ),
 ];
 

@@ -1,5 +1,5 @@
 import type { Words } from '../members/claims/catalogue';
-import type { Care } from '../members/priceLists';
+import { type KindName, kindNamed } from '../members/kindsOfCare';
 import { listOf, rowsOf, words } from './table';
 
 /** What members choose first. */
@@ -28,173 +28,130 @@ export interface Specialty {
   number: number;
   category: CategoryCode;
   name: Words;
-  /** What a visit costs goes by. */
-  care: Care;
+  /** What a visit there is for. */
+  care: KindName;
   /** What members call it, in both languages. */
   calls: readonly string[];
 }
 
-const table = (category: CategoryCode, care: Care, list: string): Specialty[] =>
-  rowsOf(list).map(([code = '', number, en, es, calls]) => ({
+const table = (category: CategoryCode, list: string): Specialty[] =>
+  rowsOf(list).map(([code = '', number, care, en, es, calls]) => ({
     code,
     number: Number(number),
     category,
-    care,
+    care: kindNamed(care),
     name: words(en, es),
     calls: listOf(calls),
   }));
 
-const primaryCare = table(
-  '01',
-  'visit',
-  `
-  008 | 89 | Family medicine | Medicina familiar | family doctor, family practice, general practitioner, gp, pcp, médico de familia, médico de cabecera
-  011 | 93 | Internal medicine | Medicina interna | internist, adult doctor, internista, médico general
-  038 | 97 | Pediatrics | Pediatría | pediatrician, child doctor, kids doctor, baby doctor, toddler, son, daughter, pediatra, médico de niños, bebé, hijo, hija
-  P04 | 124 | Geriatrics | Geriatría | geriatrician, doctor for older people, senior care, geriatra, personas mayores
-`,
-);
-
-const specialists = [
+export const specialties: readonly Specialty[] = [
   ...table(
-    '02',
-    'specialist',
+    '01',
     `
-  003 | 8 | Allergy and immunology | Alergia e inmunología | allergist, allergy doctor, alergista, alergólogo
-  006 | 9 | Cardiology | Cardiología | cardiologist, heart doctor, cardiólogo, médico del corazón
-  007 | 14 | Dermatology | Dermatología | dermatologist, skin doctor, dermatólogo, médico de la piel
-  004 | 26 | Ear, nose and throat | Oído, nariz y garganta | ent, otolaryngologist, otorrino, otorrinolaringólogo
-  E03 | 34 | Endocrinology | Endocrinología | endocrinologist, diabetes doctor, hormone doctor, endocrinólogo
-  010 | 43 | Gastroenterology | Gastroenterología | gastroenterologist, gi doctor, stomach doctor, gastroenterólogo
-  002 | 51 | General surgery | Cirugía general | surgeon, cirujano
-  016 | 63 | Obstetrics and gynecology | Obstetricia y ginecología | gynecologist, obgyn, ob-gyn, women's doctor, pregnancy doctor, ginecólogo, obstetra
-  H01 | 64 | Hematology | Hematología | hematologist, blood doctor, hematólogo
-  I01 | 65 | Infectious disease | Enfermedades infecciosas | infection doctor, infectólogo
-  014 | 66 | Nephrology | Nefrología | nephrologist, kidney doctor, nefrólogo, médico del riñón
-  015 | 67 | Neurology | Neurología | neurologist, nerve doctor, brain doctor, neurólogo
-  Z06 | 68 | Neurosurgery | Neurocirugía | neurosurgeon, brain surgeon, neurocirujano
-  018 | 71 | Oncology | Oncología | oncologist, cancer doctor, oncólogo
-  019 | 79 | Ophthalmology | Oftalmología | ophthalmologist, eye doctor, eye surgeon, oftalmólogo, oculista, médico de los ojos
-  020 | 84 | Orthopedics | Ortopedia | orthopedist, orthopedic surgeon, orthopaedics, bone doctor, joint doctor, ortopedista, traumatólogo, médico de huesos
-  P29 | 86 | Pain management | Tratamiento del dolor | pain doctor, pain clinic, clínica del dolor
-  P01 | 92 | Plastic surgery | Cirugía plástica | plastic surgeon, cirujano plástico
-  048 | 94 | Podiatry | Podología | podiatrist, foot doctor, podólogo, médico de los pies
-  025 | 96 | Physical medicine and rehabilitation | Medicina física y rehabilitación | physiatrist, rehab doctor, fisiatra
-  024 | 99 | Pulmonology | Neumología | pulmonologist, lung doctor, neumólogo, médico de los pulmones
-  R01 | 100 | Rheumatology | Reumatología | rheumatologist, arthritis doctor, reumatólogo
-  S01 | 106 | Sports medicine | Medicina deportiva | sports doctor, médico deportivo
-  034 | 107 | Urology | Urología | urologist, bladder doctor, prostate doctor, urólogo
-  V01 | 108 | Vascular surgery | Cirugía vascular | vascular surgeon, vein doctor, cirujano vascular
-  028 | 118 | Sleep medicine | Medicina del sueño | sleep doctor, médico del sueño
-  G04 | 225 | Genetics | Genética | geneticist, genetic counselor, genetista
-  041 | 136 | Optometry | Optometría | optometrist, eye exam, glasses, contact lenses, optometrista, lentes, examen de la vista
+  008 | 89 | visit | Family medicine | Medicina familiar | family doctor, family practice, general practitioner, gp, pcp, médico de familia, médico de cabecera
+  011 | 93 | visit | Internal medicine | Medicina interna | internist, adult doctor, internista, médico general
+  038 | 97 | visit | Pediatrics | Pediatría | pediatrician, child doctor, kids doctor, baby doctor, toddler, son, daughter, pediatra, médico de niños, bebé, hijo, hija
+  P04 | 124 | visit | Geriatrics | Geriatría | geriatrician, doctor for older people, senior care, geriatra, personas mayores
 `,
   ),
   ...table(
     '02',
-    'therapy',
     `
-  026 | 139 | Physical therapy | Fisioterapia | physical therapist, physiotherapist, physiotherapy, pt, fisioterapeuta, terapia física
-  027 | 152 | Occupational therapy | Terapia ocupacional | occupational therapist, hand therapy, terapeuta ocupacional
-  029 | 156 | Speech therapy | Terapia del habla | speech therapist, speech pathologist, logopeda, terapeuta del habla
-  035 | 157 | Chiropractic | Quiropráctica | chiropractor, back adjustment, quiropráctico
-  A03 | 158 | Acupuncture | Acupuntura | acupuncturist, acupunturista
-  032 | 160 | Nutrition | Nutrición | dietitian, nutritionist, nutricionista, dietista
-  044 | 170 | Audiology | Audiología | audiologist, hearing aids, hearing test, audiólogo, audífonos
-  042 | 171 | Midwifery | Partería | midwife, partera, comadrona
-`,
-  ),
-];
-
-const behavioralHealth = table(
-  '12',
-  'visit',
-  `
-  P02 | 172 | Psychiatry | Psiquiatría | psychiatrist, mental health doctor, psiquiatra
-  062 | 176 | Psychology | Psicología | psychologist, psicólogo
-  064 | 177 | Counseling and therapy | Consejería y terapia | therapist, counselor, talk therapy, therapy, couples therapy, marriage counselor, terapeuta, consejero, terapia de pareja
-  065 | 180 | Addiction counseling | Consejería de adicciones | addiction counselor, rehab, consejero de adicciones, rehabilitación
-  C02 | 181 | Child and teen psychiatry | Psiquiatría infantil y juvenil | child psychiatrist, psiquiatra infantil
-`,
-);
-
-const dentists = table(
-  '08',
-  'free',
-  `
-  D01 | 182 | General dentistry | Odontología general | dentist, teeth cleaning, dental, dentista, odontólogo, limpieza dental, tooth pain, dolor de muelas
-  D02 | 183 | Orthodontics | Ortodoncia | orthodontist, braces, ortodoncista, frenillos
-  D03 | 186 | Oral surgery | Cirugía oral | oral surgeon, wisdom tooth, cirujano oral, muela del juicio
-  D04 | 190 | Pediatric dentistry | Odontología infantil | kids dentist, child dentist, dentista infantil
-  D05 | 191 | Gum care | Periodoncia | periodontist, gums, periodoncista, encías
-`,
-);
-
-const places = [
-  ...table(
-    '03',
-    'hospital',
-    `
-  301 | 192 | Hospital | Hospital | clinic, clínica
-  304 | 194 | Ambulatory surgical center | Centro quirúrgico ambulatorio | outpatient surgery, day surgery, cirugía ambulatoria
-  305 | 195 | Rehabilitation center | Centro de rehabilitación | rehab center, rehabilitación
-  306 | 196 | Skilled nursing facility | Centro de enfermería | nursing home, asilo, residencia
-  308 | 198 | Dialysis center | Centro de diálisis | kidney dialysis, diálisis
-`,
-  ),
-  ...table(
-    '03',
-    'emergency',
-    '303 | 193 | Emergency room | Sala de emergencias | er, emergency, emergencia, urgencias',
-  ),
-  ...table(
-    '03',
-    'visit',
-    '307 | 197 | Home health care | Atención médica en casa | nurse at home, enfermera en casa',
-  ),
-  ...table(
-    '04',
-    'test',
-    '401 | 199 | Laboratory | Laboratorio | lab, labs, blood test, blood work, análisis de sangre',
-  ),
-  ...table(
-    '05',
-    'scan',
-    '501 | 200 | Imaging center | Centro de imágenes | radiology, x-ray, xray, mri, ct scan, ultrasound, mammogram, radiografía, resonancia, tomografía, ecografía',
-  ),
-  ...table(
-    '07',
-    'generic',
-    `
-  700 | 201 | Pharmacy | Farmacia | drugstore, drug store, medicine, prescription, medicinas, receta
-  701 | 202 | Specialty pharmacy | Farmacia especializada | specialty drugs, medicinas especiales
-  HD | 203 | Home delivery pharmacy | Farmacia con entrega a domicilio | mail order, medicine by mail, medicinas por correo
-`,
-  ),
-  ...table(
-    '11',
-    'urgent',
-    `
-  111 | 204 | Urgent care center | Centro de atención urgente | walk-in, urgent, same day care, sin cita, urgente
-  216 | 205 | Walk-in clinic | Clínica en farmacia | retail clinic, minute clinic, vaccines, vacunas
+  003 | 8 | specialist | Allergy and immunology | Alergia e inmunología | allergist, allergy doctor, alergista, alergólogo
+  006 | 9 | specialist | Cardiology | Cardiología | cardiologist, heart doctor, cardiólogo, médico del corazón
+  007 | 14 | specialist | Dermatology | Dermatología | dermatologist, skin doctor, dermatólogo, médico de la piel
+  004 | 26 | specialist | Ear, nose and throat | Oído, nariz y garganta | ent, otolaryngologist, otorrino, otorrinolaringólogo
+  E03 | 34 | specialist | Endocrinology | Endocrinología | endocrinologist, diabetes doctor, hormone doctor, endocrinólogo
+  010 | 43 | specialist | Gastroenterology | Gastroenterología | gastroenterologist, gi doctor, stomach doctor, gastroenterólogo
+  002 | 51 | specialist | General surgery | Cirugía general | surgeon, cirujano
+  016 | 63 | specialist | Obstetrics and gynecology | Obstetricia y ginecología | gynecologist, obgyn, ob-gyn, women's doctor, pregnancy doctor, ginecólogo, obstetra
+  H01 | 64 | specialist | Hematology | Hematología | hematologist, blood doctor, hematólogo
+  I01 | 65 | specialist | Infectious disease | Enfermedades infecciosas | infection doctor, infectólogo
+  014 | 66 | specialist | Nephrology | Nefrología | nephrologist, kidney doctor, nefrólogo, médico del riñón
+  015 | 67 | specialist | Neurology | Neurología | neurologist, nerve doctor, brain doctor, neurólogo
+  Z06 | 68 | specialist | Neurosurgery | Neurocirugía | neurosurgeon, brain surgeon, neurocirujano
+  018 | 71 | specialist | Oncology | Oncología | oncologist, cancer doctor, oncólogo
+  019 | 79 | specialist | Ophthalmology | Oftalmología | ophthalmologist, eye doctor, eye surgeon, oftalmólogo, oculista, médico de los ojos
+  020 | 84 | specialist | Orthopedics | Ortopedia | orthopedist, orthopedic surgeon, orthopaedics, bone doctor, joint doctor, ortopedista, traumatólogo, médico de huesos
+  P29 | 86 | specialist | Pain management | Tratamiento del dolor | pain doctor, pain clinic, clínica del dolor
+  P01 | 92 | specialist | Plastic surgery | Cirugía plástica | plastic surgeon, cirujano plástico
+  048 | 94 | specialist | Podiatry | Podología | podiatrist, foot doctor, podólogo, médico de los pies
+  025 | 96 | specialist | Physical medicine and rehabilitation | Medicina física y rehabilitación | physiatrist, rehab doctor, fisiatra
+  024 | 99 | specialist | Pulmonology | Neumología | pulmonologist, lung doctor, neumólogo, médico de los pulmones
+  R01 | 100 | specialist | Rheumatology | Reumatología | rheumatologist, arthritis doctor, reumatólogo
+  S01 | 106 | specialist | Sports medicine | Medicina deportiva | sports doctor, médico deportivo
+  034 | 107 | specialist | Urology | Urología | urologist, bladder doctor, prostate doctor, urólogo
+  V01 | 108 | specialist | Vascular surgery | Cirugía vascular | vascular surgeon, vein doctor, cirujano vascular
+  028 | 118 | specialist | Sleep medicine | Medicina del sueño | sleep doctor, médico del sueño
+  G04 | 225 | specialist | Genetics | Genética | geneticist, genetic counselor, genetista
+  041 | 136 | eyeExam | Optometry | Optometría | optometrist, eye exam, glasses, contact lenses, optometrista, lentes, examen de la vista
+  026 | 139 | therapy | Physical therapy | Fisioterapia | physical therapist, physiotherapist, physiotherapy, pt, fisioterapeuta, terapia física
+  027 | 152 | otherTherapy | Occupational therapy | Terapia ocupacional | occupational therapist, hand therapy, terapeuta ocupacional
+  029 | 156 | otherTherapy | Speech therapy | Terapia del habla | speech therapist, speech pathologist, logopeda, terapeuta del habla
+  035 | 157 | chiropractor | Chiropractic | Quiropráctica | chiropractor, back adjustment, quiropráctico
+  A03 | 158 | acupuncture | Acupuncture | Acupuntura | acupuncturist, acupunturista
+  032 | 160 | nutrition | Nutrition | Nutrición | dietitian, nutritionist, nutricionista, dietista
+  044 | 170 | hearingExam | Audiology | Audiología | audiologist, hearing aids, hearing test, audiólogo, audífonos
+  042 | 171 | pregnancy | Midwifery | Partería | midwife, partera, comadrona
 `,
   ),
   ...table(
     '12',
-    'hospital',
     `
-  121 | 206 | Mental health facility | Centro de salud mental | psychiatric hospital, day program, hospital psiquiátrico
-  122 | 207 | Addiction treatment facility | Centro de tratamiento de adicciones | detox, rehab, desintoxicación, rehabilitación
+  P02 | 172 | mind | Psychiatry | Psiquiatría | psychiatrist, mental health doctor, psiquiatra
+  062 | 176 | mind | Psychology | Psicología | psychologist, psicólogo
+  064 | 177 | mind | Counseling and therapy | Consejería y terapia | therapist, counselor, talk therapy, therapy, couples therapy, marriage counselor, terapeuta, consejero, terapia de pareja
+  065 | 180 | mind | Addiction counseling | Consejería de adicciones | addiction counselor, rehab, consejero de adicciones, rehabilitación
+  C02 | 181 | mind | Child and teen psychiatry | Psiquiatría infantil y juvenil | child psychiatrist, psiquiatra infantil
+  121 | 206 | hospital | Mental health facility | Centro de salud mental | psychiatric hospital, day program, hospital psiquiátrico
+  122 | 207 | hospital | Addiction treatment facility | Centro de tratamiento de adicciones | detox, rehab, desintoxicación, rehabilitación
 `,
   ),
-];
-
-export const specialties: readonly Specialty[] = [
-  ...primaryCare,
-  ...specialists,
-  ...behavioralHealth,
-  ...dentists,
-  ...places,
+  ...table(
+    '08',
+    `
+  D01 | 182 | cleaning | General dentistry | Odontología general | dentist, teeth cleaning, dental, dentista, odontólogo, limpieza dental, tooth pain, dolor de muelas
+  D02 | 183 | braces | Orthodontics | Ortodoncia | orthodontist, braces, ortodoncista, frenillos
+  D03 | 186 | toothRemoval | Oral surgery | Cirugía oral | oral surgeon, wisdom tooth, cirujano oral, muela del juicio
+  D04 | 190 | cleaning | Pediatric dentistry | Odontología infantil | kids dentist, child dentist, dentista infantil
+  D05 | 191 | gums | Gum care | Periodoncia | periodontist, gums, periodoncista, encías
+`,
+  ),
+  ...table(
+    '03',
+    `
+  301 | 192 | hospital | Hospital | Hospital | clinic, clínica
+  304 | 194 | surgery | Ambulatory surgical center | Centro quirúrgico ambulatorio | outpatient surgery, day surgery, cirugía ambulatoria
+  305 | 195 | hospital | Rehabilitation center | Centro de rehabilitación | rehab center, rehabilitación
+  306 | 196 | hospital | Skilled nursing facility | Centro de enfermería | nursing home, asilo, residencia
+  308 | 198 | dialysis | Dialysis center | Centro de diálisis | kidney dialysis, diálisis
+  303 | 193 | emergency | Emergency room | Sala de emergencias | er, emergency, emergencia, urgencias
+  307 | 197 | homeNurse | Home health care | Atención médica en casa | nurse at home, enfermera en casa
+`,
+  ),
+  ...table(
+    '04',
+    '401 | 199 | lab | Laboratory | Laboratorio | lab, labs, blood test, blood work, análisis de sangre',
+  ),
+  ...table(
+    '05',
+    '501 | 200 | ct | Imaging center | Centro de imágenes | radiology, x-ray, xray, mri, ct scan, ultrasound, mammogram, radiografía, resonancia, tomografía, ecografía',
+  ),
+  ...table(
+    '07',
+    `
+  700 | 201 | generic | Pharmacy | Farmacia | drugstore, drug store, medicine, prescription, medicinas, receta
+  701 | 202 | generic | Specialty pharmacy | Farmacia especializada | specialty drugs, medicinas especiales
+  HD | 203 | generic | Home delivery pharmacy | Farmacia con entrega a domicilio | mail order, medicine by mail, medicinas por correo
+`,
+  ),
+  ...table(
+    '11',
+    `
+  111 | 204 | urgent | Urgent care center | Centro de atención urgente | walk-in, urgent, same day care, sin cita, urgente
+  216 | 205 | urgent | Walk-in clinic | Clínica sin cita | retail clinic, minute clinic, vaccines, vacunas
+`,
+  ),
 ];
 
 const byCode = new Map(

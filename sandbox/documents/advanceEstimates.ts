@@ -1,12 +1,12 @@
 import type { Language } from '../../src/services/member/session';
 import type { Asking } from '../answering';
-import { nextYear, type Payer, payerOf } from '../care/costs/limits';
+import { type Payer, payerOf } from '../care/costs/limits';
 import { networkOf, shareOf } from '../care/costs/share';
 import { type Procedure, procedures } from '../care/procedures';
 import { providers } from '../care/providers';
 import { words } from '../care/table';
 import { selfNumber } from '../care/team/people';
-import { day, newYear } from '../members/days';
+import { day } from '../members/days';
 import { languageOf, openPlan } from '../members/openPlan';
 import { makePdf } from '../pdf';
 import { dollars } from '../writing';
@@ -20,8 +20,7 @@ const PLANNED = [
 
 function payerOn(date: string, asking: Asking) {
   const plan = openPlan(asking);
-  const payer = plan && payerOf(plan, selfNumber(asking));
-  return payer && date >= newYear(1) ? nextYear(payer) : payer;
+  return plan && payerOf(plan, selfNumber(asking), date);
 }
 
 function linesOf(payer: Payer | undefined, { care, price, doneBy }: Procedure, language: Language): string[] {

@@ -15,29 +15,32 @@ import { plan } from './plans';
 
 afterEach(forgetAll);
 
-const planFor = (planInclude: string) =>
+const planNumbered = (number: string) =>
   plan(
-    '9',
+    number,
     {
       app: 'digital',
       segment: '',
       planName: '',
-      planInclude,
       effectiveDate: '2026-01-01',
-      expirationDate: '2026-06-30',
+      expirationDate: '2026-12-31',
     },
     {},
   );
 
 test.each([
-  ['Health', 'Health', '2025-12-31', 'coming'],
-  ['Health', 'Health', '2026-01-01', 'running'],
-  ['Health', 'Dental', '2026-06-30', 'running'],
-  ['Health', 'Health', '2026-07-01', 'ended'],
-  ['Dental', 'Dental', '2026-03-01', 'running'],
-  ['Dental', 'Health', '2026-03-01', 'none'],
-] as const)('a plan for %s gives %s care on %s: %s', (kind, care, day, cover) =>
-  expect(coverOf(planFor(kind), care, day)).toBe(cover),
+  ['an HMO', '1001', 'visit', '2025-12-31', 'coming'],
+  ['an HMO', '1001', 'visit', '2026-01-01', 'running'],
+  ['an HMO', '1001', 'cleaning', '2026-12-31', 'running'],
+  ['an HMO', '1001', 'visit', '2027-01-01', 'ended'],
+  ['an HMO', '1001', 'glasses', '2026-03-01', 'none'],
+  ['a Medicare supplement', '1003', 'cleaning', '2026-03-01', 'none'],
+  ['a dental plan', '1024', 'cleaning', '2026-03-01', 'running'],
+  ['a dental plan', '1024', 'crown', '2026-06-30', 'coming'],
+  ['a dental plan', '1024', 'crown', '2026-07-01', 'running'],
+  ['a dental plan', '1024', 'visit', '2026-03-01', 'none'],
+] as const)('%s (%s) gives a %s on %s: %s', (_kind, contract, kind, day, cover) =>
+  expect(coverOf(planNumbered(contract), kind, day)).toBe(cover),
 );
 
 const { key } = providerNamed('Dr. Nadia Brandt');

@@ -1,32 +1,33 @@
 import { type Asking, refuse } from '../answering';
-import { day } from './days';
+import { day, monthsAfter } from './days';
+import type { KindName } from './kindsOfCare';
 import { openPlan } from './openPlan';
 import type { Plan } from './plans';
+import { isCovered, termsOf } from './planTerms';
 
-type Care = 'Health' | 'Dental' | 'Vision' | 'Pharmacy';
-
-const phaseOf = ({ contract: { effectiveDate = '', expirationDate = '9999' } }: Plan, on: string) => {
+/** `wait`: the months that pass before it pays for a kind of care. */
+export const phaseOf = ({ contract }: Plan, on = day(), wait = 0) => {
+  const { effectiveDate, expirationDate = '9999' } = contract;
   if (on > expirationDate) return 'ended';
-  return on < effectiveDate ? 'coming' : 'running';
+  return effectiveDate && on < monthsAfter(effectiveDate, wait) ? 'coming' : 'running';
 };
 
-/** A health plan pays for teeth, eyes and medicines too; others pay for their own kind alone. */
-const paysFor = ({ contract: { planInclude = 'Health' } }: Plan, care: Care) =>
-  [care, 'Health'].some(kind => planInclude.includes(kind));
-
 /** What a plan gives for a kind of care on a day: "none" where that isn't its business. */
-export const coverOf = (plan: Plan, care: Care = 'Health', on = day()) =>
-  paysFor(plan, care) ? phaseOf(plan, on) : 'none';
+export function coverOf(plan: Plan, kind: KindName = 'visit', on = day()) {
+  const { contractNumber } = plan.contract;
+  const wait = termsOf(contractNumber).priceList.waits?.[kind];
+  return isCovered(contractNumber, kind) ? phaseOf(plan, on, wait) : 'none';
+}
 
 /** Whether the open plan gives this kind of care today, or will. */
-export const hasCover = (asking: Asking, care?: Care) => {
+export const hasCover = (asking: Asking, kind?: KindName) => {
   const plan = openPlan(asking);
-  return plan !== undefined && ['running', 'coming'].includes(coverOf(plan, care));
+  return plan !== undefined && ['running', 'coming'].includes(coverOf(plan, kind));
 };
 
 export const hasEnded = (asking: Asking) => {
   const plan = openPlan(asking);
-  return plan !== undefined && phaseOf(plan, day()) === 'ended';
+  return plan !== undefined && phaseOf(plan) === 'ended';
 };
 
 /** Once a plan has ended, it gives nothing new: no prices, doctors, visits, calls or rewards. */

@@ -3,11 +3,15 @@ import { addMonths } from 'date-fns/addMonths';
 import { addYears } from 'date-fns/addYears';
 import { format } from 'date-fns/format';
 import { isWeekend } from 'date-fns/isWeekend';
+import { parseISO } from 'date-fns/parseISO';
 import type { Language } from '../../src/services/member/session';
 
 /** Demo data counts from today, so that nothing goes stale. */
 export const day = ({ years = 0, months = 0, days = 0 } = {}) =>
   format(addDays(addMonths(addYears(new Date(), years), months), days), 'yyyy-MM-dd');
+
+export const monthsAfter = (date: string, months: number) =>
+  format(addMonths(parseISO(date), months), 'yyyy-MM-dd');
 
 /** The same, or the Monday after it: nobody works at a weekend. */
 export const workingDay = (days: number): string =>

@@ -1,4 +1,5 @@
-import { type Care, group, individual, medicare, type Price, type PriceList, supplement } from './priceLists';
+import { type KindName, kindOfCare, type Rate } from './kindsOfCare';
+import { dental, group, individual, medicare, type Price, type PriceList, supplement } from './priceLists';
 
 export type NetworkCode = 'INN' | 'OON' | 'Tier1' | 'Tier2';
 
@@ -12,7 +13,7 @@ interface PlanTerms {
   priceList: PriceList;
   limits: Partial<Record<NetworkCode, Limits>>;
   /** What doesn't count toward them, and is to be paid even when they are reached. */
-  uncounted?: readonly Care[];
+  uncounted?: readonly Rate[];
 }
 
 /** The plan's own number at the pharmacy and the doctor's, the same for everybody. */
@@ -27,7 +28,7 @@ const pellar: PlanTerms = {
   limits: { INN: { deductible: 1000, outOfPocket: 4000 }, OON: { deductible: 3000 } },
 };
 /** In Medicare Advantage it has a yearly limit of its own. */
-const FROM_THE_PHARMACY: readonly Care[] = ['generic', 'brand', 'specialty'];
+const FROM_THE_PHARMACY: readonly Rate[] = ['generic', 'brand', 'specialty'];
 
 const specialCare: PlanTerms = {
   priceList: medicare,
@@ -69,6 +70,7 @@ const terms: Readonly<Record<string, PlanTerms>> = {
     limits: { INN: { deductible: 250, outOfPocket: 1500 }, OON: { deductible: 750, outOfPocket: 4500 } },
     uncounted: FROM_THE_PHARMACY,
   },
+  C1024: { priceList: dental, limits: {} },
   C1034: { priceList: group, limits: {} },
   C1005: {
     priceList: individual,
@@ -95,14 +97,27 @@ export function networksOf(contract?: string): NetworkCode[] {
   return 'Tier1' in limits ? ['Tier1', 'Tier2', 'OON'] : ['INN', 'OON'];
 }
 
+/** In an emergency every hospital counts as one of the network. */
+export const isPaidAnywhere = (kind: KindName) => ['emergency', 'abroad'].includes(kindOfCare(kind).rate);
+
+/** What a plan takes for a kind of care, one price for each column of its list. */
+export function pricesOf(contract: string | undefined, kind: KindName): readonly Price[] {
+  const { columns, prices, unpaid = [] } = termsOf(contract).priceList;
+  const listed = unpaid.includes(kind) ? undefined : prices[kindOfCare(kind).rate];
+  return columns.map((_column, position) => listed?.[position] ?? 'no');
+}
+
+/** Whether it is the plan's business at all, wherever members go for it. */
+export const isCovered = (contract: string | undefined, kind: KindName) =>
+  pricesOf(contract, kind).some(price => price !== 'no');
+
 /**
  * With a doctor, a hospital or a pharmacy of the plan's own network, or of another one. Who has a supplement may go to
  * anybody. Other plans without a second column pay nothing outside of their network.
  */
-export function priceOf(contract: string | undefined, care: Care, network?: NetworkCode): Price {
-  const { priceList } = termsOf(contract);
-  const [first = 'no', ...others] = priceList.prices[care];
+export function priceOf(contract: string | undefined, kind: KindName, network?: NetworkCode): Price {
+  const [first = 'no', ...others] = pricesOf(contract, kind);
   if (network === 'Tier2') return others[0] ?? first;
-  if (network !== 'OON' || priceList === supplement) return first;
+  if (network !== 'OON' || isPaidAnywhere(kind) || termsOf(contract).priceList === supplement) return first;
   return others.at(-1) ?? 'no';
 }

@@ -1,23 +1,7 @@
 import { holdsIn, law } from '../../src/texts/law';
 import { words } from '../care/table';
 import type { Words } from './claims/catalogue';
-
-/** What kinds of care a plan sets a price for. */
-export type Care =
-  | 'free'
-  | 'visit'
-  | 'specialist'
-  | 'urgent'
-  | 'emergency'
-  | 'test'
-  | 'scan'
-  | 'therapy'
-  | 'hospital'
-  | 'generic'
-  | 'brand'
-  | 'specialty'
-  /** Medicine that a doctor gives. */
-  | 'injected';
+import type { KindName, Rate } from './kindsOfCare';
 
 /** A fixed sum, a part of the price once the deductible is met, or nothing but "no". */
 export type Price = `$${number}` | `${number}%` | 'no';
@@ -25,12 +9,29 @@ export type Price = `$${number}` | `${number}%` | 'no';
 export interface PriceList {
   /** Where the member goes, or who pays. */
   columns: readonly Words[];
-  /** One for each column. */
-  prices: Readonly<Record<Care, readonly Price[]>>;
+  /** One for each column. What has none is not paid for. */
+  prices: Readonly<Partial<Record<Rate, readonly Price[]>>>;
+  /** Not paid for, though other care at the same rate is. */
+  unpaid?: readonly KindName[];
+  /** Paid for only so often a year. */
+  visits?: Readonly<Partial<Record<KindName, number>>>;
+  /** Paid for only after so many months on the plan. */
+  waits?: Readonly<Partial<Record<KindName, number>>>;
+  /** What somebody has to know beside the price. */
+  notes?: Readonly<Partial<Record<KindName, Words>>>;
 }
 
 const inNetwork = words('In network', 'Dentro de la red');
 const outOfNetwork = words('Out of network', 'Fuera de la red');
+
+const VISITS = { therapy: 30, chiropractor: 12, acupuncture: 20, homeNurse: 100, eyeExam: 1 };
+
+const GLASSES = {
+  glasses: words(
+    'For children under 19, your plan pays for one pair a year.',
+    'A los menores de 19 años el plan les paga un par al año.',
+  ),
+};
 
 export const individual: PriceList = {
   columns: [inNetwork, outOfNetwork],
@@ -40,21 +41,29 @@ export const individual: PriceList = {
     specialist: ['$45', '50%'],
     urgent: ['$60', '$60'],
     emergency: ['20%', '20%'],
+    abroad: ['20%', '20%'],
     test: ['$15', '50%'],
     scan: ['20%', '50%'],
     therapy: ['$25', '50%'],
     hospital: ['20%', '50%'],
+    home: ['20%', '50%'],
     generic: ['$10', 'no'],
     brand: ['$35', 'no'],
     specialty: ['20%', 'no'],
     injected: ['20%', '50%'],
+    cleaning: ['$0', '50%'],
+    filling: ['20%', '50%'],
+    crown: ['50%', 'no'],
   },
+  unpaid: ['glasses', 'hearingAids'],
+  notes: GLASSES,
+  visits: VISITS,
 };
 
 export const group: PriceList = {
   columns: [
-    words('Tier 1 in network', 'Nivel 1 dentro de la red'),
-    words('Tier 2 in network', 'Nivel 2 dentro de la red'),
+    words('Preferred doctors', 'Médicos preferidos'),
+    words('Other doctors in network', 'Otros médicos de la red'),
     outOfNetwork,
   ],
   prices: {
@@ -63,15 +72,23 @@ export const group: PriceList = {
     specialist: ['$35', '$60', '40%'],
     urgent: ['$50', '$50', '40%'],
     emergency: ['10%', '10%', '10%'],
+    abroad: ['10%', '10%', '10%'],
     test: ['$15', '$30', '40%'],
     scan: ['10%', '20%', '40%'],
     therapy: ['$25', '$40', '40%'],
     hospital: ['10%', '20%', '40%'],
+    home: ['10%', '20%', '40%'],
     generic: ['$10', '$15', '40%'],
     brand: ['$35', '$50', '40%'],
     specialty: ['20%', '20%', '40%'],
     injected: ['10%', '20%', '40%'],
+    cleaning: ['$0', '$0', '40%'],
+    filling: ['10%', '20%', '40%'],
+    crown: ['50%', '50%', 'no'],
   },
+  unpaid: ['glasses', 'hearingAids'],
+  notes: GLASSES,
+  visits: VISITS,
 };
 
 export const medicare: PriceList = {
@@ -82,18 +99,25 @@ export const medicare: PriceList = {
     specialist: ['$15'],
     urgent: ['$25'],
     emergency: ['$90'],
+    abroad: ['$90'],
     test: ['$0'],
     scan: ['$0'],
     therapy: ['$0'],
     hospital: ['$295'],
+    home: ['$0'],
     generic: ['$0'],
     brand: ['$25'],
     specialty: ['33%'],
     injected: [`${holdsIn(law.mostPercentOfInjections)}%`],
+    cleaning: ['$0'],
+    filling: ['$0'],
+    crown: ['50%'],
   },
+  // Medicare itself sets no number for therapy, so its plans may not either.
+  visits: { eyeExam: 1 },
 };
 
-/** Pays what Medicare leaves to its members. Medicine from the pharmacy needs a plan of its own. */
+/** Pays what Medicare leaves to its members: not for teeth, and medicine from the pharmacy needs a plan of its own. */
 export const supplement: PriceList = {
   columns: [words('With your plan', 'Con su plan')],
   prices: {
@@ -102,13 +126,34 @@ export const supplement: PriceList = {
     specialist: ['$0'],
     urgent: ['$0'],
     emergency: ['$0'],
+    abroad: ['20%'],
     test: ['$0'],
     scan: ['$0'],
     therapy: ['$0'],
     hospital: ['$0'],
-    generic: ['no'],
-    brand: ['no'],
-    specialty: ['no'],
+    home: ['$0'],
     injected: ['$0'],
   },
+  unpaid: ['medicineShot', 'birthControl', 'eyeExam', 'glasses', 'hearingExam', 'hearingAids'],
+  notes: {
+    medicineShot: words(
+      'Medicare Part D pays for this shot: your plan for medicines.',
+      'Esta vacuna la paga la Parte D de Medicare: su plan de medicinas.',
+    ),
+    abroad: words(
+      'Only in part, and up to a limit. See your plan documents before you travel.',
+      'Solo una parte, y hasta un límite. Lea los documentos de su plan antes de viajar.',
+    ),
+    acupuncture: words(
+      'Only for lower back pain that has lasted 12 weeks or more.',
+      'Solo para el dolor lumbar que dura 12 semanas o más.',
+    ),
+  },
+};
+
+/** Pays for teeth alone. */
+export const dental: PriceList = {
+  columns: [inNetwork, outOfNetwork],
+  prices: { cleaning: ['$0', '50%'], filling: ['20%', '50%'], crown: ['50%', 'no'] },
+  waits: { crown: 6 },
 };

@@ -2,11 +2,12 @@ import { words } from '../../care/table';
 import { discountsPage } from '../../members/brandOf';
 import { hasEnded } from '../../members/cover';
 import { openPlan } from '../../members/openPlan';
-import { ownLimitsOf, priceOf, termsOf } from '../../members/planTerms';
+import { isCovered, ownLimitsOf, priceOf, termsOf } from '../../members/planTerms';
 import { deductibles as english } from '../../texts/en/deductibles';
 import { tour as englishTour } from '../../texts/en/onboarding/tour';
 import { deductibles as spanish } from '../../texts/es/deductibles';
 import { tour as spanishTour } from '../../texts/es/onboarding/tour';
+import { carePrice } from '../carePrice';
 import { type LimitName, limitOf } from '../limits';
 import { dayIn } from '../owing';
 import { type Asking, offers, say, show } from '../speech';
@@ -98,7 +99,7 @@ function left(asking: Asking, name: LimitName, about: typeof IN_FULL) {
 
 const prices = [
   ['visit', words('Primary care visit', 'Consulta con su médico')],
-  ['free', words('Visit by video', 'Consulta por video')],
+  ['video', words('Visit by video', 'Consulta por video')],
   ['specialist', words('Specialist visit', 'Consulta con un especialista')],
   ['urgent', words('Urgent care', 'Atención urgente')],
 ] as const;
@@ -114,18 +115,23 @@ export const coverage = leadsTo(
 export const benefits: Topic = {
   needs: 'cover',
   asked: `
-      hospice, nursing home, home nurse, home health care, medical equipment, enfermera en casa, asilo de
-      ancianos, new lenses, how many visits do i get, cuantas terapias me cubren, cpap, sleep apnea machine, test strips,
-      glucose meter, tiras para la azucar, que me lleven a mi cita, quien me lleva a mi cita, benefits, see my
-      benefits, what is covered, vision, ride to the doctor, ride to my appointment, transporte para mi cita,
-      transportation, over the counter products, vitamins, bandages, productos de venta libre, vitaminas,
-      vendas, weight loss shots, weight loss medicine, new glasses, ver mis beneficios, transporte al medico,
-      inyecciones para bajar de peso, lentes nuevos, wheelchair, crutches, walker, blood pressure monitor,
-      breast pump, tensiometro, extractor de leche, silla de ruedas, muletas, andadera, glasses, contact lenses,
-      hearing aids, beneficios, que cubre mi plan, lentes, audifonos
+      nursing home, asilo de ancianos, how many visits do i get, cuantas terapias me cubren, que me lleven a mi cita,
+      quien me lleva a mi cita, benefits, see my benefits, what is covered, vision, ride to the doctor, ride to my
+      appointment, transporte para mi cita, transportation, over the counter products, vitamins, bandages, productos de
+      venta libre, vitaminas, vendas, weight loss shots, weight loss medicine, ver mis beneficios, transporte al medico,
+      inyecciones para bajar de peso, beneficios, que cubre mi plan
     `,
   answer: coverage,
 };
+
+const aboutTeeth = whereDigital(
+  leadsTo(
+    'dentalEducation',
+    ['How your plan looks after your teeth is on the page 001.', 'Your teeth and your plan'],
+    ['Cómo cuida su plan de sus dientes está en la página 001.', 'Sus dientes y su plan'],
+  ),
+  coverage,
+);
 
 /** The plan and what it pays. */
 export const plan: readonly Topic[] = [
@@ -227,19 +233,13 @@ export const plan: readonly Topic[] = [
   {
     needs: 'cover',
     asked: `
-      wisdom teeth, muelas del juicio, tapadura, root canal, crown, fillings, endodoncia, corona, empaste, tapar una
-      muela, tooth hurts, me duele una muela, me duele un diente, dental, dentist, teeth cleaning, dental
-      cleaning, limpieza dental, teeth, tooth, toothache, braces, dientes, muelas, dentista, dolor de muelas,
-      frenos, frenillos, brackets
+      tooth hurts, me duele una muela, me duele un diente, dental, dentist, teeth, tooth, toothache, dientes, muelas,
+      dentista, dolor de muelas
     `,
-    answer: whereDigital(
-      leadsTo(
-        'dentalEducation',
-        ['How your plan looks after your teeth is on the page 001.', 'Your teeth and your plan'],
-        ['Cómo cuida su plan de sus dientes está en la página 001.', 'Sus dientes y su plan'],
-      ),
-      coverage,
-    ),
+    answer: asking =>
+      isCovered(contractOf(asking), 'cleaning')
+        ? aboutTeeth(asking)
+        : (carePrice(words('Dental care', 'Atención dental'), 'cleaning', asking) ?? coverage(asking)),
   },
   {
     needs: 'cover',

@@ -1,9 +1,9 @@
 import type { CostDetails, CostLimits, LimitBar, VisitLimit } from '../../../src/services/member/costs';
 import type { Language } from '../../../src/services/member/session';
-import { cents } from '../../members/claims/shares';
+import { cents, type Room } from '../../members/claims/shares';
+import { type KindName, kindOfCare } from '../../members/kindsOfCare';
 import { type NetworkCode, priceOf, termsOf } from '../../members/planTerms';
-import { type CountedCareName, visitsOf } from '../../members/spending/visits';
-import { type CareProvider, mainSpecialty } from '../provider';
+import type { CareProvider } from '../provider';
 import { hasLevels, type Limit, type Limits, type Payer } from './limits';
 import { networkOf, type Share, shareOf, type Work } from './share';
 
@@ -12,15 +12,11 @@ const barOf = (limit: Limit | undefined, adds: number): LimitBar | undefined =>
 
 type Prefix = 'inNetwork' | 'preferredNetwork' | 'outOfNetwork';
 
-const barsFor = (
-  prefix: Prefix,
-  limits: Limits,
-  adds: Pick<Share, 'member' | 'towardDeductible'>,
-): CostLimits => ({
-  [`${prefix}MemberDeductible`]: barOf(limits.deductible, adds.towardDeductible),
-  [`${prefix}MemberOutOfPocket`]: barOf(limits.outOfPocket, adds.member),
-  [`${prefix}FamilyDeductible`]: barOf(limits.familyDeductible, adds.towardDeductible),
-  [`${prefix}FamilyOutOfPocket`]: barOf(limits.familyOutOfPocket, adds.member),
+const barsFor = (prefix: Prefix, limits: Limits, adds: Room): CostLimits => ({
+  [`${prefix}MemberDeductible`]: barOf(limits.deductible, adds.deductible),
+  [`${prefix}MemberOutOfPocket`]: barOf(limits.outOfPocket, adds.outOfPocket),
+  [`${prefix}FamilyDeductible`]: barOf(limits.familyDeductible, adds.deductible),
+  [`${prefix}FamilyOutOfPocket`]: barOf(limits.familyOutOfPocket, adds.outOfPocket),
 });
 
 /** How costs count toward the limits of each network: they fill those of their own only. */
@@ -28,8 +24,8 @@ export function barsOf({ contract, limitsIn }: Payer, shares: readonly Share[]) 
   const bars = (prefix: Prefix, network: NetworkCode) => {
     const own = shares.filter(share => share.network === network);
     return barsFor(prefix, limitsIn(network), {
-      member: own.reduce((sum, { member }) => sum + member, 0),
-      towardDeductible: own.reduce((sum, { towardDeductible }) => sum + towardDeductible, 0),
+      deductible: own.reduce((sum, { counted }) => sum + counted.deductible, 0),
+      outOfPocket: own.reduce((sum, { counted }) => sum + counted.outOfPocket, 0),
     });
   };
   const inside: CostLimits = hasLevels(contract)
@@ -46,28 +42,23 @@ export function barsOf({ contract, limitsIn }: Payer, shares: readonly Share[]) 
   };
 }
 
-/** Care that the plan pays for only so many times a year, by who gives it. */
-const COUNTED: Readonly<Record<string, CountedCareName>> = {
-  '026': 'therapy',
-  '035': 'chiropractor',
-  A03: 'acupuncture',
-  '307': 'homeNurse',
-  '041': 'eyes',
-};
-
-export function visitLimitsOf(
-  { contract, person }: Payer,
-  specialties: readonly string[],
+/** Care that the plan pays for only so many times a year. */
+export const visitLimitsOf = (
+  { termsFor }: Payer,
+  kinds: readonly KindName[],
   language: Language,
-): VisitLimit[] {
-  const counted = new Set(specialties.map(code => COUNTED[code]));
-  return visitsOf(contract, person)
-    .filter(({ key }) => counted.has(key))
-    .map(({ name, used, allowed }) => ({
-      service: name[language],
-      used: String(used),
-      allowed: String(allowed),
-    }));
+): VisitLimit[] =>
+  [...new Set(kinds)].flatMap(kind => {
+    const { name, visits } = termsFor(kind);
+    return visits
+      ? { service: name[language], used: String(visits.used), allowed: String(visits.allowed) }
+      : [];
+  });
+
+/** What the plan never pays for, in the member's words. */
+export function notCoveredFor({ termsFor }: Payer, { care }: Work, language: Language) {
+  const { cover, name } = termsFor(care);
+  return cover === 'none' ? name[language] : undefined;
 }
 
 /** What a visit or a procedure costs a member with one provider, and how it counts. */
@@ -79,14 +70,14 @@ export function costDetailsOf(
 ): CostDetails {
   const network = isOutside ? 'OON' : networkOf(payer, provider);
   const share = shareOf(payer, provider, work, network);
-  const { code } = mainSpecialty(provider);
   return {
     ...barsOf(payer, share ? [share] : []),
+    notCovered: notCoveredFor(payer, work, language),
     estimatedCostShare: share?.member ?? null,
     totalCost: share?.total ?? null,
     planPays: share ? cents(share.total - share.member) : null,
-    placeOfServiceCode: work.care === 'hospital' ? '22' : '11',
+    placeOfServiceCode: kindOfCare(work.care).rate === 'hospital' ? '22' : '11',
     specialistOfficeVisit: priceOf(payer.contract, 'specialist'),
-    visitLimits: visitLimitsOf(payer, [code], language),
+    visitLimits: visitLimitsOf(payer, [work.care], language),
   };
 }

@@ -1,5 +1,8 @@
+import { type CareTerms, careTerms } from '../../members/careTerms';
 import type { Room } from '../../members/claims/shares';
-import { coverOf } from '../../members/cover';
+import { phaseOf } from '../../members/cover';
+import { day, newYear } from '../../members/days';
+import type { KindName } from '../../members/kindsOfCare';
 import type { Plan } from '../../members/plans';
 import { type NetworkCode, termsOf } from '../../members/planTerms';
 import { accumulatorsOf, positionOf } from '../../members/spending/spendingOf';
@@ -57,46 +60,50 @@ export const roomIn = ({ deductible, familyDeductible, outOfPocket, familyOutOfP
 /** Some plans have two levels within their network: the first is the preferred one. */
 export const hasLevels = (contract: string) => 'Tier1' in termsOf(contract).limits;
 
-/** Whose costs are asked for, and how their plan stands today. */
+/** Whose costs are asked for, and how their plan stands on the day of the care. */
 export interface Payer {
   contract: string;
-  /** The position among the people on the plan. */
-  person: number;
   /** The networks that the plan pays in. */
   networks: readonly string[];
   hasEnded: boolean;
+  termsFor: (kind: KindName) => CareTerms;
   limitsIn: (network: NetworkCode) => Limits;
 }
 
-/** "01" is the first person on the plan. */
-export function payerOf(plan: Plan, person: string): Payer {
-  const contract = plan.contract.contractNumber ?? '';
-  const known = new Map<NetworkCode, Limits>();
-  return {
-    contract,
-    person: positionOf(person) ?? 0,
-    networks: networksFor(plan),
-    hasEnded: coverOf(plan, 'Dental') === 'ended',
-    limitsIn: network => {
-      const limits = known.get(network) ?? limitsOf(contract, person, network);
-      known.set(network, limits);
-      return limits;
-    },
+/** Remembers each answer: a list of providers asks the same again and again. */
+function once<Question, Answer>(answerTo: (question: Question) => Answer) {
+  const known = new Map<Question, Answer>();
+  return (question: Question) => {
+    const answer = known.get(question) ?? answerTo(question);
+    known.set(question, answer);
+    return answer;
   };
 }
 
 const unused = (limit?: Limit) => limit && { ...limit, spent: 0 };
 
-/** The same payer next year, when all limits count anew. */
-export const nextYear = (payer: Payer): Payer => ({
-  ...payer,
-  limitsIn: network => {
-    const { deductible, outOfPocket, familyDeductible, familyOutOfPocket } = payer.limitsIn(network);
-    return {
-      deductible: unused(deductible),
-      outOfPocket: unused(outOfPocket),
-      familyDeductible: unused(familyDeductible),
-      familyOutOfPocket: unused(familyOutOfPocket),
-    };
-  },
+/** Each new year all limits count anew. */
+const allUnused = ({ deductible, outOfPocket, familyDeductible, familyOutOfPocket }: Limits): Limits => ({
+  deductible: unused(deductible),
+  outOfPocket: unused(outOfPocket),
+  familyDeductible: unused(familyDeductible),
+  familyOutOfPocket: unused(familyOutOfPocket),
 });
+
+/** "01" is the first person on the plan. Unless a day is named, it is today or, for a plan to come, its first one. */
+export function payerOf(plan: Plan, personNumber: string, date?: string): Payer {
+  const { contractNumber: contract = '', effectiveDate = '' } = plan.contract;
+  const [, nearest = ''] = [effectiveDate, day()].sort();
+  const on = date ?? nearest;
+  const person = positionOf(personNumber) ?? 0;
+  return {
+    contract,
+    networks: networksFor(plan),
+    hasEnded: phaseOf(plan) === 'ended',
+    termsFor: once(kind => careTerms(plan, kind, { person, on })),
+    limitsIn: once(network => {
+      const limits = limitsOf(contract, personNumber, network);
+      return on < newYear(1) ? limits : allUnused(limits);
+    }),
+  };
+}

@@ -1,12 +1,12 @@
-import { agreedPrice, memberShareOf } from '../../members/claims/shares';
-import { type NetworkCode, priceOf } from '../../members/planTerms';
-import type { Care } from '../../members/priceLists';
+import { agreedPrice, memberShareOf, type Room } from '../../members/claims/shares';
+import { type KindName, kindOfCare } from '../../members/kindsOfCare';
+import { isPaidAnywhere, type NetworkCode, priceOf, termsOf } from '../../members/planTerms';
 import { type CareProvider, isAway, mainSpecialty } from '../provider';
 import { hasLevels, type Payer, roomIn } from './limits';
 
 /** A visit or a procedure, with what providers usually ask for it. */
 export interface Work {
-  care: Care;
+  care: KindName;
   /** Of some work no prices are known. */
   price?: number;
 }
@@ -15,32 +15,16 @@ export interface Share {
   network: NetworkCode;
   /** What the provider gets. */
   total: number;
-  /** The member's part of it, and what of that counts toward the deductible. */
+  /** The member's part of it, and what of that counts toward the limits of the year. */
   member: number;
-  towardDeductible: number;
+  counted: Room;
 }
 
-/** An office visit, by the kind of care. */
-const visits: Readonly<Record<Care, number>> = {
-  free: 130,
-  visit: 180,
-  specialist: 260,
-  urgent: 220,
-  emergency: 1450,
-  test: 48,
-  scan: 720,
-  therapy: 120,
-  hospital: 2900,
-  generic: 18.9,
-  brand: 315.4,
-  specialty: 2400,
-  injected: 4000,
-};
-
-export const visitTo = (provider: CareProvider): Work => {
-  const { care } = mainSpecialty(provider);
-  return { care, price: visits[care] };
-};
+/** Who sees patients by video alone has no office to visit. */
+export function visitTo(provider: CareProvider): Work {
+  const care = provider.video === 'only' ? 'video' : mainSpecialty(provider).care;
+  return { care, price: kindOfCare(care).price };
+}
 
 /** What the plan pays through its partners in other states is what it pays at home. */
 export function networkOf({ contract, networks }: Payer, provider: CareProvider): NetworkCode {
@@ -50,19 +34,29 @@ export function networkOf({ contract, networks }: Payer, provider: CareProvider)
   return provider.isPreferred ? 'Tier1' : 'Tier2';
 }
 
-/** What the member pays of a bill as things stand today. Nobody knows if the provider doesn't name a price, or the plan has ended. */
+const NO_LIMITS: Room = { deductible: 0, outOfPocket: Number.POSITIVE_INFINITY };
+const NOTHING: Room = { deductible: 0, outOfPocket: 0 };
+
+/**
+ * What the member pays of a bill on the payer's day: all of it where the plan doesn't pay then, or not again this year.
+ * Nobody knows if the provider names no price. What isn't the plan's business at all has no price here.
+ */
 export function shareOf(
   payer: Payer,
   provider: CareProvider,
   { care, price }: Work,
-  network: NetworkCode = networkOf(payer, provider),
+  where: NetworkCode = networkOf(payer, provider),
 ): Share | undefined {
-  if (payer.hasEnded || provider.priceLevel === undefined || price === undefined) return undefined;
+  const { cover } = payer.termsFor(care);
+  if (payer.hasEnded || cover === 'none' || provider.priceLevel === undefined || price === undefined)
+    return undefined;
+  const isInside = where === 'OON' && isPaidAnywhere(care);
+  const network = isInside ? (hasLevels(payer.contract) ? 'Tier2' : 'INN') : where;
   const total = agreedPrice(price * provider.priceLevel, network);
-  const { member, deductible: towardDeductible } = memberShareOf(
-    priceOf(payer.contract, care, network),
-    total,
-    roomIn(payer.limitsIn(network)),
-  );
-  return { network, total, member, towardDeductible };
+  const planPrice = cover === 'running' ? priceOf(payer.contract, care, network) : 'no';
+  const isCounted = !termsOf(payer.contract).uncounted?.includes(kindOfCare(care).rate);
+  const room = isCounted ? roomIn(payer.limitsIn(network)) : NO_LIMITS;
+  const { member, deductible } = memberShareOf(planPrice, total, room);
+  const counts = isCounted && planPrice !== 'no';
+  return { network, total, member, counted: counts ? { deductible, outOfPocket: member } : NOTHING };
 }

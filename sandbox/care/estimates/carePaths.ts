@@ -81,7 +81,7 @@ const TABLE = `
   > First visit | Primera consulta | 10310 | 019
   > The operation | La operación | 50970 | 304
   surgery | birth | Having a baby | Tener un bebé
-  > Visits during pregnancy | Consultas durante el embarazo | 10310, 10320 x 8 | 016
+  > Visits during pregnancy | Consultas durante el embarazo | 10350 x 9 | 016
   > Ultrasounds | Ecografías | 30610 x 2 | 501
   > The birth | El parto | 50960 | 301
   > Baby’s first check-up | Primer chequeo del bebé | 10210 | 038

@@ -18,16 +18,16 @@ const more = (limit: Limit | undefined, adds: number): Limit | undefined =>
   limit && { ...limit, spent: Math.min(limit.most, limit.spent + adds) };
 
 /** The same payer once this is paid: what comes later finds less of the deductible left. */
-const after = (payer: Payer, { network, member, towardDeductible }: Share): Payer => ({
+const after = (payer: Payer, { network, counted }: Share): Payer => ({
   ...payer,
   limitsIn: other => {
     const limits = payer.limitsIn(other);
     if (other !== network) return limits;
     return {
-      deductible: more(limits.deductible, towardDeductible),
-      familyDeductible: more(limits.familyDeductible, towardDeductible),
-      outOfPocket: more(limits.outOfPocket, member),
-      familyOutOfPocket: more(limits.familyOutOfPocket, member),
+      deductible: more(limits.deductible, counted.deductible),
+      familyDeductible: more(limits.familyDeductible, counted.deductible),
+      outOfPocket: more(limits.outOfPocket, counted.outOfPocket),
+      familyOutOfPocket: more(limits.familyOutOfPocket, counted.outOfPocket),
     } satisfies Limits;
   },
 });
@@ -103,7 +103,7 @@ export function priceOf(question: Question): SosCostDetail & { services: PricedS
     ...barsOf(payer, shares),
     visitLimits: visitLimitsOf(
       payer,
-      path.services.flatMap(({ by }) => by.map(({ code }) => code)),
+      path.services.flatMap(({ work }) => work.map(({ procedure }) => procedure.care)),
       language,
     ),
     visitEstimatedCostTotal: known.length > 0 ? total : UNKNOWN,

@@ -1,6 +1,8 @@
 import type { Benefits, MemberBenefit, PlanInfo } from '../../../src/services/member/benefits';
 import type { Language } from '../../../src/services/member/session';
+import { notesFor } from '../careTerms';
 import type { Words } from '../claims/catalogue';
+import { kindOfCare } from '../kindsOfCare';
 import type { Plan } from '../plans';
 import { termsOf } from '../planTerms';
 import {
@@ -23,19 +25,20 @@ function categoriesOf({ flags }: Plan) {
   return flags.medicare ? medicareCategories : healthCategories;
 }
 
-function benefitsIn({ key, groups, tip }: Category, plan: Plan, language: Language): MemberBenefit[] {
-  const toolTip = tip && [{ text: tip[language] }];
+function benefitsIn({ key, groups }: Category, plan: Plan, language: Language): MemberBenefit[] {
   const { uncounted = [] } = termsOf(plan.contract.contractNumber);
   return groups.flatMap(({ benefits, costs }) => {
-    const kinds = typeof costs === 'string' ? [costs] : costs.map(([, care]) => care);
-    const countsTowardMaximum = !kinds.some(care => uncounted.includes(care));
+    const kinds = typeof costs === 'string' ? [costs] : costs.map(([, kind]) => kind);
+    const notes = kinds.slice(0, 1).flatMap(kind => notesFor(plan, kind));
+    const toolTip = notes.map(note => ({ text: note[language] }));
+    const countsTowardMaximum = !kinds.some(kind => uncounted.includes(kindOfCare(kind).rate));
     return benefits.map(name => {
       const label = [{ key: keyOf(key, name), text: name[language] }];
       const benefit = { label, toolTip, countsTowardMaximum };
       if (typeof costs === 'string') return { ...benefit, value: valuesFor(plan, costs, language) };
-      const childBenefit = costs.map(([place, care]) => ({
+      const childBenefit = costs.map(([place, kind]) => ({
         label: [{ key: keyOf(key, place), text: place[language] }],
-        value: valuesFor(plan, care, language),
+        value: valuesFor(plan, kind, language),
       }));
       return { ...benefit, childBenefit };
     });

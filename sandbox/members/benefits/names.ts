@@ -1,5 +1,6 @@
 import { rowsOf, words } from '../../care/table';
 import type { Words } from '../claims/catalogue';
+import type { KindName } from '../kindsOfCare';
 
 /** One name a line, in both languages. */
 const names = (list: string): Words[] => rowsOf(list).map(([en, es]) => words(en, es));
@@ -43,9 +44,9 @@ export const pictures = names(`
   X-ray | Radiografía
   Ultrasound | Ecografía
   CT scan | Tomografía
+  PET scan | Tomografía por emisión de positrones
   MRI | Resonancia magnética
   MRI with contrast | Resonancia magnética con contraste
-  PET scan | Tomografía por emisión de positrones
 `);
 
 export const operations = names(`
@@ -57,11 +58,11 @@ export const operations = names(`
   Second surgery | Segunda cirugía
 `);
 
-export const therapies = names(`
-  Physical therapy | Fisioterapia
-  Occupational therapy | Terapia ocupacional
-  Chiropractic care | Quiropráctica
-`);
+export const therapies: readonly (readonly [KindName, Words])[] = [
+  ['therapy', words('Physical therapy', 'Fisioterapia')],
+  ['otherTherapy', words('Occupational therapy', 'Terapia ocupacional')],
+  ['chiropractor', words('Chiropractic care', 'Quiropráctica')],
+];
 
 export const specialists = names(`
   Allergy doctor | Alergología
@@ -69,7 +70,6 @@ export const specialists = names(`
   Skin doctor | Dermatología
   Diabetes and hormone doctor | Endocrinología
   Stomach doctor | Gastroenterología
-  Doctor for older adults | Geriatría
   Gynecologist | Ginecología
   Blood doctor | Hematología
   Infection doctor | Infectología
@@ -93,13 +93,6 @@ export const specialists = names(`
 export const checkUps = names(`
   Yearly check-up | Chequeo anual
   Well-child visit | Control del niño sano
-  Flu shot | Vacuna contra la gripe
-  COVID-19 shot | Vacuna contra el COVID-19
-  Shingles shot | Vacuna contra el herpes zóster
-  Pneumonia shot | Vacuna contra la neumonía
-  Tetanus shot | Vacuna contra el tétanos
-  Hepatitis B shot | Vacuna contra la hepatitis B
-  Measles shot | Vacuna contra el sarampión
   Mammogram | Mamografía
   Pap test | Papanicolaou
   Colonoscopy | Colonoscopia
@@ -113,15 +106,26 @@ export const checkUps = names(`
   Hearing check for children | Examen de audición para niños
   Eye check for children | Examen de la vista para niños
   Help to stop smoking | Ayuda para dejar de fumar
-  Nutrition counseling | Consejería nutricional
-  Birth control | Anticonceptivos
+`);
+
+export const shots = names(`
+  Flu shot | Vacuna contra la gripe
+  COVID-19 shot | Vacuna contra el COVID-19
+  Pneumonia shot | Vacuna contra la neumonía
+  Hepatitis B shot | Vacuna contra la hepatitis B
+`);
+
+/** In Medicare the plan for medicines pays for these. */
+export const medicineShots = names(`
+  Shingles shot | Vacuna contra el herpes zóster
+  Tetanus shot | Vacuna contra el tétanos
+  Measles shot | Vacuna contra el sarampión
 `);
 
 export const labTests = names(`
   Blood count | Hemograma
   Blood sugar | Azúcar en la sangre
   Long-term blood sugar (A1C) | Azúcar a largo plazo (A1C)
-  Cholesterol test | Prueba de colesterol
   Liver test | Prueba del hígado
   Kidney test | Prueba de los riñones
   Thyroid test | Prueba de la tiroides
@@ -195,7 +199,6 @@ export const conditions = names(`
 export const equipment = names(`
   Blood pressure monitor | Tensiómetro
   Blood sugar monitor | Medidor de azúcar
-  Breast pump | Extractor de leche
   Compression stockings | Medias de compresión
   CPAP machine | Aparato CPAP
   Crutches | Muletas
@@ -216,79 +219,40 @@ export const mind = names(`
   Talk therapy, in a group | Psicoterapia en grupo
   Family therapy | Terapia familiar
   Psychiatrist | Psiquiatría
-  Day program | Programa diurno
   Treatment for alcohol use | Tratamiento por consumo de alcohol
   Treatment for drug use | Tratamiento por consumo de drogas
   Autism therapy | Terapia para el autismo
 `);
 
-export const family = names(`
-  Visits during pregnancy | Consultas durante el embarazo
-  Ultrasound during pregnancy | Ecografía durante el embarazo
-  Help with breastfeeding | Ayuda con la lactancia
-  Fertility tests | Pruebas de fertilidad
-  Sterilization | Esterilización
-`);
-
 export const births = names(`
-  Birth in a hospital | Parto en el hospital
   Birth in a birthing center | Parto en una casa de partos
   Cesarean birth | Cesárea
   Care of the newborn | Atención del recién nacido
 `);
 
-export const emergencies = names(`
-  Emergency room | Sala de emergencias
-  Ambulance | Ambulancia
-  Air ambulance | Ambulancia aérea
-  Emergency abroad | Emergencia en el extranjero
-`);
-
-export const walkIns = names(`
-  Urgent care | Atención urgente
-  Walk-in clinic | Clínica sin cita
-`);
-
 export const stays = names(`
-  Hospital stay | Hospitalización
   Intensive care | Cuidados intensivos
   Rehabilitation hospital | Hospital de rehabilitación
   Skilled nursing facility | Centro de enfermería especializada
   Organ transplant | Trasplante de órganos
-  Hospice | Cuidados de hospicio
-  Nurse at home | Enfermería en casa
-  Infusions at home | Infusiones en casa
 `);
 
-export const teeth = names(`
+export const teethChecks = names(`
   Check-up | Revisión dental
-  Cleaning | Limpieza
-  Deep cleaning | Limpieza profunda
   Dental X-ray | Radiografía dental
   Fluoride | Flúor
   Sealants | Selladores
-  Filling | Empaste
+`);
+
+export const teethRepairs = names(`
+  Deep cleaning | Limpieza profunda
   Root canal | Tratamiento de conducto
-  Crown | Corona
+  Wisdom tooth removal | Extracción de muela del juicio
+`);
+
+export const newTeeth = names(`
   Bridge | Puente
   Dentures | Dentadura postiza
   Implant | Implante
-  Tooth removal | Extracción
-  Wisdom tooth removal | Extracción de muela del juicio
-  Gum treatment | Tratamiento de las encías
-  Braces for children | Ortodoncia para niños
   Night guard | Férula nocturna
-`);
-
-export const eyes = names(`
-  Eye exam | Examen de la vista
-  Glasses | Lentes
-  Contact lenses | Lentes de contacto
-  Cataract surgery | Cirugía de cataratas
-`);
-
-export const ears = names(`
-  Hearing exam | Examen de audición
-  Hearing aids | Audífonos
-  Hearing aid fitting | Ajuste de audífonos
 `);

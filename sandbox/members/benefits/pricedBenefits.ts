@@ -2,9 +2,9 @@ import type { MemberBenefit } from '../../../src/services/member/benefits';
 import type { Language } from '../../../src/services/member/session';
 import { words } from '../../care/table';
 import type { Words } from '../claims/catalogue';
+import type { KindName } from '../kindsOfCare';
 import type { Plan } from '../plans';
 import { networksOf, termsOf } from '../planTerms';
-import type { Care } from '../priceLists';
 import { overview } from './categories';
 import { valuesFor } from './prices';
 
@@ -41,7 +41,7 @@ function inFigures(value: Value, hasDeductible: boolean): Value {
 }
 
 /** What one kind of care costs, by network or tier. */
-function places(plan: Plan, care: Care, language: Language): MemberBenefit[] {
+function places(plan: Plan, care: KindName, language: Language): MemberBenefit[] {
   const { contractNumber } = plan.contract;
   const networks = networksOf(contractNumber);
   return valuesFor(plan, care, language).map((value, position) => {
@@ -57,8 +57,8 @@ function places(plan: Plan, care: Care, language: Language): MemberBenefit[] {
   });
 }
 
-const DOCTORS: readonly Care[] = ['visit', 'specialist', 'free', 'test'];
-export const medicineTiers: readonly (readonly [Care, Words])[] = [
+const DOCTORS: readonly KindName[] = ['visit', 'specialist', 'video', 'checkUp', 'lab'];
+export const medicineTiers: readonly (readonly [KindName, Words])[] = [
   ['generic', words('Tier 1: generic medicine', 'Nivel 1: medicina genérica')],
   ['brand', words('Tier 2: brand-name medicine', 'Nivel 2: medicina de marca')],
   ['specialty', words('Tier 3: specialty medicine', 'Nivel 3: medicina especializada')],
@@ -66,7 +66,7 @@ export const medicineTiers: readonly (readonly [Care, Words])[] = [
 
 /** What members ask about first, each benefit with its price for each network. */
 export function pricedBenefitsOf(plan: Plan, language: Language): MemberBenefit[] {
-  const withPlaces = (key: string, care: Care, name?: Words) =>
+  const withPlaces = (key: string, care: KindName, name?: Words) =>
     called(key, name?.[language], places(plan, care, language));
   const doctors = overview.groups.flatMap(({ benefits: [name], costs }) =>
     typeof costs === 'string' && name && DOCTORS.includes(costs)

@@ -1,9 +1,10 @@
 import type { MemberBenefit } from '../../../src/services/member/benefits';
 import type { Language } from '../../../src/services/member/session';
 import { words } from '../../care/table';
+import type { KindName } from '../kindsOfCare';
 import type { Plan } from '../plans';
-import { networksOf, termsOf } from '../planTerms';
-import type { Care, Price } from '../priceLists';
+import { isPaidAnywhere, networksOf, pricesOf, termsOf } from '../planTerms';
+import type { Price } from '../priceLists';
 
 type Value = NonNullable<MemberBenefit['value']>[number];
 
@@ -11,6 +12,7 @@ const NOT_COVERED = words('Not covered', 'No está cubierto');
 const COPAY = words('copay', 'de copago');
 const SHARE = words('after deductible', 'tras el deducible');
 const PART = words('of the price', 'del precio');
+const ANYWHERE = words('At any hospital', 'En cualquier hospital');
 
 function amountOf(price: Price, hasDeductible: boolean, language: Language) {
   if (price === 'no') return { value: NOT_COVERED[language], valueType: '' };
@@ -20,15 +22,18 @@ function amountOf(price: Price, hasDeductible: boolean, language: Language) {
 }
 
 /** What this kind of care costs on a plan: one value for each network or tier. */
-export function valuesFor({ contract }: Plan, care: Care, language: Language): Value[] {
-  const { priceList, limits } = termsOf(contract.contractNumber);
-  const networks = networksOf(contract.contractNumber);
+export function valuesFor({ contract }: Plan, kind: KindName, language: Language): Value[] {
+  const { contractNumber } = contract;
+  const { priceList, limits } = termsOf(contractNumber);
+  const networks = networksOf(contractNumber);
   const hasDeductible = (position: number) => {
     const network = networks[position];
     return network !== undefined && limits[network]?.deductible !== undefined;
   };
-  return priceList.columns.map((column, position) => ({
+  const columns = isPaidAnywhere(kind) ? [ANYWHERE] : priceList.columns;
+  const prices = pricesOf(contractNumber, kind);
+  return columns.map((column, position) => ({
     valueKeyText: [{ key: `network.${position + 1}`, text: column[language] }],
-    valueAmounts: [amountOf(priceList.prices[care][position] ?? 'no', hasDeductible(position), language)],
+    valueAmounts: [amountOf(prices[position] ?? 'no', hasDeductible(position), language)],
   }));
 }

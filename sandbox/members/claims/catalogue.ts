@@ -1,7 +1,7 @@
 import type { Language } from '../../../src/services/member/session';
 import { law } from '../../../src/texts/law';
 import { words } from '../../care/table';
-import type { Care } from '../priceLists';
+import type { KindName } from '../kindsOfCare';
 
 export type Words = Readonly<Record<Language, string>>;
 
@@ -19,11 +19,10 @@ interface Service {
   code: string;
   name: Words;
   price: number;
-  /** What the plan's price for it goes by. */
-  care: Care;
+  care: KindName;
 }
 
-const service = (code: string, price: number, care: Care, en: string, es: string): Service => ({
+const service = (code: string, price: number, care: KindName, en: string, es: string): Service => ({
   code,
   name: words(en, es),
   price,
@@ -32,22 +31,22 @@ const service = (code: string, price: number, care: Care, en: string, es: string
 
 export const services = {
   visit: service('10200', 180, 'visit', 'Office visit', 'Consulta médica'),
-  checkup: service('10210', 240, 'free', 'Yearly check-up', 'Chequeo anual'),
+  checkup: service('10210', 240, 'checkUp', 'Yearly check-up', 'Chequeo anual'),
   skin: service('10330', 310, 'specialist', 'Skin examination', 'Examen de la piel'),
-  blood: service('20110', 48, 'test', 'Blood count', 'Hemograma'),
-  cholesterol: service('20140', 62.5, 'free', 'Cholesterol test', 'Prueba de colesterol'),
-  xray: service('30120', 145, 'test', 'Chest X-ray', 'Radiografía de tórax'),
-  ultrasound: service('30210', 157.14, 'scan', 'Ultrasound', 'Ecografía'),
-  mri: service('30410', 980, 'scan', 'MRI of the knee', 'Resonancia magnética de la rodilla'),
-  contrast: service('30450', 260.18, 'scan', 'Contrast agent', 'Medio de contraste'),
+  blood: service('20110', 48, 'lab', 'Blood count', 'Hemograma'),
+  cholesterol: service('20140', 62.5, 'checkUp', 'Cholesterol test', 'Prueba de colesterol'),
+  xray: service('30120', 145, 'xray', 'Chest X-ray', 'Radiografía de tórax'),
+  ultrasound: service('30210', 157.14, 'ultrasound', 'Ultrasound', 'Ecografía'),
+  mri: service('30410', 980, 'mri', 'MRI of the knee', 'Resonancia magnética de la rodilla'),
+  contrast: service('30450', 260.18, 'mri', 'Contrast agent', 'Medio de contraste'),
   therapy: service('40100', 120, 'therapy', 'Physical therapy', 'Fisioterapia'),
-  chiropractor: service('40200', 90, 'therapy', 'Chiropractor', 'Quiropráctico'),
+  chiropractor: service('40110', 90, 'chiropractor', 'Chiropractor', 'Quiropráctico'),
   emergency: service('50100', 1450, 'emergency', 'Emergency room visit', 'Atención de emergencia'),
   urgent: service('50110', 220, 'urgent', 'Urgent care visit', 'Atención urgente'),
   stitches: service('50140', 395, 'urgent', 'Stitches, small wound', 'Puntos, herida pequeña'),
-  surgery: service('50900', 12_840, 'hospital', 'Knee surgery', 'Cirugía de rodilla'),
-  ambulance: service('50020', 890, 'hospital', 'Ambulance', 'Ambulancia'),
-  flu: service('60010', 42, 'free', 'Flu shot', 'Vacuna contra la gripe'),
+  surgery: service('50900', 12_840, 'surgery', 'Knee surgery', 'Cirugía de rodilla'),
+  ambulance: service('50020', 890, 'ambulance', 'Ambulance', 'Ambulancia'),
+  flu: service('60010', 42, 'shot', 'Flu shot', 'Vacuna contra la gripe'),
   tablets: service(
     '70100',
     18.9,
@@ -63,10 +62,10 @@ export const services = {
     'Medicine for rheumatism, injected',
     'Medicina inyectada para el reumatismo',
   ),
-  cleaning: service('80100', 130, 'free', 'Teeth cleaning', 'Limpieza dental'),
-  filling: service('80200', 215, 'hospital', 'Filling', 'Empaste'),
-  eyeExam: service('90010', 95, 'free', 'Eye exam', 'Examen de la vista'),
-  glasses: service('90100', 280, 'hospital', 'Glasses', 'Lentes'),
+  cleaning: service('80100', 130, 'cleaning', 'Teeth cleaning', 'Limpieza dental'),
+  filling: service('80200', 215, 'filling', 'Filling', 'Empaste'),
+  eyeExam: service('90010', 95, 'eyeExam', 'Eye exam', 'Examen de la vista'),
+  glasses: service('90100', 280, 'glasses', 'Glasses', 'Lentes'),
 } satisfies Record<string, Service>;
 
 export type ServiceName = keyof typeof services;

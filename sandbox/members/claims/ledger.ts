@@ -1,4 +1,5 @@
 import { day } from '../days';
+import { kindOfCare } from '../kindsOfCare';
 import { FAMILY, type NetworkCode, networksOf, termsOf } from '../planTerms';
 import { daysSinceEnd, kindOf } from '../planYear';
 import type { Bill } from './bills';
@@ -86,7 +87,7 @@ function decide(contract: string): DecidedBill[] {
     const where = { date, person, network: bill.network ?? usual };
     const isProvidersFault = bill.reason === 'noApprovalInNetwork';
     const lines = bill.services.map((service, place) => {
-      const isCounted = !uncounted.includes(services[service].care);
+      const isCounted = !uncounted.includes(kindOfCare(services[service].care).rate);
       const room = isCounted ? count.roomFor(where) : NO_LIMITS;
       const { network } = where;
       const costs = costsOf(bill.status, place, { service, contract, network, room, isProvidersFault });

@@ -12,8 +12,8 @@ export function costsOn(plan?: Plan): VirtualCard {
   const { OON } = termsOf(contractNumber).limits;
   return {
     pcpBenefit: priceOf(contractNumber, 'visit'),
-    virtualVisitBenefit: priceOf(contractNumber, 'free'),
-    virtualVisitSpecialist: priceOf(contractNumber, 'visit'),
+    virtualVisitBenefit: priceOf(contractNumber, 'video'),
+    virtualVisitSpecialist: priceOf(contractNumber, 'video'),
     specialistBenefit: priceOf(contractNumber, 'specialist'),
     uccBenefit: priceOf(contractNumber, 'urgent'),
     healthDedInn: limit(own.deductible),

@@ -3,8 +3,8 @@ import { services } from '../claims/catalogue';
 import { ledgerOf } from '../claims/ledger';
 import type { Room } from '../claims/shares';
 import { newYear } from '../days';
+import { kindOfCare, type Rate } from '../kindsOfCare';
 import type { NetworkCode } from '../planTerms';
-import type { Care } from '../priceLists';
 
 /** Care that members pay for. The colour marks it in lists. */
 export const kinds = {
@@ -18,20 +18,25 @@ export const kinds = {
   injected: { name: { en: 'Medicine from a doctor', es: 'Medicina que le da un médico' }, color: '#1F6F78' },
 } satisfies Record<string, { name: Words; color: string }>;
 
-const KIND_OF: Readonly<Record<Care, keyof typeof kinds>> = {
+const KIND_OF: Readonly<Record<Rate, keyof typeof kinds>> = {
   free: 'visit',
   visit: 'visit',
   specialist: 'visit',
   urgent: 'visit',
   emergency: 'emergency',
+  abroad: 'emergency',
   test: 'scans',
   scan: 'scans',
   therapy: 'therapy',
   hospital: 'hospital',
+  home: 'hospital',
   generic: 'medicine',
   brand: 'medicine',
   specialty: 'medicine',
   injected: 'injected',
+  cleaning: 'visit',
+  filling: 'visit',
+  crown: 'visit',
 };
 
 /** What somebody on the plan has paid for one kind of care, and what of it counts toward each limit. */
@@ -54,7 +59,7 @@ export const paymentsOf = (contract: string): Payment[] =>
         date,
         person,
         network,
-        kind: KIND_OF[services[service].care],
+        kind: KIND_OF[kindOfCare(services[service].care).rate],
         ...counted,
       })),
     )

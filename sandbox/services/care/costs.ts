@@ -1,5 +1,5 @@
 import { type CostRequest, costOperations } from '../../../src/services/member/costs';
-import { answer, type Call, refuse } from '../../answering';
+import { type Asking, answer, refuse } from '../../answering';
 import { payerFor, personIn, textIn } from '../../care/asking';
 import { costDetailsOf } from '../../care/costs/costDetails';
 import { visitTo } from '../../care/costs/share';
@@ -9,13 +9,20 @@ import { specialties } from '../../care/specialties';
 import { mustNotHaveEnded } from '../../members/cover';
 import { languageOf } from '../../members/openPlan';
 
-function costsFor(call: Call<CostRequest>, isOutside: boolean) {
+interface Question {
+  providerKey?: string;
+  person?: string;
+  date?: string;
+  procedureCode?: string | null;
+  isOutside?: boolean;
+}
+
+function costsFor(call: Asking, { providerKey, person, date, procedureCode, isOutside }: Question) {
   mustNotHaveEnded(call);
-  const { request } = call;
-  const provider = providerOf(request.providerKey);
+  const provider = providerOf(textIn(providerKey));
   if (!provider) throw refuse(404, 'No such provider');
-  const payer = payerFor(call, personIn(request.partyId) ?? textIn(request.personNumber));
-  const procedure = procedureOf(request.procedureCode);
+  const payer = payerFor(call, person, date);
+  const procedure = procedureOf(procedureCode);
   const language = languageOf(call);
   return {
     ...costDetailsOf(payer, provider, procedure ?? visitTo(provider), { language, isOutside }),
@@ -23,25 +30,24 @@ function costsFor(call: Call<CostRequest>, isOutside: boolean) {
   };
 }
 
+const asked = ({ providerKey, partyId, personNumber, procedureCode }: CostRequest): Question => ({
+  providerKey,
+  procedureCode,
+  person: personIn(partyId) ?? textIn(personNumber),
+});
+
 answer(costOperations, {
   getCostCodes: ({ request }) => {
     const codesOf = (isPrimary: boolean) =>
       specialties
-        .filter(({ category, care }) =>
-          isPrimary ? category === '01' : category === '02' && care !== 'free',
-        )
+        .filter(({ category }) => category === (isPrimary ? '01' : '02'))
         .map(({ code, number }) => (String(request.eps) === 'true' ? number : code));
     return { costCodes: { pcpCodes: codesOf(true), specialtyCodes: codesOf(false) } };
   },
   getProviderCostDetails: call => {
-    mustNotHaveEnded(call);
-    const provider = providerOf(textIn(call.request.providerKey));
-    if (!provider) throw refuse(404, 'No such provider');
-    return {
-      ...costDetailsOf(payerFor(call), provider, visitTo(provider), { language: languageOf(call) }),
-      hash: `visit-${provider.key}-visit`,
-    };
+    const { providerKey, partyId, visitDate } = call.request;
+    return costsFor(call, { providerKey, person: personIn(partyId), date: textIn(visitDate) });
   },
-  postCostDetails: call => costsFor(call, false),
-  postOonCostDetails: call => costsFor(call, true),
+  postCostDetails: call => costsFor(call, asked(call.request)),
+  postOonCostDetails: call => costsFor(call, { ...asked(call.request), isOutside: true }),
 });

@@ -8,7 +8,8 @@ import {
 } from '../../../src/services/member/providers';
 import type { Language } from '../../../src/services/member/session';
 import { type Asking, answer, type Call, refuse } from '../../answering';
-import { languageIn, payerFor, planFor, textIn } from '../../care/asking';
+import { languageIn, payerFor, personIn, planFor, textIn } from '../../care/asking';
+import type { Payer } from '../../care/costs/limits';
 import { shareOf, visitTo } from '../../care/costs/share';
 import { detailsOf } from '../../care/details';
 import { type Procedure, procedureOf, procedures } from '../../care/procedures';
@@ -49,9 +50,8 @@ const VISIT = words('Office visit', 'Consulta');
 
 const dollars = (amount: number) => amount.toFixed(2);
 
-function costsOf(call: Asking, key: string, procedure: Procedure | undefined, language: Language) {
+function costsOf(payer: Payer, key: string, procedure: Procedure | undefined, language: Language) {
   const provider = providerOf(key);
-  const payer = payerFor(call);
   const share = provider && shareOf(payer, provider, procedure ?? visitTo(provider));
   const description = (procedure?.name ?? VISIT)[language];
   if (!share) return [{ title: YOU_PAY[language], description }];
@@ -62,16 +62,23 @@ function costsOf(call: Asking, key: string, procedure: Procedure | undefined, la
   ];
 }
 
+interface Compared {
+  language: string;
+  procedureCode?: string | null;
+  partyId?: string;
+}
+
 function compared(
   call: Asking,
   keys: readonly Which[],
-  { language, procedureCode }: { language: string; procedureCode?: string | null },
+  { language, procedureCode, partyId }: Compared,
 ): ComparedProviders {
+  const payer = payerFor(call, personIn(partyId));
   const procedure = procedureOf(procedureCode);
   return {
     providers: keys.map(which => ({
       ...recordOf(call, { ...which, language }),
-      costDetails: costsOf(call, textIn(which.providerKey) ?? '', procedure, languageIn(language)),
+      costDetails: costsOf(payer, textIn(which.providerKey) ?? '', procedure, languageIn(language)),
     })),
   };
 }

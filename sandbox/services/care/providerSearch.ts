@@ -5,6 +5,7 @@ import {
 } from '../../../src/services/member/findCare';
 import { answer, type Call } from '../../answering';
 import { languageIn, numberIn, payerFor, personIn, textIn } from '../../care/asking';
+import { notCoveredFor } from '../../care/costs/costDetails';
 import { askForCosts, lookForCosts } from '../../care/costs/progress';
 import { shareOf, visitTo } from '../../care/costs/share';
 import { carePathOf } from '../../care/estimates/carePaths';
@@ -50,8 +51,7 @@ function partIn(call: Call<ProviderSearch>) {
 function providersFor(call: Call<ProviderSearch>): ProviderList {
   const { request, memory } = call;
   const procedure = procedureOf(procedureIn(request));
-  // As on the page of a provider: a visit has the price that the member pays, work the one for whoever needs it.
-  const payer = payerFor(call, procedure && personIn(request.partyId));
+  const payer = payerFor(call, personIn(request.partyId));
   const found = ofKind(find(wantedIn(request, call)), request.claimType);
   const language = languageIn(request.language);
   const part = partIn(call);
@@ -74,6 +74,7 @@ function providersFor(call: Call<ProviderSearch>): ProviderList {
         ...entryOf(near, language),
         ...marksOf(near.provider.key),
         estimatedCostShare: costNow(near),
+        notCovered: notCoveredFor(payer, procedure ?? visitTo(near.provider), language),
       })),
       totalCount: found.length,
       hash,

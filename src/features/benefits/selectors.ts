@@ -19,8 +19,16 @@ const OVERVIEW = 'benefits.headers.os.value';
 const VIDEO_VISIT = 'benefitstext.vvtelemedviateladoc';
 const EXTRA_COVERAGE = 'benefits.extracoverage';
 
-const inPapers = (key: string, label: string, isAdultDental = false): Benefit =>
-  mapBenefit({ label: [{ key, text: label }], pdfPage: true, isAdultDental });
+/** Some plans name prices too. */
+const inPapers = (
+  priced: readonly Benefit[],
+  key: string,
+  label: string,
+  isAdultDental = false,
+): Benefit => ({
+  ...mapBenefit({ label: [{ key, text: label }], pdfPage: true, isAdultDental }),
+  childBenefit: priced.find(category => category.key === key)?.childBenefit ?? [],
+});
 
 /** All categories as the back end has them. What has no name tells nothing. */
 export const getBenefits = createSelector([answer], given =>
@@ -40,15 +48,20 @@ export const getBenefitList = createSelector(
     const hasVision = planInfo?.integratedPediatricVisionIndicator === 'Yes';
     const isAdultDental = planInfo?.integratedAdultDentalIndicator === 'Yes';
     const hasDental = isAdultDental || planInfo?.integratedPediatricDentalIndicator === 'Yes';
-    const shown = categories.filter(({ key }) => key && key !== EXTRA_COVERAGE);
+    const papers = [
+      ...(hasVision ? [inPapers(categories, 'vision', texts.vision)] : []),
+      ...(hasDental ? [inPapers(categories, 'dental', texts.dental, isAdultDental)] : []),
+    ];
+    const shown = categories.filter(
+      ({ key }) => key && key !== EXTRA_COVERAGE && papers.every(other => other.key !== key),
+    );
     return [
       ...shown.map(category =>
         hidesVideoVisit && category.key === OVERVIEW
           ? { ...category, childBenefit: category.childBenefit.filter(({ key }) => key !== VIDEO_VISIT) }
           : category,
       ),
-      ...(hasVision ? [inPapers('vision', texts.vision)] : []),
-      ...(hasDental ? [inPapers('dental', texts.dental, isAdultDental)] : []),
+      ...papers,
     ];
   },
 );

@@ -35,6 +35,8 @@ export interface CostLimits extends Partial<Record<LimitName, LimitBar>> {
 
 /** What a visit or a procedure costs at one provider. */
 export interface CostDetails extends CostLimits {
+  /** The care in the member's words, where their plan never pays for it: there is no price then. */
+  notCovered?: string;
   /** What the member pays. */
   estimatedCostShare?: number | null;
   totalCost?: number | null;
@@ -83,9 +85,17 @@ export const costOperations = {
     { eps: boolean },
     { costCodes?: { pcpCodes?: (string | number)[]; specialtyCodes?: (string | number)[] } }
   >('/pss/fccost/costdigital/costCodes?{tx}', 'request'),
-  /** An office visit. */
+  /** A visit as this provider gives them. */
   getProviderCostDetails: get<
-    { locale: string; providerKey?: string; addressKey?: string | number },
+    {
+      locale: string;
+      providerKey?: string;
+      addressKey?: string | number;
+      /** Who needs the care; the member without it. */
+      partyId?: string;
+      /** The day of the visit, such as "2026-12-28"; the next one that the plan pays for without it. */
+      visitDate?: string;
+    },
     CostDetails
   >('/pss/fccost/costdigital/providerCost?{tx}', 'request'),
   postCostDetails: post<CostRequest, CostDetails>('/pss/fccost/costdigital/costDetail', {

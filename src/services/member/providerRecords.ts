@@ -102,6 +102,8 @@ export interface ProviderEntry extends ProviderAddress {
   appointmentVendorCode?: string;
   /** What the member would pay; null while it is not known. */
   estimatedCostShare?: number | null;
+  /** The care in the member's words, where their plan never pays for it: there is no price then. */
+  notCovered?: string;
 }
 
 export interface HospitalDepartment {

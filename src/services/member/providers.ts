@@ -31,6 +31,8 @@ export interface CompareRequest {
   language: string;
   providerType: 'provider' | 'pharmacy' | 'hospital';
   compareType: 'provider';
+  /** Who needs the care; the member without it. */
+  partyId?: string;
   procedureCode?: string;
   hash?: string;
   retail?: true;

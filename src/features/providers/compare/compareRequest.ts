@@ -8,6 +8,8 @@ interface Comparison {
   plan: 'HMO' | 'PPO';
   language: string;
   networkList?: string;
+  /** Who needs the care. */
+  partyId?: string;
   /** The search that they come from: what it was about, and what names it. */
   term?: { type?: string; code?: string } | null;
   specialty?: { value?: unknown; label?: string } | null;
@@ -24,7 +26,7 @@ const kindOf = ({ firstName, isPharmacy }: ProviderFacts = {}) =>
   firstName ? 'provider' : isPharmacy ? 'pharmacy' : 'hospital';
 
 export function compareRequest(comparison: Comparison): CompareRequest {
-  const { providers, plan, language, networkList, term, specialty, hash } = comparison;
+  const { providers, plan, language, networkList, partyId, term, specialty, hash } = comparison;
   const isRetail = String(specialty?.value) === RETAIL.value || specialty?.label === RETAIL.label;
   const [provider1, provider2, provider3] = providers.map(provider => ({
     ...keysOf(provider),
@@ -36,6 +38,7 @@ export function compareRequest(comparison: Comparison): CompareRequest {
     language,
     providerType: kindOf(providers[0]),
     compareType: 'provider',
+    partyId,
     ...(term?.type === 'procedure' && { procedureCode: term.code, hash }),
     ...(isRetail && { retail: true }),
     provider1,

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { useCompare } from '@/care/provider/useCompare';
 import { useFindCareStart } from '@/care/search/useFindCareStart';
-import { getFindCareFlags, isSameProvider, numberOf } from '@/care/selectors';
+import { getFindCareFlags, getSearchedMember, isSameProvider, numberOf } from '@/care/selectors';
 import { providerCalls } from '@/care/slice/providerCalls';
 import { myCareTeam } from '@/care/state';
 import { useLanguage } from '@/member/useLanguage';
@@ -24,6 +24,7 @@ export function useComparison({ hash, isOutOfState = false, isMatch }: ComparedS
   const language = useLanguage().toUpperCase();
   const { isReady, networkList } = useFindCareStart();
   const plan = useSelector(getFindCareFlags)?.isHmo ? 'HMO' : 'PPO';
+  const partyId = useSelector(getSearchedMember)?.individualptyid;
   const sought = useSelector(myCareTeam.read);
 
   const here = compareRequest({
@@ -31,6 +32,7 @@ export function useComparison({ hash, isOutOfState = false, isMatch }: ComparedS
     plan,
     language,
     networkList,
+    partyId,
     ...(!isMatch && { term: sought.epsChoice, specialty: sought.ChangeSelectedSpecialistType }),
     hash,
   });

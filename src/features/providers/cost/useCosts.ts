@@ -69,7 +69,7 @@ export function useCosts({ provider, details, isOOS = false, networkList, proced
   const visit = useAnswer(
     myCareTeam,
     costCalls.getProviderCostDetails,
-    key && !isOOS ? { locale: language.toUpperCase(), ...key } : undefined,
+    key && !isOOS ? { locale: language.toUpperCase(), partyId: member.partyId, ...key } : undefined,
   );
   const isListPricing = useSelector((root: object) => myCareTeam.read(root).costWait?.isOver === false);
   const searchAway = useSelector((root: object) => myCareTeam.read(root).oosFindCareSuccess);

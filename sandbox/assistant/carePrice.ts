@@ -1,0 +1,71 @@
+import { words } from '../care/table';
+import { selfNumber } from '../care/team/people';
+import { valuesFor } from '../members/benefits/prices';
+import { type CareTerms, careTerms } from '../members/careTerms';
+import type { Words } from '../members/claims/catalogue';
+import type { KindName } from '../members/kindsOfCare';
+import { openPlan } from '../members/openPlan';
+import type { Plan } from '../members/plans';
+import { isPaidAnywhere, termsOf } from '../members/planTerms';
+import { positionOf } from '../members/spending/spendingOf';
+import { limitOf } from './limits';
+import { dayIn } from './owing';
+import { type Answer, type Asking, link, say } from './speech';
+
+/** What the member pays now, and where that price holds. */
+function shareIn(asking: Asking, plan: Plan, kind: KindName) {
+  const [amount] = valuesFor(plan, kind, asking.language)[0]?.valueAmounts ?? [];
+  const price = [amount?.value, amount?.valueType].filter(Boolean).join(' ');
+  const { uncounted } = termsOf(plan.contract.contractNumber);
+  if (price !== '$0' && !uncounted && limitOf(asking, 'outOfPocket')?.isOOPMet)
+    return words(
+      `You have reached your limit for this year, so you pay *nothing* until December 31. Then it is ${price}.`,
+      `Ya llegó a su límite de este año: *no paga nada* hasta el 31 de diciembre. Después, ${price}.`,
+    );
+  return isPaidAnywhere(kind) || plan.flags.isMedSupp
+    ? words(`You pay *${price}*.`, `Usted paga *${price}*.`)
+    : words(
+        `You pay *${price}* with a doctor of your network.`,
+        `Usted paga *${price}* con un médico de su red.`,
+      );
+}
+
+/** Where the plan doesn't pay today: never, not yet, or not again this year. */
+function unpaid({ cover, visits }: CareTerms, { contract }: Plan): Words | undefined {
+  if (cover === 'none') return words('your plan doesn’t pay for this.', 'su plan no paga esto.');
+  if (cover === 'usedUp')
+    return words(
+      `your plan pays for ${visits?.allowed} a year, and you have had ${visits?.used}. You’d pay for the next one yourself until December 31.`,
+      `su plan paga ${visits?.allowed} al año y usted ya usó ${visits?.used}. La próxima la pagaría usted hasta el 31 de diciembre.`,
+    );
+  if (cover === 'coming')
+    return words(
+      `your plan pays for this once it has started, on ${dayIn(contract.effectiveDate, 'en')}.`,
+      `su plan paga esto desde que empiece, el ${dayIn(contract.effectiveDate, 'es')}.`,
+    );
+  return undefined;
+}
+
+/** Whether the plan covers it, and at the price that the list of benefits shows. */
+export function carePrice(name: Words, kind: KindName, asking: Asking): Answer | undefined {
+  const { language } = asking;
+  const plan = openPlan(asking);
+  if (!plan) return undefined;
+  const terms = careTerms(plan, kind, { person: positionOf(selfNumber(asking)) });
+  const without = unpaid(terms, plan);
+  const isEmergency = isPaidAnywhere(kind);
+  const told = [
+    without ?? words('your plan covers this.', 'su plan cubre esto.'),
+    ...(terms.cover === 'none' || terms.cover === 'usedUp' ? [] : [shareIn(asking, plan, kind)]),
+    ...terms.notes,
+    isEmergency
+      ? words(
+          'In an emergency, call 911 or go to the nearest hospital: you don’t need our approval.',
+          'En una emergencia, llame al 911 o vaya al hospital más cercano: no necesita nuestra aprobación.',
+        )
+      : words('Who does it near you: 001.', 'Quién lo hace cerca de usted: 001.'),
+  ];
+  const findCare = words('Find care', 'Buscar atención')[language];
+  const links = isEmergency ? undefined : [link(1, findCare, 'findCare')];
+  return [say(`*${name[language]}*: ${told.map(text => text[language]).join(' ')}`, { links })];
+}

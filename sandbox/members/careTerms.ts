@@ -1,0 +1,76 @@
+import { words } from '../care/table';
+import type { Words } from './claims/catalogue';
+import { coverOf } from './cover';
+import { day, inWords, monthsAfter, newYear } from './days';
+import { type KindName, kindOfCare } from './kindsOfCare';
+import type { Plan } from './plans';
+import { isCovered, pricesOf, termsOf } from './planTerms';
+import { type Price, supplement } from './priceLists';
+import { visitsOf } from './spending/visits';
+
+const APPROVALS = {
+  always: words(
+    'Your doctor asks us for approval before the appointment. Without it the plan may not pay.',
+    'Su médico nos pide la aprobación antes de la cita. Sin ella, es posible que el plan no pague.',
+  ),
+  ifPlanned: words(
+    'For planned care, your doctor asks us first. In an emergency, nobody has to.',
+    'Si la atención es planeada, su médico nos pide antes la aprobación. En una emergencia no hace falta.',
+  ),
+};
+
+/** Since when the plan pays for what it makes its members wait for. */
+function waitFor({ contract }: Plan, kind: KindName): Words[] {
+  const months = termsOf(contract.contractNumber).priceList.waits?.[kind];
+  const { effectiveDate } = contract;
+  if (!months || !effectiveDate) return [];
+  const from = monthsAfter(effectiveDate, months);
+  const on = (language: 'en' | 'es') => inWords(from.slice(5), language);
+  return [
+    words(
+      `Your plan pays for this from ${on('en')}, ${from.slice(0, 4)}: ${months} months after it starts.`,
+      `Su plan paga esto a partir del ${on('es')} de ${from.slice(0, 4)}: ${months} meses después de su inicio.`,
+    ),
+  ];
+}
+
+/** What members have to know beside the price. Medicare approves the care, and its supplement follows. */
+export function notesFor(plan: Plan, kind: KindName): Words[] {
+  const { contractNumber } = plan.contract;
+  const { priceList } = termsOf(contractNumber);
+  const { approval } = kindOfCare(kind);
+  const mustAsk = priceList !== supplement && isCovered(contractNumber, kind);
+  const note = priceList.notes?.[kind];
+  return [
+    ...(approval && mustAsk ? [APPROVALS[approval]] : []),
+    ...waitFor(plan, kind),
+    ...(note ? [note] : []),
+  ];
+}
+
+export interface CareTerms {
+  name: Words;
+  /** "none": the plan doesn't pay for it at all. "coming", "ended": not on that day. "usedUp": not again this year. */
+  cover: ReturnType<typeof coverOf> | 'usedUp';
+  /** One for each column of the plan's price list, while the plan pays. */
+  prices: readonly Price[];
+  /** Where the plan pays for only so many a year. */
+  visits?: { used: number; allowed: number };
+  notes: readonly Words[];
+}
+
+/** All that a plan says of a kind of care, for one of its people on a day. Whoever tells of prices asks here. */
+export function careTerms(plan: Plan, kind: KindName, { person = 0, on = day() } = {}): CareTerms {
+  const { contractNumber = '' } = plan.contract;
+  const counted = visitsOf(contractNumber, person).find(other => other.kind === kind);
+  const visits = counted && { used: on < newYear(1) ? counted.used : 0, allowed: counted.allowed };
+  const cover = coverOf(plan, kind, on);
+  const isUsedUp = cover === 'running' && visits && visits.used >= visits.allowed;
+  return {
+    name: kindOfCare(kind).name,
+    cover: isUsedUp ? 'usedUp' : cover,
+    prices: pricesOf(contractNumber, kind),
+    visits,
+    notes: notesFor(plan, kind),
+  };
+}

@@ -1,0 +1,182 @@
+import { listOf, words } from '../care/table';
+import type { Words } from './claims/catalogue';
+
+/** What plans set their prices by: the rows of a price list. */
+export type Rate =
+  | 'free'
+  | 'visit'
+  | 'specialist'
+  | 'urgent'
+  | 'emergency'
+  | 'abroad'
+  | 'test'
+  | 'scan'
+  | 'therapy'
+  | 'hospital'
+  | 'home'
+  | 'generic'
+  | 'brand'
+  | 'specialty'
+  /** Medicine that a doctor gives. */
+  | 'injected'
+  | 'cleaning'
+  | 'filling'
+  | 'crown';
+
+/** Whether a doctor has to ask the plan first: always, or only where there is time for it. */
+type Approval = 'always' | 'ifPlanned';
+
+interface More {
+  approval?: Approval;
+  /** What members call it, where that isn't its name. */
+  calls?: string;
+}
+
+export interface KindOfCare extends Pick<More, 'approval'> {
+  name: Words;
+  /** What providers usually ask for it. */
+  price: number;
+  rate: Rate;
+  calls: readonly string[];
+}
+
+const kind = (
+  rate: Rate,
+  price: number,
+  en: string,
+  es: string,
+  { calls, ...more }: More = {},
+): KindOfCare => ({ name: words(en, es), price, rate, calls: listOf(calls), ...more });
+
+/**
+ * What kind of care a thing is decides what it costs. Benefits, specialties, procedures and the services of claims name
+ * one of these, and nothing else knows a price.
+ */
+export const kindsOfCare = {
+  visit: kind('visit', 180, 'Primary care visit', 'Consulta con su médico'),
+  specialist: kind('specialist', 260, 'Specialist visit', 'Consulta con un especialista'),
+  video: kind('free', 60, 'Visit by video', 'Consulta por video', {
+    calls: `video visit, doctor by phone, doctor por telefono, telehealth, telemedicine, virtual visit, doctor online,
+      doctor on video, medico por video, telemedicina`,
+  }),
+  mind: kind('visit', 165, 'Talk therapy', 'Psicoterapia', {
+    calls: 'mental health visit, consulta de salud mental',
+  }),
+
+  checkUp: kind('free', 240, 'Preventive care', 'Atención preventiva', {
+    calls: 'check up, yearly physical, free check ups, chequeos gratis, que chequeos son gratis',
+  }),
+  shot: kind('free', 42, 'Flu shot', 'Vacuna contra la gripe', {
+    calls: `vaccines, vacunas, vaccine, vaccination, shot, booster, influenza, travel vaccines, covid shot, shots for my baby, vacuna,
+      vacuna de la gripe, vacunarme`,
+  }),
+  /** In Medicare the plan for medicines pays for these. */
+  medicineShot: kind('free', 210, 'Shingles shot', 'Vacuna contra el herpes zóster'),
+  nutrition: kind('free', 120, 'Nutrition counseling', 'Consejería nutricional'),
+  birthControl: kind('free', 90, 'Birth control', 'Anticonceptivos', {
+    calls: 'contraception, contraceptives, iud',
+  }),
+  pregnancy: kind('free', 190, 'Visits during pregnancy', 'Consultas durante el embarazo', {
+    calls: 'pregnant, pregnancy, voy a tener un bebe, prenatal, embarazada, embarazo',
+  }),
+  breastfeeding: kind('free', 110, 'Help with breastfeeding', 'Ayuda con la lactancia', {
+    calls: 'breast pump, extractor de leche',
+  }),
+
+  urgent: kind('urgent', 220, 'Urgent care', 'Atención urgente', {
+    calls: 'walk in, stitches, puntadas',
+  }),
+  emergency: kind('emergency', 1450, 'Emergency room', 'Sala de emergencias', {
+    calls: 'er, cuanto cuesta ir a urgencias',
+  }),
+  ambulance: kind('emergency', 890, 'Ambulance', 'Ambulancia', {
+    calls: `ambulance ride, cost of an ambulance, how much is an ambulance, do you pay for an ambulance, viaje en ambulancia,
+      cuanto cuesta una ambulancia, precio de una ambulancia, pagan la ambulancia`,
+  }),
+  abroad: kind('abroad', 1450, 'Emergency abroad', 'Emergencia en el extranjero', {
+    calls: `travel, traveling, leaving for mexico, leaving the country, abroad, vacation, other country, card in mexico,
+      covered in mexico, going to mexico, sick on vacation, sick in another country, me enfermo en mexico, me enfermo en
+      otro pais, viaje, viajo, viajar, extranjero, vacaciones, otro pais, tarjeta en mexico, cubierto en mexico, voy a
+      mexico`,
+  }),
+
+  lab: kind('test', 48, 'Lab tests', 'Análisis de laboratorio', {
+    calls: `lab test, labs, blood work, blood test, allergy test, covid test, examen de sangre, prueba de sangre, prueba de
+      alergia, analisis, prueba de covid`,
+  }),
+  xray: kind('test', 145, 'X-ray', 'Radiografía', { calls: 'xray, radiografia, rayos x' }),
+  ultrasound: kind('scan', 290, 'Ultrasound', 'Ecografía', { calls: 'sonogram, ultrasonido, ecografia' }),
+  mri: kind('scan', 980, 'MRI', 'Resonancia magnética', {
+    approval: 'always',
+    calls: 'mri scan, resonancia, resonancia magnetica',
+  }),
+  ct: kind('scan', 720, 'CT scan', 'Tomografía', { approval: 'always', calls: 'ct, cat scan, tomografia' }),
+
+  surgery: kind('hospital', 2900, 'Surgery', 'Cirugía', {
+    approval: 'always',
+    calls: 'operation, cirugia, operacion',
+  }),
+  hospital: kind('hospital', 2900, 'Hospital stay', 'Hospitalización', {
+    approval: 'ifPlanned',
+    calls: 'hospital, hospitalizacion',
+  }),
+  birth: kind('hospital', 14_200, 'Birth in a hospital', 'Parto en el hospital'),
+
+  therapy: kind('therapy', 120, 'Physical therapy', 'Fisioterapia', {
+    calls: `therapy for my arm, therapy for my knee, therapy for my back, therapy for my shoulder, terapia para el brazo,
+      terapia para la rodilla, terapia para la espalda, terapia para el hombro`,
+  }),
+  otherTherapy: kind('therapy', 120, 'Rehabilitation', 'Rehabilitación', {
+    calls: 'rehab, stroke rehab, cardiac rehab, rehabilitacion',
+  }),
+  chiropractor: kind('therapy', 90, 'Chiropractor', 'Quiropráctico'),
+  acupuncture: kind('therapy', 90, 'Acupuncture', 'Acupuntura'),
+  homeNurse: kind('home', 180, 'Nurse at home', 'Enfermería en casa', {
+    approval: 'always',
+    calls: 'home nurse, home health care, enfermera en casa',
+  }),
+  dialysis: kind('home', 480, 'Dialysis', 'Diálisis'),
+  hospice: kind('home', 200, 'Hospice', 'Cuidados de hospicio'),
+
+  generic: kind('generic', 18.9, 'Generic medicine', 'Medicina genérica'),
+  brand: kind('brand', 315.4, 'Brand-name medicine', 'Medicina de marca'),
+  specialty: kind('specialty', 2400, 'Specialty medicine', 'Medicina especializada'),
+  injected: kind('injected', 4000, 'Medicine that a doctor gives you', 'Medicina que le da un médico'),
+  equipment: kind('test', 150, 'Medical equipment', 'Equipo médico', {
+    calls: `cpap, sleep apnea machine, test strips, glucose meter, tiras para la azucar, wheelchair, crutches, walker,
+      blood pressure monitor, tensiometro, silla de ruedas, muletas, andadera`,
+  }),
+
+  eyeExam: kind('free', 95, 'Eye exam', 'Examen de la vista'),
+  glasses: kind('free', 280, 'Glasses', 'Lentes', {
+    calls: 'new glasses, eyeglasses, new lenses, contact lenses, lentes nuevos',
+  }),
+  hearingExam: kind('therapy', 120, 'Hearing exam', 'Examen de audición'),
+  hearingAids: kind('free', 2400, 'Hearing aids', 'Audífonos'),
+
+  cleaning: kind('cleaning', 130, 'Teeth cleaning', 'Limpieza dental', { calls: 'dental cleaning' }),
+  filling: kind('filling', 215, 'Filling', 'Empaste', {
+    calls: 'fillings, tapadura, tapar una muela, root canal, endodoncia',
+  }),
+  toothRemoval: kind('filling', 240, 'Tooth removal', 'Extracción', {
+    calls: 'wisdom teeth, muelas del juicio',
+  }),
+  gums: kind('filling', 300, 'Gum treatment', 'Tratamiento de las encías'),
+  crown: kind('crown', 1200, 'Crown', 'Corona'),
+  braces: kind('crown', 350, 'Braces for children', 'Ortodoncia para niños', {
+    calls: 'braces, frenos, frenillos, brackets',
+  }),
+} satisfies Record<string, KindOfCare>;
+
+export type KindName = keyof typeof kindsOfCare;
+
+export const kindNames = Object.keys(kindsOfCare) as KindName[];
+
+export const kindOfCare = (name: KindName): KindOfCare => kindsOfCare[name];
+
+/** For tables that are written as text, where a wrong name is a mistake. */
+export function kindNamed(text = ''): KindName {
+  const found = kindNames.find(name => name === text);
+  if (!found) throw new Error(`No kind of care is called "${text}"`);
+  return found;
+}
