@@ -10,6 +10,7 @@ import { freeDays, visits } from '../../../sandbox/booking/calendar';
 import { providerNamed } from '../../../sandbox/care/providers';
 import { entryOf } from '../../../sandbox/care/records';
 import { behaveWell, orderMisbehaviour } from '../../../sandbox/misbehaviour';
+import { booking } from './state';
 
 beforeEach(async () => {
   behaveWell();
@@ -227,6 +228,26 @@ test('who goes back before the next question has come stays there, and nothing i
   await shown(/next step didn’t load/);
   await pressText('Continue');
   await shown('When was your last check-up?');
+});
+
+test('another kind of visit leaves behind what was chosen of the one before', async () => {
+  const { store } = await open('ada', 'Dr. Nadia Brandt');
+  await choose('Kind of visit', 'Follow-up');
+  await pressText('Continue');
+  await choose('More information', 'Test results');
+  await pressText('Continue');
+  await shown('Do you smoke?');
+  await press(screen.getByLabelText('Back'));
+  await press(screen.getByLabelText('Back'));
+  await choose('Kind of visit', 'First visit');
+  const sent = jest.spyOn(store, 'dispatch');
+  await pressText('Continue');
+  await shown('Do you smoke?');
+  const { type } = booking.actions.actionDocAsapQuestionRequest;
+  const [question] = sent.mock.calls.flatMap(([action]) =>
+    Reflect.get(action, 'type') === type ? action : [],
+  );
+  expect(question).toMatchObject({ payload: { reasonId: '1', secondAppointmentType: undefined } });
 });
 
 test('no price is told for a day on which the plan doesn’t pay the doctor', async () => {

@@ -82,6 +82,16 @@ test('ticks count once they are applied, and each can be taken off', async () =>
   await shown('1 to 10 of 111 appeals');
 });
 
+test('whoever wants to see one person’s appeals sees no others', async () => {
+  await open('emil', 'appeals');
+  await screen.findAllByText('Emil Sample');
+  await pressText('Filter and sort');
+  await press(screen.getByRole('checkbox', { name: 'Flora Sample' }));
+  await pressText('Apply');
+  await waitFor(() => expect(screen.queryByText('Emil Sample')).toBeNull());
+  expect(screen.getAllByText('Flora Sample').length).toBeGreaterThan(1);
+});
+
 test('members off the digital platform search their claims, and save all that they found', async () => {
   await open('emil', 'claims');
   await shown('1 to 10 of 60 claims');

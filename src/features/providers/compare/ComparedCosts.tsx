@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { visitsOf } from '@/care/provider/marks';
 import { Card } from '@/components/cards/Card';
 import { AppText } from '@/components/text/AppText';
 import { formatMoney, parseMoney } from '@/format/money';
@@ -18,7 +19,9 @@ export function ComparedCosts({ columns }: { columns: readonly Column[] }) {
   const costs = columns.map(({ details }) => ('costDetails' in details && details.costDetails) || []);
   const titles = [...new Set(costs.flatMap(rows => rows.map(({ title }) => title)))];
   if (!titles.length) return null;
-  const description = costs.flat().find(row => row.description)?.description;
+  // Who only sees patients by video has no office to visit.
+  const isByVideo = columns.some(({ details }) => visitsOf(details) === 'video');
+  const description = isByVideo ? undefined : costs.flat().find(row => row.description)?.description;
   // Where one price is unknown, its list is shorter: the member's own part still stands last.
   const own = costs.find(rows => rows.length === titles.length)?.at(-1)?.title ?? titles.at(-1);
   const ordered = [...titles.filter(title => title !== own), ...(own ? [own] : [])];
