@@ -46,7 +46,13 @@ export function CardOnItsWay({ rewards: { total }, order }: CardOnItsWayProps) {
       <StateMark is={order ? 'good' : 'waiting'}>{order ? texts.redeemed : texts.redeemedEarlier}</StateMark>
       <AppText variant="title">{title}</AppText>
       <Card style={styles.card}>
-        {amount ? <Label title={texts.onTheCard} value={formatMoney(amount)} variant="amountLarge" /> : null}
+        {amount ? (
+          <Label
+            title={hadCard ? texts.onItsWay : texts.onTheCard}
+            value={formatMoney(amount)}
+            variant="amountLarge"
+          />
+        ) : null}
         {order && !hadCard ? <MailedTo title={texts.cardGoesTo} address={order.address} /> : null}
         {hadCard ? (
           <AppText variant="note">{texts.redemReloadPar1}</AppText>
