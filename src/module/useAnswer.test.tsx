@@ -1,7 +1,9 @@
-import { act, render, screen } from '@testing-library/react-native';
+import { NavigationRouteContext } from '@react-navigation/native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { Provider } from 'react-redux';
 import { storeForTest } from '@/app/storeForTest';
+import { OldAnswers } from '@/components/page/OldAnswers';
 import { ModuleContext } from '@/navigation/useModule';
 import { operationsOf } from '@/services/operation';
 import type { ServiceResponse } from '@/services/response';
@@ -39,11 +41,14 @@ function setUp({ takesHeld = false } = {}) {
   const kept = new Map();
   const page = (...doctors: string[]) => (
     <Provider store={store}>
-      <ModuleContext value={{ kept } as never}>
-        {doctors.map(doctor => (
-          <Price key={doctor} doctor={doctor} takesHeld={takesHeld} />
-        ))}
-      </ModuleContext>
+      <NavigationRouteContext value={{ key: 'prices', name: 'prices' }}>
+        <ModuleContext value={{ kept } as never}>
+          <OldAnswers />
+          {doctors.map(doctor => (
+            <Price key={doctor} doctor={doctor} takesHeld={takesHeld} />
+          ))}
+        </ModuleContext>
+      </NavigationRouteContext>
     </Provider>
   );
   const answer = (doctor: string, response: Partial<ServiceResponse>) =>
@@ -72,7 +77,7 @@ test('a page that was covered while it waited shows what came meanwhile, without
   expect(sent).toHaveLength(2);
 });
 
-test('while somebody asks anew and once more, the newest answer stays on show', async () => {
+test('while somebody asks anew and once more, the newest answer stays on show, and the page says when it is old', async () => {
   const { page, answer, store } = setUp();
   render(page('Ames'));
   await answer('Ames', { data: { price: 1 } });
@@ -82,8 +87,15 @@ test('while somebody asks anew and once more, the newest answer stays on show', 
   await answer('Ames', { data: { price: 2 } });
   await askAgain();
   expect(screen.getByText('Ames: 2')).toBeOnTheScreen();
+  expect(screen.queryByText(/out of date/)).toBeNull();
   await answer('Ames', { ok: false, status: 500 });
   expect(screen.getByText('Ames: 2')).toBeOnTheScreen();
+  expect(screen.getByText(/out of date/)).toBeOnTheScreen();
+
+  await act(async () => void fireEvent.press(screen.getByText('Try again')));
+  await answer('Ames', { data: { price: 3 } });
+  expect(screen.getByText('Ames: 3')).toBeOnTheScreen();
+  expect(screen.queryByText(/out of date/)).toBeNull();
 });
 
 test('a question that failed is asked once more as soon as somebody else has got an answer', async () => {

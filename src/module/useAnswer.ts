@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { shallowEqual, useDispatch, useSelector } from 'react-redux';
+import { useOldAnswer } from '@/components/page/OldAnswers';
 import { ASKS_ANEW, useModule } from '@/navigation/useModule';
 import { saysSomething } from '@/services/response';
 import { creatorOf } from '@/slices/actions';
@@ -45,7 +46,8 @@ function stateAfter(outcome: Outcome) {
 /**
  * Asks when the screen opens and whenever its question changes, and gives the answer to this very question, never to
  * another one, however many rows and pages ask at the same time. A screen that was only covered finds its answer where
- * it was. Without a question nothing is asked yet.
+ * it was. Without a question nothing is asked yet. Where a newer answer doesn't come, the last one stays on show, and the
+ * page says so.
  */
 export function useAnswer<C extends Calls, const Q extends (Read | PrivateRead) & C[keyof C]>(
   slice: Pick<Slice<object, C>, 'name' | 'calls' | 'read' | 'typeOf'>,
@@ -81,9 +83,10 @@ export function useAnswer<C extends Calls, const Q extends (Read | PrivateRead) 
     settle('asked');
     settle(await running);
   };
+  const askPlan = () =>
+    ask({ dispatch }, creatorOf(slice.typeOf(call.request))(question), { isQuestion: true });
   const request = () => {
-    const asked = creatorOf(slice.typeOf(call.request))(question);
-    const running = ask({ dispatch }, asked, { isQuestion: true }).then(judge);
+    const running = askPlan().then(judge);
     kept.set(name, running);
     void running.then(end => kept.set(name, end));
     return follow(running);
@@ -119,6 +122,7 @@ export function useAnswer<C extends Calls, const Q extends (Read | PrivateRead) 
   });
   // The slice soon holds the answer to another question, or to this one asked anew: this is still the newest then.
   useEffect(() => keep(heldAnswer), [heldAnswer]);
+  useOldAnswer(end?.ended === 'succeeded' && inSlice?.ended === 'failed', askPlan);
   // What the device remembers is on show until the back end has answered.
   if (!end && remembered !== null)
     return { state: 'shown', answer: remembered as ResultIn<Q>, retry: request };

@@ -66,6 +66,7 @@ export const builtInTexts: Pick<LanguageContent, 'general' | 'login' | 'intersti
     changed: 'Your change is saved.',
     notChanged: 'Nothing was changed. Please try again.',
     changeNotKnown: 'We don’t know yet whether this was changed. Please check again in a moment.',
+    mayBeOld: 'This page may be out of date: we couldn’t load it again.',
     comingSoonTitle: 'This page isn’t in your app yet',
     comingSoonMessage: 'An update of the app may bring it. Until then, we’re glad to help you by phone.',
   },

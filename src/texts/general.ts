@@ -69,4 +69,6 @@ export interface GeneralTexts {
   changed: string;
   notChanged: string;
   changeNotKnown: string;
+  /** Above what is on show, where a newer answer didn't come. */
+  mayBeOld: string;
 }

@@ -8,6 +8,7 @@ import { cardColumns, textColumn } from '@/themes/metrics';
 import '../buttons/browserLook';
 import { useHasRoom } from '../text/useHasRoom';
 import { AboveKeyboard } from './AboveKeyboard';
+import { OldAnswers } from './OldAnswers';
 import { PageContext, useOpenPage } from './PageContext';
 import { PlanStrip } from './PlanStrip';
 import { usePageFocus } from './usePageFocus';
@@ -77,12 +78,16 @@ export function Screen(props: ScreenProps) {
             >
               {hasRoom ? null : head}
               <View style={[column, styles.content, floating ? styles.aboveFloating : null]}>
+                <OldAnswers />
                 <ToTop value={scroll.toTop}>{children}</ToTop>
               </View>
               {bottomPlace === 'scrolls' ? area : null}
             </ScrollView>
           ) : (
-            <View style={[column, styles.filling]}>{children}</View>
+            <View style={[column, styles.filling]}>
+              <OldAnswers />
+              {children}
+            </View>
           )}
           {bottomPlace === 'stays' ? area : null}
           {bottomPlace === 'staysSmall' && area ? (

@@ -11,52 +11,47 @@ const always = () => true;
 
 /** What the pages of the account show, each with what the plan must allow for it. */
 const REQUESTS: readonly (readonly [
-  key: keyof ReturnType<typeof myAccount.read>,
   request: () => PayloadAction,
   isAllowed: (rules: AccountRules, isOfEmployer: boolean) => unknown,
 ])[] = [
-  ['myAccountSuccess', () => actions.actionMyAccountRequest({}), always],
-  ['myAccountMemberDetailSuccess', () => actions.actionMyAccountMemberDetailRequest({}), always],
+  [() => actions.actionMyAccountRequest({}), always],
+  [() => actions.actionMyAccountMemberDetailRequest({}), always],
+  [() => actions.getLanguagePrefRequest({}), ({ languagePreference }) => languagePreference !== ''],
+  [() => actions.actionMyAccountRELDRequest({}), ({ reld }) => ruleCheckObjects(reld)],
+  [() => actions.educationLevelRequest({}), ({ education }) => education],
+  [() => actions.actionOptInRequest({}), ({ optIn }) => optIn?.emailOptIn],
+  [() => actions.getEmailRequest({}), ({ contacts }) => contacts?.email],
+  [() => actions.getPhoneRequest({}), ({ contacts }) => contacts?.mobile],
   [
-    'getLanguagePrefSuccess',
-    () => actions.getLanguagePrefRequest({}),
-    ({ languagePreference }) => languagePreference !== '',
-  ],
-  [
-    'myAccountRELDSuccess',
-    () => actions.actionMyAccountRELDRequest({}),
-    ({ reld }) => ruleCheckObjects(reld),
-  ],
-  ['educationLevelSuccess', () => actions.educationLevelRequest({}), ({ education }) => education],
-  ['optInSuccess', () => actions.actionOptInRequest({}), ({ optIn }) => optIn?.emailOptIn],
-  ['getEmailSuccess', () => actions.getEmailRequest({}), ({ contacts }) => contacts?.email],
-  ['getPhoneSuccess', () => actions.getPhoneRequest({}), ({ contacts }) => contacts?.mobile],
-  [
-    'getPreferencesSuccess',
     () => actions.getPreferencesRequest({}),
     ({ communicationPreferences }) => ruleCheckObjects(communicationPreferences),
   ],
+  [() => actions.getThirdPartyAppsRequest({}), ({ thirdPartyApps }) => thirdPartyApps],
   [
-    'getThirdPartyAppsSuccess',
-    () => actions.getThirdPartyAppsRequest({}),
-    ({ thirdPartyApps }) => thirdPartyApps,
-  ],
-  [
-    'getDependentsSuccess',
     () => actions.getDependentsRequest({}),
     ({ dependent, ruleSet }, isOfEmployer) =>
       isOfEmployer ? ruleSet?.personalInfo?.dependents?.viewDependentRED : ruleCheckObjects(dependent),
   ],
 ];
 
-/** What nobody has asked for yet. Until the plan has said what the member may see, only what everybody may. */
+/** What no request is under way for. Until the plan has said what the member may see, only what everybody may. */
 export function accountRequests(root: object): PayloadAction[] {
-  const state = myAccount.read(root);
-  const configuration = state.accountConfigSuccess?.data;
+  const configuration = myAccount.read(root).accountConfigSuccess?.data;
   const isOfEmployer = getMemberContractPlanName(root).isMPPorASOGroup === true;
-  const mayAsk = (isAllowed: (typeof REQUESTS)[number][2]) =>
+  const mayAsk = (isAllowed: (typeof REQUESTS)[number][1]) =>
     configuration ? isAllowed(configuration.rules ?? {}, isOfEmployer) : isAllowed === always;
-  return REQUESTS.filter(([key, , isAllowed]) => !state[key] && mayAsk(isAllowed))
-    .map(([, request]) => request())
+  return REQUESTS.filter(([, isAllowed]) => mayAsk(isAllowed))
+    .map(([request]) => request())
     .filter(request => !isRunning(root, request));
+}
+
+/** What was asked anew without an answer, while an older one is on show. */
+export function oldAnswers(root: object): PayloadAction[] {
+  const state: Readonly<Record<string, unknown>> = myAccount.read(root);
+  const isOld = ({ type }: PayloadAction) =>
+    Object.values(myAccount.calls).some(
+      ({ request, keys: [fetching, answer, failure] }) =>
+        myAccount.typeOf(request) === type && state[failure] && state[`${answer}`] && !state[fetching],
+    );
+  return REQUESTS.map(([request]) => request()).filter(isOld);
 }

@@ -1,17 +1,29 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { useSelector, useStore } from 'react-redux';
+import { useOldAnswer } from '@/components/page/OldAnswers';
 import { myAccount } from '@/member/account';
 import { useAccountRules } from '@/member/account/useAccountRules';
-import { accountRequests } from './accountRequests';
+import { accountRequests, oldAnswers } from './accountRequests';
 
-/** Asks for what the account's pages show, whichever of them opens first: most of it once the plan has said what it allows. */
+/**
+ * Asks for what the account's pages show, whichever of them opens first: most of it once the plan has said what it allows.
+ * It may have changed on another device, so each opening asks anew, and what is known stays on show meanwhile.
+ */
 export function useAccountData() {
   const { dispatch, getState } = useStore<object>();
   const isAllowed = useSelector((root: object) => myAccount.read(root).accountConfigSuccess !== null);
   useAccountRules();
+  const asked = useRef(new Set<string>());
   const ask = useEffectEvent(() => {
-    for (const request of accountRequests(getState())) dispatch(request);
+    for (const request of accountRequests(getState())) {
+      if (!asked.current.has(request.type)) dispatch(request);
+      asked.current.add(request.type);
+    }
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: the rights allow more
   useEffect(() => ask(), [isAllowed]);
+  useOldAnswer(
+    useSelector((root: object) => oldAnswers(root).length > 0),
+    () => oldAnswers(getState()).forEach(dispatch),
+  );
 }

@@ -5,6 +5,8 @@ import { switchAccount } from '@/member/switchAccount';
 import { saveFile } from '@/native/files';
 import { NavigationService } from '@/navigation/NavigationService';
 import { signOut } from '@/session/signOut';
+import { accountOf } from '../../../sandbox/account/books';
+import { memberOf } from '../../../sandbox/members/accounts';
 import { behaveWell, orderMisbehaviour } from '../../../sandbox/misbehaviour';
 import { idCard } from './state';
 
@@ -104,7 +106,11 @@ test('a card by mail is confirmed once, and a second one is refused with the day
   expect(idCard.read(store.getState()).idCardByMail).not.toBeNull();
   expect(screen.queryByText('Your new card is on its way')).toBeNull();
 
+  // Another device may have changed the address since.
+  const ada = memberOf('ada');
+  for (const address of ada ? accountOf(ada).addresses : []) address.addressLine1 = '14 Harbor Street';
   await pressText('Send me a new card by mail');
+  await shown('14 Harbor Street Linden, KX 90012');
   await pressText('Send the card');
   await shown('Days until you can order another card: 14');
 });

@@ -175,3 +175,23 @@ test('where the post writes an address as the member does, there is nothing to c
   const choices = postalChoices(entered, { AddrLine1: '9 ELM ST', City: 'LINDEN' });
   expect(Object.keys(choices)).toEqual(['recommended']);
 });
+
+test('what another device has changed is there as soon as the account opens again, or the page says that it is old', async () => {
+  await openContacts('ada');
+  await shown('ada@example.com');
+  const openAgain = async () => {
+    act(() => NavigationService.navigate('home'));
+    const data = { key: 'contactInformation' };
+    act(() => NavigationService.navigate('myAccount', { screen: 'myAccountDetailPages', data }));
+  };
+  Object.assign(person('ada').contact('email') ?? {}, { value: 'ada@new.example' });
+  orderMisbehaviour({ operation: 'getMyAccount', status: 500 });
+  await openAgain();
+  await shown(/out of date/);
+  expect(screen.getByText('ada@example.com')).toBeOnTheScreen();
+
+  behaveWell();
+  await openAgain();
+  await shown('ada@new.example');
+  expect(screen.queryByText(/out of date/)).toBeNull();
+});

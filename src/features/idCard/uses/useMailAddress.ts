@@ -1,21 +1,28 @@
-import { useEffect, useEffectEvent } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useSelector, useStore } from 'react-redux';
 import type { IdCardRecord } from '@/services/member/idCard';
+import { ask } from '@/slices/flowMiddleware';
 import type { Generation } from '../generation';
 import { idCard } from '../state';
 
-/** Where a new card would go. The account is only asked when nobody has yet. */
+/** Where a new card would go. It may have changed on another device, so the account is asked each time. */
 export function useMailAddress(addressOf: Generation['addressOf'], card?: IdCardRecord) {
-  const dispatch = useDispatch();
+  const store = useStore<object>();
   const { addressResponse, mailingAddressFetching, mailingAddressError } = useSelector(idCard.read);
-  const addresses = addressResponse?.data?.addresses;
-  const address = addressOf(addresses ?? [], card);
-  const load = () => dispatch(idCard.actions.mailingAddressRequest({}));
+  const [isRead, setRead] = useState(false);
+  const onCard = addressOf([], card);
+  const load = async () => {
+    await ask(store, idCard.actions.mailingAddressRequest({}), { isQuestion: true });
+    setRead(true);
+  };
   const loadFirst = useEffectEvent(() => {
-    if (!address && !addressResponse && !mailingAddressFetching) load();
+    if (!onCard) void load();
   });
   useEffect(() => loadFirst(), []);
 
-  const missing = addresses ? 'empty' : addressResponse || mailingAddressError ? 'failed' : 'loading';
-  return { address, state: address ? 'shown' : missing, load } as const;
+  if (onCard) return { address: onCard, state: 'shown', load } as const;
+  if (!isRead || mailingAddressFetching) return { state: 'loading', load } as const;
+  const addresses = mailingAddressError ? undefined : addressResponse?.data?.addresses;
+  const address = addressOf(addresses ?? [], card);
+  return { address, state: address ? 'shown' : addresses ? 'empty' : 'failed', load } as const;
 }
