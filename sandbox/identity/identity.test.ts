@@ -91,6 +91,11 @@ test('signs a member in, and ends the session when a refresh token comes twice',
   const { body } = await send('/dashboard/config', { Authorization: `Bearer ${tokens.access_token}` });
   expect(JSON.parse(body).data.memberView.demographicInfo.firstName).toBe('Ada');
 
+  // Any app on the phone may read what the partner's gets.
+  const authorised = { Authorization: `Bearer ${tokens.access_token}` };
+  const partner = JSON.parse((await send('/mobile/memberJwt', authorised, {})).body).data.jwt;
+  expect((await send('/dashboard/config', { Authorization: `Bearer ${partner}` })).status).toBe(401);
+
   const { status, tokens: renewed } = await refresh(tokens.refresh_token);
   expect(status).toBe(200);
   expect((await refresh(tokens.refresh_token)).status).toBe(400);

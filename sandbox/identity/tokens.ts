@@ -12,12 +12,18 @@ const encode = (part: object) => Buffer.from(JSON.stringify(part)).toString('bas
 const decode = (part: string) => JSON.parse(Buffer.from(part, 'base64url').toString());
 const now = () => Math.floor(Date.now() / 1000);
 
-/** An access token as the provider would give it, for tests that need no sign-in. */
-export function tokenFor(userId: string, seconds = 3600, session = '') {
-  const claims = { sub: userId, exp: now() + seconds, session };
-  const content = `${encode({ alg: 'RS256', typ: 'at+jwt' })}.${encode(claims)}`;
+function signed(typ: string, claims: object) {
+  const content = `${encode({ alg: 'RS256', typ })}.${encode(claims)}`;
   return `${content}.${sign('sha256', Buffer.from(content), privateKey).toString('base64url')}`;
 }
+
+/** An access token as the provider would give it, for tests that need no sign-in. */
+export const tokenFor = (userId: string, seconds = 3600, session = '') =>
+  signed('at+jwt', { sub: userId, exp: now() + seconds, session });
+
+/** Says for a minute who a member is, to a partner's app. It opens nothing here: on its way others may read it. */
+export const partnerTokenFor = (userId: string, partner: string) =>
+  signed('JWT', { sub: userId, aud: partner, exp: now() + 60 });
 
 /** The sign-in that a token belongs to, also once it was renewed. */
 export const sessionIn = (token: string): string => decode(token.split('.')[1] ?? '').session ?? '';

@@ -5,6 +5,8 @@ import { operationsOf } from '../../src/services/operation';
 import { emailOf, hasConfirmedEmail } from '../account/books';
 import { type Asking, answer, type Call, refuse } from '../answering';
 import { invitationsIn } from '../care/team/invitations';
+import { partnerTokenFor } from '../identity/tokens';
+import { userIdOf } from '../members/accounts';
 import { isoDay, writtenDay } from '../members/days';
 import { deepLinks } from '../members/deepLinks';
 import {
@@ -100,9 +102,7 @@ answer(sessionOperations, {
   },
   clearCache: () => ({}),
   getVisibilityFlags: call => ({ data: { externalPtyId: configuration(call).externalPartyId } }),
-  getMemberJwt: ({ context }) => ({
-    data: { jwt: context.req.header('Authorization')?.replace('Bearer ', '') ?? '' },
-  }),
+  getMemberJwt: ({ member }) => ({ data: { jwt: partnerTokenFor(userIdOf(member) ?? '', 'zerozuz') } }),
 });
 
 const { get } = operationsOf('member');

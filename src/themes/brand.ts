@@ -43,3 +43,4 @@ const brands = {
 /** Everything that differs between the two apps made from this code. */
 export const brand: Brand = process.env.EXPO_PUBLIC_BRAND === 'pellar' ? brands.pellar : brands.calvera;
 export const isPellar = brand.appId === 'pellar';
+export const otherBrand: Brand = isPellar ? brands.calvera : brands.pellar;

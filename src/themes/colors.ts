@@ -211,7 +211,6 @@ const groups = {
     starRatingColor: base.systemCautionStandard,
   },
   colorStrip: [base.core3Standard, base.core1Medium, base.core1Standard, base.systemCautionStandard],
-  stickyHeader: [base.core3Standard, base.core1Dark, base.core3Dark, base.core2Dark],
   statusType,
   claimsStatusType: statusType,
 };

@@ -1,5 +1,6 @@
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { pressedByReturn } from '@/native/enterKey';
+import { spokenIn } from '@/native/spokenIn';
 import { colors } from '@/themes/colors';
 import type { Drawing } from '@/themes/drawings';
 import { touchSize } from '@/themes/metrics';
@@ -67,6 +68,8 @@ export interface AppButtonProps {
   /** What a screen reader says instead of the title. */
   label?: string;
   hint?: string;
+  /** Of the title, where it isn't the app's. */
+  language?: string;
   /** For a long title at the start of a line. */
   startsLeft?: boolean;
   style?: StyleProp<ViewStyle>;
@@ -86,6 +89,7 @@ export function AppButton(props: AppButtonProps) {
     <Pressable
       ref={opener.button}
       role="button"
+      {...spokenIn(props.language)}
       aria-label={label ?? (isLong ? title : undefined)}
       accessibilityHint={hint}
       aria-busy={isBusy}

@@ -17,15 +17,13 @@ interface TabsProps<Key extends string> {
   items: readonly TabItem<Key>[];
   selected: Key;
   onSelect: (key: Key, position: number) => void;
-  /** Draws each tab as a tile in one of these colours, in turn. White words must be readable on them. */
-  tileColors?: readonly string[];
 }
 
 /** Beside the row, on both sides together. */
 const MARGINS = 40;
 
 /** A row of tabs; on a phone it scrolls when they don't fit. The page below is the screen's, or a `HorizontalPager`. */
-export function Tabs<Key extends string>({ items, selected, onSelect, tileColors }: TabsProps<Key>) {
+export function Tabs<Key extends string>({ items, selected, onSelect }: TabsProps<Key>) {
   const row = useRef<ScrollView>(null);
   const { width } = useWindowDimensions();
   const hasLargeText = useHasLargeText();
@@ -36,19 +34,17 @@ export function Tabs<Key extends string>({ items, selected, onSelect, tileColors
     items.findIndex(({ key }) => key === selected),
   );
   return (
-    <View style={!tileColors && styles.frame}>
+    <View style={styles.frame}>
       <ScrollView
         ref={row}
         horizontal
         showsHorizontalScrollIndicator={false}
         keyboardShouldPersistTaps="handled"
-        contentContainerStyle={[!tileColors && styles.row, wraps && styles.wrapping]}
+        contentContainerStyle={[styles.row, wraps && styles.wrapping]}
         role="tablist"
       >
         {items.map(({ key, title, badge }, position) => {
           const isSelected = key === selected;
-          const ground = tileColors?.[position % tileColors.length];
-          const ink = isSelected ? colors.tabBarButtonLabelPrimary : colors.labelSecondary;
           return (
             <Pressable
               key={key}
@@ -61,16 +57,12 @@ export function Tabs<Key extends string>({ items, selected, onSelect, tileColors
                 const fits = x + own < width - MARGINS;
                 if (isSelected) row.current?.scrollTo({ x: fits ? 0 : x - 40, animated: false });
               }}
-              style={[
-                styles.tab,
-                wraps && styles.withinRow,
-                ground ? [styles.tile, { backgroundColor: ground }] : isSelected && styles.selected,
-              ]}
+              style={[styles.tab, wraps && styles.withinRow, isSelected && styles.selected]}
               {...keyStop(position === stop)}
             >
               <AppText
                 variant={isSelected ? 'bodyBold' : 'body'}
-                color={ground ? colors.snow : ink}
+                color={isSelected ? colors.tabBarButtonLabelPrimary : colors.labelSecondary}
                 style={styles.title}
               >
                 {title}
@@ -82,7 +74,6 @@ export function Tabs<Key extends string>({ items, selected, onSelect, tileColors
                   </AppText>
                 </View>
               ) : null}
-              {ground && isSelected ? <View style={styles.pointer} /> : null}
             </Pressable>
           );
         })}
@@ -106,16 +97,5 @@ const styles = StyleSheet.create({
   withinRow: { maxWidth: '100%' },
   title: { flexShrink: 1 },
   selected: { paddingBottom: 0, borderBottomWidth: 2, borderBottomColor: colors.hyperlinkPrimary },
-  tile: { justifyContent: 'center', minWidth: 100, minHeight: 60, paddingHorizontal: 12, paddingBottom: 0 },
-  // Points up from the page that it belongs to.
-  pointer: {
-    position: 'absolute',
-    bottom: 0,
-    alignSelf: 'center',
-    borderWidth: 7,
-    borderTopWidth: 0,
-    borderColor: colors.transparent,
-    borderBottomColor: colors.snow,
-  },
   badge: { paddingHorizontal: 6, borderRadius: 10, backgroundColor: colors.systemNegativeDark },
 });

@@ -18,7 +18,7 @@ export function LanguageLink() {
   // One whose texts didn't come is chosen already.
   const turn = () =>
     dispatch(wanted === language ? contentManagementRequest({ language }) : changeStoredLanguage(language));
-  return <AppButton kind="smallLink" title={label} onPress={turn} />;
+  return <AppButton kind="smallLink" title={label} language={language} onPress={turn} />;
 }
 
 /** Says that the texts of the chosen language didn't come. */

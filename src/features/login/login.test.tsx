@@ -10,7 +10,10 @@ import type { SensorState } from '@/native/sensor';
 import { NavigationService, navigationRef } from '@/navigation/NavigationService';
 import { login } from '@/session/login';
 import { signOut } from '@/session/signOut';
+import app from '../../../app.json';
 import { behaveWell, orderMisbehaviour } from '../../../sandbox/misbehaviour';
+
+const RETURNS_TO = `${app.expo.scheme}://signed-in`;
 
 const mockSensor = { state: 'READY' as SensorState, answer: 'AUTHENTICATED' as UnlockAnswer };
 const mockSecrets = new Map<string, string>();
@@ -36,7 +39,7 @@ globalThis.fetch = tokenEndpoint;
 /** The provider's page lets this member in. */
 function letIn(member: string) {
   providerPage.mockImplementation(async address => {
-    const url = `calveravaska://signed-in?code=1&state=${new URL(address).searchParams.get('state')}`;
+    const url = `${RETURNS_TO}?code=1&state=${new URL(address).searchParams.get('state')}`;
     return { type: 'success', url } as WebBrowserAuthSessionResult;
   });
   const { accessToken, refreshToken } = tokensOf(member);
@@ -341,9 +344,9 @@ test('whoever looks for their code in another app is still let in by the page th
       for (const [, hear] of listen.mock.calls) hear({ url } as never);
     });
   // The end of an earlier sign-out lets nobody in, and is no refusal.
-  await comeBack('calveravaska://signed-in');
+  await comeBack(RETURNS_TO);
   expect(screen.getByText('Sign in')).toBeOnTheScreen();
-  await comeBack(`calveravaska://signed-in?code=1&state=${new URL(address).searchParams.get('state')}`);
+  await comeBack(`${RETURNS_TO}?code=1&state=${new URL(address).searchParams.get('state')}`);
   await pageIs('home');
   expect(providerPage).toHaveBeenCalledTimes(1);
   system.restore();

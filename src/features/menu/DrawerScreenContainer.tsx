@@ -18,7 +18,11 @@ export default function DrawerScreenContainer({ isOpen, close, notifications }: 
   const dispatch = useDispatch();
   const { top, bottom, right } = useSafeAreaInsets();
   const sections = useSelector(getMenuItems);
-  const hasFailed = useSelector((root: object) => settings.read(root).sideMenuError !== null);
+  // An answer in which nothing leads anywhere is none.
+  const hasFailed = useSelector((root: object) => {
+    const { sideMenu, sideMenuError } = settings.read(root);
+    return sideMenuError !== null || sideMenu !== null;
+  });
   const isCaregiver = useSelector(getCaregiverStatus);
 
   const load = () => {

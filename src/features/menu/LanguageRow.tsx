@@ -8,6 +8,7 @@ import { AppText } from '@/components/text/AppText';
 import { Icon } from '@/components/text/Icon';
 import { changeLanguage } from '@/member/changeLanguage';
 import { useTexts } from '@/member/texts';
+import { spokenIn } from '@/native/spokenIn';
 import { leaveAll } from '@/navigation/unsent';
 import type { Language } from '@/services/member/session';
 import { settings } from '@/session/settings';
@@ -31,6 +32,7 @@ export function LanguageRow({ language, onChanged }: LanguageRowProps) {
   return (
     <Pressable
       role="radio"
+      {...spokenIn(language)}
       aria-checked={isCurrent}
       aria-busy={isBusy}
       onPress={isCurrent ? undefined : () => leaveAll(pressOnce)}

@@ -50,6 +50,12 @@ function menuOf({ route, segment, preferences, navigation, role, sections = SECT
 
 test.each<[string, Case, string[] | null]>([
   ['nothing to show', { route: 'digital', sections: [] }, null],
+  ['sections without entries', { route: 'digital', sections: [{ id: 'menu', subMenus: [] }] }, null],
+  [
+    'an entry without an id',
+    { route: 'digital', sections: [{ id: 'menu', subMenus: [{ screen: 'x' } as never, { id: 'a' }] }] },
+    ['menu: a'],
+  ],
   ['digital platform', { route: 'digital' }, ['menu: a b c', 'support: help 3rdPartyApps']],
   ['small groups', { route: 'digital', segment: 'KX Small Group' }, ['menu: a b c', 'support: help']],
   ['a member’s representative', { route: 'digital', role: 'PERSONALREP' }, ['support: help 3rdPartyApps']],

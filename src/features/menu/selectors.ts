@@ -18,6 +18,14 @@ type Entries = readonly SideMenuEntry[];
 
 const CHAT: SideMenuEntry = { id: 'chat', active: false, screen: 'chatView', icon: 'headset', chevron: true };
 
+/** One without an id is none: nothing says what it is. */
+const known = <Entry extends SideMenuEntry | SideMenuSection>(entries: readonly Entry[]): Entry[] =>
+  entries
+    .filter(({ id }) => id)
+    .map(entry => (entry.subMenus ? { ...entry, subMenus: known(entry.subMenus) } : entry));
+
+const leadsOn = ({ screen, subMenus }: SideMenuSection) => Boolean(screen || subMenus?.length);
+
 const withEntries =
   (id: string, change: (entries: Entries) => Entries) =>
   (section: SideMenuSection): SideMenuSection =>
@@ -37,8 +45,9 @@ export const getMenuItems = createSelector(
     getRoute,
     getGuardianStatus,
   ],
-  (offered, preferences = [], navigation = [], segment = '', route, isRepresentative) => {
-    if (!offered?.length) return null;
+  (received, preferences = [], navigation = [], segment = '', route, isRepresentative) => {
+    const offered = known(received ?? []);
+    if (!offered.some(leadsOn)) return null;
     // Whoever speaks for a member by law has no pages of the plan, here as on the home.
     const sections = isRepresentative ? offered.filter(({ id }) => id !== 'menu') : offered;
     if (route === 'digital') {

@@ -14,6 +14,7 @@ import { AppHeader } from '@/components/page/AppHeader';
 import { Screen } from '@/components/page/Screen';
 import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
+import { useLanguage } from '@/member/useLanguage';
 import { appVersion } from '@/native/device';
 import { NavigationService } from '@/navigation/NavigationService';
 import { urlConfig } from '@/services/urlConfig';
@@ -25,13 +26,14 @@ const website = `${brand.name.replaceAll(' ', '').toLowerCase()}.com`;
 /** Whom to call and what everybody may read, signed in or not. */
 export default function ResourcesContainer() {
   const texts = useTexts('login');
+  const language = useLanguage();
   const pages = [
-    { title: texts.terms, icon: BookOpen, address: urlConfig.termsOfUseURL },
-    { title: texts.accessibility, icon: Accessibility, address: urlConfig.webAccessibilityURL },
-    { title: texts.nonDisc, icon: UserRound, address: urlConfig.ndnoticeURL },
-    { title: texts.privacy, icon: Lock, address: urlConfig.internetStatementURL },
-    { title: texts.findCare, icon: Search, address: urlConfig.browseDoctorsURL },
-    { title: texts.support, icon: CircleQuestionMark, address: urlConfig.supportURL },
+    { title: texts.terms, icon: BookOpen, address: urlConfig.termsOfUseURL[language] },
+    { title: texts.accessibility, icon: Accessibility, address: urlConfig.webAccessibilityURL[language] },
+    { title: texts.nonDisc, icon: UserRound, address: urlConfig.ndnoticeURL[language] },
+    { title: texts.privacy, icon: Lock, address: urlConfig.internetStatementURL[language] },
+    { title: texts.findCare, icon: Search, address: urlConfig.browseDoctorsURL[language] },
+    { title: texts.support, icon: CircleQuestionMark, address: urlConfig.supportURL[language] },
     { title: website, icon: Monitor, address: urlConfig.calveraVaskaURL },
     // For those who do not read the language of this page.
     { title: 'Speak Another Language?', icon: Globe, address: urlConfig.anotherLanguageURL },

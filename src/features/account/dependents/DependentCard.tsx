@@ -7,6 +7,7 @@ import { StateMark } from '@/components/text/StateMark';
 import { capital } from '@/format/capital';
 import { formatDate } from '@/format/formatDate';
 import { useTexts } from '@/member/texts';
+import { useLanguage } from '@/member/useLanguage';
 import { useModule } from '@/navigation/useModule';
 import type { Dependent } from '@/services/member/account';
 import { textByKey } from '@/texts/textByKey';
@@ -25,11 +26,12 @@ interface DependentCardProps {
 export function DependentCard({ person, mayInvite }: DependentCardProps) {
   const texts = useTexts('myAccount');
   const { layout } = useModule();
+  const language = useLanguage();
   const { relationship = '', dob, emailAddress } = person;
   const kind = relationship.toLowerCase();
   /** The generation between knows of an invitation only by its address. */
   const isSilent = layout === 'digital' && emailAddress === undefined;
-  const born = dob && `${texts.dob} ${formatDate(dob, 'MM/dd/yyyy') ?? ''}`;
+  const born = dob && `${texts.dob} ${formatDate(dob, 'long', { language }) ?? ''}`;
   return (
     <Card style={styles.card}>
       <View style={styles.picture}>

@@ -36,7 +36,6 @@ export default function OutsideApps() {
   };
   return (
     <Screen>
-      <AppText variant="title">{texts.dataSharingMenuLabel}</AppText>
       <AppText>{texts.appsNote}</AppText>
       {problem ? <MessageBanner level="error">{problem}</MessageBanner> : null}
       <PageState

@@ -13,6 +13,8 @@ interface AccountDetailPagesProps {
   /** The category above it, which names the page where it has no name of its own. */
   parentLabel?: string;
   comingFromMessageCenter?: boolean;
+  /** Which of the page's questions is open from the start. */
+  asked?: string;
 }
 
 /** One category of the account's menu. */

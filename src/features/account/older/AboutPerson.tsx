@@ -41,7 +41,7 @@ export function AboutPerson() {
             key={kind}
             title={texts[kind]}
             lines={[answers[kind] || texts.notAnswered]}
-            action={change('answer', may[kind])}
+            action={change('answer', may[kind], { asked: kind })}
           />
         ),
       )}
@@ -53,7 +53,7 @@ export function Education() {
   const texts = useTexts('myAccount');
   const { state, answer, retry } = useAnswer(myAccount, myAccount.calls.getEducationLevel, {}, HELD);
   const { education: mayChange } = useSelector(getAnswerRights);
-  const action = useDetailPage()('answer', mayChange);
+  const action = useDetailPage()('answer', mayChange, { asked: 'education' });
   return (
     <PageState state={partState(state, answer?.data)} onRetry={retry}>
       <ItemCard
@@ -83,7 +83,7 @@ export function Languages() {
             key={type}
             title={texts[kind]}
             lines={[(names[language.toUpperCase()] ?? language) || texts.notAnswered]}
-            action={change('language', rights?.[kind])}
+            action={change('language', rights?.[kind], { asked: kind })}
           />
         );
       })}

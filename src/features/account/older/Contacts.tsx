@@ -37,7 +37,7 @@ export function Addresses() {
         key={`${type} ${addressLines(address)}`}
         title={textByKey(texts, type)}
         lines={(addressLines(address) || texts.noneYet).split('\n')}
-        action={change('address', right, isEditedHere ? edit : undefined)}
+        action={change('address', right, { open: isEditedHere ? edit : undefined })}
       />
     );
   });
@@ -57,9 +57,9 @@ export function Contacts() {
     const contact = answer?.data?.contacts?.find(known => known.type === type) ?? { type };
     const { value = '', verified } = contact;
     const right = rights?.[type];
-    const action = change('contact', right, () =>
-      navigate('emailAndMobileVerification', { selectedChildData: contact, isChanging: verified || !value }),
-    );
+    const open = () =>
+      navigate('emailAndMobileVerification', { selectedChildData: contact, isChanging: verified || !value });
+    const action = change('contact', right, { open });
     return right ? (
       <ItemCard
         key={type}

@@ -10,7 +10,6 @@ import { useHasLargeText } from '@/components/text/useHasLargeText';
 import { useAccountRules } from '@/member/account/useAccountRules';
 import { useTexts } from '@/member/texts';
 import { useKeptScroll } from '@/navigation/useKeptScroll';
-import { colors } from '@/themes/colors';
 import { textColumn } from '@/themes/metrics';
 import { SectionContent } from './SectionContent';
 import { getAccountData, type SectionKey } from './sections';
@@ -38,7 +37,6 @@ export default function OlderAccount() {
         items={sections.map(({ key, missing }) => ({ key, title: texts.sections[key], badge: missing }))}
         selected={scroll.selected ?? 'profileOptimization'}
         onSelect={scroll.show}
-        tileColors={colors.stickyHeader}
       />
     </View>
   );

@@ -24,13 +24,14 @@ test('on an older plan everything stands on one page, and each entry leads to wh
   await shown('Contact information');
 });
 
-test('a link leads to who the member is, and to where the languages are changed', async () => {
+test('a link leads to who the member is, and a press on a language opens it', async () => {
   await signIn('emil');
   act(() => NavigationService.navigate('myAccount', { layout: 'frog', screen: 'profileMemberInfo' }));
   await shown('Emil Sample');
   await shown(/^[A-Z][a-z]+ \d+, 19\d\d$/);
   await press(await screen.findByLabelText('Change: We speak with you in'));
   await shown(/^This is how we speak with you/);
+  expect(await screen.findAllByRole('button', { name: 'Save' })).toHaveLength(1);
 });
 
 test('a photo that the plan keeps is still there, and one that is deleted is gone', async () => {

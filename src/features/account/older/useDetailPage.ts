@@ -17,12 +17,16 @@ export const countAccountEvent = (action: string, label: string) => sendEvent(SC
 
 /**
  * What a card offers to whoever has the right: the page on which its entry is changed, or a page for this entry alone
- * (`open`). The first also says where else an address can be changed.
+ * (`open`). The first also says where else an address can be changed, and opens the question that is `asked`.
  */
 export function useDetailPage() {
   const { navigate } = useModule<typeof layouts.frog>();
   const { editAnswer } = useTexts('myAccount');
-  return (kind: keyof typeof WAYS, right: unknown, open?: () => void) =>
+  return (
+    kind: keyof typeof WAYS,
+    right: unknown,
+    { open, asked }: { open?: () => void; asked?: string } = {},
+  ) =>
     right && right !== 'view'
       ? {
           title: editAnswer,
@@ -30,7 +34,7 @@ export function useDetailPage() {
             const [key, action, label] = WAYS[kind];
             countAccountEvent(action, label);
             if (open) open();
-            else navigate('myAccountDetailPages', { data: { key } });
+            else navigate('myAccountDetailPages', { data: { key }, asked });
           },
         }
       : undefined;

@@ -1,5 +1,6 @@
 import type { ChatTemplatePayload, PaymentElements, QuickReply } from '@/services/chat/reply';
 import type { TemplateData, TemplateName } from '@/services/chat/templates';
+import { brand } from '@/themes/brand';
 import type { ChatLink } from './links';
 
 /** One entry of the conversation. */
@@ -61,7 +62,7 @@ export const rightMessage = (text: string, content?: Content) =>
   newMessage({ _id: MEMBER }, { text, ...content });
 
 export const assistantMessage = (content: Content) =>
-  newMessage({ _id: Math.random(), name: 'Calvera Vaska', avatar: null }, content);
+  newMessage({ _id: Math.random(), name: brand.name, avatar: null }, content);
 
 export const waitMessage = (text?: string) => assistantMessage({ _id: waitId, text: text || '' });
 

@@ -11,12 +11,14 @@ import { useAnswerEvents } from './useAnswerEvents';
 interface AnsweredQuestionsProps {
   sets: readonly QuestionSet[];
   may: Readonly<Record<'ethnicity' | 'race' | 'disability', boolean>>;
+  /** Which of them is open from the start. */
+  asked?: string;
   /** What is asked between them. */
   children?: ReactNode;
 }
 
 /** What the plan asks about somebody, with the answers so far. */
-export function AnsweredQuestions({ sets, may, children }: AnsweredQuestionsProps) {
+export function AnsweredQuestions({ sets, may, asked, children }: AnsweredQuestionsProps) {
   const texts = useTexts('myAccount');
   const { tell } = useAnswerEvents();
   const setOf = (kind: string) => sets.find(({ id }) => id === kind);
@@ -30,6 +32,7 @@ export function AnsweredQuestions({ sets, may, children }: AnsweredQuestionsProp
           title={texts.ethnicity}
           answer={inWords(ethnicity)}
           mayEdit={may.ethnicity}
+          isAsked={asked === 'ethnicity'}
           onOpen={() => tell('EDIT_ETHINICITY')}
           editor={close => <Ethnicity options={ethnicity} onClose={close} />}
         />
@@ -39,6 +42,7 @@ export function AnsweredQuestions({ sets, may, children }: AnsweredQuestionsProp
           title={texts.race}
           answer={inWords(race)}
           mayEdit={may.race}
+          isAsked={asked === 'race'}
           onOpen={() => tell('EDIT_RACE')}
           editor={close => <Race options={race} onClose={close} />}
         />
@@ -49,6 +53,7 @@ export function AnsweredQuestions({ sets, may, children }: AnsweredQuestionsProp
           title={texts.disability}
           answer={summaryOf(disability, { none: texts.noDisability, declined: texts.preferNotToProivide })}
           mayEdit={may.disability}
+          isAsked={asked === 'disability'}
           onOpen={() => tell('EDIT_DISABILITY_STATUS')}
           editor={close => <Disability questions={disability} onClose={close} />}
         />

@@ -9,6 +9,7 @@ import { useTexts } from '@/member/texts';
 import { partState } from '@/module/listState';
 import { useAnswer } from '@/module/useAnswer';
 import { AnsweredQuestions } from './AnsweredQuestions';
+import type { Asked } from './asked';
 import { Education } from './Education';
 import { Section } from './Section';
 import { useAnswerEvents } from './useAnswerEvents';
@@ -16,7 +17,7 @@ import { useAnswerEvents } from './useAnswerEvents';
 const HELD = { takesHeld: true };
 
 /** What helps the plan care for somebody. Why it asks stands first, and that nobody has to answer. */
-export default function DemographicInformation() {
+export default function DemographicInformation({ asked }: Asked) {
   const texts = useTexts('myAccount');
   const { calls } = myAccount;
   const { state, answer, retry } = useAnswer(myAccount, calls.getMyAccountRELD, {}, HELD);
@@ -26,15 +27,15 @@ export default function DemographicInformation() {
   const { tell } = useAnswerEvents();
   return (
     <Screen>
-      <AppText variant="title">{texts.demographicInformationMenuLabel}</AppText>
       <AppText>{texts.whyWeAsk}</AppText>
       <PageState state={partState(state, answer?.data)} onRetry={retry}>
-        <AnsweredQuestions sets={answer?.data ?? []} may={may}>
+        <AnsweredQuestions sets={answer?.data ?? []} may={may} asked={asked}>
           {levels.length ? (
             <Section
               title={texts.education}
               answer={inWords(levels)}
               mayEdit={may.education}
+              isAsked={asked === 'education'}
               onOpen={() => tell('EDIT_HIGHEST_EDUCATION_LEVEL')}
               editor={close => <Education levels={levels} onClose={close} />}
             />

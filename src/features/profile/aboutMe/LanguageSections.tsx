@@ -2,6 +2,7 @@ import { useTexts } from '@/member/texts';
 import type { SpokenLanguage } from '@/services/member/aboutMember';
 import type { AccessRight } from '@/services/member/configuration';
 import { fill } from '@/texts/fill';
+import type { Asked } from './asked';
 import { LanguageEditor } from './LanguageEditor';
 import { type ContactLanguage, languagesIn } from './languages';
 import { Section } from './Section';
@@ -9,7 +10,7 @@ import { type LanguageKind, useLanguageEvents } from './useLanguageEvents';
 
 const KINDS = ['spoken', 'written'] as const;
 
-interface LanguageSectionsProps {
+interface LanguageSectionsProps extends Asked {
   /** What the plan has for both. */
   known: readonly SpokenLanguage[];
   languages: readonly ContactLanguage[];
@@ -19,7 +20,7 @@ interface LanguageSectionsProps {
 }
 
 /** The language of calls and the language of letters, each with the way to another one. */
-export function LanguageSections({ known, languages, rights, name }: LanguageSectionsProps) {
+export function LanguageSections({ known, languages, rights, name, asked }: LanguageSectionsProps) {
   const texts = useTexts('myAccount');
   const { tellOpened } = useLanguageEvents();
   const saved = languagesIn(known);
@@ -33,6 +34,7 @@ export function LanguageSections({ known, languages, rights, name }: LanguageSec
       title={titles[kind]}
       answer={names[saved[kind]] ?? saved[kind]}
       mayEdit={rights?.[kind] === 'edit'}
+      isAsked={asked === kind}
       onOpen={() => tellOpened(kind)}
       editor={close => (
         <LanguageEditor

@@ -13,11 +13,12 @@ import { useExperience } from '@/member/useExperience';
 import { partState } from '@/module/listState';
 import { useAnswer } from '@/module/useAnswer';
 import { isPellar } from '@/themes/brand';
+import type { Asked } from './asked';
 import { LanguageSections } from './LanguageSections';
 import { languagesFor } from './languages';
 
 /** In which language the plan speaks with the member, and in which it writes. */
-export default function PreferredContactLanguage() {
+export default function PreferredContactLanguage({ asked }: Asked) {
   const texts = useTexts('myAccount');
   const { state, answer, retry } = useAnswer(myAccount, myAccount.calls.getUserLanguagePreference, {});
   const rights = useSelector(getPermissions)?.languages;
@@ -40,10 +41,9 @@ export default function PreferredContactLanguage() {
   const languages = languagesFor({ flags, segment, tenantId, isCaregiver });
   return (
     <Screen>
-      <AppText variant="title">{texts.preferedLanguageMenuLabel}</AppText>
       <AppText>{texts.languageNote}</AppText>
       <PageState state={partState(state, answer?.data)} onRetry={retry}>
-        <LanguageSections known={answer?.data ?? []} languages={languages} rights={rights} />
+        <LanguageSections known={answer?.data ?? []} languages={languages} rights={rights} asked={asked} />
       </PageState>
     </Screen>
   );

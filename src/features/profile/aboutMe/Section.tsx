@@ -12,14 +12,16 @@ interface SectionProps {
   /** The answer so far, in words. */
   answer: string;
   mayEdit: boolean;
+  /** Somebody has pressed the way to another answer on the page before. */
+  isAsked?: boolean;
   onOpen: () => void;
   editor: (close: (isSaved: boolean) => void) => ReactNode;
 }
 
 /** One question with its answer, and the way to another one. */
-export function Section({ title, answer, mayEdit, onOpen, editor }: SectionProps) {
+export function Section({ title, answer, mayEdit, isAsked = false, onOpen, editor }: SectionProps) {
   const texts = useTexts('myAccount');
-  const [isOpen, setOpen] = useState(false);
+  const [isOpen, setOpen] = useState(isAsked && mayEdit);
   const [isSaved, setSaved] = useState(false);
   const open = () => {
     onOpen();

@@ -4,7 +4,7 @@ import { useTexts } from '@/member/texts';
 import { NavigationService } from '@/navigation/NavigationService';
 import { fill } from '@/texts/fill';
 import { phones } from '@/texts/phones';
-import { brand, isPellar } from '@/themes/brand';
+import { brand, isPellar, otherBrand } from '@/themes/brand';
 
 /** Whose plans somebody has, as the plan says it: "CV", "pellar" or "MULTI". */
 type Indicator = string | undefined;
@@ -24,7 +24,7 @@ export function useOtherApp() {
   const texts = useTexts('registration');
   const { cancel, ok } = useTexts('general');
   const call = useCall(ok);
-  const app = isPellar ? 'Calvera Vaska' : 'Pellar';
+  const app = otherBrand.name;
   return (responseURL?: string) => {
     const open = () => NavigationService.navigate('WebViewPageWithOutTabBar', { responseURL });
     showAlert({

@@ -4,18 +4,20 @@ import { openWebPage } from '@/components/outside/openWebPage';
 import { AppHeader } from '@/components/page/AppHeader';
 import { Screen } from '@/components/page/Screen';
 import { useTexts } from '@/member/texts';
+import { useLanguage } from '@/member/useLanguage';
 import { urlConfig } from '@/services/urlConfig';
 
 /** Pages of the plan that answer common questions. */
 export default function HelpFulLinks() {
   const { helpfulLinks } = useTexts('support');
   const texts = useTexts('login');
+  const language = useLanguage();
   const pages = [
-    { title: texts.support, address: urlConfig.supportURL },
-    { title: texts.findCare, address: urlConfig.browseDoctorsURL },
-    { title: texts.accessibility, address: urlConfig.webAccessibilityURL },
-    { title: texts.privacy, address: urlConfig.internetStatementURL },
-    { title: texts.terms, address: urlConfig.termsOfUseURL },
+    { title: texts.support, address: urlConfig.supportURL[language] },
+    { title: texts.findCare, address: urlConfig.browseDoctorsURL[language] },
+    { title: texts.accessibility, address: urlConfig.webAccessibilityURL[language] },
+    { title: texts.privacy, address: urlConfig.internetStatementURL[language] },
+    { title: texts.terms, address: urlConfig.termsOfUseURL[language] },
   ];
   return (
     <>

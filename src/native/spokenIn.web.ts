@@ -1,0 +1,1 @@
+export const spokenIn = (lang?: string): object => ({ lang });
