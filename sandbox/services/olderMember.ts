@@ -3,8 +3,8 @@ import { homeOf } from '../account/books';
 import { answer, refuse } from '../answering';
 import { userIdOf } from '../members/accounts';
 import { openPlan, ownerOf } from '../members/openPlan';
-import { kindOf } from '../members/planYear';
 import { isRenewed } from '../members/renewal';
+import { PREMIUMS } from '../payments/premiums';
 
 /** The older platform's record of the member whose plan is open. */
 answer(olderMemberOperations, {
@@ -24,8 +24,9 @@ answer(olderMemberOperations, {
         ruleKey: 'member',
         wellnessEntity: 'calvera',
         // Employers decide for themselves.
-        isPreBillPlanRenewed:
-          kindOf(contract.contractNumber ?? '') === 'employer' ? undefined : isRenewed(call),
+        isPreBillPlanRenewed: PREMIUMS[contract.contractNumber ?? '']?.billAssocCode
+          ? undefined
+          : isRenewed(call),
       },
       visibleDashboard: [],
       defaultContract: {

@@ -1,5 +1,5 @@
 import CalendarDays from 'lucide-react-native/icons/calendar-days';
-import { type Ref, useState } from 'react';
+import { type Ref, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, type TextInput, View } from 'react-native';
 import { formatDate } from '@/format/formatDate';
 import { IconButton } from '../buttons/IconButton';
@@ -23,11 +23,14 @@ interface DateFieldProps extends Omit<CalendarFullViewProps, 'selected' | 'onSel
   value: string;
   /** "" while what is typed is no day that can be chosen. */
   onChangeText: (day: string) => void;
+  /** Told whether the field holds something that is no such day. Without a word, whoever reads its value takes it for empty. */
+  onWrong?: (isWrong: boolean) => void;
   error?: string;
 }
 
 /** A day, typed or chosen from a calendar. Fits into a form: `{...form.field('birthday')}`. */
-export function DateField({ ref, label, value, onChangeText, error, ...calendar }: DateFieldProps) {
+export function DateField(props: DateFieldProps) {
+  const { ref, label, value, onChangeText, onWrong, error, ...calendar } = props;
   const words = useCalendarWords();
   const [typed, setTyped] = useState<string>();
   const [isCalendarOpen, setCalendarOpen] = useState(false);
@@ -41,12 +44,24 @@ export function DateField({ ref, label, value, onChangeText, error, ...calendar 
   const isWhole = isLeft || /\d{4}/.test(typed ?? '');
   const isClosed = isWhole && typedDay !== null && !isOpen(typedDay, calendar);
 
-  const type = (text: string) => {
+  const dayFor = (text: string) => {
     const day = dayIn(text) ?? '';
+    return day && isOpen(day, calendar) ? day : '';
+  };
+  const type = (text: string) => {
     setTyped(text);
     setLeft(false);
-    onChangeText(day && isOpen(day, calendar) ? day : '');
+    onChangeText(dayFor(text));
   };
+  const meant = typed === undefined ? value : dayFor(typed);
+  const isWrong = Boolean(typed) && !meant;
+  // What can be chosen may depend on another field: the same text is a day then, or none any more.
+  const follow = useEffectEvent(() => {
+    if (meant !== value) onChangeText(meant);
+    onWrong?.(isWrong);
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: both are read in `follow`
+  useEffect(() => follow(), [meant, isWrong]);
   const choose = (day: string) => {
     setTyped(undefined);
     setCalendarOpen(false);

@@ -7,10 +7,12 @@ import { useCalendarWords } from './useCalendarWords';
 interface DateRangeProps extends DayBounds {
   value: DayRange;
   onChange: (range: DayRange) => void;
+  /** Told whether a field holds something that can't be chosen. */
+  onWrong?: (field: keyof DayRange, isWrong: boolean) => void;
 }
 
 /** The first and the last day of a time. Either may stay open. */
-export function DateRange({ value, onChange, first, last, isClosed }: DateRangeProps) {
+export function DateRange({ value, onChange, onWrong, first, last, isClosed }: DateRangeProps) {
   const words = useCalendarWords();
   const { fontScale } = useWindowDimensions();
   const { from, to } = value;
@@ -24,6 +26,7 @@ export function DateRange({ value, onChange, first, last, isClosed }: DateRangeP
           label={words.from}
           value={from}
           onChangeText={day => onChange({ from: day, to })}
+          onWrong={isWrong => onWrong?.('from', isWrong)}
           range={range}
           first={first}
           last={to || last}
@@ -35,6 +38,7 @@ export function DateRange({ value, onChange, first, last, isClosed }: DateRangeP
           label={words.to}
           value={to}
           onChangeText={day => onChange({ from, to: day })}
+          onWrong={isWrong => onWrong?.('to', isWrong)}
           range={range}
           first={from || first}
           last={last}

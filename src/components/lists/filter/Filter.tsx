@@ -1,6 +1,6 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useRef, useState } from 'react';
 import { DateRange } from '../../calendar/DateRange';
-import type { DayBounds } from '../../calendar/days';
+import type { DayBounds, DayRange } from '../../calendar/days';
 import { type FilterChoices, type FilterSource, isChosen, noChoices, pressed } from './choices';
 import { FilterPanel, type SortChoice } from './FilterPanel';
 
@@ -39,8 +39,14 @@ export function Filter(props: FilterProps) {
     setDraft(next);
     onChange?.(next);
   };
+  /** Fields whose day can't be chosen: they say so, and the member mends or clears them first. */
+  const wrong = useRef(new Set<keyof DayRange>());
+  const apply = () => {
+    if (!wrong.current.size) onApply(choices);
+  };
   const clear = () => {
     setClearings(clearings + 1);
+    wrong.current.clear();
     // The order stays as it was shown.
     change({ ...noChoices, direction: choices.direction });
     onClear?.();
@@ -75,7 +81,7 @@ export function Filter(props: FilterProps) {
         }
       }
       inGroups={inGroups}
-      onApply={() => onApply(choices)}
+      onApply={apply}
       onClear={clear}
       onDismiss={onDismiss}
     >
@@ -84,6 +90,7 @@ export function Filter(props: FilterProps) {
           key={clearings}
           value={choices.dates}
           onChange={days => change({ ...choices, dates: days })}
+          onWrong={(field, isWrong) => wrong.current[isWrong ? 'add' : 'delete'](field)}
           {...dates}
         />
       ) : null}

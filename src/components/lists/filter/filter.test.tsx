@@ -44,6 +44,15 @@ test('a filter tells its result when it is applied, not before', () => {
     dates: { from: '2024-03-05', to: '' },
   });
 
+  // A day that can't be chosen is not dropped without a word, and counts as soon as it can.
+  const times = apply.mock.calls.length;
+  fireEvent.changeText(screen.getByLabelText('To'), '03042024');
+  press('Apply');
+  expect(apply).toHaveBeenCalledTimes(times);
+  fireEvent.changeText(screen.getByLabelText('From'), '03032024');
+  press('Apply');
+  expect(apply.mock.lastCall[0].dates).toEqual({ from: '2024-03-03', to: '2024-03-04' });
+
   press('Clear all');
   expect(screen.getByLabelText('From')).toHaveProp('value', '');
   press('Apply');

@@ -15,6 +15,7 @@ import { StillChecked } from '../processing/StillChecked';
 import { useUnsettled } from '../processing/useUnsettled';
 import { payment } from '../state';
 import { useBalance } from '../useBalance';
+import AutoPayCX from './AutoPayCX';
 import { ContractCard } from './ContractCard';
 import { PayRightAway } from './PayRightAway';
 import { type ChoiceOfPlan, useOpenContract } from './useOpenContract';
@@ -35,6 +36,8 @@ export default function PaymentsMultiContract({ isFor = 'payment' }: { isFor?: C
     dispatch(getApoRequest({ contractId }));
   }, [dispatch, contractId]);
   const isForAutopay = isFor === 'autopay';
+  // Nobody chooses from one plan. It may have become known only here.
+  if (isForAutopay && plans.length === 1) return <AutoPayCX />;
   const billed = totalOf(plans.map(({ invoiceAmtDue = 0 }) => ({ amount: invoiceAmtDue })));
   return (
     <>

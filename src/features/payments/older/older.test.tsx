@@ -80,6 +80,16 @@ test('each older page is counted once', async () => {
   expect(count.mock.calls.flat().slice(-3)).toEqual(['Payments', 'PaymentsDashboard', 'PaymentsQuickPay']);
 });
 
+test('whoever has one plan is not asked which, also where the balance came late', async () => {
+  orderMisbehaviour({ operation: 'getAccountBalances', status: 500 });
+  await open('emil');
+  await shown('We can’t show what you owe right now');
+  behaveWell();
+  await pressText('Autopay');
+  await shown('Autopay is off');
+  expect(screen.queryByText('Which plan is it about?')).toBeNull();
+});
+
 test('of several plans the member pays only their own, and reads who pays the others', async () => {
   await open('dina', RETIREE);
   await pressText('Pay your premium');
