@@ -37,6 +37,7 @@ export interface ProviderCostTexts {
   outsideFailed: string;
   /** "[date]" */
   startsOver: With<'date'>;
+  paysFrom: With<'date'>;
   previousProcedure: string;
   /** The sentence around the link. */
   keyFactorsIntro: string;

@@ -30,6 +30,7 @@ export const providerCost: ProviderCostTexts = {
   startNewSearch: 'Look for somebody in your network',
   outsideFailed: 'We could not find out what it costs outside your network. Please try again.',
   startsOver: 'This holds until [date]. Then your deductible and limits start over, and you may pay more.',
+  paysFrom: 'This holds from [date] on. Until then this plan pays nothing.',
   previousProcedure: 'Back to the previous cost',
   keyFactorsIntro: 'What you pay in the end depends on some',
   keyFactors: 'key factors.',

@@ -31,6 +31,7 @@ export const providerCost: ProviderCostTexts = {
   outsideFailed: 'No pudimos saber cuánto cuesta fuera de su red. Inténtelo otra vez.',
   startsOver:
     'Este precio es válido hasta el [date]. Después su deducible y sus límites empiezan de nuevo y puede que pague más.',
+  paysFrom: 'Este precio es válido a partir del [date]. Hasta entonces este plan no paga nada.',
   previousProcedure: 'Volver al costo anterior',
   keyFactorsIntro: 'Lo que pagará al final depende de algunos',
   keyFactors: 'factores importantes.',

@@ -1,15 +1,9 @@
 import { getUbypPZNContentReq } from '@/member/chosenContent';
-import type { MemberAddress } from '@/services/member/account';
 import { careLaunchpadOperations } from '@/services/member/careLaunchpad';
 import { featureInitOperations } from '@/services/member/featureInit';
-import { type RewardsTotal, rewardsOperations } from '@/services/member/rewards';
+import { rewardsOperations } from '@/services/member/rewards';
 import { makeSlice } from '@/slices/makeSlice';
-
-/** What the member had before they redeemed it, and where their first card goes. */
-export interface Redeemed {
-  before: RewardsTotal;
-  address?: MemberAddress;
-}
+import type { Redeemed } from './total';
 
 /** What the member earns by staying healthy, and what became of it. */
 export const rewardsDigital = makeSlice(

@@ -1,7 +1,14 @@
 import { formatMoney, parseMoney } from '@/format/money';
+import type { MemberAddress } from '@/services/member/account';
 import type { RewardsActivity, RewardsTotal } from '@/services/member/rewards';
 
 const UNDER_WAY = 'in-progress';
+
+/** What the member had before they redeemed it, and where their first card goes. */
+export interface Redeemed {
+  before: RewardsTotal;
+  address?: MemberAddress;
+}
 
 /** What the member has. In older plans only a redemption that is under way stands in the way of the next. */
 export function totalIn(earned: RewardsActivity | undefined, layout: string): RewardsTotal {
@@ -38,6 +45,10 @@ function riseSince(before: RewardsTotal, now: RewardsTotal) {
 /** Whether the plan has booked a redemption between two looks at the member's rewards. */
 export const isBookedSince = (before: RewardsTotal, now: RewardsTotal) =>
   (isUnderWay(now) && !isUnderWay(before)) || riseSince(before, now) !== undefined;
+
+/** What the plan has confirmed is under way, also before it is booked. */
+export const withRedeemed = (total: RewardsTotal, redeemed: Redeemed | null): RewardsTotal =>
+  redeemed && !isBookedSince(redeemed.before, total) ? { ...total, redemptionStatus: UNDER_WAY } : total;
 
 /** How much that was, in dollars, where the plan tells. */
 export const amountSince = (before: RewardsTotal, now: RewardsTotal) =>

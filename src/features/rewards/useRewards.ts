@@ -3,7 +3,7 @@ import { partState } from '@/module/listState';
 import { useAnswer } from '@/module/useAnswer';
 import { useModule } from '@/navigation/useModule';
 import { rewardsDigital } from './state';
-import { totalIn } from './total';
+import { totalIn, withRedeemed } from './total';
 
 const { getNewRewardsInit, postNewRewards } = rewardsDigital.calls;
 
@@ -15,21 +15,21 @@ export function useRewards() {
   const { layout } = useModule();
   const init = useAnswer(rewardsDigital, getNewRewardsInit, {});
   const { rules = {}, flags = {} } = init.answer?.data ?? {};
-  /** The plan has confirmed it, and may show it later. */
-  const hasJoined = useSelector(rewardsDigital.read).rewardsActivationSuccess !== null;
+  /** What the plan has confirmed, and may show later. */
+  const { redeemed, rewardsActivationSuccess } = useSelector(rewardsDigital.read);
   const isEligible = flags.isRewardsEligible === true;
   const activity = useAnswer(rewardsDigital, postNewRewards, isEligible ? {} : undefined);
   const earned = activity.answer?.data;
   return {
     // Nobody is told that a plan has no rewards because nothing was said of them.
     init: { ...init, state: partState(init.state, flags.isRewardsEligible === undefined ? null : flags) },
-    rules: hasJoined ? { ...rules, rewardsActivated: 'edit' as const } : rules,
+    rules: rewardsActivationSuccess ? { ...rules, rewardsActivated: 'edit' as const } : rules,
     flags,
     /** Some plans have no rewards. */
     isEligible,
     activity: { ...activity, state: partState(activity.state, earned?.rewardsTotal) },
     earned,
-    total: totalIn(earned, layout),
+    total: withRedeemed(totalIn(earned, layout), redeemed),
   };
 }
 

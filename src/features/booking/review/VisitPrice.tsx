@@ -1,5 +1,5 @@
 import { useSelector } from 'react-redux';
-import { usePriceEnd } from '@/care/costs/useStartsOver';
+import { usePriceEnd } from '@/care/costs/usePriceTime';
 import { costCalls } from '@/care/slice/costCalls';
 import { myCareTeam } from '@/care/state';
 import { AppText } from '@/components/text/AppText';

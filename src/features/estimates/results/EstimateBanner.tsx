@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { isMaximumReached } from '@/care/costs/planYear';
-import { useStartsOver } from '@/care/costs/useStartsOver';
+import { usePriceTime } from '@/care/costs/usePriceTime';
 import { useCareName } from '@/care/useCareName';
 import { AppButton } from '@/components/buttons/AppButton';
 import { AppText } from '@/components/text/AppText';
@@ -25,7 +25,7 @@ export function EstimateBanner({ estimate, price, isOutside, onTurn }: EstimateB
   const { estimate: name, outsideCost } = useTexts('setsOfServicesCompare');
   const nameCare = useCareName();
   const total = price && totalOf(price);
-  const startsOver = useStartsOver(total ? price : null, isOutside);
+  const priceTime = usePriceTime(total ? price : null, isOutside);
   return (
     <View style={styles.banner}>
       <AppText variant="note">{`${name} ${estimate.estimate} · ${nameCare(estimate.carePathName)}`}</AppText>
@@ -37,7 +37,7 @@ export function EstimateBanner({ estimate, price, isOutside, onTurn }: EstimateB
           isWhole={isMaximumReached(price, isOutside ? 'outOfNetwork' : 'inNetwork')}
         />
       ) : null}
-      {startsOver ? <AppText variant="small">{startsOver}</AppText> : null}
+      {priceTime ? <AppText variant="small">{priceTime}</AppText> : null}
       {onTurn ? (
         <AppButton
           kind="smallLink"

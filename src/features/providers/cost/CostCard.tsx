@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useStartsOver } from '@/care/costs/useStartsOver';
+import { usePriceTime } from '@/care/costs/usePriceTime';
 import { numberOf } from '@/care/selectors';
 import { AppButton } from '@/components/buttons/AppButton';
 import { Card } from '@/components/cards/Card';
@@ -51,7 +51,7 @@ export function CostCard(props: CostCardProps) {
   const total = numberOf(shown?.totalCost);
   const bar = shown?.[isOON ? 'outOfNetworkMemberDeductible' : 'inNetworkMemberDeductible'];
   const counts = numberOf(bar?.secondBar);
-  const startsOver = useStartsOver(shown, isOON);
+  const priceTime = usePriceTime(shown, isOON);
   const untilThen = useUntilThen(costs.untilThen);
   const estimateNote = useEstimateNote(props);
   const isHalved = plan !== null && own !== null && own + plan > 0;
@@ -93,7 +93,7 @@ export function CostCard(props: CostCardProps) {
           {counts ? (
             <AppText>{fill(texts.countsToDeductible, { amount: formatPrice(counts) })}</AppText>
           ) : null}
-          {startsOver ? <AppText variant="small">{startsOver}</AppText> : null}
+          {priceTime ? <AppText variant="small">{priceTime}</AppText> : null}
           {total === null && plan === null ? null : (
             <AppButton
               kind="link"

@@ -9,8 +9,7 @@ import { StateMark } from '@/components/text/StateMark';
 import { useAnnouncement } from '@/components/text/useAnnouncement';
 import { formatMoney } from '@/format/money';
 import { useTexts } from '@/member/texts';
-import type { Redeemed } from '../state';
-import { amountSince, amountUnderWay, hasGiftCard, isBookedSince, isUnderWay, pointsText } from '../total';
+import { amountSince, amountUnderWay, hasGiftCard, isUnderWay, pointsText, type Redeemed } from '../total';
 import { useCardKeeper } from '../useCardKeeper';
 import type { Rewards } from '../useRewards';
 import { YearSoFar } from '../YearSoFar';
@@ -36,8 +35,6 @@ export function CardOnItsWay({ rewards: { total }, order }: CardOnItsWayProps) {
   const hadCard = hasGiftCard(order?.before ?? total);
   const title = hadCard ? texts.redemJustReload : texts.redemedJust;
   const amount = order ? amountSince(order.before, total) : amountUnderWay(total);
-  /** The plan may have taken the order without having booked it. */
-  const isBooked = !order || isBookedSince(order.before, total);
   const left = isUnderWay(total) ? 0 : total.availablePoints;
   useNews(order);
   useAnnouncement(...(order ? [title] : []));
@@ -63,17 +60,13 @@ export function CardOnItsWay({ rewards: { total }, order }: CardOnItsWayProps) {
           </>
         )}
       </Card>
-      {isBooked ? (
-        <>
-          <SectionHeading title={texts.whatIsLeft} />
-          <Card style={styles.card}>
-            {left === undefined ? null : (
-              <Label inLine title={texts.pointsToRedeem} value={pointsText(left)} variant="amount" />
-            )}
-            <YearSoFar total={total} />
-          </Card>
-        </>
-      ) : null}
+      <SectionHeading title={texts.whatIsLeft} />
+      <Card style={styles.card}>
+        {left === undefined ? null : (
+          <Label inLine title={texts.pointsToRedeem} value={pointsText(left)} variant="amount" />
+        )}
+        <YearSoFar total={total} />
+      </Card>
     </>
   );
 }

@@ -75,7 +75,8 @@ test('an order that the plan has confirmed is done, and not offered again before
   await pressText('Put $25.00 on the card');
   await shown('Your rewards are going on your card');
   await pressText('Back to rewards');
-  await pressText('Put it on your gift card');
+  await shown(/^\$25\.00 is on its way to your gift card/);
+  await pressText('See your gift card');
   await shown('Your rewards are going on your card');
   expect(screen.queryByText('Put $25.00 on the card')).toBeNull();
 });

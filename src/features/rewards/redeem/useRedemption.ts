@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useSelector, useStore } from 'react-redux';
+import { useStore } from 'react-redux';
 import { useChange } from '@/components/form/useChange';
 import { useIsHere } from '@/components/form/useIsHere';
 import { myAccount } from '@/member/account';
@@ -9,8 +9,8 @@ import { useKeptState, useModule } from '@/navigation/useModule';
 import type { MemberAddress } from '@/services/member/account';
 import type { RewardsTotal } from '@/services/member/rewards';
 import { ask } from '@/slices/flowMiddleware';
-import { type Redeemed, rewardsDigital } from '../state';
-import { isBookedSince, totalIn } from '../total';
+import { rewardsDigital } from '../state';
+import { isBookedSince, type Redeemed, totalIn } from '../total';
 import { useRedemptionEvents } from './useRedemptionEvents';
 
 const { keepRedeemed, postNewRewardsRequest, rewardsRedemptionRequest } = rewardsDigital.actions;
@@ -46,11 +46,6 @@ export function useRedemption(shown: Offer) {
   });
   const totalNow = (root: object) => totalIn(rewardsDigital.read(root).postRewardsSuccess?.data, layout);
   const [order, setOrder] = useKeptState<Redeemed | undefined>('order', undefined);
-  /** What the plan has confirmed but not booked yet is not offered again. */
-  const unbooked = useSelector((root: object) => {
-    const { redeemed } = rewardsDigital.read(root);
-    return redeemed && !isBookedSince(redeemed.before, totalNow(root)) ? redeemed : undefined;
-  });
   const [notice, setNotice] = useState<string>();
 
   const isBooked = (root: object) => isBookedSince(shown.total, totalNow(root));
@@ -80,5 +75,5 @@ export function useRedemption(shown: Offer) {
     store.dispatch(keepRedeemed(done));
     setOrder(done);
   };
-  return { order: order ?? unbooked, redeem, problem: notice ?? problem };
+  return { order, redeem, problem: notice ?? problem };
 }

@@ -1,6 +1,7 @@
 import { useSelector } from 'react-redux';
 import { formatDate } from '@/format/formatDate';
 import { getCurrentSelectedContract } from '@/member/contracts';
+import { getStartToCome } from '@/member/cover';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
 import type { CostLimits, Network } from '@/services/member/costs';
@@ -15,10 +16,13 @@ export function usePriceEnd(costs: CostLimits | null, isOutside = false): Date |
   return deductibleEnd(contract?.planEffectiveDate ?? contract?.effectiveDate, new Date());
 }
 
-/** The same in words. */
-export function useStartsOver(costs: CostLimits | null, isOutside = false): string | null {
-  const { startsOver } = useTexts('providerSearch');
+/** From when on or until when a price holds, in words, where that isn't always. */
+export function usePriceTime(costs: CostLimits | null, isOutside = false): string | null {
+  const { startsOver, paysFrom } = useTexts('providerSearch');
   const language = useLanguage();
-  const date = formatDate(usePriceEnd(costs, isOutside), 'dayOfYear', { language });
-  return date ? fill(startsOver, { date }) : null;
+  const start = useSelector(getStartToCome);
+  const end = usePriceEnd(costs, isOutside);
+  if (!costs) return null;
+  const date = formatDate(start ?? end, 'dayOfYear', { language });
+  return date ? fill(start ? paysFrom : startsOver, { date }) : null;
 }
