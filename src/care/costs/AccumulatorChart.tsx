@@ -33,7 +33,8 @@ export function AccumulatorChart({ bar, gap }: AccumulatorChartProps) {
   const isFull = limit !== null && counted + adds >= limit;
   const more = gap === 'part' && !isFull ? texts.orMore : '[amount]';
   const paidText = numberOf(bar.firstBar) === null ? texts.notKnown : formatPrice(counted);
-  const addsText = gap === 'all' ? texts.notKnown : fill(more, { amount: formatPrice(adds) });
+  const isUnknown = gap === 'all' || numberOf(bar.secondBar) === null;
+  const addsText = isUnknown ? texts.notKnown : fill(more, { amount: formatPrice(adds) });
   const label = fill(texts.barLabel, { paid: paidText, adds: addsText, limit: formatPrice(limit ?? 0) });
   const rows = [
     { title: texts.paidSoFar, amount: paidText, isStriped: false },

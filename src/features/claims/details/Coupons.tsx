@@ -9,14 +9,18 @@ import type { ClaimDetails } from '@/services/member/claims';
 /** What a pharmacy took off the price, each coupon by itself and all of them together. */
 export function Coupons({ coupons }: { coupons: NonNullable<ClaimDetails['pharmacyCoupons']> }) {
   const texts = useTexts('claims');
-  const total = coupons.reduce((sum, { amountApplied }) => sum + (parseMoney(amountApplied) ?? 0), 0);
+  // Without one of them, the sum of the others would be too small.
+  const total = coupons.reduce(
+    (sum, { amountApplied }) => sum + (parseMoney(amountApplied) ?? Number.NaN),
+    0,
+  );
   return (
     <Card style={styles.card}>
       {coupons.map(({ amountApplied }, position) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: two coupons may be alike
         <Label key={position} inLine title={texts.pharmacyCoupon} value={formatMoney(amountApplied)} />
       ))}
-      {coupons.length > 1 ? (
+      {coupons.length > 1 && total ? (
         <Label inLine title={texts.couponTotal} value={formatMoney(total)} variant="bodyBold" />
       ) : null}
       <AppText variant="note">{texts.pharmacyAmountApplied}</AppText>

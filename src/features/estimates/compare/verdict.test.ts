@@ -26,6 +26,7 @@ test.each([
     undefined,
     undefined,
   ],
+  ['a price that nobody has told', estimatesOf([50, Number.NaN]), undefined, undefined],
   ['one alone', estimatesOf([50]), undefined, undefined],
 ])('%s', (_name, estimates, title, text) => {
   const verdict = verdictOn(estimates, texts);

@@ -11,7 +11,10 @@ type VerdictTexts = Pick<
 
 /** Which estimate is the cheapest, and by how much. Nothing where a price leaves something out: it would win unfairly. */
 export function verdictOn(estimates: readonly ComparedEstimate[], texts: VerdictTexts) {
-  const isKnown = estimates.every(({ costAvailability }) => costAvailability?.status === 'AVAILABLE');
+  const isKnown = estimates.every(
+    ({ costAvailability, visitEstimatedCostTotal }) =>
+      costAvailability?.status === 'AVAILABLE' && numberOf(visitEstimatedCostTotal) !== null,
+  );
   const sorted = estimates
     .map(({ estimate, visitEstimatedCostTotal }) => ({
       estimate,

@@ -50,7 +50,7 @@ export function PointsCard({ rewards: { activity, total, rules } }: { rewards: R
           <AppText centered>
             {amountUnderWay(total) ? fill(texts.redeemUnderWay, { amount }) : texts.rewardsUnderWay}
           </AppText>
-        ) : amount ? (
+        ) : amount && total.availablePoints !== undefined ? (
           <View accessible>
             <AppText variant="amountLarge" centered>
               {pointsText(total.availablePoints)}
