@@ -62,7 +62,7 @@ export async function readKeys(bills: readonly string[]) {
     /** Nothing has left with it yet. */
     isNew: !sent.length && fresh !== undefined,
     sent: [...new Set(sent.map(({ key }) => key))],
-    isUnsettled: sent.some(isOnItsWay),
+    onTheirWay: sent.filter(isOnItsWay).map(({ key }) => key),
   };
 }
 
@@ -101,9 +101,18 @@ export function holdUntil<Answer>(answered: Promise<Answer>): Promise<Answer> {
 
 export const isHeldByAssistant = () => conversations.size > 0;
 
-/** The contracts with a payment whose end nobody has seen. Until it is known, nobody should be asked to pay them. */
-export async function unsettledOf(plans: readonly PlanDetail[]): Promise<string[]> {
+/**
+ * The contracts with a payment whose end nobody has seen, nor does it stand in a list of the plan's. Until it is known,
+ * nobody should be asked to pay them.
+ */
+export async function unsettledOf(
+  plans: readonly PlanDetail[],
+  listed: readonly { idempotencyKey?: string }[] | null = null,
+): Promise<string[]> {
   if (isHeldByAssistant()) return plans.map(({ contractId }) => contractId);
-  const states = await Promise.all(plans.map(plan => readKeys(billsOf([plan]))));
-  return plans.filter((_plan, place) => states[place]?.isUnsettled).map(({ contractId }) => contractId);
+  const isListed = (key: string) => listed?.some(({ idempotencyKey }) => idempotencyKey === key);
+  const keys = await Promise.all(plans.map(plan => readKeys(billsOf([plan]))));
+  return plans
+    .filter((_plan, place) => keys[place]?.onTheirWay.some(key => !isListed(key)))
+    .map(({ contractId }) => contractId);
 }

@@ -68,7 +68,8 @@ export function useAddMethod(
         ? paymentMethodId === saved.paymentMethodId
         : lastFour === token.last4 && !before.has(paymentMethodId),
     );
-    if (method || (saved?.paymentMethodId && list.ended !== 'succeeded')) {
+    // The list may be behind the answer that names it.
+    if (method || saved?.paymentMethodId) {
       if (!addBank) sendEvent('payment_add_method', {});
       return { method: method ?? { ...saved, paymentMethodId: saved?.paymentMethodId ?? '' } };
     }

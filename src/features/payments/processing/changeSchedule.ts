@@ -92,7 +92,9 @@ export async function changeSchedule(store: PaymentStore, order: PaymentOrder): 
       now.nextScheduledDate === date &&
       now.paymentMethodId === method.paymentMethodId &&
       (now.receiptEmailAddress ?? address) === address;
-    return isChanged ? changed : isRefused ? refused : { ended: 'notPaid' };
+    // A list may be behind what the plan has just said.
+    const contradicts = sent.ended === 'succeeded';
+    return isChanged ? changed : isRefused ? refused : { ended: contradicts ? 'notKnown' : 'notPaid' };
   }
   if (isRefused) return refused;
   return isLater(date) ? { ended: 'notKnown' } : findTaken(store, line, before);

@@ -252,6 +252,13 @@ test.each<[string, Partial<Misbehaviour>, string]>([
   expect(schedule?.lastFour).toBe(ended === 'paid' ? '0127' : '0016');
 });
 
+test('a change that the plan confirms is not denied because its list is behind', async () => {
+  const { store, change } = await planned({ date: '12/31/2099', amount: 9 });
+  const [schedule] = booksOf('bea')[0]?.schedules ?? [];
+  Object.defineProperty(schedule, 'amountToPay', { get: () => 27.4, set: () => {}, enumerable: true });
+  expect(await pay(store, change)).toEqual({ ended: 'notKnown' });
+});
+
 test.each<[string, 'pays' | 'refuses', object]>([
   ['takes', 'pays', { ended: 'paid', payments: [{ confirmationNumber: expect.stringMatching(/^CV/) }] }],
   ['turns down', 'refuses', { ended: 'refused', wasPlanned: true }],
@@ -390,7 +397,7 @@ test.each([
     left: [],
   },
 ])('what nobody was told of, and was $what', async ({ date, areListsSilent, ended, left }) => {
-  const { store, order } = await openTab();
+  const { store, order, plans } = await openTab();
   const lists = ['paymentHistory', 'paymentScheduleList'];
   for (const operation of ['getQuickPayConfirmation', 'getPayInAdvanceConfirmation'])
     spoil({ done: true, status: 500 }, operation);
@@ -398,6 +405,8 @@ test.each([
   expect(await pay(store, order({ date }))).toEqual({ ended: 'notKnown' });
   expect(booked()).toEqual([27.4]);
   behaveWell();
+  const listed = booksOf('bea').flatMap(({ payments, schedules }) => [...payments, ...schedules]);
+  expect([await unsettledOf(plans()), await unsettledOf(plans(), listed)]).toEqual([['C1002'], []]);
   for (const { payments, schedules } of booksOf('bea'))
     for (const entries of [payments, schedules])
       entries.splice(0, entries.filter(({ idempotencyKey }) => idempotencyKey).length);

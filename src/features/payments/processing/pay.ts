@@ -80,7 +80,7 @@ export const resumePayment = (store: PaymentStore, plans: readonly PlanDetail[])
       if (!earlier) await keepKey(bills, { key, state: 'new' });
       store.dispatch(actions.changeHeldKey({ bill: bills.join(), key }));
     }
-    return { ended: (await readKeys(bills)).isUnsettled ? 'notFound' : 'notPaid' };
+    return { ended: (await readKeys(bills)).onTheirWay.length ? 'notFound' : 'notPaid' };
   });
 
 /** A card or an account may have been removed on another device: the form then offers what is left. */
