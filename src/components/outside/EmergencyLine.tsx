@@ -21,4 +21,7 @@ export function EmergencyLine() {
   );
 }
 
-const styles = StyleSheet.create({ line: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 20 } });
+const styles = StyleSheet.create({
+  /** What a finger needs above and below may reach into the page's own room. */
+  line: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 20, marginVertical: -10 },
+});

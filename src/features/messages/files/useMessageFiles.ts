@@ -21,8 +21,7 @@ export function useMessageFiles() {
     send: async (file, options) => {
       const outcome = await ask(store, actionAddAttachmentRequest(uploadOf(file)), options);
       const accepted = outcome.ended === 'succeeded' ? acceptedFile(outcome.answer, file) : undefined;
-      if (accepted && !options.signal?.aborted) keep(now => [...now, accepted]);
-      return Boolean(accepted);
+      return accepted && (() => keep(now => [...now, accepted]));
     },
   });
   const arrived = files.map(file => ({

@@ -17,8 +17,8 @@ interface RunningUpload {
 interface Uploads extends FileRules {
   /** How many files have arrived already. */
   arrived: number;
-  /** Sends a file and keeps what becomes of it. Resolves to whether the back end took it. */
-  send: (file: PickedFile, options: SendOptions) => Promise<boolean>;
+  /** Sends a file. Resolves to what keeps it, and to nothing when the back end did not take it. */
+  send: (file: PickedFile, options: SendOptions) => Promise<(() => void) | undefined>;
 }
 
 /** Files on their way. Each is sent as soon as it is chosen; leaving the page gives up what has not arrived. */
@@ -50,10 +50,12 @@ export function useUploads({ arrived, send, ...rules }: Uploads) {
     const { signal } = controller;
     leaving.current.set(id, controller);
     setUploads(now => [...now, { id, file }]);
-    const isTaken = await send(file, { signal, onProgress: progress => note(id, { progress }) });
+    const keep = await send(file, { signal, onProgress: progress => note(id, { progress }) });
     if (signal.aborted) return;
-    if (isTaken) drop(id);
-    else note(id, { hasFailed: true });
+    if (!keep) return note(id, { hasFailed: true });
+    // In one go: a file that counts twice leaves no room for a moment, and the ways to add more would lose the focus.
+    keep();
+    drop(id);
   };
   const adding = (pick: () => Promise<PickedFile | undefined>) => async () => {
     const file = await pick();

@@ -48,10 +48,10 @@ export function useAttachmentsList() {
     documentTypes: DOCUMENTS,
     send: async (file, options) => {
       const stored = await upload(file, options);
-      if (options.signal?.aborted) return false;
-      if (stored) setFiles(now => [...now, stored]);
-      else showAlert({ title: texts.attachmentErrorTitle, message: texts.attachmentErrorDisc });
-      return Boolean(stored);
+      if (stored) return () => setFiles(now => [...now, stored]);
+      if (!options.signal?.aborted)
+        showAlert({ title: texts.attachmentErrorTitle, message: texts.attachmentErrorDisc });
+      return undefined;
     },
   });
   return {
