@@ -460,6 +460,21 @@ test.each([
   },
 );
 
+test('a reply whose answer was lost is told as such after a reload, too', async () => {
+  const { store } = await openMessages('ada');
+  await pressText('My card has a stain');
+  await pressText('Reply');
+  write('Your message', 'A new one, please.');
+  orderMisbehaviour({ operation: 'postReplyConversation', status: 500 });
+  await pressText('Send');
+  await shown(/^We don’t know yet whether your message arrived/);
+  await rest();
+  await act(async () => signOut(store.dispatch, 'loginExpired'));
+  await enter(store, 'ada');
+  await shown(/Look in “Sent” before you send it again/);
+  await pressText('OK');
+});
+
 test('words for the older message centre are among the drafts, too, when the session has ended', async () => {
   const { store } = await openMessages('ada', { layout: 'frog', screen: 'composeMail' });
   fireEvent.changeText(await screen.findByLabelText('Your message'), 'I had to run');

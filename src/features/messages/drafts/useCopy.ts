@@ -18,7 +18,7 @@ export function useCopy(
   { draft, isWritten, isSent = false }: Written,
 ) {
   useKeptAtRest(JSON.stringify(draft), !isSent, () => {
-    if (isWritten && hasWords(draft)) hold(false);
+    if (isWritten && hasWords(draft)) hold();
     else forget();
   });
 }

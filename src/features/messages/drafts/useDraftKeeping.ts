@@ -18,16 +18,23 @@ export function useDraftKeeping(toDraft: () => Draft) {
   const report = useReport();
   /** Of the plan that the letter goes to, whichever is open later. */
   const [place] = useState(() => placeOfLetter(store.getState()));
-  const lastTry = useRef({ text: '', transactionId: '' });
+  const lastTry = useRef({ text: '', transactionId: '', mayHaveArrived: false });
 
   const forget = () => void dropCopy(store, place, lastTry.current.transactionId);
-  /** Keeps a copy on the device, whatever becomes of the session meanwhile. */
-  const hold = (mayHaveArrived: boolean, draft = toDraft()) => {
+  /**
+   * Keeps a copy on the device, whatever becomes of the session meanwhile. The answer to the last try may have been lost:
+   * the same draft is not there twice, and may have arrived until somebody knows better.
+   */
+  const hold = (mayHaveArrived?: boolean, draft = toDraft()) => {
     const text = JSON.stringify(draft);
-    // The answer to the last try may have been lost: the same draft is not there twice.
-    if (lastTry.current.text !== text) lastTry.current = { text, transactionId: getOnlyTransactionId() };
-    const { transactionId } = lastTry.current;
-    keepCopy(store, place, { draft, transactionId, mayHaveArrived });
+    const same = lastTry.current.text === text ? lastTry.current : undefined;
+    lastTry.current = {
+      text,
+      transactionId: same?.transactionId ?? getOnlyTransactionId(),
+      mayHaveArrived: mayHaveArrived ?? same?.mayHaveArrived ?? false,
+    };
+    const { text: _text, ...copy } = lastTry.current;
+    keepCopy(store, place, { draft, ...copy });
     return draft;
   };
   const save = async (draft = toDraft(), mayHaveArrived = false) => {

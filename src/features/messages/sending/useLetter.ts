@@ -75,6 +75,7 @@ export function useLetter<Payload>({ creator, toDraft, edited }: LetterToSend<Pa
     },
     failed: async (failure, end) => {
       if (end === 'unknown') return;
+      drafts.hold(false, sent.current);
       store.dispatch(messages.actions.actionChangeComposeFlow(null));
       if (!failure || !(await save(sent.current))) return;
       leave();

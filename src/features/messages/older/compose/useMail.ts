@@ -63,7 +63,9 @@ export function useMail<Payload>({ creator, dialog: sent, isBegun = false, onSen
       showDialog(sent);
     },
     failed: (_failure, end) => {
-      if (end === 'refused') showDialog('messageSentError');
+      if (end === 'unknown') return;
+      drafts.hold(false);
+      showDialog('messageSentError');
     },
     onLeave: () => {
       if (sending.state !== 'sending') drafts.forget();
