@@ -1,3 +1,4 @@
+import { changeLanguage } from '@/member/changeLanguage';
 import { getMobileSupportedContracts } from '@/member/contracts';
 import { dashboard } from '@/member/dashboard';
 import { trackVisit } from '@/member/trackVisit';
@@ -88,6 +89,27 @@ test.each([
   expect(asked.at(-1)).toBe('POST /mobile/eventSession for ada');
 });
 
+test('a change that failed, and texts that came, after the sign-out change nothing for whoever comes next', async () => {
+  const { store, asked, signIn, open, hold, refuse, settle } = await setUp();
+  const LANGUAGE = 'PUT /accountmanagement/language';
+  await signIn('ada');
+  await open();
+  const fail = hold(LANGUAGE);
+  refuse(LANGUAGE);
+  void ask(store, languagePreferenceRequest({ language: 'es' }));
+  await settle();
+  const bring = hold('GET /es/content.json');
+  void changeLanguage(store, 'es');
+  await settle();
+  signOut(store.dispatch);
+  await signIn('bea');
+  fail();
+  bring();
+  await settle();
+  expect(asked.filter(call => call.startsWith(LANGUAGE))).toEqual([`${LANGUAGE} for ada`]);
+  expect(settings.read(store.getState())).toMatchObject({ languagePreference: 'en', chosenLanguage: null });
+});
+
 test('a sign-out tells the back ends in the name of the member, and holds whatever they answer', async () => {
   const { store, asked, signIn, open, refuse, settle } = await setUp();
   const untouched = store.getState().login;
@@ -99,7 +121,11 @@ test('a sign-out tells the back ends in the name of the member, and holds whatev
   signOut(store.dispatch);
   await settle();
   expect(getRoute()).toBe('legacy');
-  expect(asked).toEqual(['POST /mobile/clearCache for ada', 'POST /auth/oauth2/revoke', 'GET /logout']);
+  expect([...asked].sort()).toEqual([
+    'GET /logout',
+    'POST /auth/oauth2/revoke',
+    'POST /mobile/clearCache for ada',
+  ]);
   expect(store.getState().login).toEqual(untouched);
   await store.dispatch(settings.actions.eventSessionRequest({}));
   expect(asked.at(-1)).toBe('POST /mobile/eventSession');
@@ -156,6 +182,23 @@ test('with a new token nothing is asked before the back end knows whose plan is 
   learn();
   expect([await renewal, await event]).toMatchObject([{ ended: 'succeeded' }, { ended: 'succeeded' }]);
   expect(asked.at(-1)).toBe(`${EVENT} for dina`);
+});
+
+test('while the back end could not be told whose plan is open, it is told before anything else is asked', async () => {
+  const { store, asked, signIn, open, refuse, settle } = await setUp();
+  const NAME = 'POST /interstitial/v1/usercontext';
+  const event = () => ask(store, settings.actions.eventSessionRequest({}));
+  await signIn('dina', 30);
+  await open();
+  await settle();
+  const listen = refuse(NAME, 503);
+  await ask(store, checkRefreshToken('accessTokenExpiry'));
+  asked.length = 0;
+  expect(await event()).toMatchObject({ ended: 'failed' });
+  expect(asked).toEqual([`${NAME} for dina`]);
+  listen();
+  expect(await event()).toMatchObject({ ended: 'succeeded' });
+  expect(asked.slice(1)).toEqual([`${NAME} for dina`, `${EVENT} for dina`]);
 });
 
 test('a request that is refused for its token goes again once, and never in the name of who comes next', async () => {

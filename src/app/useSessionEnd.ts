@@ -1,6 +1,6 @@
 import TimerOff from 'lucide-react-native/icons/timer-off';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector, useStore } from 'react-redux';
 import { showAlert } from '@/components/feedback/showAlert';
 import { useTexts } from '@/member/texts';
 import { keepAll } from '@/navigation/unsent';
@@ -45,7 +45,7 @@ function getEnd(root: object) {
  * why, on the way back in.
  */
 export function useSessionEnd() {
-  const dispatch = useDispatch();
+  const { dispatch, getState } = useStore<object>();
   const texts = useTexts('general');
   const { typingClearedHeader, typingClearedMessage } = useTexts('login');
   const isSignedIn = useSelector((root: object) => Boolean(login.read(root).userInterstitialSuccess));
@@ -67,7 +67,7 @@ export function useSessionEnd() {
     };
     if (reason === 'expired') keepAll();
     // What was written about somebody's plan is no longer the business of whoever may not see it.
-    else void forgetForms();
+    else void forgetForms(getState());
     signOut(dispatch, 'loginExpired');
     showAlert(notice);
   });

@@ -1,20 +1,14 @@
 import type { Contract, InterstitialContextRequest, Language } from '@/services/member/session';
 import { setRoute } from '@/services/platform';
 import { login } from '@/session/login';
+import { hasOnePlan } from '@/session/openedPlan';
 import { postContext } from '@/session/postContext';
 import { savedFor } from '@/session/savedFor';
 import { getLanguageOfDevice, settings } from '@/session/settings';
 import { resetMember } from '@/slices/actions';
 import { ask, DONE, type FlowTools, flow, type Outcome, VOID } from '@/slices/flowMiddleware';
 import { writesBelongTo } from '@/slices/openWrites';
-import {
-  getCaregiverStatus,
-  getCurrentSelectedContract,
-  getDelegations,
-  getHelpedName,
-  getMemberContracts,
-  getPrimaryUser,
-} from './contracts';
+import { getCaregiverStatus, getCurrentSelectedContract, getHelpedName, getPrimaryUser } from './contracts';
 import { dashboard } from './dashboard';
 import { getFirstRoute } from './firstRoute';
 import { member } from './olderMember';
@@ -43,9 +37,6 @@ function contextRequest(contract: Partial<Contract>, root: object): Interstitial
     principalRole: contract.principalRole ?? user?.role[0],
   };
 }
-
-/** Whoever has one plan alone, their own, gets its answers also before the back end was told which one is open. */
-const hasOnePlan = (root: object) => getMemberContracts(root).length === 1 && !getDelegations(root).length;
 
 /** Starts the session of the chosen contract on the platform that serves it, and decides the first route. */
 flow(actions.initSession, async (_payload, tools) => {
@@ -76,7 +67,8 @@ flow(actions.initSession, async (_payload, tools) => {
   dispatch(login.actions.changeDigitalPlatform(digital));
   setRoute(digital ? 'digital' : 'legacy');
   const told = postContext(tools, contextRequest(contract, getState()));
-  const context = digital && hasOnePlan(getState()) ? DONE : await told;
+  const { userInterstitialSuccess: lists } = login.read(getState());
+  const context = digital && lists && hasOnePlan(lists) ? DONE : await told;
   if (context.ended !== 'succeeded') return context.ended === 'void' ? VOID : fail();
   // The older platform answers the context request only while the route says so.
   if (!digital && isUnder65(contract)) setRoute('U65');
@@ -103,12 +95,12 @@ function getLanguageToSpeak(root: object): Language {
   return chosenLanguage ?? (getLanguageOfDevice(root) === 'es' ? 'es' : getLanguageOfPlan(root));
 }
 
-async function loadTexts({ dispatch, getState }: FlowTools, load: Load): Promise<Outcome> {
+async function loadTexts({ dispatch, getState, isCurrent }: FlowTools, load: Load): Promise<Outcome> {
   const { languagePreference, contentSuccess } = settings.read(getState());
   const language = getLanguageToSpeak(getState());
   const isLoaded = language === contentSuccess?.language;
   const texts = isLoaded ? DONE : await load(actions.contentManagementRequest({ language }));
-  if (texts.ended === 'succeeded' && language !== languagePreference)
+  if (texts.ended === 'succeeded' && language !== languagePreference && isCurrent())
     dispatch(actions.languagePreferenceSuccess(language));
   // English words are better than none.
   return contentSuccess ? DONE : texts;

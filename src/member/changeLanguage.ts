@@ -2,6 +2,7 @@ import type { Store } from '@reduxjs/toolkit';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { Language } from '@/services/member/session';
 import { settings } from '@/session/settings';
+import { getSession } from '@/session/tokens';
 import { creatorOf, languageTurned } from '@/slices/actions';
 import { ask } from '@/slices/flowMiddleware';
 import { getCaregiverStatus } from './contracts';
@@ -17,7 +18,10 @@ export const clearAdvanceSearchFilters = creatorOf<undefined>('CLEAR_ADVANCE_SEA
  * everything stays as it is. Nothing that is written stays, so the member agrees to that first.
  */
 export async function changeLanguage(store: Store<object>, language: Language): Promise<boolean> {
+  const session = getSession();
   const texts = await ask(store, actions.contentManagementRequest({ language }));
+  // Whoever has signed out, or in, since then has chosen nothing.
+  if (getSession() !== session) return true;
   if (texts.ended !== 'succeeded') return texts.ended === 'void';
   store.dispatch(actions.changeStoredLanguage(language));
   store.dispatch(actions.changeLanguageChanged(true));

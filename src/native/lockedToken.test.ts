@@ -1,6 +1,7 @@
 import type * as store from 'expo-secure-store';
 import { Platform } from 'react-native';
 import {
+  awaitRefreshToken,
   hasRefreshToken,
   lockRefreshToken,
   readRefreshToken,
@@ -58,6 +59,12 @@ test('the token opens to the system’s check alone, once for each session', asy
   expect(await readRefreshToken()).toBe('');
   expect(await unlockRefreshToken('Sign in', 'Cancel')).toBe('AUTHENTICATED');
   expect(await readRefreshToken()).toBe('renewed');
+
+  const keepLate = awaitRefreshToken();
+  lockRefreshToken();
+  await keepLate('on its way at the sign-out');
+  await unlockRefreshToken('Sign in', 'Cancel');
+  expect(await readRefreshToken()).toBe('on its way at the sign-out');
 });
 
 test.each(['android', 'ios'] as const)(

@@ -38,6 +38,19 @@ export async function setUpLock(prompt: string, cancel: string): Promise<PromptA
   }
 }
 
+async function sealToken(token: string, sealing: AESEncryptionKey) {
+  const sealed = await aesEncryptAsync(btoa(token), sealing);
+  await storeSecret(TOKEN, await sealed.combined('base64'));
+}
+
+/** Stores a token that is on its way now, also once the key is locked away. */
+export function awaitRefreshToken() {
+  const held = key;
+  return async (token: string) => {
+    if (held) await sealToken(token, held);
+  };
+}
+
 /** Seals the token with the key that is set up or unlocked. An empty one removes both. */
 export async function storeRefreshToken(token: string) {
   if (!token) {
@@ -46,8 +59,7 @@ export async function storeRefreshToken(token: string) {
     return;
   }
   if (!key) throw new Error('There is no key to seal the token with.');
-  const sealed = await aesEncryptAsync(btoa(token), key);
-  await storeSecret(TOKEN, await sealed.combined('base64'));
+  await sealToken(token, key);
 }
 
 export const hasRefreshToken = async () => (await readSecret(TOKEN)) !== '';

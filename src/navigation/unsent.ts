@@ -6,6 +6,10 @@ interface Unsent {
   ask: (leave: () => void) => void;
   /** Brings it to safety without a question. */
   keep: () => void;
+  /** It has left, and nobody knows yet how that ended. */
+  hasLeft: () => boolean;
+  /** The member gives it up. */
+  drop: () => void;
 }
 
 const written = new Set<Unsent>();
@@ -13,6 +17,16 @@ const written = new Set<Unsent>();
 export function keepUnsent(unsent: Unsent) {
   written.add(unsent);
   return () => void written.delete(unsent);
+}
+
+const heldBy = (screen?: object) => (screen ? [...written].filter(unsent => unsent.screen === screen) : []);
+
+/** Whether something has left this screen: what is written there is no longer only written, and nobody asks about it. */
+export const hasLeft = (screen?: object) => heldBy(screen).some(unsent => unsent.hasLeft());
+
+/** Gives up what is written on this screen, together with what has left it. */
+export function dropWritten(screen?: object) {
+  for (const unsent of heldBy(screen)) if (!unsent.hasLeft()) unsent.drop();
 }
 
 function askForEach([first, ...others]: readonly Unsent[], leave: () => void) {

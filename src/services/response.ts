@@ -16,6 +16,9 @@ export interface ServiceResponse<Body = unknown> {
 /** The member has left, and nobody else may ask or answer in their name. */
 export const GIVEN_UP: ServiceResponse<never> = { ok: false, problem: 'CANCEL_ERROR' };
 
+/** Nothing has left the device. */
+export const NOT_SENT: ServiceResponse<never> = { ok: false, problem: 'NOT_SENT' };
+
 /** The part of a response that may be kept in the store. */
 export function storable<Body>({ ok, status, problem, data }: ServiceResponse<Body>): ServiceResponse<Body> {
   return { ok, status, problem, data };

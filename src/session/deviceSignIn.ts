@@ -4,7 +4,7 @@ import { storeCredentials } from '@/native/loginAuthentication';
 import { login } from './login';
 import { settings } from './settings';
 import { storeAccessAndRefreshToken } from './tokenPair';
-import { getRefreshTokenForAPI, storeAccessTokenForAPI, userIdIn } from './tokens';
+import { getRefreshTokenForAPI, getSession, storeAccessTokenForAPI, userIdIn } from './tokens';
 
 const { actions } = settings;
 
@@ -13,9 +13,11 @@ export async function turnOnDeviceSignIn(store: Store<object>) {
   const { dispatch, getState } = store;
   const accessToken = storeAccessTokenForAPI() ?? '';
   const refreshToken = getRefreshTokenForAPI();
+  const session = getSession();
   try {
     await enableTouchID();
     await storeCredentials(userIdIn(accessToken));
+    if (getSession() !== session) throw new Error('The member has signed out.');
     dispatch(actions.changeTouchEnabled(true));
     dispatch(actions.changeCredentialStored(true));
     // From now on the refresh token lives in the device's secure store.

@@ -62,5 +62,20 @@ test('a member finds their own words alone, and before a sign-in they last for m
   expect(tab.holdForms(nobody).recall('letter')).toBeNull();
   expect(tab.holdForms(ada).recall('letter')).toEqual(letter);
   expect(tab.holdForms(bea).recall('letter')).toBeNull();
-  expect(tab.holdForms(ada).recall('letter')).toBeNull();
+  await tab.forgetForms();
+});
+
+test('what a member wrote waits for them while others sign in and out, and goes when they sign out themselves', async () => {
+  const secrets = new Map();
+  await start(secrets).keepForm('letter', letter, ada);
+  const tab = start(secrets);
+  await tab.keepForm('letter', { text: 'Her own' }, bea);
+  await tab.forgetForms(bea);
+  expect(await tab.readForm('letter', bea)).toBeNull();
+  expect(await start(secrets).readForm('letter', bea)).toBeNull();
+  expect(await start(secrets).readForm('letter', ada)).toEqual(letter);
+
+  await start(secrets).forgetForms(ada);
+  expect(await AsyncStorage.getAllKeys()).toEqual([]);
+  expect(secrets.get('savedStateKey')).toBe('');
 });

@@ -1,4 +1,4 @@
-import { randomUUID } from '@/native/digest';
+import { digest, randomUUID } from '@/native/digest';
 import { forgetSealKey, openSeal, seal } from '@/native/seal';
 import { readSecret, storeSecret } from '@/native/secureStore';
 import { readItems, removeItems, storeItem } from '@/native/userDefaults';
@@ -17,13 +17,18 @@ const BEFORE_SIGN_IN = 15 * MINUTE;
 const REST = 400;
 
 interface Kept {
-  /** Null: written before a sign-in. */
-  member: string | null;
   until: number;
   form: unknown;
 }
 
-let forms = new Map<string, Kept>();
+/** By whose they are, and by name. What was written before a sign-in is nobody's yet. */
+const owners = new Map<string, Map<string, Kept>>();
+const NOBODY = '';
+const formsOf = (owner: string) => {
+  const forms = owners.get(owner) ?? new Map<string, Kept>();
+  owners.set(owner, forms);
+  return forms;
+};
 let reading: Promise<unknown> | undefined;
 let isRead = false;
 
@@ -43,13 +48,21 @@ async function takePlace() {
 /** Until when it is kept can be read without a key: what nobody opens any more goes once its time has passed. */
 const isOver = (stored: string) => !(Number.parseInt(stored, 10) > Date.now());
 
+/** Each owner's forms are sealed for themselves, so that nobody has to open another one's. */
+const placeOf = async (tab: string, owner: string) => `${tab}.${await digest(owner)}`;
+
 async function readDevice() {
   const own = await readSecret(OWN_PLACE);
   const stored = await readItems(PLACE);
   await removeItems([...stored].flatMap(([place, text]) => (isOver(text) ? [place] : [])));
-  const sealed = stored.get(own)?.replace(/^\d+ /, '');
-  const known: [string, Kept][] = sealed ? await openSeal(sealed).then(JSON.parse, () => []) : [];
-  forms = new Map([...known, ...forms]);
+  for (const [place, text] of stored) {
+    if (!own || !place.startsWith(own) || isOver(text)) continue;
+    const [owner, known]: [string, [string, Kept][]] = await openSeal(text.replace(/^\d+ /, '')).then(
+      JSON.parse,
+      () => [NOBODY, []],
+    );
+    owners.set(owner, new Map([...known, ...formsOf(owner)]));
+  }
 }
 
 /** What the device has of this tab, in the memory from then on. */
@@ -68,27 +81,32 @@ function write() {
   return inTurn(async () => {
     isAwaited = false;
     const place = (await readSecret(OWN_PLACE)) || (await takePlace());
-    const until = Math.max(0, ...[...forms.values()].map(kept => kept.until));
-    if (until) await storeItem(`${until} ${await seal(JSON.stringify([...forms]))}`, place);
-    else await removeItems([place]);
+    for (const [owner, forms] of owners) {
+      const until = Math.max(0, ...[...forms.values()].map(kept => kept.until));
+      const own = await placeOf(place, owner);
+      if (until) await storeItem(`${until} ${await seal(JSON.stringify([owner, [...forms]]))}`, own);
+      else await removeItems([own]);
+    }
   });
 }
 
-/** What somebody else has left goes as soon as a member is known. */
-function formOf(member: string | null, name: string): unknown {
-  const isGone = (kept: Kept) => Date.now() >= kept.until || (member !== null && kept.member !== member);
-  const gone = [...forms].filter(([, kept]) => isGone(kept));
-  for (const [other] of gone) forms.delete(other);
-  if (gone.length) void write();
-  const kept = forms.get(name);
-  return kept?.member === member ? kept.form : null;
+/** What somebody wrote before a sign-in goes as soon as a member is known. What members wrote waits for them. */
+function formOf(owner: string, name: string): unknown {
+  let isGone = false;
+  for (const [other, forms] of owners)
+    for (const [old, { until }] of forms)
+      if (Date.now() >= until || (other === NOBODY && owner !== NOBODY)) isGone = forms.delete(old);
+  if (isGone) void write();
+  return formsOf(owner).get(name)?.form ?? null;
 }
 
-function put(name: string, form: unknown, member: string | null, time: number) {
+function put(name: string, form: unknown, owner: string, time: number) {
   // What the device has of it is not known before it is read.
-  if (form || !isRead) forms.set(name, { member, until: Date.now() + time, form });
-  else forms.delete(name);
+  if (form || !isRead) formsOf(owner).set(name, { until: Date.now() + time, form });
+  else formsOf(owner).delete(name);
 }
+
+const lastMember = (root: object) => savedFor.read(root).partyId ?? NOBODY;
 
 /**
  * What a member has typed stays on the device, sealed, for this member and for a day or longer, also when the session
@@ -100,13 +118,13 @@ export async function keepForm(
   root: object,
   days = 1,
 ): Promise<undefined> {
-  put(name, form, savedFor.read(root).partyId, days * DAY);
+  put(name, form, lastMember(root), days * DAY);
   await write();
 }
 
 export async function readForm(name: string, root: object): Promise<unknown> {
   await readAll();
-  return formOf(savedFor.read(root).partyId, name);
+  return formOf(lastMember(root), name);
 }
 
 let timer: ReturnType<typeof setTimeout> | undefined;
@@ -117,29 +135,42 @@ function writeAtRest() {
 
 /** What somebody is writing right now: it belongs to whoever was signed in when the form opened, or to nobody. */
 export function holdForms(root: object) {
-  const member = whoIsSignedIn(root);
+  const owner = whoIsSignedIn(root) ?? NOBODY;
   return {
     /** Undefined until the device has told. */
-    recall: (name: string) => (isRead ? formOf(member, name) : undefined),
+    recall: (name: string) => (isRead ? formOf(owner, name) : undefined),
     read: readAll,
     hold(name: string, form: object | null) {
-      if (!form && !forms.has(name)) return;
-      put(name, form, member, member === null ? BEFORE_SIGN_IN : DAY);
+      if (!form && !formsOf(owner).has(name)) return;
+      put(name, form, owner, owner === NOBODY ? BEFORE_SIGN_IN : DAY);
       writeAtRest();
     },
     forgetAll() {
-      for (const [name, kept] of forms) if (kept.member === member) put(name, null, member, 0);
+      for (const name of [...formsOf(owner).keys()]) put(name, null, owner, 0);
       writeAtRest();
     },
   };
 }
 
-/** Whoever signs out leaves nothing behind, nor what would open it. Other tabs see to their own. */
-export function forgetForms() {
+/**
+ * Whoever signs out leaves nothing behind, nor what would open it. What others wrote here waits for them; without a
+ * member, it goes too. Other tabs see to their own.
+ */
+export function forgetForms(root?: object) {
   clearTimeout(timer);
-  forms.clear();
+  const left = root && [lastMember(root), NOBODY];
+  const forget = () => {
+    for (const owner of left ?? [...owners.keys()]) owners.delete(owner);
+  };
+  forget();
   return inTurn(async () => {
-    await removeItems([await readSecret(OWN_PLACE)]);
+    forget();
+    const tab = await readSecret(OWN_PLACE);
+    if (!tab) return forgetSealKey();
+    const theirs = await Promise.all(left?.map(owner => placeOf(tab, owner)) ?? []);
+    const stored = [...(await readItems(tab)).keys()];
+    await removeItems(left ? theirs : stored);
+    if (left && stored.some(place => !theirs.includes(place))) return;
     await storeSecret(OWN_PLACE, '');
     await forgetSealKey();
   });

@@ -22,6 +22,10 @@ export function placeOf({ isHelped, partyId, planId }: ListedPlan, lists: Inters
   };
 }
 
+/** Whoever has one plan alone, their own, gets its answers also before the back end was told which one is open. */
+export const hasOnePlan = ({ mobileContracts = [], webContracts = [], delegations = [] }: Interstitial) =>
+  mobileContracts.length + webContracts.length === 1 && !delegations.length;
+
 /** Whether the member may still open it. */
 export const isListed = (plan: ListedPlan, lists: Interstitial) =>
   Math.max(...Object.values(placeOf(plan, lists))) >= 0;

@@ -1,7 +1,9 @@
 import { storeForTest } from '@/app/storeForTest';
 import { storeCredentials } from '@/native/loginAuthentication';
+import type { ServiceResponse } from '@/services/response';
 import { tokenFor } from '../../sandbox/identity/tokens';
 import { login } from './login';
+import { settings } from './settings';
 import { clearTokens, storeAccessTokenForAPI } from './tokens';
 
 const mockSecrets = new Map<string, string>();
@@ -12,6 +14,7 @@ jest.mock('@/native/secureStore', () => ({
 jest.mock('@/native/lockedToken', () => ({
   readRefreshToken: async () => 'what ada’s finger opens',
   lockRefreshToken: () => {},
+  awaitRefreshToken: () => async (token: string) => void mockSecrets.set('late', token),
 }));
 
 test.each([
@@ -29,3 +32,23 @@ test.each([
     clearTokens();
   },
 );
+
+test('a renewal that is under way at the sign-out still brings the token that the next face or finger needs', async () => {
+  let answer = (_response: ServiceResponse) => {};
+  const { ask, store } = storeForTest(
+    () =>
+      new Promise(resolve => {
+        answer = resolve;
+      }),
+  );
+  store.dispatch(settings.actions.changeTouchEnabled(true));
+  store.dispatch(settings.actions.changeCredentialStored(true));
+  storeAccessTokenForAPI({ accessToken: tokenFor('ada'), refreshToken: 'old' });
+  const renewal = ask(login.actions.checkRefreshToken('accessTokenExpiry'));
+  await new Promise(resolve => setTimeout(resolve));
+  clearTokens();
+  answer({ ok: true, status: 200, data: { access_token: tokenFor('ada'), refresh_token: 'new' } });
+  expect(await renewal).toEqual({ ended: 'void' });
+  expect(mockSecrets.get('late')).toBe('new');
+  expect(storeAccessTokenForAPI()).toBeUndefined();
+});

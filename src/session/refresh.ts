@@ -1,13 +1,15 @@
-import { readRefreshToken } from '@/native/lockedToken';
+import { awaitRefreshToken, readRefreshToken } from '@/native/lockedToken';
 import { readCredentials } from '@/native/loginAuthentication';
 import { sessionOperations } from '@/services/member/session';
 import type { ServiceResponse } from '@/services/response';
 import { urlConfig } from '@/services/urlConfig';
 import { ask, DONE, type FlowTools, flow, type Outcome, VOID } from '@/slices/flowMiddleware';
 import { login } from './login';
+import { hasOnePlan } from './openedPlan';
 import { postContext } from './postContext';
-import { storeAccessAndRefreshToken } from './tokenPair';
+import { keepsSignIn, storeAccessAndRefreshToken } from './tokenPair';
 import {
+  awaitPlan,
   forgetReport,
   getRefreshTokenForAPI,
   getSession,
@@ -50,14 +52,37 @@ async function askProvider(refreshToken: string, { send }: FlowTools, isOver: ()
   return result;
 }
 
-async function refresh(reason: RefreshReason, tools: FlowTools): Promise<Outcome> {
+/** Until the back end knows which plan the new token is for, it could answer about somebody else. */
+async function namePlan(tools: FlowTools): Promise<boolean> {
+  const { saveInterstitialContextRequest: context, userInterstitialSuccess: lists } = login.read(
+    tools.getState(),
+  );
+  // Whoever opens a plan names it.
+  if (!context) return true;
+  const { ended } = await postContext(tools, context);
+  return ended === 'succeeded' || ended === 'void' || (lists !== null && hasOnePlan(lists));
+}
+
+async function refresh(
+  reason: RefreshReason,
+  tools: FlowTools,
+  earlier?: Promise<unknown>,
+): Promise<Outcome> {
   const { dispatch, getState } = tools;
+  // The device may still wait for the token that this sign-in lives on.
+  if (reason === 'biometricsLogin') await earlier;
   const session = getSession();
   const isOver = () => getSession() !== session;
   const old = await findRefreshToken(reason);
   if (isOver()) return VOID;
+  const keepLate = awaitRefreshToken();
   const { tokens, isRefused: isEnd } = await askProvider(old, tools, isOver);
-  if (isOver()) return VOID;
+  if (isOver()) {
+    // The old one is used up: without this one, the next face or finger would open nothing.
+    const isWaitedFor = keepsSignIn(getState()) && !storeAccessTokenForAPI();
+    if (tokens?.refresh_token && isWaitedFor) await keepLate(tokens.refresh_token);
+    return VOID;
+  }
   if (!tokens) {
     // While nothing was refused the session goes on, and the next request asks again.
     if (isEnd || reason === 'biometricsLogin') dispatch(actions.checkRefreshTokenFailure(reason));
@@ -69,8 +94,7 @@ async function refresh(reason: RefreshReason, tools: FlowTools): Promise<Outcome
   await storeAccessAndRefreshToken(pair, dispatch, getState());
   if (isOver()) return VOID;
 
-  const { saveInterstitialContextRequest: context } = login.read(getState());
-  if (context) await postContext(tools, context);
+  if (!(await namePlan(tools))) awaitPlan(() => namePlan(tools));
   const signIn =
     reason === 'biometricsLogin'
       ? await ask(tools, actions.requestUserInterstitial(), { isQuestion: true })
@@ -85,7 +109,7 @@ let running: { session: number; end: Promise<Outcome> } | undefined;
 /** Renews the tokens. Each refresh token works once, so whoever asks during a refresh gets its outcome. */
 flow<RefreshReason>(actions.checkRefreshToken, (reason, tools) => {
   if (running?.session !== getSession()) {
-    running = { session: getSession(), end: refresh(reason, tools) };
+    running = { session: getSession(), end: refresh(reason, tools, running?.end) };
     noteRenewal(running.end);
   }
   const { end } = running;

@@ -1,9 +1,16 @@
 import { reportingChatFailures } from '@/services/chat/failureReports';
 import type { Send } from '@/services/client';
 import type { Operation } from '@/services/operation';
-import { GIVEN_UP } from '@/services/response';
+import { GIVEN_UP, NOT_SENT } from '@/services/response';
 import { givingWay } from './givingWay';
-import { endOfRenewal, getSession, replaceToken, storeAccessTokenForAPI, tokenFor } from './tokens';
+import {
+  endOfRenewal,
+  getSession,
+  isPlanAwaited,
+  replaceToken,
+  storeAccessTokenForAPI,
+  tokenFor,
+} from './tokens';
 
 const carriesToken = ({ backEnd, withoutToken }: Operation) =>
   !withoutToken && tokenFor(backEnd) !== undefined;
@@ -19,6 +26,8 @@ const withGoodToken =
     const renewal = operation.goesAhead ? undefined : endOfRenewal();
     if (renewal) await renewal;
     if (isOver()) return GIVEN_UP;
+    // It could answer about somebody else.
+    if (isPlanAwaited() && !operation.goesAhead) return NOT_SENT;
 
     const token = storeAccessTokenForAPI() ?? '';
     const response = await send(operation, request, options);

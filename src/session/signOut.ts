@@ -9,31 +9,38 @@ import { loginOperations } from '@/services/login/signIn';
 import { sessionOperations } from '@/services/member/session';
 import { setRoute } from '@/services/platform';
 import { urlConfig } from '@/services/urlConfig';
-import { resetMember } from '@/slices/actions';
+import { creatorOf, resetMember } from '@/slices/actions';
 import { type FlowTools, flow } from '@/slices/flowMiddleware';
 import { safeAsyncCall } from './errorHandler';
 import { forgetForms } from './keptForms';
 import { login } from './login';
 import { settings } from './settings';
+import { keepsSignIn } from './tokenPair';
 import { clearTokens, getIdToken, getRefreshTokenForAPI } from './tokens';
 
 /** Where the current session ends: the member's own address first, then the configured one. */
 const getCurrentLogoutUrl = (root: object) => login.read(root).logoutUrl || urlConfig.logoutURL;
+
+/** The member gives up what they were writing. */
+const wordsLeft = creatorOf<undefined>('WORDS_LEFT');
+flow(wordsLeft, async (_nothing, { getState }) => {
+  void forgetForms(getState());
+  return undefined;
+});
 
 /** The one way out, for every place that offers it. The sign-in screen learns why it opens. */
 export function signOut(dispatch: Dispatch, origin: 'logout' | 'loginExpired' = 'logout') {
   dispatch(settings.actions.keepLanguage(origin === 'loginExpired'));
   NavigationService.replace('login', { origin });
   // A session that ends by itself leaves what was written for the same member.
-  if (origin === 'logout') void forgetForms();
+  if (origin === 'logout') dispatch(wordsLeft());
   dispatch(login.actions.logoutRequest());
 }
 
 /** The token that waits in the device for the member's face or finger has to stay good. */
 function revokeToken({ getState, send }: FlowTools) {
   const refreshToken = getRefreshTokenForAPI();
-  const { touchEnabled, credentialStored } = settings.read(getState());
-  if (!refreshToken || (touchEnabled && credentialStored)) return;
+  if (!refreshToken || keepsSignIn(getState())) return;
   void send(sessionOperations.revokeToken, { refreshToken, clientId: urlConfig.config.clientId });
 }
 

@@ -5,6 +5,12 @@ import { login } from './login';
 import { settings } from './settings';
 import { storeAccessTokenForAPI } from './tokens';
 
+/** Whether the device keeps a sign-in for a face or finger. */
+export function keepsSignIn(root: object) {
+  const { touchEnabled, credentialStored } = settings.read(root);
+  return touchEnabled && credentialStored;
+}
+
 /**
  * Keeps the tokens of a sign-in or a refresh. Once the device may keep the sign-in for a face or finger, the refresh
  * token lives in its secure store and not in the app's state.
@@ -14,8 +20,7 @@ export async function storeAccessAndRefreshToken(
   dispatch: FlowTools['dispatch'],
   state: object,
 ) {
-  const { touchEnabled, credentialStored } = settings.read(state);
-  const isKept = touchEnabled && credentialStored;
+  const isKept = keepsSignIn(state);
   const { refreshToken = '' } = tokens;
   // All at once: should the member sign out while the device stores, nothing is written after that.
   storeAccessTokenForAPI(tokens);

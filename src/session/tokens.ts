@@ -16,6 +16,8 @@ let lastReported: string | undefined;
 let reportExpiry: ((reason: RefreshReason) => unknown) | undefined;
 /** What renews the tokens right now, and the access token that it takes the place of. */
 let renewal: { of?: string; end: Promise<unknown> } | undefined;
+/** Tells the back end which plan is open, while it doesn't know that of the token that is used now. */
+let namePlan: (() => Promise<boolean>) | undefined;
 let session = 0;
 
 const secondsLeft = (token: string) => {
@@ -61,14 +63,20 @@ export function saveGenerateRefreshTokenAction(callback: (reason: RefreshReason)
 }
 
 /** Whoever renews the tokens says so, that others can wait. */
-export function noteRenewal(end: Promise<unknown>) {
-  const noted = { of: accessToken, end };
+export function noteRenewal(end: Promise<unknown>, of = accessToken) {
+  const noted = { of, end };
   renewal = noted;
   const forget = () => {
     if (renewal === noted) renewal = undefined;
   };
   end.then(forget, forget);
 }
+
+/** Before anything else is asked, the next request has the back end told which plan is open. */
+export function awaitPlan(name: typeof namePlan) {
+  namePlan = name;
+}
+export const isPlanAwaited = () => namePlan !== undefined;
 
 /** A renewal that got lost on the way: the next request may ask for another. */
 export function forgetReport() {
@@ -81,6 +89,14 @@ export function forgetReport() {
  */
 export function endOfRenewal(): Promise<unknown> | undefined {
   const token = storeAccessTokenForAPI();
+  if (token && !renewal && namePlan) {
+    const end = namePlan().then(isNamed => {
+      if (isNamed) namePlan = undefined;
+    });
+    // The token is a new one already: nobody may go ahead with it.
+    noteRenewal(end, '');
+    return end;
+  }
   if (!token || !renewal) return undefined;
   return renewal.of !== token || secondsLeft(token) <= 0 ? renewal.end : undefined;
 }
@@ -108,6 +124,7 @@ export function clearTokens() {
   refreshToken = undefined;
   lastReported = undefined;
   renewal = undefined;
+  namePlan = undefined;
   idToken = null;
   lockRefreshToken();
 }

@@ -5,7 +5,7 @@ import type { ClientOptions } from '@/services/client';
 import { noteFailure } from '@/services/failedRequest';
 import { sessionOperations } from '@/services/member/session';
 import type { Operation } from '@/services/operation';
-import { type ServiceResponse, withoutNulls } from '@/services/response';
+import { NOT_SENT, type ServiceResponse, withoutNulls } from '@/services/response';
 import {
   type Creator,
   changeDelegatePermissionStatus,
@@ -140,7 +140,6 @@ onSlice(slice => {
   }
 });
 
-const NOT_SENT: ServiceResponse = { ok: false, problem: 'NOT_SENT' };
 const NO_RIGHT = 451;
 
 const isLost = ({ problem }: ServiceResponse) =>
@@ -187,7 +186,8 @@ function callFlow(call: Call, { typeOf }: Slice): Flow<CallTools> {
     if (call.raisesServiceError) tell([changeServiceError(failure)]);
     tell([{ type: typeOf(call.failure), payload: failure }]);
     report();
-    const isUnanswered = response !== NOT_SENT && mayBeDone(call, response, options?.isRepeated);
+    const isUnanswered =
+      response.problem !== NOT_SENT.problem && mayBeDone(call, response, options?.isRepeated);
     const why = { isUnanswered, lacksRight: response.status === NO_RIGHT };
     return { ended: 'failed', failure, ...why, ...overtaken };
   };

@@ -1,5 +1,5 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { useStore } from 'react-redux';
 import { useTexts } from '@/member/texts';
 import { ask, type Outcome } from '@/slices/flowMiddleware';
@@ -12,13 +12,13 @@ interface Change {
   request: UnknownAction;
   /** Asks the plan how things stand. */
   look: UnknownAction;
-  /** Whether they stand as the member wanted. Where that doesn't show, it counts whether the plan `saysSo`. */
-  isDone: (root: object, saysSo: boolean) => boolean;
+  /** Whether they stand as the member wanted: asked where the plan's answer doesn't say so. */
+  isDone: (root: object) => boolean;
 }
 
-/** Whether it was done, as far as the answer tells. */
+/** Whether it was done, as far as the answer tells. One to an earlier try may tell of something that is gone by now. */
 function endOf(outcome: Outcome | undefined) {
-  if (outcome?.ended === 'succeeded') return true;
+  if (outcome?.ended === 'succeeded') return outcome.isRepeated ? undefined : true;
   return outcome?.ended === 'failed' && !outcome.isUnanswered ? false : undefined;
 }
 
@@ -31,32 +31,35 @@ export function useChange(words?: Pick<GeneralTexts, 'changed' | 'notChanged' | 
   const store = useStore<object>();
   const [isSending, setSending] = useState(false);
   const [problem, setProblem] = useState<string>();
-  const mayLeave = useUnsent(isSending ? 'sending' : 'nothing');
-  const isHere = useIsHere();
   /** Nobody knows yet how the last change ended. */
-  const isOpen = useRef(false);
+  const [isOpen, setOpen] = useState(false);
+  const mayLeave = useUnsent(isSending ? 'sending' : isOpen ? 'unknown' : 'nothing');
+  const isHere = useIsHere();
 
   /** Resolves to whether it was changed; to nothing when the member has left meanwhile, and is told elsewhere. */
   const change = async ({ request, look, isDone }: Change): Promise<boolean | undefined> => {
     setSending(true);
     setProblem(undefined);
     /** Undefined while the plan doesn't tell. */
-    const lookUp = async (saysSo = false) =>
-      (await ask(store, look)).ended === 'succeeded' ? isDone(store.getState(), saysSo) : undefined;
+    const lookUp = async () =>
+      (await ask(store, look)).ended === 'succeeded' ? isDone(store.getState()) : undefined;
     // What may have been changed already is not asked for a second time.
-    const earlier = isOpen.current ? await lookUp() : false;
+    const earlier = isOpen ? await lookUp() : false;
     const outcome = earlier === false ? await ask(store, request) : undefined;
-    // How things stand counts more than what an answer says of them.
-    const isChanged = (earlier === false ? await lookUp(endOf(outcome)) : earlier) ?? endOf(outcome);
+    if (outcome?.ended === 'void') return undefined;
+    const said = endOf(outcome);
+    const stands = earlier === false ? await lookUp() : earlier;
+    // What is confirmed is done, also where the plan's lists and totals follow later.
+    const isChanged = said || (stands ?? said);
     const failure = isChanged === undefined ? texts.changeNotKnown : texts.notChanged;
     if (!isHere.current) {
       // They were promised to hear how it ended.
-      if (outcome?.ended !== 'void') showAlert({ message: isChanged ? texts.changed : failure });
+      showAlert({ message: isChanged ? texts.changed : failure });
       return undefined;
     }
     setSending(false);
-    isOpen.current = isChanged === undefined;
-    mayLeave();
+    setOpen(isChanged === undefined);
+    if (isChanged !== undefined) mayLeave();
     if (!isChanged) setProblem(failure);
     return isChanged === true;
   };

@@ -25,6 +25,11 @@ interface Sending<Answer> {
   accepts?: (answer: Answer) => boolean | undefined;
   /** Also where a refusal doesn't say that an earlier try did not arrive. */
   mayHaveArrived?: (failure: unknown) => boolean;
+  /**
+   * What else the same press has to send: it leaves with or without the page, and only then somebody is told. False where
+   * some of it could not leave any more.
+   */
+  goesOn?: () => Promise<boolean>;
   succeeded?: (answer: Answer) => void;
   /** `failure` is the answer itself where `accepts` has turned it down. */
   failed?: (failure: unknown, end: 'refused' | 'unknown') => void;
@@ -79,6 +84,13 @@ export function useSending<Payload, Answer>(creator: Creator<Payload, Answer>, s
     tell();
   });
 
+  const finish = async (answer: Answer) => {
+    const writer = whoIsSignedIn(store.getState());
+    const isWhole = (await sending.goesOn?.()) ?? true;
+    if (whoIsSignedIn(store.getState()) !== writer) return;
+    if (isWhole) settle('sent', () => sending.succeeded?.(answer));
+    else settle('unknown', () => sending.failed?.(answer, 'unknown'));
+  };
   const run = async ({ request, ...number }: Attempt<Payload>) => {
     isRunning.current = true;
     Keyboard.dismiss();
@@ -101,7 +113,7 @@ export function useSending<Payload, Answer>(creator: Creator<Payload, Answer>, s
     if (outcome.isRepeated && sending.hasArrived && !(await sending.hasArrived())) return fail('unknown');
     const answer = outcome.answer as Answer;
     const isAccepted = sending.accepts ? sending.accepts(answer) : true;
-    if (isAccepted) settle('sent', () => sending.succeeded?.(answer));
+    if (isAccepted) await finish(answer);
     else fail(isAccepted === false ? 'refused' : 'unknown', answer);
   };
 
@@ -126,7 +138,7 @@ export function useSending<Payload, Answer>(creator: Creator<Payload, Answer>, s
       isRunning.current = true;
       const hasArrived = await sending.hasArrived?.();
       if (hasArrived !== undefined) void openWrite(store.getState(), last.request).settle();
-      if (hasArrived) settle('sent', () => sending.succeeded?.(null as Answer));
+      if (hasArrived) await finish(null as Answer);
       else if (hasArrived === false) settle('refused', () => sending.failed?.(undefined, 'refused'));
       else if (sending.hasArrived) isRunning.current = false;
       else await run({ ...last, isRepeated: true });

@@ -3,7 +3,7 @@ import { useContext, useEffect, useEffectEvent, useRef } from 'react';
 import { useTexts } from '@/member/texts';
 import { warnBeforeClosing } from '@/native/warnBeforeClosing';
 import { NavigationService } from '@/navigation/NavigationService';
-import { keepUnsent } from '@/navigation/unsent';
+import { dropWritten, hasLeft, keepUnsent } from '@/navigation/unsent';
 import { ModuleContext } from '@/navigation/useModule';
 import { showAlert } from '../feedback/showAlert';
 import { useForgetPage } from './formMemory';
@@ -64,14 +64,20 @@ export function useUnsent(
     if (above > 0 && above < routes.length)
       NavigationService.dispatch({ ...StackActions.pop(above), target });
   };
+  const isToldAnyway = () => state === 'written' && hasLeft(screen);
+  const drop = () => {
+    forgetPage();
+    onLeave?.();
+  };
   const ask = (leave: () => void) => {
-    if (isDone.current) return leave();
+    if (isDone.current || isToldAnyway()) return leave();
     const isSending = state === 'sending';
     const canKeep = keeping !== undefined && !isSending;
     const giveUp = () => {
       // What is on its way may still come back.
-      if (!isSending) forgetPage();
-      onLeave?.();
+      if (isSending) onLeave?.();
+      else drop();
+      if (state === 'unknown') dropWritten(screen);
       leave();
     };
     const keepAndLeave = async () => {
@@ -97,6 +103,8 @@ export function useUnsent(
     });
   };
   const askNow = useEffectEvent(ask);
+  const dropNow = useEffectEvent(drop);
+  const hasLeftNow = useEffectEvent(() => !isDone.current && (state === 'sending' || state === 'unknown'));
   const keepNow = useEffectEvent(() => {
     if (state === 'written' || state === 'unknown') void keeping?.keep();
   });
@@ -108,7 +116,8 @@ export function useUnsent(
   usePreventRemove(isKept, ({ data }) => {
     const leave = () => navigation.dispatch(data.action);
     if (NavigationService.isForced()) leave();
-    else ask(leave);
+    // Whoever asks about what has left lets go of this one, too.
+    else if (!isToldAnyway()) ask(leave);
   });
   useEffect(() => {
     if (state === 'written' || state === 'unknown') hasHeld.current = true;
@@ -120,6 +129,8 @@ export function useUnsent(
       screen: isHeldBelow ? undefined : screen,
       ask: leave => askNow(leave),
       keep: () => keepNow(),
+      hasLeft: () => hasLeftNow(),
+      drop: () => dropNow(),
     });
     const stopWarning = warnBeforeClosing();
     return () => {

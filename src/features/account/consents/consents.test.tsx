@@ -1,4 +1,4 @@
-import { act, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { press, signIn } from '@/app/signedInForTest';
 import type { CommunicationPreferenceItem } from '@/member/account/preferences';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -72,7 +72,7 @@ const bookOf = (userId: string) => {
 };
 
 async function open(member: string, change = () => {}) {
-  await signIn(member);
+  const app = await signIn(member);
   change();
   act(() =>
     NavigationService.navigate('myAccount', {
@@ -81,6 +81,7 @@ async function open(member: string, change = () => {}) {
     }),
   );
   await shown('What we may send you');
+  return app;
 }
 const preferenceOf = (member: string, type: string) =>
   bookOf(member).preferences.find(preference => preference.type === type);
@@ -111,6 +112,22 @@ test('sales calls are read about before they are agreed to, and the way back lea
   await press(screen.getAllByLabelText('Back')[0] as never);
   await shown('What we may send you');
   expect(screen.getByRole('switch', { name: /Sales calls/ })).toBeChecked();
+});
+
+test('who leaves while sales calls are ended has ended them for every number, and hears so after the last', async () => {
+  const { hold } = await open('carl');
+  const numbers = () =>
+    preferenceOf('carl', 'TCPA')?.channels?.flatMap(({ optIn, value }) => (optIn ? value : []));
+  expect(numbers()).toHaveLength(2);
+  const answer = hold('PUT /accountmanagement/preferences');
+  await press(screen.getByRole('switch', { name: /Sales calls/ }));
+  const save = await shown('Save and continue');
+  act(() => void fireEvent.press(save));
+  await press(screen.getAllByLabelText('Back').at(-1) as never);
+  await pressText('Leave');
+  await act(async () => answer());
+  await shown('Your choices are saved.');
+  expect(numbers()).toEqual([]);
 });
 
 test('a refused change is told, and the switch stays where the plan has it on the next visit', async () => {

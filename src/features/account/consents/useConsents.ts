@@ -1,11 +1,13 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useSelector, useStore } from 'react-redux';
+import { showAlert } from '@/components/feedback/showAlert';
 import { useSending } from '@/components/form/useSending';
 import { myAccount } from '@/member/account';
 import { getMyPlanSmsDropDown, getTCPADropDown, isSameNumber } from '@/member/account/contacts';
 import { type CommunicationPreferenceItem, getCommunicationPref } from '@/member/account/preferences';
 import { useTexts } from '@/member/texts';
 import { ask } from '@/slices/flowMiddleware';
+import { fill } from '@/texts/fill';
 import { type Choices, calledIn, choicesIn, isChanged } from './choices';
 import { updatesFor, writeNumbers } from './updates';
 import { wordingsFor } from './wordings';
@@ -41,19 +43,23 @@ export function useConsents(
 
   /** What follows the first request. Worked out before it leaves: its answer changes what the plan has. */
   const others = useRef<ReturnType<typeof updatesFor>>([]);
-  const [end, setEnd] = useState<{ stillCalled?: string }>();
-  const finish = async () => {
+  const stillCalled = useRef<string>(undefined);
+  const sendOthers = async () => {
     const kept: string[] = [];
     for (const update of others.current) {
       const { ended } = await ask(store, actions.updatePreferencesRequest(update));
+      // Another plan is open, or nobody is signed in.
+      if (ended === 'void') return false;
       if (ended !== 'succeeded') kept.push(update[0]?.channels?.[0]?.value ?? '');
     }
     // What got no answer may have been done.
     const called =
       kept.length && (await look()) ? calledIn(getCommunicationPref(store.getState()) ?? []) : undefined;
     const isCalled = (number: string) => called?.some(({ value }) => isSameNumber(value, number)) ?? true;
-    setEnd({ stillCalled: writeNumbers(kept.filter(isCalled)) });
+    stillCalled.current = writeNumbers(kept.filter(isCalled));
+    return true;
   };
+  const [isDone, setDone] = useState(false);
   /** Each change has the plan's choices read again: until they are there, pages would show the old ones. */
   const isReadAgain = useSelector((root: object) => {
     const { getPreferencesFetching, optInFetching } = myAccount.read(root);
@@ -61,14 +67,20 @@ export function useConsents(
   });
   const tellSaved = useEffectEvent(onSaved);
   useEffect(() => {
-    if (end && isReadAgain) tellSaved(end.stillCalled);
-  }, [end, isReadAgain]);
+    if (isDone && isReadAgain) tellSaved(stillCalled.current);
+  }, [isDone, isReadAgain]);
 
+  const words = { sent: texts.choicesSaved, refused: texts.choicesRefused, unknown: texts.choicesUnknown };
   const sending = useSending(actions.updatePreferencesRequest, {
     isWritten: isChanged(before, choices),
-    words: { sent: texts.choicesSaved, refused: texts.choicesRefused, unknown: texts.choicesUnknown },
+    words,
     hasArrived: async () => ((await look()) ? left().length <= others.current.length : undefined),
-    succeeded: () => void finish(),
+    goesOn: sendOthers,
+    succeeded: () => setDone(true),
+    left: end => {
+      const number = end === 'sent' && stillCalled.current;
+      showAlert({ message: number ? fill(texts.stillCalled, { number }) : words[end] });
+    },
     failed: (_failure, end) => setProblem(end === 'refused' ? texts.choicesRefused : texts.choicesUnknown),
   });
 

@@ -63,8 +63,7 @@ export function ProfilePhoto() {
     await change({
       request: actions.uploadPhotoRequest({ profile, partyId: partyId ?? undefined }),
       look,
-      // Who chooses the same photo again has it, too.
-      isDone: (root, saysSo) => Boolean(photoIn(root)) && (saysSo || photoIn(root) !== profileImage),
+      isDone: root => Boolean(photoIn(root)) && photoIn(root) !== profileImage,
     });
   };
   const remove = () =>

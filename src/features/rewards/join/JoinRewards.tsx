@@ -58,7 +58,7 @@ export function JoinRewards({ onTerms, onClose }: JoinRewardsProps) {
     const isDone = await change({
       request: putRewardsActivationRequest(),
       look: getNewRewardsInitRequest({}),
-      isDone: (root, saysSo) => saysSo || hasJoined(root),
+      isDone: hasJoined,
     });
     if (isDone) setPage(1);
     else if (isDone === false) tellProblem(serviceError);

@@ -68,7 +68,7 @@ export function useRedemption(shown: Offer) {
     const isOrdered = await change({
       request: rewardsRedemptionRequest({ redeemGiftCard: true }),
       look,
-      isDone: (root, saysSo) => saysSo || isBooked(root),
+      isDone: isBooked,
     });
     if (!isOrdered) return;
     events.redeemed(shown.total);
