@@ -1,3 +1,4 @@
+import { createHmac, randomBytes } from 'node:crypto';
 import type { FriendsAndFamilyMember } from '../../../src/services/member/careTeamRecords';
 import type { Delegation } from '../../../src/services/member/session';
 import { emailOf, memberAt } from '../../account/books';
@@ -18,8 +19,11 @@ const actsFor = (helper: DemoMember, member: DemoMember) =>
     ({ plan }) => plan?.contract.partyId === partyOf(member),
   );
 
-/** Stands in the invitation of a caregiver who has no account yet. */
-export const welcomeIdOf = ({ memberNumber }: DemoMember) => memberNumber.replace('KX', 'WELCOME');
+const key = randomBytes(32);
+
+/** Stands in the invitation of a caregiver who has no account yet. Who never read it can't guess it. */
+export const welcomeIdOf = ({ memberNumber }: DemoMember) =>
+  createHmac('sha256', key).update(memberNumber).digest('hex').slice(0, 10).toUpperCase();
 
 export function invite(from: DemoMember, email?: string) {
   const invited = memberAt(email);

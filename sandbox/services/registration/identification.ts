@@ -45,11 +45,11 @@ const wordless = (questions: SecurityQuestions) =>
   Object.fromEntries(Object.keys(questions).map(key => [key, '']));
 
 const FOR = {
-  register: (member, { lastFourSSN, languagePreference }) => {
+  register: (member, { role, languagePreference }) => {
     if (userIdOf(member)) return judge(STATUS.hasAccount);
     // Nobody has asked them yet which language they read.
     changeFlags(memoryOf(member), { isEnglish: languagePreference !== 'es' });
-    return { ...recordOf(member), token: openAttempt(member, 'register', Boolean(lastFourSSN)) };
+    return { ...recordOf(member), token: openAttempt(member, 'register', role === 'delegate') };
   },
   password: (member, { lastFourSSN }) => {
     const asked = askedOf(member);

@@ -20,7 +20,7 @@ export const password: PasswordTexts = {
   codeByLetterNote: 'It goes to your address on file. No letter yet? Ask for one on the next page.',
   byQuestions: 'Your security questions',
   byQuestionsNote: 'You chose them with your account. You need the answers you gave then.',
-  beforeQuestions: 'We show them only to you. So tell us first what nobody else knows.',
+  beforeQuestions: 'We show them only to you. So first tell us what only you should know.',
   answersWrong: 'That doesn’t match what we have on file. Try again.',
   sendTheCode: 'Send the code',
   stopProving: 'Are you sure you want to cancel verification process?',

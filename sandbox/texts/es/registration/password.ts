@@ -21,7 +21,8 @@ export const password: PasswordTexts = {
     'Llega a la dirección que tenemos registrada. ¿Aún no tiene la carta? Pídala en la página siguiente.',
   byQuestions: 'Sus preguntas de seguridad',
   byQuestionsNote: 'Las eligió al crear su cuenta. Necesita las respuestas que dio entonces.',
-  beforeQuestions: 'Solo se las mostramos a usted. Por eso, díganos primero algo que nadie más sabe.',
+  beforeQuestions:
+    'Solo se las mostramos a usted. Por eso, díganos primero algo que solo usted debería saber.',
   answersWrong: 'No coincide con lo que tenemos registrado. Inténtelo de nuevo.',
   sendTheCode: 'Enviar el código',
   stopProving: '¿Seguro que quiere cancelar la verificación?',
