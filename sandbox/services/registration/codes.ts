@@ -20,14 +20,14 @@ const letterFor = (member: Attempt['member'], context?: string | null): Place | 
   getsLetters(member) || context?.startsWith('phi') ? { way: 'letter' } : undefined;
 
 /**
- * Where a code proves something. To another address than the one on file it shows only that somebody can read mail there:
- * so it goes there for those who know more than an ID card tells, or where the plan has no address.
+ * Where a code proves something. To another address than the one on file it shows only that somebody can read mail there,
+ * which is enough for those who know more than an ID card tells.
  */
-function placeFor({ member, purpose, knowsMore }: Attempt, email = ''): Place | undefined {
+function placeFor({ member, purpose, knowsMore }: Attempt, email?: string): Place | undefined {
   const known = emailOf(member);
-  if (!email || email === known) return known ? { way: 'email', to: known } : undefined;
-  const mayNameAddress = purpose === 'register' && (knowsMore || !known);
-  return mayNameAddress ? { way: 'email', to: email } : undefined;
+  const to = email || known;
+  const isGood = to === known || (purpose === 'register' && knowsMore);
+  return to && isGood ? { way: 'email', to } : undefined;
 }
 
 function send(token: unknown, { email, context }: { email?: string; context?: string | null }) {

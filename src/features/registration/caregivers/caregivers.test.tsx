@@ -6,7 +6,15 @@ import { invite, welcomeIdOf } from '../../../../sandbox/care/team/invitations';
 import { lastFourOf } from '../../../../sandbox/entrance/people';
 import { isPassword, memberOf } from '../../../../sandbox/members/accounts';
 import { members } from '../../../../sandbox/members/members';
-import { chooseCredentials, chooseQuestions, PASSWORD, startAfresh, tap, write } from '../entranceForTest';
+import {
+  chooseCredentials,
+  chooseQuestions,
+  PASSWORD,
+  press,
+  startAfresh,
+  tap,
+  write,
+} from '../entranceForTest';
 
 jest.setTimeout(90_000);
 beforeEach(startAfresh);
@@ -65,4 +73,36 @@ test('whoever was invited gets an account of their own, and leaves no digits beh
   await screen.findByText('Your account is ready');
   const owner = memberOf('walter.sample');
   expect(owner && isPassword(owner, PASSWORD)).toBe(true);
+});
+
+test('the address that one person typed gets no code for the next, and is still there for the same one', async () => {
+  const { refuse } = openApp();
+  await pageIs('login');
+  act(() => NavigationService.navigate('delegateRegistration'));
+  refuse('POST /registration/identifications/delegate', 200, {
+    response: { responseCode: '000' },
+    token: 'a',
+  });
+  await tap('I can’t find my invitation');
+  await tap('I was invited, and go on without the ID');
+  const goBack = async () => press(await screen.findByLabelText('Back'));
+  const arriveAs = async (name: string) => {
+    await screen.findByText(/This is about you/);
+    await write({ 'First name': name, 'Last name': 'Sample', 'Date of birth': '05/05/1980' });
+    await write({ 'ZIP code': '90012', 'Last four digits of your Social Security number': '1234' });
+    await tap('Next');
+    await screen.findByText('Who invited you?');
+    await write({ 'First name': 'Carl', 'Last name': 'Sample', 'Member ID': carl.memberNumber });
+    await write({ 'The member’s email address': emailOf(carl) });
+    await tap('Next');
+    return (await screen.findByLabelText('Email address')).props.value;
+  };
+  expect(await arriveAs('Lea')).toBe('');
+  await write({ 'Email address': 'lea@home.example' });
+  await goBack();
+  await goBack();
+  expect(await arriveAs('Max')).toBe('');
+  await goBack();
+  await goBack();
+  expect(await arriveAs('Lea')).toBe('lea@home.example');
 });

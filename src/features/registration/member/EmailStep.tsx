@@ -14,7 +14,7 @@ import { codeRequest, type Frame, type Inviting, useBasics } from './steps';
 
 interface EmailStepProps {
   frame: Frame;
-  /** The address that the plan has, masked. Who can't read mail there proves who they are in another way. */
+  /** The address that the plan has, masked. Who can't read mail there gets a letter. Caregivers write one of their own. */
   onFile?: string;
   /** The address that a code has proven already; "" for the one on file. */
   proof?: string;

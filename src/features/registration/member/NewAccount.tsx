@@ -61,7 +61,9 @@ export function NewAccount({
   const goOn = () => setPosition(position + 1);
   const goToCredentials = () => setPosition(CREDENTIALS);
   const place = proven?.person === person ? proven.place : undefined;
-  const isByLetter = person.isPHI === true || withoutMail === person;
+  // A code to an address that somebody names themselves would prove nothing of a member.
+  const hasMail = registrationType === 'delegate' || Boolean(person.emailAddress);
+  const isByLetter = person.isPHI === true || !hasMail || withoutMail === person;
 
   const back = () => {
     if (userId !== undefined) return toSignIn(userId);

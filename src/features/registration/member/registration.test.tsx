@@ -112,26 +112,13 @@ test('who can’t read mail at the address on file gets a code by letter, and th
   ]);
 });
 
-test('the address that one person typed gets no code for the next, and is still there for the same one', async () => {
+test('whom the plan can’t email gets a code by letter, and nowhere else', async () => {
   const { refuse } = await begin();
-  const path = 'POST /registration/identifications/member';
-  const person = { response: { responseCode: '000' }, token: 'other' };
-  const answerWell = refuse(path, 200, person);
+  refuse('POST /registration/identifications/member', 200, { response: { responseCode: '000' }, token: 'a' });
   await write(NIA);
   await tap('Next');
-  await write({ 'Email address': 'nia@home.example' });
-  await goBack();
-  answerWell();
-  const answerAgain = refuse(path, 200, { ...person, emailAddress: 'lea@example.com' });
-  await write({ 'First name': 'Lea' });
-  await tap('Next');
-  await screen.findByText('l•••@example.com');
-  await goBack();
-  answerAgain();
-  refuse(path, 200, person);
-  await write({ 'First name': 'Nia' });
-  await tap('Next');
-  expect(await valueIn('Email address')).toBe('nia@home.example');
+  await screen.findByText('Send me a letter');
+  expect(screen.queryByLabelText('Email address')).toBeNull();
 });
 
 test('nothing of one person is left for the next, on the screen, in the store or on the device', async () => {

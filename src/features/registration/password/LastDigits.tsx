@@ -18,7 +18,7 @@ import { useBasics } from './recovery';
 export function LastDigits({ onAsked }: { onAsked: (questions: SecurityQuestions) => void }) {
   const texts = useTexts('usernameAndPassword');
   const { next } = useTexts('registration');
-  const { appId, transactionId } = useBasics();
+  const basics = useBasics();
   const store = useStore<object>();
   const checks = [useLastFourCheck('lastFour')];
   const form = useForm({ lastFour: '' }, checks);
@@ -33,8 +33,9 @@ export function LastDigits({ onAsked }: { onAsked: (questions: SecurityQuestions
     if (!form.check(checks)) return;
     const { createUserId: userId, dateOfBirth: dob } =
       registration.read(store.getState()).registrationData ?? {};
-    const person = { role: 'member', context: 'password', appId, transactionId, userId, dob } as const;
-    return ask({ ...person, lastFourSSN: form.values.lastFour });
+    const person = { role: 'member', context: 'password', userId, dob } as const;
+    // Whoever is wrong may still prove who they are in another way, with the token that they have.
+    return ask({ ...basics, ...person, token: basics.token ?? undefined, lastFourSSN: form.values.lastFour });
   };
   const { pressOnce, isBusy } = usePress(send);
   return (
