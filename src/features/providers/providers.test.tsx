@@ -1,7 +1,9 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { enter, pageIs } from '@/app/appForTest';
 import { press, signIn } from '@/app/signedInForTest';
 import { myCareTeam } from '@/care/state';
 import { NavigationService } from '@/navigation/NavigationService';
+import { signOut } from '@/session/signOut';
 import { providerNamed, providers } from '../../../sandbox/care/providers';
 import { entryOf } from '../../../sandbox/care/records';
 import { behaveWell, orderMisbehaviour } from '../../../sandbox/misbehaviour';
@@ -31,9 +33,12 @@ const hospital = providers.find(({ name }) => name === doctor?.hospitals[0]);
 const A_DAY = 24 * 60 * 60 * 1000;
 const isDetails = (call: string) => /POST \/pss\/providers\/search\//.test(call);
 
+const openDetails = (key = doctor?.key) =>
+  act(() => NavigationService.navigate('findCare', { screen: 'providerDetails', providerKey: key }));
+
 async function open(key = doctor?.key) {
   const app = await signIn('ada');
-  act(() => NavigationService.navigate('findCare', { screen: 'providerDetails', providerKey: key }));
+  openDetails(key);
   await shown('Office hours');
   return app;
 }
@@ -189,8 +194,8 @@ test('a review is judged once, and what is refused can be judged again', async (
   expect(screen.getAllByText(/^Not helpful/)[0]).toBeDisabled();
 });
 
-test('a rating misses no answer, survives a lost connection and is sent once', async () => {
-  const { asked } = await open();
+test('a rating misses no answer, survives a lost connection and the end of the session, and is sent once', async () => {
+  const { asked, store } = await open();
   await pressText('Reviews');
   await pressText('Rate this provider');
   await pressText('Next');
@@ -212,16 +217,28 @@ test('a rating misses no answer, survives a lost connection and is sent once', a
   await pressText('Keep writing');
   expect(screen.getByLabelText('Headline').props.value).toBe('Took her time');
 
-  orderMisbehaviour({ operation: 'getSubmitStarRating', status: 504, done: true, once: true });
+  orderMisbehaviour({ operation: 'getSubmitStarRating', status: 504, done: true });
   await pressText('Next');
   await pressText('Send');
+  await shown(/^We don’t know yet whether your review/);
+  await act(async () => signOut(store.dispatch, 'loginExpired'));
+  await enter(store, 'ada');
+  await pageIs('home');
+  openDetails();
+  await pressText('Reviews');
+  await pressText('Rate this provider');
+  await shown(/^We don’t know yet whether your review/);
+  for (let page = 0; page < 4; page++) await pressText('Next');
+  await pressText('Send');
+  await shown('Check again');
+  behaveWell();
   await pressText('Check again');
   await shown('Your review has been sent.');
   await pressText('Back');
   await pressText('Read the reviews');
   await pressText('Patient reviews');
   expect(await screen.findAllByText('Took her time')).toHaveLength(1);
-  expect(asked.filter(call => call.startsWith('POST /patientreview/reviews'))).toHaveLength(2);
+  expect(asked.filter(call => call.startsWith('POST /patientreview/reviews'))).toHaveLength(3);
 });
 
 test.each(WAYS_TO_SPOIL)(

@@ -35,8 +35,7 @@ export const password: PasswordTexts = {
   newPassword: 'Choose a new password',
   savePassword: 'Save the new password',
   notChanged: 'Your password wasn’t changed. Your old one still works. Please try another one.',
-  maybeChanged:
-    'We got no answer, so your password may have changed already. Enter the same new password again.',
+  maybeChanged: 'We got no answer, so your password may have changed already. Press “Try again” to find out.',
   tryNewPassword:
     'We don’t know whether your new password has arrived. Try to sign in with it. If that doesn’t work, your old one still does.',
   passwordChangeOptIn: 'Keep your old password?',

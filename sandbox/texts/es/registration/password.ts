@@ -38,7 +38,7 @@ export const password: PasswordTexts = {
   savePassword: 'Guardar la contraseña nueva',
   notChanged: 'Su contraseña no se cambió. La anterior sigue siendo válida. Pruebe con otra.',
   maybeChanged:
-    'No recibimos respuesta; quizás su contraseña ya cambió. Escriba otra vez la misma contraseña nueva.',
+    'No recibimos respuesta; quizás su contraseña ya cambió. Toque “Intentar otra vez” para saberlo.',
   tryNewPassword:
     'No sabemos si llegó su contraseña nueva. Intente iniciar sesión con ella. Si no funciona, la anterior sigue siendo válida.',
   passwordChangeOptIn: '¿Conservar su contraseña anterior?',

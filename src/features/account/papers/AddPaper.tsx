@@ -19,6 +19,8 @@ import { useTrackPress } from '@/member/useTrackPress';
 import { fileToSend } from '@/native/fileToSend';
 import { documentTypes } from '@/native/fileType';
 import { NavigationService } from '@/navigation/NavigationService';
+import { leaveScreen } from '@/navigation/unsent';
+import { useModule } from '@/navigation/useModule';
 import { KINDS, LARGEST, type PaperKind } from './paper';
 
 const endingOf = (name: string) => name.slice(name.lastIndexOf('.') + 1).toLowerCase() || ' ';
@@ -37,6 +39,7 @@ interface AddPaperProps {
 export function AddPaper({ isFirst, onClose }: AddPaperProps) {
   const texts = useTexts('myAccount');
   const { cancel } = useTexts('general');
+  const { whole } = useModule();
   const trackPress = useTrackPress();
   const { values, errors, field, change, check } = useForm(NOTHING);
   const { kind, notes } = values;
@@ -77,10 +80,12 @@ export function AddPaper({ isFirst, onClose }: AddPaperProps) {
       ...(file.isPhoto ? { filetype: type } : { docUpload: true, fileType: type }),
     });
   };
-  const leave = () => (isFirst ? NavigationService.goBack() : onClose());
+  // The list is a step of the same page: nobody else asks before it takes this one's place.
+  const close = () => leaveScreen(whole, () => onClose());
+  const leave = () => (isFirst ? NavigationService.goBack() : close());
   return (
     <>
-      <AppHeader text={texts.legalSettingsMenuLabel} onBack={isFirst ? undefined : () => onClose()} />
+      <AppHeader text={texts.legalSettingsMenuLabel} onBack={isFirst ? undefined : close} />
       <Screen
         bottom={
           <>
@@ -91,7 +96,7 @@ export function AddPaper({ isFirst, onClose }: AddPaperProps) {
               onPress={attach}
               onFindOut={findOut}
             />
-            <AppButton kind="outlined" title={cancel} disabled={isResting} onPress={leave} />
+            <AppButton kind="outlined" title={cancel} disabled={state === 'sending'} onPress={leave} />
           </>
         }
       >

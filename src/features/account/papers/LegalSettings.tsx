@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useSelector } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
 import { AppButton } from '@/components/buttons/AppButton';
 import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { PhoneText } from '@/components/outside/PhoneText';
@@ -21,6 +21,7 @@ import { useSavePaper } from './useSavePaper';
 export default function LegalSettings() {
   const texts = useTexts('myAccount');
   const { state, answer, retry } = useAnswer(myAccount, myAccount.calls.getAllLegalDocumentsInfo, {});
+  const dispatch = useDispatch();
   const mayChange = !useSelector(mayOnlyLook);
   const { save, failed, forget } = useSavePaper();
   const [isAdding, setAdding] = useState(false);
@@ -39,8 +40,9 @@ export default function LegalSettings() {
         onClose={(name = '') => {
           setAdding(false);
           setAdded(name);
-          // Whoever sees the list without their document would send it again.
+          // Whoever sees the list without their document would send it again. Without a name, it may still have arrived.
           if (name) retry();
+          else dispatch(myAccount.actions.getAllLegalDocumentsRequest({}));
         }}
       />
     );

@@ -34,7 +34,7 @@ test('a paper is gone once the plan’s list says so, also when its answer was l
   expect(screen.queryByText('Power of attorney.pdf')).toBeNull();
 });
 
-test('whoever has added a paper learns so, though the list doesn’t come: they would send it again', async () => {
+test('whoever has added a paper learns so, also when the answer or the list doesn’t come: they would send it again', async () => {
   await signIn('ada');
   act(() => NavigationService.navigate('legalSettings'));
   await press(await shown('Add a document'));
@@ -42,6 +42,20 @@ test('whoever has added a paper learns so, though the list doesn’t come: they 
   await press(screen.getByRole('radio', { name: 'Living will' }));
   const file = { name: 'will.pdf', type: '', size: 3, isPhoto: false, address: '', read: async () => 'AAAA' };
   jest.mocked(pickFile).mockResolvedValue(file);
+  await press(await shown('Choose a file'));
+  await shown('will.pdf');
+  orderMisbehaviour({ operation: 'uploadLegalDocumentInfo', status: 504, done: true, once: true });
+  await press(await shown('Attach'));
+  await shown(/^We don’t know yet/);
+  await press(await shown('Cancel'));
+  await shown('It may have arrived');
+  await press(await shown('Leave'));
+  // The list is read again, and has it.
+  await shown('will.pdf');
+
+  await press(await shown('Add a document'));
+  await press(await screen.findByRole('combobox'));
+  await press(screen.getByRole('radio', { name: 'Living will' }));
   await press(await shown('Choose a file'));
   await shown('will.pdf');
   orderMisbehaviour({ operation: 'getAllLegalDocumentsInfo', status: 500 });

@@ -40,9 +40,11 @@ export function useContactCode(code: ContactCode) {
     if (taken === false && !wasLost.current) return isExpired(answer) ? 'expired' : 'refused';
     const proven = await lookUp(isProven, taken ? [] : alsoShown);
     if (taken || proven) return 'accepted';
-    wasLost.current = taken === undefined && proven === undefined;
+    // A code that was lost may be refused because it has worked: until the account tells, nobody knows.
+    wasLost.current = proven === undefined && (taken === undefined || wasLost.current);
+    if (wasLost.current) return 'unknown';
     if (taken === false) return isExpired(answer) ? 'expired' : 'refused';
-    return outcome.ended === 'succeeded' && proven === false ? 'refused' : 'unknown';
+    return outcome.ended === 'succeeded' ? 'refused' : 'unknown';
   };
 
   return useVerificationCode({

@@ -58,7 +58,7 @@ export default function ProviderRating(props: ProviderRatingProps) {
       <Screen
         bottom={
           <>
-            <SendingNotice state={sending.state} words={texts} />
+            <SendingNotice state={rating.state} words={texts} />
             {sending.state === 'unknown' ? (
               <AppButton title={texts.findOut} onPress={sending.findOut} />
             ) : (

@@ -17,6 +17,8 @@ export interface Answers {
   comments: string;
   /** Of the questionnaire, each where `placeOf` says. */
   more: Readonly<Record<string, string | number | boolean>>;
+  /** It has left, and nobody has seen yet whether it arrived. */
+  mayHaveArrived: boolean;
 }
 
 export const NO_ANSWERS: Answers = {
@@ -30,6 +32,7 @@ export const NO_ANSWERS: Answers = {
   cons: '',
   comments: '',
   more: {},
+  mayHaveArrived: false,
 };
 
 const CHOICES = ['howLongBeenToProvider', 'purposeOfVisit'];
@@ -75,7 +78,7 @@ export function reviewOf(
   keys: ReviewedProvider,
   providerInfo: NewReview['providerInfo'],
 ): NewReview {
-  const { more, scale, recommend, memberScreenName, ...texts } = answers;
+  const { more, scale, recommend, memberScreenName, mayHaveArrived, ...texts } = answers;
   return {
     ...texts,
     ...keys,

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useStore } from 'react-redux';
 import { providerCalls } from '@/care/slice/providerCalls';
 import { myCareTeam } from '@/care/state';
+import { showAlert } from '@/components/feedback/showAlert';
 import { useForm } from '@/components/form/useForm';
 import { useSending } from '@/components/form/useSending';
 import { useTexts } from '@/member/texts';
@@ -32,10 +33,17 @@ export function useRating(keys: ReviewedProvider, providerInfo: NewReview['provi
   const [takenName, setTakenName] = useState<string>();
   const lastPage = Math.max(sections.length, 1);
 
+  const words = { sent: texts.sent, refused: texts.refused, unknown: texts.unknown };
+  const noteEnd = (end: keyof typeof words) => form.change({ mayHaveArrived: end === 'unknown' });
   const sending = useSending(actions.actionSubmitStarRatingRequest, {
     isWritten: form.values !== NO_ANSWERS,
-    words: { sent: texts.sent, refused: texts.refused, unknown: texts.unknown },
+    words,
     succeeded: () => showNewScore(store),
+    failed: (_failure, end) => noteEnd(end),
+    left: end => {
+      if (end === 'refused') noteEnd(end);
+      showAlert({ message: words[end] });
+    },
   });
 
   /** Reviews are signed with a name that nobody else has. Where that can't be found out, sending tells. */
@@ -60,6 +68,8 @@ export function useRating(keys: ReviewedProvider, providerInfo: NewReview['provi
     sections,
     asking,
     sending,
+    /** Also after a reload, or for whoever comes back to what they had sent. */
+    state: sending.state === 'writing' && form.values.mayHaveArrived ? ('unknown' as const) : sending.state,
     page,
     setPage,
     /** After the questions the member writes in their own words. */
@@ -73,6 +83,7 @@ export function useRating(keys: ReviewedProvider, providerInfo: NewReview['provi
     },
     submit() {
       setConfirming(false);
+      noteEnd('unknown');
       return sending.send(reviewOf(form.values, keys, providerInfo));
     },
   };

@@ -45,7 +45,7 @@ export default function CreateConfirmPassword() {
   const sending = useSending(resetPassword.actions.resetPasswordCodeRequest, {
     // Who gives up is asked by the button for it.
     isWritten: false,
-    words: { sent: texts.confirmation, refused: texts.notChanged, unknown: texts.maybeChanged },
+    words: { sent: texts.confirmation, refused: texts.notChanged, unknown: texts.tryNewPassword },
     accepts: ({ resetPasswordCodeStatus: status }) => (status ? status === STATUS.done : undefined),
     // Only the plan's own refusal says that the old password still counts.
     mayHaveArrived: () => true,
