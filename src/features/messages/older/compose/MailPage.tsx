@@ -5,7 +5,7 @@ import { LinkRow } from '@/components/buttons/LinkRow';
 import { RowCard } from '@/components/cards/Card';
 import { FileList } from '@/components/files/FileList';
 import { AppInput } from '@/components/form/AppInput';
-import { EmergencyCard } from '@/components/outside/EmergencyCard';
+import { EmergencyLine } from '@/components/outside/EmergencyLine';
 import { AppHeader } from '@/components/page/AppHeader';
 import { Inert } from '@/components/page/Inert';
 import { Screen } from '@/components/page/Screen';
@@ -47,7 +47,7 @@ export function MailPage({ title, mail, isChecked, onSend, children }: MailPageP
     <>
       <AppHeader text={title} hideMenu onBack={mail.goBack} />
       <Screen bottom={<SendBar state={state} onSend={onSend} onFindOut={mail.findOut} />}>
-        <EmergencyCard />
+        <EmergencyLine />
         <Inert isInert={isResting} style={{ gap: 15 }}>
           {children}
           <AppInput
