@@ -330,6 +330,9 @@ test('the words of a new message are among the drafts once, however suddenly the
   await rest();
   const saved = { messages: toRemember(messages, store.getState()) };
   await act(async () => signOut(store.dispatch, 'loginExpired'));
+  // Somebody else's visit takes nothing away.
+  await enter(store, 'jo');
+  await act(async () => signOut(store.dispatch));
   act(() => void store.dispatch(remembered.actions.stateRestored(saved)));
   await enter(store, 'ada');
   await shown(/^Your last session ended while you were writing to us/);
