@@ -1,5 +1,6 @@
 import type { GuidelineGroup, HealthReading } from '../../src/services/member/careLaunchpad';
 import type { Asking } from '../answering';
+import { careTerms } from '../members/careTerms';
 import { type ServiceName, services, type Words } from '../members/claims/catalogue';
 import { ledgerOf } from '../members/claims/ledger';
 import { languageOf, openDelegation, openPlan } from '../members/openPlan';
@@ -78,7 +79,8 @@ export function guidelinesFor(asking: Asking): GuidelineGroup[] {
   const condition = conditionOf(asking);
   if (!condition) return [];
   const language = languageOf(asking);
-  const bills = ledgerOf(openPlan(asking)?.contract.contractNumber ?? '').filter(({ person }) => !person);
+  const plan = openPlan(asking);
+  const bills = ledgerOf(plan?.contract.contractNumber ?? '').filter(({ person }) => !person);
   const pointsOf = (taskId: string) => {
     const points = listedTasks(asking).find(task => task.taskId === taskId)?.rewards;
     return points
@@ -92,7 +94,9 @@ export function guidelinesFor(asking: Asking): GuidelineGroup[] {
         labelTitle: services[service].name[language],
         labelSubTitle: YEARLY[language],
         description: why[language],
-        estimatedCost: '$0.00',
+        // Where the plan has paid for all visits of this year, the next one isn't free.
+        estimatedCost:
+          plan && careTerms(plan, services[service].care).cover === 'running' ? '$0.00' : undefined,
         rewardsText: pointsOf(service),
         lastVisit: bills.findLast(({ lines }) => lines.some(line => line.service === service))?.date,
         showSchedulenow: true,

@@ -34,18 +34,18 @@ function waitFor({ contract }: Plan, kind: KindName): Words[] {
   ];
 }
 
-/** What members have to know beside the price. Medicare approves the care, and its supplement follows. */
-export function notesFor(plan: Plan, kind: KindName): Words[] {
-  const { contractNumber } = plan.contract;
-  const { priceList } = termsOf(contractNumber);
+/** Whom somebody has to ask first. Medicare approves the care, and its supplement follows. */
+export function approvalFor({ contract }: Plan, kind: KindName): Words[] {
+  const { contractNumber } = contract;
   const { approval } = kindOfCare(kind);
-  const mustAsk = priceList !== supplement && isCovered(contractNumber, kind);
-  const note = priceList.notes?.[kind];
-  return [
-    ...(approval && mustAsk ? [APPROVALS[approval]] : []),
-    ...waitFor(plan, kind),
-    ...(note ? [note] : []),
-  ];
+  const mustAsk = termsOf(contractNumber).priceList !== supplement && isCovered(contractNumber, kind);
+  return approval && mustAsk ? [APPROVALS[approval]] : [];
+}
+
+/** What belongs to the price, because the price alone would promise too much. */
+export function conditionsFor(plan: Plan, kind: KindName): Words[] {
+  const note = termsOf(plan.contract.contractNumber).priceList.notes?.[kind];
+  return [...waitFor(plan, kind), ...(note ? [note] : [])];
 }
 
 export interface CareTerms {
@@ -71,6 +71,6 @@ export function careTerms(plan: Plan, kind: KindName, { person = 0, on = day() }
     cover: isUsedUp ? 'usedUp' : cover,
     prices: pricesOf(contractNumber, kind),
     visits,
-    notes: notesFor(plan, kind),
+    notes: [...approvalFor(plan, kind), ...conditionsFor(plan, kind)],
   };
 }

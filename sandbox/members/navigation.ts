@@ -18,7 +18,7 @@ const findCare = page('findCare');
 const papers = page('documentsAndForms');
 
 /** The home's quick links: a section, its groups, and what they lead to. */
-const quickLinks = ({ isGroup, isDentalOnly, isMedSupp }: MemberFlags) => [
+const quickLinks = ({ isGroup, isDentalOnly, isMedSupp, isInactive }: MemberFlags) => [
   group(
     'myPlan',
     'My plan',
@@ -54,13 +54,13 @@ const quickLinks = ({ isGroup, isDentalOnly, isMedSupp }: MemberFlags) => [
       findCare,
       page('careTeam'),
       namedPage('caregiver', 'Caregivers', 'Personas que le ayudan'),
-      ...(isDentalOnly
+      ...(isDentalOnly || isInactive
         ? []
         : [namedPage('pharmacyResources', 'Your medicines and your plan', 'Sus medicinas y su plan')]),
-      ...(isMedSupp
+      ...(isMedSupp || isInactive
         ? []
         : [namedPage('dentalEducation', 'Your teeth and your plan', 'Sus dientes y su plan')]),
-      ...(isDentalOnly || isMedSupp
+      ...(isDentalOnly || isMedSupp || isInactive
         ? []
         : [site('myPrescriptions', 'https://example.com/pharmacy', 'My medicines', 'Mis medicinas')]),
     ),
@@ -70,7 +70,7 @@ const quickLinks = ({ isGroup, isDentalOnly, isMedSupp }: MemberFlags) => [
       'Su salud',
       // Dental plans have none of these.
       ...(isDentalOnly ? [] : [page('careLaunchpad'), page('rewardsCenter'), page('careManagement')]),
-      site('discountPrograms', discountsPage, 'Discounts for members', 'Descuentos'),
+      ...(isInactive ? [] : [site('discountPrograms', discountsPage, 'Discounts for members', 'Descuentos')]),
     ),
   ),
 ];

@@ -13,8 +13,9 @@ import { type Asking, answer } from '../answering';
 import { shortName } from '../members/brandOf';
 import { hasCover, hasEnded } from '../members/cover';
 import { day } from '../members/days';
+import { allowance } from '../members/healthProducts';
 import { is65, isNearMedicare } from '../members/nearMedicare';
-import { languageOf, openPlan } from '../members/openPlan';
+import { languageOf, openDelegation, openPlan } from '../members/openPlan';
 import { holidayHours, holidays, storiesOf } from '../messages/stories';
 import { coverageFilms, supportFilm } from '../videos';
 
@@ -87,20 +88,19 @@ const welcomeFilm = (language: Language) =>
 const claimsFilm = (language: Language) =>
   film('claims', language === 'es' ? 'Qué pasa con una reclamación' : 'What happens to a claim');
 
-const OTC_CARDS: Readonly<Record<Language, readonly OtcCard[]>> = {
+const otcCards = (name?: string): Readonly<Record<Language, readonly OtcCard[]>> => ({
   en: [
     {
       id: 'otc-1',
       title: 'Order from home',
-      description:
-        'You have <b>$75 every three months</b> for health products such as vitamins and bandages.',
+      description: allowance(name).en,
       image: 'woman-shopping-online-otc-benefits',
       button: { label: 'Open the catalog', link: 'https://example.com/otc-catalog', type: 'externalLink' },
     },
     {
       id: 'otc-2-retail',
       title: 'Shop in a store',
-      description: `Pay with your <b>${shortName} Dollars card</b> at the counter.`,
+      description: `Pay with ${name ? `${name}’s` : 'your'} <b>${shortName} Dollars card</b> at the counter.`,
       image: 'man-at-pharmacy-talking-to-pharmacist-otc-benefits',
       points: [
         { icon: 'icon-search', text: 'Look for products marked as covered' },
@@ -112,14 +112,14 @@ const OTC_CARDS: Readonly<Record<Language, readonly OtcCard[]>> = {
     {
       id: 'otc-1',
       title: 'Pida desde su casa',
-      description: 'Tiene <b>$75 cada tres meses</b> para productos de salud como vitaminas y vendas.',
+      description: allowance(name).es,
       image: 'woman-shopping-online-otc-benefits',
       button: { label: 'Abrir el catálogo', link: 'https://example.com/otc-catalog', type: 'externalLink' },
     },
     {
       id: 'otc-2-retail',
       title: 'Compre en una tienda',
-      description: `Pague en la caja con su <b>tarjeta ${shortName} Dollars</b>.`,
+      description: `Pague en la caja con ${name ? `la <b>tarjeta ${shortName} Dollars</b> de ${name}` : `su <b>tarjeta ${shortName} Dollars</b>`}.`,
       image: 'man-at-pharmacy-talking-to-pharmacist-otc-benefits',
       points: [
         { icon: 'icon-search', text: 'Busque los productos marcados como cubiertos' },
@@ -127,7 +127,7 @@ const OTC_CARDS: Readonly<Record<Language, readonly OtcCard[]>> = {
       ],
     },
   ],
-};
+});
 
 answer(dashboardOperations, {
   getDashboardContent: call => {
@@ -150,7 +150,9 @@ answer(dashboardOperations, {
         }
       : {},
   }),
-  postMedicareOTC: call => ({ data: flagsOf(call).isDsnp ? [...OTC_CARDS[languageOf(call)]] : [] }),
+  postMedicareOTC: call => ({
+    data: flagsOf(call).isDsnp ? [...otcCards(openDelegation(call)?.person.firstName)[languageOf(call)]] : [],
+  }),
 });
 
 const PLANNING: Readonly<Record<Language, Readonly<Record<'before65' | 'at65' | 'text' | 'link', string>>>> =

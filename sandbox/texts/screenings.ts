@@ -11,6 +11,10 @@ const screenings = {
   cervix: { from: 21, to: 65, sex: 'Female' },
   colon: { from: 45, to: 75 },
   blood: { from: 35, to: 70 },
+  vaccines: { from: 65, to: 74 },
+  /** With the one against RSV. */
+  laterVaccines: { from: 75 },
+  bones: { from: 65, sex: 'Female' },
 } as const satisfies Record<string, Who>;
 
 /** The same for members of Medicare. */

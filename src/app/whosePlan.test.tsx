@@ -10,7 +10,7 @@ const OF_NO_PLAN = /^(interstitial|defaultErrorMessage|forceUpdate)$/;
 
 /** What only a plan that pays can promise. */
 const PROMISES =
-  /You pay about|your plan pays them|Choose as my doctor|\bBook\b|Join rewards|Schedule a call|Keep it for|Keep my plan|before the plan starts to pay|costs you nothing|cancel your plan/;
+  /You pay about|your plan pays them|Choose as my doctor|\bBook\b|Join rewards|Schedule a call|Keep it for|Keep my plan|left of the deductible|costs you nothing|cancel your plan/;
 
 async function pagesOf(member: string, plan?: RegExp) {
   forgetAll();

@@ -77,9 +77,11 @@ export interface AppointmentSchedulingTexts {
   price: string;
   priceComing: string;
   priceUnknown: string;
-  priceEnds: With<'date'>;
   payAbout: With<'amount'>;
   payNothing: string;
+  /** For what is no visit to a doctor's office. */
+  payAboutFor: With<'care' | 'amount'>;
+  payNothingFor: With<'care'>;
   howWeReachYou: string;
   /** Before a second visit with the same doctor. */
   secondVisitTitle: With<'name'>;

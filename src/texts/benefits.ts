@@ -41,6 +41,7 @@ export interface BenefitsTexts extends Readonly<Partial<Record<`visionPdfLink${n
   shareBelow: string;
 
   selectTitle: string;
+  findWhoDoesIt: string;
   nothingListed: string;
   nothingListedMessage: string;
   /** Categories that are told in papers, by their keys. */

@@ -49,6 +49,8 @@ export interface PharmacyEducationTexts {
   introduction: string;
   /** What the plan pays for. Members of a Medicare plan find it among their papers. */
   drugList: string;
+  /** As the plan's own paper is called. */
+  drugListName: string;
   drugListLink: string;
   prescriptions: string;
   prescriptionsLink: string;

@@ -23,6 +23,7 @@ export interface ProviderCostTexts {
   /** "[amount]" */
   countsToDeductible: With<'amount'>;
   noEstimate: string;
+  notPaidFor: With<'care'>;
   noEstimateText: string;
   noEstimateOutside: string;
   visitCosts: With<'amount'>;
@@ -50,6 +51,7 @@ export interface ProviderCostTexts {
   /** One step a line. */
   nextStepsText: string;
   /** How the cost counts toward the year's limits. */
+  nextStepsInEmergency: string;
   inNetworkTab: string;
   preferredTab: string;
   individual: string;

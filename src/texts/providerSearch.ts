@@ -131,6 +131,7 @@ export interface ProviderSearchTexts
   youPay: With<'amount'>;
   youPayNothing: string;
   costComing: string;
+  costNotCovered: string;
   costUnknown: string;
   call: string;
   callNumber: With<'number'>;

@@ -19,7 +19,7 @@ const contractOf = (asking: Asking) => openPlan(asking)?.contract.contractNumber
 const whole = (amount: string | number = 0) => `$${Math.round(Number(amount)).toLocaleString('en-US')}`;
 
 const IN_FULL = {
-  goal: words('before the plan starts to pay', 'para que el plan empiece a pagar'),
+  goal: words('of the deductible', 'del deducible'),
   met: words(
     'The deductible is met for this year: the plan pays its part of each bill.',
     'El deducible de este año ya se cumplió: el plan paga su parte de cada factura.',

@@ -55,10 +55,15 @@ export const visitLimitsOf = (
       : [];
   });
 
-/** What the plan never pays for, in the member's words. */
-export function notCoveredFor({ termsFor }: Payer, { care }: Work, language: Language) {
+const IN_AN_OFFICE: readonly KindName[] = ['visit', 'specialist'];
+
+/** What a price is for, and whether there can be one at all. A procedure goes by its own name. */
+export function pricedFor({ termsFor }: Payer, { care }: Work, language: Language, isVisit: boolean) {
   const { cover, name } = termsFor(care);
-  return cover === 'none' ? name[language] : undefined;
+  return {
+    pricedFor: isVisit && !IN_AN_OFFICE.includes(care) ? name[language] : undefined,
+    notCovered: cover === 'none' ? name[language] : undefined,
+  };
 }
 
 /** What a visit or a procedure costs a member with one provider, and how it counts. */
@@ -72,7 +77,7 @@ export function costDetailsOf(
   const share = shareOf(payer, provider, work, network);
   return {
     ...barsOf(payer, share ? [share] : []),
-    notCovered: notCoveredFor(payer, work, language),
+    ...pricedFor(payer, work, language, !('code' in work)),
     estimatedCostShare: share?.member ?? null,
     totalCost: share?.total ?? null,
     planPays: share ? cents(share.total - share.member) : null,

@@ -1,7 +1,8 @@
 import type { Benefits, MemberBenefit, PlanInfo } from '../../../src/services/member/benefits';
 import type { Language } from '../../../src/services/member/session';
-import { notesFor } from '../careTerms';
+import { approvalFor, conditionsFor } from '../careTerms';
 import type { Words } from '../claims/catalogue';
+import { allowance, healthProducts } from '../healthProducts';
 import { kindOfCare } from '../kindsOfCare';
 import type { Plan } from '../plans';
 import { termsOf } from '../planTerms';
@@ -29,12 +30,13 @@ function benefitsIn({ key, groups }: Category, plan: Plan, language: Language): 
   const { uncounted = [] } = termsOf(plan.contract.contractNumber);
   return groups.flatMap(({ benefits, costs }) => {
     const kinds = typeof costs === 'string' ? [costs] : costs.map(([, kind]) => kind);
-    const notes = kinds.slice(0, 1).flatMap(kind => notesFor(plan, kind));
-    const toolTip = notes.map(note => ({ text: note[language] }));
+    const told = (notesFor: typeof approvalFor) =>
+      kinds.slice(0, 1).flatMap(kind => notesFor(plan, kind).map(note => ({ text: note[language] })));
+    const notes = { toolTip: told(approvalFor), webMessage: told(conditionsFor) };
     const countsTowardMaximum = !kinds.some(kind => uncounted.includes(kindOfCare(kind).rate));
     return benefits.map(name => {
       const label = [{ key: keyOf(key, name), text: name[language] }];
-      const benefit = { label, toolTip, countsTowardMaximum };
+      const benefit = { label, ...notes, countsTowardMaximum };
       if (typeof costs === 'string') return { ...benefit, value: valuesFor(plan, costs, language) };
       const childBenefit = costs.map(([place, kind]) => ({
         label: [{ key: keyOf(key, place), text: place[language] }],
@@ -45,15 +47,29 @@ function benefitsIn({ key, groups }: Category, plan: Plan, language: Language): 
   });
 }
 
+const EQUIPMENT = 'benefits.equipment';
+
+/** Some plans give a sum for them, in place of a price. */
+const healthProductsIn = ({ key }: Category, { flags }: Plan, language: Language): MemberBenefit[] =>
+  key === EQUIPMENT && flags.isDsnp
+    ? [
+        {
+          label: [{ key: keyOf(key, healthProducts), text: healthProducts[language] }],
+          webMessage: [{ text: allowance()[language].replace(/<.?b>/g, '') }],
+        },
+      ]
+    : [];
+
 const paper = (subHeader: string, name: string) => ({
   subHeader,
   link: `https://example.com/${name}.pdf?year=`,
   subSubCapability: name.replace('-', '_').toUpperCase(),
 });
 
-/** Health plans look after everybody's teeth, as their claims and prices say, and after the eyes of children. */
+/** Health plans look after everybody's eyes and teeth, as their claims and prices say. */
 const eyesAndTeeth: PlanInfo = {
   integratedPediatricVisionIndicator: 'Yes',
+  integratedAdultVisionIndicator: 'Yes',
   integratedPediatricDentalIndicator: 'Yes',
   integratedAdultDentalIndicator: 'Yes',
 };
@@ -65,7 +81,7 @@ export function benefitsOf(plan: Plan, language: Language): Benefits {
     memberBenefit: categoriesOf(plan).map(category => ({
       label: [{ key: category.key, text: category.name[language] }],
       webMessage: category.message && [{ text: category.message[language] }],
-      childBenefit: benefitsIn(category, plan, language),
+      childBenefit: [...benefitsIn(category, plan, language), ...healthProductsIn(category, plan, language)],
     })),
     planInfo: medicare || isDentalOnly ? {} : eyesAndTeeth,
     integratedVisionBenefitDocuments: [paper('pediatricVision', 'pediatric-vision')],

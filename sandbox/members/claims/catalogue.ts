@@ -98,6 +98,10 @@ export const reasons = {
     'The provider did not send the records that we asked for.',
     'El proveedor no envió los documentos que le pedimos.',
   ),
+  noRecordsYet: words(
+    'We asked the provider for records and don’t have them yet. Don’t pay for this: sending them is up to the provider.',
+    'Le pedimos documentos al proveedor y todavía no los tenemos. No pague esto: al proveedor le toca enviarlos.',
+  ),
   partly: words(
     'The plan covers the visit, but not the second service of the same day.',
     'El plan cubre la consulta, pero no el segundo servicio del mismo día.',

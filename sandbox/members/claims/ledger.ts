@@ -3,7 +3,7 @@ import { kindOfCare } from '../kindsOfCare';
 import { FAMILY, type NetworkCode, networksOf, termsOf } from '../planTerms';
 import { daysSinceEnd, kindOf } from '../planYear';
 import type { Bill } from './bills';
-import { type ServiceName, services } from './catalogue';
+import { type ReasonName, type ServiceName, services } from './catalogue';
 import { costsOf, countedOf } from './costs';
 import { billsOf, households } from './households';
 import { cents, type Room } from './shares';
@@ -67,11 +67,17 @@ const NOTHING: Room = { deductible: 0, outOfPocket: 0 };
 const numberOf = (date: string, position: number) =>
   `${date.slice(0, 4)}-${date.slice(5).replace('-', '')}-${String((position % 97) + 1).padStart(2, '0')}`;
 
-/** Members of Medicare Advantage don't pay for what a provider of their network forgot. */
-const asTheLawHasIt = (bill: Bill, contract: string): Bill =>
-  bill.reason === 'noApproval' && bill.network !== 'OON' && kindOf(contract) === 'advantage'
-    ? { ...bill, reason: 'noApprovalInNetwork' }
+const PROVIDERS_FAULTS: readonly (ReasonName | undefined)[] = ['noApprovalInNetwork', 'noRecordsYet'];
+
+/** Members of Medicare don't pay for what a provider forgot: in their network to ask the plan, anywhere to send papers. */
+function asTheLawHasIt(bill: Bill, contract: string): Bill {
+  const kind = kindOf(contract);
+  if (bill.reason === 'noApproval' && bill.network !== 'OON' && kind === 'advantage')
+    return { ...bill, reason: 'noApprovalInNetwork' };
+  return bill.reason === 'noRecords' && (kind === 'advantage' || kind === 'supplement')
+    ? { ...bill, reason: 'noRecordsYet' }
     : bill;
+}
 
 /** Bill after bill in the order of time: what somebody has paid before changes what they pay next. */
 function decide(contract: string): DecidedBill[] {
@@ -85,7 +91,7 @@ function decide(contract: string): DecidedBill[] {
     const date = day({ days: -bill.days });
     const person = Math.min(bill.person ?? 0, household.people.length - 1);
     const where = { date, person, network: bill.network ?? usual };
-    const isProvidersFault = bill.reason === 'noApprovalInNetwork';
+    const isProvidersFault = PROVIDERS_FAULTS.includes(bill.reason);
     const lines = bill.services.map((service, place) => {
       const isCounted = !uncounted.includes(kindOfCare(services[service].care).rate);
       const room = isCounted ? count.roomFor(where) : NO_LIMITS;

@@ -20,11 +20,7 @@ const forEverybody: readonly Included[] = [
 /** No supplement of Medicare has these. */
 const medicines: Included = ['Pharmacy', 'Medicines', 'Medicinas'];
 const withMedicare: Included = ['visionTriage', 'Eyes, ears and teeth', 'Vista, oídos y dientes'];
-const withoutMedicare: Included = [
-  'visionTriage',
-  'Teeth, and the eyes of children',
-  'Dientes, y la vista de los niños',
-];
+const withoutMedicare: Included = ['visionTriage', 'Eyes and teeth', 'Vista y dientes'];
 
 const hasCareCenters = ({ flags }: Plan) =>
   flags.isZerozuzPCP && (flags.isMyVaska || flags.isMyVaskaConnectedCare);

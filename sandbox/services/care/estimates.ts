@@ -231,12 +231,10 @@ answer(estimateOperations, {
     return {
       isIdentical:
         first !== undefined && others.length > 0 && others.every(other => isSame(first, other, path)),
-      estimates: compared.map((estimate, place) => ({
-        ...entryFor(estimate),
-        visitEstimatedCostTotal: prices[place]?.visitEstimatedCostTotal,
-        costAvailability: prices[place]?.costAvailability,
-        procedureEstimates: prices[place]?.procedureEstimates,
-      })),
+      estimates: compared.map((estimate, place) => {
+        const { services, ...price } = prices[place] ?? {};
+        return { ...entryFor(estimate), ...price };
+      }),
       services: path.services.map((service, row): ComparedService[] => [
         { claimDisplayname: service.name[languageOf(call)] },
         ...prices.flatMap(({ services }, column) => {

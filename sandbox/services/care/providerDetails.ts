@@ -18,6 +18,7 @@ import { milesTo } from '../../care/search/places';
 import { words } from '../../care/table';
 import { careTeamFor } from '../../care/team/careTeams';
 import { cents } from '../../members/claims/shares';
+import { kindOfCare } from '../../members/kindsOfCare';
 import { languageOf } from '../../members/openPlan';
 import { isDigital } from '../../members/plans';
 import { placeIn } from './searchWishes';
@@ -46,14 +47,14 @@ const shown = (call: Call<ProviderDetailsRequest>) => ({ provider: recordOf(call
 const YOU_PAY = words('You pay', 'Usted paga');
 const PLAN_PAYS = words('Your plan pays', 'Su plan paga');
 const TOTAL = words('Price', 'Precio');
-const VISIT = words('Office visit', 'Consulta');
 
 const dollars = (amount: number) => amount.toFixed(2);
 
 function costsOf(payer: Payer, key: string, procedure: Procedure | undefined, language: Language) {
   const provider = providerOf(key);
-  const share = provider && shareOf(payer, provider, procedure ?? visitTo(provider));
-  const description = (procedure?.name ?? VISIT)[language];
+  const work = procedure ?? (provider && visitTo(provider));
+  const share = provider && work && shareOf(payer, provider, work);
+  const description = (procedure ?? (work && kindOfCare(work.care)))?.name[language];
   if (!share) return [{ title: YOU_PAY[language], description }];
   return [
     { title: TOTAL[language], description, amount: dollars(share.total) },

@@ -5,7 +5,7 @@ import {
 } from '../../../src/services/member/findCare';
 import { answer, type Call } from '../../answering';
 import { languageIn, numberIn, payerFor, personIn, textIn } from '../../care/asking';
-import { notCoveredFor } from '../../care/costs/costDetails';
+import { pricedFor } from '../../care/costs/costDetails';
 import { askForCosts, lookForCosts } from '../../care/costs/progress';
 import { shareOf, visitTo } from '../../care/costs/share';
 import { carePathOf } from '../../care/estimates/carePaths';
@@ -74,7 +74,7 @@ function providersFor(call: Call<ProviderSearch>): ProviderList {
         ...entryOf(near, language),
         ...marksOf(near.provider.key),
         estimatedCostShare: costNow(near),
-        notCovered: notCoveredFor(payer, procedure ?? visitTo(near.provider), language),
+        ...pricedFor(payer, procedure ?? visitTo(near.provider), language, !procedure && !part),
       })),
       totalCount: found.length,
       hash,

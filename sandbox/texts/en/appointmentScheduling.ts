@@ -73,10 +73,10 @@ export const appointmentScheduling: AppointmentSchedulingTexts = {
   price: 'What you pay',
   priceComing: 'Looking up the price.',
   priceUnknown: 'We don’t know the price. The office can tell you.',
-  priceEnds:
-    'Today’s price holds until [date]. Then the plan’s limits start over, and you may pay more. The office can tell you.',
   payAbout: 'About [amount] for an office visit',
   payNothing: 'Nothing for an office visit',
+  payAboutFor: '[care]: about [amount]',
+  payNothingFor: '[care]: nothing',
   secondVisitTitle: 'Another visit with [name]?',
   ownVisit: 'You have already booked: [time].',
   ownWish: 'You have already asked for: [time].',

@@ -32,6 +32,7 @@ export const benefits: BenefitsTexts = {
   shareBelow: 'the share below',
 
   selectTitle: 'Category',
+  findWhoDoesIt: 'Find care near you',
   nothingListed: 'No benefits to show',
   nothingListedMessage: 'Once your plan’s benefits are here, you will see what is covered and what it costs.',
   vision: 'Vision',

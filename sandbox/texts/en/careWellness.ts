@@ -64,6 +64,9 @@ export const wellness: WellnessTexts = {
   newsLinkText: 'Read the article',
 };
 
+const vaccines = 'Vaccines. Ask them about: • Flu, every fall • Pneumonia, once • Shingles, two doses';
+const bones = 'Bone density, once • Ask whether you need it again';
+
 export const guidelines: GuidelineTexts = {
   rows: screeningsIn({
     childVisit: {
@@ -84,10 +87,11 @@ export const guidelines: GuidelineTexts = {
     blood: {
       description: 'Diabetes and cholesterol, every three years • One blood sample is enough for both',
     },
+    vaccines: { description: vaccines },
+    laterVaccines: { description: `${vaccines} • RSV, once` },
+    bones: { description: bones },
   }),
 };
-
-const vaccines = 'Vaccines. Ask them about: • Flu, every fall • Pneumonia, once • Shingles, two doses';
 
 export const guidelines2026: GuidelineTexts = {
   rows: medicareScreeningsIn({
@@ -100,7 +104,7 @@ export const guidelines2026: GuidelineTexts = {
     laterVaccines: { description: `${vaccines} • RSV, once` },
     colon: { description: 'Colon cancer screening • A test at home, every year' },
     breast: { description: 'Breast cancer screening, every two years' },
-    bones: { description: 'Bone density, once • Ask whether you need it again' },
+    bones: { description: bones },
   }),
 };
 

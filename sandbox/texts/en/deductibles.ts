@@ -41,10 +41,9 @@ export const deductibles: DeductiblesTexts = {
   deductible: {
     title: 'Deductible',
     meaning:
-      'What you pay for care each year before your plan starts to pay. Check-ups are free from the start.',
-    meaningMedicare:
-      'What you pay for care each year before your Medicare plan starts to pay. Preventive care is free.',
-    left: '<b>[amount] left</b> before the plan starts to pay',
+      'What you pay first each year for care without a fixed price. Check-ups are free from the start.',
+    meaningMedicare: 'What you pay first each year for care without a fixed price. Preventive care is free.',
+    left: '<b>[amount] left</b> of the deductible',
     met: '<b>All paid.</b> The plan now pays its part.',
     ofFamily: {
       left: '<b>[amount] left of the family’s deductible.</b> Then the plan pays its part for everybody.',
@@ -76,8 +75,8 @@ export const deductibles: DeductiblesTexts = {
   network: 'Network',
   inNetwork: 'In-network',
   outOfNetwork: 'Out-of-network',
-  tierOne: 'Tier 1, in-network',
-  tierTwo: 'Tier 2, in-network',
+  tierOne: 'Preferred doctors',
+  tierTwo: 'Other doctors in network',
   preferredNetwork: 'Preferred network',
   updated: 'Updated [date]',
   planYear: 'Care from [from] to [to] counts.',

@@ -66,7 +66,7 @@ export const healthStatements: HealthStatementTexts = {
 };
 
 const fromMedicare =
-  'Medicare itself sends this form, not your plan. You don’t need it to file your taxes. If you want one, call 1\u2011800\u2011MEDICARE.';
+  'Medicare sends Form 1095-B, not your plan. You don’t need it to file your taxes. If you want one, call 1\u2011800\u2011MEDICARE.';
 
 export const taxStatements: TaxStatementTexts = {
   taxStatementsTitle: 'Tax statements',

@@ -13,7 +13,7 @@ export const dentalEducation: DentalEducationTexts = {
   CDTDisclaimerCTA2025: 'What dental plans don’t cover',
 
   DntlCardBenTitle: 'What your plan pays',
-  DntlCardBenDesc: 'See the price of a filling or a crown before you go.',
+  DntlCardBenDesc: 'See what a filling or a crown costs you before you go.',
   DntlCardBenCtaTitleOne: 'Evidence of coverage',
   DntlCardBenCtaTitleTwo: 'Look up a price',
   claimsTitle: 'Dental claims',
@@ -35,7 +35,7 @@ export const dentalEducation: DentalEducationTexts = {
   questions: [
     {
       title: 'How often can I have my teeth cleaned?',
-      text: 'Twice a year. It costs you nothing with a dentist in your network.',
+      text: 'As often as your dentist advises, mostly twice a year. It costs you nothing in your network.',
     },
     { title: 'Do I need a referral?', text: 'No. You can go to any dentist, including a specialist.' },
     {
@@ -52,7 +52,7 @@ export const dentalEducation: DentalEducationTexts = {
     },
     {
       title: 'Do I have to wait before I can use my benefits?',
-      text: 'Not for check-ups and cleanings. Crowns and dentures are covered after six months.',
+      text: 'Not for check-ups and cleanings. Where you have to wait, as for a crown in a dental plan, your benefits say from which day we pay.',
     },
     {
       title: 'What if I go to a dentist outside my network?',
@@ -73,6 +73,7 @@ export const pharmacyEducation: PharmacyEducationTexts = {
   ...educationLinks.pharmacy,
   title: 'Your medicines and your plan',
   introduction: 'How to find out what a medicine costs, and how to pay less.',
+  drugListName: 'List of covered drugs',
   drugList: 'See the list of covered medicines',
   prescriptions: 'See your prescriptions',
   questions: 'Common questions about medicines',

@@ -31,12 +31,16 @@ export const paymentHelp: PaymentHelpTexts = {
   accordionContent_3:
     'A payment in the app counts on the day you make it. Cash paid in a store counts the next day, and a check when it reaches us.',
   accordionHeader4: 'What if I can’t pay on time?',
-  accordionContent_4: byKind(unpaid(`You usually have ${days} days.`), {
-    advantage: unpaid(`You have at least ${months.advantage} months.`),
-    supplement: unpaid(`You usually have ${days} days. Another supplement may refuse you afterwards.`),
-    employer: unpaid(`You usually have ${days} days. If your employer pays for you, ask there.`),
+  accordionContent_4: byKind(unpaid(`You usually have ${days} days from the due date.`), {
+    advantage: unpaid(`You have at least ${months.advantage} months from the due date.`),
+    supplement: unpaid(
+      `You usually have ${days} days from the due date. Another supplement may refuse you afterwards.`,
+    ),
+    employer: unpaid(
+      `You usually have ${days} days from the due date. If your employer pays for you, ask there.`,
+    ),
     marketplace: unpaid(
-      `With a tax credit you have ${months.withTaxCredit} months, but care after the first of them may stay unpaid. Without one, you usually have ${days} days.`,
+      `With a tax credit you have ${months.withTaxCredit} months from the due date, but we may not pay for care after the first of them. Without one, you usually have ${days} days.`,
     ),
   }),
   accordionHeader5: 'I paid twice. What now?',

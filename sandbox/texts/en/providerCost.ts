@@ -17,6 +17,7 @@ export const providerCost: ProviderCostTexts = {
   planPays: 'Your plan pays',
   countsToDeductible: '[amount] of it counts toward your deductible.',
   noEstimate: 'No price yet',
+  notPaidFor: '[care]: your plan doesn’t pay for this.',
   noEstimateText: 'We don’t know what this costs here. Call the office and ask before you go.',
   noEstimateOutside: 'We don’t have a price outside your network. Ask the office before you go.',
   visitCosts: 'A visit costs you about [amount].',
@@ -41,13 +42,14 @@ export const providerCost: ProviderCostTexts = {
   nextSteps: 'What to do next',
   nextStepsText:
     'Ask the office whether everybody who treats you is in your network.\nAsk whether the plan must approve it first.\nBring your ID card.',
+  nextStepsInEmergency: 'Nobody has to ask the plan first.\nBring your ID card, if it is at hand.',
   inNetworkTab: 'In-network',
   preferredTab: 'Preferred',
   individual: 'Individual',
   family: 'Family',
   deductibleDedSubHeader1: 'Deductible (DED)',
   deductBlurb1:
-    'Your deductible is what you pay for covered care each year before your plan starts to pay. What you pay after that counts toward your out-of-pocket maximum.',
+    'Your deductible is what you pay first each year for covered care without a fixed price. It counts toward your out-of-pocket maximum.',
   outOfPocketSubHeader2: 'Out-Of-Pocket (OOP)',
   oopBlurb2:
     'Your out-of-pocket maximum is the most you pay for covered care in a plan year. Once you have reached it, your plan pays the rest.',

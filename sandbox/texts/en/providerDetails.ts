@@ -49,7 +49,7 @@ export const providerDetails: ProviderDetailsTexts = {
   neonatalTitle: 'Newborn care',
   anesthesiologyTitle: 'Anesthesiology',
   departmentCovered: 'In your network',
-  departmentUnknown: 'Ask before you are treated',
+  departmentUnknown: 'You pay as in your network',
   hospitalOf: '[place] of [total]',
   specialties: 'Specialties',
   physicianGroupAffiliations: 'Physician groups',

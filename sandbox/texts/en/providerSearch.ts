@@ -116,6 +116,7 @@ export const providerSearch: ProviderSearchTexts = {
   youPay: 'You pay about [amount]',
   youPayNothing: 'You pay nothing',
   costComing: 'Working out your cost',
+  costNotCovered: 'Not covered',
   costUnknown: 'No price yet',
   call: 'Call',
   callNumber: 'Call [number]',

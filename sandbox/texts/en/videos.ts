@@ -39,7 +39,7 @@ The same test may cost less outside a hospital: ask before you book.`,
 A diagnostic test looks for the cause of something that you or your doctor noticed. You may pay a part of it.
 One visit can be both. Ask your doctor which tests belong to the check-up.`,
   maternity: `See your doctor as soon as you know.
-What each visit before the birth costs is under Benefits.
+Routine visits before the birth cost you nothing in your plan’s network.
 Ask whether hospital and doctor are both in your plan’s network.
 Add your child to the plan soon after the birth. Call us for the deadline.`,
   claims: `After a visit, the doctor’s office sends us the bill. That is a claim.

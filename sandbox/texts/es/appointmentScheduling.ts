@@ -76,10 +76,10 @@ export const appointmentScheduling: AppointmentSchedulingTexts = {
   price: 'Lo que usted paga',
   priceComing: 'Buscando el precio.',
   priceUnknown: 'No sabemos el precio. El consultorio se lo puede decir.',
-  priceEnds:
-    'El precio de hoy vale hasta el [date]. Después, los límites del plan empiezan de nuevo y es posible que pague más. El consultorio se lo puede decir.',
   payAbout: 'Unos [amount] por una consulta',
   payNothing: 'Nada por una consulta',
+  payAboutFor: '[care]: unos [amount]',
+  payNothingFor: '[care]: nada',
   secondVisitTitle: '¿Otra cita con [name]?',
   ownVisit: 'Ya tiene una cita: [time].',
   ownWish: 'Ya pidió una cita: [time].',

@@ -32,6 +32,7 @@ export const benefits: BenefitsTexts = {
   shareBelow: 'la parte que ve abajo',
 
   selectTitle: 'Categoría',
+  findWhoDoesIt: 'Buscar atención cerca de usted',
   nothingListed: 'No hay beneficios que mostrar',
   nothingListedMessage: 'Aquí verá qué cubre su plan y cuánto cuesta, en cuanto tengamos la información.',
   vision: 'Vista',

@@ -64,6 +64,10 @@ export const wellness: WellnessTexts = {
   newsLinkText: 'Leer el artículo',
 };
 
+const vaccines =
+  'Vacunas. Pregúntele sobre: • Gripe, cada otoño • Neumonía, una vez • Culebrilla (herpes zóster), dos dosis';
+const bones = 'Densidad ósea, una vez • Pregunte si necesita repetirla';
+
 export const guidelines: GuidelineTexts = {
   rows: screeningsIn({
     childVisit: {
@@ -84,11 +88,11 @@ export const guidelines: GuidelineTexts = {
     blood: {
       description: 'Diabetes y colesterol, cada tres años • Basta una muestra de sangre para las dos cosas',
     },
+    vaccines: { description: vaccines },
+    laterVaccines: { description: `${vaccines} • VRS, una vez` },
+    bones: { description: bones },
   }),
 };
-
-const vaccines =
-  'Vacunas. Pregúntele sobre: • Gripe, cada otoño • Neumonía, una vez • Culebrilla (herpes zóster), dos dosis';
 
 export const guidelines2026: GuidelineTexts = {
   rows: medicareScreeningsIn({
@@ -101,7 +105,7 @@ export const guidelines2026: GuidelineTexts = {
     laterVaccines: { description: `${vaccines} • VRS, una vez` },
     colon: { description: 'Detección de cáncer de colon • Una prueba en casa, cada año' },
     breast: { description: 'Detección de cáncer de mama, cada dos años' },
-    bones: { description: 'Densidad ósea, una vez • Pregunte si necesita repetirla' },
+    bones: { description: bones },
   }),
 };
 

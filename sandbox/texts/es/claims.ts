@@ -27,7 +27,7 @@ export const claims: ClaimsTexts = {
   claimslist: 'Escriba un poco más',
   claimSearchDesc: 'Busque con al menos tres letras o números.',
   youMayOwe: 'Podría deber',
-  billToExpect: 'Esto no es una factura. [provider] le enviará una; cuente con [amount].',
+  billToExpect: 'Esto no es una factura. [provider] le enviará una de unos [amount].',
   pending: 'Pendiente',
 
   savings: 'Lo que ahorró este año',

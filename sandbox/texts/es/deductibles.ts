@@ -41,10 +41,10 @@ export const deductibles: DeductiblesTexts = {
   deductible: {
     title: 'Deducible',
     meaning:
-      'Lo que usted paga cada año antes de que el plan empiece a pagar. Los chequeos son gratis desde el principio.',
+      'Lo que usted paga primero cada año por la atención sin precio fijo. Los chequeos son gratis desde el principio.',
     meaningMedicare:
-      'Lo que usted paga cada año antes de que su plan de Medicare empiece a pagar. La atención preventiva es gratis.',
-    left: '<b>Le faltan [amount]</b> para que el plan empiece a pagar',
+      'Lo que usted paga primero cada año por la atención sin precio fijo. La atención preventiva es gratis.',
+    left: '<b>Le faltan [amount]</b> del deducible',
     met: '<b>Ya lo pagó todo.</b> Ahora el plan paga su parte.',
     ofFamily: {
       left: '<b>A la familia le faltan [amount] de su deducible.</b> Después, el plan paga su parte para todos.',
@@ -76,8 +76,8 @@ export const deductibles: DeductiblesTexts = {
   network: 'Red',
   inNetwork: 'Dentro de la red',
   outOfNetwork: 'Fuera de la red',
-  tierOne: 'Nivel 1, dentro de la red',
-  tierTwo: 'Nivel 2, dentro de la red',
+  tierOne: 'Médicos preferidos',
+  tierTwo: 'Otros médicos de la red',
   preferredNetwork: 'Red preferida',
   updated: 'Actualizado el [date]',
   planYear: 'Cuenta la atención del [from] al [to].',

@@ -67,7 +67,7 @@ export const healthStatements: HealthStatementTexts = {
 };
 
 const fromMedicare =
-  'Este formulario lo envía Medicare, no su plan. No lo necesita para declarar sus impuestos. Si quiere uno, llame al 1\u2011800\u2011MEDICARE.';
+  'El formulario 1095-B lo envía Medicare, no su plan. No lo necesita para declarar sus impuestos. Si quiere uno, llame al 1\u2011800\u2011MEDICARE.';
 
 export const taxStatements: TaxStatementTexts = {
   taxStatementsTitle: 'Documentos de impuestos',

@@ -35,7 +35,7 @@ export const dentalEducation: DentalEducationTexts = {
   questions: [
     {
       title: '¿Cada cuánto puedo hacerme una limpieza?',
-      text: 'Dos veces al año. No le cuesta nada con un dentista de su red.',
+      text: 'Cuantas veces le aconseje su dentista, casi siempre dos al año. En su red no le cuesta nada.',
     },
     {
       title: '¿Necesito una remisión?',
@@ -55,7 +55,7 @@ export const dentalEducation: DentalEducationTexts = {
     },
     {
       title: '¿Tengo que esperar para usar mis beneficios?',
-      text: 'No para las revisiones y las limpiezas. Las coronas y las dentaduras están cubiertas después de seis meses.',
+      text: 'No para las revisiones y las limpiezas. Si hay que esperar, como para una corona en un plan dental, sus beneficios dicen desde qué día pagamos.',
     },
     {
       title: '¿Qué pasa si voy a un dentista fuera de mi red?',
@@ -76,6 +76,7 @@ export const pharmacyEducation: PharmacyEducationTexts = {
   ...educationLinks.pharmacy,
   title: 'Sus medicinas y su plan',
   introduction: 'Cómo saber cuánto cuesta una medicina y cómo pagar menos.',
+  drugListName: 'Lista de medicinas cubiertas',
   drugList: 'Ver la lista de medicinas cubiertas',
   prescriptions: 'Ver sus recetas',
   questions: 'Preguntas frecuentes sobre medicinas',

@@ -31,14 +31,16 @@ export const paymentHelp: PaymentHelpTexts = {
   accordionContent_3:
     'Un pago en la aplicación cuenta el mismo día. El efectivo que paga en una tienda cuenta al día siguiente, y un cheque, cuando nos llega.',
   accordionHeader4: '¿Y si no puedo pagar a tiempo?',
-  accordionContent_4: byKind(unpaid(`Por lo general tiene ${days} días.`), {
-    advantage: unpaid(`Tiene por lo menos ${months.advantage} meses.`),
+  accordionContent_4: byKind(unpaid(`Por lo general tiene ${days} días desde la fecha de vencimiento.`), {
+    advantage: unpaid(`Tiene por lo menos ${months.advantage} meses desde la fecha de vencimiento.`),
     supplement: unpaid(
-      `Por lo general tiene ${days} días. Después, es posible que no le acepten en otro plan suplementario.`,
+      `Por lo general tiene ${days} días desde la fecha de vencimiento. Después, es posible que no le acepten en otro plan suplementario.`,
     ),
-    employer: unpaid(`Por lo general tiene ${days} días. Si su empleador paga por usted, pregunte allí.`),
+    employer: unpaid(
+      `Por lo general tiene ${days} días desde la fecha de vencimiento. Si su empleador paga por usted, pregunte allí.`,
+    ),
     marketplace: unpaid(
-      `Con un crédito fiscal tiene ${months.withTaxCredit} meses, pero la atención después del primero puede quedar sin pagar. Sin crédito, por lo general tiene ${days} días.`,
+      `Con un crédito fiscal tiene ${months.withTaxCredit} meses desde la fecha de vencimiento, pero es posible que no paguemos la atención después del primero. Sin crédito, por lo general tiene ${days} días.`,
     ),
   }),
   accordionHeader5: 'Pagué dos veces. ¿Qué hago?',

@@ -17,6 +17,7 @@ export const providerCost: ProviderCostTexts = {
   planPays: 'Su plan paga',
   countsToDeductible: '[amount] cuentan para su deducible.',
   noEstimate: 'Todavía sin precio',
+  notPaidFor: '[care]: su plan no paga esto.',
   noEstimateText: 'No sabemos cuánto cuesta aquí. Llame al consultorio y pregunte antes de ir.',
   noEstimateOutside: 'No tenemos un precio fuera de su red. Pregunte al consultorio antes de ir.',
   visitCosts: 'Una consulta le cuesta unos [amount].',
@@ -41,14 +42,16 @@ export const providerCost: ProviderCostTexts = {
   compareCosts: 'Comparar los precios habituales',
   nextSteps: 'Qué hacer ahora',
   nextStepsText:
-    'Pregunte si todos los que le atenderán están en su red.\nPregunte si el plan tiene que aprobarlo antes.\nLleve su tarjeta del plan.',
+    'Pregunte si todos los que le atenderán están en su red.\nPregunte si el plan tiene que aprobarlo antes.\nLleve su tarjeta de miembro.',
+  nextStepsInEmergency:
+    'Nadie tiene que pedir antes la aprobación del plan.\nLleve su tarjeta de miembro, si la tiene a mano.',
   inNetworkTab: 'En la red',
   preferredTab: 'Preferida',
   individual: 'Individual',
   family: 'Familia',
   deductibleDedSubHeader1: 'Deducible',
   deductBlurb1:
-    'El deducible es lo que usted paga cada año por la atención cubierta antes de que su plan empiece a pagar. Lo que pague después cuenta para su gasto máximo de bolsillo.',
+    'Su deducible es lo que usted paga primero cada año por la atención cubierta sin precio fijo. Cuenta para su gasto máximo de bolsillo.',
   outOfPocketSubHeader2: 'Gasto de bolsillo',
   oopBlurb2:
     'El gasto máximo de bolsillo es lo más que usted paga en un año del plan por la atención cubierta. Cuando llegue a ese límite, su plan paga el resto.',

@@ -49,7 +49,7 @@ export const providerDetails: ProviderDetailsTexts = {
   neonatalTitle: 'Recién nacidos',
   anesthesiologyTitle: 'Anestesiología',
   departmentCovered: 'En su red',
-  departmentUnknown: 'Pregunte antes de que le atiendan',
+  departmentUnknown: 'Paga como en su red',
   hospitalOf: '[place] de [total]',
   specialties: 'Especialidades',
   physicianGroupAffiliations: 'Grupos médicos',

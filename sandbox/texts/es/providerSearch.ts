@@ -117,6 +117,7 @@ export const providerSearch: ProviderSearchTexts = {
   youPay: 'Usted paga unos [amount]',
   youPayNothing: 'Usted no paga nada',
   costComing: 'Calculando su costo',
+  costNotCovered: 'No está cubierto',
   costUnknown: 'Todavía sin precio',
   call: 'Llamar',
   callNumber: 'Llamar al [number]',

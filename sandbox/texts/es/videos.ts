@@ -39,7 +39,7 @@ La misma prueba puede costar menos fuera de un hospital: pregunte antes de reser
 Una prueba de diagnóstico busca la causa de algo que notó usted o su médico. Quizás pague una parte.
 Una misma consulta puede ser las dos cosas. Pregunte a su médico qué pruebas son parte del chequeo.`,
   maternity: `Vea a su médico en cuanto lo sepa.
-Lo que cuesta cada consulta antes del parto está en Beneficios.
+Las consultas de rutina antes del parto no le cuestan nada en la red de su plan.
 Pregunte si el hospital y el médico están los dos en la red de su plan.
 Agregue a su bebé al plan poco después de que nazca. Llámenos para saber la fecha límite.`,
   claims: `Después de una consulta, el consultorio nos envía la factura. Eso es una reclamación.

@@ -28,8 +28,9 @@ function usePrice({ estimatedCostShare, laterCostShare, ...provider }: ProviderR
 export function useCostWords() {
   const texts = useTexts('providerSearch');
   const hasEnded = useSelector(hasPlanEnded);
-  return ({ estimatedCostShare: cost }: ProviderRecord, isPricing: boolean) => {
+  return ({ estimatedCostShare: cost, notCovered }: ProviderRecord, isPricing: boolean) => {
     if (hasEnded) return '';
+    if (notCovered) return texts.costNotCovered;
     if (cost === 0) return texts.youPayNothing;
     if (cost) return fill(texts.youPay, { amount: formatMoney(cost, { cents: 'never' }) });
     return isPricing ? texts.costComing : texts.costUnknown;
@@ -53,6 +54,7 @@ export function CostShare({ provider, isPricing, note }: CostShareProps) {
   // Where there is room, what the amount is for stands on one line.
   const width = useIsWide() ? 110 : 86;
   const { cost, from } = usePrice(provider);
+  const paidFor = provider.pricedFor ?? note;
   if (hasEnded) return null;
   return (
     <View style={[styles.cost, { width: fontPoints(width) * fontScale }]}>
@@ -64,17 +66,17 @@ export function CostShare({ provider, isPricing, note }: CostShareProps) {
           <AppText variant="amount" style={styles.right}>
             {formatMoney(cost, { cents: 'never' })}
           </AppText>
-          {note ? (
-            <AppText variant="note" style={styles.right}>
-              {note}
-            </AppText>
-          ) : null}
         </>
       ) : (
         <AppText variant={cost === 0 ? 'smallBold' : 'note'} style={styles.right}>
           {costWords(provider, isPricing)}
         </AppText>
       )}
+      {typeof cost === 'number' && paidFor ? (
+        <AppText variant="note" style={styles.right}>
+          {paidFor}
+        </AppText>
+      ) : null}
     </View>
   );
 }

@@ -2,6 +2,9 @@ import { colors } from '@/themes/colors';
 import { touchSize } from '@/themes/metrics';
 import type { SliderProps } from './Slider';
 
+/** Those that choose a value, also the one that is shown already. Others only pass by. */
+const CHOOSES = /^(Arrow|Home|End|Page)/;
+
 /** Browsers have a slider that works by mouse, finger and keyboard. */
 export function Slider(props: SliderProps) {
   const { label, valueText, value, highest, step = 1, onChange, onStart, onEnd } = props;
@@ -17,6 +20,7 @@ export function Slider(props: SliderProps) {
       onChange={event => onChange(event.currentTarget.valueAsNumber)}
       onPointerDown={onStart}
       onPointerUp={onEnd}
+      onKeyUp={({ key }) => CHOOSES.test(key) && onEnd?.()}
       style={{ height: touchSize, margin: 0, accentColor: props.color ?? colors.core3Standard }}
     />
   );

@@ -16,7 +16,7 @@ export interface Benefit {
   value: readonly BenefitValue[];
   /** A category that is told in papers of the plan. */
   pdfPage: boolean;
-  /** Teeth that are looked after at any age, not only while they grow. */
+  /** Teeth, or eyes, that are looked after at any age, not only while children grow. */
   isAdultDental?: boolean;
   /** Left out where the plan doesn't tell. */
   countsTowardMaximum?: boolean;

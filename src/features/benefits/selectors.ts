@@ -46,10 +46,11 @@ export const getBenefitList = createSelector(
   (categories, planInfo, hidesVideoVisit, texts): Benefit[] => {
     if (!categories.length) return [];
     const hasVision = planInfo?.integratedPediatricVisionIndicator === 'Yes';
+    const isAdultVision = planInfo?.integratedAdultVisionIndicator === 'Yes';
     const isAdultDental = planInfo?.integratedAdultDentalIndicator === 'Yes';
     const hasDental = isAdultDental || planInfo?.integratedPediatricDentalIndicator === 'Yes';
     const papers = [
-      ...(hasVision ? [inPapers(categories, 'vision', texts.vision)] : []),
+      ...(hasVision ? [inPapers(categories, 'vision', texts.vision, isAdultVision)] : []),
       ...(hasDental ? [inPapers(categories, 'dental', texts.dental, isAdultDental)] : []),
     ];
     const shown = categories.filter(

@@ -35,6 +35,8 @@ export interface CostLimits extends Partial<Record<LimitName, LimitBar>> {
 
 /** What a visit or a procedure costs at one provider. */
 export interface CostDetails extends CostLimits {
+  /** What the price is for, in the member's words, where that is no visit to a doctor's office. */
+  pricedFor?: string;
   /** The care in the member's words, where their plan never pays for it: there is no price then. */
   notCovered?: string;
   /** What the member pays. */
@@ -93,7 +95,7 @@ export const costOperations = {
       addressKey?: string | number;
       /** Who needs the care; the member without it. */
       partyId?: string;
-      /** The day of the visit, such as "2026-12-28"; the next one that the plan pays for without it. */
+      /** The day of the visit, such as "2026-12-28"; the next one that the plan pays for without it. The price holds for that day. */
       visitDate?: string;
     },
     CostDetails

@@ -98,7 +98,7 @@ export interface SosCostDetail extends CostLimits {
   carepathId?: string;
 }
 
-export interface ComparedEstimate extends EstimateEntry {
+export interface ComparedEstimate extends EstimateEntry, CostLimits {
   visitEstimatedCostTotal?: number | null;
   costAvailability?: { status?: Availability };
   procedureEstimates?: ProcedureEstimate[];

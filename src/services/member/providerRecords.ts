@@ -102,6 +102,8 @@ export interface ProviderEntry extends ProviderAddress {
   appointmentVendorCode?: string;
   /** What the member would pay; null while it is not known. */
   estimatedCostShare?: number | null;
+  /** What the price is for, in the member's words, where that is no visit to a doctor's office. */
+  pricedFor?: string;
   /** The care in the member's words, where their plan never pays for it: there is no price then. */
   notCovered?: string;
 }

@@ -48,7 +48,7 @@ export const menu: AccountMenuTexts = {
   notSupported: 'Esta página no forma parte de su plan.',
   memberNumber: 'Número de miembro [number]',
   linkUnavailable: 'Este enlace no está disponible. Comuníquese con Atención a miembros.',
-  idCard: 'Tarjeta',
+  idCard: 'Tarjeta de miembro',
   settings: 'Configuración',
   inThisApp: 'En esta aplicación',
   appLanguage: 'Idioma',

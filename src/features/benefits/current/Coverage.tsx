@@ -8,11 +8,16 @@ import { BenefitSearch } from './coverage/BenefitSearch';
 import { CategoryPage } from './coverage/CategoryPage';
 import { usePlanCosts } from './coverage/PlanCosts';
 
-export default function Coverage() {
+interface CoverageProps {
+  /** The one to begin with, such as "dental". */
+  category?: string;
+}
+
+export default function Coverage({ category: first = '' }: CoverageProps) {
   const texts = useTexts('benefits');
   const { state, retry } = useBenefits();
   const costs = usePlanCosts();
-  const [category, choose] = useKeptState('category', '');
+  const [category, choose] = useKeptState('category', first);
   return (
     <>
       <AppHeader title="benefits" hideMenu />

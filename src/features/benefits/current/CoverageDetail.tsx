@@ -1,3 +1,6 @@
+import Search from 'lucide-react-native/icons/search';
+import { useSelector } from 'react-redux';
+import { AppButton } from '@/components/buttons/AppButton';
 import { Card } from '@/components/cards/Card';
 import { useFeedbackOnceShown } from '@/components/feedback/useFeedbackQuestion';
 import { AppHeader } from '@/components/page/AppHeader';
@@ -5,7 +8,9 @@ import { Columns } from '@/components/page/Columns';
 import { PageState } from '@/components/page/PageState';
 import { Screen } from '@/components/page/Screen';
 import type { CoveredPerson } from '@/features/spending/selectors';
+import { hasPlanEnded } from '@/member/cover';
 import { useTexts } from '@/member/texts';
+import { NavigationService } from '@/navigation/NavigationService';
 import { BenefitValues } from '../BenefitValues';
 import { BenefitTitle, Breakdown } from '../Breakdown';
 import { hasCosts } from '../prices';
@@ -21,7 +26,8 @@ interface CoverageDetailProps {
 
 /** One benefit: what it costs, wherever the member may go for it. */
 export default function CoverageDetail({ benefit, person }: CoverageDetailProps) {
-  const { nothingListed, nothingListedMessage } = useTexts('benefits');
+  const hasEnded = useSelector(hasPlanEnded);
+  const { nothingListed, nothingListedMessage, findWhoDoesIt } = useTexts('benefits');
   const saysSomething = checkIt(benefit);
   useFeedbackOnceShown('coverageDetail', saysSomething);
   return (
@@ -48,6 +54,14 @@ export default function CoverageDetail({ benefit, person }: CoverageDetailProps)
               </Card>
             ))}
           </Columns>
+          {hasEnded ? null : (
+            <AppButton
+              kind="link"
+              icon={Search}
+              title={findWhoDoesIt}
+              onPress={() => NavigationService.navigate('findCare')}
+            />
+          )}
         </PageState>
       </Screen>
     </>

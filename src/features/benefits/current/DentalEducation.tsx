@@ -36,12 +36,15 @@ export default function DentalEducation() {
   };
   const openEvidence = () => {
     tellLink('EVIDENCE_OF_COVERAGE', 'Evidence of Coverage', 'Benefits');
-    NavigationService.navigate('documentsAndForms', { tab: 'documents' });
+    NavigationService.navigate('documentsAndForms', {
+      tab: 'documents',
+      searchText: texts.DntlCardBenCtaTitleOne,
+    });
   };
   const openPrices = () => {
     tellLink('COVERAGE_BREAKDOWN', 'Coverage Breakdown', 'Benefits');
     if (texts.coverageBreakDownLink) openPage(texts.coverageBreakDownLink);
-    else navigate('coverage');
+    else navigate('coverage', { category: 'dental' });
   };
   const findDentist = () => {
     tellLink('FIND_A_DENTIST', 'Find a Dentist', 'Help Me Find a Dentist');

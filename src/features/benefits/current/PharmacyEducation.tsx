@@ -78,7 +78,9 @@ export default function PharmacyEducation() {
     );
 
   const first = isMedicareMember
-    ? following('SEE_MY_DRUG_LIST', texts.drugList, () => NavigationService.navigate('documentsAndForms'))
+    ? following('SEE_MY_DRUG_LIST', texts.drugList, () =>
+        NavigationService.navigate('documentsAndForms', { tab: 'documents', searchText: texts.drugListName }),
+      )
     : leaving('PRESCRIPTION_INFORMATION', texts.prescriptions, texts.prescriptionsLink);
   const second = isMedicareMember
     ? following('SEE_FAQS', texts.questions, () => openPage(texts.questionsLink))

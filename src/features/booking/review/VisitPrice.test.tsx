@@ -9,7 +9,7 @@ import { entryOf } from '../../../../sandbox/care/records';
 import { bookedProvider } from '../provider';
 import { VisitPrice } from './VisitPrice';
 
-test('who pays nothing more this year is promised that for this year alone', async () => {
+test('a visit next year has the price of that year, when the limits start over', async () => {
   const { store } = openApp();
   await enter(store, 'bea');
   const provider = providerNamed('Dr. Leszek Baran');
@@ -25,5 +25,5 @@ test('who pays nothing more this year is promised that for this year alone', asy
   draw(new Date());
   await screen.findByText('Nothing for an office visit');
   draw(addYears(new Date(), 1));
-  await screen.findByText(/^Today’s price holds until/);
+  await screen.findByText('About $15 for an office visit');
 });

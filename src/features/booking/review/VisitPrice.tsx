@@ -1,9 +1,7 @@
 import { useSelector } from 'react-redux';
-import { usePriceEnd } from '@/care/costs/usePriceTime';
 import { costCalls } from '@/care/slice/costCalls';
 import { myCareTeam } from '@/care/state';
 import { AppText } from '@/components/text/AppText';
-import { formatDate } from '@/format/formatDate';
 import { formatPrice } from '@/format/money';
 import { readDate } from '@/format/readDate';
 import { getCurrentSelectedContract } from '@/member/contracts';
@@ -20,30 +18,26 @@ interface VisitPriceProps {
   day: string;
 }
 
-/** What the member pays for a visit here on that day, as far as today's price tells. */
+/** What the member pays for a visit here on that day. */
 export function VisitPrice({ provider, day }: VisitPriceProps) {
   const texts = useTexts('appointmentScheduling');
-  const language = useLanguage();
+  const { notPaidFor } = useTexts('providerSearch');
+  const locale = useLanguage().toUpperCase();
   const { providerKey, providerAddressKey: addressKey } = provider;
   const { state, answer } = useAnswer(
     myCareTeam,
     costCalls.getProviderCostDetails,
-    providerKey ? { locale: language.toUpperCase(), providerKey, addressKey } : undefined,
+    providerKey ? { locale, providerKey, addressKey, visitDate: day } : undefined,
   );
-  const end = usePriceEnd(answer);
   const hasEnded = phaseOf(useSelector(getCurrentSelectedContract) ?? {}, readDate(day)) === 'ended';
-  const amount = answer?.estimatedCostShare;
-  if (typeof amount !== 'number' || hasEnded) {
+  const { estimatedCostShare: cost, pricedFor: care, notCovered } = answer ?? {};
+  if (notCovered) return <AppText>{fill(notPaidFor, { care: notCovered })}</AppText>;
+  if (typeof cost !== 'number' || hasEnded) {
     const isComing = providerKey && state === 'loading';
     return <AppText>{isComing ? texts.priceComing : texts.priceUnknown}</AppText>;
   }
-  if (end && (readDate(day) ?? end) > end)
-    return (
-      <AppText>{fill(texts.priceEnds, { date: formatDate(end, 'dayOfYear', { language }) ?? '' })}</AppText>
-    );
-  return (
-    <AppText variant="bodyBold">
-      {amount ? fill(texts.payAbout, { amount: formatPrice(amount) }) : texts.payNothing}
-    </AppText>
-  );
+  const amount = formatPrice(cost);
+  const nothing = care ? fill(texts.payNothingFor, { care }) : texts.payNothing;
+  const about = care ? fill(texts.payAboutFor, { care, amount }) : fill(texts.payAbout, { amount });
+  return <AppText variant="bodyBold">{cost ? about : nothing}</AppText>;
 }

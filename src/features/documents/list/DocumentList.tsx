@@ -13,13 +13,16 @@ import { useTellOpened } from './useTellOpened';
 const SHORTEST = 3;
 
 /** Letters and papers of the plan in the member's language, found by what they are about and when they came. */
-export function DocumentList() {
+export function DocumentList({ search }: { search?: string }) {
   const texts = useTexts('documentAndForms');
   const tell = useDocumentEvent();
   const tellOpened = useTellOpened();
   const { navigate } = useModule<typeof layouts.digital>();
   const language = useLanguage() === 'es' ? 'Spanish' : 'English';
-  const { view, show, showAll, isNarrowed, kinds, askKinds, list } = useDocumentList({ language });
+  const { view, show, showAll, isNarrowed, kinds, askKinds, list } = useDocumentList({
+    language,
+    ...(search && { search }),
+  });
   const [typed, setTyped] = useState(view.search);
   return (
     <>
@@ -29,7 +32,7 @@ export function DocumentList() {
         onChangeText={setTyped}
         shortest={SHORTEST}
         onTooShort={askKinds}
-        onSearch={search => show({ search })}
+        onSearch={wanted => show({ search: wanted })}
       />
       <DocumentFilter
         view={view}

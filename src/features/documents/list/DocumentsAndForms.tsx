@@ -1,3 +1,4 @@
+import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { Tabs } from '@/components/cards/Tabs';
@@ -28,8 +29,14 @@ const TABS = {
 
 export type DocumentTab = keyof typeof TABS;
 
+interface DocumentsAndFormsProps {
+  tab?: DocumentTab;
+  /** The document that the member looks for. */
+  searchText?: string;
+}
+
 /** Every paper of the plan in one place. Bills and estimates are there for who may see them. */
-export default function DocumentsAndForms({ tab }: { tab?: DocumentTab }) {
+export default function DocumentsAndForms({ tab, searchText }: DocumentsAndFormsProps) {
   const texts = useTexts('documentAndForms');
   const tell = useDocumentEvent();
   const askEstimates = useFreshEstimates();
@@ -49,7 +56,7 @@ export default function DocumentsAndForms({ tab }: { tab?: DocumentTab }) {
   };
   const keys = (Object.keys(TABS) as DocumentTab[]).filter(key => isShown[key]);
   const selected = isShown[chosen] ? chosen : 'documents';
-  const { List } = TABS[selected];
+  const { List }: { List: ComponentType<{ search?: string }> } = TABS[selected];
   const select = (key: DocumentTab) => {
     const next = TABS[key];
     if ('event' in next) tell(next.event);
@@ -76,7 +83,7 @@ export default function DocumentsAndForms({ tab }: { tab?: DocumentTab }) {
         ) : null}
         {/* Who came for their bills isn't shown something else, because nobody knows yet whether they may see them. */}
         <PageState state={selected === chosen ? 'shown' : state} onRetry={retry}>
-          <List />
+          <List search={searchText} />
         </PageState>
       </Screen>
     </>

@@ -1,4 +1,6 @@
 import { useState } from 'react';
+import { isLowered } from '@/care/costs/planYear';
+import { usePriceTime } from '@/care/costs/usePriceTime';
 import { useEstimateEvent } from '@/care/estimate/useEstimateEvent';
 import { estimateCalls } from '@/care/slice/estimateCalls';
 import { myCareTeam } from '@/care/state';
@@ -66,6 +68,8 @@ export default function CompareEstimatesPage({
   const columns = shown.map(one => all.indexOf(one));
   const verdict = verdictOn(shown, texts);
   const care = useCareName()(carePathName);
+  const lowered = shown.find(one => isLowered(one, 'inNetwork') || isLowered(one, 'preferredNetwork'));
+  const priceTime = usePriceTime(lowered ?? null);
 
   const about = { carepathId: carePathId };
   const open = ({ estimate, setNo }: ComparedEstimate) => {
@@ -93,6 +97,7 @@ export default function CompareEstimatesPage({
         {verdict ? <AppText variant="note">{care}</AppText> : null}
         <AppText variant="title">{verdict?.title ?? care}</AppText>
         {verdict?.text ? <AppText>{verdict.text}</AppText> : null}
+        {priceTime ? <AppText variant="small">{priceTime}</AppText> : null}
         {shown.some(isPartly) ? <PartlyPriced isWhole={isWhole} /> : null}
         {all
           .filter(one => totalOf(one) === undefined)

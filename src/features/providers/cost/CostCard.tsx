@@ -47,6 +47,7 @@ export function CostCard(props: CostCardProps) {
   const texts = useTexts('providerSearch');
   const [isBroken, setBroken] = useState(false);
   const own = numberOf(shown?.estimatedCostShare);
+  const notCovered = shown?.notCovered;
   const plan = numberOf(shown?.planPays);
   const total = numberOf(shown?.totalCost);
   const bar = shown?.[isOON ? 'outOfNetworkMemberDeductible' : 'inNetworkMemberDeductible'];
@@ -66,11 +67,17 @@ export function CostCard(props: CostCardProps) {
   };
   return (
     <Card style={styles.card}>
-      <AppText variant="note">{estimateNote}</AppText>
+      {notCovered ? null : <AppText variant="note">{estimateNote}</AppText>}
       {own === null ? (
         <View>
-          <AppText variant="bodyBold">{costs.isPricing ? texts.costComing : texts.noEstimate}</AppText>
-          {costs.isPricing ? null : (
+          <AppText variant="bodyBold">
+            {notCovered
+              ? fill(texts.notPaidFor, { care: notCovered })
+              : costs.isPricing
+                ? texts.costComing
+                : texts.noEstimate}
+          </AppText>
+          {notCovered || costs.isPricing ? null : (
             <AppText>{isOON ? texts.noEstimateOutside : texts.noEstimateText}</AppText>
           )}
         </View>

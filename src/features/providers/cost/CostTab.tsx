@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { CostAccumulator } from '@/care/costs/CostAccumulator';
 import { VisitLimits } from '@/care/costs/VisitLimits';
+import { EMERGENCY_ROOMS } from '@/care/kinds/codes';
 import { getFindCareFlags, numberOf } from '@/care/selectors';
 import type { CostTriage } from '@/care/useFindCareEvent';
 import { AppButton } from '@/components/buttons/AppButton';
@@ -45,6 +46,9 @@ export function CostTab({ provider, isOOS, costs, costTriageValue, onNewCost }: 
   const visit = numberOf(costs.visit?.estimatedCostShare);
   const limits = limitsShown({ inside, outside: outside.answer, isOON, isMedicare, flags });
 
+  const isEmergencyRoom = provider.primarySpecialtyId === EMERGENCY_ROOMS;
+  const nextSteps = isEmergencyRoom ? texts.nextStepsInEmergency : texts.nextStepsText;
+
   const [isExplaining, setExplaining] = useState(false);
 
   const choose = async (next: Procedure) => {
@@ -59,7 +63,9 @@ export function CostTab({ provider, isOOS, costs, costTriageValue, onNewCost }: 
       {costs.hasEarlier ? <AppButton kind="link" title={texts.previousProcedure} onPress={goBack} /> : null}
       <SectionHeading
         title={
-          procedure?.label ?? (provider.providerEntityType === 'Facility' ? texts.visit : texts.officeVisit)
+          procedure?.label ??
+          inside?.pricedFor ??
+          (provider.providerEntityType === 'Facility' ? texts.visit : texts.officeVisit)
         }
       />
       <CostCard provider={provider} isOOS={isOOS} isOON={isOON} costs={costs} shown={shown} events={events} />
@@ -104,7 +110,7 @@ export function CostTab({ provider, isOOS, costs, costTriageValue, onNewCost }: 
         <>
           <SectionHeading title={texts.nextSteps} />
           <Card>
-            {texts.nextStepsText.split('\n').map(step => (
+            {nextSteps.split('\n').map(step => (
               <AppText key={step}>{`• ${step}`}</AppText>
             ))}
           </Card>

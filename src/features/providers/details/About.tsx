@@ -1,6 +1,7 @@
 import Accessibility from 'lucide-react-native/icons/accessibility';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
+import { visitsOf } from '@/care/provider/marks';
 import { SuggestEdit } from '@/care/provider/SuggestEdit';
 import { Card } from '@/components/cards/Card';
 import { SectionHeading } from '@/components/cards/SectionHeading';
@@ -33,7 +34,7 @@ export function About({ provider, onPrograms }: AboutProps) {
   const physicianNames = useSelector(hasPlanEnded) ? undefined : provider.physicianNames;
   return (
     <>
-      {provider.handicappedAccessIn === 'Y' ? (
+      {provider.handicappedAccessIn === 'Y' && visitsOf(provider) !== 'video' ? (
         <View style={styles.line}>
           <Icon of={Accessibility} size={isTablet ? 38 : 20} />
           <AppText style={styles.text}>{texts.handicapAccessible}</AppText>

@@ -21,6 +21,8 @@ interface CostFigureProps {
   cost: number | null;
   /** What for. */
   paidFor?: string;
+  /** The care in its name, where the plan never pays for it. */
+  notCovered?: string;
   /** The day from which on that holds, where it is later than today, and what care costs before. */
   day?: string;
   untilThen?: Answered<CostDetails>;
@@ -55,10 +57,11 @@ function Figure({ title, figure, isWords = false, stars, note }: FigureProps) {
   );
 }
 
-function CostFigure({ state, cost, paidFor, day, untilThen }: CostFigureProps) {
+function CostFigure({ state, cost, paidFor, notCovered, day, untilThen }: CostFigureProps) {
   const texts = useTexts('providerSearch');
   const language = useLanguage();
   const wordsUntilThen = useUntilThen(untilThen);
+  if (notCovered) return <Figure isWords figure={texts.costNotCovered} note={notCovered} />;
   if (cost && day)
     return (
       <Figure

@@ -8,6 +8,7 @@ import type { ProviderAddress, ProviderDetailsRecord } from '@/services/member/p
 import { Associations } from './Associations';
 import { ChoosingContext } from './choosing';
 import { Office } from './Office';
+import { officesOf } from './officesOf';
 
 const keyOf = ({ providerAddressKey, addressLine1 }: ProviderAddress) =>
   `${providerAddressKey} ${addressLine1}`;
@@ -18,7 +19,7 @@ export function Locations({ provider }: { provider: ProviderDetailsRecord }) {
   const { navigate } = useModule<CareScreens>();
   const choosing = useContext(ChoosingContext);
   const { providerKey } = provider;
-  const [here = provider, ...others] = provider.address ?? [];
+  const [here, ...others] = officesOf(provider);
   return (
     <>
       <Office office={here} />

@@ -28,6 +28,7 @@ import { FailedChoice } from './FailedChoice';
 import { Figures } from './Figures';
 import { MainAction } from './MainAction';
 import { Office } from './Office';
+import { officesOf } from './officesOf';
 import { PhysicianChoice } from './PhysicianChoice';
 import { ProgramDetails } from './ProgramDetails';
 import { usePaidFor } from './usePaidFor';
@@ -118,7 +119,8 @@ export function ProviderPage({ renderMore, ...props }: ProviderPageProps) {
                 hasNoPrices={costs.network.is === 'planEnded'}
                 state={begins.state}
                 cost={cost}
-                paidFor={paidFor}
+                paidFor={begins.costs?.pricedFor ?? paidFor}
+                notCovered={begins.costs?.notCovered}
                 day={costs.holdsFrom}
                 untilThen={costs.untilThen}
                 rating={isOOS ? undefined : rating}
@@ -126,7 +128,7 @@ export function ProviderPage({ renderMore, ...props }: ProviderPageProps) {
             )}
             <Office
               isGlance
-              office={provider.address?.[0] ?? provider}
+              office={officesOf(provider)[0]}
               openNow={state === 'loading' ? undefined : (openNow ?? texts.hoursUnknown)}
             />
           </>

@@ -36,7 +36,8 @@ export function CategoryPage({ chosen, onChoose, costs }: CategoryPageProps) {
   const trackPress = useTrackPress();
   const tellCategory = useTellCategory();
   const place = useKeptOffset<Benefit>();
-  const category = categories.find(({ key }) => key === chosen) ?? categories[0];
+  const category =
+    categories.find(({ key }) => [chosen, `benefits.${chosen}`].includes(key)) ?? categories[0];
   if (!category) return null;
   const named = category.childBenefit.filter(({ label }) => label);
 

@@ -1,0 +1,13 @@
+import { words } from '../care/table';
+
+export const healthProducts = words(
+  'Over-the-counter products, such as vitamins and bandages',
+  'Productos de venta libre, como vitaminas y vendas',
+);
+
+/** What plans for special needs give for them. `name`: whose plan it is, where somebody else reads it. */
+export const allowance = (name?: string) =>
+  words(
+    `${name ? `${name} has` : 'You have'} <b>$75 every three months</b> for health products such as vitamins and bandages.`,
+    `${name ? `${name} tiene` : 'Tiene'} <b>$75 cada tres meses</b> para productos de salud como vitaminas y vendas.`,
+  );
