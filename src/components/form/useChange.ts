@@ -63,7 +63,15 @@ export function useChange(words?: Pick<GeneralTexts, 'changed' | 'notChanged' | 
     if (!isChanged) setProblem(failure);
     return isChanged === true;
   };
-  return { isSending, problem, change };
+  return {
+    isSending,
+    /** Until the member has asked again, a form on the same page leaves the question at the way out to this one. */
+    isUnknown: isOpen,
+    problem,
+    change,
+    /** Call it before the page leaves by itself. */
+    mayLeave,
+  };
 }
 
 export type Changing = ReturnType<typeof useChange>;

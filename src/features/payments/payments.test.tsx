@@ -312,6 +312,22 @@ test('autopay goes on with a card that the plan lists no more, with another addr
   expect(run).toMatchObject({ paymentMethodId: 'gone', receiptEmailAddress: 'ada@home.example' });
 });
 
+test('whoever leaves while nobody knows whether autopay is on reads that it may be', async () => {
+  await open('bea');
+  await choose('Payment Settings');
+  await pressText('Turn on autopay');
+  await press(await screen.findByRole('checkbox'));
+  orderMisbehaviour({ operation: 'saveApo', done: true, status: 503 });
+  orderMisbehaviour({ operation: 'getAccountBalances', status: 500 });
+  await pressLast('Turn on autopay');
+  await shown(/^We don’t know yet whether this was changed/);
+  await press(screen.getByLabelText('Back'));
+  await shown('It may have arrived');
+  expect(screen.queryByText('Leave without sending?')).toBeNull();
+  await pressText('Leave');
+  await waitFor(() => expect(screen.queryByText('It may have arrived')).toBeNull());
+});
+
 test('a card that autopay has begun to need meanwhile stays, and the page says why', async () => {
   await open('bea');
   await choose('Payment Settings');

@@ -32,15 +32,19 @@ export function AutopayForm({ notificationSuccess, ...setUp }: AutopayFormProps)
   const { cancel } = useTexts('general');
   const { pop } = useModule();
   const report = useReport('PAYMENT_SETTINGS');
-  const { saved, values, errors, change, field, addMethod, isComplete, done } = useAutopayForm(setUp);
-  const { save, isSending, problem } = useAutopay(plan, done);
+  const { save, isSending, isUnknown, problem } = useAutopay(plan);
+  const form = useAutopayForm(setUp, isSending || isUnknown);
+  const { saved, values, errors, change, field, addMethod, isComplete, done } = form;
   const isOn = isAutomatic(plan);
   const language = useLanguage();
   const planned = useSelector((root: object) => getPlannedFor(root, plan.contractId));
 
   const submit = async () => {
     report('SAVE_AUTOPAY', '');
-    if (isComplete()) await save(values);
+    if (!isComplete() || !(await save(values))) return;
+    done();
+    // Back to where it shows.
+    pop();
   };
   return (
     <>

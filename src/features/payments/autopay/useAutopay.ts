@@ -1,16 +1,14 @@
 import { useStore } from 'react-redux';
 import { useChange } from '@/components/form/useChange';
 import { isAutomatic } from '@/member/whatToPay';
-import { useModule } from '@/navigation/useModule';
 import type { PlanDetail } from '@/services/member/payments';
 import type { AutopayForm } from '../rules/autopay';
 import { getPlanDetail } from '../selectors';
 import { payment } from '../state';
 import { autopayRequest } from './autopayRequest';
 
-/** Turns autopay on, or changes how it pays, and goes back to where that shows. */
-export function useAutopay(plan: PlanDetail, onSaved: () => void) {
-  const { pop } = useModule();
+/** Turns autopay on, or changes how it pays. */
+export function useAutopay(plan: PlanDetail) {
   const { dispatch } = useStore();
   const { change, ...rest } = useChange();
   const save = async (form: AutopayForm) => {
@@ -31,9 +29,7 @@ export function useAutopay(plan: PlanDetail, onSaved: () => void) {
     });
     // The card or account may be gone since the page opened: it offers what is left.
     if (isSaved === false) dispatch(payment.actions.paymentMethodsRequest({}));
-    if (!isSaved) return;
-    onSaved();
-    pop();
+    return isSaved;
   };
   return { ...rest, save };
 }

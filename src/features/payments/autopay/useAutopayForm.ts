@@ -23,8 +23,11 @@ export interface SetUp {
   snapshot: AutopaySnapshot | null;
 }
 
-/** What stands in the form, also after a look elsewhere, a reload, or a session that ended. */
-export function useAutopayForm({ plan, chosenId, snapshot }: SetUp) {
+/**
+ * What stands in the form, also after a look elsewhere, a reload, or a session that ended. Once it `hasLeft`, nobody is
+ * told that it was not sent.
+ */
+export function useAutopayForm({ plan, chosenId, snapshot }: SetUp, hasLeft: boolean) {
   const { contractId, scheduledAPO, receiptEmailAddress } = plan;
   const texts = useTexts('payments');
   const dispatch = useDispatch();
@@ -54,7 +57,7 @@ export function useAutopayForm({ plan, chosenId, snapshot }: SetUp) {
     dispatch(saveSetupAutoPaySnapshot({ contractId, email, hasConsented, paymentMethodId }));
   };
   const forget = () => void dispatch(clearSetupAutoPaySnapshot());
-  const mayLeave = useKeeping(values, isWritten, { keep: () => keep(), forget });
+  const mayLeave = useKeeping(values, isWritten && !hasLeft, { keep: () => keep(), forget });
 
   return {
     ...form,

@@ -159,26 +159,36 @@ test('a plan is paid some months ahead with a card that is used once', async () 
   expect(taken('dina')).toEqual([55.8]);
 });
 
-test('autopay goes on with the card that is added in place of another', async () => {
-  await enterHome('emil');
-  const [book] = booksOf('emil');
-  book?.schedules.push({
-    paymentScheduleId: 'S1',
-    contractId: 'C1005',
-    paymentMethodId: book.methods[0]?.paymentMethodId,
-    receiptEmailAddress: 'emil@example.com',
-    apoIndicator: 'Y',
-  });
-  act(() => NavigationService.navigate('PaymentsSettingsCX'));
-  await shown('Autopay is on');
-  await pressText('Remove');
-  await shown(/is set to pay a coming premium/);
-  await pressLast('Change autopay');
-  await press(await screen.findByRole('checkbox'));
-  await typeCard('5100000000000016');
-  await shown('Autopay now uses the card or account you just added.');
-  expect(book?.schedules[0]).toMatchObject({ lastFour: '0016' });
-});
+test.each([
+  { what: 'tells so', isLost: false, says: 'Autopay now uses the card or account you just added.' },
+  { what: 'is silent', isLost: true, says: /^We don’t know yet whether this was changed/ },
+])(
+  'autopay goes on with the card that is added in place of another: the plan $what',
+  async ({ isLost, says }) => {
+    await enterHome('emil');
+    const [book] = booksOf('emil');
+    book?.schedules.push({
+      paymentScheduleId: 'S1',
+      contractId: 'C1005',
+      paymentMethodId: book.methods[0]?.paymentMethodId,
+      receiptEmailAddress: 'emil@example.com',
+      apoIndicator: 'Y',
+    });
+    act(() => NavigationService.navigate('PaymentsSettingsCX'));
+    await shown('Autopay is on');
+    await pressText('Remove');
+    await shown(/is set to pay a coming premium/);
+    await pressLast('Change autopay');
+    await press(await screen.findByRole('checkbox'));
+    if (isLost) {
+      orderMisbehaviour({ operation: 'updateScheduledPayment', done: true, status: 503 });
+      orderMisbehaviour({ operation: 'getAccountBalances', status: 500 });
+    }
+    await typeCard('5100000000000016');
+    await shown(says);
+    expect(book?.schedules[0]).toMatchObject({ lastFour: '0016' });
+  },
+);
 
 test('a receipt is asked for on the form, and on the confirmation itself', async () => {
   await open('emil');

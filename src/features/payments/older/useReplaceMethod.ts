@@ -1,6 +1,10 @@
+import { useStore } from 'react-redux';
+import { showAlert } from '@/components/feedback/showAlert';
 import { useChange } from '@/components/form/useChange';
+import { useTexts } from '@/member/texts';
 import { useModule } from '@/navigation/useModule';
 import type { PlanDetail } from '@/services/member/payments';
+import { ask } from '@/slices/flowMiddleware';
 import { autopayRequest } from '../autopay/autopayRequest';
 import type { layouts } from '../screens';
 import { getPlanDetail } from '../selectors';
@@ -9,17 +13,25 @@ import { payment } from '../state';
 /** Has autopay go on with another card or account, and shows how it stands then. */
 export function useReplaceMethod(plan: PlanDetail) {
   const { returnTo } = useModule<typeof layouts.legacy>();
-  const { change, isSending } = useChange();
+  const { changeNotKnown } = useTexts('general');
+  const store = useStore<object>();
+  const { change, isSending, mayLeave } = useChange();
   const { contractId, scheduledAPO, receiptEmailAddress } = plan;
 
   const replaceMethod = async (methodId: string) => {
     const email = scheduledAPO?.receiptEmailAddress || receiptEmailAddress || '';
-    const updateAPOSuccess = await change({
-      request: autopayRequest(plan, { methodId, email }),
-      look: payment.actions.accountBalanceRequest({}),
-      isDone: root => getPlanDetail(root, contractId)?.scheduledAPO?.paymentMethodId === methodId,
-    });
-    if (updateAPOSuccess !== undefined) returnTo('AutoPayCX', { contractId, updateAPOSuccess });
+    const look = payment.actions.accountBalanceRequest({});
+    const isDone = (root: object) =>
+      getPlanDetail(root, contractId)?.scheduledAPO?.paymentMethodId === methodId;
+    const isChanged = await change({ request: autopayRequest(plan, { methodId, email }), look, isDone });
+    if (isChanged === undefined) return;
+    // Nothing is denied before the plan has told how things stand.
+    const isKnown = isChanged || (await ask(store, look)).ended === 'succeeded';
+    const updateAPOSuccess = isKnown ? isChanged || isDone(store.getState()) : undefined;
+    // The page that shows it may have nothing to show either.
+    if (!isKnown) showAlert({ message: changeNotKnown });
+    mayLeave();
+    returnTo('AutoPayCX', { contractId, updateAPOSuccess });
   };
   return { replaceMethod, isSending };
 }
