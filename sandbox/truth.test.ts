@@ -1,5 +1,8 @@
 /** @jest-environment node */
 
+import { differenceInCalendarDays } from 'date-fns/differenceInCalendarDays';
+import { parseISO } from 'date-fns/parseISO';
+import { holdClock } from '../src/app/clockForTest';
 import { whatToPay } from '../src/member/whatToPay';
 import { accountOperations } from '../src/services/member/account';
 import type { AccumulatorRow } from '../src/services/member/accumulators';
@@ -28,11 +31,14 @@ import { procedures } from './care/procedures';
 import { providerNamed, providers } from './care/providers';
 import { specialties } from './care/specialties';
 import { selfNumber } from './care/team/people';
+import { ledgerOf } from './members/claims/ledger';
 import { memberShareOf } from './members/claims/shares';
 import { day, newYear } from './members/days';
 import { type KindName, kindNames, kindOfCare } from './members/kindsOfCare';
 import { type DemoMember, members } from './members/members';
-import { languageOf } from './members/openPlan';
+import { languageOf, rememberOpenPlan } from './members/openPlan';
+import type { Plan } from './members/plans';
+import { homeTasks } from './members/tasks';
 import { forgetAll, memoryOf } from './memory';
 import { letterBoxOf } from './messages/letterBox';
 import { addresses } from './texts/addresses';
@@ -163,7 +169,10 @@ test.each(everybody.map(one => [one.member.userId, one.contract.planName, one] a
     expect({
       'spent of the deductible': bySpending,
       'claims this year': sum(claimsBySpending),
-      'claims after its end': claims.filter(({ service = '' }) => service > (contract.expirationDate ?? '')),
+      'claims from before or after it': claims.filter(
+        ({ service = '' }) =>
+          service < (contract.planEffectiveDate ?? '') || service > (contract.expirationDate ?? ''),
+      ),
       'own doctors': cards.map(({ primaryCareProvider = '' }) => primaryCareProvider),
       deductible: costsOnCard?.healthDedInn === undefined ? 0 : amount(costsOnCard.healthDedInn),
       'deductible in estimates': bar?.max ?? 0,
@@ -175,7 +184,7 @@ test.each(everybody.map(one => [one.member.userId, one.contract.planName, one] a
     }).toEqual({
       'spent of the deductible': byClaims,
       'claims this year': ofThisYear.length,
-      'claims after its end': [],
+      'claims from before or after it': [],
       'own doctors': doctors,
       deductible: contract.planInclude === 'Dental' ? 0 : amount(first?.deductibleAmount),
       'deductible in estimates': estimate ? amount(first?.deductibleAmount) : 0,
@@ -214,6 +223,8 @@ test.each(everybody.map(one => [one.member.userId, one.contract.planName, one] a
     const { kind, amount: toSee, plans: due } = whatToPay(plans, schedules);
     const tell = (text: string) => answerTo({ member, memory: memoryOf(member), language: 'en', text });
     const told = sumsIn(tell('how much do I owe'));
+    const earnings = (await ask(rewardsOperations.postNewRewards, { range: [0, 100] })).data?.rewardsActivity;
+    const ofThisYear = (earnings ?? []).filter(({ activityDate = '' }) => activityDate >= newYear());
 
     expect({
       'total of the balance': balance?.totalBalanceAmtDue,
@@ -227,9 +238,10 @@ test.each(everybody.map(one => [one.member.userId, one.contract.planName, one] a
       'latest bill': open?.invoiceAmtDue,
       'bills at another price than the offer names for their year': invoices.filter(
         ({ contractId, billFromDt, amount }) =>
-          contractId === contract.contractNumber && amount !== offered(billFromDt),
+          next && contractId === contract.contractNumber && amount !== offered(billFromDt),
       ),
       'on the gift card': amount(onCard),
+      'points of this year': rewards?.rewardsTotal?.earnedPoints,
     }).toEqual({
       'total of the balance': sum(plans.map(plan => plan.planAmountDue)),
       'named by the assistant': [],
@@ -241,9 +253,40 @@ test.each(everybody.map(one => [one.member.userId, one.contract.planName, one] a
       'latest bill': invoices.find(({ contractId }) => contractId === contract.contractNumber)?.amount,
       'bills at another price than the offer names for their year': [],
       'on the gift card': amount(rewards?.rewardsTotal?.redeemedAmount),
+      'points of this year': sum(ofThisYear.map(({ activityPts }) => activityPts)),
     });
   },
 );
+
+test('care lies as many days back in January as in December', () => {
+  const running = everybody.filter(({ contract }) => contract.expirationDate === '2099-12-31');
+  const careOn = (monthAndDay: string) => {
+    holdClock(monthAndDay);
+    return running.map(({ contract }) =>
+      ledgerOf(contract.contractNumber ?? '')
+        .slice(-10)
+        .map(({ date }) => differenceInCalendarDays(new Date(), parseISO(date))),
+    );
+  };
+  expect(careOn('01-02')).toEqual(careOn('12-20'));
+});
+
+test('nobody is reminded of the check-up that they have had this year', () => {
+  const reminded = members.flatMap(member =>
+    member.plans.filter(({ contract }) => {
+      const memory = memoryOf(member);
+      rememberOpenPlan(memory, contract.contractNumber);
+      return homeTasks({ member, memory }).some(({ taskId }) => taskId === 'checkup');
+    }),
+  );
+  const hasHadIt = ({ contract }: Plan) =>
+    ledgerOf(contract.contractNumber ?? '').some(
+      ({ date, person, lines }) =>
+        person === 0 && date >= newYear() && lines.some(({ service }) => service === 'checkup'),
+    );
+  expect(reminded.length).toBeGreaterThan(0);
+  expect(reminded.filter(hasHadIt)).toEqual([]);
+});
 
 test.each(everybody.map(({ member, contract }) => [member.userId, contract] as const))(
   'a benefit that two lists of %s name costs the same in both',

@@ -20,7 +20,7 @@ const CODE = [
 ];
 // All tests run on the next New Year's morning, in a place where the day begins early: another year than the one in which
 // they were written, a holiday, the first of a month, and no care yet this year. What would fail on some day to come fails
-// today, and takes no second run. Today itself is for the sandbox's tests, which read all demo data, and for the journeys.
+// today, and takes no second run. Today itself is for the test that compares all demo data, and for the journeys.
 const NEW_YEAR = { CLOCK: `${new Date().getFullYear() + 1}-01-01T09:00`, TZ: 'Pacific/Auckland' };
 const tests = (name, files, settings = NEW_YEAR) => ({
   name,
@@ -32,8 +32,8 @@ const tests = (name, files, settings = NEW_YEAR) => ({
 const TESTS = [
   tests('Tests of the home', '--maxWorkers=1 features/home/'),
   tests('Other tests', '--maxWorkers=100% "^(?!.*features/home/)"'),
-  tests('Demo data of today', '--maxWorkers=100% /sandbox/', {}),
 ];
+const TODAY = tests('Demo data of today', '--maxWorkers=1 sandbox/truth', {});
 const BROWSER = { name: 'Bundle for browsers', command: 'npm run build' };
 const JOURNEYS = { name: 'Journeys', command: `npm run journeys -- ${feature}`, proof: /^ℹ pass [1-9]/m };
 const PHONES = [
@@ -50,7 +50,7 @@ const hasJourneys = readdirSync('e2e').some(name => name.endsWith('.test.ts') &&
 const ROUNDS = feature
   ? [[...CODE, tests('Tests', `features/${feature}/`), ...(hasJourneys ? [JOURNEYS] : [])]]
   : [
-      [...CODE, BROWSER, ...PHONES, TESTS],
+      [...CODE, BROWSER, ...PHONES, TODAY, TESTS],
       // They measure patience too, so they don't share the computer with the rest.
       [JOURNEYS],
     ];

@@ -38,5 +38,15 @@ export const newYear = (years = 0) => `${day({ years }).slice(0, 4)}-01-01`;
 
 export const HOLIDAYS = ['01-01', '07-04', '12-25'];
 
+/** The next day on which offices are closed, as letters write it: "July 4". */
+export const nextHoliday = (language: Language) =>
+  inWords([...HOLIDAYS].sort().find(date => date >= day().slice(5)) ?? '01-01', language);
+
+/** Whether today is in a time of the year, which may reach into the next one. */
+export function isInSeason({ from, to }: { from: string; to: string }) {
+  const today = day().slice(5);
+  return from <= to ? from <= today && today <= to : from <= today || today <= to;
+}
+
 /** Whether offices are closed on a day such as "2026-12-25". */
 export const isHoliday = (date: string) => HOLIDAYS.includes(date.slice(5));

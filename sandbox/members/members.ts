@@ -87,7 +87,9 @@ export const members: readonly DemoMember[] = [
     about: 'Several plans, and two people who invited her',
     firstName: 'Dina',
     memberNumber: 'KX1004',
-    birthDate: writtenDay(day({ years: -64, months: -6 })),
+    get birthDate() {
+      return writtenDay(day({ years: -64, months: -6 }));
+    },
     role: ['MEM'],
     plans: [
       dinasPlan,
@@ -224,7 +226,9 @@ export const members: readonly DemoMember[] = [
     about: 'New to Medicare, special-needs plan',
     firstName: 'Jo',
     memberNumber: 'KX1013',
-    birthDate: writtenDay(day({ years: -65, months: -1 })),
+    get birthDate() {
+      return writtenDay(day({ years: -65, months: -1 }));
+    },
     role: ['MEM'],
     plans: [
       plan(
@@ -251,7 +255,9 @@ export const members: readonly DemoMember[] = [
     about: 'Turned 65 last month, has an agent',
     firstName: 'Kay',
     memberNumber: 'KX1065',
-    birthDate: writtenDay(day({ years: -65, months: -1 }).replace(/..$/, '01')),
+    get birthDate() {
+      return writtenDay(day({ years: -65, months: -1 }).replace(/..$/, '01'));
+    },
     role: ['MEM'],
     plans: [
       plan(

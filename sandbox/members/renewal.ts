@@ -1,5 +1,9 @@
 import type { Asking } from '../answering';
+import { isInSeason } from './days';
 import { planMemory } from './openPlan';
+
+/** Plans name next year's prices when everybody may choose a plan, and not before. */
+export const isNextYearOffered = () => isInSeason({ from: '11-01', to: '12-31' });
 
 const renewal = (asking: Asking) => planMemory(asking).get('renewal', () => ({ isDone: false }));
 

@@ -5,12 +5,12 @@ import { type Asking, refuse } from '../answering';
 import type { ServiceName } from './claims/catalogue';
 import { latestBill } from './claims/ledger';
 import { hasCover } from './cover';
-import { day } from './days';
+import { day, isInSeason } from './days';
 import { isTreatedFor } from './medicines';
 import { openDelegation, openPlan, planMemory } from './openPlan';
 import { kindOf } from './planYear';
 import { fullName, peopleOn } from './relationshipList';
-import { isRenewed } from './renewal';
+import { isNextYearOffered, isRenewed } from './renewal';
 
 type Data = NonNullable<CarePlanTask['data']>;
 
@@ -86,22 +86,27 @@ const medicineReview = task('medicineReview', '', {
 const planTour = task('planTour', 'benefits', { taskId: '00259', category: 'Education', rewards: 100 });
 const cleaning = task('cleaning', 'findCare', { status: 'Completed', title1: '1000', billedAs: 'cleaning' });
 
+/** The home reminds nobody in June of what is done in fall. */
+const seasonal = () => (isInSeason({ from: '09-01', to: '03-31' }) ? [fluShot] : []);
+
 /** What fits the kind of plan: on the home, and in the lists of everything. */
 function tasksFor(asking: Asking): { home: DemoTask[]; lists: DemoTask[] } {
   const { contract, flags } = openPlan(asking) ?? {};
   if (!hasCover(asking)) return { home: [], lists: [] };
   if (flags?.medicare) {
-    const home = [healthQuestions, fluShot, safeHome];
-    return { home, lists: flags.isMedSupp ? home : [...home, medicineReview] };
+    const home = [healthQuestions, ...seasonal(), safeHome];
+    const lists = [healthQuestions, fluShot, safeHome];
+    return { home, lists: flags.isMedSupp ? lists : [...lists, medicineReview] };
   }
   if (flags?.isGroup)
-    return { home: [screening, fluShot, walks], lists: [screening, fluShot, planTour, cleaning] };
+    return { home: [screening, ...seasonal(), walks], lists: [screening, fluShot, planTour, cleaning] };
   const lists = [checkup, fluShot, pharmacist, bloodPressure, cleaning].filter(
     ({ condition }) => !condition || isTreatedFor(contract?.contractNumber, condition),
   );
-  if (contract?.app === 'digital') return { home: [checkup, fluShot, walks], lists };
+  if (contract?.app === 'digital') return { home: [checkup, ...seasonal(), walks], lists };
   // All other plans go on by themselves, or their employer or marketplace sets the day.
-  const isAsked = kindOf(contract?.contractNumber ?? '') === 'individual' && !isRenewed(asking);
+  const isAsked =
+    kindOf(contract?.contractNumber ?? '') === 'individual' && isNextYearOffered() && !isRenewed(asking);
   return { home: isAsked ? [renewal, checkup] : [checkup], lists };
 }
 

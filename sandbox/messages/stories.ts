@@ -1,6 +1,7 @@
 import type { Language } from '../../src/services/member/session';
 import { pick } from '../care/table';
 import type { ServiceName } from '../members/claims/catalogue';
+import { nextHoliday } from '../members/days';
 import { PREMIUMS } from '../payments/premiums';
 import type { TopicName } from './topics';
 
@@ -226,13 +227,13 @@ const card: Story = {
 };
 
 export const holidayHours: Words = {
-  en: 'On January 1 Member Services is closed. The nurse line is open as always.',
-  es: 'Atención a miembros cierra el 1 de enero. La línea de enfermería atiende como siempre.',
+  en: `On ${nextHoliday('en')} Member Services is closed. The nurse line is open as always.`,
+  es: `Atención a miembros cierra el ${nextHoliday('es')}. La línea de enfermería atiende como siempre.`,
 };
 
 export const holidays: Story = {
   topic: 'general',
-  subject: { en: 'Our phone lines over the holidays', es: 'Atención telefónica en las fiestas' },
+  subject: { en: 'Our phone lines on holidays', es: 'Atención telefónica en días festivos' },
   isUnread: true,
   isNotice: true,
   letters: [{ by: 'plan', hoursAgo: 72, text: holidayHours }],

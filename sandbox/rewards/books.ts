@@ -6,7 +6,7 @@ import { services } from '../members/claims/catalogue';
 import { contractOf } from '../members/claims/claimsFor';
 import { latestBill } from '../members/claims/ledger';
 import { hasCover } from '../members/cover';
-import { day } from '../members/days';
+import { day, newYear } from '../members/days';
 import { planMemory } from '../members/openPlan';
 import { peopleOn } from '../members/relationshipList';
 
@@ -143,7 +143,9 @@ export const hasRewards = (asking: Asking) => hasCover(asking);
 
 const sum = (amounts: readonly number[]) => amounts.reduce((whole, amount) => whole + amount, 0);
 
-export const earnedPoints = ({ earned }: RewardsBook) => sum(earned.map(({ points }) => points));
+const pointsIn = (earned: readonly Earning[]) => sum(earned.map(({ points }) => points));
+export const pointsThisYear = ({ earned }: RewardsBook) =>
+  pointsIn(earned.filter(({ date }) => date >= newYear()));
 
 const centsIn = (redeemed: readonly Redemption[]) => sum(redeemed.map(({ cents }) => cents));
 export const centsUnderWay = ({ redeemed }: RewardsBook) =>
@@ -152,4 +154,4 @@ export const centsUnderWay = ({ redeemed }: RewardsBook) =>
 const centsMoved = ({ redeemed }: RewardsBook) => centsIn(redeemed);
 /** What is on the card that the member has. */
 export const centsOnCard = (book: RewardsBook) => centsMoved(book) - centsUnderWay(book);
-export const centsLeft = (book: RewardsBook) => centsOf(earnedPoints(book)) - centsMoved(book);
+export const centsLeft = (book: RewardsBook) => centsOf(pointsIn(book.earned)) - centsMoved(book);

@@ -16,6 +16,7 @@ import { day } from '../members/days';
 import { allowance } from '../members/healthProducts';
 import { is65, isNearMedicare } from '../members/nearMedicare';
 import { languageOf, openDelegation, openPlan } from '../members/openPlan';
+import { isNextYearOffered } from '../members/renewal';
 import { holidayHours, holidays, storiesOf } from '../messages/stories';
 import { coverageFilms, supportFilm } from '../videos';
 
@@ -23,7 +24,8 @@ const flagsOf = (asking: Asking) => openPlan(asking)?.flags ?? {};
 const nextYear = () => Number(day().slice(0, 4)) + 1;
 
 /** Individual plans end with the year: their members are asked to keep them. */
-const isRenewedYearly = (asking: Asking) => flagsOf(asking).isACA === true && !hasEnded(asking);
+const isRenewedNow = (asking: Asking) =>
+  flagsOf(asking).isACA === true && !hasEnded(asking) && isNextYearOffered();
 
 const helpline: Readonly<Record<Language, HomeContents['sticky']>> = {
   en: [
@@ -138,12 +140,12 @@ answer(dashboardOperations, {
         sundaySky: flagsOf(call).isGroup ? [welcomeFilm(language)] : [],
         // Dental plans have no nurses.
         sticky: hasCover(call) ? helpline[language] : [],
-        preBill: isRenewedYearly(call) ? renewal(language) : undefined,
+        preBill: isRenewedNow(call) ? renewal(language) : undefined,
       },
     };
   },
   getPlanRenewals: call => ({
-    data: isRenewedYearly(call)
+    data: isRenewedNow(call)
       ? {
           cws_url: 'https://example.com/my-next-plan',
           exchangeIndicator: flagsOf(call).isOnExchange ? 'Y' : 'N',

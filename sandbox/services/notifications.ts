@@ -2,16 +2,28 @@ import { type NotificationRecord, notificationOperations } from '../../src/servi
 import type { Language } from '../../src/services/member/session';
 import { olderNotificationOperations } from '../../src/services/older/notifications';
 import { type Asking, answer, type Call } from '../answering';
-import { claimsFor } from '../members/claims/claimsFor';
+import { decidedClaimsFor } from '../members/claims/claimsFor';
+import { daysSinceDecision } from '../members/claims/claimsOf';
 import { languageOf, openDelegation } from '../members/openPlan';
 import { answersIn } from '../messages/post';
 
 type Words = Readonly<Record<Language, readonly [title: string, text: string]>>;
 
-const SENT: readonly { id: string; daysAgo: number; link: string; words: Words }[] = [
+interface Sent {
+  id: string;
+  /** Nobody hears of a decision who has none. */
+  daysAgo: (call: Asking) => number | undefined;
+  link: string;
+  words: Words;
+}
+
+const SENT: readonly Sent[] = [
   {
     id: 'claim',
-    daysAgo: 1,
+    daysAgo: call => {
+      const [latest] = decidedClaimsFor(call);
+      return latest && daysSinceDecision(latest.bill);
+    },
     link: 'claims',
     words: {
       en: ['A claim was decided', 'See what your plan paid and what is left for you.'],
@@ -20,7 +32,7 @@ const SENT: readonly { id: string; daysAgo: number; link: string; words: Words }
   },
   {
     id: 'card',
-    daysAgo: 8,
+    daysAgo: () => 8,
     link: 'idCard',
     words: {
       en: ['Your new member ID card is here', 'Show it from your phone, or save it to your wallet.'],
@@ -52,14 +64,12 @@ const answers = (call: Asking): NotificationRecord[] =>
         link: { type: 'native', name: 'messageCenter', caseId: id },
       }));
 
-/** Nobody hears of a decision who has none. */
-const concerns = (call: Asking, id: string) =>
-  id !== 'claim' || claimsFor(call).some(({ record }) => record.totalMemberResponsibility !== undefined);
-
 const news = (call: Asking): NotificationRecord[] =>
-  SENT.filter(({ id }) => concerns(call, id)).map(({ id, daysAgo, link, words }) => {
+  SENT.flatMap(({ id, daysAgo, link, words }) => {
+    const days = daysAgo(call);
+    if (days === undefined) return [];
     const [title, cardContent] = words[languageOf(call)];
-    const sendDate = written(Date.now() - daysAgo * 86_400_000, call);
+    const sendDate = written(Date.now() - days * 86_400_000, call);
     return { messageId: id, title, cardContent, sendDate, link: { type: 'native', name: link } };
   });
 

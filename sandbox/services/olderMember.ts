@@ -3,7 +3,7 @@ import { homeOf } from '../account/books';
 import { answer, refuse } from '../answering';
 import { userIdOf } from '../members/accounts';
 import { openPlan, ownerOf } from '../members/openPlan';
-import { isRenewed } from '../members/renewal';
+import { isNextYearOffered, isRenewed } from '../members/renewal';
 import { PREMIUMS } from '../payments/premiums';
 
 /** The older platform's record of the member whose plan is open. */
@@ -24,9 +24,10 @@ answer(olderMemberOperations, {
         ruleKey: 'member',
         wellnessEntity: 'calvera',
         // Employers decide for themselves.
-        isPreBillPlanRenewed: PREMIUMS[contract.contractNumber ?? '']?.billAssocCode
-          ? undefined
-          : isRenewed(call),
+        isPreBillPlanRenewed:
+          PREMIUMS[contract.contractNumber ?? '']?.billAssocCode || !isNextYearOffered()
+            ? undefined
+            : isRenewed(call),
       },
       visibleDashboard: [],
       defaultContract: {

@@ -17,8 +17,8 @@ import {
   centsOnCard,
   centsUnderWay,
   dollars,
-  earnedPoints,
   hasRewards,
+  pointsThisYear,
   type Redemption,
   rewardsOf,
 } from '../rewards/books';
@@ -29,7 +29,7 @@ const people = (asking: Asking) => peopleOn(openPlan(asking)?.contract.contractN
 
 function totalOf(asking: Asking): RewardsTotal {
   const book = rewardsOf(asking);
-  const points = earnedPoints(book);
+  const points = pointsThisYear(book);
   const underWay = centsUnderWay(book);
   return {
     earnedPoints: points,

@@ -27,7 +27,8 @@ answer(accumulatorOperations, {
     return {
       data: {
         benefitEffectiveDate: newYear(),
-        lastUpdateDate: day({ days: -2 }),
+        // A new year's sums begin with its first day.
+        lastUpdateDate: [newYear(), day({ days: -2 })].sort()[1],
         deductibles: accumulatorsOf(contract, personNum),
         planVisits: visitsFor(contract, personNum).map(({ name, used, allowed }) => ({
           visitName: name[language],

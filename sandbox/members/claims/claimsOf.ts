@@ -15,8 +15,8 @@ export interface DemoClaim {
   details: ClaimDetails;
 }
 
-/** The plan decides so many days after the care. */
-const DAYS_TO_DECIDE = 7;
+/** The plan decides a week after the care. */
+export const daysSinceDecision = ({ days }: Bill) => days - 7;
 
 const FOUND: Partial<Record<ServiceName, Words>> = diagnoses;
 const diagnosisOf = ({ services: [first] }: Bill) => first && FOUND[first];
@@ -43,7 +43,7 @@ function claimOf({ bill, id, date, person, lines }: DecidedBill, contract: strin
     memberLname: patient?.lastName,
   };
   const isRefused = status === 'Denied' || status === 'Partially Paid';
-  const decided = day({ days: DAYS_TO_DECIDE - bill.days });
+  const decided = day({ days: -daysSinceDecision(bill) });
   return {
     bill,
     record: {

@@ -1,5 +1,6 @@
 /** @jest-environment node */
 
+import { holdClock } from '../../../src/app/clockForTest';
 import { appealOperations } from '../../../src/services/member/appeals';
 import { authorizationOperations } from '../../../src/services/member/authorizations';
 import { claimOperations } from '../../../src/services/member/claims';
@@ -17,14 +18,12 @@ test.each([
   expect([lastDayToAppeal(kind, decided), lastDayForReview(kind, decided)]).toEqual([appeal, review]),
 );
 
-const NOW = new Date('2026-12-25T12:00:00');
-
 test.each([
   // Who, and the last day to appeal the refused MRI, the refused approval, and what follows a refused appeal.
   ['ada', '2027-06-04', '2027-03-14', '2027-01-07'],
   ['bea', '2027-02-09', '2026-11-19', undefined],
 ])('%s reads the last days that hold for their plan', async (userId, ...days) => {
-  jest.useFakeTimers({ now: NOW, doNotFake: ['nextTick', 'setImmediate', 'setTimeout'] });
+  holdClock('2026-12-25');
   forgetAll();
   const ask = memberAsks(userId);
   const refused = { status: ['Denied'] };
@@ -43,5 +42,4 @@ test.each([
     authorization.data?.appealDeadline,
     appeal.data?.appealDeadline,
   ]).toEqual(days);
-  jest.useRealTimers();
 });

@@ -70,7 +70,8 @@ export const households: Readonly<Record<string, Household>> = {
   C1004: {
     people: [man('Tom', 66), woman('Dina'), man('Eli', 17)],
     told: familyBills([1, 0, 2]),
-    routine: { count: 30, every: 22 },
+    // Their plan may have begun a year ago.
+    routine: { count: 30, every: 11 },
   },
   C1014: {
     people: [woman('Dina')],
@@ -96,15 +97,20 @@ export const households: Readonly<Record<string, Household>> = {
 
 const LAST_ROUTINE = 19;
 
+/** Whoever the plan belongs to is reminded of their check-up: the last one is more than a year ago. */
+const isDue = ({ services }: Visit, person: number, days: number) =>
+  services.includes('checkup') && person === 0 && days <= 366;
+
 /**
  * The same visits over and over, in turn for everybody on the plan. Every ninth claim was denied. `ended`: so many days
  * ago the plan did.
  */
 export function billsOf({ people, told, routine, visits = VISITS }: Household, ended: number): Bill[] {
   const others = Array.from({ length: routine.count }, (_, index): Bill => {
-    const visit = visits[index % visits.length] as Visit;
     const days = Math.round(ended + LAST_ROUTINE + index * routine.every);
     const person = index % people.length;
+    const usual = visits[index % visits.length] as Visit;
+    const visit: Visit = isDue(usual, person, days) ? { ...usual, services: ['visit'] } : usual;
     const isDenied = index % 9 === 8;
     return {
       ...visit,

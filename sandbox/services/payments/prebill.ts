@@ -11,7 +11,7 @@ import { mustNotHaveEnded } from '../../members/cover';
 import { day, newYear } from '../../members/days';
 import { languageOf, openPlan } from '../../members/openPlan';
 import { priceOf, termsOf } from '../../members/planTerms';
-import { renew } from '../../members/renewal';
+import { isNextYearOffered, renew } from '../../members/renewal';
 import { openPlanFor } from '../../payments/plans';
 import { PREMIUMS, premiumIn } from '../../payments/premiums';
 
@@ -128,10 +128,12 @@ answer(preBillOperations, {
           ...thanksFor(call),
           agentPhone: phones.memberServices.number,
         },
-        memberPlans: [
-          { planId, planVariation: '01', planName, premiumAmount: priceFrom(day()) },
-          { planId, planVariation: '02', planName, premiumAmount: priceFrom(newYear(1)) },
-        ],
+        memberPlans: isNextYearOffered()
+          ? [
+              { planId, planVariation: '01', planName, premiumAmount: priceFrom(day()) },
+              { planId, planVariation: '02', planName, premiumAmount: priceFrom(newYear(1)) },
+            ]
+          : [],
       },
     };
   },

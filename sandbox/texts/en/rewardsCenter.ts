@@ -37,11 +37,11 @@ export const rewardsCenter: RewardsCenterTexts = {
   seeAllActivities: 'See all',
 
   rewardsActivityTitle: 'Rewards so far',
-  dollarsEarnedText: 'Earned',
+  dollarsEarnedText: 'Earned this year',
   appliedtoGiftCard: 'On gift card',
   onItsWay: 'On its way',
   appliedtoPremium: 'Taken off your premium',
-  pointsEarnedText: 'Points earned',
+  pointsEarnedText: 'Points earned this year',
   redeemedAmountText: 'Redeemed',
   rewardsTransactionError: 'What you earn will appear here.',
   viewAllText: 'View all rewards',

@@ -3,14 +3,14 @@ import type { RewardsHistoryTexts } from '../../../src/texts/rewardsHistory';
 export const rewardsHistory: RewardsHistoryTexts = {
   historyTitle: 'Rewards so far',
   healthyTitle: 'What your healthy steps earned',
-  healthydescription: 'All that you and your family have earned this year, and where it went.',
-  healthyGrpdescription: 'All that you have earned in your employer’s plan this year, and where it went.',
+  healthydescription: 'All that you and your family have earned, and where it went.',
+  healthyGrpdescription: 'All that you have earned in your employer’s plan, and where it went.',
 
   rewardsSummary: 'Summary',
   myCompletedActivities: 'Earned',
   myRedeemedRewards: 'Redeemed',
 
-  totalEarned: 'Points earned',
+  totalEarned: 'Points earned this year',
   remainingBalance: 'Left to redeem',
   completedActivityHeader: 'Latest activities',
 

@@ -38,11 +38,11 @@ export const rewardsCenter: RewardsCenterTexts = {
   seeAllActivities: 'Ver todas',
 
   rewardsActivityTitle: 'Lo que lleva ganado',
-  dollarsEarnedText: 'Ganado',
+  dollarsEarnedText: 'Ganado este año',
   appliedtoGiftCard: 'En la tarjeta',
   onItsWay: 'En camino',
   appliedtoPremium: 'Descontado de su prima',
-  pointsEarnedText: 'Puntos ganados',
+  pointsEarnedText: 'Puntos ganados este año',
   redeemedAmountText: 'Canjeado',
   rewardsTransactionError: 'Aquí verá lo que vaya ganando.',
   viewAllText: 'Ver todas las recompensas',

@@ -3,14 +3,14 @@ import type { RewardsHistoryTexts } from '../../../src/texts/rewardsHistory';
 export const rewardsHistory: RewardsHistoryTexts = {
   historyTitle: 'Recompensas hasta ahora',
   healthyTitle: 'Lo que le dieron sus pasos saludables',
-  healthydescription: 'Todo lo que usted y su familia ganaron este año, y en qué se usó.',
-  healthyGrpdescription: 'Todo lo que ganó este año en el plan de su empleador, y en qué se usó.',
+  healthydescription: 'Todo lo que usted y su familia ganaron, y en qué se usó.',
+  healthyGrpdescription: 'Todo lo que ganó en el plan de su empleador, y en qué se usó.',
 
   rewardsSummary: 'Resumen',
   myCompletedActivities: 'Ganado',
   myRedeemedRewards: 'Canjeado',
 
-  totalEarned: 'Puntos ganados',
+  totalEarned: 'Puntos ganados este año',
   remainingBalance: 'Por canjear',
   completedActivityHeader: 'Últimas actividades',
 

@@ -19,7 +19,7 @@ test.each([
   ['ada', ['Hello, Ada', 'Have a check-up', 'Metformin, 500 mg', '112 mg/dL', 'Less stress'], []],
   [
     'carl',
-    ['Answer your yearly health questions', 'Schedule a nurse call', 'Earns $5.00', 'Help at home'],
+    ['Answer your yearly health questions', 'Schedule a nurse call', 'Earns $5', 'Help at home'],
     // Medicare's programme counts no points.
     ['Your medicines', /points/],
   ],

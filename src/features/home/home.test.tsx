@@ -6,6 +6,7 @@ import { AppState } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { startBackEnd, tokensOf } from '@/app/backEndForTest';
+import { holdClock } from '@/app/clockForTest';
 import { createStore } from '@/app/store';
 import { metrics } from '@/components/drawForTest';
 import { careManagement } from '@/member/careManagement';
@@ -94,7 +95,7 @@ test.each<[string, object, (string | RegExp)[], string[]]>([
   [
     'carl',
     {},
-    ['Our phone lines over the holidays', 'Nothing to pay today', ...ALL],
+    ['Our phone lines on holidays', 'Nothing to pay today', ...ALL],
     ['Pay now', 'A nurse will call you'],
   ],
   [
@@ -135,6 +136,8 @@ test.each<[string, object, (string | RegExp)[], string[]]>([
   ['kay', {}, ['Sign up for Medicare', /^By /, 'Nothing to pay today', ...ALL], ['Pay now']],
   ['hope', { plan: 0 }, ['Hola, Hope', 'Reclamaciones'], ['Mi plan', 'Beneficios', 'Intentar otra vez']],
 ])('the home of %s %j', async (member, choice, shown, hidden) => {
+  // Next year's plans are offered in fall.
+  holdClock('11-20');
   const { openHome } = await signIn(member, choice);
   await openHome();
   for (const text of shown) expect(screen.getByText(text)).toBeOnTheScreen();

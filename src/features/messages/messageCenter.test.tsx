@@ -505,12 +505,12 @@ test('the plan’s news is new until somebody has seen it, and can be narrowed t
   await openMessages('carl');
   await screen.findByLabelText('Messages, new messages');
   await pressText('Plan news');
-  await shown('Our phone lines over the holidays');
+  await shown('Our phone lines on holidays');
   await waitFor(() => expect(screen.queryByLabelText('Messages, new messages')).toBeNull());
   await pressText('Filter');
   fireEvent.changeText(await screen.findByLabelText('From'), '01012020');
   fireEvent.changeText(screen.getByLabelText('To'), '01312020');
   await pressText('Apply');
   await shown('Nothing found');
-  expect(screen.queryByText('Our phone lines over the holidays')).toBeNull();
+  expect(screen.queryByText('Our phone lines on holidays')).toBeNull();
 });

@@ -1,4 +1,5 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
+import { holdClock } from '@/app/clockForTest';
 import { press, signIn } from '@/app/signedInForTest';
 import { NavigationService } from '@/navigation/NavigationService';
 import { memberOf } from '../../../sandbox/members/accounts';
@@ -18,6 +19,8 @@ const isRenewed = () => {
 beforeEach(() => {
   forgetAll();
   behaveWell();
+  // Next year's plan is offered in fall.
+  holdClock('11-20');
 });
 
 test('a member sees what next year costs, keeps the plan, and learns when that did not arrive', async () => {

@@ -1,7 +1,11 @@
 import { act, screen } from '@testing-library/react-native';
+import { holdClock } from '@/app/clockForTest';
 import { testWrites } from '@/app/writesForTest';
 import { NavigationService } from '@/navigation/NavigationService';
 import { Prebill } from './state';
+
+// Next year's plan is offered in fall.
+beforeEach(() => holdClock('11-20'));
 
 testWrites(Prebill, {
   messageCenter: {

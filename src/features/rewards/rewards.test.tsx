@@ -1,4 +1,5 @@
 import { act, screen, waitFor, within } from '@testing-library/react-native';
+import { holdClock } from '@/app/clockForTest';
 import { press } from '@/app/signedInForTest';
 import { NavigationService, navigationRef } from '@/navigation/NavigationService';
 import { behaveWell, orderMisbehaviour } from '../../../sandbox/misbehaviour';
@@ -99,6 +100,7 @@ const namesIn = () =>
   screen.getAllByRole('button', { name: /pts$|points$/ }).map(({ props }) => within(props.children));
 
 test('activities come in the order that the member chooses, one open at a time', async () => {
+  holdClock('12-20');
   const { asked } = await open('ada', '/myHealthyActivities');
   await shown('You earned 6,500 of 10,000 points this year.');
   await press(await screen.findByRole('button', { name: /^Get a flu shot/ }));

@@ -99,7 +99,7 @@ test('the course of the year keeps to the chosen person, and leads to a claim', 
   await shown(courseTo('1125.00'));
   await choose('Costs', 'Out-of-pocket costs');
   await choose('Network', 'Out-of-network');
-  await shown(/from \$0\.00 to \$240\.00/);
+  await shown(/from \$0\.00 to \$180\.00/);
   await choose('Network', 'In-network');
   await shown(ownCosts);
 

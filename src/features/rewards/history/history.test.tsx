@@ -1,4 +1,5 @@
 import { screen, waitFor } from '@testing-library/react-native';
+import { holdClock } from '@/app/clockForTest';
 import { press } from '@/app/signedInForTest';
 import { memberOf } from '../../../../sandbox/members/accounts';
 import { memoryOf } from '../../../../sandbox/memory';
@@ -13,8 +14,9 @@ const pressRole = async (role: 'tab' | 'radio' | 'combobox' | 'checkbox', name?:
   press(await screen.findByRole(role, { name }));
 
 test('a family sees what everybody has earned, one of them, and in the order that they choose', async () => {
+  holdClock('12-20');
   await openRewards('ada', '/rewardsHistory');
-  for (const text of ['6,500', 'Points earned', '$40.00', 'Left to redeem']) await shown(text);
+  for (const text of ['6,500', 'Points earned this year', '$40.00', 'Left to redeem']) await shown(text);
   await pressRole('tab', 'Earned');
   await shown('Activities that earned something: 6');
   const places = () => screen.getAllByText(/^(Walking challenge|Quiz: eating well), Ada$/);
