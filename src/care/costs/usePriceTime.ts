@@ -9,7 +9,7 @@ import { fill } from '@/texts/fill';
 import { deductibleEnd, isLowered } from './planYear';
 
 /** The last day of a price that is lower because of what was paid this year. Others go on. */
-function usePriceEnd(costs: CostLimits | null, isOutside = false): Date | undefined {
+export function usePriceEnd(costs: CostLimits | null, isOutside = false): Date | undefined {
   const contract = useSelector(getCurrentSelectedContract);
   const networks: readonly Network[] = isOutside ? ['outOfNetwork'] : ['inNetwork', 'preferredNetwork'];
   if (!costs || !networks.some(network => isLowered(costs, network))) return undefined;

@@ -9,21 +9,36 @@ import { entryOf } from '../../../../sandbox/care/records';
 import { bookedProvider } from '../provider';
 import { VisitPrice } from './VisitPrice';
 
-test('a visit next year has the price of that year, when the limits start over', async () => {
-  const { store } = openApp();
-  await enter(store, 'bea');
-  const provider = providerNamed('Dr. Leszek Baran');
+async function open(member: string, name: string) {
+  const backEnd = openApp();
+  await enter(backEnd.store, member);
+  const provider = providerNamed(name);
   const record = bookedProvider(entryOf({ provider, office: provider.offices[0] }, 'en'));
   const draw = (day: Date) =>
     render(
-      <Provider store={store}>
+      <Provider store={backEnd.store}>
         <ModuleContext value={{ kept: new Map() } as Partial<OpenModule> as OpenModule}>
           <VisitPrice provider={record} day={formatISO(day, { representation: 'date' })} />
         </ModuleContext>
       </Provider>,
     );
+  return { ...backEnd, draw };
+}
+
+test('a visit next year has the price of that year, when the limits start over', async () => {
+  const { draw } = await open('bea', 'Dr. Leszek Baran');
+  draw(addYears(new Date(), 1));
+  await screen.findByText('About $15 for an office visit');
+});
+
+test('where the plan knows only today’s price, who pays nothing more this year is promised no free visit in the next', async () => {
+  const { draw, refuse } = await open('ada', 'Dr. Ruth Okafor');
+  refuse('GET /pss/fccost/costdigital/providerCost', 200, {
+    estimatedCostShare: 0,
+    inNetworkMemberOutOfPocket: { max: 3400, firstBar: 3400, secondBar: 0 },
+  });
   draw(new Date());
   await screen.findByText('Nothing for an office visit');
   draw(addYears(new Date(), 1));
-  await screen.findByText('About $15 for an office visit');
+  await screen.findByText(/^We don’t know the price/);
 });

@@ -1,4 +1,5 @@
 import { useSelector } from 'react-redux';
+import { usePriceEnd } from '@/care/costs/usePriceTime';
 import { costCalls } from '@/care/slice/costCalls';
 import { myCareTeam } from '@/care/state';
 import { AppText } from '@/components/text/AppText';
@@ -29,10 +30,13 @@ export function VisitPrice({ provider, day }: VisitPriceProps) {
     costCalls.getProviderCostDetails,
     providerKey ? { locale, providerKey, addressKey, visitDate: day } : undefined,
   );
+  /** Some back ends know today's price alone. */
+  const end = usePriceEnd(answer);
+  const isOutdated = end !== undefined && (readDate(day) ?? end) > end;
   const hasEnded = phaseOf(useSelector(getCurrentSelectedContract) ?? {}, readDate(day)) === 'ended';
   const { estimatedCostShare: cost, pricedFor: care, notCovered } = answer ?? {};
   if (notCovered) return <AppText>{fill(notPaidFor, { care: notCovered })}</AppText>;
-  if (typeof cost !== 'number' || hasEnded) {
+  if (typeof cost !== 'number' || hasEnded || isOutdated) {
     const isComing = providerKey && state === 'loading';
     return <AppText>{isComing ? texts.priceComing : texts.priceUnknown}</AppText>;
   }
