@@ -13,7 +13,7 @@ journey('Ada looks what would do her good, and takes a lesson off her list', asy
   await settled(page);
   await checkAccessibility(page);
   await press('button', 'Find help');
-  await page.getByText('Living with diabetes').waitFor();
+  await page.getByText('When worries keep you awake').waitFor();
   await checkAccessibility(page);
   await press('button', 'Back');
   await press('button', 'See what’s right for you');

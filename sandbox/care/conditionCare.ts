@@ -1,67 +1,33 @@
 import type { GuidelineGroup, HealthReading } from '../../src/services/member/careLaunchpad';
 import type { Asking } from '../answering';
-import { careTerms } from '../members/careTerms';
-import { type ServiceName, services, type Words } from '../members/claims/catalogue';
+import { services, type Words } from '../members/claims/catalogue';
 import { ledgerOf } from '../members/claims/ledger';
 import { languageOf, openDelegation, openPlan } from '../members/openPlan';
 import { listedTasks } from '../members/tasks';
+import { words } from './table';
 
 interface Condition {
-  name: Words;
-  /** All of it is free for members. */
-  care: readonly [service: ServiceName, why: Words][];
-  reading: { caption: Words; value: string; unit: string; trend: readonly Words[] };
+  caption: Words;
+  value: string;
+  unit: string;
+  trend: readonly Words[];
 }
 
 const diabetes: Condition = {
-  name: { en: 'Living with diabetes', es: 'Vivir con diabetes' },
-  care: [
-    [
-      'checkup',
-      {
-        en: 'Your doctor looks at your blood sugar, your kidneys and your feet.',
-        es: 'Su médico revisa su azúcar, sus riñones y sus pies.',
-      },
-    ],
-    [
-      'eyeExam',
-      {
-        en: 'High blood sugar can harm the eyes before you notice.',
-        es: 'El azúcar alta puede dañar los ojos antes de que lo note.',
-      },
-    ],
+  caption: words('Blood sugar', 'Azúcar en la sangre'),
+  value: '112',
+  unit: 'mg/dL',
+  trend: [
+    words('In your range,', 'Dentro de su rango,'),
+    words('8 lower than last week', '8 menos que la semana pasada'),
   ],
-  reading: {
-    caption: { en: 'Blood sugar', es: 'Azúcar en la sangre' },
-    value: '112',
-    unit: 'mg/dL',
-    trend: [
-      { en: 'In your range,', es: 'Dentro de su rango,' },
-      { en: '8 lower than last week', es: '8 menos que la semana pasada' },
-    ],
-  },
 };
 
 const bloodPressure: Condition = {
-  name: { en: 'Living with high blood pressure', es: 'Vivir con presión alta' },
-  care: [
-    [
-      'cholesterol',
-      {
-        en: 'Together with high blood pressure it strains the heart.',
-        es: 'Junto con la presión alta, exige más al corazón.',
-      },
-    ],
-  ],
-  reading: {
-    caption: { en: 'Blood pressure', es: 'Presión arterial' },
-    value: '128 / 82',
-    unit: 'mmHg',
-    trend: [
-      { en: '4 lower', es: '4 menos' },
-      { en: 'than last month', es: 'que el mes pasado' },
-    ],
-  },
+  caption: words('Blood pressure', 'Presión arterial'),
+  value: '128 / 82',
+  unit: 'mmHg',
+  trend: [words('4 lower', '4 menos'), words('than last month', 'que el mes pasado')],
 };
 
 /** By contract number, of whoever the plan belongs to. */
@@ -73,40 +39,45 @@ const conditionOf = (asking: Asking) =>
     ? undefined
     : CONDITIONS[openPlan(asking)?.contract.contractNumber ?? ''];
 
-const YEARLY: Words = { en: 'Once a year', es: 'Una vez al año' };
+/** What helps whoever sleeps badly or worries. It is free for members. */
+const GUIDELINE = {
+  title: words('When worries keep you awake', 'Cuando las preocupaciones no le dejan dormir'),
+  service: 'checkup',
+  often: words('Once a year', 'Una vez al año'),
+  why: words(
+    'Your doctor asks how you sleep and what weighs on you, and knows who can help.',
+    'Su médico le pregunta cómo duerme y qué le preocupa, y sabe quién puede ayudarle.',
+  ),
+} as const;
 
 export function guidelinesFor(asking: Asking): GuidelineGroup[] {
-  const condition = conditionOf(asking);
-  if (!condition) return [];
+  if (!conditionOf(asking)) return [];
   const language = languageOf(asking);
-  const plan = openPlan(asking);
-  const bills = ledgerOf(plan?.contract.contractNumber ?? '').filter(({ person }) => !person);
-  const pointsOf = (taskId: string) => {
-    const points = listedTasks(asking).find(task => task.taskId === taskId)?.rewards;
-    return points
-      ? `${points.toLocaleString('en-US')} ${language === 'es' ? 'puntos' : 'points'}`
-      : undefined;
-  };
+  const { title, service, often, why } = GUIDELINE;
+  const bills = ledgerOf(openPlan(asking)?.contract.contractNumber ?? '').filter(({ person }) => !person);
+  const points = listedTasks(asking).find(task => task.taskId === service)?.rewards;
   return [
     {
-      title: condition.name[language],
-      childData: condition.care.map(([service, why]) => ({
-        labelTitle: services[service].name[language],
-        labelSubTitle: YEARLY[language],
-        description: why[language],
-        // Where the plan has paid for all visits of this year, the next one isn't free.
-        estimatedCost:
-          plan && careTerms(plan, services[service].care).cover === 'running' ? '$0.00' : undefined,
-        rewardsText: pointsOf(service),
-        lastVisit: bills.findLast(({ lines }) => lines.some(line => line.service === service))?.date,
-        showSchedulenow: true,
-      })),
+      title: title[language],
+      childData: [
+        {
+          labelTitle: services[service].name[language],
+          labelSubTitle: often[language],
+          description: why[language],
+          estimatedCost: '$0.00',
+          rewardsText: points
+            ? `${points.toLocaleString('en-US')} ${language === 'es' ? 'puntos' : 'points'}`
+            : undefined,
+          lastVisit: bills.findLast(({ lines }) => lines.some(line => line.service === service))?.date,
+          showSchedulenow: true,
+        },
+      ],
     },
   ];
 }
 
 export function readingsOf(asking: Asking): HealthReading[] {
-  const { caption, value, unit, trend } = conditionOf(asking)?.reading ?? {};
+  const { caption, value, unit, trend } = conditionOf(asking) ?? {};
   const language = languageOf(asking);
   return caption
     ? [
@@ -114,7 +85,7 @@ export function readingsOf(asking: Asking): HealthReading[] {
           caption: caption[language],
           value,
           unit,
-          trend: trend?.map(words => words[language]),
+          trend: trend?.map(line => line[language]),
           color: 'green',
         },
       ]

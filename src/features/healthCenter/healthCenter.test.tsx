@@ -67,9 +67,9 @@ test('a partner is announced in words of its own, the plan’s own page just ope
 });
 
 test.each([
-  ['ada', 'Living with diabetes'],
+  ['ada', 'When worries keep you awake'],
   ['fay', undefined],
-])('%s reads what doctors suggest for their own condition alone: %s', async (member, condition) => {
+])('%s reads what doctors suggest, unless they only look after somebody: %s', async (member, condition) => {
   await open(member, '/conditionWellness');
   await shown('What your plan does for you');
   if (!condition) return expect(screen.queryByText('What doctors suggest')).toBeNull();

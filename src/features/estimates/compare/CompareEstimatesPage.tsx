@@ -69,7 +69,7 @@ export default function CompareEstimatesPage({
   const verdict = verdictOn(shown, texts);
   const care = useCareName()(carePathName);
   const lowered = shown.find(one => isLowered(one, 'inNetwork') || isLowered(one, 'preferredNetwork'));
-  const priceTime = usePriceTime(lowered ?? null);
+  const priceTime = usePriceTime(lowered ?? shown[0] ?? null);
 
   const about = { carepathId: carePathId };
   const open = ({ estimate, setNo }: ComparedEstimate) => {
