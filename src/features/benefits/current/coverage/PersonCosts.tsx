@@ -43,6 +43,8 @@ export function PersonCosts({ reading, isFamily }: PersonCostsProps) {
     { name: texts.outOfNetworkLabel, value: formatMoney(outOfPocket?.limit, { cents: 'never' }) },
     { name: texts.coinsuranceLabel, value: coinsurance ? `${coinsurance.coinsurance}%` : '' },
   ].filter(({ value }) => value);
+  // Nothing else would be said of a plan that pays from the first visit.
+  if (state === 'shown' && !limits.length) limits.push({ name: texts.deductiblesLabel, value: '$0' });
   return (
     <PageState state={state} onRetry={retry} shape={<CostsWaiting />}>
       <View>
