@@ -10,6 +10,7 @@ import { answered, memberAsks } from '../askForTest';
 import { isPassword, memberOf } from '../members/accounts';
 import { changeFlags } from '../members/openPlan';
 import { forgetAll, memoryOf } from '../memory';
+import { postOf } from '../post/post';
 import { lastFourOf } from './people';
 import { askedOf, chooseQuestions } from './questions';
 
@@ -47,7 +48,7 @@ test('members are asked the plan’s questions in the language that they read, a
 });
 
 test('only whoever has proven who they are gets an account, once, with the password that they chose', async () => {
-  const { token } = await identify(nia);
+  const { token } = await identify({ ...nia, language: 'es' });
   const create = (transactionId: string) =>
     answered(stranger, registrationOperations.postSecurityHints, {
       ...account,
@@ -67,6 +68,10 @@ test('only whoever has proven who they are gets an account, once, with the passw
   // Its answer was lost.
   expect(await create('second-try')).toEqual({ responseCode: STATUS.done });
   expect(await identify(nia)).toEqual({ response: { responseCode: STATUS.hasAccount } });
+  expect(postOf({ memberNumber: 'KX1009' }).map(({ title }) => title)).toEqual([
+    'Su cuenta está lista',
+    'Su código: 123456',
+  ]);
   const member = memberOf('Nia.Sample');
   expect(member && [isPassword(member, 'Sunflower7'), isPassword(member, 'any')]).toEqual([true, false]);
 });

@@ -16,7 +16,12 @@ export async function openPartnerApp(dispatch: Dispatch, getState: () => object)
   const { dashboard } = getLanguageContent(getState());
   const isApple = deviceRecord.os === 'ios';
   const address = isApple ? `${dashboard.zeruzozAppleScheme}login/` : dashboard.zeruzozAndroidScheme;
-  const store = (isApple ? dashboard.zerozuzIosApp : dashboard.zerozuzAndroidApp) || dashboard.zerozuzAppLink;
+  const stores: Partial<Record<string, string>> = {
+    ios: dashboard.zerozuzIosApp,
+    android: dashboard.zerozuzAndroidApp,
+  };
+  // Browsers don't tell which phone they run on: the partner's own page leads to either store.
+  const store = stores[deviceRecord.os] || dashboard.zerozuzAppLink;
   const opened = await openApp(address + encodeURIComponent(token ?? ''), store);
   sendEvent('find care scenario', 'careTeam', `open zerozuz App${opened === 'store' ? ' Store' : ''}`);
 }

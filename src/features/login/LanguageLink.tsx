@@ -1,7 +1,9 @@
+import { View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { AppButton } from '@/components/buttons/AppButton';
 import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { useLanguage } from '@/member/useLanguage';
+import { spokenIn } from '@/native/spokenIn';
 import { getLanguageOfSignIn, settings } from '@/session/settings';
 import { buildLocales } from '@/texts/locales';
 
@@ -27,5 +29,9 @@ export function LanguageNotice() {
   const wanted = useSelector(getLanguageOfSignIn);
   const hasFailed = useSelector((root: object) => Boolean(settings.read(root).contentError));
   if (!hasFailed || wanted === spoken) return null;
-  return <MessageBanner level="error">{buildLocales('notLoaded')[wanted]}</MessageBanner>;
+  return (
+    <View {...spokenIn(wanted)}>
+      <MessageBanner level="error">{buildLocales('notLoaded')[wanted]}</MessageBanner>
+    </View>
+  );
 }

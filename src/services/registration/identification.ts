@@ -1,10 +1,10 @@
 import { eachGiven } from '../fields';
 import { given, type Operation } from '../operation';
-import { deviceOn, post, tail } from './rows';
+import { deviceOn, post, type Spoken, tail } from './rows';
 import type { JudgedInside } from './statuses';
 
 /** How somebody who has not signed in says who they are. */
-export interface IdentificationRequest {
+export interface IdentificationRequest extends Spoken {
   role?: 'member' | 'delegate';
   /** What it is for: a new password, finding the user ID, a new account. */
   context?: 'password' | 'userid' | 'register';
