@@ -98,6 +98,14 @@ test('a conversation leaves its folder though the answer to that was lost, and s
   expect(list()).toContain(refused);
 });
 
+test('a draft is saved, once, though the answer to that was lost', async () => {
+  const { store, list } = open('ada');
+  orderMisbehaviour({ operation: 'postSaveDraftMessage', status: 504, done: true, once: true });
+  expect(await saveDraft(store, { subject: 'My crown', status: 'open' })).toBe(true);
+  await openFolder(store, 2);
+  expect(list().filter(({ subject }) => subject === 'My crown')).toHaveLength(1);
+});
+
 test('the same mail, written again after its answer was lost, arrives once', async () => {
   const { store, list } = open('ada');
   const write = () =>

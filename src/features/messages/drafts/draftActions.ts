@@ -9,10 +9,13 @@ import { closedDraft } from './drafts';
 const { actionFindDraftRequest, actionSaveDraftRequest, actionSavedConversations, actionUpdateDraftRequest } =
   messages.actions;
 
-const askToSave = (store: Store, draft: Draft, transactionId?: string) =>
-  ask(store, draft.draftid ? actionUpdateDraftRequest(draft) : actionSaveDraftRequest(draft), {
-    transactionId,
-  });
+async function askToSave(store: Store, draft: Draft, transactionId?: string) {
+  const request = draft.draftid ? actionUpdateDraftRequest(draft) : actionSaveDraftRequest(draft);
+  const save = () => ask(store, request, { transactionId });
+  const outcome = await save();
+  // It may be done. Asked again, it isn't there twice.
+  return outcome.ended === 'failed' && outcome.isUnanswered ? save() : outcome;
+}
 
 const endOf = ({ ended }: Outcome) => (ended === 'void' ? undefined : ended === 'succeeded');
 
