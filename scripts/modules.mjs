@@ -2,17 +2,25 @@ import { createHash } from 'node:crypto';
 import { readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 
-/** `__d(function…{…},id,dependencies);` from the beginning of a line to the end of the same or a later one. */
+/**
+ * How the bundler writes a module: `__d(function…{…},id,dependencies);`, from the beginning of a line to the end of the
+ * same or a later one. When a new version of it writes otherwise, this is the place to follow.
+ */
 const MODULE = /^__d\([\s\S]*?\},(\d+),([[{][^\n]*)\);$/gm;
 
 /** The modules of an exported script, with the ids of those that each of them needs. */
 export function modulesIn(file) {
-  return [...readFileSync(file, 'utf8').matchAll(MODULE)].map(([code, id, list]) => {
-    const { paths = {}, ...needs } = JSON.parse(list);
-    // What has a path of its own is loaded when it is needed.
-    const ids = Object.values(needs).map(String);
-    return { id, code, needs: ids.filter(need => !(need in paths)) };
-  });
+  const script = readFileSync(file, 'utf8');
+  try {
+    const modules = [...script.matchAll(MODULE)].map(([code, id, list]) => {
+      const { paths = {}, ...needs } = JSON.parse(list);
+      // What has a path of its own is loaded when it is needed.
+      const ids = Object.values(needs).map(String);
+      return { id, code, needs: ids.filter(need => !(need in paths)) };
+    });
+    if (modules.length === (script.match(/^__d\(/gm) ?? []).length) return modules;
+  } catch {}
+  throw new Error(`${file}: the bundler writes its modules otherwise than scripts/modules.mjs expects.`);
 }
 
 /** All modules that these need, and those that they need. */

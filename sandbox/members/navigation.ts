@@ -9,7 +9,7 @@ const idCard = page('idCard');
 const benefits = page('benefits');
 const deductibles = page('deductibles');
 /** The same by person, with what the plan's editors say about it. */
-const planActivity = page('accumwiseDeductibles', 'planActivity');
+const planActivity = page('planActivity', 'accumwiseDeductibles');
 const claims = page('claims');
 const appeals = page('appeals');
 const authorizations = page('authorizations');

@@ -11,8 +11,8 @@ export const namedPage =
   (key: string, en: string, es: string): Item =>
   language => ({ key, title: { en, es }[language], link: '', type: 'link', disclaimer: false });
 
-/** A page by a key of `navigationKeys`, called as its header calls it. */
-export const page = (key: string, name = key as keyof AppNavigationTexts): Item =>
+/** A page called as its header calls it, by a key of `navigationKeys`. */
+export const page = (name: keyof AppNavigationTexts, key: string = name): Item =>
   namedPage(key, texts.en.appNavigation[name], texts.es.appNavigation[name]);
 
 /** A site of somebody else's. */

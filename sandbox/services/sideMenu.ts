@@ -1,9 +1,18 @@
 import { type SideMenuEntry, sideMenuOperations } from '../../src/services/member/sideMenu';
 import { olderSessionOperations } from '../../src/services/older/session';
+import type { HamburgerMenuTexts } from '../../src/texts/hamburgerMenu';
 import { type Asking, answer } from '../answering';
 import { languageOf } from '../members/openPlan';
 
-const page = (id: string, icon: string, screen = id): SideMenuEntry => ({ id, icon, screen, type: 'link' });
+/** An entry without a name in these texts would not be shown. */
+type Entry = keyof HamburgerMenuTexts;
+
+const page = (id: Entry, icon: string, screen: string = id): SideMenuEntry => ({
+  id,
+  icon,
+  screen,
+  type: 'link',
+});
 
 const GLOSSARY = { en: 'https://example.com/glossary', es: 'https://example.com/es/glosario' };
 

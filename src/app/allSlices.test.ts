@@ -1,5 +1,6 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
+import { actionType } from '@/slices/actions';
 import { registeredSlices } from '@/slices/registry';
 
 const SOURCES = join(__dirname, '..');
@@ -27,12 +28,14 @@ test('an action that is named by its text reaches a slice', () => {
   );
   const sources = readdirSync(SOURCES, { recursive: true, encoding: 'utf8' })
     .filter(file => /(?<!\.test)\.tsx?$/.test(file) && !file.startsWith('slices'))
-    .map(file => readFileSync(join(SOURCES, file), 'utf8'))
+    .map(file => readFileSync(join(SOURCES, file), 'utf8'));
+  const namedIn = (source: string) => [
     // A flow in the same file says what its action does.
-    .filter(source => !/\bflow\(/.test(source));
-  const named = sources.flatMap(source =>
-    [...source.matchAll(/creatorOf(?:<[^()]*>)?\(\s*'([^']+)'/g)].map(([, name = '']) => name),
-  );
+    ...(/\bflow\(/.test(source) ? [] : source.matchAll(/creatorOf(?:<[^()]*>)?\(\s*'([^']+)'/g)),
+    // Behind its slice's name stands what no other slice hears.
+    ...source.matchAll(/(?<!\/\$\{)(?:actionType|requestOf)(?:<[^()]*>)?\(\s*'([^']+)'/g),
+  ];
+  const named = sources.flatMap(namedIn).map(([, name = '']) => actionType(name));
   expect(named.length).toBeGreaterThan(0);
   expect(named.filter(name => !known.has(name) && !ELSEWHERE.includes(name))).toEqual([]);
 });

@@ -10,18 +10,15 @@ import { isListed } from '@/session/openedPlan';
 import { isPlanOpen, settings } from '@/session/settings';
 import { signOut } from '@/session/signOut';
 import { useIdleTimer } from '@/session/useIdleTimer';
-
-interface WithRegistration {
-  registration?: { registrationData?: { startIdleTimeout?: boolean } };
-}
+import { readFeature } from '@/slices/featureState';
 
 const SESSION = 15;
 const REGISTRATION = 30;
 
 /** How long the app may lie untouched: a session holds health data, a registration only what was typed. */
-function getMinutes(root: WithRegistration) {
+function getMinutes(root: object) {
   if (login.read(root).userInterstitialSuccess) return SESSION;
-  return root.registration?.registrationData?.startIdleTimeout ? REGISTRATION : null;
+  return readFeature(root, 'registration')?.registrationData?.startIdleTimeout ? REGISTRATION : null;
 }
 
 /** Whoever signs in straight from their registration keeps its longer time. */

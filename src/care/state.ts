@@ -50,3 +50,9 @@ export const myCareTeam = makeSlice(
     forgetAnswers: (keys: readonly Kept[]): object => Object.fromEntries(keys.map(key => [key, null])),
   },
 );
+
+declare global {
+  interface FeatureStates {
+    myCareTeam: ReturnType<typeof myCareTeam.read>;
+  }
+}

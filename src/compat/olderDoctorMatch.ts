@@ -102,3 +102,9 @@ export const olderMatch = makeSlice(
   { state: { wizardResults: false }, calls, shared: ['actionWizardResults'] },
   { actionWizardResults: 'wizardResults' },
 );
+
+declare global {
+  interface FeatureStates {
+    DoctorMatch: ReturnType<typeof olderMatch.read>;
+  }
+}

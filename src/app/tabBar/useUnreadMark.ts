@@ -4,14 +4,12 @@ import { useDispatch, useSelector, useStore } from 'react-redux';
 import { dashboard } from '@/member/dashboard';
 import { recallSeenNews } from '@/member/seenNews';
 import { UNREAD_MESSAGES } from '@/member/unreadMessages';
-
-interface WithMessages {
-  messages?: { conversationsSuccess?: unknown };
-}
+import { readFeature } from '@/slices/featureState';
 
 /** An open folder is asked for every minute, and mostly tells the same. */
-const getShown = createSelector([({ messages }: WithMessages) => messages?.conversationsSuccess], list =>
-  list ? JSON.stringify(list) : null,
+const getShown = createSelector(
+  [(root: object) => readFeature(root, 'messages')?.conversationsSuccess],
+  list => (list ? JSON.stringify(list) : null),
 );
 
 /** A newer list of messages may change the mark on its tab. What the member reads or files asks by itself. */

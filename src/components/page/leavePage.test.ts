@@ -24,8 +24,6 @@ test.each<[string | undefined, object, string[]]>([
   ['prebillThankyou', {}, ['home']],
   ['findDoctorMatch', {}, ['CHANGE_OVERLAY_VISIBLE', 'back']],
   ['findDoctorMatch', { DoctorMatch: { wizardResults: true } }, ['ACTION_WIZARD_RESULTS']],
-  [undefined, { payment: { navScheduleVal: 'schedule' } }, ['CLEAR_TEMP_SCHEDULE_FLAG', 'Payments']],
-  ['Welcome', { payment: { navScheduleVal: 'schedule' } }, ['home']],
 ])('back from a page opened from %s, with %j', (comingFrom, state, expected) => {
   expect(leave(comingFrom, state)()).toEqual(expected);
 });

@@ -75,3 +75,9 @@ flow(messages.actions.actionUnreadCountProp, async count => {
   await showBadge(count ?? 0);
   return undefined;
 });
+
+declare global {
+  interface FeatureStates {
+    messages: ReturnType<typeof messages.read>;
+  }
+}

@@ -3,10 +3,11 @@ import { isBefore } from 'date-fns/isBefore';
 import { startOfDay } from 'date-fns/startOfDay';
 import type { Place } from '@/components/outside/handleMaps';
 import { readDate } from '@/format/readDate';
+import { readFeature } from '@/slices/featureState';
 
 export interface Doctor extends Place {
   id?: string;
-  providerAddressKey?: string;
+  providerAddressKey?: string | number;
   displayName?: string;
   primarySpecialty?: string;
   telephoneNumber?: string;
@@ -16,13 +17,9 @@ export interface Doctor extends Place {
   expirationDate?: string;
 }
 
-/** The answers of the care team, once its pages have asked for them. */
-interface WithCareTeam {
-  myCareTeam?: { careTeamSuccess?: { data?: { primaryCarePhysician?: Doctor[] } } | null };
-}
-
-export const getDoctor = (root: object) =>
-  (root as WithCareTeam).myCareTeam?.careTeamSuccess?.data?.primaryCarePhysician?.[0];
+/** Once the pages of the care team have asked for it. */
+export const getDoctor = (root: object): Doctor | undefined =>
+  readFeature(root, 'myCareTeam')?.careTeamSuccess?.data?.primaryCarePhysician?.[0];
 
 const weeksToTell = 2;
 

@@ -151,3 +151,9 @@ export const registration = makeSlice(
     sendRegistrationCodeSuccess: keepToken,
   },
 );
+
+declare global {
+  interface FeatureStates {
+    registration: ReturnType<typeof registration.read>;
+  }
+}
