@@ -20,6 +20,12 @@ export class Memory {
   set(name: string, value: unknown) {
     this.values.set(name, value);
   }
+
+  forget(name: string) {
+    this.values.delete(name);
+  }
+
+  entries = () => [...this.values];
 }
 
 const memories = new Map<string, Memory>();
@@ -31,3 +37,5 @@ export function memoryOf({ userId }: Pick<DemoMember, 'userId'>): Memory {
 }
 
 export const forgetAll = () => memories.clear();
+
+export const everyMemory = (): ReadonlyMap<string, Memory> => memories;

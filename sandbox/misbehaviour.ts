@@ -1,5 +1,6 @@
 import { setTimeout as wait } from 'node:timers/promises';
 import type { Context, Next } from 'hono';
+import { changedBetween, goBackTo, thisMoment } from './moments';
 import { operationNames } from './operationNames';
 import type { Spoilt } from './spoil';
 
@@ -19,6 +20,8 @@ export interface Misbehaviour {
   refuses?: boolean;
   /** Does all the same what it is asked to do: only its answer goes wrong. */
   done?: boolean;
+  /** Says that it is done, and has it in its lists and totals only so many milliseconds later. */
+  late?: number;
   /** Answers, but with nothing in it. */
   spoilt?: Spoilt;
   once?: boolean;
@@ -55,6 +58,15 @@ const forBrowsers = { 'Access-Control-Allow-Origin': '*' };
 const WEB_PAGE = '<!doctype html><title>Maintenance</title><p>We will be back soon.</p>';
 const headers = { 'Content-Type': 'application/json', ...forBrowsers };
 
+async function bookLate(next: Next, late: number) {
+  const before = thisMoment();
+  await next();
+  const after = thisMoment();
+  const changed = changedBetween(before, after);
+  goBackTo(before, changed);
+  setTimeout(() => goBackTo(after, changed), late).unref();
+}
+
 export async function misbehave(name: string, context: Context, next: Next): Promise<Response | undefined> {
   const order = orderFor(name);
   if (!order) return undefined;
@@ -64,6 +76,7 @@ export async function misbehave(name: string, context: Context, next: Next): Pro
   }
   if (order.once) ordered = ordered.filter(other => other !== order);
   if (order.done) await next();
+  if (order.late) await bookLate(next, order.late);
   if (order.slow) await wait(order.slow);
   if (order.silent) {
     await wait(A_LONG_TIME, undefined, { signal: context.req.raw.signal, ref: false }).catch(() => {});

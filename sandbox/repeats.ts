@@ -1,4 +1,5 @@
 import type { Memory } from './memory';
+import { ANSWERS } from './moments';
 
 /** So many answers are remembered for each member: a second try follows soon, if at all. */
 const REMEMBERED = 100;
@@ -8,7 +9,7 @@ const FIXED = /^\d{1,6}$/;
 
 type Answers = Map<string, Promise<Response>>;
 
-const answersIn = (memory: Memory): Answers => memory.get('answers by transaction', () => new Map());
+const answersIn = (memory: Memory): Answers => memory.get(ANSWERS, () => new Map());
 
 /** How often the member had this done, however often it was sent. */
 export const timesDone = (name: string, memory: Memory) =>

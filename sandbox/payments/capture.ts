@@ -5,6 +5,7 @@ import { type Asking, refuse } from '../answering';
 import { day } from '../members/days';
 import { languageOf } from '../members/openPlan';
 import { memoryOf } from '../memory';
+import { PAYMENT_KEYS } from '../moments';
 import { sendNews } from '../post/news';
 import { payments as english } from '../texts/en/payments';
 import { payments as spanish } from '../texts/es/payments';
@@ -31,7 +32,7 @@ const WORDS: Readonly<Record<'refused' | 'looking' | 'busy', Readonly<Record<Lan
 /** Milliseconds. */
 const SECOND_LOOK = 20_000;
 
-const shared = () => memoryOf({ userId: 'payment keys' });
+const shared = () => memoryOf({ userId: PAYMENT_KEYS });
 
 /** Every key that was given out, with the answer to the capture that used it. */
 const keys = () => shared().get('answers', () => new Map<string, CaptureAnswer | undefined>());

@@ -21,6 +21,7 @@ const FAULTS: readonly [words: string, fault: Partial<Misbehaviour>][] = [
   ['answers with a web page', { html: true }],
   ['refuses, and says so in the body only', { refuses: true }],
   ['does what it is asked, but never answers', { done: true, silent: true }],
+  ['says that it is done, and does it a minute later', { late: 60_000 }],
   ['answers with nothing', { spoilt: 'empty' }],
   ['answers null for everything', { spoilt: 'nulls' }],
   ['answers without fields', { spoilt: 'fieldless' }],

@@ -1,20 +1,33 @@
 import { act, screen } from '@testing-library/react-native';
 import { showAlert } from '@/components/feedback/showAlert';
+import { NavigationService } from '@/navigation/NavigationService';
+import { ask } from '@/slices/flowMiddleware';
 import type { Slice } from '@/slices/makeSlice';
+import { registeredSlices } from '@/slices/registry';
 import { nameOf } from '../../sandbox/answering';
 import { members } from '../../sandbox/members/members';
 import { memoryOf } from '../../sandbox/memory';
 import { behaveWell, type Misbehaviour, orderMisbehaviour } from '../../sandbox/misbehaviour';
+import { changedBetween, goBackTo, thisMoment } from '../../sandbox/moments';
 import { timesDone } from '../../sandbox/repeats';
 import { press, signIn } from './signedInForTest';
 
+const LOST = 'its answer is lost';
+
+interface Fault extends Partial<Misbehaviour> {
+  /** What happens to everything else meanwhile. */
+  others?: Partial<Misbehaviour>;
+}
+
 /** What can go wrong with something that a member sends. */
-const FAULTS: Readonly<Record<string, Partial<Misbehaviour>>> = {
-  'its answer is lost': { done: true, status: 504 },
+const FAULTS: Readonly<Record<string, Fault>> = {
+  [LOST]: { done: true, status: 504 },
   'the back end fails after it was done': { done: true, status: 500 },
   'it is refused': { status: 400 },
   'it is refused in a good answer': { refuses: true },
   'a web page comes in place of the answer': { html: true },
+  'its answer is lost, and nothing else is answered': { done: true, status: 504, others: { status: 503 } },
+  'the plan’s lists have it later': { late: 60_000 },
 };
 
 interface Write {
@@ -27,6 +40,8 @@ interface Write {
   denies?: string | RegExp;
   /** Sent by another call's flow: its name in the sandbox. */
   operation?: string;
+  /** Once it is done, nobody can take it back. */
+  isFinal?: true;
 }
 
 type WritesIn<Calls> = {
@@ -63,6 +78,22 @@ async function settle() {
 
 const buttonNamed = (name: string) => screen.queryAllByRole('button', { name, disabled: false }).at(-1);
 
+async function pressNamed(title: string) {
+  const button = buttonNamed(title);
+  if (!button) throw new Error(`There is no button "${title}" to press`);
+  await press(button);
+}
+
+/** The list that shows a write is read once more, as another page of the app does. */
+async function readList({ store }: Awaited<ReturnType<typeof signIn>>, shownBy: string) {
+  for (const { calls, typeOf, read } of registeredSlices().values())
+    for (const { service, success, request, keys } of Object.values(calls))
+      if (service && success === shownBy)
+        await act(() =>
+          ask(store, { type: typeOf(request), payload: read(store.getState())[keys[3] ?? ''] ?? {} }),
+        );
+}
+
 /**
  * Tries each write of a slice with everything that can go wrong on its way: the page claims nothing that isn't so, and
  * another press does nothing twice. A new write of the slice doesn't compile without its line here.
@@ -81,16 +112,17 @@ export function testWrites<S extends Slice>(slice: S, writes: WritesIn<S['calls'
     const call = slice.calls[name];
     const sent = operation ?? nameOf(call?.service);
     if (!sent) throw new Error(`${name}: name the operation that the sandbox answers`);
-    const order = FAULTS[fault] ?? {};
+    const { others, ...order } = FAULTS[fault] ?? {};
     await signIn(member);
     const title = await begin();
     orderMisbehaviour({ operation: sent, ...order });
-    const send = buttonNamed(title);
-    if (!send) throw new Error(`There is no button "${title}" to press`);
-    await press(send);
+    if (others) orderMisbehaviour({ operation: '*', ...others });
+    await pressNamed(title);
     await settle();
-    if (!order.done) expect(texts()).not.toMatch(says);
+    if (!order.done && !order.late) expect(texts()).not.toMatch(says);
     else if (denies) expect(texts()).not.toMatch(denies);
+    // What is confirmed is not offered again.
+    if (order.late) return expect(buttonNamed('Try again')).toBeUndefined();
 
     behaveWell();
     const again = [...AGAIN, title].map(buttonNamed).find(Boolean);
@@ -98,5 +130,29 @@ export function testWrites<S extends Slice>(slice: S, writes: WritesIn<S['calls'
     await settle();
     const person = members.find(({ userId }) => userId === member);
     if (call?.writes === 'adds' && person) expect(timesDone(sent, memoryOf(person))).toBeLessThanOrEqual(1);
+  });
+  const listed = tried.filter(
+    ([name, fault, { isFinal }]) => slice.calls[name]?.shownBy && fault === LOST && !isFinal,
+  );
+  if (!listed.length) return;
+  test.each(listed)('%s, when %s, and it is undone elsewhere and sent again', async (name, _lost, write) => {
+    const { service, shownBy = '' } = slice.calls[name] ?? {};
+    const app = await signIn(write.member);
+    const title = await write.begin();
+    await readList(app, shownBy);
+    const before = thisMoment();
+    orderMisbehaviour({ operation: nameOf(service) ?? '', ...FAULTS[LOST] });
+    await pressNamed(title);
+    await settle();
+    behaveWell();
+    await readList(app, shownBy);
+    const added = changedBetween(before, thisMoment());
+    goBackTo(before, added);
+
+    act(() => NavigationService.startWith({ name: 'home' }));
+    await pressNamed(await write.begin());
+    await settle();
+    expect(texts()).toMatch(write.says);
+    expect(changedBetween(before, thisMoment())).toEqual(expect.arrayContaining(added));
   });
 }

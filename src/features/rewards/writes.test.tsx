@@ -13,6 +13,7 @@ testWrites(rewardsDigital, {
     },
     says: 'Your rewards are going on your card',
     denies: /wasn’t|weren’t/,
+    isFinal: true,
   },
   putRewardsActivation: 'is looked up afterwards: rewards.test.tsx',
   updateCelebrations: 'only notes that the member has seen a greeting',
