@@ -21,7 +21,7 @@ journey(
     await press('radio', 'Out-of-network');
     await page.getByText(/^There is none here/).waitFor();
 
-    await press('link', /^See your spending month by month/);
+    await press('link', /^See your spending in detail/);
     await page.getByText(/^Spending grew from \$0\.00 to/).waitFor();
     await check();
     await press('tab', 'Ben');

@@ -176,7 +176,7 @@ export const aboutSomebody: AboutSomebodyTexts = {
   },
   deductibles: {
     spendingOfFamily: 'Spending of [member]’s family',
-    byMonth: 'See [member]’s spending month by month',
+    byMonth: 'See [member]’s spending in detail',
     viewClaims: '[member]’s claims',
     viewBenefits: 'What [member]’s plan covers',
     planDocuments: 'Download [member]’s plan documents',

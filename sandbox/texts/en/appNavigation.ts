@@ -18,7 +18,7 @@ export const appNavigation: AppNavigationTexts = {
   deductibles: 'Plan spending',
   planUsage: 'Plan spending',
   planActivity: 'Plan spending',
-  mySpending: 'Spending by month',
+  mySpending: 'Spending in detail',
   deductibleDetails: 'Plan spending',
   hsa: 'Health savings',
   idCard: 'ID card',

@@ -94,7 +94,7 @@ export const deductibles: DeductiblesTexts = {
   visitsWithoutLimit: '[used] so far',
   noVisitsLeft: 'None left this year. You’d pay for the next visit yourself.',
 
-  byMonth: 'See your spending month by month',
+  byMonth: 'See your spending in detail',
   byMonthNote: 'And what the money was for',
   viewClaims: 'Your claims',
   viewBenefits: 'What your plan covers',

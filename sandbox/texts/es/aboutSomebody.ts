@@ -180,7 +180,7 @@ export const aboutSomebody: AboutSomebodyTexts = {
   },
   deductibles: {
     spendingOfFamily: 'Gastos de la familia de [member]',
-    byMonth: 'Ver los gastos de [member] mes por mes',
+    byMonth: 'Ver los gastos de [member] en detalle',
     viewClaims: 'Reclamaciones de [member]',
     viewBenefits: 'Lo que cubre el plan de [member]',
     planDocuments: 'Descargar los documentos del plan de [member]',

@@ -18,7 +18,7 @@ export const appNavigation: AppNavigationTexts = {
   deductibles: 'Gastos del plan',
   planUsage: 'Gastos del plan',
   planActivity: 'Gastos del plan',
-  mySpending: 'Gastos por mes',
+  mySpending: 'Gastos en detalle',
   deductibleDetails: 'Gastos del plan',
   hsa: 'Ahorros para la salud',
   idCard: 'Tarjeta de miembro',

@@ -95,7 +95,7 @@ export const deductibles: DeductiblesTexts = {
   visitsWithoutLimit: '[used] hasta ahora',
   noVisitsLeft: 'No le queda ninguna este año. La próxima la pagaría usted.',
 
-  byMonth: 'Ver sus gastos mes por mes',
+  byMonth: 'Ver sus gastos en detalle',
   byMonthNote: 'Y en qué se fue el dinero',
   viewClaims: 'Sus reclamaciones',
   viewBenefits: 'Lo que cubre su plan',

@@ -90,7 +90,7 @@ test.each([{ status: 500 }, { status: 204 }, { spoilt: 'empty' }, { spoilt: 'nul
 test('the course of the year keeps to the chosen person, and leads to a claim', async () => {
   holdClock('12-20');
   await open('ada');
-  await pressText('See your spending month by month');
+  await pressText('See your spending in detail');
   await shown(courseTo(spent('C1001', 'deductible.familyOOPmax')));
   await press(tab('Ada'));
   const ownCosts = courseTo(spent('C1001', 'deductible.indOOPmax'));
