@@ -60,7 +60,7 @@ export default function PhoneDetails({ appointmentData, moved }: PhoneDetailsPro
     (_phone, place) => numbers[place] && numbers.indexOf(numbers[place]) === place,
   );
   const isOnFile = onFile.some(({ fullNumber }) => numberOf(fullNumber) === earlier);
-  /** Nobody's words are changed by another time. Where the app doesn't know them, the member says it anew. */
+  /** Another time doesn't change what a call is about. Where the app doesn't know that, the member says it anew. */
   const known = useSelector(careManagement.read).callMatter;
   const matter = moved ? (isAtSameTime(moved, known) ? known : null) : NEW_MATTER;
   const start = {
