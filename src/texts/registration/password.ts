@@ -21,6 +21,8 @@ export interface PasswordTexts {
   beforeQuestions: string;
   answersWrong: string;
   sendTheCode: string;
+  /** For those who can use none of the ways above. */
+  noneOfThese: string;
   stopProving: string;
 
   letterTitle: string;

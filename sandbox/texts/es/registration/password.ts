@@ -25,6 +25,7 @@ export const password: PasswordTexts = {
     'Solo se las mostramos a usted. Por eso, díganos primero algo que solo usted debería saber.',
   answersWrong: 'No coincide con lo que tenemos registrado. Inténtelo de nuevo.',
   sendTheCode: 'Enviar el código',
+  noneOfThese: `Si nada de esto le sirve, llámenos al ${number}.`,
   stopProving: '¿Seguro que quiere cancelar la verificación?',
 
   letterTitle: 'Un código por carta',

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { press, signIn } from '@/app/signedInForTest';
+import { myAccount } from '@/member/account';
 import type { CommunicationPreferenceItem } from '@/member/account/preferences';
 import { NavigationService } from '@/navigation/NavigationService';
 import { accountOf } from '../../../../sandbox/account/books';
@@ -172,4 +173,12 @@ test('who never confirmed the address keeps paper, and is led to confirming it',
   await press(screen.getByRole('switch', { name: /Paperless/ }));
   expect(screen.getByRole('switch', { name: /Paperless/ })).not.toBeChecked();
   await shown('Confirm your email');
+});
+
+test('a member who can’t end the calls here reads whom to call', async () => {
+  const { store } = await open('ada');
+  const others = { EOB: '', MyPlanEmail: '', MyPlanSMS: '' } as const;
+  const rules = { communicationPreferences: { ...others, TCPA: 'view' } } as const;
+  await act(async () => void store.dispatch(myAccount.actions.getAccountConfigSuccess({ data: { rules } })));
+  await shown(/^You can’t change this in the app. Call us/);
 });

@@ -103,12 +103,15 @@ export default function VerificationMethod({ data = {} }: Identified) {
       }
     >
       {way ? (
-        <RadioButtons
-          boxed
-          options={ways.map(value => ({ value, label: titles[value], note: notes[value] }))}
-          selected={way}
-          onSelect={choose}
-        />
+        <>
+          <RadioButtons
+            boxed
+            options={ways.map(value => ({ value, label: titles[value], note: notes[value] }))}
+            selected={way}
+            onSelect={choose}
+          />
+          <PhoneText variant="note">{texts.noneOfThese}</PhoneText>
+        </>
       ) : (
         <PhoneText>{texts.noWayToProve}</PhoneText>
       )}
