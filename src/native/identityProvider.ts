@@ -1,5 +1,5 @@
 import {
-  type AuthRequest,
+  AuthRequest,
   type AuthRequestConfig,
   type DiscoveryDocument,
   exchangeCodeAsync,
@@ -13,6 +13,7 @@ import { inTime } from './inTime';
 import { RETURN_PATH } from './openedWith';
 import { openForSignOut } from './openForSignOut';
 import { SignInError } from './SignInError';
+import { readSecret, storeSecret } from './secureStore';
 
 export interface ProviderClient {
   clientId: string;
@@ -44,6 +45,24 @@ export function prepareSignIn(client: ProviderClient) {
 /** The attempt whose page the member has left, and the address that it has come back with since. */
 let left: { request: AuthRequest; address?: string } | undefined;
 
+const ATTEMPT = 'signInAttempt';
+
+/** An Android that needs room ends the app behind the provider's page. The way back starts it anew, and goes on from here. */
+const keepAttempt = async (request?: AuthRequest) => {
+  if (Platform.OS === 'android')
+    await storeSecret(ATTEMPT, request ? `${request.state} ${request.codeVerifier}` : '').catch(() => {});
+};
+
+async function findAttempt() {
+  if (Platform.OS !== 'android') return undefined;
+  const address = (await Linking.getInitialURL()) ?? '';
+  const [state, codeVerifier] = (await readSecret(ATTEMPT)).split(' ');
+  if (!state || !address.startsWith(redirectUri) || !address.includes(state)) return undefined;
+  const request = new AuthRequest({ clientId: '', redirectUri, state });
+  request.codeVerifier = codeVerifier;
+  return { request, address };
+}
+
 /**
  * An Android can't tell whether a member has closed the provider's page or looks for their code in another app. The page
  * stays, and may still let them in: then `listener` is told, and `authorise` goes on from there.
@@ -53,6 +72,11 @@ export function onLateReturn(listener: () => void) {
     // A sign-out ends at the same address.
     if (!left || !url.startsWith(redirectUri) || !url.includes(left.request.state)) return;
     left.address = url;
+    listener();
+  });
+  void findAttempt().then(found => {
+    if (!found || left) return;
+    left = found;
     listener();
   });
   return () => subscription.remove();
@@ -69,6 +93,7 @@ async function openPage(client: ProviderClient, { userId, language }: Visitor) {
   const request = await (prepared ?? newRequest(client));
   // State and verifier serve one attempt only.
   prepared = newRequest(client);
+  await keepAttempt(request);
   const about = new URLSearchParams({ ui_locales: language, ...(userId && { login_hint: userId }) });
   const result = await request
     // An iPhone then keeps nothing of the provider's session in its browser.
@@ -77,6 +102,7 @@ async function openPage(client: ProviderClient, { userId, language }: Visitor) {
       throw error.code === 'ERR_WEB_BROWSER_BLOCKED' ? new SignInError('blocked') : error;
     });
   if (Platform.OS === 'android' && result.type === 'dismiss') left = { request };
+  else await keepAttempt();
   return { request, result };
 }
 
@@ -99,6 +125,7 @@ async function againIfLost<Answer>(exchange: () => Promise<Answer>) {
 export async function authorise(client: ProviderClient, visitor: Visitor): Promise<SignedIn> {
   const late = left;
   left = undefined;
+  if (late?.address) await keepAttempt();
   const { request, result } = late?.address
     ? { request: late.request, result: late.request.parseReturnUrl(late.address) }
     : await openPage(client, visitor);

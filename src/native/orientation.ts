@@ -19,10 +19,13 @@ const keepAsItIs = async () =>
 /** A device that refuses shows the app as it is held. */
 const attempt = (change: () => Promise<unknown>) => void change().catch(() => {});
 
+/** How many want the phone to turn: a film that fills the screen may belong to a page that turns too. */
+let turning = 0;
+
 /** Phones hold the app upright, tablets turn it freely. */
 export function startOrientationRules(): () => void {
   if (!isTablet) {
-    attempt(() => lockAsync(OrientationLock.PORTRAIT_UP));
+    if (!turning) attempt(() => lockAsync(OrientationLock.PORTRAIT_UP));
     return () => {};
   }
   attempt(unlockAsync);
@@ -33,9 +36,6 @@ export function startOrientationRules(): () => void {
   );
   return () => listener.remove();
 }
-
-/** How many want the phone to turn: a film that fills the screen may belong to a page that turns too. */
-let turning = 0;
 
 /** Lets a phone turn until the returned function is called. */
 export function letPhoneTurn(): () => void {

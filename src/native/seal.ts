@@ -4,10 +4,20 @@ import { readSecret, storeSecret } from './secureStore';
 
 const KEY = 'savedStateKey';
 
-async function newKey() {
+async function makeKey() {
   const key = await AESEncryptionKey.generate();
   await storeSecret(KEY, await key.encoded('base64'));
   return key;
+}
+
+let making: Promise<AESEncryptionKey> | undefined;
+
+/** Several things may be sealed at once before there is a key: all of them with the same. */
+function newKey() {
+  making ??= makeKey().finally(() => {
+    making = undefined;
+  });
+  return making;
 }
 
 const readKey = async () => {

@@ -1,5 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { openAuthSessionAsync, type WebBrowserAuthSessionResult } from 'expo-web-browser';
 import { AppState, Linking, Platform } from 'react-native';
 import { openApp, pageIs } from '@/app/appForTest';
@@ -349,6 +349,35 @@ test('whoever looks for their code in another app is still let in by the page th
   await comeBack(`${RETURNS_TO}?code=1&state=${new URL(address).searchParams.get('state')}`);
   await pageIs('home');
   expect(providerPage).toHaveBeenCalledTimes(1);
+  system.restore();
+});
+
+test('whoever comes back from the provider’s page to an app that was ended meanwhile is let in', async () => {
+  const system = jest.replaceProperty(Platform, 'OS', 'android');
+  let address = '';
+  let end = (_result: WebBrowserAuthSessionResult) => {};
+  providerPage.mockImplementation(opened => {
+    address = opened;
+    return new Promise(resolve => {
+      end = resolve;
+    });
+  });
+  openApp();
+  await press('Sign in');
+  await waitFor(() => expect(address).not.toBe(''));
+  screen.unmount();
+
+  const state = new URL(address).searchParams.get('state');
+  jest.mocked(Linking.getInitialURL).mockResolvedValue(`calveravaska://signed-in?code=1&state=${state}`);
+  const { store } = openApp();
+  await pageIs('home');
+  expect(providerPage).toHaveBeenCalledTimes(1);
+  // The address stays, but lets nobody in again.
+  act(() => signOut(store.dispatch));
+  await screen.findByText('Sign in');
+  expect(NavigationService.getRouteName()).toBe('login');
+  await act(async () => end({ type: 'cancel' } as WebBrowserAuthSessionResult));
+  jest.mocked(Linking.getInitialURL).mockReset();
   system.restore();
 });
 
