@@ -1,5 +1,6 @@
 import ChevronLeft from 'lucide-react-native/icons/chevron-left';
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
+import { Fragment } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { colors } from '@/themes/colors';
 import { touchSize } from '@/themes/metrics';
@@ -18,11 +19,21 @@ interface PagerProps {
   turnsAround?: boolean;
 }
 
+/** As many fit beside each other on a phone. */
+const MOST = 5;
+
+/** The first page, the last one, and those around the page on show. */
+function pagesToOffer(page: number, count: number) {
+  const middle = Math.min(Math.max(page, 2), count - 1);
+  const offered = [1, middle - 1, middle, middle + 1, count];
+  return count > MOST ? [...new Set(offered)] : Array.from({ length: count }, (_, position) => position + 1);
+}
+
 /** Leads through a list by pages. Nothing is drawn for a single page. */
 export function Pager({ page, pageCount, onPage, compact = false, turnsAround = false }: PagerProps) {
   const words = useWords();
   if (pageCount < 2) return null;
-  const pages = Array.from({ length: pageCount }, (_, position) => position + 1);
+  const pages = pagesToOffer(page, pageCount);
   return (
     <View style={styles.row}>
       {page > 1 || turnsAround ? (
@@ -37,20 +48,26 @@ export function Pager({ page, pageCount, onPage, compact = false, turnsAround = 
           keyboardShouldPersistTaps="handled"
           style={styles.strip}
         >
-          {pages.map(number => (
-            <Pressable
-              key={number}
-              role="button"
-              aria-label={words.page(number, pageCount)}
-              accessibilityState={{ selected: number === page }}
-              {...{ 'aria-current': number === page ? 'page' : undefined }}
-              onPress={() => onPage(number)}
-              style={[styles.page, number === page && styles.current]}
-            >
-              <AppText variant={number === page ? 'bodyBold' : 'body'} color={colors.hyperlinkPrimary}>
-                {number}
-              </AppText>
-            </Pressable>
+          {pages.map((number, position) => (
+            <Fragment key={number}>
+              {number - 1 > (pages[position - 1] ?? 0) ? (
+                <AppText aria-hidden style={styles.gap}>
+                  …
+                </AppText>
+              ) : null}
+              <Pressable
+                role="button"
+                aria-label={words.page(number, pageCount)}
+                accessibilityState={{ selected: number === page }}
+                {...{ 'aria-current': number === page ? 'page' : undefined }}
+                onPress={() => onPage(number)}
+                style={[styles.page, number === page && styles.current]}
+              >
+                <AppText variant={number === page ? 'bodyBold' : 'body'} color={colors.hyperlinkPrimary}>
+                  {number}
+                </AppText>
+              </Pressable>
+            </Fragment>
           ))}
         </ScrollView>
       )}
@@ -65,5 +82,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
   strip: { flexGrow: 0, flexShrink: 1 },
   page: { minWidth: touchSize, minHeight: touchSize, alignItems: 'center', justifyContent: 'center' },
+  gap: { alignSelf: 'center' },
   current: { borderBottomWidth: 2, borderBottomColor: colors.hyperlinkPrimary },
 });

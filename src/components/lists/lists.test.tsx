@@ -43,6 +43,17 @@ test('pages lead through a list, and follow it when it gets shorter', () => {
   expect(shownClaims()).toEqual(['Claim 1', 'Claim 2']);
 });
 
+test.each([
+  [1, 4, [1, 2, 3, 4]],
+  [1, 100, [1, 2, 3, 100]],
+  [50, 100, [1, 49, 50, 51, 100]],
+  [100, 100, [1, 98, 99, 100]],
+])('on page %d of %d, the pages to press are %j', (page, pageCount, offered) => {
+  draw(<Pager page={page} pageCount={pageCount} onPage={() => {}} />);
+  expect(screen.getAllByText(/^\d+$/).map(({ props }) => props.children)).toEqual(offered);
+  expect(screen.getByRole('button', { selected: true })).toHaveTextContent(String(page));
+});
+
 test('a page beside others stays the one on show when the device is turned', () => {
   const scroll = jest.spyOn(FlatList.prototype, 'scrollToOffset');
   const page = (claim: string) => <AppText>{claim}</AppText>;
