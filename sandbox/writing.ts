@@ -1,6 +1,5 @@
+export { plain } from '../src/format/plain';
+
 /** "$1,234.50" */
 export const dollars = (amount: unknown) =>
   Number(amount ?? 0).toLocaleString('en-US', { style: 'currency', currency: 'USD' });
-
-/** Members leave out accents and capitals. */
-export const plain = (text: string) => text.normalize('NFD').replace(/\p{M}/gu, '').toLowerCase();

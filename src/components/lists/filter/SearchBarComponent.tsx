@@ -2,6 +2,7 @@ import Search from 'lucide-react-native/icons/search';
 import X from 'lucide-react-native/icons/x';
 import type { ReactNode } from 'react';
 import { Keyboard } from 'react-native';
+import { straight } from '@/format/plain';
 import { suggestingField } from '@/native/suggestions';
 import { colors } from '@/themes/colors';
 import { IconButton } from '../../buttons/IconButton';
@@ -35,7 +36,7 @@ export function SearchBarComponent(props: SearchBarProps) {
   const words = useFilterWords();
   const send = () => {
     Keyboard.dismiss();
-    const wanted = value.trim();
+    const wanted = straight(value).trim();
     if (wanted && wanted.length < shortest) onTooShort?.(wanted);
     else onSearch(wanted);
   };

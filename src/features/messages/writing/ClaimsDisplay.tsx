@@ -12,6 +12,7 @@ import { PageState } from '@/components/page/PageState';
 import { Screen } from '@/components/page/Screen';
 import { AppText } from '@/components/text/AppText';
 import { formatDate } from '@/format/formatDate';
+import { plain } from '@/format/plain';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
 import { listState } from '@/module/listState';
@@ -43,7 +44,7 @@ export default function ClaimsDisplay({ draft }: { draft?: DraftInEdit }) {
 
   const claims = state === 'shown' ? (reading.answer?.data ?? []) : [];
   const isWanted = ({ claimId, facility = '' }: ClaimChoice) =>
-    `${claimId} ${facility}`.toLowerCase().includes(wanted.trim().toLowerCase());
+    plain(`${claimId} ${facility}`).includes(plain(wanted));
   const noClaim: ClaimChoice = { claimId: '', facility: texts.noClaim };
   const choose = (claimId: string) => {
     dispatch(messages.actions.actionSelectedClaimNumber(claimId));
