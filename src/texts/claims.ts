@@ -16,7 +16,6 @@ export interface ClaimsTexts extends ListTexts, ClaimAppealTexts {
   export: string;
   /** Where the file holds only what is on show. */
   exportPage: string;
-  oldestFirst: string;
   lastUpdated: string;
   serviceDate: string;
   typeOfService: string;

@@ -12,7 +12,6 @@ export const claims: ClaimsTexts = {
   countOfOne: '1 claim',
   export: 'Export',
   exportPage: 'Export this page',
-  oldestFirst: 'Oldest first',
   lastUpdated: 'Last updated',
   serviceDate: 'Service date',
   typeOfService: 'Type of service',

@@ -12,7 +12,6 @@ export const claims: ClaimsTexts = {
   countOfOne: '1 reclamación',
   export: 'Exportar',
   exportPage: 'Exportar esta página',
-  oldestFirst: 'Las más antiguas primero',
   lastUpdated: 'Última actualización',
   serviceDate: 'Fecha del servicio',
   typeOfService: 'Tipo de servicio',

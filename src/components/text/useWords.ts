@@ -1,3 +1,4 @@
+import { formatCount } from '@/format/formatCount';
 import { useTranslated } from '@/member/useLanguage';
 
 const english = {
@@ -9,7 +10,7 @@ const english = {
   next: 'Next page',
   page: (page: number, of: number) => `Page ${page} of ${of}`,
   viewMore: 'View more',
-  shownOf: (shown: number, total: number) => `${shown} of ${total}`,
+  shownOf: (shown: number, total: number) => `${formatCount(shown)} of ${formatCount(total)}`,
   moreAbout: (subject: string) => `More about ${subject}`,
   choose: 'Choose one',
   person: 'Person',
@@ -27,7 +28,7 @@ const spanish: typeof english = {
   next: 'Página siguiente',
   page: (page, of) => `Página ${page} de ${of}`,
   viewMore: 'Ver más',
-  shownOf: (shown, total) => `${shown} de ${total}`,
+  shownOf: (shown, total) => `${formatCount(shown)} de ${formatCount(total)}`,
   moreAbout: subject => `Más información: ${subject}`,
   choose: 'Elija una opción',
   person: 'Persona',

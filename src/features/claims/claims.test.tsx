@@ -60,6 +60,8 @@ test('a member pages, filters and searches, and comes back from a claim to the s
   await search('nandu');
   await shown('1 to 5 of 5 claims');
   expect(screen.queryByLabelText(/^Remove/)).toBeNull();
+  await search("children's");
+  expect(await screen.findAllByText(/Children’s Hospital/)).not.toHaveLength(0);
   await search('knee mri');
   await shown('1 claim');
   await search('nothing like this');
@@ -127,7 +129,7 @@ test('an export is saved once and holds what the member sees: the whole list, a 
   await pressText('Filter and sort');
   await press(screen.getByRole('checkbox', { name: /^Cleo/ }));
   await pressText('Apply');
-  await shown('Oldest first');
+  await shown(/^1 to 9 of 9/);
   await pressText('Export');
   await waitFor(() => expect(savedFiles()).toHaveLength(4));
   expect(rowsOf(savedFiles()[3])).toHaveLength(9);

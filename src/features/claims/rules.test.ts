@@ -54,6 +54,11 @@ test.each([
       claimAppealed: ['Claims Appealed'],
     },
   ],
+  [
+    'filtered, by the usual day',
+    filtered({ ...choices, sort: 'service' }, []),
+    { range: [0, 9], ...newestFirst, dateRange: ['02/01/2026', ''] },
+  ],
   ['the same on its second page', atPage(byType, 2, newestFirst), { ...byType, range: [10, 19] }],
 ])('what a list asks for: %s', (_view, question, expected) => expect(question).toEqual(expected));
 

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/components/text/AppText';
+import { formatCount } from '@/format/formatCount';
 import { useTexts } from '@/member/texts';
 import type { Range } from '@/services/member/page';
 import { fill } from '@/texts/fill';
@@ -12,26 +13,24 @@ interface CountLineProps {
   from: number;
   to: number;
   total: number;
-  isOldestFirst?: boolean;
   /** What an export is about. */
   exported: { range: Range };
 }
 
 /** Above the records: which of how many they are, and the way to save them. */
-export function CountLine({ variant, from, to, total, isOldestFirst, exported }: CountLineProps) {
+export function CountLine({ variant, from, to, total, exported }: CountLineProps) {
   const texts = useTexts(variant.name);
-  const { oldestFirst } = useTexts('claims');
-  const figure = (number: number) => number.toLocaleString('en-US');
-  const count = fill(texts.count, { from: figure(from), to: figure(to), total: figure(total) });
+  const count = fill(texts.count, {
+    from: formatCount(from),
+    to: formatCount(to),
+    total: formatCount(total),
+  });
   const [first, last] = exported.range;
   return (
     <View style={styles.line}>
-      <View style={styles.count}>
-        <AppText variant="note" role="status" aria-live="polite">
-          {total === 1 ? texts.countOfOne : count}
-        </AppText>
-        {isOldestFirst && total > 1 ? <AppText variant="note">{oldestFirst}</AppText> : null}
-      </View>
+      <AppText variant="note" role="status" aria-live="polite" style={styles.count}>
+        {total === 1 ? texts.countOfOne : count}
+      </AppText>
       <ExportLink file={variant.file} question={exported} isPart={last - first + 1 < total} />
     </View>
   );

@@ -3,6 +3,7 @@ import { useSorting } from '@/care/search/filters/useSorting';
 import { Chip } from '@/components/lists/filter/Chip';
 import { AppText } from '@/components/text/AppText';
 import { useRoomFor } from '@/components/text/useRoomFor';
+import { formatCount } from '@/format/formatCount';
 import { formatMoney } from '@/format/money';
 import { useTexts } from '@/member/texts';
 import { fill } from '@/texts/fill';
@@ -22,7 +23,7 @@ export function ListHead({ results }: { results: Results }) {
   // While some are still worked out, the highest may be missing.
   const differ = isProcedure && !isPricing && low !== high && prices.length > 1;
   const range = fill(pageCount > 1 ? texts.pricesHere : texts.prices, { low: low ?? '', high: high ?? '' });
-  const count = fill(texts.found, { count: total.toLocaleString('en-US'), order: texts[order] });
+  const count = fill(texts.found, { count: formatCount(total), order: texts[order] });
   return (
     <>
       <View style={styles.line}>

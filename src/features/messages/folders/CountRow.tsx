@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { AppText } from '@/components/text/AppText';
+import { formatCount } from '@/format/formatCount';
 import { useTexts } from '@/member/texts';
 import type { ConversationEntry } from '@/services/member/messages';
 import { colors } from '@/themes/colors';
@@ -9,8 +10,6 @@ import { getUnreadCount } from '../selectors';
 
 /** Shorter words count as the beginning of a search. */
 const SEARCH = 3;
-
-const written = (count: number) => count.toLocaleString('en-US');
 
 interface CountRowProps {
   state: string;
@@ -33,7 +32,7 @@ export function CountRow({ state, list, folder, total, searched, isFiltered }: C
   return (
     <View style={styles.row}>
       <AppText variant="note">
-        {[first, written(list.length), texts.totalMessages2, written(total), texts.totalMessages3]
+        {[first, formatCount(list.length), texts.totalMessages2, formatCount(total), texts.totalMessages3]
           .filter(Boolean)
           .join(' ')}
       </AppText>

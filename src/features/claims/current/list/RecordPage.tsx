@@ -8,7 +8,7 @@ import { CountLine } from '../../list/CountLine';
 import { RecordCard } from '../../list/RecordCard';
 import type { layouts } from '../../screens';
 import type { ListVariant } from './ListVariant';
-import { isOldestFirst, pageCountOf, pageOf } from './question';
+import { pageCountOf, pageOf } from './question';
 import type { useListView } from './useListView';
 
 interface RecordPageProps<Item extends { id: string }> {
@@ -34,7 +34,6 @@ export function RecordPage<Item extends { id: string }>({ page, variant, view }:
         from={first + 1}
         to={first + page.data.length}
         total={total}
-        isOldestFirst={isOldestFirst(view.question)}
         exported={view.exported(total)}
       />
       <ItemList inPairs={isWide}>

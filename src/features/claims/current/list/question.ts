@@ -27,10 +27,6 @@ const rangeOf = (page: number): Range => [(page - 1) * PAGE_SIZE, page * PAGE_SI
 export const pageOf = ({ range }: ListQuestion) => range[0] / PAGE_SIZE + 1;
 export const pageCountOf = (total: number) => Math.ceil(total / PAGE_SIZE);
 
-/** Filtered lists begin with the oldest, whichever day they are sorted by. */
-export const isOldestFirst = ({ sortType, sortOrder }: ListQuestion) =>
-  sortOrder === 'asc' && sortType !== 'type';
-
 export const everything = (sort?: Sort): ListQuestion => ({ range: rangeOf(1), ...sort });
 
 const written = (day: string) => formatDate(day, 'MM/dd/yyyy') ?? '';
@@ -40,7 +36,8 @@ export const filtered = (
   sections: readonly SectionName[],
 ): ListQuestion => ({
   range: rangeOf(1),
-  sortOrder: 'asc',
+  // Days begin with the newest.
+  sortOrder: sort === 'type' ? 'asc' : 'desc',
   sortType: sort,
   dateRange: [written(dates.from), written(dates.to)],
   ...fieldsOf(chosen, sections),
