@@ -1,8 +1,10 @@
+import { format } from 'date-fns/format';
 import { formatDate } from './formatDate';
 import { formatPhoneNumber } from './formatPhoneNumber';
 import { inStartCase } from './inStartCase';
 import { formatMoney, parseMoney, readAmount } from './money';
 import { readCsv } from './readCsv';
+import { clockIn, isElsewhere, PLAN_ZONE, zonesIn } from './zones';
 
 const newYork = { zone: 'America/New_York' };
 
@@ -26,7 +28,7 @@ test.each<[Parameters<typeof formatDate>, string | null]>([
 ])('formatDate(%j) is %j', (given, text) => expect(formatDate(...given)).toBe(text));
 
 test('a moment written in another zone is told in the time of the phone, in winter and in summer', () => {
-  const winter = formatDate('2024-12-31 23:30:00.000', 'MM/dd/yy hh:mm aa', newYork);
+  const winter = formatDate('2024-12-31 23:30:59.999', 'MM/dd/yy hh:mm aa', newYork);
   const summer = formatDate('2024-07-01 09:00:00.000', 'MM/dd/yy hh:mm aa', newYork);
   expect(winter).toBe(formatDate(new Date('2025-01-01T04:30:00Z'), 'MM/dd/yy hh:mm aa'));
   expect(summer).toBe(formatDate(new Date('2024-07-01T13:00:00Z'), 'MM/dd/yy hh:mm aa'));
@@ -117,3 +119,22 @@ test.each([
 ])('a name without words of its own, %s, is written as %s', (name, heading) =>
   expect(inStartCase(name)).toBe(heading),
 );
+
+test('the clock of a place shows its own day and hour, and a phone knows whether it is there', () => {
+  const newYear = new Date('2027-01-01T04:30:00Z');
+  const shown = (zone: string) => format(clockIn(zone, newYear), 'yyyy-MM-dd HH:mm');
+  expect([PLAN_ZONE, 'Pacific/Honolulu', 'Pacific/Kiritimati'].map(shown)).toEqual([
+    '2026-12-31 23:30',
+    '2026-12-31 18:30',
+    '2027-01-01 18:30',
+  ]);
+  const own = Intl.DateTimeFormat().resolvedOptions().timeZone;
+  expect(isElsewhere([own])).toBe(false);
+  expect(isElsewhere(['Pacific/Pago_Pago', 'Pacific/Kiritimati'])).toBe(true);
+  expect(isElsewhere(['Pacific/Kiritimati', own])).toBe(false);
+  expect([zonesIn('KX'), zonesIn('XX'), zonesIn('fl')]).toEqual([
+    [PLAN_ZONE],
+    [],
+    [PLAN_ZONE, 'America/Chicago'],
+  ]);
+});

@@ -24,5 +24,6 @@ export function zoneOffset(zone: string, moment: Date): number {
   // Some engines call midnight 24 o'clock, and an iPhone may keep to the twelve hours that its owner has chosen.
   const hours = hour % (/[AP]M/.test(clock) ? 12 : 24);
   const written = Date.UTC(year, month - 1, day, hours + (clock.includes('PM') ? 12 : 0), minute);
-  return Math.round((written - +moment) / 60_000);
+  // The clock shows no seconds.
+  return Math.ceil((written - +moment) / 60_000);
 }

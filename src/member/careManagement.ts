@@ -1,7 +1,7 @@
 import { addHours } from 'date-fns/addHours';
 import { format } from 'date-fns/format';
-import { isPast } from 'date-fns/isPast';
 import { parse } from 'date-fns/parse';
+import { clockIn, PLAN_ZONE } from '@/format/zones';
 import {
   careManagementOperations,
   type NurseSchedule,
@@ -118,13 +118,15 @@ export const isKnownCall = (call: ScheduledCall | null | undefined) =>
 export const isAtSameTime = (one: CallTime, other?: CallTime | null) =>
   one.appointmentDate === other?.appointmentDate && one.appointmentTime === other.appointmentTime;
 
-/** Nurses may be late: for an hour their call may still come. */
-export const wasMissed = ({ appointmentDate, appointmentTime }: ScheduledCall) =>
-  isPast(addHours(parse(`${appointmentDate} ${appointmentTime}`, 'yyyy-MM-dd h:mm a', new Date()), 1));
+/** Nurses may be late: for an hour their call may still come. It comes by the plan's clock, wherever the phone is. */
+export function wasMissed({ appointmentDate, appointmentTime }: ScheduledCall) {
+  const now = clockIn(PLAN_ZONE);
+  return addHours(parse(`${appointmentDate} ${appointmentTime}`, 'yyyy-MM-dd h:mm a', now), 1) < now;
+}
 
 /** The next that comes. Until the end of its day, one that may have been missed, so that the member can ask for another. */
 export function nextCallOf(calls: readonly ScheduledCall[] | null | undefined) {
-  const today = format(new Date(), 'yyyy-MM-dd');
+  const today = format(clockIn(PLAN_ZONE), 'yyyy-MM-dd');
   const known = calls?.filter(call => isKnownCall(call) && call.appointmentDate >= today) ?? [];
   return known.find(call => !wasMissed(call)) ?? known[0];
 }

@@ -1,10 +1,7 @@
-import { format } from 'date-fns/format';
 import type { CalendarEvent } from './calendar';
 import { saveFile } from './files.web';
 
 const stamp = (date: Date) => date.toISOString().replace(/[-:]|\.\d+/g, '');
-/** The hour on the clock, without a zone: whoever opens the file elsewhere still reads the hour of the appointment. */
-const clock = (date: Date) => format(date, "yyyyMMdd'T'HHmmss");
 const escaped = (text: string) => text.replace(/[\\;,]/g, '\\$&').replace(/\n/g, '\\n');
 
 /** Browsers hand the event to the member's calendar as a file. */
@@ -16,8 +13,8 @@ export async function addToCalendar({ title, startDate, endDate, location = '', 
     'BEGIN:VEVENT',
     `UID:${stamp(startDate)}@member-app`,
     `DTSTAMP:${stamp(new Date())}`,
-    `DTSTART:${clock(startDate)}`,
-    `DTEND:${clock(endDate)}`,
+    `DTSTART:${stamp(startDate)}`,
+    `DTEND:${stamp(endDate)}`,
     `SUMMARY:${escaped(title)}`,
     ...(location ? [`LOCATION:${escaped(location)}`] : []),
     `DESCRIPTION:${escaped(notes)}`,

@@ -1,10 +1,9 @@
 import { AppText } from '@/components/text/AppText';
 import { capital } from '@/format/capital';
-import type { Opening } from './openStatus';
-import { useOpenNow } from './useOpenNow';
+import { type Office, useOpenNow } from './useOpenNow';
 
 /** Whether somebody is there now, where members come without an appointment. */
-export function OpenNow({ provider }: { provider: Opening & { open24Hours?: boolean } }) {
+export function OpenNow({ provider }: { provider: Office & { open24Hours?: boolean } }) {
   const openNow = useOpenNow(provider);
   // That it never closes stands among what sets it apart.
   if (!openNow || provider.open24Hours) return null;

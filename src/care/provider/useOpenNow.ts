@@ -1,15 +1,22 @@
-import { formatTime } from '@/format/formatTime';
+import { clockIn, zonesIn } from '@/format/zones';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
+import { useTimeThere } from '@/member/useTimeThere';
+import type { ProviderEntry } from '@/services/member/providerRecords';
 import { fill } from '@/texts/fill';
 import { type Opening, openStatus } from './openStatus';
 
-/** Whether somebody is there now, in words. */
-export function useOpenNow(opening?: Opening | null): string | undefined {
+export type Office = Opening & Pick<ProviderEntry, 'state' | 'address'>;
+
+/** Whether somebody is there now, in words. Nothing where the office's clock may say one thing or another. */
+export function useOpenNow(office?: Office | null): string | undefined {
   const texts = useTexts('providerSearch');
   const language = useLanguage();
-  const status = openStatus(opening, new Date());
-  const unbroken = (time: string) => formatTime(time, language).replaceAll(' ', '\u00a0');
+  const zones = zonesIn(office?.address?.[0]?.state ?? office?.state);
+  const timeThere = useTimeThere(zones);
+  const [status, ...others] = zones.map(zone => openStatus(office, clockIn(zone)));
+  if (others.some(other => JSON.stringify(other) !== JSON.stringify(status))) return undefined;
+  const unbroken = (time: string) => timeThere(time).replace(' ', '\u00a0');
   switch (status?.is) {
     case 'openAllDay':
       return texts.openAllDay;

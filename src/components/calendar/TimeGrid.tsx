@@ -4,7 +4,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { formatDate } from '@/format/formatDate';
 import { formatTime } from '@/format/formatTime';
 import { readDate } from '@/format/readDate';
-import { zoneOffset } from '@/format/zoneOffset';
+import { isElsewhere } from '@/format/zones';
 import { useLanguage } from '@/member/useLanguage';
 import { keyStop } from '@/native/keyStop';
 import { colors } from '@/themes/colors';
@@ -36,14 +36,14 @@ interface TimeGridProps {
   most?: number;
   /** Fewer where the text is large. */
   columns?: number;
-  /** Where the office is, such as "America/New_York". A phone in another zone says whose times these are. */
-  zone?: string;
+  /** Where the office may be, such as "America/New_York". A phone in another zone says whose times these are. */
+  zones?: readonly string[];
   error?: string;
 }
 
 /** The times of one day. `CalendarFullView` chooses the day. */
 export function TimeGrid(props: TimeGridProps) {
-  const { day, times, chosen, onChange, most = 1, columns = 2, zone, error } = props;
+  const { day, times, chosen, onChange, most = 1, columns = 2, zones = [], error } = props;
   const words = useCalendarWords();
   const language = useLanguage();
   const id = useId();
@@ -55,7 +55,7 @@ export function TimeGrid(props: TimeGridProps) {
   const notes = [
     isOne ? '' : isFull ? words.allChosen(most) : words.upTo(most),
     times.some(({ isTaken }) => isTaken) ? words.takenAreCrossedOut : '',
-    isElsewhere(day, zone) ? words.officeTime : '',
+    isElsewhere(zones, readDate(day)) ? words.officeTime : '',
   ];
   const title = words.timesOn(formatDate(day, 'weekday', { language }) ?? '');
   useRegionNews(title, ...notes);
@@ -114,11 +114,6 @@ export function TimeGrid(props: TimeGridProps) {
       </ErrorMessage>
     </View>
   );
-}
-
-function isElsewhere(day: string, zone: string | undefined) {
-  const date = readDate(day);
-  return Boolean(zone && date && zoneOffset(zone, date) !== -date.getTimezoneOffset());
 }
 
 const styles = StyleSheet.create({

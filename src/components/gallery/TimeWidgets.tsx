@@ -34,7 +34,7 @@ export function TimeWidgets() {
         chosen={wishes}
         onChange={setWishes}
         most={3}
-        zone="Pacific/Auckland"
+        zones={['Pacific/Auckland']}
       />
     </>
   );

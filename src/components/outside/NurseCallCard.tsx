@@ -2,11 +2,11 @@ import CalendarClock from 'lucide-react-native/icons/calendar-clock';
 import { useSelector } from 'react-redux';
 import { formatDate } from '@/format/formatDate';
 import { formatPhoneNumber } from '@/format/formatPhoneNumber';
-import { formatTime } from '@/format/formatTime';
 import { wasMissed } from '@/member/careManagement';
 import { getHelpedName } from '@/member/contracts';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
+import { PLAN_ZONES, useTimeThere } from '@/member/useTimeThere';
 import { useTrackPress } from '@/member/useTrackPress';
 import { sendEvent } from '@/services/analytics';
 import type { ScheduledCall } from '@/services/member/careManagement';
@@ -35,6 +35,7 @@ export function NurseCallCard({ call, page, onEdit, isRow }: NurseCallCardProps)
   const texts = useTexts('dashboard');
   const general = useTexts('general');
   const language = useLanguage();
+  const timeThere = useTimeThere(PLAN_ZONES);
   const helped = useSelector(getHelpedName);
   const trackPress = useTrackPress();
   const { appointmentDate, appointmentTime, phoneNumber } = call;
@@ -50,7 +51,7 @@ export function NurseCallCard({ call, page, onEdit, isRow }: NurseCallCardProps)
     tell('CONFIRMATION_EDIT_CALL_DETAILS');
     onEdit?.();
   };
-  const time = formatTime(appointmentTime, language);
+  const time = timeThere(appointmentTime, appointmentDate);
   const number = formatPhoneNumber(phoneNumber) ?? phoneNumber;
   if (wasMissed(call))
     return (

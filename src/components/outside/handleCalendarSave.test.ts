@@ -1,3 +1,4 @@
+import { addHours } from 'date-fns/addHours';
 import { addToCalendar } from '@/native/calendar';
 import { builtInTexts } from '@/texts/builtIn';
 import { showAlert } from '../feedback/showAlert';
@@ -14,20 +15,19 @@ const save = (appointmentDate: string, appointmentTime: string) =>
 beforeEach(() => jest.clearAllMocks());
 
 test.each([
-  ['2026-03-05', '1:30 PM', 13],
-  ['2026-03-05', '12:00 PM', 12],
-  ['2026-03-05', '3:12 PM', 15],
-  ['2026-03-05', '10:30 AM', 10],
-  ['2026-03-05', '12:15 AM', 0],
+  ['2026-03-05', '1:30 PM', '2026-03-05T13:00-05:00'],
+  ['2026-03-05', '12:00 PM', '2026-03-05T12:00-05:00'],
+  ['2026-03-05', '3:12 PM', '2026-03-05T15:00-05:00'],
+  ['2026-03-05', '10:30 AM', '2026-03-05T10:00-05:00'],
+  ['2026-03-05', '12:15 AM', '2026-03-05T00:00-05:00'],
   // The clocks change in the night.
-  ['2026-03-08', '2:00 PM', 14],
-])('a call on %s at %s takes the hour from %d', async (date, time, hour) => {
+  ['2026-03-08', '2:00 PM', '2026-03-08T14:00-04:00'],
+])('a call on %s at %s takes the hour from %s, wherever the phone is', async (date, time, start) => {
   await save(date, time);
-  const [, month = 0, day] = date.split('-').map(Number);
   expect(calendar).toHaveBeenCalledWith({
     title: 'Scheduled Call',
-    startDate: new Date(2026, month - 1, day, hour),
-    endDate: new Date(2026, month - 1, day, hour + 1),
+    startDate: new Date(start),
+    endDate: addHours(new Date(start), 1),
     notes: `${time}. We’ll call you at: 555-0102`,
   });
 });

@@ -1,21 +1,20 @@
 import { addHours } from 'date-fns/addHours';
-import { isValid } from 'date-fns/isValid';
-import { parseISO } from 'date-fns/parseISO';
-import { setHours } from 'date-fns/setHours';
 import { formatPhoneNumber } from '@/format/formatPhoneNumber';
+import { readDate } from '@/format/readDate';
+import { PLAN_ZONE } from '@/format/zones';
 import { sendEvent } from '@/services/analytics';
 import type { ScheduledCall } from '@/services/member/careManagement';
 import { fill } from '@/texts/fill';
 import type { GeneralTexts } from '@/texts/general';
 import { saveToCalendar } from './saveToCalendar';
 
-/** The full hour in which a call begins; nothing for a date or time that makes no sense. */
+/** The full hour in which a call begins, by the plan's clock; nothing for a date or time that makes no sense. */
 function hourOf({ appointmentDate, appointmentTime }: ScheduledCall): Date | undefined {
-  const day = parseISO(appointmentDate);
   const [, hour, half = ''] = /^(\d{1,2}):\d{2}\s*([AP]M)?$/i.exec(appointmentTime.trim()) ?? [];
-  if (!isValid(day) || !hour) return undefined;
+  if (!hour) return undefined;
   const isAfternoon = half.toUpperCase() === 'PM';
-  return setHours(day, half ? (Number(hour) % 12) + (isAfternoon ? 12 : 0) : Number(hour));
+  const hours = half ? (Number(hour) % 12) + (isAfternoon ? 12 : 0) : Number(hour);
+  return readDate(`${appointmentDate}T${String(hours).padStart(2, '0')}:00`, PLAN_ZONE);
 }
 
 /** As the statistics call it. */

@@ -2,6 +2,8 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { enter, openApp } from '@/app/appForTest';
 import { pressPhoneBack } from '@/app/phoneBackForTest';
 import { press } from '@/app/signedInForTest';
+import { readDate } from '@/format/readDate';
+import { PLAN_ZONE } from '@/format/zones';
 import { careManagement, nextCallOf } from '@/member/careManagement';
 import { hasYearlyTexts } from '@/member/medicareYears';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -139,7 +141,7 @@ test('a time that somebody else took is named, and everything else stays', async
 
 test('a call that is moved keeps its time and number while the member looks for another', async () => {
   const app = await open('jo', { screen: 'scheduler', appointmentId: '1' });
-  await shown(/, at 1:30 PM$/);
+  await shown(/, at 1:30 PM/);
   await shown('Cancel the call');
   await pressText('Next');
   await shown(/^We’ll call \(202\) /);
@@ -159,12 +161,12 @@ test('a call that is moved keeps its time and number while the member looks for 
   expect(callsOf(app)).toMatchObject([{ appointmentTime: '1:30 PM', phoneNumber: '2025550177' }]);
 
   await pressText('Move the call');
-  await shown(/, at 1:30 PM$/);
+  await shown(/, at 1:30 PM/);
 });
 
 test('the call that stands is not taken for the one at another time whose answer was lost', async () => {
   await open('jo', { screen: 'scheduler', appointmentId: '1' });
-  await shown(/, at 1:30 PM$/);
+  await shown(/, at 1:30 PM/);
   await chooseTime(0);
   await pressText('Next');
   await chooseMatter('Supportive Care');
@@ -176,7 +178,7 @@ test('the call that stands is not taken for the one at another time whose answer
 
 test('whoever has a call and asks for another sees the one that they would give up', async () => {
   await open('jo', { screen: 'scheduler' });
-  await shown(/, at 1:30 PM$/);
+  await shown(/, at 1:30 PM/);
   await shown('Cancel the call');
 });
 
@@ -212,9 +214,10 @@ test('a call stands on the home of who signs in on another phone, and no longer 
 
   // Nurses may be late by an hour. Then another call comes first.
   const later = { ...call, appointmentTime: '3:00 PM' };
-  jest.useFakeTimers({ now: new Date(`${date}T09:59:00`) });
+  const atNurses = (time: string) => Number(readDate(`${date}T${time}`, PLAN_ZONE));
+  jest.useFakeTimers({ now: atNurses('09:59') });
   expect(nextCallOf([call, later])).toBe(call);
-  jest.setSystemTime(new Date(`${date}T10:01:00`));
+  jest.setSystemTime(atNurses('10:01'));
   expect(nextCallOf([call, later])).toBe(later);
   expect(nextCallOf([call])).toBe(call);
   jest.useRealTimers();

@@ -9,6 +9,8 @@ import { startBackEnd, tokensOf } from '@/app/backEndForTest';
 import { holdClock } from '@/app/clockForTest';
 import { createStore } from '@/app/store';
 import { metrics } from '@/components/drawForTest';
+import { readDate } from '@/format/readDate';
+import { clockIn, PLAN_ZONE } from '@/format/zones';
 import { careManagement } from '@/member/careManagement';
 import { dashboard } from '@/member/dashboard';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -239,8 +241,9 @@ test('where nothing is to pay, a nurse’s call takes its place on top', async (
   expect(screen.getByText('A nurse will call you')).toBeOnTheScreen();
   expect(screen.getByText('Add to calendar')).toBeOnTheScreen();
 
-  const afternoon = new Date().setHours(15);
-  const call = { appointmentDate: format(afternoon, 'yyyy-MM-dd'), appointmentTime: '9:00 AM' };
+  const today = format(clockIn(PLAN_ZONE), 'yyyy-MM-dd');
+  const afternoon = Number(readDate(`${today}T15:00`, PLAN_ZONE));
+  const call = { appointmentDate: today, appointmentTime: '9:00 AM' };
   const { actionScheduledCallsSuccess: tell } = careManagement.actions;
   jest.useFakeTimers({ now: afternoon, doNotFake: ['nextTick', 'setImmediate', 'setTimeout'] });
   act(

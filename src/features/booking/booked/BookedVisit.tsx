@@ -11,9 +11,10 @@ import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { useFeedbackOnceShown } from '@/components/feedback/useFeedbackQuestion';
 import { capital } from '@/format/capital';
 import { formatDate } from '@/format/formatDate';
-import { formatTime } from '@/format/formatTime';
+import { zonesIn } from '@/format/zones';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
+import { useTimeThere } from '@/member/useTimeThere';
 import { NavigationService } from '@/navigation/NavigationService';
 import { sendScreenView } from '@/services/analytics';
 import { Answers } from '../questions/Answers';
@@ -30,6 +31,7 @@ import { VisitRating } from './VisitRating';
 /** The visit stands. */
 export function BookedVisit({ visit }: { visit: OpenVisit }) {
   const language = useLanguage();
+  const timeThere = useTimeThere(zonesIn(visit.address.state));
   const texts = useTexts('appointmentScheduling');
   const general = useTexts('general');
   const [isPolicyOpen, setPolicyOpen] = useState(false);
@@ -40,7 +42,7 @@ export function BookedVisit({ visit }: { visit: OpenVisit }) {
   if (isPolicyOpen) return <CancellationPolicyPage pressedCancel={() => setPolicyOpen(false)} />;
 
   const day = formatDate(dayOfSlot(slot), 'weekday', { language }) ?? '';
-  const time = formatTime(slot.time ?? '', language);
+  const time = timeThere(slot.time ?? '', dayOfSlot(slot));
   const save = () => saveVisit(slot, time, visit.provider, texts, general);
   return (
     <VisitPage

@@ -1,13 +1,14 @@
 import { addHours } from 'date-fns/addHours';
-import { parseISO } from 'date-fns/parseISO';
 import { saveToCalendar } from '@/components/outside/saveToCalendar';
+import { readDate } from '@/format/readDate';
+import { zonesIn } from '@/format/zones';
 import type { TimeSlot } from '@/services/member/appointments';
 import type { AppointmentSchedulingTexts } from '@/texts/appointmentScheduling';
 import { fill } from '@/texts/fill';
 import type { GeneralTexts } from '@/texts/general';
 import { type BookedProvider, placeOf } from '../provider';
 
-/** Offers the visit to the calendar, at the time that the office's clock will show; its title says so in words. */
+/** Offers the visit to the calendar, at the moment when the office's clock shows its time; its title says so in words. */
 export function saveVisit(
   { ta = '' }: TimeSlot,
   time: string,
@@ -15,8 +16,10 @@ export function saveVisit(
   texts: AppointmentSchedulingTexts,
   general: GeneralTexts,
 ) {
-  // Whatever zone the office names is left out: a phone in another one would move the hour.
-  const startDate = parseISO(ta.slice(0, 19));
+  // By the office's clock, whatever offset its calendar writes.
+  const [zone] = zonesIn(provider.providerState);
+  const startDate = readDate(ta.slice(0, 19), zone);
+  if (!startDate) return undefined;
   const event = {
     title: fill(texts.calendarTitle, { name: provider.providerDisplayName ?? '', time }),
     startDate,

@@ -8,6 +8,7 @@ import { PageState } from '@/components/page/PageState';
 import { AppText } from '@/components/text/AppText';
 import { formatDate } from '@/format/formatDate';
 import { formatTime } from '@/format/formatTime';
+import { zonesIn } from '@/format/zones';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
 import { sendEvent, sendScreenView } from '@/services/analytics';
@@ -131,6 +132,7 @@ export function TimeStep({ visit, wish, taken, onBack, onDone }: TimeStepProps) 
         chosen={chosen.map(({ ta = '' }) => ta)}
         onChange={selectTimes}
         most={visit.isAskedFor ? MOST_WISHES : 1}
+        zones={zonesIn(visit.address.state)}
         error={isMissing ? texts.timeMissing : undefined}
       />
       {visit.isAskedFor ? <Wishes times={chosen} onRemove={select} /> : null}

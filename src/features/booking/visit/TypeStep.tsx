@@ -4,6 +4,7 @@ import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { AppInput } from '@/components/form/AppInput';
 import { DropDownButton } from '@/components/form/DropDownButton';
 import { EmergencyCard } from '@/components/outside/EmergencyCard';
+import { shortName } from '@/format/people';
 import { useTexts } from '@/member/texts';
 import { sendEvent, sendScreenView } from '@/services/analytics';
 import { fill } from '@/texts/fill';
@@ -62,7 +63,7 @@ export function TypeStep({ visit, wish, onWish, questionnaire, onBack, onDone }:
       name="type"
       onBack={onBack}
       title={texts.typeTitle}
-      note={fill(texts.onlyFor, { name: visit.patient.firstName })}
+      note={fill(texts.onlyFor, { name: shortName(visit.patient) })}
       bottom={<AskOn visit={visit} questionnaire={questionnaire} onPress={next} />}
     >
       <DropDownButton

@@ -5,6 +5,7 @@ import { KeptStep } from '@/components/form/StepFrame';
 import { AppHeader } from '@/components/page/AppHeader';
 import { Screen } from '@/components/page/Screen';
 import { AppText } from '@/components/text/AppText';
+import { shortName } from '@/format/people';
 import { useTexts } from '@/member/texts';
 import { useHardwareBack } from '@/native/useHardwareBack';
 import { fill } from '@/texts/fill';
@@ -51,7 +52,7 @@ export function VisitPage(props: VisitPageProps) {
           <View style={styles.names}>
             <AppText variant="bodyBold">{provider.providerDisplayName}</AppText>
             <AppText variant="note">
-              {[provider.providerPrimarySpecialty, fill(texts.forWhom, { name: patient.firstName })]
+              {[provider.providerPrimarySpecialty, fill(texts.forWhom, { name: shortName(patient) })]
                 .filter(Boolean)
                 .join(' · ')}
             </AppText>

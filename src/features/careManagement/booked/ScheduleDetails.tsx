@@ -17,11 +17,11 @@ import { AppText } from '@/components/text/AppText';
 import { Label } from '@/components/text/Label';
 import { formatDate } from '@/format/formatDate';
 import { formatPhoneNumber } from '@/format/formatPhoneNumber';
-import { formatTime } from '@/format/formatTime';
 import { careManagement, isAtSameTime } from '@/member/careManagement';
 import { getOrvStatus } from '@/member/contracts';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
+import { PLAN_ZONES, useTimeThere } from '@/member/useTimeThere';
 import { useModule } from '@/navigation/useModule';
 import { sendEvent, sendScreenView } from '@/services/analytics';
 import type { ScheduledCall } from '@/services/member/careManagement';
@@ -36,6 +36,7 @@ export default function ScheduleDetails({ moved }: { moved?: ScheduledCall }) {
   const texts = useTexts('careManagement');
   const general = useTexts('general');
   const language = useLanguage();
+  const timeThere = useTimeThere(PLAN_ZONES);
   const { dispatch } = useStore();
   const { navigate, popToTop, returnTo } = useModule<typeof layouts.digital>();
   const tell = useNurseEvent();
@@ -53,7 +54,7 @@ export default function ScheduleDetails({ moved }: { moved?: ScheduledCall }) {
     !isAtSameTime(moved, arranged) &&
     scheduledCallsSuccess?.data?.some(other => isAtSameTime(other, moved));
   const inWords = ({ appointmentDate, appointmentTime }: ScheduledCall) =>
-    `${formatDate(appointmentDate, 'weekday', { language }) ?? appointmentDate}, ${formatTime(appointmentTime, language)}`;
+    `${formatDate(appointmentDate, 'weekday', { language }) ?? appointmentDate}, ${timeThere(appointmentTime, appointmentDate)}`;
 
   const save = async () => {
     if (!arranged) return;

@@ -13,12 +13,12 @@ import { Screen } from '@/components/page/Screen';
 import { AppText } from '@/components/text/AppText';
 import { formatDate } from '@/format/formatDate';
 import { formatPhoneNumber } from '@/format/formatPhoneNumber';
-import { formatTime } from '@/format/formatTime';
 import { careManagement, isAtSameTime } from '@/member/careManagement';
 import { getOrvStatus } from '@/member/contracts';
 import { getMemberContractInfo, getMemberInfo } from '@/member/memberInfo';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
+import { PLAN_ZONES, useTimeThere } from '@/member/useTimeThere';
 import { useModule } from '@/navigation/useModule';
 import { sendEvent, sendScreenView } from '@/services/analytics';
 import type { MemberPhone, ScheduledCall } from '@/services/member/careManagement';
@@ -78,7 +78,7 @@ export default function PhoneDetails({ appointmentData, moved }: PhoneDetailsPro
 
   const number = choice === OTHER ? numberOf(typed) : choice;
   const isWhole = number !== '';
-  const time = formatTime(appointmentTime, language);
+  const time = useTimeThere(PLAN_ZONES)(appointmentTime, appointmentDate);
   const { state, send, findOut, isResting, mayLeave } = useArrangeCall({
     wanted: { ...appointmentData, phoneNumber: number },
     moved,

@@ -11,11 +11,11 @@ import { PageState } from '@/components/page/PageState';
 import { Screen } from '@/components/page/Screen';
 import { AppText } from '@/components/text/AppText';
 import { formatDate } from '@/format/formatDate';
-import { formatTime } from '@/format/formatTime';
 import { careManagement } from '@/member/careManagement';
 import { getOrvStatus } from '@/member/contracts';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
+import { PLAN_ZONES, useTimeThere } from '@/member/useTimeThere';
 import { listState } from '@/module/listState';
 import { useAnswer } from '@/module/useAnswer';
 import { useKeptState, useModule } from '@/navigation/useModule';
@@ -42,6 +42,7 @@ interface SchedulerProps {
 export default function Scheduler({ appointmentId, appointmentData, taken }: SchedulerProps) {
   const texts = useTexts('careManagement');
   const language = useLanguage();
+  const timeThere = useTimeThere(PLAN_ZONES);
   const { navigate } = useModule<typeof layouts.digital>();
   const tell = useNurseEvent();
   const isMedicare = useSelector(getOrvStatus);
@@ -112,7 +113,7 @@ export default function Scheduler({ appointmentId, appointmentData, taken }: Sch
             <>
               {time && day ? (
                 <AppText variant="bodyBold" centered>
-                  {fill(texts.dayAndTime, { day: inWords(day), time: formatTime(time.value, language) })}
+                  {fill(texts.dayAndTime, { day: inWords(day), time: timeThere(time.value, day) })}
                 </AppText>
               ) : null}
               <AppButton title={texts.next} onPress={next} />
@@ -123,7 +124,7 @@ export default function Scheduler({ appointmentId, appointmentData, taken }: Sch
         <AppText variant="title">{isMedicare ? texts.schedulerTitle1M : texts.scheduleCallTitle}</AppText>
         {taken && !time ? (
           <MessageBanner level="warning">
-            {fill(texts.timeTaken, { time: formatTime(taken, language) })}
+            {fill(texts.timeTaken, { time: timeThere(taken, day) })}
           </MessageBanner>
         ) : null}
         {askAgain && state === 'shown' ? (
@@ -160,6 +161,7 @@ export default function Scheduler({ appointmentId, appointmentData, taken }: Sch
               times={slots}
               chosen={time ? [time.value] : []}
               columns={3}
+              zones={PLAN_ZONES}
               onChange={([value]) => {
                 setMissing(false);
                 // A call that is found only now would bring its own day.

@@ -11,7 +11,8 @@ jest.mock('@/native/position', () => ({ readPosition: jest.fn(async () => 'denie
 beforeEach(behaveWell);
 afterEach(() => jest.useRealTimers());
 
-const CHRISTMAS_NIGHT = new Date(2026, 11, 24, 23);
+/** Where the offices are, it is eleven o'clock on the 24th. */
+const CHRISTMAS_NIGHT = new Date('2026-12-25T04:00:00Z');
 
 const shown = (text: string | RegExp) => screen.findByText(text);
 
@@ -184,5 +185,5 @@ test('whom to call in an emergency waits for no answer, and at night the cards s
   behaveWell();
   await press(await shown('Try again'));
   // It is Thursday. On Friday, the holiday, nobody is there.
-  expect((await screen.findAllByText('Closed, opens Saturday at 9:00 AM')).length).toBeGreaterThan(0);
+  expect((await screen.findAllByText(/^Closed, opens Saturday at 9:00\sAM/)).length).toBeGreaterThan(0);
 });

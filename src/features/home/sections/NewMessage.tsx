@@ -2,6 +2,7 @@ import MessageSquare from 'lucide-react-native/icons/message-square';
 import { useSelector } from 'react-redux';
 import { LinkRow } from '@/components/buttons/LinkRow';
 import { formatDate } from '@/format/formatDate';
+import { PLAN_ZONE } from '@/format/zones';
 import { countNews } from '@/member/navigationItems';
 import { useTexts } from '@/member/texts';
 import { getNewMessage } from '@/member/unreadMessages';
@@ -14,8 +15,7 @@ export function NewMessage() {
   const texts = useTexts('dashboard');
   const language = useLanguage();
   const message = useSelector(getNewMessage);
-  const date =
-    formatDate(message?.createtimestamp, 'dayOfYear', { language, zone: 'America/New_York' }) ?? '';
+  const date = formatDate(message?.createtimestamp, 'dayOfYear', { language, zone: PLAN_ZONE }) ?? '';
   const hasNews = useSelector(countNews) > 0;
   // Whoever answers before they have read everything is no news to themselves.
   const sender = message?.from === 'Member' ? '' : message?.from;

@@ -1,4 +1,5 @@
 import { formatDate } from '@/format/formatDate';
+import { PLAN_ZONE } from '@/format/zones';
 import type { Language } from '@/services/member/session';
 
 type Time = string | Date | null | undefined;
@@ -8,8 +9,8 @@ interface Reader {
   zone?: string;
 }
 
-/** The message centre writes its times in the east; members read their own. */
-const EASTERN = { zone: 'America/New_York' };
+/** The message centre writes its times by the plan's clock; members read their own. */
+const EASTERN = { zone: PLAN_ZONE };
 
 const inWords = (time: Time, day: 'long' | 'medium', reader: Reader) =>
   [formatDate(time, day, reader), formatDate(time, 'h:mm aa', reader)].filter(Boolean).join(', ');
