@@ -37,7 +37,7 @@ answer(onboardingOperations, {
     data: {
       relationships: peopleFor(call)
         .sort((one, other) => Number(other.isSelf) - Number(one.isSelf))
-        .map(({ personNo, firstName }) => ({ personNo, firstName })),
+        .map(({ personNo, firstName, lastName, dob }) => ({ personNo, firstName, lastName, dob })),
     },
   }),
   getUbypProviderDetail: call => {

@@ -1,6 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { myCareTeam } from '@/care/state';
 import { capital } from '@/format/capital';
+import { fullName, namesApart } from '@/format/people';
 import { canEdit } from '@/member/canEdit';
 import { hasPlanEnded } from '@/member/cover';
 import type {
@@ -43,7 +44,7 @@ export const getEmergencyContactCount = (root: object) =>
 const PeoplePickerDropDownData = createSelector(
   [(root: object) => care(root).careTeamInitSuccess?.data?.relationships],
   (people = []) =>
-    people.map(({ firstName, personNo }) => ({ label: firstName ?? '', value: personNo ?? '' })),
+    namesApart(people).map((label, place) => ({ label, value: people[place]?.personNo ?? '' })),
 );
 
 /** The relative with this number in the contract; nobody for the member's own. */
@@ -67,7 +68,7 @@ export const getfriendsFamily = ({
   ...person
 }: FriendsAndFamilyMember) => ({
   ...person,
-  name: [person.firstName, person.middleName, person.lastName].filter(Boolean).join(' '),
+  name: fullName(person),
   relation: capital(relationship),
   phone: phoneNum,
   access: capital(privacySettings),

@@ -1,4 +1,5 @@
 import { useSelector } from 'react-redux';
+import { shortName } from '@/format/people';
 import { useTexts } from '@/member/texts';
 import { fill } from '@/texts/fill';
 import { getSearchedRelative } from './selectors';
@@ -7,5 +8,5 @@ import { getSearchedRelative } from './selectors';
 export function useCareName() {
   const { careFor } = useTexts('providerSearch');
   const relative = useSelector(getSearchedRelative);
-  return (care: string) => (relative ? fill(careFor, { care, name: relative.firstName ?? '' }) : care);
+  return (care: string) => (relative ? fill(careFor, { care, name: shortName(relative) }) : care);
 }

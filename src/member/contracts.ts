@@ -1,4 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit';
+import { shortName } from '@/format/people';
 import type { Contract, Delegation, PrimaryUser } from '@/services/member/session';
 import { login } from '@/session/login';
 import { isMedicare, leadsToDigital, phaseOf } from './planRules';
@@ -37,8 +38,8 @@ const getDelegationInUse = createSelector(
   },
 );
 
-/** The first name of the person whom a caregiver helps; nothing for members themselves. */
-export const getHelpedName = (root: object) => getDelegationInUse(root)?.firstName || undefined;
+/** What the person is called whom a caregiver helps; nothing for members themselves. */
+export const getHelpedName = (root: object) => shortName(getDelegationInUse(root)) || undefined;
 
 const isSamePlan = (one: Partial<Contract>, other: Partial<Contract>) =>
   one.partyId === other.partyId && one.planId === other.planId;

@@ -1,6 +1,8 @@
 import { createSelector } from '@reduxjs/toolkit';
+import { shortName } from '@/format/people';
 import type { AccessRight, MemberView } from '@/services/member/configuration';
 import type { ContentItem } from '@/services/member/content';
+import { login } from '@/session/login';
 import { getCaregiverStatus } from './contracts';
 import { dashboard } from './dashboard';
 import { getMemberContractPlanName } from './memberFlags';
@@ -18,6 +20,10 @@ function getMemberView(root: object): MemberView {
 }
 
 export const getMemberInfo = (root: object) => getMemberView(root).demographicInfo;
+
+/** What whoever holds the phone is called, also while they act for somebody else. */
+export const getOwnName = (root: object) =>
+  shortName(login.read(root).userInterstitialSuccess?.partyInfo) || shortName(getMemberInfo(root));
 
 /** Some who look after a member see the plan, but change nothing. A right that nobody told of is none. */
 export const mayOnlyLook = (root: object) =>

@@ -87,12 +87,16 @@ export function careTeamStart(asking: Asking): CareTeamInitResponse {
         inviteDelegate: may,
         editDelegate: may,
       },
-      relationships: peopleFor(asking).map(({ isSelf, relationship, firstName, personNo }) => ({
-        // The first on the plan is a partner to the others.
-        relationship: isSelf ? 'SELF' : relationship.replace('SELF', 'SPOUSE'),
-        firstName,
-        personNo,
-      })),
+      relationships: peopleFor(asking).map(
+        ({ isSelf, relationship, firstName, lastName, dob, personNo }) => ({
+          // The first on the plan is a partner to the others.
+          relationship: isSelf ? 'SELF' : relationship.replace('SELF', 'SPOUSE'),
+          firstName,
+          lastName,
+          dob,
+          personNo,
+        }),
+      ),
     },
   };
 }

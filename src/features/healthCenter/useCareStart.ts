@@ -1,8 +1,18 @@
+import { namesApart } from '@/format/people';
 import { useAnswer } from '@/module/useAnswer';
 import type { CareRelative } from '@/services/member/careLaunchpad';
 import { careLaunchpad } from './state';
 
+/** With what tells them apart from the others on the plan. */
+export type NamedRelative = CareRelative & { name: string };
+
 const NOBODY: readonly CareRelative[] = [];
+
+function nameAll(relatives: readonly CareRelative[]): NamedRelative[] {
+  const people = relatives.filter(person => person?.firstName || person?.memberName);
+  const names = namesApart(people.map(person => ({ ...person, lastName: person.memberName })));
+  return people.map((person, place) => ({ ...person, name: names[place] ?? '' }));
+}
 
 type Section = 'Health & Wellness Section' | 'Mental Health Section' | 'Care Checklist Section';
 
@@ -18,7 +28,7 @@ export function useCareStart() {
   return {
     state,
     retry,
-    people: relationshipData?.relationships?.filter(person => person?.firstName) ?? NOBODY,
+    people: nameAll(relationshipData?.relationships ?? NOBODY),
     /** For members with a condition. */
     guidelines: guidelinessSectionData ?? [],
     readings: healthStats ?? [],

@@ -1,12 +1,13 @@
 import { useSelector } from 'react-redux';
+import { placeAmong } from '@/format/people';
 import { getMemberInfo } from '@/member/memberInfo';
 import { useKeptState } from '@/navigation/useModule';
 import type { CareRelative } from '@/services/member/careLaunchpad';
 
 /** The place of whom a page speaks of: at first the member, who needn't be the first on their plan. */
 export function useChosenPerson(name: string, people: readonly CareRelative[]) {
-  const self = useSelector(getMemberInfo)?.firstName;
+  const self = useSelector(getMemberInfo);
   const [chosen, choose] = useKeptState<number | undefined>(name, undefined);
-  const own = people.findIndex(({ firstName }) => firstName === self);
+  const own = placeAmong(people, self);
   return [chosen ?? Math.max(0, own), choose] as const;
 }

@@ -63,6 +63,10 @@ test.each([
     ['Ada Sample', 'Ada Sample dental'],
     ['Ada, Health', 'Ada, Dental'],
   ],
+  [
+    ['Ben Sample', 'Ada Sample', 'Ben Sample'],
+    ['Ben, Health (1)', 'Ada', 'Ben, Health (2)'],
+  ],
 ])('the cards of %j are told apart as %j', (people, labels) => {
   const cards = people.map(person => {
     const [memberFirstName, memberLastName, kind = 'health'] = person.split(' ');

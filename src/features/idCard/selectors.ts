@@ -1,3 +1,4 @@
+import { fullName, placeAmong } from '@/format/people';
 import { getCurrentSelectedContract } from '@/member/contracts';
 import { hasPlanEnded } from '@/member/cover';
 import { getMemberContractPlanName } from '@/member/memberFlags';
@@ -16,18 +17,17 @@ export function getIdCardLayout(root: object): 'virtualcard' | 'frog' {
   return isDigitalPlatform || app === 'digital' || isASOGroup || isMPPorASOGroup ? 'virtualcard' : 'frog';
 }
 
-type Named = Pick<IdCardRecord, 'memberFirstName' | 'memberLastName'>;
+type Holder = Pick<IdCardRecord, 'memberFirstName' | 'memberLastName'>;
 
-export const nameOf = ({ memberFirstName = '', memberLastName = '' }: Named) =>
-  `${memberFirstName} ${memberLastName}`.trim();
+export const holderOf = ({ memberFirstName: firstName, memberLastName: lastName }: Holder) => ({
+  firstName,
+  lastName,
+});
+export const nameOf = (card: Holder) => fullName(holderOf(card));
 
 /** Where the card of the person stands whom this session is about: whoever is in a hurry sees it first. */
-export function getOwnPosition(root: object): number {
-  const { firstName, lastName } = getMemberInfo(root) ?? {};
-  const isOwn = (card: IdCardRecord) =>
-    card.memberFirstName === firstName && card.memberLastName === lastName;
-  return Math.max(0, getCards(root).findIndex(isOwn));
-}
+export const getOwnPosition = (root: object) =>
+  Math.max(0, placeAmong(getCards(root).map(holderOf), getMemberInfo(root)));
 
 /** Nobody orders a card for a plan that has ended, nor for somebody whose plan they may only look at. */
 export function getMayOrderCard(root: object): boolean {
@@ -46,9 +46,9 @@ export function getNameOn(root: object, card: IdCardRecord): string {
 
 /** The doctor who stands on the card, else the one whom the plan knows for the member themselves. */
 export function getPhysicianOn(root: object, card: IdCardRecord): string {
-  const { firstName = '', lastNameOrBusinessName = '' } = idCard.read(root).pcp ?? {};
+  const { firstName, lastNameOrBusinessName: lastName } = idCard.read(root).pcp ?? {};
   const isOwn = getCards(root)[getOwnPosition(root)] === card;
-  return card.primaryCareProvider || (isOwn ? `${firstName} ${lastNameOrBusinessName}`.trim() : '');
+  return card.primaryCareProvider || (isOwn ? fullName({ firstName, lastName }) : '');
 }
 
 const BACK_FIELDS = [

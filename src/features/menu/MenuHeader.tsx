@@ -4,6 +4,7 @@ import { useSelector } from 'react-redux';
 import { AppButton } from '@/components/buttons/AppButton';
 import { IconButton } from '@/components/buttons/IconButton';
 import { AppText } from '@/components/text/AppText';
+import { fullName } from '@/format/people';
 import { getCurrentSelectedContract, hasOtherPlans } from '@/member/contracts';
 import { getMemberInfo } from '@/member/memberInfo';
 import { switchAccount } from '@/member/switchAccount';
@@ -14,7 +15,7 @@ import { colors } from '@/themes/colors';
 export function MenuHeader({ close }: { close: () => void }) {
   const texts = useTexts('hamburgerMenu');
   const general = useTexts('general');
-  const { firstName = '', lastName = '' } = useSelector(getMemberInfo) ?? {};
+  const person = useSelector(getMemberInfo);
   const plan = useSelector(getCurrentSelectedContract);
   const hasOthers = useSelector(hasOtherPlans);
   const change = () => {
@@ -24,7 +25,7 @@ export function MenuHeader({ close }: { close: () => void }) {
   return (
     <View style={styles.header}>
       <View style={styles.person}>
-        <AppText variant="heading">{`${firstName} ${lastName}`.trim() || texts.title}</AppText>
+        <AppText variant="heading">{fullName(person) || texts.title}</AppText>
         <AppText variant="note">{[plan?.planName, plan?.hccId].filter(Boolean).join(' · ')}</AppText>
         {hasOthers ? (
           <AppButton kind="smallLink" title={texts.switchMember} onPress={change} style={styles.change} />

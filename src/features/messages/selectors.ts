@@ -1,4 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit';
+import { fullName, shortName } from '@/format/people';
 import { dashboard } from '@/member/dashboard';
 import { isNews } from '@/member/navigationItems';
 import { deviceRecord } from '@/native/device';
@@ -34,9 +35,9 @@ type Plan = ReturnType<typeof getPlanInfor>[number];
 
 /** Whom a message about this plan can be about. */
 export const peopleOn = (plan?: Pick<Plan, 'relationships'>) =>
-  named(plan?.relationships, ({ firstName }) => firstName).map(person => ({
+  named(plan?.relationships, shortName).map(person => ({
     ...person,
-    label: [person.firstName, person.lastName].filter(Boolean).join(' '),
+    label: fullName(person),
   }));
 
 /** What a message asking for the tax form is about. */

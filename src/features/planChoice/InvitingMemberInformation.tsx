@@ -12,6 +12,7 @@ import { ValidationRules } from '@/components/form/ValidationRules';
 import { Screen } from '@/components/page/Screen';
 import { AppText } from '@/components/text/AppText';
 import { type LinkFailure, registration } from '@/features/registration/state';
+import { fullName } from '@/format/people';
 import { getDelegations } from '@/member/contracts';
 import { useTexts } from '@/member/texts';
 import { useModule } from '@/navigation/useModule';
@@ -125,9 +126,7 @@ export default function InvitingMemberInformation(props: InvitingMemberInformati
       }
     >
       <AppText variant="title">{texts.invitationTitle}</AppText>
-      <AppText variant="lead">
-        {fill(texts.invitationLead, { name: `${firstName} ${lastName}`.trim() })}
-      </AppText>
+      <AppText variant="lead">{fill(texts.invitationLead, { name: fullName(invitation) })}</AppText>
       {fault ? <MessageBanner level="error">{fault}</MessageBanner> : null}
       <PersonField
         kind="memberId"

@@ -6,6 +6,7 @@ import { BrandMark } from '@/components/page/BrandMark';
 import { PageState } from '@/components/page/PageState';
 import { Screen } from '@/components/page/Screen';
 import { AppText } from '@/components/text/AppText';
+import { fullName } from '@/format/people';
 import {
   getDelegations,
   getMemberContracts,
@@ -33,9 +34,6 @@ interface InterstitialProps {
   /** Whose invitations the member has accepted since this page opened. */
   accepted?: readonly string[];
 }
-
-const nameOf = ({ firstName = '', lastName = '' }: { firstName?: string; lastName?: string } = {}) =>
-  `${firstName} ${lastName}`.trim();
 
 /** Lets the member choose the plan to open, or the person to help. */
 export default function Interstitial({ accountSwitching, accepted = [] }: InterstitialProps) {
@@ -74,7 +72,9 @@ export default function Interstitial({ accountSwitching, accepted = [] }: Inters
       <BrandMark />
       {groupMessage ? <MessageBanner>{groupMessage}</MessageBanner> : null}
       {justAccepted ? (
-        <MessageBanner level="success">{fill(texts.accepted, { name: nameOf(justAccepted) })}</MessageBanner>
+        <MessageBanner level="success">
+          {fill(texts.accepted, { name: fullName(justAccepted) })}
+        </MessageBanner>
       ) : null}
       <PageState
         state={count ? 'shown' : 'empty'}
@@ -84,7 +84,7 @@ export default function Interstitial({ accountSwitching, accepted = [] }: Inters
       >
         <View>
           <AppText variant="title">{count > 1 ? texts.title : texts.titleOne}</AppText>
-          <AppText variant="lead">{fill(texts.lead, { name: nameOf(partyInfo) })}</AppText>
+          <AppText variant="lead">{fill(texts.lead, { name: fullName(partyInfo) })}</AppText>
         </View>
         <CardGrid title={people.length ? texts.ownPlansHeader : ''}>
           {plans.map(plan => (
@@ -102,13 +102,13 @@ export default function Interstitial({ accountSwitching, accepted = [] }: Inters
             person.pendingInvitation && !accepted.includes(person.partyId) ? (
               <PlanCard
                 key={person.partyId}
-                {...describeInvitation(nameOf(person), texts)}
+                {...describeInvitation(fullName(person), texts)}
                 onPress={() => navigate('acceptInvitation', { invitation: person, accepted })}
               />
             ) : (
               <PlanCard
                 key={person.partyId}
-                {...describePlan(person, texts, language, nameOf(person))}
+                {...describePlan(person, texts, language, fullName(person))}
                 isOpening={person === opening}
                 onPress={() => chooseDelegation(person)}
               />

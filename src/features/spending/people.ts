@@ -1,4 +1,5 @@
 import { useSelector } from 'react-redux';
+import { type Named, namesApart, placeAmong, shortName } from '@/format/people';
 import { getSubscriberStatus } from '@/member/memberFlags';
 import { getMemberInfo } from '@/member/memberInfo';
 import { useTexts } from '@/member/texts';
@@ -12,10 +13,8 @@ export interface CoveredPerson {
   personNumber?: string;
 }
 
-const personOf = ({ firstName, personNo }: Relationship): CoveredPerson => ({
-  value: firstName,
-  personNumber: personNo,
-});
+const namedIn = (people: readonly Relationship[]): CoveredPerson[] =>
+  namesApart(people).map((value, place) => ({ value, personNumber: people[place]?.personNo }));
 
 interface Viewer {
   /** What the family as a whole is called. */
@@ -32,7 +31,7 @@ export function peopleIn(
   { family, isSubscriber, familyFrom = 2 }: Viewer,
 ): CoveredPerson[] {
   const { displayFamilyTab, displayDEDIndv } = list?.rules ?? {};
-  const people = (list?.relationships ?? []).map(personOf);
+  const people = namedIn(list?.relationships ?? []);
   // A plan without limits for each person has only those of the family to show.
   const fewest = displayDEDIndv ? familyFrom : 2;
   if (displayFamilyTab && isSubscriber && people.length >= fewest) return [{ value: family }, ...people];
@@ -40,23 +39,20 @@ export function peopleIn(
 }
 
 /**
- * Whom the app belongs to: the person of this name, else the first adult on the plan's list, and where there is no list
+ * Whom the app belongs to: the person whom it knows, else the first adult on the plan's list, and where there is no list
  * the plan's first person.
  */
-export function memberIn(list: RelationshipList | null | undefined, name = ''): CoveredPerson {
+export function memberIn(list: RelationshipList | null | undefined, self?: Named): CoveredPerson {
   const people = list?.relationships ?? [];
   const member =
-    people.find(({ firstName }) => name && firstName?.toLowerCase() === name.toLowerCase()) ??
+    people[placeAmong(people, self)] ??
     people.find(({ relationship }) => ['SELF', 'SPOUSE'].includes(relationship));
-  return { value: member?.firstName ?? '', personNumber: member?.personNo || '01' };
+  return { value: shortName(member), personNumber: member?.personNo || '01' };
 }
 
 /** The member themselves, on the list of everybody whom the plan covers. */
 export const useMember = (list: RelationshipList | null | undefined) =>
-  memberIn(
-    list,
-    useSelector((root: object) => getMemberInfo(root)?.firstName),
-  );
+  memberIn(list, useSelector(getMemberInfo));
 
 /**
  * Whose amounts the page shows, of all whom the plan lists. The member comes back to the same person. Left out, the list

@@ -123,5 +123,5 @@ test.each([
     relationship,
     personNo: `0${index + 1}`,
   }));
-  expect(memberIn({ relationships: list, rules: {} }, name).personNumber).toBe(number);
+  expect(memberIn({ relationships: list, rules: {} }, { firstName: name }).personNumber).toBe(number);
 });

@@ -39,6 +39,9 @@ interface RelationshipEntry {
   /** "SELF" for the signed-in member. */
   relationship?: string;
   firstName?: string;
+  lastName?: string;
+  /** "YYYY-MM-DD" */
+  dob?: string;
   personNo?: string;
 }
 

@@ -4,7 +4,7 @@ import { type Operation, operationsOf } from '../operation';
 import type { Envelope } from '../response';
 import type { Accumulators } from './accumulators';
 import type { TimedRecord } from './ageIn';
-import type { Benefits } from './benefits';
+import type { Benefits, Relationship } from './benefits';
 import type { CareTeamProvider, PlanKind } from './careTeamRecords';
 import type { ContentItem, ContentRequest } from './content';
 import type { ProviderAddress, ProviderEntry } from './providerRecords';
@@ -134,7 +134,7 @@ export const onboardingOperations = {
   /** The tour of the plan: its figures, its words, and who is near. */
   getExploreMyPlanInit: get<void, Envelope<TourFigures>>('/ubyp/exploreMyPlan/init?{tx}'),
   getUbypPZNContent: post<TourContentRequest, Envelope<ContentItem[]>>('/ubyp/contents?{tx}', 'request'),
-  getProviderInit: get<void, Envelope<{ relationships?: { personNo: string; firstName: string }[] }>>(
+  getProviderInit: get<void, Envelope<{ relationships?: (Partial<Relationship> & { personNo: string })[] }>>(
     '/ubyp/providers/init?{tx}',
   ),
   getUbypProviderDetail: post<

@@ -1,4 +1,5 @@
 import { UserList } from '@/components/form/UserList';
+import { namesApart } from '@/format/people';
 import { useTexts } from '@/member/texts';
 import { usePersonFilter } from './usePersonFilter';
 
@@ -8,11 +9,12 @@ export function PersonFilter() {
   const filter = usePersonFilter();
   if (!filter) return null;
   const { people, searched, choose } = filter;
+  const names = namesApart(people);
   return (
     <UserList
       face="dropDown"
       title={memberName}
-      people={people.map(({ label, firstName = '' }) => ({ value: label ?? firstName }))}
+      people={people.map(({ label }, place) => ({ value: label || (names[place] ?? '') }))}
       selected={people.findIndex(({ personNo }) => personNo === searched?.personNo)}
       onSelect={(_person, position) => choose(people[position])}
     />

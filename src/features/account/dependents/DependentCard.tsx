@@ -6,6 +6,7 @@ import { RecordingMark } from '@/components/text/RecordingMark';
 import { StateMark } from '@/components/text/StateMark';
 import { capital } from '@/format/capital';
 import { formatDate } from '@/format/formatDate';
+import { fullName } from '@/format/people';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
 import { useModule } from '@/navigation/useModule';
@@ -13,9 +14,6 @@ import type { Dependent } from '@/services/member/account';
 import { textByKey } from '@/texts/textByKey';
 import { colors } from '@/themes/colors';
 import { Invitation } from './Invitation';
-
-const nameOf = ({ firstName, middleName, lastName }: Dependent) =>
-  [firstName, middleName, lastName].filter(Boolean).join(' ');
 
 interface DependentCardProps {
   person: Dependent;
@@ -39,7 +37,7 @@ export function DependentCard({ person, mayInvite }: DependentCardProps) {
       </View>
       <RecordingMark as="masked">
         <AppText variant="bodyBold" centered>
-          {nameOf(person)}
+          {fullName(person)}
         </AppText>
         <AppText variant="note" centered>
           {[textByKey(texts, kind) || capital(kind), born].filter(Boolean).join(' · ')}

@@ -7,6 +7,7 @@ import { SendingNotice } from '@/components/form/SendingBar';
 import { useForm } from '@/components/form/useForm';
 import { useSending } from '@/components/form/useSending';
 import { AppText } from '@/components/text/AppText';
+import { shortName } from '@/format/people';
 import { myAccount } from '@/member/account';
 import { useTexts } from '@/member/texts';
 import type { Dependent } from '@/services/member/account';
@@ -23,16 +24,17 @@ interface InvitationProps {
 export function Invitation({ person, mayInvite }: InvitationProps) {
   const texts = useTexts('myAccount');
   const { tryAgain } = useTexts('general');
-  const { firstName = '', emailAddress = '', relPartyId } = person;
+  const { emailAddress = '', relPartyId } = person;
+  const name = shortName(person);
   const [invitedAt, setInvitedAt] = useState(emailAddress);
   const [isEditing, setEditing] = useState(!emailAddress);
   const form = useForm({ email: emailAddress });
   const checks = usePersonChecks<{ email: string }>({ email: 'email' });
   const email = form.values.email.trim();
   const words = {
-    sent: fill(texts.invited, { name: firstName }),
-    refused: fill(texts.notInvited, { name: firstName }),
-    unknown: fill(texts.maybeInvited, { name: firstName }),
+    sent: fill(texts.invited, { name }),
+    refused: fill(texts.notInvited, { name }),
+    unknown: fill(texts.maybeInvited, { name }),
   };
   const isFirst = !invitedAt;
   const sending = useSending(
@@ -46,8 +48,7 @@ export function Invitation({ person, mayInvite }: InvitationProps) {
       },
     },
   );
-  if (!mayInvite)
-    return <AppText variant="note">{invitedAt || fill(texts.notInvitedYet, { name: firstName })}</AppText>;
+  if (!mayInvite) return <AppText variant="note">{invitedAt || fill(texts.notInvitedYet, { name })}</AppText>;
 
   const send = () => {
     if (form.check(checks)) void sending.send({ userPartyId: String(relPartyId), userEmail: email });
@@ -63,8 +64,8 @@ export function Invitation({ person, mayInvite }: InvitationProps) {
         <PersonField
           kind="email"
           {...form.field('email')}
-          label={fill(texts.email1, { name: firstName })}
-          hint={fill(texts.inviteNote, { name: firstName })}
+          label={fill(texts.email1, { name })}
+          hint={fill(texts.inviteNote, { name })}
           autoComplete="off"
           editable={!sending.isResting}
           onSubmitEditing={send}

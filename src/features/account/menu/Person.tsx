@@ -3,6 +3,7 @@ import { useSelector } from 'react-redux';
 import { AppButton } from '@/components/buttons/AppButton';
 import { SignOutLink } from '@/components/deviceSignIn/SignOutLink';
 import { AppText } from '@/components/text/AppText';
+import { fullName } from '@/format/people';
 import { getCurrentSelectedContract, hasOtherPlans } from '@/member/contracts';
 import { getMemberInfo } from '@/member/memberInfo';
 import { switchAccount } from '@/member/switchAccount';
@@ -15,14 +16,14 @@ export function Person() {
   const { switchContract } = useTexts('dashboard');
   const { memberNumber } = useTexts('myAccount');
   const tellLeaving = useLeavingEvent();
-  const { firstName = '', lastName = '' } = useSelector(getMemberInfo) ?? {};
+  const person = useSelector(getMemberInfo);
   const { planName, hccId } = useSelector(getCurrentSelectedContract) ?? {};
   const hasOthers = useSelector(hasOtherPlans);
   return (
     <View>
       <View style={styles.row}>
         <AppText variant="title" style={styles.name}>
-          {`${firstName} ${lastName}`.trim()}
+          {fullName(person)}
         </AppText>
         <SignOutLink onLeave={tellLeaving} />
       </View>

@@ -2,6 +2,7 @@ import { useSelector } from 'react-redux';
 import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { showAlert } from '@/components/feedback/showAlert';
 import { useChange } from '@/components/form/useChange';
+import { fullName } from '@/format/people';
 import { myAccount } from '@/member/account';
 import { writeNumber } from '@/member/account/contacts';
 import { mayOnlyLook } from '@/member/memberInfo';
@@ -11,8 +12,6 @@ import type { EmergencyFriend } from '@/services/member/account';
 import { fill } from '@/texts/fill';
 import { ItemCard } from './ItemCard';
 import { countAccountEvent } from './useDetailPage';
-
-const nameOf = ({ firstName, lastName }: EmergencyFriend) => [firstName, lastName].filter(Boolean).join(' ');
 
 /** Whom to call when something happens. */
 export function EmergencyContacts() {
@@ -40,8 +39,8 @@ export function EmergencyContacts() {
   };
   const question = (friend: EmergencyFriend) =>
     showAlert({
-      title: fill(texts.endEmergencyContact, { name: nameOf(friend) }),
-      message: fill(texts.endEmergencyContactNote, { name: nameOf(friend) }),
+      title: fill(texts.endEmergencyContact, { name: fullName(friend) }),
+      message: fill(texts.endEmergencyContactNote, { name: fullName(friend) }),
       buttons: [
         { title: cancel, cancels: true },
         { title: texts.endEmergencyContactYes, onPress: () => remove(friend) },
@@ -51,9 +50,9 @@ export function EmergencyContacts() {
     <>
       {(answer?.data?.emergencyContacts ?? []).map(friend => (
         <ItemCard
-          key={friend.relatedPartyid ?? nameOf(friend)}
+          key={friend.relatedPartyid ?? fullName(friend)}
           title={relations[friend.relationship?.toLowerCase() ?? ''] ?? friend.relationship ?? ''}
-          lines={[nameOf(friend), writeNumber(friend.phone?.[0]?.value)]}
+          lines={[fullName(friend), writeNumber(friend.phone?.[0]?.value)]}
           action={
             mayChange && friend.relatedPartyid
               ? { title: texts.removeEmergencyContact, disabled: isSending, onPress: () => question(friend) }

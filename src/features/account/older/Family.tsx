@@ -1,6 +1,7 @@
 import { useSelector } from 'react-redux';
 import { LinkRow } from '@/components/buttons/LinkRow';
 import { RowCard } from '@/components/cards/Card';
+import { fullName } from '@/format/people';
 import { myAccount } from '@/member/account';
 import { useTexts } from '@/member/texts';
 import { useModule } from '@/navigation/useModule';
@@ -24,7 +25,7 @@ export function Family() {
       {people.map(person => (
         <LinkRow
           key={person.personNo}
-          title={[person.firstName, person.lastName].filter(Boolean).join(' ')}
+          title={fullName(person)}
           onPress={() => navigate('MyAccountDependent', { person })}
         />
       ))}

@@ -3,6 +3,7 @@ import { PageState } from '@/components/page/PageState';
 import { Screen } from '@/components/page/Screen';
 import { AppText } from '@/components/text/AppText';
 import { aboutDependent } from '@/features/profile/screens';
+import { fullName } from '@/format/people';
 import { myAccount } from '@/member/account';
 import { writeContact } from '@/member/account/contacts';
 import { addressLines } from '@/member/addressLines';
@@ -17,7 +18,7 @@ import { ItemCard } from './ItemCard';
 /** What the plan knows of somebody on the member's plan. It stays on this page: all others speak of the member. */
 export default function MyAccountDependent({ person }: { person: FamilyMember }) {
   const texts = useTexts('myAccount');
-  const { personNo, firstName, lastName } = person;
+  const { personNo } = person;
   const { state, answer, retry } = useAnswer(myAccount, myAccount.calls.getDependentAccount, {
     personNo,
     dependentPersonFlag: true,
@@ -27,7 +28,7 @@ export default function MyAccountDependent({ person }: { person: FamilyMember })
     <>
       <AppHeader title="myAccount" />
       <Screen>
-        <AppText variant="title">{[firstName, lastName].filter(Boolean).join(' ')}</AppText>
+        <AppText variant="title">{fullName(person)}</AppText>
         <PageState state={partState(state, answer?.data)} onRetry={retry}>
           {addresses.map(address => (
             <ItemCard

@@ -4,6 +4,7 @@ import { AppHeader } from '@/components/page/AppHeader';
 import { Screen } from '@/components/page/Screen';
 import { AppText } from '@/components/text/AppText';
 import { formatDate } from '@/format/formatDate';
+import { fullName } from '@/format/people';
 import { getMemberInfo } from '@/member/memberInfo';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
@@ -15,14 +16,14 @@ import { ItemCard } from './ItemCard';
 export default function ProfileMemberInfo() {
   const texts = useTexts('myAccount');
   const language = useLanguage();
-  const { firstName, lastName, dob } = useSelector(getMemberInfo) ?? {};
-  const born = formatDate(dob, 'long', { language });
+  const person = useSelector(getMemberInfo);
+  const born = formatDate(person?.dob, 'long', { language });
   useEffect(() => sendScreenView('profileMemberInfo'), []);
   return (
     <>
       <AppHeader text={texts.personalInformationLabel} />
       <Screen>
-        <AppText variant="title">{`${firstName ?? ''} ${lastName ?? ''}`.trim()}</AppText>
+        <AppText variant="title">{fullName(person)}</AppText>
         {born ? <ItemCard title={texts.dob} lines={[born]} /> : null}
         <Languages />
       </Screen>

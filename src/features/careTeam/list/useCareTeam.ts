@@ -3,6 +3,7 @@ import { isFacility } from '@/care/careTeam';
 import { useFindCareStart } from '@/care/search/useFindCareStart';
 import { getHmoOrPpo } from '@/care/selectors';
 import { myCareTeam } from '@/care/state';
+import { namesApart } from '@/format/people';
 import { dashboard } from '@/member/dashboard';
 import { useAnswer } from '@/module/useAnswer';
 import { useKeptState } from '@/navigation/useModule';
@@ -29,9 +30,13 @@ export function useCareTeam() {
   const [position, setPosition] = useKeptState('person', 0);
   const init = useAnswer(myCareTeam, getCareTeamInit, {}, { takesHeld: true });
   const relationships = init.answer?.data?.relationships ?? [];
-  const people = [...relationships]
-    .sort((one, other) => Number(other.relationship === 'SELF') - Number(one.relationship === 'SELF'))
-    .map(({ firstName, personNo }) => ({ value: firstName ?? '', personNumber: personNo }));
+  const ownFirst = [...relationships].sort(
+    (one, other) => Number(other.relationship === 'SELF') - Number(one.relationship === 'SELF'),
+  );
+  const people = namesApart(ownFirst).map((value, place) => ({
+    value,
+    personNumber: ownFirst[place]?.personNo,
+  }));
   const personNo = position > 0 ? people[position]?.personNumber : undefined;
   // Changes ask for the member's own team anew, in these very words.
   const { state, answer, retry } = useAnswer(myCareTeam, getMyCareTeam, {

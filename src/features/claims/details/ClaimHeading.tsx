@@ -1,4 +1,5 @@
 import { formatDate } from '@/format/formatDate';
+import { fullName } from '@/format/people';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
 import type { ClaimDetails } from '@/services/member/claims';
@@ -18,7 +19,7 @@ export function ClaimHeading({ claim }: { claim: ClaimDetails['claimDetails'] })
       facility={providerName}
       notes={[
         formatDate(svcFromDt, 'long', { language }),
-        [memberFname, memberLname].filter(Boolean).join(' '),
+        fullName({ firstName: memberFname, lastName: memberLname }),
         claimNb && fill(texts.claimNumber, { number: claimNb }),
       ]}
     />

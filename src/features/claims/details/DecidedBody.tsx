@@ -3,6 +3,7 @@ import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { PhoneText } from '@/components/outside/PhoneText';
 import { AppText } from '@/components/text/AppText';
 import { type Fact, Facts } from '@/components/text/Facts';
+import { fullName } from '@/format/people';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
 import type { CountedEvent } from '@/services/analytics';
@@ -53,11 +54,7 @@ export function DecidedBody({ type, details, breakdown, inTabs, serviceEvent }: 
   const lines = services.length ? <ServiceLines lines={services.map(lineOf)} event={serviceEvent} /> : null;
   return (
     <>
-      <RecordHeading
-        status={status}
-        facility={facility}
-        notes={[[user?.firstName, user?.lastName].filter(Boolean).join(' '), details.type]}
-      />
+      <RecordHeading status={status} facility={facility} notes={[fullName(user), details.type]} />
       {reason ? (
         <MessageBanner level={isDenied ? 'error' : 'info'} title={isDenied ? whyDenied : why} hideIcon>
           <PhoneText variant="small">{reason}</PhoneText>

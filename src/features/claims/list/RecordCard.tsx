@@ -4,6 +4,7 @@ import { Card } from '@/components/cards/Card';
 import { AppText } from '@/components/text/AppText';
 import { formatDate } from '@/format/formatDate';
 import { formatMoney, parseMoney } from '@/format/money';
+import { fullName } from '@/format/people';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
 import { colors } from '@/themes/colors';
@@ -37,7 +38,7 @@ interface RecordCardProps {
 /** What, when and whose on the left; status and amount on the right, or below where the text is large. */
 export function RecordCard({ summary, onPress }: RecordCardProps) {
   const { date, type, facility, memberFname, memberLname, number, status, listedAs, cost, refusal } = summary;
-  const person = [memberFname, memberLname].filter(Boolean).join(' ');
+  const person = fullName({ firstName: memberFname, lastName: memberLname });
   const whose = [person, number].filter(Boolean).join(' · ');
   const texts = useTexts('claims');
   const nameOf = useNameOf();

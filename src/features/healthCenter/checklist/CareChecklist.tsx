@@ -9,14 +9,13 @@ import { Screen } from '@/components/page/Screen';
 import { AppText } from '@/components/text/AppText';
 import { useKeptState, useModule } from '@/navigation/useModule';
 import { sendEvent, sendScreenView } from '@/services/analytics';
-import type { CareRelative } from '@/services/member/careLaunchpad';
 import type { CareLaunchTexts } from '@/texts/careLaunch';
 import { fill } from '@/texts/fill';
 import { isPellar } from '@/themes/brand';
 import { useCareTasks } from '../tasks/useCareTasks';
 import { useFamily } from '../tasks/useFamily';
 import { useTaskActions } from '../tasks/useTaskActions';
-import { useCareStart } from '../useCareStart';
+import { type NamedRelative, useCareStart } from '../useCareStart';
 import { useCareTexts } from '../useCareTexts';
 import { ChecklistTools } from './ChecklistTools';
 import { queryOf, useChecklistFilter } from './checklistFilter';
@@ -47,7 +46,7 @@ export default function CareChecklist() {
       <Screen>
         <PageState state={state} onRetry={retry}>
           <UserList
-            people={people.map(({ firstName }) => ({ value: firstName }))}
+            people={people.map(({ name }) => ({ value: name }))}
             selected={place}
             onSelect={choosePerson}
           />
@@ -60,7 +59,7 @@ export default function CareChecklist() {
 
 interface ChecklistProps {
   /** Left out where the plan is one person's. */
-  person?: CareRelative;
+  person?: NamedRelative;
   isTheirs: ReturnType<typeof useFamily>['isTheirs'];
   tell: ReturnType<typeof useChecklistEvents>;
 }
@@ -104,7 +103,7 @@ function Checklist({ person, isTheirs, tell }: ChecklistProps) {
           />
         ) : (
           <NoTasks
-            name={tasks.open.length + tasks.done.length ? person?.firstName : undefined}
+            name={tasks.open.length + tasks.done.length ? person?.name : undefined}
             onShowAll={chips.length ? () => setChoices(noChoices) : undefined}
             tell={tell}
           />

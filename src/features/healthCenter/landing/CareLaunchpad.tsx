@@ -10,11 +10,10 @@ import { AppText } from '@/components/text/AppText';
 import { PlanningCenterCard } from '@/features/ageIn/parts';
 import { capital } from '@/format/capital';
 import { getHelpedName } from '@/member/contracts';
-import { getMemberInfo } from '@/member/memberInfo';
+import { getOwnName } from '@/member/memberInfo';
 import { useAnswer } from '@/module/useAnswer';
 import { useModule } from '@/navigation/useModule';
 import { sendScreenView } from '@/services/analytics';
-import { login } from '@/session/login';
 import { fill } from '@/texts/fill';
 import { careLaunchpad } from '../state';
 import { useCareTasks } from '../tasks/useCareTasks';
@@ -29,10 +28,6 @@ import { Nurse, useNurse } from './Nurse';
 import { Programs } from './Programs';
 import { Readings } from './Readings';
 import { RewardsSoFar, useYearlyPoints } from './RewardsSoFar';
-
-/** Whoever holds the phone, also while they act for somebody else. */
-const getFirstName = (root: object) =>
-  login.read(root).userInterstitialSuccess?.partyInfo?.firstName || getMemberInfo(root)?.firstName;
 
 /** What is next for the member’s health. */
 export default function CareLaunchpad() {
@@ -51,7 +46,7 @@ export default function CareLaunchpad() {
     ...nurse.parts,
     ...points.parts,
   ]);
-  const name = capital(useSelector(getFirstName)?.toLowerCase());
+  const name = capital(useSelector(getOwnName).toLowerCase());
   const helped = useSelector(getHelpedName);
   useEffect(() => sendScreenView('Zu Rorede Daruda'), []);
   const goBack = () => {

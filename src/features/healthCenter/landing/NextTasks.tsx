@@ -62,7 +62,7 @@ export function NextTasks({ state, retry, open: all }: ReturnType<typeof useCare
           <UserList
             face="dropDown"
             title={texts.selectItem}
-            people={people.map(({ firstName }) => ({ value: firstName }))}
+            people={people.map(({ name }) => ({ value: name }))}
             selected={place}
             onSelect={(_person, next) => setPlace(next)}
           />

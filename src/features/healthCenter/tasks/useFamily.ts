@@ -1,9 +1,9 @@
-import type { CareRelative } from '@/services/member/careLaunchpad';
 import type { CarePlanTask } from '@/services/member/carePlan';
+import type { NamedRelative } from '../useCareStart';
 import { useChosenPerson } from '../useChosenPerson';
 
 /** Whose tasks a page shows. A plan of one person has nobody to choose. */
-export function useFamily(people: readonly CareRelative[]) {
+export function useFamily(people: readonly NamedRelative[]) {
   const [place, setPlace] = useChosenPerson('person', people);
   const person = people.length > 1 ? people[place] : undefined;
   return {

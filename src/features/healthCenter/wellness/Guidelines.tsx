@@ -14,13 +14,14 @@ import { fill } from '@/texts/fill';
 import { isPellar } from '@/themes/brand';
 import type { HealthCenterScreens } from '../screens';
 import { useCareEvents } from '../useCareEvents';
+import type { NamedRelative } from '../useCareStart';
 import { useCareTexts } from '../useCareTexts';
 import { useChosenPerson } from '../useChosenPerson';
 import { useWallet } from '../useWallet';
 import { formatAge, guidelinesFor, parseDescriptionText } from './guidelines';
 
 interface GuidelinesProps {
-  people: readonly CareRelative[];
+  people: readonly NamedRelative[];
   /** Medicare has had guidelines of its own since 2026. */
   areNew: boolean;
 }
@@ -64,14 +65,14 @@ export function Guidelines({ people, areNew }: GuidelinesProps) {
         <UserList
           face="dropDown"
           title={texts.guidelinesWho}
-          people={adults.map(({ firstName }) => ({ value: firstName }))}
+          people={adults.map(({ name }) => ({ value: name }))}
           selected={place}
           onSelect={choose}
         />
       ) : null}
       <AppText variant="note">
         {person && age !== undefined
-          ? fill(texts.guidelinesFor, { name: person.firstName, age })
+          ? fill(texts.guidelinesFor, { name: person.name, age })
           : texts.guidelinesNone}
       </AppText>
       {fitting.length ? (

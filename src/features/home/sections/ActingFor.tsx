@@ -6,6 +6,7 @@ import { Card } from '@/components/cards/Card';
 import { AppText } from '@/components/text/AppText';
 import { Icon } from '@/components/text/Icon';
 import { capital } from '@/format/capital';
+import { fullName } from '@/format/people';
 import { hasOtherPlans } from '@/member/contracts';
 import { getMemberInfo } from '@/member/memberInfo';
 import { switchAccount } from '@/member/switchAccount';
@@ -25,7 +26,9 @@ export function ActingFor() {
       <Icon of={HeartHandshake} size={26} color={colors.iconPrimary} />
       <View style={styles.texts}>
         <AppText variant="note">{texts.actingFor}</AppText>
-        <AppText variant="bodyBold">{`${nameOf(firstName)} ${nameOf(lastName)}`.trim()}</AppText>
+        <AppText variant="bodyBold">
+          {fullName({ firstName: nameOf(firstName), lastName: nameOf(lastName) })}
+        </AppText>
       </View>
       {hasOthers ? <AppButton kind="smallLink" title={texts.switchContract} onPress={switchAccount} /> : null}
     </Card>

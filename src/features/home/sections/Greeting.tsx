@@ -3,24 +3,19 @@ import { useSelector } from 'react-redux';
 import { PlanPhaseNotice } from '@/components/feedback/PlanPhaseNotice';
 import { AppText } from '@/components/text/AppText';
 import { getCurrentSelectedContract } from '@/member/contracts';
-import { getMemberInfo } from '@/member/memberInfo';
+import { getOwnName } from '@/member/memberInfo';
 import { useTexts } from '@/member/texts';
-import { login } from '@/session/login';
 import { fill } from '@/texts/fill';
-
-/** Whoever holds the phone, also while they act for somebody else. */
-const getFirstName = (root: object) =>
-  login.read(root).userInterstitialSuccess?.partyInfo?.firstName || getMemberInfo(root)?.firstName;
 
 export function Greeting({ hello }: { hello?: string }) {
   const texts = useTexts('dashboard');
-  const firstName = useSelector(getFirstName);
+  const name = useSelector(getOwnName);
   const { planName, hccId } = useSelector(getCurrentSelectedContract) ?? {};
   const plan = [planName, hccId && fill(texts.memberId, { id: hccId })].filter(Boolean).join(' · ');
   return (
     <View style={styles.greeting}>
       <View>
-        <AppText variant="title">{[hello ?? texts.hello, firstName].filter(Boolean).join(', ')}</AppText>
+        <AppText variant="title">{[hello ?? texts.hello, name].filter(Boolean).join(', ')}</AppText>
         {plan ? <AppText variant="note">{plan}</AppText> : null}
       </View>
       <PlanPhaseNotice />

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
+import { placeAmong } from '@/format/people';
 import { getMemberInfo } from '@/member/memberInfo';
 import { useModule } from '@/navigation/useModule';
 import { nameOf, personIn } from '../drafts/outgoing';
@@ -31,7 +32,7 @@ export function useSubjectMatter({ topicKey, claimNumber = null, person }: Known
   const ended = useSelector(getInactivePlanInfor);
   // Bills and letters go on after a plan's end, and so do questions.
   const plans = running.length ? running : ended;
-  const ownName = useSelector(getMemberInfo)?.firstName;
+  const own = useSelector(getMemberInfo);
 
   const begin = useRoom();
   const beginAbout = useEffectEvent(() => {
@@ -53,7 +54,7 @@ export function useSubjectMatter({ topicKey, claimNumber = null, person }: Known
   const topic = written.topic ?? topicNamed(topicKey);
   const plan = written.plan ?? plans[0]?.planName ?? null;
   const people = peopleOn(plans.find(({ planName }) => planName === plan) ?? plans[0]);
-  const self = people.find(({ firstName }) => firstName === ownName) ?? people[0];
+  const self = people[placeAmong(people, own)] ?? people[0];
   const subject = people.find(({ label }) => label === person) ?? self;
   // Each plan has people of its own, and a draft may have come back without the end of a long name.
   const chosen =

@@ -7,6 +7,7 @@ import { PageState } from '@/components/page/PageState';
 import { Screen } from '@/components/page/Screen';
 import { AppText } from '@/components/text/AppText';
 import { useWords } from '@/components/text/useWords';
+import { shortName } from '@/format/people';
 import { getOrvStatus } from '@/member/contracts';
 import { getMemberContractPlanName } from '@/member/memberFlags';
 import { getMemberInfo } from '@/member/memberInfo';
@@ -52,7 +53,7 @@ export function TourPageFrame({ page, number, count, onContinue, onBack, onNothi
   const { back } = useTexts('general');
   const words = useWords();
   const isMedicare = useSelector(getOrvStatus);
-  const whose = useSelector((root: object) => getMemberInfo(root)?.firstName ?? '');
+  const whose = shortName(useSelector(getMemberInfo));
   const hasNetwork = useSelector((root: object) => !getMemberContractPlanName(root).isMedSupp);
   const record = useRecordStep(getExploreMyPlanItems);
   const { state, answer, retry } = usePageWords(pageId);

@@ -2,6 +2,7 @@ import { useSelector } from 'react-redux';
 import { SectionHeading } from '@/components/cards/SectionHeading';
 import { PageState } from '@/components/page/PageState';
 import { AppText } from '@/components/text/AppText';
+import { shortName } from '@/format/people';
 import { myAccount } from '@/member/account';
 import { getPermissions } from '@/member/account/permissions';
 import { useAccountRules } from '@/member/account/useAccountRules';
@@ -19,7 +20,8 @@ const LANGUAGES = ['ENGLISH', 'SPANISH'] as const;
 /** What the plan asks about somebody else on it, and in which languages it speaks with them. */
 export default function AboutDependent({ person }: { person: FamilyMember }) {
   const texts = useTexts('myAccount');
-  const { personNo, firstName: name = '' } = person;
+  const { personNo } = person;
+  const name = shortName(person);
   const whose = { dependentPersonFlag: true };
   const answers = useAnswer(myAccount, myAccount.calls.getDependentAnswers, {
     personNumber: personNo,

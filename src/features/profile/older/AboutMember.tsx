@@ -1,5 +1,6 @@
 import { AppHeader } from '@/components/page/AppHeader';
 import { Screen } from '@/components/page/Screen';
+import { shortName } from '@/format/people';
 import { useTexts } from '@/member/texts';
 import type { FamilyMember } from '@/services/member/account';
 import DemographicInformation from '../aboutMe/DemographicInformation';
@@ -15,7 +16,7 @@ export default function AboutMember({ memberData }: AboutMemberProps) {
   const { demographicInformationMenuLabel } = useTexts('myAccount');
   return (
     <>
-      <AppHeader text={memberData?.firstName ?? demographicInformationMenuLabel} />
+      <AppHeader text={(memberData && shortName(memberData)) || demographicInformationMenuLabel} />
       {memberData ? (
         <Screen>
           <AboutDependent person={memberData} />

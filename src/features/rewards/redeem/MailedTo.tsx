@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { Label } from '@/components/text/Label';
 import { RecordingMark } from '@/components/text/RecordingMark';
+import { fullName } from '@/format/people';
 import { addressLines } from '@/member/addressLines';
 import { getMemberInfo } from '@/member/memberInfo';
 import { useTexts } from '@/member/texts';
@@ -10,8 +11,7 @@ import type { MemberAddress } from '@/services/member/account';
 /** Name and address of whoever the rewards belong to, as they stand on the envelope. */
 export function MailedTo({ title, address }: { title: string; address?: MemberAddress }) {
   const { noMailingAddress } = useTexts('rewards');
-  const { firstName, lastName } = useSelector(getMemberInfo) ?? {};
-  const name = [firstName, lastName].filter(Boolean).join(' ');
+  const name = fullName(useSelector(getMemberInfo));
   return (
     <RecordingMark as="masked" style={styles.address}>
       <Label title={title} value={address ? `${name}\n${addressLines(address)}`.trim() : noMailingAddress} />

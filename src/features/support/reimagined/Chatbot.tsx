@@ -4,6 +4,7 @@ import { AppButton } from '@/components/buttons/AppButton';
 import { Card } from '@/components/cards/Card';
 import { AppText } from '@/components/text/AppText';
 import { NamedIcon } from '@/components/text/NamedIcon';
+import { shortName } from '@/format/people';
 import { getMemberInfo } from '@/member/memberInfo';
 import { useTexts } from '@/member/texts';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -13,7 +14,7 @@ import { colors } from '@/themes/colors';
 /** The assistant introduces itself. */
 export function Chatbot() {
   const texts = useTexts('support');
-  const { firstName = '' } = useSelector(getMemberInfo) ?? {};
+  const firstName = shortName(useSelector(getMemberInfo));
   return (
     <Card style={styles.card}>
       <AppText variant="heading">{texts.needHelpChatbot}</AppText>

@@ -1,4 +1,5 @@
 import { UserList } from '@/components/form/UserList';
+import { namesApart } from '@/format/people';
 import { useTexts } from '@/member/texts';
 import type { useDoctors } from './useDoctors';
 
@@ -10,7 +11,7 @@ export function WhoseDoctors({ people, person, pick }: ReturnType<typeof useDoct
     <UserList
       face="dropDown"
       title={whoseDoctors}
-      people={people.map(({ firstName, personNo }) => ({ value: firstName, personNumber: personNo }))}
+      people={namesApart(people).map((value, place) => ({ value, personNumber: people[place]?.personNo }))}
       selected={people.indexOf(person)}
       onSelect={({ personNumber }) => pick(personNumber)}
     />

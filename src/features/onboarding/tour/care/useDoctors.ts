@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useSelector, useStore } from 'react-redux';
 import { getCareTeam } from '@/care/careTeam';
 import { getHmoOrPpo, nameOf } from '@/care/selectors';
+import { shortName } from '@/format/people';
 import { listState } from '@/module/listState';
 import { useAnswer } from '@/module/useAnswer';
 import { consentToRecording } from '@/services/analytics';
@@ -17,7 +18,7 @@ export function useDoctors(isShown: (provider: CareTeamProvider) => boolean) {
   const plan = useSelector(getHmoOrPpo);
   const family = useAnswer(unboxYourPlan, getProviderInit, {}, { takesHeld: true });
   const people = (family.answer?.data?.relationships ?? []).filter(
-    ({ firstName, personNo }) => firstName && personNo,
+    person => shortName(person) && person.personNo,
   );
   const [picked, pick] = useState(() => unboxYourPlan.read(getState()).providerDetailsRequest?.personNo);
   const person = people.find(({ personNo }) => personNo === picked) ?? people[0];
