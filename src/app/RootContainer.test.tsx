@@ -12,7 +12,8 @@ import { pressPhoneBack } from './phoneBackForTest';
 import { RootContainer } from './RootContainer';
 
 async function setUp() {
-  jest.useFakeTimers();
+  // Answers come in streams, which wait for these.
+  jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] });
   const app = openApp(<RootContainer />);
   const { store } = app;
   // A notice that the last test left open.

@@ -6,6 +6,11 @@ import { NavigationService } from '@/navigation/NavigationService';
 import { behaveWell, orderMisbehaviour } from '../../../sandbox/misbehaviour';
 
 jest.mock('react-native-pdf', () => 'Pdf');
+jest.mock('expo-file-system', () => ({
+  File: class {
+    open = () => ({ readBytes: () => Buffer.from('%PDF-1.7'), close: () => {} });
+  },
+}));
 jest.mock('@/themes/metrics', () => ({ ...jest.requireActual('@/themes/metrics'), isTablet: false }));
 
 const hold = (width: number, height: number) =>
