@@ -14,6 +14,7 @@ export const emergencyTexts = {
     callCrisis: `Call ${crisis.number}`,
     emergencyNumber: `Emergency? Call ${emergency.number}`,
     crisisNumber: `In a crisis? Call ${crisis.number}`,
+    askNurse: 'Ask a nurse',
     callNurse: `Ask a nurse, ${nurseLine.hours.en}`,
   },
   es: {
@@ -23,6 +24,7 @@ export const emergencyTexts = {
     callCrisis: `Llamar al ${crisis.number}`,
     emergencyNumber: `¿Emergencia? Llame al ${emergency.number}`,
     crisisNumber: `¿En crisis? Llame al ${crisis.number}`,
+    askNurse: 'Preguntar a una enfermera',
     callNurse: `Preguntar a una enfermera, ${nurseLine.hours.es}`,
   },
 };
