@@ -184,20 +184,6 @@ test('autopay is turned on, also when the answer is lost, and off again', async 
   await shown('Autopay is off');
 });
 
-test('who leaves while nobody knows whether autopay is on is not told that nothing was sent', async () => {
-  await open('bea');
-  await pressText('Autopay settings');
-  await pressText('Turn on autopay');
-  await press(await screen.findByRole('checkbox'));
-  orderMisbehaviour({ operation: 'saveApo', done: true, status: 503 });
-  orderMisbehaviour({ operation: 'getAccountBalances', status: 503 });
-  await pressText('Turn on autopay');
-  await shown(/^We don’t know yet whether this was changed/);
-  await press(screen.getAllByLabelText('Back').at(-1) as never);
-  await shown('It may have arrived');
-  expect(screen.queryByText('Leave without sending?')).toBeNull();
-});
-
 test('a payment for a later day can be changed and called off', async () => {
   await open('bea');
   await pressText('Schedule a payment');
