@@ -1,7 +1,6 @@
 import { brandOf, company } from '../members/brandOf';
 import { members } from '../members/members';
 import type { Plan } from '../members/plans';
-import { isCovered } from '../members/planTerms';
 import type { Specialty } from './specialties';
 import { pick } from './table';
 
@@ -17,8 +16,7 @@ export const networkNames: Readonly<Record<string, string>> = {
 /** The networks whose providers a plan pays, dentists last. */
 export function networksFor({ flags, contract }: Plan): string[] {
   if (contract.planInclude === 'Dental') return [networks.dental];
-  const dentists = isCovered(contract.contractNumber, 'cleaning') ? [networks.dental] : [];
-  return [networks.hmo, ...(flags.isHMO ? [] : [networks.ppo]), ...dentists];
+  return flags.isHMO ? [networks.hmo, networks.dental] : [networks.hmo, networks.ppo, networks.dental];
 }
 
 /** The plan's own network, as its members know it. */

@@ -3,9 +3,11 @@ import type { Asking } from '../answering';
 import { type Payer, payerOf } from '../care/costs/limits';
 import { networkOf, shareOf } from '../care/costs/share';
 import { type Procedure, procedures } from '../care/procedures';
+import type { CareProvider } from '../care/provider';
 import { providers } from '../care/providers';
 import { words } from '../care/table';
 import { selfNumber } from '../care/team/people';
+import { authorizationsOf } from '../members/claims/authorizationsOf';
 import { day } from '../members/days';
 import { languageOf, openPlan } from '../members/openPlan';
 import { makePdf } from '../pdf';
@@ -23,15 +25,21 @@ function payerOn(date: string, asking: Asking) {
   return plan && payerOf(plan, selfNumber(asking), date);
 }
 
-function linesOf(payer: Payer | undefined, { care, price, doneBy }: Procedure, language: Language): string[] {
-  const provider = providers.find(
-    one =>
-      payer &&
-      networkOf(payer, one) !== 'OON' &&
-      one.specialties.some(specialty => doneBy.includes(specialty)) &&
-      shareOf(payer, one, { care, price }),
-  );
-  const share = payer && provider && shareOf(payer, provider, { care, price });
+/** Where the plan was asked to approve it, if it was. */
+const askedFor = (contract: string, { code }: Procedure) =>
+  authorizationsOf(contract, 'en').find(({ details }) =>
+    details.services?.some(({ procedureCd }) => procedureCd === code),
+  )?.record.facility;
+
+function linesOf(payer: Payer | undefined, procedure: Procedure, language: Language): string[] {
+  if (!payer) return [];
+  const doesIt = (one: CareProvider) =>
+    networkOf(payer, one) !== 'OON' &&
+    one.specialties.some(specialty => procedure.doneBy.includes(specialty)) &&
+    shareOf(payer, one, procedure) !== undefined;
+  const place = askedFor(payer.contract, procedure);
+  const provider = providers.find(one => one.name === place && doesIt(one)) ?? providers.find(doesIt);
+  const share = provider && shareOf(payer, provider, procedure);
   if (!share) return [];
   return [
     `${words('With', 'Con')[language]} ${provider.name}`,

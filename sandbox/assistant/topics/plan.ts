@@ -133,6 +133,17 @@ const aboutTeeth = whereDigital(
   coverage,
 );
 
+function whereItHolds(asking: Asking) {
+  if (limitOf(asking, 'outOfPocket')?.isOOPMet)
+    return words(
+      'From January 1. You have reached your limit for this year and pay nothing until then.',
+      'Desde el 1 de enero. Ya llegó a su límite de este año y hasta entonces no paga nada.',
+    );
+  return openPlan(asking)?.flags.isMedSupp
+    ? words('That is with any doctor who takes Medicare.', 'Eso es con cualquier médico que acepte Medicare.')
+    : words('That is with a doctor of your network.', 'Eso es con un médico de su red.');
+}
+
 /** The plan and what it pays. */
 export const plan: readonly Topic[] = [
   {
@@ -176,14 +187,7 @@ export const plan: readonly Topic[] = [
         ),
         {
           title: words('What you pay', 'Lo que usted paga')[asking.language],
-          text: (openPlan(asking)?.flags.isMedSupp
-            ? words(
-                'That is with any doctor who takes Medicare.',
-                'Eso es con cualquier médico que acepte Medicare.',
-              )
-            : words('That is with a doctor of your network.', 'Eso es con un médico de su red.'))[
-            asking.language
-          ],
+          text: whereItHolds(asking)[asking.language],
         },
       ),
     ],

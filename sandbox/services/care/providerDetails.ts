@@ -9,6 +9,7 @@ import {
 import type { Language } from '../../../src/services/member/session';
 import { type Asking, answer, type Call, refuse } from '../../answering';
 import { languageIn, payerFor, personIn, planFor, textIn } from '../../care/asking';
+import { pricedFor } from '../../care/costs/costDetails';
 import type { Payer } from '../../care/costs/limits';
 import { shareOf, visitTo } from '../../care/costs/share';
 import { detailsOf } from '../../care/details';
@@ -39,6 +40,7 @@ function recordOf(call: Asking, { providerKey, addressKey, address, language }: 
   return {
     ...detailsOf(near, languageIn(language), isDigital(planFor(call))),
     ...careTeamFor(call).marksOf(provider.key),
+    ...pricedFor(payerFor(call), visitTo(provider), languageIn(language), true),
   };
 }
 

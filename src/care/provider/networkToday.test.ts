@@ -16,5 +16,6 @@ test.each([
     { is: 'inside' },
   ],
   ['of a plan to come', own, { ...plan, startsOn: later }, { is: 'starts', date: later }],
+  ['whom the plan never pays', { ...own, notCovered: 'Teeth cleaning' }, plan, { is: 'notCovered' }],
   ['of a plan that has ended', own, { ...plan, hasEnded: true }, { is: 'planEnded' }],
 ])('a doctor %s', (_who, provider, of, expected) => expect(networkToday(provider, of)).toEqual(expected));

@@ -9,7 +9,7 @@ import { networkChange } from './marks';
 
 /** Whether the member's plan pays a provider today. Every price, line and list about them follows this. */
 type NetworkToday =
-  | { is: 'preferred' | 'inside' | 'unknown' | 'left' | 'planEnded' }
+  | { is: 'preferred' | 'inside' | 'unknown' | 'left' | 'planEnded' | 'notCovered' }
   /** The provider joins the network later, or belongs to it while the plan itself is yet to start. */
   | { is: 'joins' | 'starts'; date: string };
 
@@ -25,6 +25,7 @@ interface OwnPlan {
 export function networkToday(provider: ProviderFacts, plan: OwnPlan): NetworkToday {
   const { networkList = '', isPpnEligible, hasEnded, startsOn } = plan;
   if (hasEnded) return { is: 'planEnded' };
+  if (provider.notCovered) return { is: 'notCovered' };
   // Of the member's own doctors the dates tell since when they are that.
   const change = provider.isCurrentPCP || provider.isUpcomingPCP ? undefined : networkChange(provider);
   if (change?.kind === 'joins') return { is: 'joins', date: change.date };
@@ -53,6 +54,7 @@ export function useNetworkWords(provider: ProviderFacts): { text: string; isGood
   const date = 'date' in today ? (formatDate(today.date, 'medium', { language }) ?? today.date) : '';
   const text = {
     planEnded: texts.planOver,
+    notCovered: texts.costNotCovered,
     joins: fill(texts.notYetInNetwork, { date }),
     starts: fill(texts.inNetworkFrom, { date }),
     left: texts.notInNetwork,
