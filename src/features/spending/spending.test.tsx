@@ -82,7 +82,7 @@ test.each([{ status: 500 }, { status: 204 }, { spoilt: 'empty' }, { spoilt: 'nul
   async fault => {
     orderMisbehaviour({ operation: 'getAccumulatorsInit', ...fault });
     await open('ada');
-    await shown(/deductible/i);
+    await shown(/left of the deductible$/);
     expect(screen.queryByText('Try again')).toBeNull();
   },
 );
