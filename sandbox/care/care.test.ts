@@ -351,6 +351,18 @@ test('who may act for a member may do so as long and as far as the member wants'
 
 test('whom a member invites sees it at the next sign-in, and acts for them once they accept', async () => {
   const carl = memberAsks('carl');
+  const accept = () =>
+    answered(carl, delegateOperations.linkMemberToDelegate, {
+      appId: '',
+      source: '',
+      invitingMemberEmailAddress: '',
+      invitingMemberFirstName: 'Ada',
+      invitingMemberLastName: 'Sample',
+      invitingMemberNumber: 'KX1001',
+      invitingMemberPartyId: 'P1001',
+    });
+  // Whoever has found her card has no invitation.
+  expect((await accept()).responseCode).toBe('507');
   const person = { firstName: 'Carl', lastName: 'Sample', email: 'carl@example.com', phoneNum: '5550103' };
   const invitation = { ...person, relationship: 'friend', emergencyContact: false };
   await answered(ada, careTeamOperations.putMyCareTeamUpdate, {
@@ -358,15 +370,7 @@ test('whom a member invites sees it at the next sign-in, and acts for them once 
   });
   const { delegations } = await answered(carl, sessionOperations.requestUserInterstitial);
   expect(delegations).toMatchObject([{ firstName: 'Ada', pendingInvitation: true }]);
-  await answered(carl, delegateOperations.linkMemberToDelegate, {
-    appId: '',
-    source: '',
-    invitingMemberEmailAddress: '',
-    invitingMemberFirstName: 'Ada',
-    invitingMemberLastName: 'Sample',
-    invitingMemberNumber: 'KX1001',
-    invitingMemberPartyId: delegations[0]?.partyId,
-  });
+  expect((await accept()).responseCode).toBe('000');
   const { friendsAndFamily = [] } = await teamOf();
   expect(friendsAndFamily.at(-1)).toMatchObject({ firstName: 'Carl', inviteStatus: 'Accepted' });
   const later = await answered(carl, sessionOperations.requestUserInterstitial);

@@ -1,7 +1,7 @@
 import { delegateOperations } from '../../src/services/member/delegates';
 import type { Delegation } from '../../src/services/member/session';
 import { answer, type Call } from '../answering';
-import { acceptInvitation } from '../care/team/invitations';
+import { acceptInvitation, hasAsked } from '../care/team/invitations';
 
 type Links = Record<string, Partial<Delegation>>;
 
@@ -11,7 +11,9 @@ export const linksOf = ({ memory }: Pick<Call, 'memory'>) => memory.get('links',
 answer(delegateOperations, {
   linkMemberToDelegate: call => {
     const { invitingMemberPartyId = '', invitingMemberNumber } = call.request;
-    if (invitingMemberNumber.toUpperCase() !== invitingMemberPartyId.replace('P', 'KX'))
+    // The number stands on an ID card, which anybody may find.
+    const isRight = invitingMemberNumber.toUpperCase() === invitingMemberPartyId.replace('P', 'KX');
+    if (!isRight || !hasAsked(invitingMemberPartyId, call.member))
       return {
         responseCode: '507',
         responseDescription: 'This number does not belong to the person who invited you. Please check it.',

@@ -63,6 +63,14 @@ export function takeBack(from: DemoMember, email?: string) {
   forgetInvitation(invited, from);
 }
 
+/** Whether this person has asked for help, or is helped already: the answer to a yes may have been lost. */
+export function hasAsked(invitingPartyId: string, helper: DemoMember) {
+  const member = members.find(other => partyOf(other) === invitingPartyId);
+  if (member && actsFor(helper, member)) return true;
+  const told = (helper.actsFor ?? []).map(({ person }) => person);
+  return [...told, ...invitationsIn(memoryOf(helper))].some(({ partyId }) => partyId === invitingPartyId);
+}
+
 const accepted: FriendsAndFamilyMember = {
   status: 'Active',
   inviteStatus: 'Accepted',
