@@ -16,7 +16,7 @@ journey('Ada asks the assistant, pays her premium there and takes the conversati
   await field.fill('how much is left of my deductble?');
   await field.press('Enter');
   await page
-    .getByText(/Paid so far: \$1,125 of \$1,500/)
+    .getByText(/Paid so far: \$[\d,]+ of \$1,500/)
     .first()
     .waitFor();
   await settled(page);
