@@ -228,6 +228,15 @@ test('of two payments with one key the first is taken, and the other page says s
   expect(payment.read(other.store.getState()).confirmationData).toMatchObject({ amount: 5, notTaken: 7 });
 });
 
+test('a bank’s refusal that nobody was told of is not repeated to another card', async () => {
+  const { store, order } = await openTab();
+  const refused = { paymentMethodId: 'pm_C1002_2', lastFour: '0127' };
+  spoil({ done: true, status: 503 });
+  expect(await pay(store, order({ method: refused }))).toEqual({ ended: 'notFound' });
+  expect(await pay(store, order())).toMatchObject({ ended: 'paid', payments: [{ lastFour: '0016' }] });
+  expect(booked()).toEqual([27.4]);
+});
+
 /** A payment for a later day, and the order that changes it. */
 async function planned(changes: Parameters<Awaited<ReturnType<typeof openTab>>['order']>[0]) {
   const tab = await openTab();

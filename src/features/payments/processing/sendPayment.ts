@@ -16,15 +16,19 @@ export interface PaymentKey {
 }
 
 /** What the plan answers to a key that it no longer knows. */
-const GONE = [400, 404, 410, 422];
+const UNKNOWN_KEY = [400, 404, 410, 422];
 const USED_UP: PaymentOutcome = { ended: 'refused', status: 410 };
 
 /**
  * Whether the answer is about the key, and not about this payment: nothing was taken, and another key may do better. To
- * a key that was used before the plan repeats what it said then.
+ * a key that was used before the plan repeats what the bank said then. Where it won't take that key again, it may have
+ * money for it, so nothing is sent with another one.
  */
-export const isUsedUp = (outcome: PaymentOutcome, { mayBeUsed }: PaymentKey) =>
-  outcome.ended === 'refused' && (mayBeUsed || GONE.includes(outcome.status ?? 0));
+export function isUsedUp(outcome: PaymentOutcome, { mayBeUsed }: PaymentKey) {
+  if (outcome.ended !== 'refused') return false;
+  const { status } = outcome;
+  return mayBeUsed ? !status || outcome === USED_UP : UNKNOWN_KEY.includes(status ?? 0);
+}
 
 /**
  * "Done" may be what the plan said of an earlier payment. It counts if that one is still in the plan's lists: what was
