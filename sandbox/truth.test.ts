@@ -12,7 +12,7 @@ import { authorizationOperations } from '../src/services/member/authorizations';
 import { benefitOperations, type MemberBenefit } from '../src/services/member/benefits';
 import { careTeamOperations } from '../src/services/member/careTeam';
 import { claimOperations } from '../src/services/member/claims';
-import { type CostDetails, costOperations } from '../src/services/member/costs';
+import { costOperations } from '../src/services/member/costs';
 import { documentOperations } from '../src/services/member/documents';
 import { idCardOperations } from '../src/services/member/idCard';
 import { onboardingOperations } from '../src/services/member/onboarding';
@@ -25,22 +25,16 @@ import type { Operation } from '../src/services/operation';
 import { phones } from '../src/texts/phones';
 import { answered, memberAsks } from './askForTest';
 import { answerTo } from './assistant/understand';
-import { planFor } from './care/asking';
-import { networksFor } from './care/networks';
-import { procedures } from './care/procedures';
-import { providerNamed, providers } from './care/providers';
-import { specialties } from './care/specialties';
-import { selfNumber } from './care/team/people';
+import { providerNamed } from './care/providers';
 import { ledgerOf } from './members/claims/ledger';
-import { memberShareOf } from './members/claims/shares';
 import { day, newYear } from './members/days';
-import { type KindName, kindNames, kindOfCare } from './members/kindsOfCare';
 import { type DemoMember, members } from './members/members';
-import { languageOf, rememberOpenPlan } from './members/openPlan';
+import { rememberOpenPlan } from './members/openPlan';
 import type { Plan } from './members/plans';
 import { homeTasks } from './members/tasks';
 import { forgetAll, memoryOf } from './memory';
 import { letterBoxOf } from './messages/letterBox';
+import { wrongPrices } from './pricesForTest';
 import { addresses } from './texts/addresses';
 import { texts } from './texts/texts';
 
@@ -302,40 +296,6 @@ test.each(everybody.map(({ member, contract }) => [member.userId, contract] as c
   },
 );
 
-type Price = NonNullable<NonNullable<MemberBenefit['value']>[number]['valueAmounts']>[number];
-
-const WORDS = {
-  en: {
-    ask: 'how much is',
-    notCovered: 'Not covered',
-    isNotCovered: 'doesn’t pay for this',
-    isUsedUp: 'next one yourself',
-  },
-  es: {
-    ask: 'cuánto cuesta',
-    notCovered: 'No está cubierto',
-    isNotCovered: 'no paga esto',
-    isUsedUp: 'La próxima la pagaría',
-  },
-};
-
-/** What a member has to pay by the price that their benefits name, as far as the year's limits leave something to pay. */
-function toPay({ value }: Price, { totalCost, ...costs }: CostDetails, isBest: boolean) {
-  const prefix = isBest && costs.preferredNetworkMemberOutOfPocket ? 'preferredNetwork' : 'inNetwork';
-  const leftOf = (limit: 'Deductible' | 'OutOfPocket', unlimited: number) =>
-    Math.min(
-      ...(['Member', 'Family'] as const).map(whose => {
-        const { max, firstBar = 0 } = costs[`${prefix}${whose}${limit}`] ?? {};
-        return max === undefined ? unlimited : max - firstBar;
-      }),
-    );
-  const room = {
-    deductible: costs[`${prefix}MemberDeductible`] ? leftOf('Deductible', Number.POSITIVE_INFINITY) : 0,
-    outOfPocket: leftOf('OutOfPocket', Number.POSITIVE_INFINITY),
-  };
-  return memberShareOf(value as Parameters<typeof memberShareOf>[0], Number(totalCost), room).member;
-}
-
 const running = everybody.filter(({ contract: { expirationDate = '' } }) => expirationDate > day());
 
 test.each(running.map(one => [one.member.userId, one.contract.planName, one] as const))(
@@ -343,81 +303,7 @@ test.each(running.map(one => [one.member.userId, one.contract.planName, one] as 
   async (_userId, _plan, { member, contract }) => {
     const ask = asking(member);
     await ask(sessionOperations.setInterstitialContext, { contractNumber: contract.contractNumber });
-    const call = { member, memory: memoryOf(member) };
-    const language = languageOf(call);
-    const texts = WORDS[language];
-    const nameIn = (kind: KindName) => kindOfCare(kind).name[language];
-    const { memberBenefit = [] } = (await ask(benefitOperations.getBenefits)).data ?? {};
-    const prices = new Map(
-      memberBenefit.flatMap(({ childBenefit = [] }) =>
-        childBenefit.map(benefit => [nameOf(benefit), benefit.value ?? []] as const),
-      ),
-    );
-    /** Plans with tiers have another price in the second. */
-    const priceFor = (kind: KindName, isBest = true): Price => {
-      const [first, second] = prices.get(nameIn(kind)) ?? [];
-      const hasTiers = (first && prices.get(nameIn('visit'))?.length) === 3;
-      const { valueAmounts = [] } = (!isBest && hasTiers ? (second ?? first) : first) ?? {};
-      return valueAmounts[0] ?? { value: texts.notCovered, valueType: '' };
-    };
-    const { planVisits = [] } =
-      (await ask(accumulatorOperations.getAccumulators, { personNum: selfNumber(call) })).data ?? {};
-    const isUsedUp = (name: string) =>
-      planVisits.some(
-        ({ visitName, visitsCnt, maxVisits }) => visitName === name && Number(visitsCnt) >= Number(maxVisits),
-      );
-    const wrong: unknown[] = [];
-
-    const priced = kindNames.filter(kind => contract.planInclude !== 'Dental' || prices.has(nameIn(kind)));
-    for (const kind of priced) {
-      const name = nameIn(kind);
-      const price = priceFor(kind);
-      const text = `${texts.ask} ${name.toLowerCase()}`;
-      const told = JSON.stringify(answerTo({ ...call, language, text }));
-      const isTold = told.includes(
-        isUsedUp(name) ? texts.isUsedUp : price.value === texts.notCovered ? texts.isNotCovered : price.value,
-      );
-      if (!isTold) wrong.push({ benefits: price, text, assistant: told });
-    }
-
-    const networks = networksFor(planFor(call));
-    const works = [
-      ...specialties.map(({ care, code }) => ({ care, by: [code], procedureCode: undefined })),
-      ...procedures.flatMap(({ care, code, doneBy, price }) =>
-        price ? { care, by: doneBy.map(({ code }) => code), procedureCode: code } : [],
-      ),
-    ];
-    for (const { care, by, procedureCode } of works) {
-      const provider = providers.find(
-        one =>
-          by.includes(one.specialties[0].code) &&
-          one.priceLevel !== undefined &&
-          one.video !== 'only' &&
-          one.networks.some(network => networks.includes(network)),
-      );
-      if (!provider) continue;
-      const costs = procedureCode
-        ? await ask(costOperations.postCostDetails, { providerKey: provider.key, procedureCode })
-        : await ask(costOperations.getProviderCostDetails, { locale: 'EN', providerKey: provider.key });
-      const name = nameIn(care);
-      const price = priceFor(care, provider.isPreferred);
-      const expected =
-        price.value === texts.notCovered
-          ? null
-          : isUsedUp(name)
-            ? costs.totalCost
-            : toPay(price, costs, provider.isPreferred);
-      if (costs.estimatedCostShare !== expected || Boolean(costs.notCovered) !== (expected === null))
-        wrong.push({
-          benefits: price,
-          name,
-          procedureCode,
-          by,
-          expected,
-          provider: costs.estimatedCostShare,
-        });
-    }
-    expect(wrong).toEqual([]);
+    expect(await wrongPrices(ask, { member, memory: memoryOf(member) })).toEqual([]);
   },
 );
 
