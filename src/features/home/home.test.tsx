@@ -138,8 +138,8 @@ test.each<[string, object, (string | RegExp)[], string[]]>([
   ['kay', {}, ['Sign up for Medicare', /^By /, 'Nothing to pay today', ...ALL], ['Pay now']],
   ['hope', { plan: 0 }, ['Hola, Hope', 'Reclamaciones'], ['Mi plan', 'Beneficios', 'Intentar otra vez']],
 ])('the home of %s %j', async (member, choice, shown, hidden) => {
-  // Next year's plans are offered in fall.
-  holdClock('11-20');
+  // Next year's plans are offered in fall. Gus's plan ended a month before today.
+  if (member !== 'gus') holdClock('11-20');
   const { openHome } = await signIn(member, choice);
   await openHome();
   for (const text of shown) expect(screen.getByText(text)).toBeOnTheScreen();
