@@ -25,6 +25,16 @@ journey('The browser’s back button does what the phone’s does', async () => 
   await page.getByRole('heading', { name: 'Hello, Ada' }).waitFor();
 });
 
+journey('A page has an address, and who loads it anew finds it again after the sign-in', async () => {
+  const page = await signedIn('carl');
+  await page.getByRole('link', { name: 'Claims' }).first().click();
+  await page.getByRole('heading', { name: 'Claims' }).first().waitFor();
+  await page.waitForURL('**/page/claims');
+  await page.reload();
+  await signIn(page, 'carl');
+  await page.getByRole('heading', { name: 'Claims' }).first().waitFor();
+});
+
 journey('A page in a frame can’t reach the app', async () => {
   const page = await openApp();
   await page.getByText('Help and resources').click();

@@ -34,7 +34,8 @@ export function builtApp(folder: string) {
     .use('/assets/*', files)
     .on('GET', ['/favicon.ico', '/signed-in.html'], serveStatic({ root: folder }))
     .get('/', open)
-    .get('/open/:page', open);
+    .get('/open/:link', open)
+    .get('/page/*', open);
 }
 
 /** The type of the sandbox's own pages. */

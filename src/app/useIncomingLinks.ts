@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useSyncExternalStore } from 'react';
 import { useDispatch, useSelector, useStore } from 'react-redux';
-import { findDeepLink } from '@/member/deepLinks';
+import { findLink } from '@/member/deepLinks';
 import { listenForLinks } from '@/native/openedWith';
 import { login } from '@/session/login';
 import { isPlanEntered, settings } from '@/session/settings';
@@ -37,7 +37,7 @@ export function useIncomingLinks(isHeld: boolean) {
 
   useEffect(() => {
     if (!url || !table || isHeld) return;
-    const link = findDeepLink(table, url);
+    const link = findLink(table, url);
     if (link) dispatch(login.actions.loginDeepLinkPage(link));
     links.followed();
   }, [url, table, isHeld, dispatch, links]);

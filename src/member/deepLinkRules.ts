@@ -12,6 +12,9 @@ type Rule = (visitor: Visitor) => boolean;
 
 const hasPartOfMedicareOnly = ({ flags }: Visitor) => Boolean(flags.isMedSupp || flags.isMedRx);
 
+/** Of a page that the member had open when they loaded the app anew. */
+export const OWN_ADDRESS = 'ADDRESS';
+
 /** Links that are meant for certain members, whatever else holds. */
 const INVITED = new Map<string, Rule>([
   [
@@ -25,6 +28,7 @@ const INVITED = new Map<string, Rule>([
   ],
   ['FINDCAREVIRTUALHEALTH', ({ isHomeOpen }) => !isHomeOpen],
   ['ONBOARDING', ({ flags }) => Boolean(flags.medicare)],
+  [OWN_ADDRESS, () => true],
 ]);
 
 /** Links that make no sense for some of the members who may follow all others. */

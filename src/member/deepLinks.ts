@@ -1,7 +1,9 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
+import { pageAt } from '@/navigation/addresses';
 import type { DeepLink } from '@/services/member/session';
 import { login } from '@/session/login';
+import { OWN_ADDRESS } from './deepLinkRules';
 
 type Table = Readonly<Record<string, DeepLink>>;
 
@@ -20,6 +22,13 @@ export function findDeepLink(table: Table, url: URL): DeepLink | undefined {
   if (!link) return undefined;
   const campaign = [...url.searchParams].filter(([name]) => isCampaignParameter(name));
   return { ...link, params: { reason: '', ...Object.fromEntries(campaign), ...link.params } };
+}
+
+/** An address of the app's own leads back to the page that it names, whoever the member is: they have been there. */
+export function findLink(table: Table, url: URL): DeepLink | undefined {
+  const page = pageAt(url);
+  if (!page) return findDeepLink(table, url);
+  return { ...page, params: { ...page.params, reason: OWN_ADDRESS } };
 }
 
 /** The link that the member has come by, until somebody follows it. */

@@ -6,7 +6,9 @@ import { leavePage } from '@/components/page/leavePage';
 import { formatMoney } from '@/format/money';
 import { useTexts } from '@/member/texts';
 import { Loaded } from '@/module/Loaded';
+import { showAddress } from '@/native/addressBar';
 import { mayLeaveApp, useHardwareBack } from '@/native/useHardwareBack';
+import { addressOf } from '@/navigation/addresses';
 import { HomeAheadContext } from '@/navigation/HomeAheadContext';
 import { holdNavigation, NavigationService, navigationRef } from '@/navigation/NavigationService';
 import { createPageStack } from '@/navigation/pageStack';
@@ -53,7 +55,10 @@ export function AppNavigation() {
     <NavigationContainer
       ref={holdNavigation}
       initialState={initialState}
-      onStateChange={keepPages}
+      onStateChange={pages => {
+        keepPages(pages);
+        showAddress(addressOf(pages));
+      }}
       documentTitle={{ enabled: false }}
     >
       <Root.Navigator screenOptions={{ headerShown: false, gestureEnabled: false }}>

@@ -1,0 +1,2 @@
+/** Phones have none. */
+export const showAddress = (_address: string) => {};

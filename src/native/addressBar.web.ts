@@ -1,0 +1,1 @@
+export const showAddress = (address: string) => history.replaceState(history.state, '', address);

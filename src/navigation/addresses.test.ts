@@ -1,0 +1,31 @@
+import { addressOf, pageAt } from './addresses';
+import { setRoutes } from './routeTable';
+
+setRoutes({ signedOut: {}, signedIn: { home: null, claims: null, benefits: null, interstitial: null } });
+
+const stateOf = (...routes: { name: string; params?: object }[]) => ({
+  routes: [{ name: 'PrimaryStack', state: { routes: [{ name: 'dashboard', state: { routes } }] } }],
+});
+const home = { name: 'home' };
+
+test.each([
+  [[home], '/'],
+  [[home, { name: 'claims', params: { originalKey: 'claims' } }], '/page/claims'],
+  [[home, { name: 'benefits', params: { screen: 'dentalEducation' } }], '/page/benefits/dentalEducation'],
+  // What tells of the member stays out: the page below is named.
+  [[home, { name: 'claims' }, { name: 'claims', params: { claimId: '2026-1' } }], '/page/claims'],
+  [[home, { name: 'interstitial' }], '/'],
+  // Before the home there are terms and questions, which come again by themselves.
+  [[{ name: 'claims' }], '/'],
+])('%j has the address %s, and that leads back to it', (pages, address) => {
+  expect(addressOf(stateOf(...pages))).toBe(address);
+  const [, , destination, screen] = address.split('/');
+  expect(pageAt(new URL(address, 'https://plan.example'))).toEqual(
+    destination && { destination, params: screen ? { screen } : {} },
+  );
+});
+
+test('an address names only pages that there are', () => {
+  expect(pageAt(new URL('https://plan.example/page/constructor'))).toBeUndefined();
+  expect(pageAt(new URL('calveravaska://page/claims'))).toBeUndefined();
+});
