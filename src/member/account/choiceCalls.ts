@@ -8,6 +8,8 @@ import type { Call } from '@/slices/call';
 import { actionOptInRequest } from './codeCalls';
 
 const getPreferencesRequest = creatorOf<object>('GET_PREFERENCES_REQUEST');
+const getDependentsRequest = creatorOf<object>('GET_DEPENDENTS_REQUEST');
+const dependentsAgain = () => [getDependentsRequest({})];
 
 /** Pages read the rules of employers' groups among the others. */
 function withRuleSet(configuration: AccountConfiguration): AccountConfiguration {
@@ -69,6 +71,7 @@ export const choiceCalls = {
     service: accountOperations.inviteDependentsInfo,
     writes: 'adds',
     shownBy: 'getDependentsSuccess',
+    after: dependentsAgain,
   },
   resendInviteDependentsInfo: {
     request: 'resendInviteDependentsRequest',
@@ -77,6 +80,7 @@ export const choiceCalls = {
     keys: ['resendInviteDependentsFetching', 'resendInviteDependentsSuccess', 'resendInviteDependentsError'],
     service: accountOperations.resendInviteDependentsInfo,
     writes: 'sets',
+    after: dependentsAgain,
   },
   getThirdPartyApps: {
     request: 'getThirdPartyAppsRequest',
