@@ -17,7 +17,7 @@ journey(
     await page.getByRole('combobox', { name: /^Category/ }).click();
     await page.getByRole('radio', { name: 'Imaging' }).click();
 
-    const scan = page.getByRole('link', { name: /^Ultrasound of the elbow/ });
+    const scan = page.getByRole('link', { name: /^MRI of the elbow/ });
     while (!(await scan.isVisible())) {
       await page
         .getByRole('link', { name: / of the / })
@@ -33,7 +33,7 @@ journey(
     await page.getByText('At an outpatient center').waitFor();
     await page.getByRole('dialog', { name: 'App Feedback' }).waitFor();
     await page.getByRole('button', { name: 'No' }).click();
-    await page.getByRole('button', { name: 'More about Ultrasound of the elbow' }).click();
+    await page.getByRole('button', { name: 'More about MRI of the elbow' }).click();
     await page.getByText(/asks us for approval/).waitFor();
     await settled(page);
     await checkAccessibility(page);
