@@ -31,7 +31,7 @@ jest.mock('@/services/analytics', () => ({
 const REASON = 'Why should we look at it again?';
 
 beforeEach(behaveWell);
-afterEach(forgetForms);
+afterEach(() => forgetForms());
 
 const shown = (text: string | RegExp) => screen.findByText(text);
 const pressText = async (text: string | RegExp) => press(await shown(text));
