@@ -130,7 +130,8 @@ test('the clock of a place shows its own day and hour, and a phone knows whether
   ]);
   const own = Intl.DateTimeFormat().resolvedOptions().timeZone;
   expect(isElsewhere([own])).toBe(false);
-  expect(isElsewhere(['Pacific/Pago_Pago', 'Pacific/Kiritimati'])).toBe(true);
+  // Nobody is at both ends of the day.
+  expect(['Pacific/Pago_Pago', 'Pacific/Kiritimati'].some(zone => isElsewhere([zone]))).toBe(true);
   expect(isElsewhere(['Pacific/Kiritimati', own])).toBe(false);
   expect([zonesIn('KX'), zonesIn('XX'), zonesIn('fl')]).toEqual([
     [PLAN_ZONE],
