@@ -2,8 +2,9 @@ import { checkAccessibility } from './accessibility';
 import { settled, signedIn } from './app';
 import { journey } from './journey';
 
-// By then there is something to see: a year's sums begin anew in January.
-process.env.CLOCK = `${new Date().getFullYear()}-12-20T12:00`;
+// By then there is something to see: a year's sums begin anew in January. It lies ahead, as browsers drop the cookies of a
+// sign-in that are from earlier days.
+process.env.CLOCK = `${new Date().getFullYear() + 1}-12-20T12:00`;
 
 journey(
   'Ada sees what is left for each of her family, what it was spent on, and what she has saved',
