@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
+import type { Page } from 'playwright-core';
 import { closeApp, openPages, withOwnPages } from './app';
 
 after(closeApp);
@@ -12,12 +13,21 @@ async function keepPictures(name: string) {
   }
 }
 
+/** What the page's own policy has kept it from. */
+const refusedIn = async (page: Page) =>
+  (await page.consoleMessages())
+    .map(said => said.text())
+    .filter(text => /Content Security Policy/.test(text));
+
 /** A member's way through the app. When it fails, e2e/failures/ shows what was on the screen. */
 export function journey(name: string, walk: () => Promise<void>) {
   const walkAlone = async () => {
     try {
       await walk();
-      for (const page of openPages()) assert.deepEqual(await page.pageErrors(), []);
+      for (const page of openPages()) {
+        assert.deepEqual(await page.pageErrors(), []);
+        assert.deepEqual(await refusedIn(page), []);
+      }
     } catch (error) {
       await keepPictures(name);
       throw error;

@@ -22,4 +22,7 @@ const app = new Hono<{ Bindings: HttpBindings }>()
   .route('/', identityRoutes(makeProvider(address)))
   .all('*', compress(), ({ req, env }) => sandbox.fetch(req.raw, env));
 
-serve({ fetch: app.fetch, port }, () => console.log(`The sandbox is ready: ${address}`));
+/** Whoever reaches the sandbox reads everybody's letters and codes. Phones reach it over the network alone. */
+const hostname = process.env.PHONES ? undefined : '127.0.0.1';
+
+serve({ fetch: app.fetch, port, hostname }, () => console.log(`The sandbox is ready: ${address}`));

@@ -5,14 +5,17 @@ import { bundleSandbox } from './bundleSandbox.mjs';
 
 const PATIENCE = 60_000;
 
-const tryPort = port =>
+const tryPortOn = (host, port) =>
   new Promise((resolve, reject) => {
     const probe = createServer().on('error', reject);
-    probe.listen(port, () => {
+    probe.listen(port, host, () => {
       const { port: found } = probe.address();
       probe.close(() => resolve(found));
     });
   });
+
+/** Some systems call a port free for the whole network while a server of this computer alone has it. */
+const tryPort = async port => tryPortOn(undefined, await tryPortOn('127.0.0.1', port));
 
 /** The wanted port, or any free one when somebody else has it. */
 export const freePort = (wanted = 0) => tryPort(wanted).catch(() => tryPort(0));

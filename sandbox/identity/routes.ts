@@ -12,7 +12,9 @@ export function identityRoutes(provider: Provider) {
   const askProvider = provider.callback();
 
   return new Hono<{ Bindings: HttpBindings }>()
-    .use('/sign-in/:attempt', async ({ env, html }, next) => {
+    .use('/sign-in/:attempt', async ({ env, html, header }, next) => {
+      // Nobody is asked for their password inside another site.
+      header('Content-Security-Policy', "frame-ancestors 'none'");
       const attempt = await provider.interactionDetails(env.incoming, env.outgoing).catch(() => undefined);
       return attempt ? next() : html(endedPage, 410);
     })

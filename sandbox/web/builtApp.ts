@@ -4,6 +4,7 @@ import { type Context, Hono } from 'hono';
 import { html } from 'hono/html';
 import { ahead, moveClock } from '../../scripts/clock.cjs';
 import { frame } from './frame';
+import { policyFor } from './policy';
 
 const notBuilt = frame(
   'The sandbox',
@@ -23,19 +24,19 @@ export function builtApp(folder: string) {
     precompressed: true,
     onFound: (_path, context) => context.header('Cache-Control', 'public, max-age=31536000, immutable'),
   });
-  const page = `${folder}/index.html`;
-  const open = (context: Context) => {
-    if (!existsSync(page)) return context.html(notBuilt, 404);
+  const open = (file: string) => (context: Context) => {
+    if (!existsSync(`${folder}/${file}`)) return context.html(notBuilt, 404);
+    const page = onThatDay(readFileSync(`${folder}/${file}`, 'utf8'));
     context.header('Cache-Control', 'no-cache');
-    return context.html(onThatDay(readFileSync(page, 'utf8')));
+    context.header('Content-Security-Policy', policyFor(page));
+    return context.html(page);
   };
   return new Hono()
     .use('/_expo/*', files)
     .use('/assets/*', files)
-    .on('GET', ['/favicon.ico', '/signed-in.html'], serveStatic({ root: folder }))
-    .get('/', open)
-    .get('/open/:link', open)
-    .get('/page/*', open);
+    .get('/favicon.ico', serveStatic({ root: folder }))
+    .get('/signed-in.html', open('signed-in.html'))
+    .on('GET', ['/', '/open/:link', '/page/*'], open('index.html'));
 }
 
 /** The type of the sandbox's own pages. */

@@ -1,5 +1,6 @@
 import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
+import { policyFor } from '../../sandbox/web/policy';
 
 const ROOT = join(__dirname, '../..');
 const read = (file: string) => readFileSync(join(ROOT, file), 'utf8');
@@ -20,6 +21,10 @@ test('whoever builds an app for a plan finds every setting that it reads', () =>
   const page = read('docs/a-plans-own-app.md');
   expect(settings).toContain('EXPO_PUBLIC_SERVER');
   expect([...settings].filter(name => !page.includes(`\`${name}\``))).toEqual([]);
+});
+
+test('a plan that sends the policy of the page for builders lets its members sign in', () => {
+  expect(read('docs/a-plans-own-app.md')).toContain(policyFor(read('public/signed-in.html')));
 });
 
 test('the pages for builders lead to files that are there', () => {

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { noteActivity } from '@/native/activity.web';
+import { serverAddress } from '@/native/serverAddress.web';
 import type { WebFrameProps } from './WebFrame';
 
 /** The page may do what pages do, but not take the app's place. */
@@ -13,6 +14,12 @@ function originOf(address: string) {
   return origin === location.origin ? NOBODY : origin;
 }
 
+const isOfPlan = (address: string) =>
+  new URL(address, location.href).origin === new URL(serverAddress, location.href).origin;
+
+/** Browsers tell the app of a press in its frames, though not where. Older ones don't. */
+const isPressed = () => navigator.userActivation?.isActive ?? true;
+
 export function WebFrame({ address, title, onLoad, onFail, onMessage, greeting }: WebFrameProps) {
   const frame = useRef<HTMLIFrameElement>(null);
   const pageOrigin = originOf(address);
@@ -20,15 +27,15 @@ export function WebFrame({ address, title, onLoad, onFail, onMessage, greeting }
     if (origin === pageOrigin && typeof message === 'string') onMessage?.(message);
   });
   useEffect(() => {
-    // The plan's pages tell when somebody uses them, and pages say much else by themselves. Of others only the
-    // first press is felt here.
+    // The plan's pages tell when somebody reads them. Others could say so for ever, and take the focus again and again:
+    // they need a press.
     const hear = ({ source, origin, data }: MessageEvent) => {
       if (source !== frame.current?.contentWindow) return;
-      if (data === 'in use') noteActivity();
-      else pass(origin, data);
+      if (data !== 'in use') pass(origin, data);
+      else if ((origin === pageOrigin && isOfPlan(address)) || isPressed()) noteActivity();
     };
     const feel = () => {
-      if (document.activeElement === frame.current) noteActivity();
+      if (document.activeElement === frame.current && isPressed()) noteActivity();
     };
     addEventListener('message', hear);
     addEventListener('blur', feel);
@@ -36,7 +43,7 @@ export function WebFrame({ address, title, onLoad, onFail, onMessage, greeting }
       removeEventListener('message', hear);
       removeEventListener('blur', feel);
     };
-  }, []);
+  }, [address, pageOrigin]);
   const fail = useEffectEvent(onFail);
   useEffect(() => {
     // A frame does not tell that its page is out of reach.
