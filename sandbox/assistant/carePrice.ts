@@ -3,6 +3,7 @@ import { selfNumber } from '../care/team/people';
 import { valuesFor } from '../members/benefits/prices';
 import { type CareTerms, careTerms } from '../members/careTerms';
 import type { Words } from '../members/claims/catalogue';
+import { day } from '../members/days';
 import type { KindName } from '../members/kindsOfCare';
 import { openPlan } from '../members/openPlan';
 import type { Plan } from '../members/plans';
@@ -38,11 +39,15 @@ function unpaid({ cover, visits }: CareTerms, { contract }: Plan): Words | undef
       `your plan pays for ${visits?.allowed} a year, and you have had ${visits?.used}. You’d pay for the next one yourself until December 31.`,
       `su plan paga ${visits?.allowed} al año y usted ya usó ${visits?.used}. La próxima la pagaría usted hasta el 31 de diciembre.`,
     );
-  if (cover === 'coming')
-    return words(
-      `your plan pays for this once it has started, on ${dayIn(contract.effectiveDate, 'en')}.`,
-      `su plan paga esto desde que empiece, el ${dayIn(contract.effectiveDate, 'es')}.`,
-    );
+  if (cover === 'coming') {
+    const { effectiveDate: start = '' } = contract;
+    return start > day()
+      ? words(
+          `your plan starts on ${dayIn(start, 'en')} and doesn’t pay for this before.`,
+          `su plan empieza el ${dayIn(start, 'es')} y antes no paga esto.`,
+        )
+      : words('your plan doesn’t pay for this yet.', 'su plan todavía no paga esto.');
+  }
   return undefined;
 }
 

@@ -4,8 +4,8 @@ import { coverOf } from './cover';
 import { day, inWords, monthsAfter, newYear } from './days';
 import { type KindName, kindOfCare } from './kindsOfCare';
 import type { Plan } from './plans';
-import { isCovered, pricesOf, termsOf } from './planTerms';
-import { type Price, supplement } from './priceLists';
+import { isCovered, termsOf } from './planTerms';
+import { supplement } from './priceLists';
 import { visitsOf } from './spending/visits';
 
 const APPROVALS = {
@@ -52,14 +52,12 @@ export interface CareTerms {
   name: Words;
   /** "none": the plan doesn't pay for it at all. "coming", "ended": not on that day. "usedUp": not again this year. */
   cover: ReturnType<typeof coverOf> | 'usedUp';
-  /** One for each column of the plan's price list, while the plan pays. */
-  prices: readonly Price[];
   /** Where the plan pays for only so many a year. */
   visits?: { used: number; allowed: number };
   notes: readonly Words[];
 }
 
-/** All that a plan says of a kind of care, for one of its people on a day. Whoever tells of prices asks here. */
+/** Whether a plan pays for a kind of care, for one of its people on a day, and what they must know. `priceOf` has the price. */
 export function careTerms(plan: Plan, kind: KindName, { person = 0, on = day() } = {}): CareTerms {
   const { contractNumber = '' } = plan.contract;
   const counted = visitsOf(contractNumber, person).find(other => other.kind === kind);
@@ -69,7 +67,6 @@ export function careTerms(plan: Plan, kind: KindName, { person = 0, on = day() }
   return {
     name: kindOfCare(kind).name,
     cover: isUsedUp ? 'usedUp' : cover,
-    prices: pricesOf(contractNumber, kind),
     visits,
     notes: [...approvalFor(plan, kind), ...conditionsFor(plan, kind)],
   };
