@@ -214,6 +214,22 @@ test('a caregiver is removed where they are changed, also when no answer tells s
   await waitFor(() => expect(screen.queryByText('Oscar Lindgren')).toBeNull());
 });
 
+test('a list that could not be read again says so, below the news of what was changed', async () => {
+  await signIn('carl');
+  act(() => NavigationService.navigate('caregiver'));
+  await unfold('Oscar Lindgren');
+  await press(screen.getByLabelText('Change or remove, Oscar Lindgren'));
+  await press(await screen.findByText('Remove this caregiver'));
+  orderMisbehaviour({ operation: 'getFriendsAndFamily', status: 503 });
+  await press(await screen.findByText('Remove'));
+  await screen.findByText('Oscar Lindgren can no longer see your plan or help with it.');
+  await screen.findByText(/^This page may be out of date/);
+  behaveWell();
+  await press(await screen.findByText('Try again'));
+  await waitFor(() => expect(screen.queryByText('Oscar Lindgren')).toBeNull());
+  expect(screen.queryByText(/out of date/)).toBeNull();
+});
+
 test('a member of an HMO chooses a doctor and the day, and reads what happens next', async () => {
   await open('ada');
   await press(screen.getByText('Change'));
