@@ -1,4 +1,4 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { forgetForms, keepForm, readForm } from '@/session/keptForms';
 import { draw } from '../drawForTest';
 import { AppInput } from './AppInput';
@@ -49,5 +49,5 @@ test('what stood in a form is there for the same member alone, until they sign o
 
   await keepForm('letter', { text: 'Of ada' }, of('ada'));
   expect(await readForm('letter', of('bea'))).toBeNull();
-  await waitFor(async () => expect(await readForm('letter', of('ada'))).toBeNull());
+  expect(await readForm('letter', of('ada'))).toEqual({ text: 'Of ada' });
 });
