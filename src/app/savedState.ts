@@ -72,7 +72,9 @@ export function updateReducers(store: Store<RootState>) {
     if (state === before) return;
     const [old, owner] = [getOwner(before), getOwner(state)];
     const isLeft = (part: keyof Owner) => old[part] !== null && owner[part] !== old[part];
-    if (isLeft('member') || isLeft('session') || isLeft('plan')) forget();
+    if (isLeft('member') || isLeft('session') || (owner.plan && isLeft('plan'))) forget();
+    // It may not have opened, and is tried again.
+    else if (isLeft('plan')) waitsFor = labelOf(old);
     // Their session may have ended with the app, without a sign-out.
     if (isLeft('member')) forgetFiles().catch(() => {});
     if (owner.plan && !old.plan) void restore();

@@ -1,10 +1,13 @@
+import { inTime } from '@/native/inTime';
 import type { Contract, InterstitialContextRequest, Language } from '@/services/member/session';
 import { setRoute } from '@/services/platform';
 import { login } from '@/session/login';
 import { hasOnePlan } from '@/session/openedPlan';
 import { postContext } from '@/session/postContext';
+import { namePlan } from '@/session/refresh';
 import { savedFor } from '@/session/savedFor';
 import { getLanguageOfDevice, settings } from '@/session/settings';
+import { awaitPlan } from '@/session/tokens';
 import { resetMember } from '@/slices/actions';
 import { ask, DONE, type FlowTools, flow, type Outcome, VOID } from '@/slices/flowMiddleware';
 import { writesBelongTo } from '@/slices/openWrites';
@@ -15,6 +18,9 @@ import { member } from './olderMember';
 import { isServedByApp, isServedDigitally, isUnder65 } from './planRules';
 
 const ERROR_ROUTE = 'defaultErrorMessage';
+/** In milliseconds. Nobody waits longer until the back end knows which plan is open. */
+const PATIENCE = 5000;
+const UNKNOWN: Outcome = { ended: 'failed', failure: undefined, isUnanswered: true };
 
 const { actions } = settings;
 
@@ -55,6 +61,7 @@ flow(actions.initSession, async (_payload, tools) => {
   };
 
   forgetPlan();
+  awaitPlan(undefined);
   const contract = getCurrentSelectedContract(getState());
   if (!contract) return fail();
   const isCaregiver = getCaregiverStatus(getState());
@@ -66,17 +73,25 @@ flow(actions.initSession, async (_payload, tools) => {
   const digital = isCaregiver || isServedDigitally(contract);
   dispatch(login.actions.changeDigitalPlatform(digital));
   setRoute(digital ? 'digital' : 'legacy');
-  const told = postContext(tools, contextRequest(contract, getState()));
+  const request = contextRequest(contract, getState());
+  dispatch(login.actions.saveInterstitialContextRequest(request));
+  const told = postContext(tools, request);
+  const start = () => ask(tools, digital ? actions.digitalInitSession() : actions.legacyInitSession());
   const { userInterstitialSuccess: lists } = login.read(getState());
-  const context = digital && lists && hasOnePlan(lists) ? DONE : await told;
-  if (context.ended !== 'succeeded') return context.ended === 'void' ? VOID : fail();
+  const early = digital && lists && hasOnePlan(lists) ? start() : undefined;
+  const context = await inTime(told, new Error('late'), PATIENCE).catch(() => UNKNOWN);
+  if (context.ended === 'void') return VOID;
+  if (context.ended !== 'succeeded') {
+    if (!context.isUnanswered) return fail();
+    // Until the back end knows which plan this is, the plan shows what the device has of it.
+    if (!early) awaitPlan(() => namePlan(tools));
+  }
   // The older platform answers the context request only while the route says so.
   if (!digital && isUnder65(contract)) setRoute('U65');
 
-  const start = ask(tools, digital ? actions.digitalInitSession() : actions.legacyInitSession());
-  const outcomes = await Promise.all([told, start]);
-  if (outcomes.some(({ ended }) => ended === 'void')) return VOID;
-  if (outcomes.some(({ ended }) => ended !== 'succeeded')) return fail();
+  const outcome = await (early ?? start());
+  if (outcome.ended === 'void') return VOID;
+  if (outcome.ended !== 'succeeded') return fail();
   const { partyId, planId, planName = '' } = contract;
   const name = getHelpedName(getState()) ?? planName;
   dispatch(login.actions.planOpened({ name, isHelped: isCaregiver, partyId, planId }));

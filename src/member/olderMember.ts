@@ -28,6 +28,7 @@ export const member = makeSlice(
         failure: 'memberFailure',
         keys: ['fetching', null, 'error'],
         service: olderMemberOperations.getMember,
+        stays: {},
         passes: 'ok+body',
       },
     },

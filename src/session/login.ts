@@ -17,7 +17,7 @@ import { INTERSTITIAL_REASONS } from './interstitialReasons';
 import { keepOlderSignIn, OLDER_SIGN_IN, olderSignIn } from './olderSignIn';
 import { type OpenedPlan, placeOf } from './openedPlan';
 import { savedFor } from './savedFor';
-import type { RefreshReason } from './tokens';
+import { type RefreshReason, storeAccessTokenForAPI, userIdIn } from './tokens';
 
 const REQUEST_FAILED = '1234';
 
@@ -124,6 +124,7 @@ export const login = makeSlice(
           failure: 'requestUserInterstitialFailure',
           keys: ['interstitialFetching', 'userInterstitialSuccess', null],
           service: sessionOperations.requestUserInterstitial,
+          stays: { whose: () => userIdIn(storeAccessTokenForAPI() ?? '') },
           passes: ({ ok, data }) => ok && Boolean(data?.user),
           gives: ({ data }): InterstitialRecord => withReason(data),
           before: claimDevice,

@@ -53,7 +53,7 @@ async function askProvider(refreshToken: string, { send }: FlowTools, isOver: ()
 }
 
 /** Until the back end knows which plan the new token is for, it could answer about somebody else. */
-async function namePlan(tools: FlowTools): Promise<boolean> {
+export async function namePlan(tools: Pick<FlowTools, 'dispatch' | 'getState'>): Promise<boolean> {
   const { saveInterstitialContextRequest: context, userInterstitialSuccess: lists } = login.read(
     tools.getState(),
   );

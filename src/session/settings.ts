@@ -93,6 +93,8 @@ export const settings = makeSlice(
         failure: 'contentManagementFailure',
         keys: ['contentFetching', 'contentSuccess', 'contentError'],
         service: sessionOperations.getContentManagement,
+        stays: { whose: null },
+        sharesAnswer: true,
         sends: languageOf,
         gives: ({ data }, request?: { language?: string }) => ({
           language: languageOf(request),

@@ -11,6 +11,7 @@ import { setRoute } from '@/services/platform';
 import { urlConfig } from '@/services/urlConfig';
 import { creatorOf, resetMember } from '@/slices/actions';
 import { type FlowTools, flow } from '@/slices/flowMiddleware';
+import { forgetLastAnswers } from '@/slices/lastAnswers';
 import { safeAsyncCall } from './errorHandler';
 import { forgetForms } from './keptForms';
 import { login } from './login';
@@ -25,6 +26,7 @@ const getCurrentLogoutUrl = (root: object) => login.read(root).logoutUrl || urlC
 const wordsLeft = creatorOf<undefined>('WORDS_LEFT');
 flow(wordsLeft, async (_nothing, { getState }) => {
   void forgetForms(getState());
+  void forgetLastAnswers();
   return undefined;
 });
 

@@ -1,5 +1,6 @@
 import type { AnswerOf, Operation, RequestOf } from '@/services/operation';
 import type { ServiceResponse } from '@/services/response';
+import type { Stay } from './lastAnswers';
 
 type Key = string | null;
 
@@ -51,6 +52,10 @@ export interface Call {
   /** A failure is reported to the back end's log with this text. */
   readonly reports?: string;
   readonly retries?: { readonly times: number; readonly when: (response: ServiceResponse<any>) => boolean };
+  /** The device keeps the last good answer: without it, no plan could open, or somebody at a counter has no card. */
+  readonly stays?: Stay;
+  /** Whoever asks the same while an answer is on its way waits for that one. */
+  readonly sharesAnswer?: boolean;
   /** Actions sent before and after the success action. */
   readonly before?: FollowUp;
   readonly after?: FollowUp;

@@ -19,6 +19,7 @@ import {
 } from './actions';
 import { failureOf, mayBeDone, passes, resultOf } from './answers';
 import type { Call } from './call';
+import { forgetLastAnswers, lastAnswer } from './lastAnswers';
 import type { Slice } from './makeSlice';
 import { type OpenWrite, openWrite, watchLists } from './openWrites';
 import { mayComeAgain, onSlice } from './registry';
@@ -98,6 +99,7 @@ interface Binding {
   run: Flow<CallTools>;
   /** A newer run gives the older one up. */
   endsOlder?: boolean;
+  sharesAnswer?: boolean;
   endsWithMember: boolean;
 }
 
@@ -135,6 +137,7 @@ onSlice(slice => {
       owner: `slice "${slice.name}"`,
       work: call,
       run: callFlow(call, slice),
+      sharesAnswer: call.sharesAnswer,
       endsWithMember: slice.holds === 'member',
     });
   }
@@ -155,41 +158,51 @@ function callFlow(call: Call, { typeOf }: Slice): Flow<CallTools> {
 
     const isWorthAnother = (response: ServiceResponse) =>
       call.retries?.when(response) || (options?.isQuestion && isLost(response));
-    let response = await sendOnce();
-    // Nothing is sent again for somebody who has left.
-    for (let left = call.retries?.times ?? 1; left > 0 && isWorthAnother(response) && isCurrent(); left--)
-      response = await sendOnce();
-    if (!isCurrent()) return VOID;
-    if (call.writes) dispatch(memberWrote());
-
-    const isOvertaken = runsAlone && !isNewest();
-    const overtaken = isOvertaken ? ({ isOvertaken } as const) : undefined;
-    const tell = (actions: readonly UnknownAction[] = []) => {
-      if (!isOvertaken) for (const action of actions) dispatch(action);
+    const sendUntilHeard = async () => {
+      let response = await sendOnce();
+      // Nothing is sent again for somebody who has left.
+      for (let left = call.retries?.times ?? 1; left > 0 && isWorthAnother(response) && isCurrent(); left--)
+        response = await sendOnce();
+      return response;
     };
-    const report = () => call.reports && reportFailure(send, call.reports, response.transactionId);
 
-    if (call.delegates && response.status === NO_RIGHT) {
-      tell([changeDelegatePermissionStatus('451'), requestEnded(typeOf(call.request))]);
-      if (call.delegates === 'reported') report();
-      return { ended: 'refused', failure: undefined, ...overtaken };
-    }
-    if (passes(call, response)) {
-      const answer = resultOf(call, response, payload);
-      tell(call.before?.(answer, payload, getState()));
-      tell([{ type: typeOf(call.success), payload: answer }]);
-      tell(call.after?.(answer, payload, getState()));
-      return { ended: 'succeeded', answer, ...overtaken };
-    }
-    noteFailure(response.transactionId);
-    const failure = failureOf(call, response, getState());
-    if (call.raisesServiceError) tell([changeServiceError(failure)]);
-    tell([{ type: typeOf(call.failure), payload: failure }]);
-    report();
-    const isUnanswered =
-      response.problem !== NOT_SENT.problem && mayBeDone(call, response, options?.isRepeated);
-    const why = { isUnanswered, lacksRight: response.status === NO_RIGHT };
-    return { ended: 'failed', failure, ...why, ...overtaken };
+    const settle = (response: ServiceResponse<any>): Outcome => {
+      if (!isCurrent()) return VOID;
+      if (call.writes) dispatch(memberWrote());
+
+      const isOvertaken = runsAlone && !isNewest();
+      const overtaken = isOvertaken ? ({ isOvertaken } as const) : undefined;
+      const tell = (actions: readonly UnknownAction[] = []) => {
+        if (!isOvertaken) for (const action of actions) dispatch(action);
+      };
+      const report = () => call.reports && reportFailure(send, call.reports, response.transactionId);
+
+      if (call.delegates && response.status === NO_RIGHT) {
+        tell([changeDelegatePermissionStatus('451'), requestEnded(typeOf(call.request))]);
+        if (call.delegates === 'reported') report();
+        return { ended: 'refused', failure: undefined, ...overtaken };
+      }
+      if (passes(call, response)) {
+        const answer = resultOf(call, response, payload);
+        tell(call.before?.(answer, payload, getState()));
+        tell([{ type: typeOf(call.success), payload: answer }]);
+        tell(call.after?.(answer, payload, getState()));
+        return { ended: 'succeeded', answer, ...overtaken };
+      }
+      noteFailure(response.transactionId);
+      const failure = failureOf(call, response, getState());
+      if (call.raisesServiceError) tell([changeServiceError(failure)]);
+      tell([{ type: typeOf(call.failure), payload: failure }]);
+      report();
+      const isUnanswered =
+        response.problem !== NOT_SENT.problem && mayBeDone(call, response, options?.isRepeated);
+      const why = { isUnanswered, lacksRight: response.status === NO_RIGHT };
+      return { ended: 'failed', failure, ...why, ...overtaken };
+    };
+
+    if (!call.stays) return settle(await sendUntilHeard());
+    const last = lastAnswer(call.stays, [typeOf(call.request), payload], getState());
+    return last.unlessAnswered(sendUntilHeard(), settle);
   };
 }
 
@@ -247,6 +260,7 @@ export function flowMiddleware(toBackEnd: Send): Middleware {
     return operation.keepsNulls ? response : { ...response, data: withoutNulls(response.data) };
   };
   const newest = new Map<string, Run>();
+  const shared = new Map<string, { question: string; end: Promise<Outcome> }>();
   const runs = new Runs();
   const noteList = watchLists();
   let member = 0;
@@ -259,10 +273,15 @@ export function flowMiddleware(toBackEnd: Send): Middleware {
       if (action.type === resetMember.type) member += 1;
       noteList(getState(), action);
       const { payload, meta } = action as { payload?: unknown; meta?: SendOptions };
+      // The device is somebody else's now.
+      if (action.type === resetMember.type && payload === 'accountSwitch') void forgetLastAnswers();
       const steer = STEERING[action.type];
       if (steer) for (const run of runs.of(String(payload))) steer(run);
       const binding = bindings.get(action.type);
       if (!binding) return result;
+      const question = binding.sharesAnswer ? JSON.stringify(payload) : '';
+      const same = shared.get(action.type);
+      if (same && same.question === question) return same.end;
 
       if (binding.endsOlder) for (const older of runs.of(action.type)) older.end();
       const run = runs.start(action.type);
@@ -292,7 +311,7 @@ export function flowMiddleware(toBackEnd: Send): Middleware {
       const running = writes
         ? WAYS[writes](openWrite(getState(), action), runWith, meta?.transactionId)
         : runWith();
-      return running
+      const end = running
         .then(outcome => outcome ?? DONE)
         .catch((error: unknown): Outcome => {
           const text = error instanceof Error ? error.message : 'failed';
@@ -302,7 +321,10 @@ export function flowMiddleware(toBackEnd: Send): Middleware {
         })
         .finally(() => {
           runs.finish(action.type, run);
+          if (shared.get(action.type)?.end === end) shared.delete(action.type);
           if (signal.aborted && isSameMember() && isNewest()) dispatch(requestEnded(action.type));
         });
+      if (binding.sharesAnswer) shared.set(action.type, { question, end });
+      return end;
     };
 }

@@ -21,7 +21,10 @@ function withAccount(account: Account, held: { addressResponse: Account; moves: 
   return { addressResponse: account, ...(hasMoved && { idCards: null, moves: moves + 1 }) };
 }
 
-/** The member's ID cards, and what can be done with them. Nothing of it is kept on the device. */
+/** Nobody at a counter waits for a newer card than the one that they had last time. */
+const AT_ONCE = { patience: 0 };
+
+/** The member's ID cards, and what can be done with them. */
 export const idCard = makeSlice(
   'idCard',
   {
@@ -45,6 +48,7 @@ export const idCard = makeSlice(
         failure: 'idCardFailure',
         keys: ['idCardFetching', 'idCards', 'error'],
         service: idCardOperations.getIdCard,
+        stays: AT_ONCE,
         passes: 'ok+innerData',
         gives: 'innerData',
         fails: withoutWords,
@@ -56,6 +60,7 @@ export const idCard = makeSlice(
         failure: 'virtualCardFailure',
         keys: ['fetching', 'virtualCard', null],
         service: idCardOperations.getVirtualCard,
+        stays: AT_ONCE,
         gives: 'innerData',
         fails: withoutWords,
         raisesServiceError: true,

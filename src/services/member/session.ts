@@ -165,7 +165,8 @@ export const sessionOperations = {
       ...contextFields('contractNumber'),
       device: (_request, { device }) => device,
     },
-    { goesAhead: true },
+    // Every other request may wait for this one.
+    { goesAhead: true, timeLimit: 15_000 },
   ),
   setOlderInterstitialContext: post<InterstitialContextRequest, unknown>(
     '/interstitial/v1/usercontext',

@@ -1,0 +1,87 @@
+import { appVersion } from '@/native/device';
+import { digest } from '@/native/digest';
+import { inTime } from '@/native/inTime';
+import { openSeal, seal } from '@/native/seal';
+import { readItem, readItems, removeItems, storeItem } from '@/native/userDefaults';
+import { isCertainRefusal, type ServiceResponse } from '@/services/response';
+import type { Outcome } from './flowMiddleware';
+import { hiddenName } from './openWrites';
+
+/** How a call's last good answer stays on the device. */
+export interface Stay {
+  /** Whoever gets the answer. Without it, that is the member with the open plan; null where it is no secret. */
+  whose?: null | (() => string);
+  /** In milliseconds: a member who has waited so long gets the last answer until the newer one is there. */
+  patience?: number;
+}
+
+const SEALED = 'lastAnswer.';
+const OPEN = 'lastWords.';
+const PATIENCE = 5000;
+/** In milliseconds. Keeping can wait until the page stands. */
+const REST = 2000;
+
+/** One after the other, so that what is forgotten stays forgotten. The device may be full or locked. */
+let last: Promise<unknown> = Promise.resolve();
+function inTurn<Result>(step: () => Promise<Result>): Promise<Result | undefined> {
+  const turn = last.then(step).catch(() => undefined);
+  last = turn;
+  return turn;
+}
+
+let timesForgotten = 0;
+
+/** Whoever signs out leaves nothing of their own. */
+export function forgetLastAnswers() {
+  timesForgotten += 1;
+  return inTurn(async () => removeItems([...(await readItems(SEALED)).keys()]));
+}
+
+/** Nobody has said no: the back end, or something on the way to it, is out of order. */
+const isOutage = ({ ok, status }: ServiceResponse) => !ok && !isCertainRefusal(status);
+
+/**
+ * The last good answer to a question takes the place of one that doesn't come, so that no single back end keeps a member
+ * from their plan.
+ */
+export function lastAnswer(
+  { whose, patience = PATIENCE }: Stay,
+  question: [type: string, payload: unknown],
+  root: object,
+) {
+  const name = JSON.stringify([...question, appVersion]);
+  const isSecret = whose !== null;
+  const found = isSecret ? (whose ? digest(whose() + name) : hiddenName(root, name)) : Promise.resolve(name);
+  const findPlace = async () => `${isSecret ? SEALED : OPEN}${await found}`;
+  const read = async () => {
+    const text = await readItem(await findPlace());
+    return text && JSON.parse(isSecret ? await openSeal(text) : text);
+  };
+  const keep = (data: unknown) => {
+    const keptSince = timesForgotten;
+    setTimeout(() => {
+      void inTurn(async () => {
+        const text = JSON.stringify(data);
+        if (!isSecret) await storeItem(text, await findPlace());
+        else if (keptSince === timesForgotten) await storeItem(await seal(text), await findPlace());
+      });
+    }, REST);
+  };
+  return {
+    /** Settles the call with the last answer where none comes. One that comes late is newer, and settles it again. */
+    async unlessAnswered(answer: Promise<ServiceResponse>, settle: (response: ServiceResponse) => Outcome) {
+      const settleAnew = async () => {
+        const response = await answer;
+        const outcome = settle(response);
+        if (outcome.ended === 'succeeded') keep(response.data);
+        return outcome;
+      };
+      const response = await inTime(answer, new Error('late'), patience).catch(() => undefined);
+      const data = response && !isOutage(response) ? undefined : await inTurn(read);
+      if (!data) return settleAnew();
+      const outcome = settle({ ok: true, status: 200, data });
+      void answer.then(late => (isOutage(late) ? undefined : settleAnew()));
+      return outcome;
+    },
+  };
+}
