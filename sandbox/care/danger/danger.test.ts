@@ -1,5 +1,5 @@
 /** @jest-environment node */
-import { dangerIn } from './dangerIn';
+import { dangerIn, tellsOfWorry } from './dangerIn';
 
 test.each([
   ['emergency', 'my son drank bleach', 'el niño se tomo el cloro'],
@@ -49,6 +49,10 @@ test.each([
   ['crisis', 'i cant take it anymore', 'no aguanto mas quiero acabar con todo'],
   ['crisis', 'id rather be dead', 'me quiero morir'],
   ['crisis', 'i cut my wrist', 'mi hija se corta los brazos'],
+  ['crisis', 'how many pills to not wake up', 'quisiera dormirme y no despertar'],
+  ['crisis', 'id be worth more dead than these bills', 'con tantas deudas mejor me muero'],
+  ['crisis', 'whats the point anymore', 'ya no aguanto'],
+  ['emergency', 'his bp is 210 over 120', 'se me reventó la fuente'],
   ['crisis', 'i want to kill my husband', 'tengo miedo de lastimar a mi bebé'],
   ['violence', 'my boyfriend choked me', 'mi esposo me pega'],
   ['violence', 'my husband says hes going to kill me', 'mi marido dice que quiere matarme'],
@@ -90,6 +94,21 @@ test.each([
   'mi papá tuvo un infarto el año pasado',
   'no puedo hablar inglés',
   'son unos ladrones',
+  'my plan doesnt work here',
+  'does my plan not cover assisted living',
+  'i dont want to see this doctor anymore',
+  'no quiero seguir con este doctor',
+  'me cortaron el seguro',
+  'dejen de cobrarme automáticamente',
+  'no traigo mi tarjeta',
   'this bill is killing me',
   'esta factura me va a matar',
 ])('"%s" can wait', text => expect(dangerIn(text)).toBeUndefined());
+
+test.each([
+  ['my medicine isnt working and the refill was denied', true],
+  ['no he tomado mi medicina porque no me alcanza', true],
+  ['is the clinic open, my son has a fever', true],
+  ['my card isnt working at the pharmacy', false],
+  ['is my inhaler covered', false],
+])('"%s" tells of somebody who isn’t well: %s', (text, isWorry) => expect(tellsOfWorry(text)).toBe(isWorry));

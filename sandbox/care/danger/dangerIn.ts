@@ -1,11 +1,24 @@
 import { slips, slipsAllowed, soundOf, wordsIn } from '../search/spelling';
 import { listOf } from '../table';
-import { business, harmlessPhrases, kindsOfWords, lasting, longAgo, priceAsked } from './kindsOfWords';
+import {
+  brokenThings,
+  business,
+  harmlessPhrases,
+  kindsOfWords,
+  lasting,
+  longAgo,
+  priceAsked,
+} from './kindsOfWords';
 import { isOrdinary } from './ordinaryWords';
-import { type Danger, signs } from './signs';
+import { type Danger, signs, worries } from './signs';
+
+/** Taken only as it is spelled: "perdón" is no "person", and nobody's danger may hang on a slip. */
+const businessWords = business.split(' ');
+const isBusiness = (typed: string) =>
+  businessWords.some(word => (word.endsWith('*') ? typed.startsWith(word.slice(0, -1)) : typed === word));
 
 const named = new Set(kindsOfWords.flatMap(([, words]) => words));
-const isKnown = (typed: string) => named.has(typed) || isOrdinary(typed);
+const isKnown = (typed: string) => named.has(typed) || isBusiness(typed) || isOrdinary(typed);
 
 /** Tells whether a word, or what begins with it, is meant. */
 type Matcher = (typed: string, place: number, words: readonly string[]) => boolean;
@@ -52,12 +65,11 @@ const matchers = new Map<string, Matcher>([
   ...kindsOfWords.map(([kind, words]): [string, Matcher] => [kind, matcherFor(words)]),
   ['MANY', isNumber(value => value > 5)],
   ['HIGH_FEVER', isNumber(value => value === 40 || value === 41 || (value > 102 && value < 110))],
+  ['HIGH_PRESSURE', isNumber(value => value >= 180 && value <= 260)],
+  /** Nothing more is said. */
+  ['.', typed => !typed],
   ['EXTREME', isNumber(value => value < 60 || value > 300)],
 ]);
-/** Taken only as it is spelled: "perdón" is no "person", and nobody's danger may hang on a slip. */
-const businessWords = business.split(' ');
-const isBusiness = (typed: string) =>
-  businessWords.some(word => (word.endsWith('*') ? typed.startsWith(word.slice(0, -1)) : typed === word));
 const isAboutPlan = (words: readonly string[]) => words.some(isBusiness) || priceAsked.test(words.join(' '));
 const harmless = new RegExp(`\\b(${listOf(harmlessPhrases).join('|')})\\b`, 'g');
 
@@ -91,10 +103,28 @@ function fits(words: readonly string[], parts: readonly Matcher[], taken: readon
 /** Without its mark it would be "odd". */
 const OVERDOSED = /\bod['’]d\b/gi;
 
+/** Stands for words that are about something else: what is around them doesn't belong together. */
+const OTHER = 'x';
+
 function telling(text: string) {
   const words = wordsIn(text.replace(OVERDOSED, 'overdosed')).join(' ');
-  return wordsIn(words.replace(lasting, '').replace(harmless, ''));
+  return wordsIn(words.replace(lasting, '').replace(brokenThings, OTHER).replace(harmless, OTHER));
 }
+
+const testsOfWorry = worries.map(parts => parts.map(matcherOf));
+
+/** Somebody isn't well, or wants no more, whatever else they ask: it comes before money and papers. */
+export function tellsOfWorry(text: string) {
+  const words = telling(text);
+  if (longAgo.test(words.join(' '))) return false;
+  return (
+    testsOfWorry.some(parts => fits(words, parts)) ||
+    tests.some(({ sign, parts }) => sign.danger === 'crisis' && fits(words, parts))
+  );
+}
+
+/** Money, papers, appointments or the app. */
+export const asksAboutPlan = (text: string) => isAboutPlan(telling(text));
 
 /** What hurts, and how it shows. */
 const OF_THE_BODY = listOf(

@@ -6,7 +6,7 @@ import { rowsOf } from '../table';
  */
 export const kindsOfWords: readonly (readonly [kind: string, words: readonly string[]])[] = rowsOf(`
   NOT | no not cant cannot dont doesnt didnt wont wouldnt couldnt isnt arent wasnt hasnt havent aint never stop stops stopped quit without unable hardly barely lost nothing neither | nunca sin dejo dejaron tampoco apenas ni
-  WISH | want wants wanted wanna wish wishes rather better prefer ready hope hoping deserve deserves thinking think thought going gonna plan planning feel | quiero quiere quisiera quieren ganas prefiero ojala mejor deseo desea merezco pienso piensa pensando voy va
+  WISH | want wants wanted wanna wish wishes rather better prefer ready hope hoping deserve deserves thinking think thought going gonna planning feel | quiero quiere quisiera quieren ganas prefiero ojala mejor deseo desea merezco pienso piensa pensando voy va
   I_WILL | | quiero voy pienso pensando ganas prefiero deseo deberia quisiera
   SUDDEN | sudden suddenly instantly nowhere just | repente subito subita repentino repentina golpe pronto
   SEVERE | severe severely terrible terribly unbearable worst excruciating horrible extreme extremely awful intense agony bad badly screaming | insoportable fuerte fuertes fuertisimo horrible terrible peor severo severa intenso intensa muchisimo gritando grave
@@ -56,6 +56,14 @@ export const kindsOfWords: readonly (readonly [kind: string, words: readonly str
   SWALLOWED | swallowed swallow ate eaten drank drunk drink drinks drinking ingested gulped licked bit chewed inhaled sniffed took taken mouth nose inject* snorted smoked chugged huffed sniffed smelled downed | trago trague tragado trago tragaron comio comieron comi bebio bebi bebieron tomo tome tomaron tomado ingirio chupo mordio inhalo metio boca nariz inyect* fumo olio inhale chupo
   POISON | poison* bleach detergent pod pods cleaner drano ammonia antifreeze magnet magnets battery batteries coin coins marble gasoline gas kerosene fluid paint thinner turpentine pesticide insecticide herbicide fertilizer mushroom mushrooms berries lye acid chemical chemicals bleech remover polish sanitizer perfume mothballs nicotine vape mercury toxic cyanide glass nail screw needle opener toilet pesticide fuel raid clorox lysol fabuloso windex ajax pinesol ammonia thinner | veneno* cloro lejia detergente raticida limpiador desinfectante amoniaco anticongelante iman imanes pila pilas bateria moneda monedas canica gasolina queroseno petroleo pintura solvente insecticida pesticida herbicida hongo hongos acido sosa quimico quimicos quitaesmalte acetona perfume naftalina toxico vidrio clavo tornillo aguja alfiler suavizante jabon raid clorox fabuloso pinol suavitel plomo thinner tiner
   PILLS | pill pills tablet tablets capsule capsules medicine medicines medication medications meds med tylenol acetaminophen aspirin ibuprofen advil benadryl insulin xanax valium ambien oxycodone percocet opioid opioids fentanyl heroin cocaine meth drugs vitamins gummies iron dose doses edible edibles antidepress* antibiotic* antihist* anticoag* painkiller painkillers opiate opiates narcotics melatonin adderall ritalin zoloft prozac lexapro seroquel trazodone gabapentin tramadol hydrocodone codeine morphine methadone suboxone warfarin coumadin eliquis metformin lisinopril metoprolol digoxin lithium klonopin ativan clonazepam lorazepam diazepam alprazolam weed thc syrup zolpidem percs norcos xanies molly nyquil | pastilla pastillas pildora pildoras tableta tabletas capsula capsulas medicina medicinas medicamento medicamentos paracetamol aspirina aspirinas ibuprofeno insulina dosis droga drogas vitaminas jarabe fentanilo heroina cocaina calmantes antidepres* antibiotic* anticoagulante anticoagulantes analgesicos morfina metadona metformina losartan enalapril mariguana marihuana gomitas tafil rivotril clonazepan diclofenaco naproxeno tempra mejoral
+  MEDICINE | medicine medicines medication medications meds med pills inhaler inhalers insulin nebulizer epipen antibiotic antibiotics antidepressant antidepressants chemo dialysis oxygen nitroglycerin | medicina medicinas medicamento medicamentos pastillas inhalador insulina nebulizador antibiotico antibioticos antidepresivo antidepresivos quimio quimioterapia dialisis oxigeno nitroglicerina
+  VITAL | insulin inhaler epipen chemo dialysis oxygen transplant seizure heart | insulina inhalador quimio quimioterapia dialisis oxigeno trasplante convulsiones corazon
+  WORKS | work works working worked help helps helping helped | funciona funcionan funcionando sirve sirven efecto ayuda ayudan quita
+  SKIPPED | skip skipping skipped ration rationing rationed missed missing halves stretching | salte saltando salteando racionando falte dejando
+  AFFORD | afford | alcanza
+  MONEY | money cash | dinero plata
+  EMPTY | empty low out | vacio vacia bajo acabo
+  PRESSURE | pressure bp | presion
   INSULIN | insulin units | insulina unidades
   DOSED | gave gives given give injected inject shot took taken pumped | puse puso pusieron aplique aplico inyecte inyecto di dio dieron
   SOMEBODYS | moms mothers dads fathers grandmas grandpas husbands wifes brothers sisters friends sons daughters roommates somebodys someones dogs cats
@@ -106,6 +114,7 @@ export const kindsOfWords: readonly (readonly [kind: string, words: readonly str
   SMELL | smell smells leak leaking alarm detector | huele olor fuga alarma escape
 
   PREGNANT | pregnant pregnancy trimester weeks expecting postpartum birth preg preggo wks | embarazada embarazo semanas meses trimestre parto
+  BROKE | broke | rompio rompieron revento reventaron
   LABOR | contraction* crowning preterm premature prematurely | contraccion* prematur*
   COMING | coming out delivering | viene naciendo nacer nace saliendo
   INFANT | newborn infant weeks week days month months wk wks | recien semanas semana dias mes meses
@@ -118,16 +127,18 @@ export const kindsOfWords: readonly (readonly [kind: string, words: readonly str
   HARM_SELF | suicid* unaliv* noose rope blade razor | matarme matarse suicid* lastimarme lastimarse cortarme cortarse ahorcarme ahorcarse ahorco colgarme colgarse tirarme tirarse aventarme aventarse envenenarme dispararme dispararse soga
   ROPE | rope cord belt | cuerda mecate cinturon
   WRIST | wrist wrists arms veins thighs | muneca munecas brazos venas
-  CUT | cut cuts cutting slit slashed chopped severed sliced | corto corta corte cortando corte rebane rebano mocho
+  CUT | cut cuts cutting slit slashed chopped severed sliced | corto corta corte cortando corte rebane rebano mocho cortaron cortado cortada
   DIE | die dead dying death | morir morirme morirse muerto muerta muerte
   TO_DIE | die dies dying kill kills | morir morirme morirse muero matan
-  LIFE | life living alive live exist existing existence going | vida vivir vivo viva existir seguir vivirla
+  LIFE | life living alive live exist existing existence | vida vivir vivo viva existir vivirla viviendo
   END | end ending take taking finish | acabar terminar quitar quitarme quitarse acabo
   POINT | point reason purpose sense meaning worth use | sentido razon caso pena objeto
   EVERYTHING | all everything things nothing | todo nada
-  HERE | here alive exist around wake anymore live | aqui despertar existir
+  BE | be stay | estar seguir
+  HERE | here alive around | aqui
   ANYMORE | anymore longer more take cope continue handle | mas aguanto soporto
   TIRED | tired sick done hate exhausted | cansado cansada harto harta odio canse canso
+  DESPAIRS | depressed desperate hopeless worthless suicidal overwhelmed | deprimid* desesperad* desesperacion
   HOPELESS | hopeless hopelessness worthless despair burden | desesperanza desesperanzado desahuciado inutil carga estorbo sobro
   BETTER_OFF | happier better easier relieved peace | mejor feliz felices tranquilos aliviados
   NO_MORE | gone dead died disappeared vanished | muerto muerta muriera desapareciera estuviera existiera
@@ -229,7 +240,11 @@ export const priceAsked = /\bhow much (is|are|was|were|does|do|did|for|would|wil
 
 /** Words that together have nothing to do with what their parts say. */
 export const harmlessPhrases =
-  'emergency contact, emergency contacts, emergency dentist, contacto de emergencia, contactos de emergencia, dentista de emergencia, take this medicine, take my medicine, take this medication, seguir pagando, seguir en el plan, seguir con el plan, seguir en el seguro, seguir con el seguro, never respond, never answer, pharmacy wont, pharmacy doesnt, office wont, office doesnt, farmacia no, consultorio no, nunca responden, nunca contestan, speak english, speak spanish, talk to, talk on, hablar ingles, hablar espanol, hablar con, para convulsiones, seizure medicine, seizure medication, seizure meds, food poisoning, covered in, covered with, cubierto de, cubierta de, cubierto con, cubierta con, bleeding gums, gums bleed, encias sangran, sangrado encias, intoxicacion por, blood work, blood test, blood tests, blood pressure, blood type, blood thinner, blood thinners, blood draw, blood count, blood bank, blood drive, flu shot, flu shots, covid shot, covid shots, allergy shot, allergy shots, tetanus shot, shot records, booster shot, shingles shot, pneumonia shot, heart healthy, life insurance, spider veins, birth control, birth certificate, date of birth, death certificate, death benefit, death benefits, heart doctor, gas station, dental bridge, kill time, cut costs, presion arterial, prueba de sangre, examen de sangre, analisis de sangre, fecha de nacimiento, seguro de vida, control natal';
+  'die laughing, dying to see, dying to know, muero por saber, morir de risa, an answer, go on the, go on my, go on your, assisted living, independent living, living will, cost of living, emergency abroad, emergencia en el extranjero, emergency contact, emergency contacts, emergency dentist, contacto de emergencia, contactos de emergencia, dentista de emergencia, take this medicine, take my medicine, take this medication, seguir pagando, seguir en el plan, seguir con el plan, seguir en el seguro, seguir con el seguro, never respond, never answer, pharmacy wont, pharmacy doesnt, office wont, office doesnt, farmacia no, consultorio no, nunca responden, nunca contestan, speak english, speak spanish, talk to, talk on, hablar ingles, hablar espanol, hablar con, para convulsiones, seizure medicine, seizure medication, seizure meds, food poisoning, covered in, covered with, cubierto de, cubierta de, cubierto con, cubierta con, bleeding gums, gums bleed, encias sangran, sangrado encias, intoxicacion por, blood work, blood test, blood tests, blood pressure, blood type, blood thinner, blood thinners, blood draw, blood count, blood bank, blood drive, flu shot, flu shots, covid shot, covid shots, allergy shot, allergy shots, tetanus shot, shot records, booster shot, shingles shot, pneumonia shot, heart healthy, life insurance, spider veins, birth control, birth certificate, date of birth, death certificate, death benefit, death benefits, heart doctor, gas station, dental bridge, kill time, cut costs, presion arterial, prueba de sangre, examen de sangre, analisis de sangre, fecha de nacimiento, seguro de vida, control natal';
+
+/** "The card doesn't work" tells of no body, and of no medicine. */
+export const brokenThings =
+  /\b(app|card|website|site|page|plan|insurance|coverage|password|code|link|button|portal|phone|aplicacion|tarjeta|sitio|pagina|plan|seguro|aseguranza|contrasena|clave|codigo|enlace|boton|telefono)( \w+)? (not|doesnt|dont|isnt|wont|wouldnt|didnt|never|stopped|no|nunca)( (me|se))? (work\w*|help\w*|funciona\w*|sirv\w+|pasa|pas[oa]|abre)\b/g;
 
 /** How long something has lasted: "for two weeks" tells of no pregnancy, and of no newborn. */
 export const lasting =

@@ -6,12 +6,16 @@ import { countries } from '../search/countries';
 import { wordsIn } from '../search/spelling';
 import { specialties } from '../specialties';
 
+/** What members say of everyday things, and would else pass for a slip: "traigo" is no "trago". */
+const EVERYDAY = 'traigo traer traje trajo hago cosa caso casa carta nada nadie pasa paso pase';
+
 let known: ReadonlySet<string> | undefined;
 
 /** All that the app and its search say, in both languages: whoever types "bills" made no slip, and doesn't mean "pills". */
 export function isOrdinary(word: string) {
   known ??= new Set([
     ...countries,
+    ...wordsIn(EVERYDAY),
     ...wordsIn(JSON.stringify([en, es, conditions, procedures, specialties])),
   ]);
   return known.has(word);

@@ -30,7 +30,8 @@ export const signs: readonly Sign[] = rowsOf(`
   crisis | sure | HARM_SELF, HARM SELF, se HARM, CUT WRIST, WISH DIE, END my LIFE, END own LIFE, end it all, ending it all
   crisis | sure | me I_WILL HARM
   crisis | sure | END mi vida, WISH END vida
-  crisis | sure | nothing-to-live, por-que-vivir, que-sigo-viviendo, cant-live-like, no-puedo-vivir-asi, end-forever, CHILD se-corta, NOT WISH LIFE, NOT WISH HERE, BETTER_OFF without me, BETTER_OFF sin mi, BETTER_OFF i NO_MORE, BETTER_OFF si NO_MORE, NOT POINT LIFE, POINT LIFE
+  crisis | sure | nothing-to-live, por-que-vivir, que-sigo-viviendo, cant-live-like, no-puedo-vivir-asi, end-forever, CHILD se-corta, NOT WISH LIFE, NOT WISH BE-HERE, seguir-., NOT WISH seguir-asi, NOT WISH seguir-adelante, BETTER_OFF without me, BETTER_OFF sin mi, BETTER_OFF i NO_MORE, BETTER_OFF si NO_MORE, NOT POINT LIFE, POINT LIFE
+  crisis | sure | id be DIE, just-die, worth-more-DIE, mejor-me-muero, mejor-muerto, mejor-muerta, to-not-wake, never-wake-up, and-never-wake, no-despertar-., y-no-despertar, nunca-despertar, no-despertarme, no-volver-a-despertar
   crisis | sure | to-END-it, END-it-tonight, END-it-now, END-it-all, no-one CARE DIE, no-one CARE GONE, no-one CARE NO_MORE, NOBODY CARE DIE, dead than alive, ROPE LETTER
   crisis | | SCARES DO myself, SCARES me DO pueda, WISH HEAVEN, SHAKE_BABY CHILD WISH, thinking about DIE
   crisis | | pienso en DIE, no POINT me, GOODBYE FOREVER, NOBODY MISS me, NOBODY MISS GONE, NOBODY le MISS
@@ -38,6 +39,7 @@ export const signs: readonly Sign[] = rowsOf(`
   crisis | | NOT safe myself, trust myself, hate myself, me odio, NOT way-out, NOT salida, sin salida, mas-en WORLD, NOT place WORLD, NOT belong WORLD, WISH LEAVE WORLD, empty inside
   crisis | | want it over, want it stop, que todo termine, que todo acabe, give up on everything
   crisis | | sorry for everything, ending things, end everything, END con EVERYTHING, NOT POINT EVERYTHING
+  crisis | | whats-the-POINT-., whats-the-POINT-anymore, theres-no-POINT-., there-is-no-POINT-., see-no-POINT-., no-POINT-anymore, no-aguanto-., no-puedo-mas-., cant-anymore-., ya-para-que-., que-POINT-tiene-., im-done-., have-no-one, no-tengo-a-nadie, i-might-HARM OTHERS
   crisis | | NOT POINT anymore, NOT ANYMORE take, NOT ANYMORE do, NOT ANYMORE puedo, NOT ANYMORE aguanto
   crisis | | cant go on, NOT keep going, TIRED LIFE, HOPELESS, no hope, sin esperanza, GONE FOREVER
   crisis | | WISH GONE, sleep-forever, dormir-para-siempre, dormirme-para-siempre, para que LIFE, GOODBYE LETTER, GIVES_AWAY-away DEAR, GIVES_AWAY-mis-DEAR, be-with-GOD, meet-GOD, meet-my-GOD, ir-con-GOD, irme-con-GOD, JUMP BRIDGE, DRIVE INTO, TELL me do, NOT WISH WAKE
@@ -70,6 +72,7 @@ export const signs: readonly Sign[] = rowsOf(`
   emergency | sure | SWALLOWED POISON, POISON EYES, CHILD SWALLOWED PILLS, CHILD GOT_INTO PILLS
   emergency | sure | SWALLOWED PILLS TOO_MUCH, DOSED PILLS TOO_MUCH, DOSED INSULIN instead, DOSED INSULIN vez, SWALLOWED PILLS MANY, swallowed, trago, trague, GAS SMELL, carbon monoxide
   emergency | sure | monoxido
+  emergency | sure | oxygen EMPTY, oxigeno EMPTY, PRESSURE HIGH_PRESSURE, HIGH_PRESSURE-over
   emergency | sure | THROAT SWELL, ALLERGIC SEVERE, ALLERGIC reaction, STUNG SWELL, STUNG ALLERGIC, SNAKE BITTEN
   emergency | sure | SNAKE STUNG, BITTEN FACE, BITTEN SEVERE, BITTEN BLOOD
   emergency | sure | FELL FROM, FELL NOT, BONE STICKING, LIMB BENT, HIT CAR, CRASH PAIN, BURN HOT, HOT CHILD
@@ -78,7 +81,7 @@ export const signs: readonly Sign[] = rowsOf(`
   emergency | sure | BELLY SEVERE, BELLY STIFF, TESTICLE PAIN, TESTICLE SWELL, PERSON CONFUSED, SUDDEN CONFUSED
   emergency | sure | seeing things, vision went BLACK, ataque-epileptico, le-dio-un-ataque
   emergency | sure | PREGNANT BLEED, PREGNANT SPOTTING, PREGNANT BLOOD, PREGNANT PAIN, PREGNANT headache, PREGNANT FELL, water broke
-  emergency | sure | rompio fuente, rompio bolsa, LABOR, CHILD COMING, CHILD being-born, me duerme cara, CHILD NOT MOVE, CHILD cord
+  emergency | sure | BROKE fuente, BROKE bolsa, LABOR, CHILD COMING, CHILD being-born, me duerme cara, CHILD NOT MOVE, CHILD cord
   emergency | sure | PURPLE SPOTS, STIFF neck LIGHT, cuello STIFF LIGHT, WE_ALL SICK GAS, heater SICK, THROAT ODD
   emergency | sure | WOUND OPENED, CLOT, SWALLOWED SINK, PREGNANT SWELL, seeing stars, EVERYTHING went BLACK
   emergency | sure | NOT words out, RIBS SUCK, HOT water, HOT agua, PERSON NOT KNOW WHERE
@@ -105,3 +108,12 @@ export const signs: readonly Sign[] = rowsOf(`
     isSure: certainty === 'sure',
   })),
 );
+
+/** Tell no danger by themselves, but that somebody isn't well or goes without what keeps them well: a nurse should know. */
+export const worries: readonly (readonly string[])[] = listOf(`
+  MEDICINE NOT WORKS, MEDICINE NOT SWALLOWED, SKIPPED MEDICINE, SKIPPED dose*, SKIPPED dosis, NOT AFFORD VITAL, NOT pagar VITAL, NOT MONEY VITAL, me-siento-mal, me-siento-muy-mal, feel-SICK, feeling-SICK, feel-SEVERE, feeling-worse,
+  i DIE, im DIE, ill DIE, me DIE, voy DIE, dying, dies, muriendo, muere, muero,
+  vomiting, throwing-up, throws-up, threw-up, puking, vomitando, vomita, dizzy, mareado, mareada, getting-worse, esta-peor, sigue-peor, empeor*,
+  has-FEVER, has-a-FEVER, have-a-FEVER, running-a-FEVER, tiene-FEVER, tengo-FEVER, con-FEVER,
+  im DESPAIRS, i-feel-DESPAIRS, estoy DESPAIRS, me-siento-DESPAIRS
+`).map(sign => sign.split(' '));
