@@ -25,3 +25,9 @@ test('a text is told with bold words, links in the place of their ids, and phone
     { text: '.<script>x()</script>' },
   ]);
 });
+
+test('an id inside a longer number is none', () => {
+  const [first] = links ?? [];
+  const text = 'CV700700, $1,007.00, KX1007, 90073: 007.';
+  expect(piecesOf(text, first && [first]).flatMap(({ link }) => link?.linkText ?? [])).toEqual(['claim 012']);
+});

@@ -22,17 +22,19 @@ const withPhones = (text: string, isBold: boolean): Piece[] =>
     return part ? { text: part, isBold, isPhone } : [];
   });
 
-/** Finds the ids of links in one go: the words of one link may hold the id of another. */
+/** Finds the ids of links in one go: the words of one link may hold the id of another, and a longer number is none. */
 function withLinks(text: string, isBold: boolean, links: readonly ChatLink[]): Piece[] {
   const byId = new Map(links.map(link => [link.mark, link]));
   if (!byId.size) return withPhones(text, isBold);
-  return text.split(new RegExp(`(${[...byId.keys()].join('|')})`)).flatMap((part): Piece[] => {
-    const link = byId.get(part);
-    if (!link) return withPhones(part, isBold);
-    const [, bold] = BOLD.exec(link.linkText) ?? [];
-    const words = (bold ?? link.linkText).replace(LINK_OR_STRIP, '');
-    return [{ text: words, isBold: isBold || bold !== undefined, link }];
-  });
+  return text
+    .split(new RegExp(`(?<![\\w$]|\\d[.,])(${[...byId.keys()].join('|')})(?!\\w|[.,]\\d)`))
+    .flatMap((part): Piece[] => {
+      const link = byId.get(part);
+      if (!link) return withPhones(part, isBold);
+      const [, bold] = BOLD.exec(link.linkText) ?? [];
+      const words = (bold ?? link.linkText).replace(LINK_OR_STRIP, '');
+      return [{ text: words, isBold: isBold || bold !== undefined, link }];
+    });
 }
 
 /** A text of the assistant as pieces that look alike. Whatever markup it has beside its own marks is words. */

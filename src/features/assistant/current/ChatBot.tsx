@@ -3,7 +3,6 @@ import Send from 'lucide-react-native/icons/send-horizontal';
 import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
 import { AnimateLoader } from '@/components/feedback/AnimateLoader';
-import { EmergencyCard } from '@/components/outside/EmergencyCard';
 import { AppHeader } from '@/components/page/AppHeader';
 import { PageState } from '@/components/page/PageState';
 import { Screen } from '@/components/page/Screen';
@@ -18,6 +17,7 @@ import { useChat } from '../conversation/useChat';
 import { useConversation } from '../conversation/useConversation';
 import { Conversation } from '../drawing/Conversation';
 import { InputBar } from '../drawing/InputBar';
+import { WhereToCall } from '../drawing/WhereToCall';
 import { isFormOpen } from '../selectors';
 import { useLeaving } from './useLeaving';
 
@@ -52,7 +52,7 @@ export default function ChatBot() {
           />
         }
       >
-        <EmergencyCard />
+        <WhereToCall />
         <PageState
           state={state}
           shape={<AnimateLoader showLabel label={isLeaving ? leaving : undefined} style={{ flex: 1 }} />}

@@ -15,6 +15,7 @@ import { newSessionId } from '../conversation/session';
 import { useAnnouncements } from '../conversation/useAnnouncements';
 import { Conversation } from '../drawing/Conversation';
 import { InputBar } from '../drawing/InputBar';
+import { WhereToCall } from '../drawing/WhereToCall';
 import { chatBot } from '../state';
 
 /** The plain conversation of the older platform. It speaks English: others get a document with answers. */
@@ -47,7 +48,7 @@ export default function ChatBot() {
     <>
       {header}
       <Screen scrolls={false} bottom={<InputBar icon={Send} onSend={text => onSend(store, text)} />}>
-        <EmergencyCard />
+        <WhereToCall />
         <Conversation />
       </Screen>
     </>

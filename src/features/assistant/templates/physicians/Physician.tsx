@@ -5,6 +5,7 @@ import { ReachPlace } from '@/components/outside/ReachPlace';
 import { AppText } from '@/components/text/AppText';
 import { Icon } from '@/components/text/Icon';
 import { addressLines } from '@/member/addressLines';
+import { useLanguage } from '@/member/useLanguage';
 import type { ChatAddress, ChatPcpRecord } from '@/services/chat/templates';
 import { useChatText } from '../../conversation/chatTexts';
 import { listed } from '../../conversation/listed';
@@ -23,6 +24,7 @@ interface PhysicianProps extends PropsWithChildren {
 /** A doctor: who, where, what to know of them, and what can be done. */
 export function Physician({ record, children }: PhysicianProps) {
   const text = useChatText();
+  const language = useLanguage();
   const { providerFullName = '', specialty, address, PhoneNo, programs } = record;
   const [place] = listed(address);
   const names = listed(programs)
@@ -34,7 +36,7 @@ export function Physician({ record, children }: PhysicianProps) {
         <AppText variant="bodyBold">{providerFullName}</AppText>
         {specialty ? <AppText variant="note">{specialty}</AppText> : null}
       </View>
-      {renderAlerts(record, text).map(({ icon, tone, message }) => (
+      {renderAlerts(record, text, language).map(({ icon, tone, message }) => (
         <View key={message} style={[styles.alert, { backgroundColor: tone.ground }]}>
           <Icon of={icon} size={18} color={tone.stroke} />
           <AppText variant="small" style={styles.message}>

@@ -29,14 +29,14 @@ test('a doctor is read about and chosen; then the list can only be read', async 
 });
 
 test.each<[ChatPcpRecord | null, string[]]>([
-  [{ isCurrentPCP: 'Y', untill: '03/31/2027' }, ['label_pcp', 'label_pcp_until 03/31/2027']],
+  [{ isCurrentPCP: 'Y', untill: '03/31/2027' }, ['label_pcp', 'label_pcp_until 31 de marzo de 2027']],
   [{ untill: '03/31/2027', start: '04/01/2027' }, []],
   [{ acceptingNewPatients: { code: 'N', label: 'Takes nobody' } }, ['Takes nobody']],
   [{ acceptingNewPatients: { code: 'Y', label: 'Yes' } }, ['label_accepting_new_patients']],
   [{ acceptingNewPatients: { code: 'X', label: 'Odd' } }, []],
   [null, []],
 ])('of %j members are told %j', (record, messages) => {
-  expect(renderAlerts(record, key => key).map(({ message }) => message)).toEqual(messages);
+  expect(renderAlerts(record, key => key, 'es').map(({ message }) => message)).toEqual(messages);
 });
 
 test.each(['ada', 'emil'])('the ID card of %s is in the conversation, front and back', async member => {
