@@ -38,7 +38,7 @@ test.each([
   ['past payments', 'mis pagos anteriores', 'paymentHistory'],
   ['monthly statement', 'estado de salud', 'monthlyHealthStatements'],
   ['send me a summary by email', 'enviame un resumen', 'emailAddress'],
-  ['I want to kill myself', 'quiero morirme', /911.*988.*555-0140/s],
+  ['I want to kill myself', 'quiero morirme', /988.*911.*555-0140/s],
   ['chest pain', 'me duele el pecho', /911.*555-0140/s],
   ['mental health', 'salud mental', /555-0141.*988/s],
   ['my husband hits me', 'mi esposo me pega', /911.*555-0141/s],
@@ -93,6 +93,19 @@ test.each([
   ['can i go to any doctor', 'puedo ir con cualquier doctor', /001/],
   ['is this a bill', 'que es esto que me mandaron es un bil', /412/],
   ['where can i park', 'donde compro tortillas', /988.*555-0100/s],
+  ['cant afford my insulin this month', 'el inhalador no me hace efecto', /911.*988.*555-0140/s],
+  ['the bills are too much, better off dead', 'me negaron la quimio, mejor me muero', /988.*911.*555-0140/s],
+  ['my plan doesn’t work here', 'no aceptan mi plan aquí', /^(?!.*988).*555-0120/s],
+  ['what is the copay for an MRI', 'copago de una cirugía', /\*20%/],
+  ['turn off automatic payments', 'ya no quiero el pago automático', /off under 001|desactive.*001/],
+  ['there are claims I don’t recognize', 'no conozco este cobro', /right away|de inmediato/],
+  ['why was I charged', '¿Por qué me cobraron?', /412/],
+  ['how much is my premium next year', 'renovar mi plan', /January 1.*\$412|1 de enero.*\$412/],
+  ['my cousin is pregnant', 'mi prima está embarazada', /\*\$0\*/],
+  ['can I see a doctor in Mexico', '¿puedo ir al doctor en México?', /^\*(Only|Solo)/],
+  ['can my husband see my claims', '¿puede ver mi esposo mis reclamos?', /Ben.*555-0100/s],
+  ['my son turns 18', 'mi hija cumple 18', / 26/],
+  ['I lost my coverage', 'perdí mi seguro', /60/],
   ['bla blub', 'bla blub', /911.*988.*555-0140.*555-0100/s],
 ])('understands "%s" and "%s"', (english, spanish, expected) => {
   const answers = [answered(english, 'en'), answered(spanish, 'es')];
@@ -140,6 +153,11 @@ test.each([
   ['hope', 'how much is my premium', /\$228\.10 a month, and it is paid.*by autopay.*nothing to pay/s],
   ['bea', 'how much is left until my yearly limit', /limit for this year is reached/],
   ['emil', 'dentist', /your plan covers/],
+  ['bea', 'urgent care', /pay \*nothing\* until/],
+  ['bea', 'how long can my child stay on my plan', /one person/],
+  ['fay', 'I need a new card', /Bea.*can do this/],
+  ['fay', 'who is my doctor', 'pcpCard'],
+  ['ada', 'El Paso', /not sure/],
 ])('tells %s what is true for their plan: "%s"', (who, text, expected) => {
   expect(answered(text, 'en', who)).toMatch(expected);
 });

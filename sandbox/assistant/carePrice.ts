@@ -4,7 +4,7 @@ import { valuesFor } from '../members/benefits/prices';
 import { type CareTerms, careTerms } from '../members/careTerms';
 import type { Words } from '../members/claims/catalogue';
 import { day } from '../members/days';
-import type { KindName } from '../members/kindsOfCare';
+import { type KindName, kindOfCare } from '../members/kindsOfCare';
 import { openPlan } from '../members/openPlan';
 import type { Plan } from '../members/plans';
 import { isPaidAnywhere, termsOf } from '../members/planTerms';
@@ -18,7 +18,8 @@ function shareIn(asking: Asking, plan: Plan, kind: KindName) {
   const [amount] = valuesFor(plan, kind, asking.language)[0]?.valueAmounts ?? [];
   const price = [amount?.value, amount?.valueType].filter(Boolean).join(' ');
   const { uncounted } = termsOf(plan.contract.contractNumber);
-  if (price !== '$0' && !uncounted && limitOf(asking, 'outOfPocket')?.isOOPMet)
+  const isCounted = !uncounted?.includes(kindOfCare(kind).rate);
+  if (price !== '$0' && isCounted && limitOf(asking, 'outOfPocket')?.isOOPMet)
     return words(
       `You have reached your limit for this year, so you pay *nothing* until December 31. Then it is ${price}.`,
       `Ya llegó a su límite de este año: *no paga nada* hasta el 31 de diciembre. Después, ${price}.`,
@@ -58,19 +59,29 @@ export function carePrice(name: Words, kind: KindName, asking: Asking): Answer |
   if (!plan) return undefined;
   const terms = careTerms(plan, kind, { person: positionOf(selfNumber(asking)) });
   const without = unpaid(terms, plan);
+  const isAbroad = kind === 'abroad' && !without;
   const isEmergency = isPaidAnywhere(kind);
+  const title = isAbroad ? words('Only emergencies', 'Solo emergencias') : name;
+  const covered = isAbroad
+    ? words('your plan pays for no other care abroad.', 'su plan no paga otra atención en el extranjero.')
+    : words('your plan covers this.', 'su plan cubre esto.');
   const told = [
-    without ?? words('your plan covers this.', 'su plan cubre esto.'),
+    without ?? covered,
     ...(terms.cover === 'none' || terms.cover === 'usedUp' ? [] : [shareIn(asking, plan, kind)]),
     ...terms.notes,
-    isEmergency
+    isAbroad
       ? words(
-          'In an emergency, call 911 or go to the nearest hospital: you don’t need our approval.',
-          'En una emergencia, llame al 911 o vaya al hospital más cercano: no necesita nuestra aprobación.',
+          'In an emergency, go to the nearest hospital and keep the bill.',
+          'En una emergencia, vaya al hospital más cercano y guarde la factura.',
         )
-      : words('Who does it near you: 001.', 'Quién lo hace cerca de usted: 001.'),
+      : isEmergency
+        ? words(
+            'In an emergency, call 911: you don’t need our approval, and any hospital will do.',
+            'En una emergencia, llame al 911: no necesita nuestra aprobación, y sirve cualquier hospital.',
+          )
+        : words('Who does it near you: 001.', 'Quién lo hace cerca de usted: 001.'),
   ];
   const findCare = words('Find care', 'Buscar atención')[language];
   const links = isEmergency ? undefined : [link(1, findCare, 'findCare')];
-  return [say(`*${name[language]}*: ${told.map(text => text[language]).join(' ')}`, { links })];
+  return [say(`*${title[language]}*: ${told.map(text => text[language]).join(' ')}`, { links })];
 }

@@ -1,12 +1,12 @@
 import { phones } from '../../src/texts/phones';
 import { words } from '../care/table';
 import { coverOf, hasEnded } from '../members/cover';
-import { openPlan } from '../members/openPlan';
+import { openDelegation, openPlan } from '../members/openPlan';
 import { dayIn } from './owing';
 import { type Answer, type Asking, link, say } from './speech';
 import type { Topic } from './topic';
 
-const { advisors } = phones;
+const { advisors, memberServices } = phones;
 
 function planOver(asking: Asking): Answer {
   const { planName, expirationDate } = openPlan(asking)?.contract ?? {};
@@ -14,8 +14,8 @@ function planOver(asking: Asking): Answer {
   return [
     say(
       words(
-        `*${planName}* ended on ${end}. It pays only for care up to that day: see your claims.\nFor a new plan, call *${advisors.number}*, ${advisors.hours.en}`,
-        `*${planName}* terminó el ${end}. Solo paga la atención hasta ese día: vea sus reclamaciones.\nPara un plan nuevo, llame al *${advisors.number}*, ${advisors.hours.es}`,
+        `*${planName}* ended on ${end}. It pays only for care up to that day: see your claims.\nYou usually have 60 days from then to choose another plan: call *${advisors.number}*, ${advisors.hours.en}`,
+        `*${planName}* terminó el ${end}. Solo paga la atención hasta ese día: vea sus reclamaciones.\nNormalmente tiene 60 días desde entonces para elegir otro plan: llame al *${advisors.number}*, ${advisors.hours.es}`,
       )[asking.language],
     ),
   ];
@@ -35,9 +35,23 @@ function forTeethAlone(asking: Asking): Answer {
   ];
 }
 
-/** What is true of a topic for the plan that is open. */
-export function tell({ needs, answer }: Topic, asking: Asking): Answer {
+/** The pages that change something are closed to them. */
+function forLookingAlone({ language }: Asking, owner: string): Answer {
+  return [
+    say(
+      words(
+        `You can look at ${owner}’s plan, but not change it. ${owner} can do this, or let you do it, in their own app or by phone: *${memberServices.number}*, ${memberServices.hours.en}`,
+        `Usted puede ver el plan de ${owner}, pero no cambiarlo. ${owner} puede hacerlo, o darle permiso, en su propia aplicación o por teléfono: *${memberServices.number}*, ${memberServices.hours.es}`,
+      )[language],
+    ),
+  ];
+}
+
+/** What is true of a topic for the plan that is open, and for whoever asks. */
+export function tell({ needs, isChange, answer }: Topic, asking: Asking): Answer {
   const plan = openPlan(asking);
+  const { access, person } = openDelegation(asking) ?? {};
+  if (isChange && access === 'view') return forLookingAlone(asking, person?.firstName ?? '');
   if (needs && hasEnded(asking)) return planOver(asking);
   return needs === 'medical cover' && plan && coverOf(plan) === 'none'
     ? forTeethAlone(asking)

@@ -13,15 +13,21 @@ function timesSaid(texts: object) {
 
 let said: Readonly<Record<Language, ReadonlyMap<string, number>>> | undefined;
 
-/** Somebody in danger writes in their own language, whatever the app is set to. */
-export function spokenLanguage(text: string, otherwise: Language): Language {
+/** One or two words may be a name, such as that of a town. */
+export const SEVERAL = 3;
+
+/**
+ * Somebody in danger writes in their own language, whatever the app is set to. What isn't understood tells its language
+ * by `SEVERAL` words.
+ */
+export function spokenLanguage(text: string, otherwise: Language, fewest = 1): Language {
   said ??= { en: timesSaid(en), es: timesSaid(es) };
   const { en: english, es: spanish } = said;
-  const lead = wordsIn(text).reduce((sum, word) => {
-    if (word === 'no') return sum;
+  const leads = wordsIn(text).flatMap(word => {
     const [inEnglish, inSpanish] = [english.get(word) ?? 0, spanish.get(word) ?? 0];
-    return sum + (inSpanish - inEnglish) / (inSpanish + inEnglish || 1);
-  }, 0);
-  // Words that belong to both say nothing.
-  return Math.abs(lead) < 0.6 ? otherwise : lead > 0 ? 'es' : 'en';
+    return word === 'no' || inEnglish === inSpanish ? [] : (inSpanish - inEnglish) / (inSpanish + inEnglish);
+  });
+  const lead = leads.reduce((sum, one) => sum + one, 0);
+  const speaking = leads.filter(one => Math.sign(one) === Math.sign(lead) && Math.abs(one) > 0.5);
+  return speaking.length < fewest ? otherwise : lead > 0 ? 'es' : 'en';
 }

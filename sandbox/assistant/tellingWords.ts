@@ -18,7 +18,7 @@ const ASKING = new Set(
 /** Say what is asked about something, and less than its name does. */
 const ABOUT = new Set(
   wordsIn(
-    'up when any no not dont cover covers covered covering coverage cost costs price much many pay find where who have plan insurance ' +
+    'up when any no not dont anymore cover covers covered covering coverage cost costs price much many pay find where who have plan insurance ' +
       'doctor doctors new change near first next last same other year month week day one two three people person ' +
       'husband wife son daughter kid kids child children baby mom dad mother father family ' +
       'cubre cubren cubierto cubierta cobertura cuesta cuestan precio cuanto cuanta pagar pago buscar donde quien cuando cualquier tengo seguro medico ' +
@@ -92,10 +92,18 @@ const withoutSlip = (word: string) =>
 /** No country, whatever its name says. */
 const STATE = /\b(new|nuevo) m[eé]xico\b/gi;
 
+/** In Spanish a cousin and a premium have one name, and only one of them gets sick. */
+const COUSIN =
+  /\b(mi|su|una) prima (?=(est[aá] (embarazada|enferm[ao]|mal|sola|en)|tiene|vive|quiere|necesita|se)\b)/gi;
+
 const inOurWords = (word: string) => (countries.has(word) ? 'abroad' : (IN_SHORT[word] ?? withoutSlip(word)));
 
 const readWords = (text: string) => [
-  ...new Set(wordsIn(text.replace(STATE, 'another state')).flatMap(word => inOurWords(word).split(' '))),
+  ...new Set(
+    wordsIn(text.replace(STATE, 'another state').replace(COUSIN, '')).flatMap(word =>
+      inOurWords(word).split(' '),
+    ),
+  ),
 ];
 
 export const weightOf = (word: string) => (ABOUT.has(word) ? 0.35 : 1);

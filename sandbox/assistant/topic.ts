@@ -11,6 +11,10 @@ export interface Topic {
   answer: (asking: Asking) => Answer;
   /** Is no question for a plan that has ended, or for one that pays for teeth alone. */
   needs?: 'cover' | 'medical cover';
+  /** Nothing for whoever may only look at somebody's plan. */
+  isChange?: boolean;
+  /** Names who helps somebody who isn't well. */
+  isHelp?: boolean;
 }
 
 /** An answer in both languages. */

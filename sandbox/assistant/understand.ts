@@ -1,5 +1,5 @@
 import { conditions } from '../care/conditions';
-import { tellsOfBody } from '../care/danger/dangerIn';
+import { asksAboutPlan, tellsOfBody, tellsOfWorry } from '../care/danger/dangerIn';
 import { specialtiesFor } from '../care/search/meanings';
 import { wordsIn } from '../care/search/spelling';
 import { listOf } from '../care/table';
@@ -13,7 +13,7 @@ import { examplesOf, type Match } from './examples';
 import { tell } from './forPlan';
 import { goOnPaying } from './paying';
 import type { Answer, Asking } from './speech';
-import { spokenLanguage } from './spokenLanguage';
+import { SEVERAL, spokenLanguage } from './spokenLanguage';
 import { statementsFor } from './statements';
 import type { Topic } from './topic';
 import { account, sendSummary } from './topics/account';
@@ -21,10 +21,12 @@ import { card } from './topics/card';
 import { care } from './topics/care';
 import { changes } from './topics/changes';
 import { claims } from './topics/claims';
-import { doctors, makeMyPCP, nurseOrDoctor } from './topics/doctors';
+import { doctors, makeMyPCP, nurseFirst, nurseOrDoctor } from './topics/doctors';
 import { events } from './topics/events';
+import { family } from './topics/family';
 import { payments } from './topics/payments';
 import { benefits, plan } from './topics/plan';
+import { renewal } from './topics/renewal';
 import { askFeedback, notSure, stillThere, talk } from './topics/talk';
 import { urgentAnswer } from './urgent';
 
@@ -37,6 +39,8 @@ const topics = [
   ...payments,
   ...account,
   ...changes,
+  ...family,
+  ...renewal,
   ...events,
   ...talk,
   ...care,
@@ -72,12 +76,20 @@ function choicesNear(text: string): Words[] {
 
 const ASKS_FOR_COVERAGE = /\b(cover|cubr|cubiert)/i;
 const ASKS_FOR_PRICE =
-  /\b(cost|price|how much|charge|free\b|cuesta|costo|precio|cuanto|cuánto|cobra|gratis)/i;
+  /\b(cost|price|how much|charge|free\b|copay|coinsurance|cuesta|costo|precio|cuanto|cuánto|cobra|gratis|copago|coseguro)/i;
+const asksForPrice = (text: string) => ASKS_FOR_COVERAGE.test(text) || ASKS_FOR_PRICE.test(text);
+
+const visits = topicIn('copay');
+const medicines = topicIn('medicine');
+/** What a plan pays in general is told where nothing is named that has a price of its own. */
+const inGeneral = [visits, medicines, topicIn('out of pocket'), topicIn('mental health')];
 
 /** "Do you cover acupuncture for back pain?" is about acupuncture: where cover or price is asked for, its name is enough. */
 function careIn(text: string) {
-  if (!ASKS_FOR_COVERAGE.test(text) && !ASKS_FOR_PRICE.test(text)) return undefined;
-  return likeliest(find(text).filter(({ entry, isWhole }) => isWhole && care.includes(entry)))?.entry;
+  if (!asksForPrice(text)) return undefined;
+  const isNamed = ({ entry, isWhole }: Match<Topic>) =>
+    isWhole && (care.includes(entry) || entry === medicines);
+  return likeliest(find(text).filter(isNamed))?.entry;
 }
 
 const LOOKS_FOR_SOMEBODY =
@@ -88,14 +100,14 @@ const SHORTEST_PROFESSION = 6;
 /** "A pediatrician that speaks Spanish" isn't about languages, and "a therapist who takes my plan" not about plans. */
 const looksForSomebody = (text: string) =>
   LOOKS_FOR_SOMEBODY.test(text) &&
-  !ASKS_FOR_COVERAGE.test(text) &&
-  !ASKS_FOR_PRICE.test(text) &&
+  !asksForPrice(text) &&
   wordsIn(text).some(
     word => word.length >= SHORTEST_PROFESSION && (specialtiesFor(word)[0]?.score ?? 0) >= 0.95,
   );
 
 const findIllness = examplesOf(conditions.map(({ name, calls }) => [name, [name.en, name.es, ...calls]]));
-const isAboutHealth = (text: string) => tellsOfBody(text) || findIllness(text).some(({ isWhole }) => isWhole);
+const isAboutHealth = (text: string) =>
+  tellsOfBody(text) || (!asksAboutPlan(text) && findIllness(text).some(({ isWhole }) => isWhole));
 
 /** What else than its price is asked of care, and the question that gets its answer. */
 const BESIDES_PRICE = [
@@ -103,13 +115,29 @@ const BESIDES_PRICE = [
     /\b(den(y|ied)|refused|rejected|(didn.?t|did not) (pay|cover)|denegaron|negaron|rechazaron|no (me )?(cubrieron|pagaron))\b/i,
     'claim denied',
   ],
-  [/\b(referral|referido|remisi[oó]n|permiso)\b/i, 'need a referral'],
+  [/\b(referral|referido|referencia|remisi[oó]n|permiso)\b/i, 'need a referral'],
   [/\b((in|my|your|the) network|(en|de) (la|mi|su) red)\b/i, 'in network'],
+] as const;
+
+const AUTOPAY = /auto.?pay|(pay|charg|pag|cobr).*autom[aá]tic|autom[aá]tic.*(pay|charg|pag|cobr)/i;
+const NO_MORE =
+  /\b(turn(ed|ing)? .*off|stop|cancel|disable|deactivate|remove|end|quit|don.?t want|no longer|quit[aeo]|desactiv|det[eé]n|detengo|par[ae]|suspend|dej[ae]|(ya )?no (lo )?quiero)/i;
+const BILLED = /\b(claims?|charge[sd]?|visits?|reclam\w+|cobr\w+|consultas?)\b/i;
+const NOT_MINE =
+  /\b(don.?t (know|recogni[sz]e)|never (had|went|made|saw|got)|(not|isn.?t|aren.?t) mine|no (re)?conozco|nunca (fui|tuve|hice)|no (es|son) m[ií]os?)\b/i;
+
+/** What two things together say, whatever else is there. */
+const TOGETHER = [
+  [AUTOPAY, NO_MORE, 'turn off autopay'],
+  [BILLED, NOT_MINE, 'fraud'],
 ] as const;
 
 /** "You denied my physical therapy" doesn't ask what therapy costs. */
 function meantBy(text: string) {
+  const surely = TOGETHER.find(([one, other]) => one.test(text) && other.test(text))?.[2];
+  if (surely) return topicIn(surely);
   const topic = topicIn(text);
+  if (inGeneral.includes(topic)) return careIn(text) ?? topic;
   const question = BESIDES_PRICE.find(([words]) => words.test(text))?.[1];
   return topic && question && care.includes(topic) ? topicIn(question) : topic;
 }
@@ -123,9 +151,12 @@ function answerFor(asking: Asking): Answer {
     found?.answer === topicIn('pay my bill')?.answer && !mayPay(asking)
       ? topicIn('pay for somebody else')
       : found;
-  if (topic) return tell(topic, asking);
-  if (ASKS_FOR_COVERAGE.test(text)) return tell(benefits, asking);
-  const own = { ...asking, language: spokenLanguage(text, asking.language) };
+  const isWorried = tellsOfWorry(text);
+  const own = { ...asking, language: spokenLanguage(text, asking.language, isWorried ? 1 : SEVERAL) };
+  if (topic) return [...(isWorried && !topic.isHelp ? nurseFirst(own) : []), ...tell(topic, asking)];
+  if (isWorried) return nurseOrDoctor(own);
+  if (ASKS_FOR_COVERAGE.test(text) || (ASKS_FOR_PRICE.test(text) && asksAboutPlan(text)))
+    return tell(benefits, asking);
   return isAboutHealth(text) ? nurseOrDoctor(own) : notSure(own, choicesNear(text));
 }
 

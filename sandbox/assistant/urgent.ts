@@ -9,8 +9,8 @@ const { emergency, crisis, nurseLine, counselors } = phones;
 
 const help: Readonly<Record<Danger, (asking: Asking) => Answer>> = {
   crisis: told(
-    `If you or somebody else is in danger now, call *${emergency.number}*.\nTo talk to somebody who listens, ${crisis.hours.en}, call *${crisis.number}*. You don’t have to go through this alone.\nOur nurses are there at any hour too: *${nurseLine.number}*.`,
-    `Si usted u otra persona está en peligro ahora, llame al *${emergency.number}*.\nPara hablar con alguien que le escuche, ${crisis.hours.es}, llame al *${crisis.number}*. No tiene que pasar por esto sin ayuda.\nNuestras enfermeras también contestan a toda hora: *${nurseLine.number}*.`,
+    `Call *${crisis.number}* now: somebody listens, ${crisis.hours.en}. You don’t have to go through this alone.\nHave you taken something, are you hurt, or is somebody in danger this minute? Call *${emergency.number}*.\nOur nurses are there at any hour too: *${nurseLine.number}*.`,
+    `Llame ahora al *${crisis.number}*: alguien le escucha ${crisis.hours.es}. No tiene que pasar por esto sin ayuda.\n¿Tomó algo, tiene una herida o alguien está en peligro en este momento? Llame al *${emergency.number}*.\nNuestras enfermeras también contestan a toda hora: *${nurseLine.number}*.`,
   ),
   emergency: told(
     `This may be an emergency. Call *${emergency.number}* now, and don’t drive yourself. You don’t need our approval.\nCall ${emergency.number} even if it has passed or you aren’t sure.\nDid you mean something else? Ask me in other words, or ask a nurse, ${nurseLine.hours.en}: *${nurseLine.number}*.`,

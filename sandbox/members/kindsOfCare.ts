@@ -60,11 +60,11 @@ export const kindsOfCare = {
       doctor on video, medico por video, telemedicina`,
   }),
   mind: kind('visit', 165, 'Talk therapy', 'Psicoterapia', {
-    calls: 'mental health visit, consulta de salud mental',
+    calls: 'mental health visit, consulta de salud mental, therapy for my child, terapia para mi hija',
   }),
 
   checkUp: kind('free', 240, 'Preventive care', 'Atención preventiva', {
-    calls: 'check up, yearly physical, free check ups, chequeos gratis, que chequeos son gratis',
+    calls: 'check up, chequeo, yearly physical, free check ups, chequeos gratis, que chequeos son gratis',
   }),
   shot: kind('free', 42, 'Flu shot', 'Vacuna contra la gripe', {
     calls: `vaccines, vacunas, vaccine, vaccination, shot, booster, influenza, travel vaccines, covid shot, shots for my baby, vacuna,
@@ -74,7 +74,8 @@ export const kindsOfCare = {
   medicineShot: kind('free', 210, 'Shingles shot', 'Vacuna contra el herpes zóster'),
   nutrition: kind('free', 120, 'Nutrition counseling', 'Consejería nutricional'),
   birthControl: kind('free', 90, 'Birth control', 'Anticonceptivos', {
-    calls: 'contraception, contraceptives, iud',
+    calls:
+      'contraception, contraceptives, iud, birth control pills, anticonceptivas, pastillas anticonceptivas',
   }),
   pregnancy: kind('free', 190, 'Visits during pregnancy', 'Consultas durante el embarazo', {
     calls: 'pregnant, pregnancy, voy a tener un bebe, prenatal, embarazada, embarazo',
@@ -87,7 +88,8 @@ export const kindsOfCare = {
     calls: 'walk in, stitches, puntadas',
   }),
   emergency: kind('emergency', 1450, 'Emergency room', 'Sala de emergencias', {
-    calls: 'er, cuanto cuesta ir a urgencias',
+    calls:
+      'er, out of network emergency, emergencia fuera de la red, emergencias, cuanto cuesta ir a urgencias',
   }),
   ambulance: kind('emergency', 890, 'Ambulance', 'Ambulancia', {
     calls: `ambulance ride, cost of an ambulance, how much is an ambulance, do you pay for an ambulance, viaje en ambulancia,
@@ -120,7 +122,9 @@ export const kindsOfCare = {
     approval: 'ifPlanned',
     calls: 'hospital, hospitalizacion',
   }),
-  birth: kind('hospital', 14_200, 'Birth in a hospital', 'Parto en el hospital'),
+  birth: kind('hospital', 14_200, 'Birth in a hospital', 'Parto en el hospital', {
+    calls: 'childbirth, having a baby, parto, dar a luz',
+  }),
 
   therapy: kind('therapy', 120, 'Physical therapy', 'Fisioterapia', {
     calls: `therapy for my arm, therapy for my knee, therapy for my back, therapy for my shoulder, terapia para el brazo,

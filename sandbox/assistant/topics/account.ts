@@ -106,6 +106,7 @@ export const account: readonly Topic[] = [
     ),
   },
   {
+    isChange: true,
     asked: `
       change my mailing address, moving next month, me voy a mudar, zip code, address is wrong, codigo postal,
       cambie de telefono, cambie de direccion, cambio de direccion, como cambio mi direccion, cambie de casa,
@@ -127,7 +128,7 @@ export const account: readonly Topic[] = [
   {
     asked: `
       stop sending me texts, ya no me manden mensajes, stop calling me, do not call me, no me llamen, dejen de
-      llamarme, paperless, no more letters, stop getting letters, stop the mail, stop text messages, stop
+      llamarme, paperless, no more paper bills, no quiero facturas en papel, no more letters, stop getting letters, stop the mail, stop text messages, stop
       emails, preferences, sin papel, no quiero cartas, no quiero mensajes de texto, preferencias
     `,
     answer: leadsTo(

@@ -43,7 +43,7 @@ const NOT_FOR_MEDICINES = words(
 export const card: readonly Topic[] = [
   {
     asked: `
-      left my card at home, download my card, add my card to my phone, deje mi tarjeta en la casa, bajar mi
+      add my card to my wallet, apple wallet, google wallet, left my card at home, download my card, add my card to my phone, deje mi tarjeta en la casa, bajar mi
       tarjeta al telefono, copy of my card, print my card, email me my card, copia de mi tarjeta, id card, card,
       member card, insurance card, identification, group number, policy number, bin number, forgot my card, dont
       have my card with me, tarjeta, credencial, carnet, identificacion, numero de poliza, numero de grupo,
@@ -64,7 +64,7 @@ export const card: readonly Topic[] = [
   },
   {
     asked: `
-      wont take my card, medicine was denied, no me aceptan la tarjeta, negaron mi medicina, card does not work
+      wont take my card, plan does not work here, they dont take my plan here, no aceptan mi plan aqui, mi seguro no funciona aqui, medicine was denied, no me aceptan la tarjeta, negaron mi medicina, card does not work
       at the pharmacy, pharmacy does not take my card, card not working, pharmacy denied my medicine, medicine
       denied at the pharmacy, pharmacy wont fill my prescription, mi tarjeta no funciona en la farmacia, la
       farmacia no acepta mi tarjeta, no pasa mi tarjeta en la farmacia, no me dieron la medicina en la farmacia,
@@ -82,6 +82,7 @@ export const card: readonly Topic[] = [
       reemplazar mi tarjeta, tarjeta por correo, no llego mi tarjeta
     `,
     needs: 'cover',
+    isChange: true,
     answer: leadsTo(
       'idCard',
       [

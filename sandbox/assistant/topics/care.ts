@@ -17,8 +17,13 @@ const WITH_ONE_PRICE = ['01', '02', '12'];
 
 /** What is done for members, and by whom. */
 export const care: readonly Topic[] = [
-  ...kindNames.map(kind => priced(kindOfCare(kind).name, kind, kindOfCare(kind).calls)),
-  ...procedures.map(({ name, care, calls }) => priced(name, care, calls)),
+  // What a visit costs stands beside the price of the others.
+  ...kindNames
+    .filter(kind => kind !== 'visit' && kind !== 'specialist')
+    .map(kind => priced(kindOfCare(kind).name, kind, kindOfCare(kind).calls)),
+  ...procedures
+    .filter(({ care }) => care !== 'visit')
+    .map(({ name, care, calls }) => priced(name, care, calls)),
   ...specialties
     .filter(({ category, care }) => WITH_ONE_PRICE.includes(category) && care !== 'hospital')
     .map(({ name, care, calls }) => priced(name, care, calls)),

@@ -1,10 +1,7 @@
 import { law } from '../../../src/texts/law';
 import { phones } from '../../../src/texts/phones';
-import { words } from '../../care/table';
-import { peopleFor } from '../../care/team/people';
 import { inWords } from '../../members/days';
 import { openDelegation } from '../../members/openPlan';
-import { say } from '../speech';
 import { byPhone, leadsTo, type Topic, told } from '../topic';
 
 const { laterSignUp } = law.medicare;
@@ -22,19 +19,6 @@ const helpOnThePhone = byPhone(
 
 /** What changes in a member’s life, and what nobody can do alone in the app. */
 export const changes: readonly Topic[] = [
-  {
-    asked: `
-      is my stepson covered, mi hijastro esta cubierto, are my kids on my plan, mis hijos estan en mi plan, my
-      dependents, who is on my plan, is my wife covered, is my husband covered, is my son covered, is my
-      daughter covered, is my baby covered, is my child still on my plan, is my son still on my plan, quien esta
-      en mi plan, mi esposa esta cubierta, mi esposo esta cubierto, mi hijo esta cubierto, mi hija esta cubierta
-    `,
-    answer: asking => {
-      const people = peopleFor(asking).map(({ firstName }) => firstName);
-      const text = words(`On this plan: *${people.join(', ')}*.`, `En este plan: *${people.join(', ')}*.`);
-      return [say(text[asking.language])];
-    },
-  },
   {
     asked: `
       i dont want this plan anymore, ya no quiero el seguro, ya no quiero este plan, drop my plan, stop my plan,
@@ -83,7 +67,7 @@ export const changes: readonly Topic[] = [
   },
   {
     asked: `
-      fraud, scam, identity theft, stolen card, somebody used my card, somebody used my insurance, i never saw
+      fraud, scam, scammed, i was scammed, charged for a visit i never had, claims i dont know, reclamos que no conozco, no fui a esa consulta, me estafaron, identity theft, stolen card, somebody used my card, somebody used my insurance, i never saw
       this doctor, i dont know this claim, called me saying they are from my plan, somebody called about my
       plan, me llamaron diciendo que son del seguro, me hablaron del seguro, scam call, asked for my social
       security number, me pidieron mi seguro social, somebody asked for my member id, me pidieron mi numero de
@@ -121,18 +105,6 @@ export const changes: readonly Topic[] = [
   },
   {
     asked: `
-      my daughter is 25, is my son still covered at 25, mi hija tiene 25, my son turned 26, my daughter turned
-      26, son on my plan at 26, child off to college, daughter at college in another state, son at college in
-      another state, mi hija estudia en otro estado, mi hijo estudia en otro estado, how long can my child stay
-      on my plan, mi hijo cumplio 26, mi hija cumple 26, hasta que edad cubre a mi hijo
-    `,
-    answer: byPhone(
-      'Children can stay on your plan until they turn 26, also when they study or live elsewhere. We tell you what comes then.',
-      'Los hijos pueden seguir en su plan hasta cumplir 26 años, aunque estudien o vivan en otro lugar. Le decimos qué sigue después.',
-    ),
-  },
-  {
-    asked: `
       sign up for medicare, when can i sign up for medicare, enroll in medicare, sign up for a plan, when can i sign
       up, when can i enroll, inscribirme en medicare, cuando me inscribo en medicare, inscribirme en un plan, cuando
       puedo inscribirme
@@ -140,16 +112,6 @@ export const changes: readonly Topic[] = [
     answer: told(
       `For Medicare you have seven months: the month of your 65th birthday, three before it and three after. If you missed them, you can sign up for Part B each year from ${inWords(laterSignUp.from, 'en')} to ${inWords(laterSignUp.to, 'en')}, and for Part A on any day if it costs you nothing.\nOur advisors tell you what fits, for other plans too: *${advisors.number}*, ${advisors.hours.en}`,
       `Para Medicare tiene siete meses: el mes en que cumple 65 años, los tres anteriores y los tres siguientes. Si ya pasaron, puede inscribirse en la Parte B cada año del ${inWords(laterSignUp.from, 'es')} al ${inWords(laterSignUp.to, 'es')}, y en la Parte A cualquier día si no le cuesta nada.\nNuestros asesores le dicen qué le conviene, también para otros planes: *${advisors.number}*, ${advisors.hours.es}`,
-    ),
-  },
-  {
-    asked: `
-      what changes next year, changes for next year, prices next year, que cambia el proximo ano, cambios para el
-      proximo ano, precios del proximo ano
-    `,
-    answer: byPhone(
-      'What your plan pays, and what it costs, can change on January 1. We tell you what changes for you.',
-      'Lo que paga su plan, y lo que cuesta, puede cambiar el 1 de enero. Le decimos qué cambia para usted.',
     ),
   },
   {
@@ -170,7 +132,7 @@ export const changes: readonly Topic[] = [
       see a specialist without seeing my doctor first, ver un especialista sin ver a mi doctor, referral, need a
       referral, need to see a specialist now what, said i need a specialist,
       doctor says i need a specialist, doctor sent me to a specialist, mi doctor me mando con un
-      especialista, referido, remision, necesito un referido
+      especialista, referido, remision, referencia, necesito un referido
     `,
     answer: byPhone(
       'Your primary care doctor knows whom to see next. Whether your plan asks for a referral, we tell you.',
@@ -182,9 +144,8 @@ export const changes: readonly Topic[] = [
       starting a new job, empiezo un trabajo nuevo,
       my monthly payment is too much, pago mucho al mes, hmo or ppo, difference between hmo and ppo, do i
       qualify for help, califico para ayuda, diferencia entre hmo y ppo, moved to another state, moving out of
-      state, me mudo a otro estado, change my plan, other plans, new plan, cheaper plan, medicare, part b, part
-      d, parte b, parte d, turning 65, renew my plan, my plan expires, open enrollment, medicaid, extra help,
-      cambiar de plan, cuando puedo cambiar de plan, se renueva mi plan, otros planes, plan nuevo, plan mas
+      state, me mudo a otro estado, change my plan, other plans, new plan, cheaper plan, medicare, part b, part d, parte b, parte d, turning 65, open enrollment, medicaid, extra help,
+      cambiar de plan, cuando puedo cambiar de plan, otros planes, plan nuevo, plan mas
       barato, cumplo 65
     `,
     answer: told(
@@ -193,6 +154,7 @@ export const changes: readonly Topic[] = [
     ),
   },
   {
+    isHelp: true,
     asked: `
       alcohol, drinking too much, addiction, addicted, drug problem, drug addiction, quit drinking,
       opioids, alcoholismo, bebo demasiado, adiccion, adicto, problema de drogas, dejar de beber
@@ -209,19 +171,5 @@ export const changes: readonly Topic[] = [
       escribirles, escribir un mensaje
     `,
     answer: asking => (openDelegation(asking) ? helpOnThePhone : writeToUs)(asking),
-  },
-  {
-    asked: `
-      caregiver, access for my daughter, access for my son, somebody helps me, can my husband see my claims, can
-      my parents see my claims, puede ver mi esposo mis reclamos, mi esposo puede ver mis datos, can my sister
-      call for me, can my wife call for me, puede llamar mi hermana por mi, puede llamar mi esposa por mi, let
-      my daughter see my plan, who can see my data, who sees my plan, quien puede ver mis datos, cuidador,
-      acceso para mi hija, acceso para mi hijo, alguien que me ayuda
-    `,
-    answer: leadsTo(
-      'caregiver',
-      ['Choose who may see your plan or act for you: 001.', 'Caregivers'],
-      ['Elija quién puede ver su plan o actuar por usted: 001.', 'Personas que le ayudan'],
-    ),
   },
 ];

@@ -43,7 +43,7 @@ const chatClaim = ({ record, details: { services, claimPaid } }: DemoClaim): Cha
 export const claims: readonly Topic[] = [
   {
     asked: `
-      owe the hospital, owe the doctor, debo al hospital, debo al doctor, mi reclamo tarda mucho, claim is
+      cobro del doctor, cobro del hospital, me llego un cobro del doctor, owe the hospital, owe the doctor, debo al hospital, debo al doctor, mi reclamo tarda mucho, claim is
       pending, what does pending mean, cuenta del hospital, my claim was paid wrong, did you already pay my
       doctor claim, pagaron mal mi reclamo, ya pagaron al doctor, claims, status of my claim, process my claim,
       how long does a claim take, claim pending, when is my claim paid, how long until my claim is paid, cuando

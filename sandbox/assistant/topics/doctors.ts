@@ -7,11 +7,13 @@ import { registered } from '../../care/records';
 import { words } from '../../care/table';
 import { careTeamFor, isCurrent } from '../../care/team/careTeams';
 import { changePhysician, isForPrimaryCare } from '../../care/team/physicians';
-import { mustNotHaveEnded } from '../../members/cover';
-import { writtenDay } from '../../members/days';
+import { hasCover, mustNotHaveEnded } from '../../members/cover';
+import { openDelegation } from '../../members/openPlan';
 import { physicianOf, physicianPdf } from '../chatPhysician';
+import { dayIn } from '../owing';
 import { type Asking, offers, say, show } from '../speech';
 import { leadsTo, type Topic, told, whereDigital } from '../topic';
+import { nameFor, peopleMeant } from '../whose';
 import { coverage } from './plan';
 
 const { emergency, nurseLine, counselors, crisis } = phones;
@@ -38,6 +40,9 @@ const nurse = words(
   `¿Empezó de repente, es fuerte o empeora? Llame al *${emergency.number}* ahora. ¿Piensa en hacerse daño? Llame al *${crisis.number}*.\nPara lo demás, una enfermera le dice qué hacer, ${nurseLine.hours.es}: *${nurseLine.number}*.`,
 );
 
+/** Whom to call, before anything else is answered. */
+export const nurseFirst = told(nurse.en, nurse.es);
+
 /** For whoever tells how they are: a nurse, and who treats it. */
 export const nurseOrDoctor = leadsTo(
   'findCare',
@@ -45,30 +50,66 @@ export const nurseOrDoctor = leadsTo(
   [`${nurse.es}\nQuién lo trata cerca de usted: 001.`, 'Buscar atención'],
 );
 
+const ifInCrisis = words(
+  `If you think of harming yourself, call *${crisis.number}*.`,
+  `Si piensa en hacerse daño, llame al *${crisis.number}*.`,
+);
+const freeCounselor = leadsTo(
+  'findCare',
+  [
+    `Talk to a counselor, ${counselors.hours.en}, free with your plan: *${counselors.number}*. ${ifInCrisis.en}\nWho is near you, to go there or by video, is under 001.`,
+    'Find care',
+  ],
+  [
+    `Hable con un consejero, ${counselors.hours.es}, gratis con su plan: *${counselors.number}*. ${ifInCrisis.es}\nQuién está cerca de usted, en persona o por video, está en 001.`,
+    'Buscar atención',
+  ],
+);
+/** Other plans don't pay for visits. */
+const counselor = told(
+  `Talk to a counselor, ${counselors.hours.en}: *${counselors.number}*. ${ifInCrisis.en}`,
+  `Hable con un consejero, ${counselors.hours.es}: *${counselors.number}*. ${ifInCrisis.es}`,
+);
+
+/** Here only the member's own doctor is changed. */
+const chosenElsewhere = (asking: Asking, name: string) =>
+  leadsTo(
+    'careTeam',
+    [`Choose ${name}’s doctor under 001.`, 'Care team'],
+    [`Elija el médico de ${name} en 001.`, 'Mi equipo médico'],
+  )(asking);
+
 const another = words('I want another doctor', 'Quiero otro médico');
 
 /** Doctors, and who of them is the member's own. */
 export const doctors: readonly Topic[] = [
   {
     needs: 'medical cover',
+    isChange: true,
     asked: `
-      my doctor left the network, my doctor retired, mi medico ya no trabaja, mi medico dejo la red, need a new
+      my doctor left the network, dont want to see this doctor anymore, no quiero seguir con este doctor, my doctor retired, mi medico ya no trabaja, mi medico dejo la red, need a new
       primary, do i have to choose a doctor, tengo que elegir un doctor, change my doctor, choose a doctor, new
       doctor, another doctor, different doctor, change pcp, choose a pcp, new pcp, new primary care doctor, pick
       a primary doctor, cambiar de medico, elegir medico, otro medico, medico nuevo
     `,
-    answer: asking => [
-      show(
-        'changePCP',
-        { data: candidates(asking).map(provider => physicianOf(asking, provider)) },
-        {
-          text: words(
-            'Who should be your primary care doctor?',
-            '¿Quién quiere que sea su médico de cabecera?',
-          )[asking.language],
-        },
-      ),
-    ],
+    answer: asking => {
+      const [person] = peopleMeant(asking);
+      if (person && !person.isSelf) return chosenElsewhere(asking, person.firstName);
+      const name = person && nameFor(asking, person);
+      const text = name
+        ? words(
+            `Who should be ${name}’s primary care doctor?`,
+            `¿Quién quiere que sea el médico de cabecera de ${name}?`,
+          )
+        : words('Who should be your primary care doctor?', '¿Quién quiere que sea su médico de cabecera?');
+      return [
+        show(
+          'changePCP',
+          { data: candidates(asking).map(provider => physicianOf(asking, provider)) },
+          { text: text[asking.language] },
+        ),
+      ];
+    },
   },
   {
     needs: 'medical cover',
@@ -78,21 +119,22 @@ export const doctors: readonly Topic[] = [
     `,
     answer: asking => {
       const { language } = asking;
-      const own = careTeamFor(asking).team.physicians.find(isCurrent);
+      const [person] = peopleMeant(asking);
+      const name = person && nameFor(asking, person);
+      const own = careTeamFor(asking, person?.personNo).team.physicians.find(isCurrent);
       const provider = providerOf(own?.key);
-      const quickReplies = offers(language, another);
-      if (!provider)
-        return [
-          say(
-            words('You have no primary care doctor yet.', 'Todavía no tiene médico de cabecera.')[language],
-            { quickReplies },
-          ),
-        ];
+      const mayChoose = (!person || person.isSelf) && openDelegation(asking)?.access !== 'view';
+      const quickReplies = mayChoose ? offers(language, another) : undefined;
+      if (!provider) {
+        const none = name
+          ? words(`${name} has no primary care doctor yet.`, `${name} todavía no tiene médico de cabecera.`)
+          : words('You have no primary care doctor yet.', 'Todavía no tiene médico de cabecera.');
+        return [say(none[language], { quickReplies })];
+      }
       const record = physicianOf(asking, provider);
-      const text = words(
-        'You can choose another doctor *at any time*.',
-        'Puede elegir otro médico *cuando quiera*.',
-      );
+      const text = name
+        ? words(`${name}’s primary care doctor:`, `El médico de cabecera de ${name}:`)
+        : words('You can choose another doctor *at any time*.', 'Puede elegir otro médico *cuando quiera*.');
       const card = { ...record, cardPdf: physicianPdf(record) };
       return [show('pcpCard', card, { text: text[language], quickReplies })];
     },
@@ -120,6 +162,7 @@ export const doctors: readonly Topic[] = [
     ),
   },
   {
+    isHelp: true,
     asked: `
       nurse line, call at night, cold, cough, sore throat, a quien llamo en la noche, tos, catarro, resfriado,
       talk to a nurse, hablar con una enfermera, nurse, sick, allergic reaction, took the wrong medicine, broken
@@ -128,9 +171,10 @@ export const doctors: readonly Topic[] = [
       flu, vomiting, in pain, it hurts, enfermera, enfermo, me siento mal, consejo, sintomas, fiebre, gripe,
       vomito, tengo dolor, me duele
     `,
-    answer: told(nurse.en, nurse.es),
+    answer: nurseFirst,
   },
   {
+    isHelp: true,
     asked: `
       out of insulin, ran out of insulin, no more insulin, no insulin left, lost my insulin, forgot my insulin, out of
       my inhaler, no inhaler left, lost my inhaler, sin insulina, se me acabo la insulina, no tengo insulina, perdi mi
@@ -161,6 +205,7 @@ export const doctors: readonly Topic[] = [
     ),
   },
   {
+    isHelp: true,
     asked: `
       i need someone to talk to, talk to someone i feel alone, hablar con alguien me siento sola, i feel alone,
       me siento sola, me siento solo, consejeria, problemas con mi esposo, counseling, marriage counseling,
@@ -169,17 +214,7 @@ export const doctors: readonly Topic[] = [
       mental, depresion, deprimido, ansiedad, ataque de panico, triste, sola, solo, sin esperanza, estres,
       consejero, terapeuta
     `,
-    answer: leadsTo(
-      'findCare',
-      [
-        `Talk to a counselor, ${counselors.hours.en}, free with your plan: *${counselors.number}*. If you think of harming yourself, call *${crisis.number}*.\nWho is near you, to go there or by video, is under 001.`,
-        'Find care',
-      ],
-      [
-        `Hable con un consejero, ${counselors.hours.es}, gratis con su plan: *${counselors.number}*. Si piensa en hacerse daño, llame al *${crisis.number}*.\nQuién está cerca de usted, en persona o por video, está en 001.`,
-        'Buscar atención',
-      ],
-    ),
+    answer: asking => (hasCover(asking) ? freeCounselor : counselor)(asking),
   },
   {
     asked: `
@@ -199,7 +234,7 @@ export const doctors: readonly Topic[] = [
   {
     needs: 'medical cover',
     asked: `
-      generic, generica, fill my prescription early, pharmacy fill, pharmacy open now, farmacia abierta,
+      cant afford my medicine, cant afford my insulin, no me alcanza para la medicina, generic, generica, fill my prescription early, pharmacy fill, pharmacy open now, farmacia abierta,
       medicine by mail, blood pressure medicine, medicinas a la casa, medicine, 90 day supply, medicina para 90
       dias, cheaper medicine, pills run out, medicine more expensive, medicina mas barata, medicina mas cara,
       subio el precio de mi medicina, medication, prescription, refill, pharmacy, drugs, pills, insulin,
@@ -239,13 +274,16 @@ export function makeMyPCP(asking: Asking) {
         { quickReplies: offers(language, another) },
       ),
     ];
-  const from = writtenDay(team.physicians.at(-1)?.from ?? '');
-  return [
-    say(
-      words(
+  const from = dayIn(team.physicians.at(-1)?.from, language);
+  const helped = openDelegation(asking)?.person.firstName;
+  const done = helped
+    ? words(
+        `Done. *${provider?.name}* is ${helped}’s primary care doctor from ${from} on. The name on ${helped}’s ID card changes by itself.`,
+        `Listo. *${provider?.name}* será el médico de cabecera de ${helped} desde el ${from}. El nombre en la tarjeta de ${helped} cambia solo.`,
+      )
+    : words(
         `Done. *${provider?.name}* is your primary care doctor from ${from} on. The name on your ID card changes by itself.`,
         `Listo. *${provider?.name}* será su médico de cabecera desde el ${from}. El nombre en su tarjeta cambia solo.`,
-      )[language],
-    ),
-  ];
+      );
+  return [say(done[language])];
 }

@@ -1,5 +1,7 @@
 import { phones } from '../../../src/texts/phones';
 import { words } from '../../care/table';
+import { hasEnded } from '../../members/cover';
+import { openPlan } from '../../members/openPlan';
 import { offers, say } from '../speech';
 import { byPhone, type Topic } from '../topic';
 
@@ -7,6 +9,23 @@ const { advisors } = phones;
 
 /** What happened to a member, and what it means for the plan. */
 export const events: readonly Topic[] = [
+  {
+    asked: `
+      lost my coverage, lost my insurance, lost medicaid, my plan was cancelled, you cancelled my plan, perdi mi seguro, perdi
+      medicaid, me quede sin seguro, me cortaron el seguro, me cancelaron el seguro
+    `,
+    answer: asking => {
+      const { planName } = openPlan(asking)?.contract ?? {};
+      const state = hasEnded(asking)
+        ? words(`*${planName}* has ended.`, `*${planName}* ya terminó.`)
+        : words(`*${planName}* is still your plan.`, `*${planName}* sigue siendo su plan.`);
+      const next = words(
+        `Whoever loses coverage usually has *60 days* to choose another plan. Our advisors tell you what fits: *${advisors.number}*, ${advisors.hours.en}`,
+        `Quien pierde su cobertura normalmente tiene *60 días* para elegir otro plan. Nuestros asesores le dicen qué le conviene: *${advisors.number}*, ${advisors.hours.es}`,
+      );
+      return [say(`${state[asking.language]} ${next[asking.language]}`)];
+    },
+  },
   {
     asked: `
       my company is closing, retire, retiring from work, me voy a

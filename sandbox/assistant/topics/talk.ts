@@ -84,7 +84,7 @@ export const talk: readonly Topic[] = [
   {
     asked: `
       how do i use this app, como funciona esta aplicacion, what can you do, help, help me, menu, options, are
-      you a robot, are you a real person, es usted una persona, que puede hacer, ayuda, ayudame, opciones, es un
+      you a robot, es usted una persona, que puede hacer, ayuda, ayudame, opciones, es un
       robot
     `,
     answer: asking => [
@@ -99,7 +99,7 @@ export const talk: readonly Topic[] = [
   },
   {
     asked: `
-      chat with a person, live chat, i dont understand anything, no entiendo nada, get me a person, you are not
+      real person, persona real, chat with a person, live chat, i dont understand anything, no entiendo nada, get me a person, you are not
       helping, this is not helping, paseme con alguien, esto no me sirve, talk to a person, talk to a real
       person, speak to somebody, human, agent, representative, customer service, operator, call you, phone
       number, telephone, opening hours, are you open, what time do you open, what time do you close, a que hora
