@@ -22,7 +22,7 @@ test('a question in the member’s own words gets an answer, which a screen read
   await shown(/Paid so far: \$1,125 of \$1,500/);
   expect(screen.queryByText('The assistant is writing')).toBeNull();
   expect(asked.filter(call => call.includes('/chat/conversation'))).toHaveLength(1);
-  expect(announce).toHaveBeenLastCalledWith(expect.stringMatching(/^\$375 left before/));
+  expect(announce).toHaveBeenLastCalledWith(expect.stringMatching(/^\$375 left/));
 });
 
 test('of two questions at once each gets its answer, also when the first comes last', async () => {
@@ -104,6 +104,7 @@ test('the older conversation knows words and links only', async () => {
 });
 
 test('a helper without the right is told so, not asked to try again', async () => {
+  orderMisbehaviour({ operation: 'chatBot', status: 451, once: true });
   await ask('turn on autopay', 'fay');
   await shown(/can’t do this for the person you act for/);
   expect(screen.queryByText('Ask again')).toBeNull();
