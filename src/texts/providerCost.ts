@@ -24,6 +24,7 @@ export interface ProviderCostTexts {
   countsToDeductible: With<'amount'>;
   noEstimate: string;
   notPaidFor: With<'care'>;
+  visitsUsedUp: string;
   noEstimateText: string;
   noEstimateOutside: string;
   visitCosts: With<'amount'>;

@@ -17,6 +17,7 @@ export const providerCost: ProviderCostTexts = {
   planPays: 'Your plan pays',
   countsToDeductible: '[amount] of it counts toward your deductible.',
   noEstimate: 'No price yet',
+  visitsUsedUp: 'Your plan has paid for all such visits of this year. You’d pay for this one yourself.',
   notPaidFor: '[care]: your plan doesn’t pay for this.',
   noEstimateText: 'We don’t know what this costs here. Call the office and ask before you go.',
   noEstimateOutside: 'We don’t have a price outside your network. Ask the office before you go.',

@@ -17,6 +17,7 @@ export const providerCost: ProviderCostTexts = {
   planPays: 'Su plan paga',
   countsToDeductible: '[amount] cuentan para su deducible.',
   noEstimate: 'Todavía sin precio',
+  visitsUsedUp: 'Su plan ya pagó todas las consultas de este tipo de este año. Esta la pagaría usted.',
   notPaidFor: '[care]: su plan no paga esto.',
   noEstimateText: 'No sabemos cuánto cuesta aquí. Llame al consultorio y pregunte antes de ir.',
   noEstimateOutside: 'No tenemos un precio fuera de su red. Pregunte al consultorio antes de ir.',

@@ -48,6 +48,7 @@ export function CostCard(props: CostCardProps) {
   const [isBroken, setBroken] = useState(false);
   const own = numberOf(shown?.estimatedCostShare);
   const notCovered = shown?.notCovered;
+  const isUsedUp = shown?.visitLimits?.some(({ used, allowed }) => Number(used) >= Number(allowed));
   const plan = numberOf(shown?.planPays);
   const total = numberOf(shown?.totalCost);
   const bar = shown?.[isOON ? 'outOfNetworkMemberDeductible' : 'inNetworkMemberDeductible'];
@@ -96,6 +97,7 @@ export function CostCard(props: CostCardProps) {
             )}
           </View>
           {isHalved ? <SegmentBar values={[own]} limit={own + plan} thickness={14} /> : null}
+          {isUsedUp ? <AppText>{texts.visitsUsedUp}</AppText> : null}
           {untilThen && !isOON ? <AppText>{untilThen}</AppText> : null}
           {counts ? (
             <AppText>{fill(texts.countsToDeductible, { amount: formatPrice(counts) })}</AppText>
@@ -118,7 +120,7 @@ export function CostCard(props: CostCardProps) {
             : null}
         </>
       )}
-      <CostLinks {...props} />
+      {notCovered ? null : <CostLinks {...props} />}
     </Card>
   );
 }
