@@ -14,7 +14,9 @@ import { sessionOperations } from '../../src/services/member/session';
 import { answered, memberAsks } from '../askForTest';
 import { day, startOfMonth } from '../members/days';
 import { forgetAll } from '../memory';
-import { providerNamed } from './providers';
+import { plain } from '../writing';
+import { conditions } from './conditions';
+import { providerNamed, providers } from './providers';
 import { numbersOf } from './records';
 import { find } from './search/find';
 import { placeNamed } from './search/places';
@@ -47,12 +49,57 @@ test.each([
   ['heart attack', 'Emergency room'],
   ["can't breathe", 'Emergency room'],
   ['I want to die', 'Psychiatry'],
+  ['quitarme la vida', 'Psychiatry'],
+  ['sudden blindness', 'Emergency room'],
+  ['doctor me muero', 'Emergency room'],
+  ['hearing aid', 'Audiology'],
+  ['therapist', 'Counseling and therapy'],
+  ['glaucoma', 'Ophthalmology'],
+  ['labor and delivery', 'Obstetrics and gynecology'],
+  ['doctor del corazón', 'Cardiology'],
+  ['dr knee', 'Orthopedics'],
 ])('%j finds %s first', async (term, expected) => {
   const { terms = [] } = await answered(ada, findCareChoiceOperations.getPredictiveSearch, {
     ...atHome,
     term,
   });
   expect(terms.find(({ type }) => type === 'specialty')?.term).toBe(expected);
+});
+
+const suggestionsFor = (term: string) =>
+  answered(ada, findCareChoiceOperations.getPredictiveSearch, { ...atHome, networks: '', term });
+
+const surnames = [...new Set(providers.flatMap(({ person }) => person?.last ?? []))];
+
+test.each([
+  ['surname', (last: string) => last],
+  ['title and surname', (last: string) => `Dr. ${last}`],
+  ['surname without accents', (last: string) => plain(last)],
+])('nobody is taken for an illness by their %s, and all of that name are found', async (_how, write) => {
+  const wrong = [];
+  for (const last of surnames) {
+    const { terms } = await suggestionsFor(write(last));
+    const found = find({ name: write(last) }).map(({ provider }) => provider.person?.last);
+    const all = providers.filter(({ person }) => person?.last === last);
+    if (terms?.length || found.length !== all.length || found.some(name => name !== last)) wrong.push(last);
+  }
+  expect(wrong).toEqual([]);
+});
+
+test.each([
+  'Ahmed',
+  'Guzman',
+  'Dr. Violette',
+  'Wang',
+  'hearing aid',
+  'psych',
+  'nursing home',
+  'hurt',
+  'voice',
+])('"%s" names nothing that would hurt', async text => {
+  const delicate = conditions.filter(({ isDelicate }) => isDelicate).map(({ name }) => name.en);
+  const { terms = [] } = await suggestionsFor(text);
+  expect(terms.map(({ term }) => term).filter(term => delicate.includes(term))).toEqual([]);
 });
 
 test('a misspelt name finds the doctor whom claims tell of', async () => {

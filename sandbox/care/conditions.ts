@@ -12,9 +12,14 @@ export interface Condition {
   calls: readonly string[];
   /** Somebody may die of it today. */
   danger?: Danger;
+  /** Nobody wants to read it who hasn't named it. */
+  isDelicate: boolean;
 }
 
-/** What worries members: name | in Spanish | who treats it | how it is said | the danger that it can be. */
+const PRIVATE = 'private';
+const MENTAL_HEALTH = '12';
+
+/** What worries members: name | in Spanish | who treats it | how it is said | the danger that it can be, or private. */
 export const conditions: readonly Condition[] = rowsOf(`
   Chest pain | Dolor en el pecho | 303, 006 | tight chest, pressure in the chest, heart attack, infarto, ataque al corazón | emergency
   Knee pain | Dolor de rodilla | 020, 026, S01, 008 | sore knee, knee injury, torn meniscus, rodilla, me duele la rodilla
@@ -59,11 +64,11 @@ export const conditions: readonly Condition[] = rowsOf(`
   Kidney disease | Enfermedad renal | 014, 308 | kidneys, riñones
   Bladder infection | Infección urinaria | 008, 034, 111 | uti, burning urine, burns when I pee, ardor al orinar
   Prostate trouble | Problemas de próstata | 034 | prostate, próstata
-  Pregnancy | Embarazo | 016, 042 | having a baby, pregnant, pregnancy test, expecting, prenatal, birth, esperar un bebé, parto, i am pregnant, estoy embarazada, embarazada, prueba de embarazo
+  Pregnancy | Embarazo | 016, 042 | having a baby, pregnant, pregnancy test, expecting, prenatal, birth, esperar un bebé, parto, i am pregnant, estoy embarazada, embarazada, prueba de embarazo, labor and delivery, labor, childbirth, dar a luz
   Birth control | Anticonceptivos | 016, 008 | pill, iud, contraception, píldora, diu, morning after pill, píldora del día siguiente
   Menopause | Menopausia | 016 | hot flashes, sofocos, bochornos
   Breast lump | Bulto en el seno | 016, 002, 018 | breast cancer, mammogram, cáncer de mama, mamografía
-  Cancer | Cáncer | 018, H01 | tumor, chemotherapy, quimioterapia
+  Cancer | Cáncer | 018, H01 | tumor, chemotherapy, quimioterapia, leukemia, lymphoma, radiation, leucemia, linfoma, radiación, radioterapia
   Anemia | Anemia | H01, 011 | low iron, tired, cansancio, hierro bajo
   Blurry vision | Visión borrosa | 041, 019 | can't see well, nearsighted, veo mal, vista borrosa
   Cataracts | Cataratas | 019 | cloudy eye, ojo nublado
@@ -71,31 +76,31 @@ export const conditions: readonly Condition[] = rowsOf(`
   Toothache | Dolor de muelas | D01, D03 | tooth hurts, tooth pain, cavity, caries, diente, muela, broken tooth, lost filling, diente roto, empaste
   Crooked teeth | Dientes torcidos | D02 | braces, invisible braces, frenos
   Depression | Depresión | 064, 062, P02 | sad, depressed, hopeless, feeling down, tristeza, deprimido
-  Anxiety | Ansiedad | 064, 062, P02 | panic attack, anxious, stress, worry, ataque de pánico, estrés, nervios
+  Anxiety | Ansiedad | 064, 062, P02 | panic attack, anxious, stress, worry, ataque de pánico, estrés, nervios, panic, pánico, nervous, nervioso, ocd, obsessive, toc, obsesivo
   Attention problems | Problemas de atención | C02, 062, 038 | adhd, add, hyperactive, tdah, hiperactivo
-  Grief | Duelo | 064, 062 | loss, death in the family, pérdida, luto
-  Alcohol problems | Problemas con el alcohol | 065, 122 | drinking, alcoholism, alcoholismo, beber
-  Drug use | Consumo de drogas | 065, 122 | opioids, addiction, quit drugs, adicción, opioides
+  Grief | Duelo | 064, 062 | loss, death in the family, pérdida, luto, perdí a mi mamá, perdí a mi papá, perdí a mi esposo
+  Alcohol problems | Problemas con el alcohol | 065, 122 | drinking, alcoholism, alcoholismo, beber, quit drinking, drunk, borracho, alcohólico
+  Drug use | Consumo de drogas | 065, 122 | opioids, addiction, quit drugs, adicción, opioides, drugs, drogas, cocaine, heroin, fentanyl, cocaína, heroína, fentanilo
   Eating disorder | Trastorno alimentario | 062, 032 | anorexia, bulimia
   Weight loss | Pérdida de peso | 032, E03, 011 | overweight, obesity, diet, sobrepeso, obesidad, bajar de peso
   Autism | Autismo | C02, 029, 038 | developmental delay, retraso del desarrollo
   Speech delay | Retraso del habla | 029, 038 | late talker, stutter, tartamudez, no habla
   Cut or wound | Corte o herida | 111, 303 | stitches, bleeding, puntos, sangre
   Burn | Quemadura | 111, 303 | burned hand, quemado
-  Check-up | Chequeo | 008, 011, 038 | physical, yearly exam, wellness visit, chequeo anual, examen físico
+  Check-up | Chequeo | 008, 011, 038 | physical, yearly exam, wellness visit, chequeo anual, examen físico, checkup, blood pressure check, annual physical, revisión médica
   Vaccines | Vacunas | 216, 008, 038, 700 | flu shot, shots, immunization, vacuna contra la gripe
-  Trouble breathing | Dificultad para respirar | 303, 024 | shortness of breath, short of breath, can't breathe, choking, falta de aire, no puedo respirar, ahogo | emergency
+  Trouble breathing | Dificultad para respirar | 303, 024 | shortness of breath, short of breath, can't breathe, choking, falta de aire, no puedo respirar, ahogo, breathing, breathe, breath, respirar, respiración | emergency
   Stroke | Derrame cerebral | 303, 015 | face drooping, slurred speech, embolia | emergency
-  Overdose or poisoning | Sobredosis o intoxicación | 303 | poison, poisoned, veneno | emergency
-  Thoughts of suicide | Pensamientos de suicidio | P02, 062, 064 | suicidal, kill myself, self harm, hurt myself, want to die, suicida, matarme, hacerme daño | crisis
-  Sexual health | Salud sexual | 008, 016, 034 | std, sti, hiv test, chlamydia, vih, enfermedades de transmisión sexual
+  Overdose or poisoning | Sobredosis o intoxicación | 303 | poison, poisoned, veneno, overdose, poisoning, sobredosis, intoxicación | emergency
+  Thoughts of suicide | Pensamientos de suicidio | P02, 062, 064 | suicidal, kill myself, self harm, hurt myself, want to die, suicida, matarme, hacerme daño, suicide, suicidio, kill himself, kill herself, quitarme la vida | crisis
+  Sexual health | Salud sexual | 008, 016, 034 | std, sti, hiv test, chlamydia, vih, enfermedades de transmisión sexual, hiv, herpes, sífilis, syphilis, gonorrhea, gonorrea, its, safe sex | private
   Miscarriage | Aborto espontáneo | 016, 042, 064 | lost the baby, pregnancy loss, perdí al bebé, perdí a mi bebé, pérdida del embarazo
-  Ending a pregnancy | Interrupción del embarazo | 016 | abortion, unwanted pregnancy, aborto, embarazo no deseado
-  Infertility | Infertilidad | 016, 034 | fertility, ivf, trouble conceiving, fertilidad, no puedo concebir
+  Ending a pregnancy | Interrupción del embarazo | 016 | abortion, unwanted pregnancy, aborto, embarazo no deseado | private
+  Infertility | Infertilidad | 016, 034 | fertility, ivf, trouble conceiving, fertilidad, no puedo concebir | private
   Period problems | Problemas menstruales | 016 | periods, cramps, endometriosis, pcos, fibroids, regla, menstruación, endometriosis, miomas
   Vasectomy | Vasectomía | 034 | sterilization, snip, esterilización
   Tubes tied | Ligadura de trompas | 016 | tubal ligation, sterilization, ligarme, esterilización
-  Erection problems | Problemas de erección | 034, 008 | erectile dysfunction, impotence, disfunción eréctil, impotencia
+  Erection problems | Problemas de erección | 034, 008 | erectile dysfunction, impotence, disfunción eréctil, impotencia, penis, pene, erection, erección | private
   Root canal | Tratamiento de conducto | D01, D03 | endodontist, crown, endodoncia, endodoncista, corona dental, matar el nervio
   Dentures | Dentadura postiza | D01, D03 | false teeth, implants, placa dental, implantes dentales
   Animal bite | Mordedura de animal | 111, 303, 008 | dog bite, cat bite, bitten by a dog, rabies, mordida de perro, me mordió un perro, rabia
@@ -103,8 +108,8 @@ export const conditions: readonly Condition[] = rowsOf(`
   Concussion | Conmoción cerebral | 303, 015, S01 | head injury, hit my head, golpe en la cabeza, me pegué en la cabeza | emergency
   Bipolar disorder | Trastorno bipolar | P02, 062 | bipolar, mania, manic, mood swings, manía
   Trauma | Trauma y estrés postraumático | 062, 064, P02 | ptsd, flashbacks, nightmares, tept, pesadillas
-  Schizophrenia | Esquizofrenia | P02, 121 | psychosis, hearing voices, ocd, psicosis, oír voces, toc
-  Quitting smoking | Dejar de fumar | 008, 065, 064 | smoking, tobacco, vaping, nicotine, fumar, tabaco, cigarro, vapear
+  Schizophrenia | Esquizofrenia | P02, 121 | psychosis, hearing voices, psicosis, oír voces, psychotic
+  Quitting smoking | Dejar de fumar | 008, 065, 064 | smoking, tobacco, vaping, nicotine, fumar, tabaco, cigarro, vapear, smoke, cigarettes, cigarrillos
   Lung disease | Enfermedad pulmonar | 024, 011 | copd, emphysema, epoc, enfisema
   Heart failure | Insuficiencia cardíaca | 006, 011 | weak heart, water in the legs, corazón débil
   Parkinson’s disease | Enfermedad de Parkinson | 015 | tremor, trembling hands, temblor, manos temblorosas
@@ -114,14 +119,24 @@ export const conditions: readonly Condition[] = rowsOf(`
   Hemorrhoids | Hemorroides | 010, 008, 002 | constipation, piles, almorranas, estreñimiento
   Carpal tunnel | Túnel carpiano | 020, 015, 027 | wrist pain, hand pain, dolor de muñeca, dolor de mano
   Ringing in the ears | Zumbido en los oídos | 004, 044 | tinnitus, zumbidos
-  Violence at home | Violencia en el hogar | 064, 062 | domestic violence, abuse, abused, rape, violencia doméstica, maltrato, abuso, violación | violence
+  Pneumonia | Neumonía | 024, 008, 111 | lung infection, pulmonía, infección pulmonar
+  Liver disease | Enfermedad del hígado | 010, 011 | liver, hepatitis, cirrhosis, fatty liver, hígado, hígado graso, cirrosis
+  Multiple sclerosis | Esclerosis múltiple | 015 | ms, em
+  Glaucoma | Glaucoma | 019, 041 | eye pressure, presión en el ojo
+  Appendicitis | Apendicitis | 303, 002 | appendix, burst appendix, apéndice | emergency
+  Sudden loss of sight | Pérdida repentina de la vista | 303, 019 | sudden blindness, suddenly blind, went blind, ceguera repentina, no veo de repente, me quedé ciego | emergency
+  Violence at home | Violencia en el hogar | 064, 062 | domestic violence, abuse, abused, rape, violencia doméstica, maltrato, abuso, violación, sexual assault, assaulted, agresión sexual, abuso sexual, he hits me, me pega, violence, violencia, abusive | violence
   Emergency | Emergencia | 303 | call 911, ambulance, dying, llamar al 911, ambulancia, muriendo | emergency
-`).map(([en, es, treatedBy, calls, danger], index) => ({
-  code: `K${String(index + 1).padStart(3, '0')}`,
-  name: words(en, es),
-  treatedBy: listOf(treatedBy).map(specialty),
-  calls: listOf(calls),
-  danger: danger ? dangerNamed(danger) : undefined,
-}));
+`).map(([en, es, helpers, calls, mark], index) => {
+  const treatedBy = listOf(helpers).map(specialty);
+  return {
+    code: `K${String(index + 1).padStart(3, '0')}`,
+    name: words(en, es),
+    treatedBy,
+    calls: listOf(calls),
+    danger: mark && mark !== PRIVATE ? dangerNamed(mark) : undefined,
+    isDelicate: Boolean(mark) || treatedBy.some(({ category }) => category === MENTAL_HEALTH),
+  };
+});
 
 export const conditionOf = (code?: string | null) => conditions.find(condition => condition.code === code);

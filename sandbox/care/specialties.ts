@@ -48,7 +48,7 @@ export const specialties: readonly Specialty[] = [
   ...table(
     '01',
     `
-  008 | 89 | visit | Family medicine | Medicina familiar | family doctor, family practice, general practitioner, gp, pcp, médico de familia, médico de cabecera
+  008 | 89 | visit | Family medicine | Medicina familiar | family doctor, family practice, general practitioner, gp, pcp, médico de familia, médico de cabecera, telemedicine, telehealth, video visit, accepting new patients, speaks spanish, telemedicina, consulta por video, pacientes nuevos, habla español
   011 | 93 | visit | Internal medicine | Medicina interna | internist, adult doctor, internista, médico general
   038 | 97 | visit | Pediatrics | Pediatría | pediatrician, child doctor, kids doctor, baby doctor, toddler, son, daughter, pediatra, médico de niños, bebé, hijo, hija
   P04 | 124 | visit | Geriatrics | Geriatría | geriatrician, doctor for older people, senior care, geriatra, personas mayores
@@ -58,13 +58,13 @@ export const specialties: readonly Specialty[] = [
     '02',
     `
   003 | 8 | specialist | Allergy and immunology | Alergia e inmunología | allergist, allergy doctor, alergista, alergólogo
-  006 | 9 | specialist | Cardiology | Cardiología | cardiologist, heart doctor, cardiólogo, médico del corazón
+  006 | 9 | specialist | Cardiology | Cardiología | cardiologist, heart doctor, cardiólogo, médico del corazón, ekg, ecg, stress test, echocardiogram, electrocardiograma, prueba de esfuerzo, ecocardiograma
   007 | 14 | specialist | Dermatology | Dermatología | dermatologist, skin doctor, dermatólogo, médico de la piel
-  004 | 26 | specialist | Ear, nose and throat | Oído, nariz y garganta | ent, otolaryngologist, otorrino, otorrinolaringólogo
+  004 | 26 | specialist | Ear, nose and throat | Oído, nariz y garganta | ent, otolaryngologist, otorrino, otorrinolaringólogo, voice, hoarse, throat, voz, ronquera, garganta
   E03 | 34 | specialist | Endocrinology | Endocrinología | endocrinologist, diabetes doctor, hormone doctor, endocrinólogo
   010 | 43 | specialist | Gastroenterology | Gastroenterología | gastroenterologist, gi doctor, stomach doctor, gastroenterólogo
-  002 | 51 | specialist | General surgery | Cirugía general | surgeon, cirujano
-  016 | 63 | specialist | Obstetrics and gynecology | Obstetricia y ginecología | gynecologist, obgyn, ob-gyn, women's doctor, pregnancy doctor, ginecólogo, obstetra
+  002 | 51 | specialist | General surgery | Cirugía general | surgeon, cirujano, biopsy, biopsia
+  016 | 63 | specialist | Obstetrics and gynecology | Obstetricia y ginecología | gynecologist, obgyn, ob-gyn, women's doctor, pregnancy doctor, ginecólogo, obstetra, pap smear, papanicolaou
   H01 | 64 | specialist | Hematology | Hematología | hematologist, blood doctor, hematólogo
   I01 | 65 | specialist | Infectious disease | Enfermedades infecciosas | infection doctor, infectólogo
   014 | 66 | specialist | Nephrology | Nefrología | nephrologist, kidney doctor, nefrólogo, médico del riñón
@@ -75,8 +75,8 @@ export const specialties: readonly Specialty[] = [
   020 | 84 | specialist | Orthopedics | Ortopedia | orthopedist, orthopedic surgeon, orthopaedics, bone doctor, joint doctor, ortopedista, traumatólogo, médico de huesos
   P29 | 86 | specialist | Pain management | Tratamiento del dolor | pain doctor, pain clinic, clínica del dolor
   P01 | 92 | specialist | Plastic surgery | Cirugía plástica | plastic surgeon, cirujano plástico
-  048 | 94 | specialist | Podiatry | Podología | podiatrist, foot doctor, podólogo, médico de los pies
-  025 | 96 | specialist | Physical medicine and rehabilitation | Medicina física y rehabilitación | physiatrist, rehab doctor, fisiatra
+  048 | 94 | specialist | Podiatry | Podología | podiatrist, foot doctor, podólogo, médico de los pies, feet, foot, toes, pies, pie
+  025 | 96 | specialist | Physical medicine and rehabilitation | Medicina física y rehabilitación | physiatrist, rehab doctor, fisiatra, wheelchair, silla de ruedas
   024 | 99 | specialist | Pulmonology | Neumología | pulmonologist, lung doctor, neumólogo, médico de los pulmones
   R01 | 100 | specialist | Rheumatology | Reumatología | rheumatologist, arthritis doctor, reumatólogo
   S01 | 106 | specialist | Sports medicine | Medicina deportiva | sports doctor, médico deportivo
@@ -84,14 +84,14 @@ export const specialties: readonly Specialty[] = [
   V01 | 108 | specialist | Vascular surgery | Cirugía vascular | vascular surgeon, vein doctor, cirujano vascular
   028 | 118 | specialist | Sleep medicine | Medicina del sueño | sleep doctor, médico del sueño
   G04 | 225 | specialist | Genetics | Genética | geneticist, genetic counselor, genetista
-  041 | 136 | eyeExam | Optometry | Optometría | optometrist, eye exam, glasses, contact lenses, optometrista, lentes, examen de la vista
+  041 | 136 | eyeExam | Optometry | Optometría | optometrist, eye exam, glasses, contact lenses, optometrista, lentes, eyeglasses, vision test, vision exam, eye test, anteojos, gafas, examen de la vista
   026 | 139 | therapy | Physical therapy | Fisioterapia | physical therapist, physiotherapist, physiotherapy, pt, fisioterapeuta, terapia física
   027 | 152 | otherTherapy | Occupational therapy | Terapia ocupacional | occupational therapist, hand therapy, terapeuta ocupacional
   029 | 156 | otherTherapy | Speech therapy | Terapia del habla | speech therapist, speech pathologist, logopeda, terapeuta del habla
   035 | 157 | chiropractor | Chiropractic | Quiropráctica | chiropractor, back adjustment, quiropráctico
   A03 | 158 | acupuncture | Acupuncture | Acupuntura | acupuncturist, acupunturista
   032 | 160 | nutrition | Nutrition | Nutrición | dietitian, nutritionist, nutricionista, dietista
-  044 | 170 | hearingExam | Audiology | Audiología | audiologist, hearing aids, hearing test, audiólogo, audífonos
+  044 | 170 | hearingExam | Audiology | Audiología | audiologist, hearing aids, hearing test, audiólogo, audífonos, hearing aid, aparato para oír, aparatos auditivos
   042 | 171 | pregnancy | Midwifery | Partería | midwife, partera, comadrona
 `,
   ),
@@ -126,7 +126,7 @@ export const specialties: readonly Specialty[] = [
   306 | 196 | hospital | Skilled nursing facility | Centro de enfermería | nursing home, asilo, residencia
   308 | 198 | dialysis | Dialysis center | Centro de diálisis | kidney dialysis, diálisis
   303 | 193 | emergency | Emergency room | Sala de emergencias | er, emergency, emergencia, urgencias
-  307 | 197 | homeNurse | Home health care | Atención médica en casa | nurse at home, enfermera en casa
+  307 | 197 | homeNurse | Home health care | Atención médica en casa | nurse at home, enfermera en casa, hospice, palliative care, cuidados paliativos, hospicio
 `,
   ),
   ...table(
@@ -135,12 +135,12 @@ export const specialties: readonly Specialty[] = [
   ),
   ...table(
     '05',
-    '501 | 200 | ct | Imaging center | Centro de imágenes | radiology, x-ray, xray, mri, ct scan, ultrasound, mammogram, radiografía, resonancia, tomografía, ecografía',
+    '501 | 200 | ct | Imaging center | Centro de imágenes | radiology, x-ray, xray, mri, ct scan, ultrasound, mammogram, mamografía, radiografía, resonancia, tomografía, ecografía',
   ),
   ...table(
     '07',
     `
-  700 | 201 | generic | Pharmacy | Farmacia | drugstore, drug store, medicine, prescription, medicinas, receta
+  700 | 201 | generic | Pharmacy | Farmacia | drugstore, drug store, medicine, prescription, medicinas, receta, refill, metformin, antibiotics, pills, pastillas, resurtido, antibióticos, metformina
   701 | 202 | generic | Specialty pharmacy | Farmacia especializada | specialty drugs, medicinas especiales
   HD | 203 | generic | Home delivery pharmacy | Farmacia con entrega a domicilio | mail order, medicine by mail, medicinas por correo
 `,

@@ -5,6 +5,7 @@ import { isFacility, mainSpecialty } from '../provider';
 import { providers } from '../providers';
 import { codesIn, specialtyOf } from '../specialties';
 import { providersNamed, specialtiesFor } from './meanings';
+import { isName, peopleCalled } from './names';
 import { milesAround, type Near, nearestOffice } from './places';
 import { wordsIn } from './spelling';
 
@@ -40,15 +41,20 @@ const codesNamed = (codes: readonly string[]) =>
 
 const SURE = 0.6;
 
-/** By key: who has such a name, and how surely. */
-const namesLike = (text: string) =>
-  new Map(providersNamed(text).flatMap(({ entry, score }) => (score >= SURE ? [[entry.key, score]] : [])));
+/** By key: who has such a name, and how surely. Who is called just so leaves out all others. */
+function namesLike(text: string): Map<string, number> {
+  const { people, bySurname } = peopleCalled(text);
+  if (bySurname) return new Map(people.map(({ key }) => [key, 1]));
+  return new Map(
+    providersNamed(text).flatMap(({ entry, score }) => (score >= SURE ? [[entry.key, score]] : [])),
+  );
+}
 
 /** Those with such a name; if there are none, those who do what the words say. */
 function called(text: string): Test {
   const named = namesLike(text);
   if (named.size > 0) return ({ provider }) => named.has(provider.key);
-  const [best] = specialtiesFor(text);
+  const [best] = isName(text) ? [] : specialtiesFor(text);
   return best ? doesAny(new Set([best.entry.code])) : () => false;
 }
 

@@ -12,10 +12,11 @@ const inBothLanguages = (names: { en: string; es: string }, weight: number): Clu
 
 const asCalled = (calls: readonly string[], weight: number) => calls.map((call): Clue => [call, weight]);
 
-const conditionClues = ({ name, calls }: Condition, weight = 1) => [
-  ...inBothLanguages(name, weight),
-  ...asCalled(calls, 0.9 * weight),
-];
+/** Where a wrong guess would hurt, somebody must have named it. */
+const conditionClues = ({ name, calls, isDelicate }: Condition, weight = 1) =>
+  [...inBothLanguages(name, weight), ...asCalled(calls, 0.9 * weight)].map(
+    ([text, tells]): Clue => (isDelicate ? [text, tells, 'as a whole'] : [text, tells]),
+  );
 
 const procedureClues = ({ name, category, subCategory, calls }: Procedure) => [
   ...inBothLanguages(name, 1),

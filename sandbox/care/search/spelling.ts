@@ -16,6 +16,8 @@ const FILLERS = new Set(
   ),
 );
 
+export const isFiller = (word: string) => FILLERS.has(word);
+
 /** Everybody who treats people is one. */
 const DOCTORS = new Set(wordsIn('doctor doctora médico'));
 
@@ -29,6 +31,18 @@ export function readingsOf(text: string): string[][] {
   const subject = telling.filter(word => !DOCTORS.has(word));
   const readings = [telling, subject].filter(words => words.length > 0);
   return readings.length > 0 ? readings : [all];
+}
+
+/** Stand beside what tells where it hurts or what is tested, and say little alone. */
+const GENERAL = new Set(
+  wordsIn('pain problems trouble disorder health test use dolor problemas trastorno salud prueba consumo'),
+);
+
+/** What somebody must write to mean this phrase. */
+export function tellingWords(phrase: string): string[] {
+  const all = wordsIn(phrase).filter(word => !FILLERS.has(word));
+  const telling = all.filter(word => !GENERAL.has(word));
+  return telling.length > 0 ? telling : all;
 }
 
 /** How a word sounds in Spanish, where h is silent, and b and v, c, s and z, or ll and y are heard alike. */
@@ -80,4 +94,22 @@ export function likeness(typed: string, meant: string): number {
   if (typed.length < 5 || typed[0] !== meant[0]) return 0;
   const start = slips(typed, meant, 1, true);
   return start <= 1 ? 0.5 : 0;
+}
+
+const SHORTEST_SLIPPED = 5;
+const SHORTEST_UNFINISHED = 4;
+const MOST_OF_IT = 0.6;
+
+/** The same, where a wrong guess would hurt: 0 unless most of the word is there, and hardly a letter wrong. */
+export function surelyMeant(typed: string, meant: string): number {
+  if (typed === meant) return 1;
+  if (typed[0] !== meant[0]) return 0;
+  if (meant.startsWith(typed))
+    return typed.length >= SHORTEST_UNFINISHED && typed.length > meant.length * MOST_OF_IT
+      ? likeness(typed, meant)
+      : 0;
+  const most = typed.length < SHORTEST_SLIPPED ? 0 : typed.length < 8 ? 1 : 2;
+  return Math.abs(typed.length - meant.length) <= most && slips(typed, meant, most, false) <= most
+    ? likeness(typed, meant)
+    : 0;
 }

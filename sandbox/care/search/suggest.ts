@@ -18,6 +18,7 @@ import {
   providersNamed,
   specialtiesFor,
 } from './meanings';
+import { isCommonName, isName, peopleCalled } from './names';
 import { nearestOffice } from './places';
 import type { Hit } from './wordIndex';
 
@@ -89,14 +90,15 @@ function costTerms(text: string, language: Language): SuggestedTerm[] {
 /** Below this a name was hardly meant. */
 const LIKE_A_NAME = 0.55;
 
+const isLikeName = (text: string) =>
+  providersNamed(text).flatMap(({ entry, score }) => (score >= LIKE_A_NAME ? [entry] : []));
+
 function providersFor({ text, section, language, from, networks }: Question): SuggestedProvider[] {
-  const named = providersNamed(text)
-    .filter(({ entry, score }) => {
-      const isWanted = section === 'All' || isFacility(entry) === (section === 'F');
-      const isPaid = networks.length === 0 || entry.networks.some(network => networks.includes(network));
-      return score >= LIKE_A_NAME && isWanted && isPaid;
-    })
-    .map(({ entry }) => entry);
+  const { people: called, bySurname } = peopleCalled(text);
+  const named = (bySurname ? called : isLikeName(text)).filter(entry => {
+    const isWanted = section === 'All' || isFacility(entry) === (section === 'F');
+    return isWanted && (networks.length === 0 || entry.networks.some(network => networks.includes(network)));
+  });
   const [people, places] = [named.filter(({ person }) => person), named.filter(isFacility)];
   return [...people.slice(0, MOST), ...places.slice(0, MOST)].map(provider => ({
     category: isFacility(provider) ? 'facilities' : 'physicians',
@@ -142,17 +144,13 @@ function helpAtOnce(dangers: readonly Condition[], language: Language): Suggesti
   };
 }
 
-const scoreOf = (hits: readonly Hit<unknown>[]) => hits[0]?.score ?? 0;
-
-/** All of it is somebody's name, and half of it at most could mean something else. */
-const isName = (text: string) =>
-  scoreOf(providersNamed(text)) >= 0.9 &&
-  [specialtiesFor, categoriesFor, conditionsFor, proceduresFor].every(find => scoreOf(find(text)) <= 0.5);
-
 /** What somebody may mean who has typed so far. */
 export function suggest(question: Question): Suggestions {
   const { text, section, language } = question;
-  const dangers = dangersFor(text);
+  const { bySurname, hasTitle } = peopleCalled(text);
+  const isSomebody = bySurname || isCommonName(text) || (hasTitle && isName(text));
+  // Names are like words of danger by chance.
+  const dangers = isSomebody ? [] : dangersFor(text);
   if (dangers.length) return helpAtOnce(dangers, language);
   const hasProviders = ['All', 'P', 'F'].includes(section);
   return {

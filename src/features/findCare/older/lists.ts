@@ -40,11 +40,12 @@ export function isOffered(
 export const isExplained = (categoryCode: string, subCategoryCode: string) =>
   (categoryCode === PHARMACIES && subCategoryCode === BY_MAIL) || subCategoryCode === '701';
 
-/** What a suggestion changes in a search. */
+/** What a suggestion changes in a search: its codes say all, and its title is nobody's name. */
 export function wishesIn({ type, id = '', parent, specialties }: SuggestedTerm): Partial<OlderSearch> {
-  if (parent === null) return { categoryCode: id, subCategoryCode: '' };
+  if (parent === null) return { providerName: '', categoryCode: id, subCategoryCode: '' };
   if (parent === undefined) return {};
   return {
+    providerName: '',
     categoryCode: parent,
     subCategoryCode: type === 'condition' ? 'All' : id,
     conditionSpecialtyList: specialties?.length ? specialties : [],

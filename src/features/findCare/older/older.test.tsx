@@ -63,6 +63,14 @@ test.each(['me quiero matar', 'i woke up and my ear is ringing'])(
   },
 );
 
+test.each(['family medicine', 'ptsd'])('"%s" is searched for by what it is, not as a name', async words => {
+  await open();
+  const field = screen.getByLabelText(/symptom/);
+  fireEvent.changeText(field, words);
+  await act(async () => fireEvent(field, 'submitEditing'));
+  expect((await screen.findAllByText(/^\d+\. (Dr\. )?\S+ \S+$/)).length).toBeGreaterThan(3);
+});
+
 test('kinds of care that did not come are not taken for none', async () => {
   orderMisbehaviour({ operation: 'getCareTypes', spoilt: 'empty', once: true });
   await open();

@@ -1,5 +1,6 @@
 import { EMERGENCY_ROOMS, MENTAL_HEALTH, PRIMARY_CARE } from '@/care/kinds/codes';
 import type { Wanted } from '@/care/search/wanted';
+import { plain } from '@/format/plain';
 import type {
   QuickLink,
   SuggestedProvider,
@@ -57,6 +58,19 @@ export const isForEmergency = ({ specialties }: SuggestedTerm) => specialties?.[
 const isSame = (one: string, other: string) =>
   one.localeCompare(other.trim(), undefined, { sensitivity: 'base' }) === 0;
 
+const TITLE = /^(dr|dra|doctor|doctora)\b\.?\s*/;
+const wordsOf = (text: string) =>
+  plain(text)
+    .replace(TITLE, '')
+    .split(/[\s,.]+/)
+    .filter(Boolean);
+
+/** "Dang", "Dr. Dang" or "Dang, Long": all of it belongs to somebody's name, and the surname is among it. */
+function isNameOf({ name, lastName = '' }: SuggestedProvider, text: string) {
+  const [typed, all, surname] = [text, name, lastName].map(wordsOf);
+  return Boolean(surname?.some(word => typed?.includes(word)) && typed?.every(word => all?.includes(word)));
+}
+
 /** What the search key opens: a suggestion, or a search for whoever is called so. */
 interface Meant {
   term?: SuggestedTerm;
@@ -64,16 +78,17 @@ interface Meant {
 }
 
 /**
- * What a member means who takes no suggestion: the one of this very name, else the likeliest. Who may be in a crisis
- * comes by the page of their condition.
+ * What a member means who takes no suggestion: the one of this very name, else whoever is called so, else the likeliest.
+ * Who may be in a crisis comes by the page of their condition.
  */
 export function meantBy(text: string, { terms, providers }: Pick<Suggestions, 'terms' | 'providers'>): Meant {
   const named = terms?.find(({ term }) => isSame(term, text));
   const provider = providers?.find(({ name }) => isSame(name, text));
   if (named || provider) return named ? { term: named } : { provider };
+  if (providers?.some(suggested => isNameOf(suggested, text))) return {};
   const [likeliest] = terms ?? [];
-  const mayBeInCrisis = likeliest?.parent === MENTAL_HEALTH;
-  return { term: (mayBeInCrisis ? terms?.find(({ type }) => type === 'condition') : undefined) ?? likeliest };
+  const crisis = terms?.find(({ type, parent }) => type === 'condition' && parent === MENTAL_HEALTH);
+  return { term: (likeliest?.parent === MENTAL_HEALTH ? crisis : undefined) ?? likeliest };
 }
 
 /** Specialties that are a whole kind of care, and the kind's `displayCode`. */

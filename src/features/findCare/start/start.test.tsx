@@ -3,7 +3,7 @@ import { press, signIn } from '@/app/signedInForTest';
 import { NavigationService } from '@/navigation/NavigationService';
 import { behaveWell, orderMisbehaviour } from '../../../../sandbox/misbehaviour';
 import { linkRules } from './footerLink';
-import { kindFor, searchForTerm } from './searchFor';
+import { kindFor, meantBy, searchForTerm } from './searchFor';
 
 jest.mock('@/native/position', () => ({ readPosition: jest.fn(async () => 'denied') }));
 
@@ -108,6 +108,19 @@ test.each([
   await act(async () => fireEvent(field, 'submitEditing'));
   await screen.findAllByText(title);
   expect((await screen.findAllByText(found)).length).toBeGreaterThan(0);
+});
+
+const dang = { category: 'physicians', name: 'Dr. Long Dang', lastName: 'Dang' } as const;
+const crisis = { type: 'condition', term: 'Thoughts of suicide', parent: '12' } as const;
+
+test.each([
+  ['Dang', {}],
+  ['Dang, Long', {}],
+  ['dr long dang', {}],
+  ['Dr. Long Dang', { provider: dang }],
+  ['long illness', { term: crisis }],
+])('"%s" means %j, whatever else a back end suggests', (text, meant) => {
+  expect(meantBy(text, { terms: [crisis], providers: [dang] })).toEqual(meant);
 });
 
 test('a name that nobody has nearby is looked for farther away', async () => {

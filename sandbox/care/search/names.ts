@@ -1,0 +1,75 @@
+import type { CareProvider } from '../provider';
+import { providers } from '../providers';
+import { commonNames } from './commonNames';
+import { categoriesFor, conditionsFor, proceduresFor, providersNamed, specialtiesFor } from './meanings';
+import { isFiller, wordsIn } from './spelling';
+import type { Hit } from './wordIndex';
+
+const TITLES = new Set(wordsIn('dr dra drs doctor doctora md'));
+
+/** Some surnames have two words, which not everybody writes apart. */
+function wordsOf({ person }: CareProvider) {
+  const last = wordsIn(person?.last ?? '');
+  return { first: wordsIn(person?.first ?? ''), last: last.length > 1 ? [...last, last.join('')] : last };
+}
+
+const LONGEST_NAME = 2;
+/** "Doctor, help" isn't written for a name. */
+const BEFORE_NAMES = new Set(['dr', 'dra']);
+
+const isNameWithTitle = ([title = '', ...words]: readonly string[]) =>
+  BEFORE_NAMES.has(title) && words.length > 0 && words.length <= LONGEST_NAME && !words.some(isFiller);
+
+let people: { provider: CareProvider; first: string[]; last: string[] }[] | undefined;
+
+const named = new Set(wordsIn(commonNames));
+
+/** Nobody here may be called so, but people are: it is no word for an illness. */
+export function isCommonName(text: string) {
+  const words = wordsIn(text).filter(word => !TITLES.has(word));
+  return words.length > 0 && words.every(word => named.has(word));
+}
+
+interface Named {
+  people: CareProvider[];
+  /** Somebody's surname is among the words, not a first name alone. */
+  bySurname: boolean;
+  /** "Dr. Dang": whoever writes so, and no more, looks for a person. */
+  hasTitle: boolean;
+}
+
+/** Who is called just so: in any order, with or without title and accents, by the surname alone or by all of it. */
+export function peopleCalled(text: string): Named {
+  people ??= providers.filter(({ person }) => person).map(provider => ({ provider, ...wordsOf(provider) }));
+  const all = wordsIn(text);
+  const words = all.filter(word => !TITLES.has(word));
+  const called = people.filter(
+    ({ first, last }) => words.length > 0 && words.every(word => first.includes(word) || last.includes(word)),
+  );
+  const bySurname = called.filter(({ last }) => words.some(word => last.includes(word)));
+  return {
+    people: (bySurname.length > 0 ? bySurname : called).map(({ provider }) => provider),
+    bySurname: bySurname.length > 0,
+    hasTitle: isNameWithTitle(all),
+  };
+}
+
+const scoreOf = (hits: readonly Hit<unknown>[]) => hits[0]?.score ?? 0;
+
+const MEANINGS = [specialtiesFor, categoriesFor, conditionsFor, proceduresFor];
+
+/** How surely words must mean care where they are somebody's name, too, and where a title goes before. */
+const BESIDE_A_NAME = 0.9;
+const AFTER_A_TITLE = 0.8;
+
+/**
+ * Somebody is looked for, not care: whoever is called so, or is called nearly so where the words mean nothing else as
+ * surely. After a title only a clear word is no name: "Dr. Knee".
+ */
+export function isName(text: string) {
+  const { people, bySurname, hasTitle } = peopleCalled(text);
+  if (bySurname && hasTitle) return true;
+  const meaning = Math.max(...MEANINGS.map(find => scoreOf(find(text))));
+  if (people.length > 0 || isCommonName(text)) return meaning < BESIDE_A_NAME;
+  return hasTitle ? meaning < AFTER_A_TITLE : scoreOf(providersNamed(text)) > meaning;
+}
