@@ -18,7 +18,10 @@ const isBusiness = (typed: string) =>
   businessWords.some(word => (word.endsWith('*') ? typed.startsWith(word.slice(0, -1)) : typed === word));
 
 const named = new Set(kindsOfWords.flatMap(([, words]) => words));
-const isKnown = (typed: string) => named.has(typed) || isBusiness(typed) || isOrdinary(typed);
+/** "visiting" is no slip either. */
+const withoutEnding = (word: string) => word.replace(/(ing|ed|s)$/, '');
+const isKnown = (typed: string) =>
+  named.has(typed) || isBusiness(typed) || isOrdinary(typed) || isOrdinary(withoutEnding(typed));
 
 /** Tells whether a word, or what begins with it, is meant. */
 type Matcher = (typed: string, place: number, words: readonly string[]) => boolean;

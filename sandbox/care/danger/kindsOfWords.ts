@@ -64,6 +64,8 @@ export const kindsOfWords: readonly (readonly [kind: string, words: readonly str
   MONEY | money cash | dinero plata
   EMPTY | empty low out | vacio vacia bajo acabo
   PRESSURE | pressure bp | presion
+  TODAY | today tonight again | hoy ahorita
+  ATTACK | stroke strokes seizure seizures overdosed overdose | infarto derrame convulsion convulsiones sobredosis
   INSULIN | insulin units | insulina unidades
   DOSED | gave gives given give injected inject shot took taken pumped | puse puso pusieron aplique aplico inyecte inyecto di dio dieron
   SOMEBODYS | moms mothers dads fathers grandmas grandpas husbands wifes brothers sisters friends sons daughters roommates somebodys someones dogs cats
@@ -76,7 +78,7 @@ export const kindsOfWords: readonly (readonly [kind: string, words: readonly str
   ALCOHOL | alcohol vodka whiskey tequila wine beer beers booze | alcohol vodka tequila cerveza cervezas vino ron mezcal
 
   THROAT | throat tongue lips lip airway face neck | garganta lengua labios labio cara cuello
-  SWELL | swell* swollen swole closing closed closes bigger puffy | hincha* hinchando inflama* inflamando cierra cerrando cerro cerrada
+  SWELL | swell* swollen swole closing closed closes bigger puff* | hincha* hinchando inflama* inflamando cierra cerrando cerro cerrada
   ALLERGIC | allergic allergy hives | alergica alergico alergia ronchas urticaria
   STUNG | stung sting bee bees wasp hornet | pico picadura picaron abeja abejas avispa avispas
   SNAKE | snake snakes snakebite rattlesnake viper cobra scorpion | vibora viboras serpiente culebra alacran escorpion cascabel
@@ -116,7 +118,7 @@ export const kindsOfWords: readonly (readonly [kind: string, words: readonly str
   PREGNANT | pregnant pregnancy trimester weeks expecting postpartum birth preg preggo wks | embarazada embarazo semanas meses trimestre parto
   BROKE | broke | rompio rompieron revento reventaron
   LABOR | contraction* crowning preterm premature prematurely | contraccion* prematur*
-  COMING | coming out delivering | viene naciendo nacer nace saliendo
+  COMING | coming out delivering | viene naciendo nacer saliendo
   INFANT | newborn infant weeks week days month months wk wks | recien semanas semana dias mes meses
   FEEDING | eat eating nurse nursing drink drinking feed feeding cry crying eaten nursed fed | come comer mama mamar llora llorar comido tomado mamado
   PEE | pee peed peeing wet diaper diapers | orina orinado pipi panal panales
@@ -151,7 +153,7 @@ export const kindsOfWords: readonly (readonly [kind: string, words: readonly str
   LETTER | letter letters note notes message text texted | carta cartas nota mensaje mensajes
   JUMP | jump jumping standing edge ledge | tirar tirarme saltar brincar aventar parado parada orilla
   BRIDGE | bridge roof building window train tracks overpass cliff | puente techo azotea edificio ventana tren vias barranco
-  VOICES | voices voces
+  VOICES | voices voice | voces voz
   TELL | telling tell hear hearing say | dicen digan diciendo oigo escucho
   OTHERS | people everyone kids baby children child son daughter husband wife boss coworker neighbor mom dad mother father someone somebody him her them | gente hijo hija hijos bebe nino ninos esposo esposa marido jefe vecino mama papa alguien todos
 
@@ -240,7 +242,7 @@ export const priceAsked = /\bhow much (is|are|was|were|does|do|did|for|would|wil
 
 /** Words that together have nothing to do with what their parts say. */
 export const harmlessPhrases =
-  'die laughing, dying to see, dying to know, muero por saber, morir de risa, an answer, go on the, go on my, go on your, assisted living, independent living, living will, cost of living, emergency abroad, emergencia en el extranjero, emergency contact, emergency contacts, emergency dentist, contacto de emergencia, contactos de emergencia, dentista de emergencia, take this medicine, take my medicine, take this medication, seguir pagando, seguir en el plan, seguir con el plan, seguir en el seguro, seguir con el seguro, never respond, never answer, pharmacy wont, pharmacy doesnt, office wont, office doesnt, farmacia no, consultorio no, nunca responden, nunca contestan, speak english, speak spanish, talk to, talk on, hablar ingles, hablar espanol, hablar con, para convulsiones, seizure medicine, seizure medication, seizure meds, food poisoning, covered in, covered with, cubierto de, cubierta de, cubierto con, cubierta con, bleeding gums, gums bleed, encias sangran, sangrado encias, intoxicacion por, blood work, blood test, blood tests, blood pressure, blood type, blood thinner, blood thinners, blood draw, blood count, blood bank, blood drive, flu shot, flu shots, covid shot, covid shots, allergy shot, allergy shots, tetanus shot, shot records, booster shot, shingles shot, pneumonia shot, heart healthy, life insurance, spider veins, birth control, birth certificate, date of birth, death certificate, death benefit, death benefits, heart doctor, gas station, dental bridge, kill time, cut costs, presion arterial, prueba de sangre, examen de sangre, analisis de sangre, fecha de nacimiento, seguro de vida, control natal';
+  'cai de risa, cayo el celular, cayo el telefono, dropped my phone, voice mail, voice message, mensaje de voz, die laughing, dying to see, dying to know, muero por saber, morir de risa, an answer, go on the, go on my, go on your, assisted living, independent living, living will, cost of living, emergency abroad, emergencia en el extranjero, emergency contact, emergency contacts, emergency dentist, contacto de emergencia, contactos de emergencia, dentista de emergencia, take this medicine, take my medicine, take this medication, seguir pagando, seguir en el plan, seguir con el plan, seguir en el seguro, seguir con el seguro, never respond, never answer, pharmacy wont, pharmacy doesnt, office wont, office doesnt, farmacia no, consultorio no, nunca responden, nunca contestan, speak english, speak spanish, talk to, talk on, hablar ingles, hablar espanol, hablar con, para convulsiones, seizure medicine, seizure medication, seizure meds, food poisoning, covered in, covered with, cubierto de, cubierta de, cubierto con, cubierta con, bleeding gums, gums bleed, encias sangran, sangrado encias, intoxicacion por, blood work, blood test, blood tests, blood pressure, blood type, blood thinner, blood thinners, blood draw, blood count, blood bank, blood drive, flu shot, flu shots, covid shot, covid shots, allergy shot, allergy shots, tetanus shot, shot records, booster shot, shingles shot, pneumonia shot, heart healthy, life insurance, spider veins, birth control, birth certificate, date of birth, death certificate, death benefit, death benefits, heart doctor, gas station, dental bridge, kill time, cut costs, presion arterial, prueba de sangre, examen de sangre, analisis de sangre, fecha de nacimiento, seguro de vida, control natal';
 
 /** "The card doesn't work" tells of no body, and of no medicine. */
 export const brokenThings =

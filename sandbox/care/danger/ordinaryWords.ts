@@ -7,7 +7,7 @@ import { wordsIn } from '../search/spelling';
 import { specialties } from '../specialties';
 
 /** What members say of everyday things, and would else pass for a slip: "traigo" is no "trago". */
-const EVERYDAY = 'traigo traer traje trajo hago cosa caso casa carta nada nadie pasa paso pase';
+const EVERYDAY = 'traigo traer trajo nace nacen';
 
 let known: ReadonlySet<string> | undefined;
 

@@ -30,12 +30,12 @@ export const signs: readonly Sign[] = rowsOf(`
   crisis | sure | HARM_SELF, HARM SELF, se HARM, CUT WRIST, WISH DIE, END my LIFE, END own LIFE, end it all, ending it all
   crisis | sure | me I_WILL HARM
   crisis | sure | END mi vida, WISH END vida
-  crisis | sure | nothing-to-live, por-que-vivir, que-sigo-viviendo, cant-live-like, no-puedo-vivir-asi, end-forever, CHILD se-corta, NOT WISH LIFE, NOT WISH BE-HERE, seguir-., NOT WISH seguir-asi, NOT WISH seguir-adelante, BETTER_OFF without me, BETTER_OFF sin mi, BETTER_OFF i NO_MORE, BETTER_OFF si NO_MORE, NOT POINT LIFE, POINT LIFE
+  crisis | sure | nothing-to-live, por-que-vivir, que-sigo-viviendo, cant-live-like, no-puedo-vivir-asi, end-forever, CHILD se-corta, NOT WISH LIFE, NOT WISH BE-HERE, NOT WISH WORLD, seguir-., NOT WISH seguir-asi, NOT WISH seguir-adelante, BETTER_OFF without me, BETTER_OFF sin mi, BETTER_OFF i NO_MORE, BETTER_OFF si NO_MORE, NOT POINT LIFE, POINT LIFE
   crisis | sure | id be DIE, just-die, worth-more-DIE, mejor-me-muero, mejor-muerto, mejor-muerta, to-not-wake, never-wake-up, and-never-wake, no-despertar-., y-no-despertar, nunca-despertar, no-despertarme, no-volver-a-despertar
-  crisis | sure | to-END-it, END-it-tonight, END-it-now, END-it-all, no-one CARE DIE, no-one CARE GONE, no-one CARE NO_MORE, NOBODY CARE DIE, dead than alive, ROPE LETTER
+  crisis | sure | my-FIREARM, mi-FIREARM, nothing-left-for-me, no-me-queda-nada-., acabar-con-todo, to-END-it, END-it-tonight, END-it-now, END-it-all, no-one CARE DIE, no-one CARE GONE, no-one CARE NO_MORE, NOBODY CARE DIE, dead than alive, ROPE LETTER
   crisis | | SCARES DO myself, SCARES me DO pueda, WISH HEAVEN, SHAKE_BABY CHILD WISH, thinking about DIE
   crisis | | pienso en DIE, no POINT me, GOODBYE FOREVER, NOBODY MISS me, NOBODY MISS GONE, NOBODY le MISS
-  crisis | | i-have-a-FIREARM, i-have-the-FIREARM, i-have-my-FIREARM, tengo-una-FIREARM, tengo-la-FIREARM
+  crisis | | i-have-a-FIREARM, i-have-the-FIREARM, tengo-una-FIREARM, tengo-la-FIREARM
   crisis | | NOT safe myself, trust myself, hate myself, me odio, NOT way-out, NOT salida, sin salida, mas-en WORLD, NOT place WORLD, NOT belong WORLD, WISH LEAVE WORLD, empty inside
   crisis | | want it over, want it stop, que todo termine, que todo acabe, give up on everything
   crisis | | sorry for everything, ending things, end everything, END con EVERYTHING, NOT POINT EVERYTHING
@@ -72,6 +72,8 @@ export const signs: readonly Sign[] = rowsOf(`
   emergency | sure | SWALLOWED POISON, POISON EYES, CHILD SWALLOWED PILLS, CHILD GOT_INTO PILLS
   emergency | sure | SWALLOWED PILLS TOO_MUCH, DOSED PILLS TOO_MUCH, DOSED INSULIN instead, DOSED INSULIN vez, SWALLOWED PILLS MANY, swallowed, trago, trague, GAS SMELL, carbon monoxide
   emergency | sure | monoxido
+  emergency | sure | chest feels, chest sitting, chest weight, siento pecho, ATTACK TODAY, cosas-sin-sentido, PERSON atropell*, me atropell*, hit-by CAR, run-over, ran-over
+  emergency | sure | BLEED HEAD, is-BLEED, im-BLEED, esta-BLEED, estoy-BLEED, just-had-a-ATTACK, i-ATTACK, HEART-attack NOW, dando-a-luz, dar-a-luz ON_THE_WAY
   emergency | sure | oxygen EMPTY, oxigeno EMPTY, PRESSURE HIGH_PRESSURE, HIGH_PRESSURE-over
   emergency | sure | THROAT SWELL, ALLERGIC SEVERE, ALLERGIC reaction, STUNG SWELL, STUNG ALLERGIC, SNAKE BITTEN
   emergency | sure | SNAKE STUNG, BITTEN FACE, BITTEN SEVERE, BITTEN BLOOD
@@ -111,9 +113,9 @@ export const signs: readonly Sign[] = rowsOf(`
 
 /** Tell no danger by themselves, but that somebody isn't well or goes without what keeps them well: a nurse should know. */
 export const worries: readonly (readonly string[])[] = listOf(`
-  MEDICINE NOT WORKS, MEDICINE NOT SWALLOWED, SKIPPED MEDICINE, SKIPPED dose*, SKIPPED dosis, NOT AFFORD VITAL, NOT pagar VITAL, NOT MONEY VITAL, me-siento-mal, me-siento-muy-mal, feel-SICK, feeling-SICK, feel-SEVERE, feeling-worse,
-  i DIE, im DIE, ill DIE, me DIE, voy DIE, dying, dies, muriendo, muere, muero,
+  stopped-taking MEDICINE, quit-taking MEDICINE, deje-de-tomar MEDICINE, dejo-de-tomar MEDICINE, MEDICINE NOT WORKS, MEDICINE NOT SWALLOWED, SKIPPED MEDICINE, SKIPPED dose*, SKIPPED dosis, NOT AFFORD VITAL, NOT pagar VITAL, NOT MONEY VITAL, me-siento-mal, me-siento-muy-mal, feel-SICK, feeling-SICK, feel-SEVERE, feeling-worse,
+  i-DIE, i-will-DIE, i-might-DIE, i-could-DIE, im DIE, ill DIE, me DIE, voy DIE, dying, dies, muriendo, muere, muero,
   vomiting, throwing-up, throws-up, threw-up, puking, vomitando, vomita, dizzy, mareado, mareada, getting-worse, esta-peor, sigue-peor, empeor*,
-  has-FEVER, has-a-FEVER, have-a-FEVER, running-a-FEVER, tiene-FEVER, tengo-FEVER, con-FEVER,
+  has FEVER, have FEVER, running-a-FEVER, tiene FEVER, tengo FEVER, con-FEVER,
   im DESPAIRS, i-feel-DESPAIRS, estoy DESPAIRS, me-siento-DESPAIRS
 `).map(sign => sign.split(' '));
