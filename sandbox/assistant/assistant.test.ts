@@ -248,15 +248,22 @@ test('nobody hears what somebody owes without knowing their birthday', () => {
   expect(talk('ada').ask('', { contractId: 'KX1005', dateOfBirth: '1957-06-06' })).not.toMatch(/164/);
 });
 
-test('a conversation on paper names the pages that it leads to, in its own language', () => {
+test.each([
+  ['descuentos', /Asistente.*: Descuentos para miembros\./s],
+  ['cuanto cuesta una consulta', /Consulta con un especialista: \$45/],
+  ['quién es mi médico', /Nadia Brandt, .*Cooper/],
+  ['mis reclamos', /usted paga \$/],
+  ['¿mi deducible es < $100 > $50?', /< \$100 > \$50/],
+])('a conversation on paper has the whole answer to "%s", in its own language', (text, expected) => {
   const [ada] = members;
   if (!ada) throw new Error('Nobody is there');
-  const answer = answerTo({ member: ada, memory: memoryOf(ada), language: 'es', text: 'descuentos' });
+  const answer = answerTo({ member: ada, memory: memoryOf(ada), language: 'es', text });
   const sentAt = new Date().toISOString();
+  const said = [{ type: 'text' as const, val: text, from: 'member' as const }, ...answer];
   const paper = transcriptPdf(
-    answer.map(item => ({ ...item, sentAt })),
+    said.map(item => ({ ...item, sentAt })),
     ada,
     { language: 'es', offset: 0 },
   );
-  expect(Buffer.from(paper, 'base64').toString('latin1')).toMatch(/Asistente.*: Descuentos para miembros\./s);
+  expect(Buffer.from(paper, 'base64').toString('latin1')).toMatch(expected);
 });

@@ -3,37 +3,31 @@ import type { Language } from '../../src/services/member/session';
 import { company } from '../members/brandOf';
 import type { DemoMember } from '../members/members';
 import { makePdf } from '../pdf';
-
-const WIDTH = 78;
-const LINES = 30;
+import { dayIn } from './owing';
+import { shownIn } from './shownOnPaper';
 
 const ASSISTANT: Readonly<Record<Language, string>> = { en: 'Assistant', es: 'Asistente' };
 
-function textOf(item: ChatReplyItem): string {
+/** The marks of the app mean nothing on paper. */
+const withoutMarks = (text: string) => text.replace(/<[^>]*>/g, ' ').replaceAll('*', '');
+
+function textOf(item: ChatReplyItem, language: Language): string {
+  if (item.from === 'member' && typeof item.val === 'string') return item.val;
   const said = item.type === 'template' ? item.val.payload : item.val;
-  if (typeof said === 'string') return said;
+  if (typeof said === 'string') return withoutMarks(said);
   const { text, title, links = [] }: { text?: string; title?: string; links?: readonly object[] } = said;
   // The words of a link stand where the text holds its id.
-  return links.reduce<string>(
+  const words = links.reduce<string>(
     (told, { link_id, link_text = '' }: ChatReplyLink) =>
       told.replaceAll(String(link_id).padStart(3, '0'), link_text),
-    text ?? title ?? '…',
+    [title, text].filter(Boolean).join('\n'),
   );
+  const shown = item.type === 'template' ? shownIn(item.val.payload, language) : [];
+  return [withoutMarks(words), ...shown].filter(Boolean).join('\n') || '…';
 }
 
-/** As it reads on paper: no marks of the app, nothing beyond the alphabet of the PDF's fonts. */
-const plain = (text: string) =>
-  text
-    .replace(/<[^>]*>/g, ' ')
-    .replace(/\*|[^\u0020-\u00ff’“”–…]/g, '')
-    .replaceAll('’', "'");
-
-const inLines = (text: string) => text.match(new RegExp(`.{1,${WIDTH}}(\\s|$)`, 'g')) ?? [];
-
-const inPages = (lines: readonly string[]) =>
-  Array.from({ length: Math.ceil(lines.length / LINES) }, (_, page) =>
-    lines.slice(page * LINES, (page + 1) * LINES),
-  );
+/** The PDF's fonts know this alphabet. */
+const printable = (text: string) => text.replaceAll('’', "'").replace(/[^\n\u0020-\u00ff“”–…]/g, '');
 
 /** The conversation on paper, in the time of whoever asks: `offset` in minutes from UTC. */
 export function transcriptPdf(
@@ -41,12 +35,17 @@ export function transcriptPdf(
   { firstName }: DemoMember,
   { language, offset }: { language: Language; offset: number },
 ): string {
-  const timeOf = (sentAt = '') =>
-    new Date(Date.parse(sentAt) + (offset || 0) * 60_000).toISOString().slice(11, 16);
-  const lines = items.flatMap(item => [
-    `${timeOf(item.sentAt)}  ${item.from === 'member' ? firstName : ASSISTANT[language]}`,
-    ...inLines(plain(textOf(item))),
-    '',
-  ]);
-  return makePdf(company, ...inPages(lines)).toString('base64');
+  const momentOf = (sentAt = '') =>
+    new Date(Date.parse(sentAt) + (offset || 0) * 60_000).toISOString().split(/[T.]/);
+  const lines = items.flatMap((item, place) => {
+    const [day = '', time = ''] = momentOf(item.sentAt);
+    const isNewDay = day !== momentOf(items[place - 1]?.sentAt ?? item.sentAt)[0] || place === 0;
+    return [
+      ...(isNewDay ? [dayIn(day, language), ''] : []),
+      `${time.slice(0, 5)}  ${item.from === 'member' ? firstName : ASSISTANT[language]}`,
+      ...printable(textOf(item, language)).split('\n'),
+      '',
+    ];
+  });
+  return makePdf(company, lines).toString('base64');
 }

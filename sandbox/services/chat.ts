@@ -14,7 +14,7 @@ import { brandOf } from '../members/brandOf';
 import { cardsOf } from '../members/idCards/cardsOf';
 import { cardsPdf } from '../members/idCards/drawCard';
 import { languageOf, openPlan } from '../members/openPlan';
-import { walletPass } from './walletPass';
+import { physicianPass } from './walletPass';
 
 /** Whoever looks something up takes a moment. */
 const LOOKS_UP = /claim|reclam|doctor|m[eé]dico/i;
@@ -75,8 +75,7 @@ answer(chatOperations, {
   },
   getProviderDetails: ({ request }) => moreAbout(request),
   getStatementBytes: call => statementOf(call, call.request),
-  getPhysicianPass: call => {
-    const card = { id: 'pcp', memberName: call.request.wcag.primaryCareProvider };
-    return { data: { image: walletPass(card, brandOf(openPlan(call)?.contract)) } };
-  },
+  getPhysicianPass: call => ({
+    data: { image: physicianPass(call.request.wcag, brandOf(openPlan(call)?.contract)) },
+  }),
 });

@@ -1,5 +1,6 @@
 import { createHash } from 'node:crypto';
 import { gzipSync } from 'node:zlib';
+import type { PcpPassRequest } from '../../src/services/member/chat';
 import type { WalletPassRequest } from '../../src/services/member/idCard';
 
 /** Stands before the length at the end of whatever gzip writes. */
@@ -39,29 +40,60 @@ function zip(files: Readonly<Record<string, Buffer>>): Buffer {
 
 const field = (key: string, label: string, value: unknown) => ({ key, label, value });
 
+type Fields = readonly ReturnType<typeof field>[];
+
+interface Pass {
+  serialNumber?: string;
+  organizationName: string;
+  description: string;
+  generic: { primaryFields: Fields; secondaryFields: Fields; auxiliaryFields: Fields };
+}
+
 /** A wallet pass but for the plan's signature: wallets take none without it, so phones only show that it came. */
-export function walletPass(card: WalletPassRequest, organizationName: string): string {
-  const name = card.memberName || `${card.memberFirstName ?? ''} ${card.memberLastName ?? ''}`.trim();
+function passFile(content: Pass): string {
   const pass = Buffer.from(
-    JSON.stringify({
-      formatVersion: 1,
-      passTypeIdentifier: 'com.nuv.idCard',
-      serialNumber: card.id,
-      organizationName,
-      description: 'Member ID card',
-      generic: {
-        primaryFields: [field('name', 'Member', name)],
-        secondaryFields: [field('id', 'Member ID', card.memberNumber)],
-        auxiliaryFields: [
-          field('group', 'Group', card.groupNumber),
-          field('rxbin', 'RxBIN', card.rxbin),
-          field('rxpcn', 'RxPCN', card.rxpcn),
-        ],
-      },
-    }),
+    JSON.stringify({ formatVersion: 1, passTypeIdentifier: 'com.nuv.idCard', ...content }),
   );
   const manifest = { 'pass.json': createHash('sha1').update(pass).digest('hex') };
   return zip({ 'pass.json': pass, 'manifest.json': Buffer.from(JSON.stringify(manifest)) }).toString(
     'base64',
   );
 }
+
+export const walletPass = (card: WalletPassRequest, organizationName: string) =>
+  passFile({
+    serialNumber: card.id,
+    organizationName,
+    description: 'Member ID card',
+    generic: {
+      primaryFields: [
+        field(
+          'name',
+          'Member',
+          card.memberName || `${card.memberFirstName ?? ''} ${card.memberLastName ?? ''}`.trim(),
+        ),
+      ],
+      secondaryFields: [field('id', 'Member ID', card.memberNumber)],
+      auxiliaryFields: [
+        field('group', 'Group', card.groupNumber),
+        field('rxbin', 'RxBIN', card.rxbin),
+        field('rxpcn', 'RxPCN', card.rxpcn),
+      ],
+    },
+  });
+
+/** Whom to call, and where they are. */
+export const physicianPass = (
+  { primaryCareProvider = '', phone, address }: PcpPassRequest['wcag'],
+  organizationName: string,
+) =>
+  passFile({
+    serialNumber: `pcp ${primaryCareProvider}`,
+    organizationName,
+    description: 'Primary care doctor',
+    generic: {
+      primaryFields: [field('name', 'Primary care doctor', primaryCareProvider)],
+      secondaryFields: [field('phone', 'Phone', phone)],
+      auxiliaryFields: [field('address', 'Address', address)],
+    },
+  });
