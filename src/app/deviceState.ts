@@ -1,5 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { openSeal, seal } from '@/native/seal';
+import { noteOrigin } from '@/slices/origins';
 import type { Remembered } from '@/slices/remembered';
 import { jsonInPortions } from './jsonInPortions';
 
@@ -15,6 +16,8 @@ const OWNER_KEY = 'primaryOwner';
 interface Known {
   value: unknown;
   question?: unknown;
+  /** When it came. */
+  since?: number;
 }
 
 /** What the device holds of whom, as far as this run knows. */
@@ -22,9 +25,10 @@ let held: { owner?: string; answers: ReadonlyMap<string, Known> } = { answers: n
 
 const answersIn = (slices: Remembered): ReadonlyMap<string, Known> =>
   new Map(
-    Object.entries(slices).flatMap(([slice, { values, questions }]) =>
+    Object.entries(slices).flatMap(([slice, { values, questions, times }]) =>
       Object.entries(values).map(
-        ([key, value]) => [`${ANSWER_KEY}${slice}.${key}`, { value, question: questions[key] }] as const,
+        ([key, value]) =>
+          [`${ANSWER_KEY}${slice}.${key}`, { value, question: questions[key], since: times?.[key] }] as const,
       ),
     ),
   );
@@ -67,7 +71,8 @@ export const readState = (owner: string) =>
       const [writtenFor, answer = ''] = (await openSeal(sealed ?? '').catch(() => '')).split('\n');
       if (writtenFor !== owner) return remove();
       const [slice = '', key = ''] = name.slice(ANSWER_KEY.length).split('.');
-      const { value, question }: Known = JSON.parse(answer);
+      const { value, question, since }: Known = JSON.parse(answer);
+      noteOrigin(value, question, since);
       slices[slice] ??= { values: {}, questions: {} };
       slices[slice].values[key] = value;
       if (question !== undefined) slices[slice].questions[key] = question;

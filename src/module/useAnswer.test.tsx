@@ -53,7 +53,9 @@ function setUp({ takesHeld = false } = {}) {
   );
   const answer = (doctor: string, response: Partial<ServiceResponse>) =>
     act(async () => waiting.get(doctor)?.({ ok: true, status: 200, ...response }));
-  return { page, answer, sent, store };
+  /** The page was left: the next one knows nothing of it. */
+  const leave = () => kept.clear();
+  return { page, answer, sent, store, leave };
 }
 
 test('rows that ask side by side each get their own answer, in whatever order they come', async () => {
@@ -96,6 +98,23 @@ test('while somebody asks anew and once more, the newest answer stays on show, a
   await answer('Ames', { data: { price: 3 } });
   expect(screen.getByText('Ames: 3')).toBeOnTheScreen();
   expect(screen.queryByText(/out of date/)).toBeNull();
+});
+
+test('what was read before is still there when it can’t be read anew, with its time, and for no other question', async () => {
+  const { page, answer, leave } = setUp();
+  const { unmount } = render(page('Ames'));
+  await answer('Ames', { data: { price: 1 } });
+  unmount();
+  leave();
+  render(page('Ames'));
+  expect(screen.getByText('Ames: loading')).toBeOnTheScreen();
+  await answer('Ames', { ok: false, problem: 'NETWORK_ERROR' });
+  await answer('Ames', { ok: false, problem: 'NETWORK_ERROR' });
+  expect(screen.getByText('Ames: 1')).toBeOnTheScreen();
+  expect(screen.getByText(/out of date: it’s from \d+:\d\d [AP]M/)).toBeOnTheScreen();
+  screen.rerender(page('Bell'));
+  await answer('Bell', { ok: false, status: 500 });
+  expect(screen.getByText('Bell: failed')).toBeOnTheScreen();
 });
 
 test('a question that failed is asked once more as soon as somebody else has got an answer', async () => {

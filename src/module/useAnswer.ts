@@ -7,6 +7,7 @@ import { creatorOf } from '@/slices/actions';
 import type { Call, PayloadIn, ResultIn, StandardFailure } from '@/slices/call';
 import { ask, type Outcome } from '@/slices/flowMiddleware';
 import type { Calls, Slice } from '@/slices/makeSlice';
+import { originOf } from '@/slices/origins';
 import { getRememberedAnswer } from '@/slices/remembered';
 
 /** A call that keeps its last question beside the answer. */
@@ -24,6 +25,9 @@ export interface Answered<Answer> {
 
 /** Where there is nothing to choose, an empty record asks: without one, nothing is asked. */
 export type QuestionOf<Q extends Call> = PayloadIn<Q> extends void ? object : PayloadIn<Q>;
+
+/** In milliseconds. Who has waited so long sees meanwhile what was there before. */
+const PATIENCE = 5000;
 
 interface Rules {
   /** An answer that another screen has asked for is good enough. */
@@ -110,6 +114,22 @@ export function useAnswer<C extends Calls, const Q extends (Read | PrivateRead) 
   }, [isDropped]);
 
   const end = outcome ?? fromSlice;
+  const isRefused = end !== undefined && stateAfter(end) === 'refused';
+  const hasFailed = end?.ended === 'failed' && !isRefused;
+  /** What was read before, when a newer answer doesn't come, or keeps the member waiting. */
+  const [isLate, setLate] = useState(false);
+  const known = useSelector((root: object) => {
+    const answer = call.keys[1] === null ? null : Reflect.get(slice.read(root), call.keys[1]);
+    return originOf(answer)?.question === wanted && saysSomething(answer) ? answer : null;
+  });
+  const isWaiting = end === undefined && known !== null;
+  useEffect(() => {
+    if (hasFailed) setLate(true);
+    if (!isWaiting) return;
+    const timer = setTimeout(() => setLate(true), PATIENCE);
+    return () => clearTimeout(timer);
+  }, [hasFailed, isWaiting]);
+  const shownInstead = (hasFailed || (isWaiting && isLate)) && !isRefused ? known : null;
   const heldAnswer = inSlice?.ended === 'succeeded' ? inSlice.answer : null;
   const keep = useEffectEvent((newer: unknown) => {
     if (newer === null) return;
@@ -122,7 +142,12 @@ export function useAnswer<C extends Calls, const Q extends (Read | PrivateRead) 
   });
   // The slice soon holds the answer to another question, or to this one asked anew: this is still the newest then.
   useEffect(() => keep(heldAnswer), [heldAnswer]);
-  useOldAnswer(end?.ended === 'succeeded' && inSlice?.ended === 'failed', askPlan);
+  useOldAnswer(
+    shownInstead !== null || (end?.ended === 'succeeded' && inSlice?.ended === 'failed'),
+    hasFailed ? request : askPlan,
+    originOf(shownInstead ?? heldAnswer ?? (end?.ended === 'succeeded' ? end.answer : null))?.since,
+  );
+  if (shownInstead !== null) return { state: 'shown', answer: shownInstead as ResultIn<Q>, retry: request };
   // What the device remembers is on show until the back end has answered.
   if (!end && remembered !== null)
     return { state: 'shown', answer: remembered as ResultIn<Q>, retry: request };

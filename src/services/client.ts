@@ -62,6 +62,7 @@ export function makeSend({ addressOf, headersOf, context, fetch }: ClientSetting
     const fields = fieldsOf(operation, request, ofThisRequest);
     const { verb } = operation;
     const { type, body } = bodyOf(operation, fields);
+    const sentAt = Date.now();
     const silence = endingInSilence(operation.timeLimit ?? LONGEST_SILENCE, signal);
     const response = await client.any<Answer>({
       method: verb,
@@ -86,7 +87,7 @@ export function makeSend({ addressOf, headersOf, context, fetch }: ClientSetting
     });
     const { ok, status, data, headers } = response;
     const problem = silence.finish() ? 'TIMEOUT_ERROR' : response.problem;
-    noteReach(problem);
+    noteReach(problem, sentAt);
     return {
       ok,
       status: status ?? undefined,

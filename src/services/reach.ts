@@ -1,9 +1,82 @@
-let isReached = true;
+import { onConnection } from '@/native/onConnection';
+import { endingInSilence } from '@/native/silence';
+import { urlConfig } from './urlConfig';
 
-/** Told how each request ended. */
-export function noteReach(problem: string | null | undefined) {
-  if (problem !== 'CANCEL_ERROR') isReached = problem !== 'NETWORK_ERROR' && problem !== 'CONNECTION_ERROR';
+const LOST = ['NETWORK_ERROR', 'CONNECTION_ERROR', 'TIMEOUT_ERROR'];
+/** In milliseconds: what fails so soon after a lost request was lost as well. */
+const JUST_NOW = 1000;
+const LONGEST_SILENCE = 5000;
+/** In milliseconds, before each look whether the line is good again. */
+const PAUSES = [2000, 3000, 5000, 10_000, 20_000];
+
+let isReached = true;
+let lostAt = 0;
+let answeredAt = 0;
+const waiting = new Set<() => void>();
+let stopLooking: (() => void) | undefined;
+
+/** Told how each request ended. Where others were answered meanwhile, a silent one is not the line's fault. */
+export function noteReach(problem: string | null | undefined, sentAt = 0) {
+  if (problem === 'CANCEL_ERROR') return;
+  const now = Date.now();
+  isReached = !LOST.includes(problem ?? '') || (problem === 'TIMEOUT_ERROR' && answeredAt > sentAt);
+  if (!isReached) lostAt = now;
+  else if (problem !== 'TIMEOUT_ERROR') answeredAt = now;
+  if (isReached) stopLooking?.();
+  if (isReached) for (const goOn of waiting) goOn();
 }
 
-/** Whether the last request came through at all. Where it did, the member's own connection is not to blame. */
-export const wasPlanReached = () => isReached;
+/** Whether what has failed right now came through at all. Where it did, the member's own connection is not to blame. */
+export const wasPlanReached = () => isReached && Date.now() - lostAt >= JUST_NOW;
+
+/** Browsers don't say when a line that has only fallen silent is good again. */
+function look() {
+  let timer: ReturnType<typeof setTimeout>;
+  let looks = 0;
+  const lookLater = () => {
+    timer = setTimeout(lookNow, PAUSES[Math.min(looks++, PAUSES.length - 1)]);
+  };
+  const lookNow = async () => {
+    clearTimeout(timer);
+    const { signal, finish } = endingInSilence(LONGEST_SILENCE);
+    const isThere = await fetch(urlConfig.baseUrl, {
+      method: 'HEAD',
+      cache: 'no-store',
+      mode: 'no-cors',
+      signal,
+    }).then(
+      () => true,
+      () => false,
+    );
+    finish();
+    if (isThere) noteReach(null);
+    else if (stopLooking === stop) lookLater();
+  };
+  const stopListening = onConnection(lookNow);
+  const stop = () => {
+    clearTimeout(timer);
+    stopListening();
+    stopLooking = undefined;
+  };
+  stopLooking = stop;
+  lookLater();
+}
+
+/** Calls once, as soon as the plan can be reached. Resolves to what gives it up. */
+export function whenReached(tell: () => void) {
+  const giveUp = () => {
+    waiting.delete(goOn);
+    if (!waiting.size) stopLooking?.();
+  };
+  const goOn = () => {
+    giveUp();
+    tell();
+  };
+  if (isReached) {
+    tell();
+    return () => {};
+  }
+  waiting.add(goOn);
+  if (!stopLooking) look();
+  return giveUp;
+}

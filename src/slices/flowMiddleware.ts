@@ -22,6 +22,7 @@ import type { Call } from './call';
 import { forgetLastAnswers, lastAnswer } from './lastAnswers';
 import type { Slice } from './makeSlice';
 import { type OpenWrite, openWrite, watchLists } from './openWrites';
+import { noteOrigin } from './origins';
 import { mayComeAgain, onSlice } from './registry';
 import { type Run, Runs } from './runs';
 
@@ -166,7 +167,7 @@ function callFlow(call: Call, { typeOf }: Slice): Flow<CallTools> {
       return response;
     };
 
-    const settle = (response: ServiceResponse<any>): Outcome => {
+    const settle = (response: ServiceResponse<any>, since?: number): Outcome => {
       if (!isCurrent()) return VOID;
       if (call.writes) dispatch(memberWrote());
 
@@ -184,6 +185,7 @@ function callFlow(call: Call, { typeOf }: Slice): Flow<CallTools> {
       }
       if (passes(call, response)) {
         const answer = resultOf(call, response, payload);
+        noteOrigin(answer, payload, since);
         tell(call.before?.(answer, payload, getState()));
         tell([{ type: typeOf(call.success), payload: answer }]);
         tell(call.after?.(answer, payload, getState()));

@@ -15,6 +15,11 @@ export interface Stay {
   patience?: number;
 }
 
+interface Kept {
+  data: unknown;
+  since: number;
+}
+
 const SEALED = 'lastAnswer.';
 const OPEN = 'lastWords.';
 const PATIENCE = 5000;
@@ -58,18 +63,22 @@ export function lastAnswer(
     return text && JSON.parse(isSecret ? await openSeal(text) : text);
   };
   const keep = (data: unknown) => {
-    const keptSince = timesForgotten;
+    const since = Date.now();
+    const before = timesForgotten;
     setTimeout(() => {
       void inTurn(async () => {
-        const text = JSON.stringify(data);
+        const text = JSON.stringify({ data, since } satisfies Kept);
         if (!isSecret) await storeItem(text, await findPlace());
-        else if (keptSince === timesForgotten) await storeItem(await seal(text), await findPlace());
+        else if (before === timesForgotten) await storeItem(await seal(text), await findPlace());
       });
     }, REST);
   };
   return {
     /** Settles the call with the last answer where none comes. One that comes late is newer, and settles it again. */
-    async unlessAnswered(answer: Promise<ServiceResponse>, settle: (response: ServiceResponse) => Outcome) {
+    async unlessAnswered(
+      answer: Promise<ServiceResponse>,
+      settle: (response: ServiceResponse, since?: number) => Outcome,
+    ) {
       const settleAnew = async () => {
         const response = await answer;
         const outcome = settle(response);
@@ -77,9 +86,9 @@ export function lastAnswer(
         return outcome;
       };
       const response = await inTime(answer, new Error('late'), patience).catch(() => undefined);
-      const data = response && !isOutage(response) ? undefined : await inTurn(read);
-      if (!data) return settleAnew();
-      const outcome = settle({ ok: true, status: 200, data });
+      const kept = response && !isOutage(response) ? undefined : await inTurn(read);
+      if (!kept) return settleAnew();
+      const outcome = settle({ ok: true, status: 200, data: kept.data }, kept.since);
       void answer.then(late => (isOutage(late) ? undefined : settleAnew()));
       return outcome;
     },

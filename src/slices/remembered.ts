@@ -1,10 +1,13 @@
 import type { Call } from './call';
 import { makeSlice, type Slice } from './makeSlice';
+import { originOf } from './origins';
 
 /** What the device knew of a slice, by key, and which question each answer belongs to. */
 interface RememberedSlice {
   readonly values: Readonly<Record<string, unknown>>;
   readonly questions: Readonly<Record<string, unknown>>;
+  /** When each of them came. */
+  readonly times?: Readonly<Record<string, number | undefined>>;
 }
 
 export type Remembered = Readonly<Record<string, RememberedSlice>>;
@@ -33,6 +36,7 @@ export function toRemember(slice: Slice, root: object): RememberedSlice {
   const state = slice.read(root);
   const known = remembered.read(root).slices[slice.name];
   const values: Record<string, unknown> = {};
+  const times: Record<string, number | undefined> = {};
   const questions: Record<string, unknown> = {};
   for (const key of slice.saves) {
     if (state[key] === slice.initialState[key]) continue;
@@ -45,8 +49,9 @@ export function toRemember(slice: Slice, root: object): RememberedSlice {
       questions[key] = state[question];
     }
     values[key] = state[key];
+    times[key] = originOf(state[key])?.since;
   }
-  return { values, questions };
+  return { values, questions, times };
 }
 
 /** What was known of this question, as long as nothing newer has come. */

@@ -67,6 +67,7 @@ export const builtInTexts: Pick<LanguageContent, 'general' | 'login' | 'intersti
     notChanged: 'Nothing was changed. Please try again.',
     changeNotKnown: 'We don’t know yet whether this was changed. Please check again in a moment.',
     mayBeOld: 'This page may be out of date: we couldn’t load it again.',
+    oldSince: 'This page may be out of date: it’s from [date]. We couldn’t load it again yet.',
     comingSoonTitle: 'This page isn’t in your app yet',
     comingSoonMessage: 'An update of the app may bring it. Until then, we’re glad to help you by phone.',
   },

@@ -71,4 +71,6 @@ export interface GeneralTexts {
   changeNotKnown: string;
   /** Above what is on show, where a newer answer didn't come. */
   mayBeOld: string;
+  /** The same, with the day or today's time from which it is. */
+  oldSince: With<'date'>;
 }

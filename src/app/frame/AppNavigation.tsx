@@ -24,7 +24,10 @@ const loadMainTabs = () => import('./MainTabNavigator');
 /** What doesn't come now is asked for again when the home opens. */
 function loadHomeAhead() {
   const home = SIGNED_IN.home().then(({ loadAhead }) => loadAhead());
-  Promise.all([loadMainTabs(), home]).catch(() => {});
+  Promise.all([loadMainTabs(), home])
+    // Without a connection, nobody could read that there is none.
+    .then(() => SIGNED_IN.defaultErrorMessage())
+    .catch(() => {});
   // The first figure that a device writes takes it far longer than all others.
   formatMoney(0);
 }

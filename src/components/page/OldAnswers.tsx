@@ -1,12 +1,19 @@
 import { NavigationRouteContext } from '@react-navigation/native';
+import { isToday } from 'date-fns/isToday';
 import { useContext, useEffect, useEffectEvent, useSyncExternalStore } from 'react';
+import { formatDate } from '@/format/formatDate';
 import { useTexts } from '@/member/texts';
+import { useLanguage } from '@/member/useLanguage';
+import type { Language } from '@/services/member/session';
+import { fill } from '@/texts/fill';
 import { MessageBanner } from '../feedback/MessageBanner';
+import { useAskAgain } from './useAskAgain';
 
 interface Old {
   /** The key of the route on whose page it stands. */
   page?: string;
   askAgain: () => unknown;
+  since?: number;
 }
 
 let all: readonly Old[] = [];
@@ -21,27 +28,36 @@ function listen(listener: () => void) {
 }
 
 /** Says on the page that it shows an older answer, because a newer one didn't come. */
-export function useOldAnswer(isOld: boolean, askAgain: () => unknown) {
+export function useOldAnswer(isOld: boolean, askAgain: () => unknown, since?: number) {
   const page = useContext(NavigationRouteContext)?.key;
   const askNow = useEffectEvent(askAgain);
   useEffect(() => {
     if (!isOld) return;
-    const old = { page, askAgain: () => askNow() };
+    const old = { page, askAgain: () => askNow(), since };
     change([...all, old]);
     return () => change(all.filter(other => other !== old));
-  }, [isOld, page]);
+  }, [isOld, page, since]);
 }
+
+/** The time of today, else the day. */
+const tellMoment = (moment: Date, language: Language) =>
+  formatDate(moment, isToday(moment) ? 'h:mm aa' : 'long', { language });
 
 /** Every page has it at its top. */
 export function OldAnswers() {
   const page = useContext(NavigationRouteContext)?.key;
-  const { mayBeOld, tryAgain } = useTexts('general');
+  const language = useLanguage();
+  const { mayBeOld, oldSince, tryAgain } = useTexts('general');
   const old = useSyncExternalStore(listen, () => all).filter(one => one.page === page);
-  if (!page || !old.length) return null;
   const askAgain = () => Promise.all(old.map(one => one.askAgain()));
+  const isOld = page !== undefined && old.length > 0;
+  useAskAgain(isOld ? 'failed' : 'shown', askAgain);
+  if (!isOld) return null;
+  const oldest = Math.min(...old.flatMap(({ since }) => since ?? []));
+  const date = Number.isFinite(oldest) && tellMoment(new Date(oldest), language);
   return (
     <MessageBanner level="warning" link={{ title: tryAgain, onPress: askAgain }}>
-      {mayBeOld}
+      {date ? fill(oldSince, { date }) : mayBeOld}
     </MessageBanner>
   );
 }

@@ -1,14 +1,12 @@
 import CloudOff from 'lucide-react-native/icons/cloud-off';
 import Inbox from 'lucide-react-native/icons/inbox';
 import Lock from 'lucide-react-native/icons/lock';
-import { type PropsWithChildren, type ReactNode, useEffect, useEffectEvent, useState } from 'react';
+import { type PropsWithChildren, type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { getCaregiverStatus } from '@/member/contracts';
 import { useTexts } from '@/member/texts';
-import { onConnection } from '@/native/onConnection';
 import { getFailureReference } from '@/services/failedRequest';
-import { wasPlanReached } from '@/services/reach';
 import { fill } from '@/texts/fill';
 import { colors } from '@/themes/colors';
 import type { Drawing } from '@/themes/drawings';
@@ -19,6 +17,7 @@ import { Icon } from '../text/Icon';
 import { RecordingMark } from '../text/RecordingMark';
 import { useAnnouncement } from '../text/useAnnouncement';
 import { PageShape } from './PageShape';
+import { useAskAgain } from './useAskAgain';
 
 interface Notice {
   picture?: Drawing;
@@ -32,14 +31,19 @@ interface PageStateProps extends Notice {
   children?: ReactNode;
   /** The page's shape while it loads, when it is not a list of cards. */
   shape?: ReactNode;
-  /** After a failure. */
+  /** After a failure. What the line has lost is asked for again without a press. */
   onRetry?: Press;
+  /** It is asked for again by itself whatever has failed: without it, the member can do nothing. */
+  keepsAsking?: boolean;
+  /** What to say after a failure, where the usual words tell too little. */
+  failure?: Notice;
   /** The first step that an empty page offers. */
   action?: { title: string; onPress: Press };
 }
 
 /** Shows a page's content, or in its place what there is to say. Texts and picture are those of `empty`. */
-export function PageState({ state, children, shape, onRetry, action, ...empty }: PageStateProps) {
+export function PageState(props: PageStateProps) {
+  const { state, children, shape, onRetry, keepsAsking, failure, action, ...empty } = props;
   const texts = useTexts('general');
   const isCaregiver = useSelector(getCaregiverStatus);
   // Who tries again stays at the button until there is an answer.
@@ -47,14 +51,21 @@ export function PageState({ state, children, shape, onRetry, action, ...empty }:
   useEffect(() => {
     if (state !== 'loading') setRetrying(false);
   }, [state]);
-  if (state === 'shown') return children;
-  if (state === 'loading' && !isRetrying) return shape ?? <PageShape />;
-
   const retry = () => {
     setRetrying(true);
     return onRetry?.();
   };
-  const failed = { picture: CloudOff, title: texts.serviceErrorTitle, message: texts.serviceError };
+  const isLost = useAskAgain(state, onRetry && retry, { always: keepsAsking });
+  if (state === 'shown') return children;
+  if (state === 'loading' && !isRetrying) return shape ?? <PageShape />;
+
+  const failed = {
+    picture: CloudOff,
+    title: texts.serviceErrorTitle,
+    message: texts.serviceError,
+    ...failure,
+    ...(isLost && { message: texts.connectionError }),
+  };
   const notices: Record<typeof state, Notice> = {
     loading: failed,
     failed,
@@ -69,8 +80,7 @@ export function PageState({ state, children, shape, onRetry, action, ...empty }:
     <StateNotice
       key={state === 'loading' ? 'failed' : state}
       isSaid={state !== 'loading'}
-      isFailure={notices[state] === failed}
-      onConnection={state === 'failed' && onRetry ? retry : undefined}
+      hasReference={notices[state] === failed && !isLost}
       {...notices[state]}
     >
       {notices[state] === failed && onRetry ? (
@@ -85,20 +95,12 @@ export function PageState({ state, children, shape, onRetry, action, ...empty }:
 
 interface StateNoticeProps extends PropsWithChildren<Notice> {
   isSaid: boolean;
-  isFailure: boolean;
-  /** Where the connection was missing: what to do once it is back. */
-  onConnection?: Press;
+  hasReference: boolean;
 }
 
 function StateNotice(props: StateNoticeProps) {
-  const { picture, title, message: given, isSaid, isFailure, onConnection: goOn, children } = props;
-  const { connectionError } = useTexts('general');
-  const isUnreached = isFailure && !wasPlanReached();
-  const message = isUnreached ? connectionError : given;
+  const { picture, title, message, isSaid, hasReference, children } = props;
   useAnnouncement(...(isSaid ? [title, message] : []));
-  const isWaiting = isUnreached && goOn !== undefined;
-  const tryAgain = useEffectEvent(() => void goOn?.());
-  useEffect(() => (isWaiting ? onConnection(() => tryAgain()) : undefined), [isWaiting]);
   return (
     <RecordingMark as="shown" style={styles.notice}>
       {picture ? <Icon of={picture} size={42} color={colors.core3Medium} /> : null}
@@ -112,7 +114,7 @@ function StateNotice(props: StateNoticeProps) {
           {message}
         </AppText>
       ) : null}
-      {isFailure && !isUnreached ? <Reference key={`${isSaid}`} /> : null}
+      {hasReference ? <Reference key={`${isSaid}`} /> : null}
       {children}
     </RecordingMark>
   );

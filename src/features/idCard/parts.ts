@@ -1,4 +1,5 @@
-// What the assistant's conversation borrows, so that the card looks the same everywhere.
+// What others borrow, so that the card looks the same everywhere.
+export { CardWithoutPlan } from './CardWithoutPlan';
 export { lookOf, MemberCard } from './MemberCard';
 export { Turning } from './Turning';
 export { WalletButton } from './uses/WalletButton';

@@ -4,6 +4,7 @@ import { loadIdentityProvider } from '@/native/loadIdentityProvider';
 import { readCredentials, readUserId, removeCredentials } from '@/native/loginAuthentication';
 import { SignInError } from '@/native/SignInError';
 import { sendEvent } from '@/services/analytics';
+import { wasPlanReached } from '@/services/reach';
 import { urlConfig } from '@/services/urlConfig';
 import { login } from '@/session/login';
 import { settings } from '@/session/settings';
@@ -25,7 +26,7 @@ async function enter(store: AppStore, request: { type: string }) {
   store.dispatch(login.actions.storeAccessToken(null));
   store.dispatch(login.actions.storeRefreshToken(null));
   // Nobody has refused the sign-in that the device keeps: it stays for the next try.
-  if (outcome.failure === 'lost') throw new SignInError('offline');
+  if (outcome.failure === 'lost' || !wasPlanReached()) throw new SignInError('offline');
   return false;
 }
 

@@ -1,7 +1,10 @@
+import { useState } from 'react';
 import { useSelector, useStore } from 'react-redux';
 import { AppButton } from '@/components/buttons/AppButton';
+import { PhoneText } from '@/components/outside/PhoneText';
 import { PageState } from '@/components/page/PageState';
 import { Screen } from '@/components/page/Screen';
+import { CardWithoutPlan } from '@/features/idCard/parts';
 import { hasOtherPlans } from '@/member/contracts';
 import { openPlan } from '@/member/openPlan';
 import { useTexts } from '@/member/texts';
@@ -9,10 +12,20 @@ import { NavigationService } from '@/navigation/NavigationService';
 import { signOut } from '@/session/signOut';
 import { StayWithPlan } from './StayWithPlan';
 
-/** The plan that the member has chosen didn't open. The same one can be tried again, and nobody is stuck with it. */
+/**
+ * The plan that the member has chosen didn't open. The same one is tried again, also by itself, and nobody is stuck with
+ * it. Meanwhile there is the card, and somebody to call.
+ */
 export function FailedStart({ fromChoice }: { fromChoice?: boolean }) {
   const store = useStore<object>();
   const texts = useTexts('interstitial');
+  const { callMessage } = useTexts('login');
+  const [state, setState] = useState<'failed' | 'loading'>('failed');
+  const tryAgain = async () => {
+    setState('loading');
+    await openPlan(store, { fromChoice });
+    setState('failed');
+  };
   const hasChoice = useSelector(hasOtherPlans);
   return (
     <Screen
@@ -31,7 +44,9 @@ export function FailedStart({ fromChoice }: { fromChoice?: boolean }) {
         </>
       }
     >
-      <PageState state="failed" onRetry={() => openPlan(store, { fromChoice })} />
+      <PageState keepsAsking state={state} onRetry={tryAgain} />
+      <CardWithoutPlan />
+      <PhoneText centered>{callMessage}</PhoneText>
     </Screen>
   );
 }

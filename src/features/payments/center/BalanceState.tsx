@@ -11,15 +11,12 @@ type BalanceStateProps = PropsWithChildren<Pick<ReturnType<typeof useBalance>, '
 /** What is owed, once it is known what is planned already. Where nobody tells, that doesn't read as if nothing were. */
 export function BalanceState({ state, retry, children }: BalanceStateProps) {
   const { amountMissing, amountMissingNote } = useTexts('payments');
-  const { tryAgain } = useTexts('general');
   const isWaiting = useSelector(areSchedulesUnknown) && state === 'shown';
   return (
     <PageState
-      state={isWaiting ? 'loading' : state === 'failed' ? 'empty' : state}
-      picture={WifiOff}
-      title={amountMissing}
-      message={amountMissingNote}
-      action={{ title: tryAgain, onPress: retry }}
+      state={isWaiting ? 'loading' : state}
+      failure={{ picture: WifiOff, title: amountMissing, message: amountMissingNote }}
+      onRetry={retry}
     >
       {children}
     </PageState>
