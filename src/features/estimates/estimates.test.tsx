@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { holdClock } from '@/app/clockForTest';
 import { press, signIn } from '@/app/signedInForTest';
 import { myCareTeam } from '@/care/state';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -44,6 +45,7 @@ async function chooseFirstProvider(part: string) {
 }
 
 test('a treatment gets a price once each of its parts has a provider', async () => {
+  holdClock('11-20');
   await openBuilder();
   await tap('View estimate');
   expect(screen.getByText(/^Add a provider first for: First visit, The operation/)).toBeOnTheScreen();

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { press, signIn } from '@/app/signedInForTest';
+import { showAlert } from '@/components/feedback/showAlert';
 import { myAccount } from '@/member/account';
 import type { CommunicationPreferenceItem } from '@/member/account/preferences';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -11,6 +12,8 @@ import { updatesFor } from './updates';
 import { wordingsFor } from './wordings';
 
 beforeEach(behaveWell);
+// What one member was told stands before nobody else.
+afterEach(() => act(() => showAlert({ replacesAll: true })()));
 
 const HOME = '2025550183';
 const MOBILE = '2025550103';
