@@ -131,6 +131,7 @@ test('who leaves while sales calls are ended has ended them for every number, an
   await pressText('Leave');
   await act(async () => answer());
   await shown('Your choices are saved.');
+  await pressText('OK');
   expect(numbers()).toEqual([]);
 });
 
