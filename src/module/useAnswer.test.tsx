@@ -117,6 +117,19 @@ test('what was read before is still there when it can’t be read anew, with its
   expect(screen.getByText('Bell: failed')).toBeOnTheScreen();
 });
 
+test('a page that takes what others have asked for shows the last answer while they ask anew', async () => {
+  const { page, answer, store } = setUp({ takesHeld: true });
+  const askAgain = () =>
+    act(async () => void store.dispatch(prices.actions.priceRequest({ doctor: 'Ames' })));
+  await askAgain();
+  await answer('Ames', { data: { price: 1 } });
+  await askAgain();
+  render(page('Ames'));
+  expect(screen.getByText('Ames: 1')).toBeOnTheScreen();
+  await answer('Ames', { data: { price: 2 } });
+  expect(screen.getByText('Ames: 2')).toBeOnTheScreen();
+});
+
 test('a question that failed is asked once more as soon as somebody else has got an answer', async () => {
   const { page, answer, sent, store } = setUp();
   render(page('Ames'));

@@ -129,7 +129,7 @@ export function useAnswer<C extends Calls, const Q extends (Read | PrivateRead) 
     const timer = setTimeout(() => setLate(true), PATIENCE);
     return () => clearTimeout(timer);
   }, [hasFailed, isWaiting]);
-  const shownInstead = (hasFailed || (isWaiting && isLate)) && !isRefused ? known : null;
+  const shownInstead = (hasFailed || (isWaiting && (isLate || takesHeld))) && !isRefused ? known : null;
   const heldAnswer = inSlice?.ended === 'succeeded' ? inSlice.answer : null;
   const keep = useEffectEvent((newer: unknown) => {
     if (newer === null) return;
