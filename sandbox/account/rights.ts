@@ -7,11 +7,19 @@ export function checkMayChange(asking: Asking) {
   if (openDelegation(asking)?.access === 'view') throw refuse(451);
 }
 
-/** Whether the member changes their address in the app, or who else does it for them. */
+/**
+ * Who acts for a member never decides where codes go, by email, text or letter, nor who else gets in: either would open
+ * the member's own account to them, or keep it open.
+ */
+export function checkIsOwn(asking: Asking) {
+  if (openDelegation(asking)) throw refuse(451);
+}
+export const ownRight = (asking: Asking) => (openDelegation(asking) ? 'view' : 'edit');
+
+/** Whether the member changes their address in the app, or who does it for them. */
 export function addressRight(asking: Asking): AddressRight {
-  const { access = 'edit' } = openDelegation(asking) ?? {};
   const { isGroup, isDentalOnly, isOnExchange } = openPlan(asking)?.flags ?? {};
-  if (access !== 'edit') return access;
+  if (openDelegation(asking)) return 'view';
   if (isGroup) return 'contactEmployerAddressMessage';
   if (isDentalOnly) return 'editLinkOut';
   return isOnExchange ? 'onExchangeChangeAddressMessage' : 'edit';

@@ -1,6 +1,7 @@
 /** @jest-environment node */
 import { holdClock } from '../../src/app/clockForTest';
 import { careTeamOperations } from '../../src/services/member/careTeam';
+import { contactOperations } from '../../src/services/member/contactData';
 import { costOperations } from '../../src/services/member/costs';
 import { delegateOperations } from '../../src/services/member/delegates';
 import { doctorMatchOperations } from '../../src/services/member/doctorMatch';
@@ -354,6 +355,28 @@ test('who acts for a member changes what the member sees', async () => {
   await answered(gus, careTeamOperations.deleteFavoriteProvider, { providerKey: keeps?.providerKey });
   const { providers = [] } = await teamOf();
   expect(providers.map(({ providerKey }) => providerKey)).not.toContain(keeps?.providerKey);
+});
+
+test('who acts for a member decides neither where codes go nor who else gets in', async () => {
+  const gus = memberAsks('gus');
+  await answered(gus, sessionOperations.setInterstitialContext, { contractNumber: 'C1001' });
+  const friend = {
+    firstName: 'Gus',
+    lastName: 'Sample',
+    email: 'gus@elsewhere.example',
+    phoneNum: '2025550199',
+    relationship: 'Friend',
+    emergencyContact: false,
+    privacySetting: 'edit' as const,
+  };
+  const answers = await Promise.all([
+    gus(contactOperations.getVerifyEmailAddress, { emailAddress: 'gus@elsewhere.example' }),
+    gus(contactOperations.getVerifyMobileNumber, { phoneNumber: '2025550199', phoneType: 'MOB' }),
+    gus(contactOperations.getAddressUpdate, { addressLine1: '1 Elsewhere Ave' }),
+    gus(careTeamOperations.putMyCareTeamUpdate, { friendsandfamily: friend }),
+    gus(careTeamOperations.updateCareTeam, { friendsandfamily: friend }),
+  ]);
+  expect(answers.map(({ status }) => status)).toEqual(answers.map(() => 451));
 });
 
 test('no pharmacy is near a home that is on no map', async () => {

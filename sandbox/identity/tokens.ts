@@ -1,4 +1,4 @@
-import { createPublicKey, generateKeyPairSync, sign, verify } from 'node:crypto';
+import { createHmac, createPublicKey, generateKeyPairSync, randomBytes, sign, verify } from 'node:crypto';
 
 const { privateKey } = generateKeyPairSync('rsa', { modulusLength: 2048 });
 const publicKey = createPublicKey(privateKey);
@@ -41,3 +41,9 @@ export function checkToken(token: string): string | undefined {
   const { sub, exp } = decode(payload);
   return decode(head).typ === 'at+jwt' && exp > now() ? sub : undefined;
 }
+
+const secret = randomBytes(32);
+
+/** What a browser keeps for a member opens with this, at each of their sign-ins. */
+export const deviceKeyOf = (memberNumber: string) =>
+  createHmac('sha256', secret).update(memberNumber).digest('base64');

@@ -4,7 +4,7 @@ import {
   featureInitOperations,
 } from '../../src/services/member/featureInit';
 import { familyFor } from '../account/family';
-import { addressRight } from '../account/rights';
+import { addressRight, ownRight } from '../account/rights';
 import { type Asking, answer, refuse } from '../answering';
 import { languageOf, openDelegation } from '../members/openPlan';
 import { accountCategories } from './account/categories';
@@ -16,6 +16,7 @@ type Init = (call: Asking) => FeatureInit;
 /** What the member may see and change of their account. */
 const accountRules: Init = call => {
   const may = openDelegation(call)?.access ?? 'edit';
+  const own = ownRight(call);
   const address = addressRight(call);
   return {
     data: {
@@ -23,8 +24,8 @@ const accountRules: Init = call => {
       relationships: familyFor(call),
       otherPlanUrl: `https://example.com/${languageOf(call) === 'es' ? 'es/otro-seguro' : 'other-insurance'}`,
       rules: {
-        addresses: { mailingAddress: address, billingAddress: address, permanentAddress: may },
-        contacts: { email: may, mobile: may, home: may },
+        addresses: { mailingAddress: address, billingAddress: address, permanentAddress: own },
+        contacts: { email: own, mobile: own, home: own },
         optIn: { emailOptIn: may },
         communicationPreferences: { EOB: may, TCPA: may, MyPlanEmail: may, MyPlanSMS: may },
         reld: { race: may, ethnicity: may, disability: may },
@@ -33,17 +34,17 @@ const accountRules: Init = call => {
         education: may,
         secondaryInsurance: may,
         pcp: may,
-        dependent: { sendInvitation: may },
-        caregivers: may,
-        delegate: { removeCaregiver: may },
+        dependent: { sendInvitation: own },
+        caregivers: own,
+        delegate: { removeCaregiver: own },
         thirdPartyApps: may,
         manageCarePlace: may,
-        editDelegate: may,
-        updateSecurityProfile: may,
+        editDelegate: own,
+        updateSecurityProfile: own,
       },
       ruleSet: {
         personalInfo: {
-          contactInfo: { editPrimaryAddress: may === 'edit' },
+          contactInfo: { editPrimaryAddress: own === 'edit' },
           demographicInfo: {
             editEthnicity: may === 'edit',
             editRace: may === 'edit',

@@ -5,7 +5,7 @@ import { operationsOf } from '../../src/services/operation';
 import { emailOf, hasConfirmedEmail } from '../account/books';
 import { type Asking, answer, type Call, refuse } from '../answering';
 import { invitationsIn } from '../care/team/invitations';
-import { partnerTokenFor } from '../identity/tokens';
+import { deviceKeyOf, partnerTokenFor } from '../identity/tokens';
 import { userIdOf } from '../members/accounts';
 import { isoDay, writtenDay } from '../members/days';
 import { deepLinks } from '../members/deepLinks';
@@ -72,7 +72,12 @@ answer(sessionOperations, {
     return {
       response: { responseCode: '000' },
       logoutUrl: '/logout',
-      user: { cipid: number, loggedInPartyId: `P${number}`, role: member.role },
+      user: {
+        cipid: number,
+        loggedInPartyId: `P${number}`,
+        role: member.role,
+        deviceKey: deviceKeyOf(member.memberNumber),
+      },
       partyInfo: { partyId: `P${number}`, firstName: member.firstName, lastName: 'Sample' },
       mobileContracts: contracts(member.plans),
       webContracts: contracts(member.webPlans),

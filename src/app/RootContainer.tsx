@@ -8,7 +8,6 @@ import { RecordingMark } from '@/components/text/RecordingMark';
 import { useLanguage } from '@/member/useLanguage';
 import { activityProps } from '@/native/activity';
 import { useSpokenLanguage } from '@/native/useSpokenLanguage';
-import { consentToRecording, endRecording } from '@/services/analytics';
 import { settings } from '@/session/settings';
 import { useIncomingLinks } from './useIncomingLinks';
 import { useOrientation } from './useOrientation';
@@ -27,10 +26,6 @@ export function RootContainer() {
   useEffect(() => {
     dispatch(settings.actions.eventSessionRequest({}));
   }, [dispatch]);
-  useEffect(() => {
-    consentToRecording();
-    return endRecording;
-  }, []);
   return (
     <RecordingMark as="masked" style={styles.app} {...spokenLanguage} {...activityProps}>
       <StatusBar style="dark" />

@@ -1,4 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
+import { openForMember, sealForMember } from '@/native/memberSeal';
 import { openSeal, seal } from '@/native/seal';
 import { noteOrigin } from '@/slices/origins';
 import type { Remembered } from '@/slices/remembered';
@@ -68,7 +69,7 @@ export const readState = (owner: string) =>
     const slices: Record<string, { values: Record<string, unknown>; questions: Record<string, unknown> }> =
       {};
     for (const [name, sealed] of await AsyncStorage.multiGet(keys)) {
-      const [writtenFor, answer = ''] = (await openSeal(sealed ?? '').catch(() => '')).split('\n');
+      const [writtenFor, answer = ''] = (await openForMember(sealed ?? '').catch(() => '')).split('\n');
       if (writtenFor !== owner) return remove();
       const [slice = '', key = ''] = name.slice(ANSWER_KEY.length).split('.');
       const { value, question, since }: Known = JSON.parse(answer);
@@ -92,7 +93,7 @@ export const writeState = (getState: () => { owner: string; slices: Remembered }
     const entries: [string, string][] = held.owner === owner ? [] : [[OWNER_KEY, await seal(owner)]];
     for (const [key, answer] of answers)
       if (!isSame(answer, before.get(key)))
-        entries.push([key, await seal(`${owner}\n${await jsonInPortions(answer)}`)]);
+        entries.push([key, await sealForMember(`${owner}\n${await jsonInPortions(answer)}`)]);
     if (entries.length) await AsyncStorage.multiSet(entries);
     const gone = [...before.keys()].filter(key => !answers.has(key));
     if (gone.length) await AsyncStorage.multiRemove(gone);

@@ -3,11 +3,13 @@ import { getEventObject } from './medcNavEvents';
 const post = jest.fn(async (_address: string, _letter: { body: string }) => new Response());
 const sent = () => post.mock.calls.map(([, { body }]) => JSON.parse(body));
 
-function loadAnalytics(): typeof import('@/services/analytics') {
+function loadAnalytics(at: string): typeof import('@/services/analytics') {
   jest.resetModules();
+  post.mockClear();
   Object.assign(process.env, {
-    EXPO_PUBLIC_ANALYTICS_URL: 'https://count.example',
-    EXPO_PUBLIC_EXPERIENCE_URL: 'https://know.example',
+    EXPO_PUBLIC_SERVER: 'https://plan.example',
+    EXPO_PUBLIC_ANALYTICS_URL: `${at}/count`,
+    EXPO_PUBLIC_EXPERIENCE_URL: `${at}/know`,
   });
   globalThis.fetch = post as never;
   return require('@/services/analytics');
@@ -15,7 +17,7 @@ function loadAnalytics(): typeof import('@/services/analytics') {
 
 test('each helper writes the names of events in its own way, and says only what is known', () => {
   const log = jest.spyOn(console, 'log').mockReturnValue();
-  const analytics = loadAnalytics();
+  const analytics = loadAnalytics('https://plan.example');
   const { sendEvent, sendOlderEvent, sendUserProperties, sendOlderUserProperties } = analytics;
   sendEvent('Find Doctor Match scenario', 'open');
   expect(log).not.toHaveBeenCalled();
@@ -35,6 +37,18 @@ test('each helper writes the names of events in its own way, and says only what 
     { event: 'book_appointment', params: {} },
     { userProperties: { group_type: '' } },
     { userProperties: { plan: 'HMO' } },
+  ]);
+});
+
+test('another company learns that something was used, and never what somebody suffers from', () => {
+  const { sendAdobePageView, sendEvent } = loadAnalytics('https://elsewhere.example');
+  sendEvent('link_click', { link_type: 'smart search', link_text: 'all > counseling and therapy' });
+  sendEvent('provider search', 'selected speciality type', 'user selected: Oncology');
+  sendAdobePageView({ title: 'Expecting a child', siteSection: 'Videos', externalPartyId: 'X1001' });
+  expect(sent()).toEqual([
+    { event: 'link_click', params: { link_type: 'smart search' } },
+    { event: 'provider_search', params: {} },
+    { pageView: { siteSection: 'Videos', externalPartyId: 'X1001' } },
   ]);
 });
 

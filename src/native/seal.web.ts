@@ -48,9 +48,9 @@ async function newKey() {
   return readKey();
 }
 
-/** Makes a text unreadable for everybody but this tab. */
-export async function seal(text: string): Promise<string> {
-  const key = await readKey().catch(newKey);
+/** Makes a text unreadable for everybody but this tab, or for whoever has the key. */
+export async function seal(text: string, ownKey?: Promise<CryptoKey>): Promise<string> {
+  const key = await (ownKey ?? readKey().catch(newKey));
   const iv = crypto.getRandomValues(new Uint8Array(NONCE));
   const content = canShrink ? await shrink(text) : new TextEncoder().encode(text);
   const sealed = await crypto.subtle.encrypt({ name: 'AES-GCM', iv }, key, content);
@@ -61,8 +61,8 @@ export async function seal(text: string): Promise<string> {
 }
 
 /** Fails for what was not sealed here, or was changed since. */
-export async function openSeal(sealed: string): Promise<string> {
-  const key = await readKey();
+export async function openSeal(sealed: string, ownKey?: Promise<CryptoKey>): Promise<string> {
+  const key = await (ownKey ?? readKey());
   const bytes = bytesOf(sealed);
   const iv = bytes.subarray(0, NONCE);
   const opened = await crypto.subtle.decrypt({ name: 'AES-GCM', iv }, key, bytes.subarray(NONCE));

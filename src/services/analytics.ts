@@ -1,21 +1,75 @@
+import { serverAddress } from '@/native/serverAddress';
 import type { Language } from './member/session';
 
 type Parameters = Readonly<Record<string, unknown>>;
 
 const NAME_LENGTH = 32;
 
-/** A service outside the plan's back ends. Without an address nothing is sent, and a failure concerns nobody. */
-function sinkAt(address?: string, key = '') {
-  return (record: object) => {
+/** How something was used. Any other parameter may name what it was about: a film, a search, a specialty, a condition. */
+const TOLD_OUTSIDE = [
+  'account_setting',
+  'cta_type',
+  'enroll_in_paperless',
+  'link_type',
+  'medc_platform',
+  'page_language',
+  'screen_class',
+  'screen_language',
+  'screen_name',
+  'video_milestone',
+];
+
+const originOf = (address: string) => new URL(address).origin;
+
+/**
+ * A service that counts. Without an address nothing is sent, and a failure concerns nobody. At another address than the
+ * plan's own, it must not learn what somebody suffers from: of each record it gets what `forOthers` leaves.
+ */
+function sinkAt<Kind extends object>(
+  address = '',
+  key = '',
+  forOthers: (record: Kind) => object | undefined,
+) {
+  return (record: Kind) => {
     if (!address) return;
+    const isOfPlan = originOf(address) === originOf(serverAddress);
+    const told = isOfPlan ? record : forOthers(record);
+    if (!told) return;
     const headers = { 'Content-Type': 'application/json', Authorization: `Bearer ${key}` };
-    fetch(address, { method: 'POST', headers, body: JSON.stringify(record) }).catch(() => {});
+    fetch(address, { method: 'POST', headers, body: JSON.stringify(told) }).catch(() => {});
   };
 }
 
-const toAnalytics = sinkAt(process.env.EXPO_PUBLIC_ANALYTICS_URL, process.env.EXPO_PUBLIC_ANALYTICS_KEY);
-const toExperience = sinkAt(process.env.EXPO_PUBLIC_EXPERIENCE_URL, process.env.EXPO_PUBLIC_EXPERIENCE_KEY);
-const toRecorder = sinkAt(process.env.EXPO_PUBLIC_RECORDER_URL, process.env.EXPO_PUBLIC_RECORDER_KEY);
+type Counted = { event: string; params: Parameters } | { userProperties: Parameters };
+
+function countedOutside(record: Counted) {
+  // How much care somebody needs is among them.
+  if ('userProperties' in record) return undefined;
+  const told = Object.entries(record.params).filter(([name]) => TOLD_OUTSIDE.includes(name));
+  return { event: record.event, params: Object.fromEntries(told) };
+}
+
+const toAnalytics = sinkAt(
+  process.env.EXPO_PUBLIC_ANALYTICS_URL,
+  process.env.EXPO_PUBLIC_ANALYTICS_KEY,
+  countedOutside,
+);
+
+interface Experience {
+  pageView?: Parameters;
+  event?: Parameters;
+  removeIdentities?: string;
+}
+
+const toExperience = sinkAt<Experience>(
+  process.env.EXPO_PUBLIC_EXPERIENCE_URL,
+  process.env.EXPO_PUBLIC_EXPERIENCE_KEY,
+  // The member's number stands beside it.
+  ({ pageView, ...record }) => ({
+    ...record,
+    ...(pageView && { pageView: { ...pageView, title: undefined } }),
+  }),
+);
 
 /** The service takes names without blanks, of limited length. */
 export function eventName(name: string) {
@@ -57,6 +111,7 @@ export const sendOlderUserProperties = (properties: readonly { key?: string; val
     Object.fromEntries(properties.flatMap(({ key, value }) => (key && value ? [[key, String(value)]] : []))),
   );
 
+/** By the name of a page, which says nothing of what it shows. */
 export const sendScreenView = (name: string) =>
   toAnalytics({ event: 'screen_view', params: { screen_name: name, screen_class: name } });
 
@@ -66,7 +121,3 @@ export const sendAdobeEvent = (event: Parameters) => toExperience({ event });
 
 /** Has the platform forget whom it has seen on this device. */
 export const clearAdobeEdgeIdentities = () => toExperience({ removeIdentities: 'externalPartyID' });
-
-/** The service that records how sessions go may do so while the app is open. `RecordingMark` says what it may see. */
-export const consentToRecording = () => toRecorder({ consent: true });
-export const endRecording = () => toRecorder({ shutDown: true });

@@ -1,11 +1,13 @@
+import { readDated, storeUntil } from '@/native/datedItems';
 import { digest, randomUUID } from '@/native/digest';
+import { dropKey, isOpenFor, keyInHand, openForMember, sealForMember } from '@/native/memberSeal';
 import { forgetSealKey, openSeal, seal } from '@/native/seal';
 import { readSecret, storeSecret } from '@/native/secureStore';
-import { readItems, removeItems, storeItem } from '@/native/userDefaults';
+import { readItems, removeItems } from '@/native/userDefaults';
 import { savedFor } from './savedFor';
 import { whoIsSignedIn } from './whoIsSignedIn';
 
-/** In a browser each tab has a place of its own, and the key to that one alone. */
+/** In a browser each tab has a place of its own. */
 const PLACE = 'keptForm.';
 const OWN_PLACE = 'keptFormsPlace';
 
@@ -29,8 +31,12 @@ const formsOf = (owner: string) => {
   owners.set(owner, forms);
   return forms;
 };
-let reading: Promise<unknown> | undefined;
-let isRead = false;
+/** A member's forms can be opened while they are signed in, nobody's at any time. */
+const canOpen = (owner: string) => owner === NOBODY || isOpenFor(owner);
+
+/** With which key the device was read last: another one opens more. */
+let readWith: object | null | undefined = null;
+const isRead = () => readWith === keyInHand();
 
 /** One after the other, so that an older form never takes the place of a newer one. */
 let last: Promise<unknown> = Promise.resolve();
@@ -45,46 +51,46 @@ async function takePlace() {
   return place;
 }
 
-/** Until when it is kept can be read without a key: what nobody opens any more goes once its time has passed. */
-const isOver = (stored: string) => !(Number.parseInt(stored, 10) > Date.now());
-
 /** Each owner's forms are sealed for themselves, so that nobody has to open another one's. */
 const placeOf = async (tab: string, owner: string) => `${tab}.${await digest(owner)}`;
 
 async function readDevice() {
   const own = await readSecret(OWN_PLACE);
-  const stored = await readItems(PLACE);
-  await removeItems([...stored].flatMap(([place, text]) => (isOver(text) ? [place] : [])));
-  for (const [place, text] of stored) {
-    if (!own || !place.startsWith(own) || isOver(text)) continue;
-    const [owner, known]: [string, [string, Kept][]] = await openSeal(text.replace(/^\d+ /, '')).then(
-      JSON.parse,
-      () => [NOBODY, []],
-    );
+  for (const [place, sealed] of await readDated(PLACE)) {
+    if (!own || !place.startsWith(own)) continue;
+    const [owner, known]: [string, [string, Kept][]] = await openForMember(sealed)
+      .catch(() => openSeal(sealed))
+      .then(JSON.parse, () => [NOBODY, []]);
     owners.set(owner, new Map([...known, ...formsOf(owner)]));
   }
 }
 
-/** What the device has of this tab, in the memory from then on. */
-function readAll() {
-  reading ??= inTurn(readDevice).then(() => {
-    isRead = true;
-  });
-  return reading;
+async function readOnce() {
+  const key = keyInHand();
+  if (readWith === key) return;
+  await readDevice().catch(() => {});
+  readWith = key;
 }
+
+/** What the device has of this tab, in the memory from then on. */
+const readAll = async () => {
+  if (!isRead()) await inTurn(readOnce);
+};
 
 let isAwaited = false;
 function write() {
   if (isAwaited) return last;
   isAwaited = true;
-  void readAll();
   return inTurn(async () => {
     isAwaited = false;
+    await readOnce();
     const place = (await readSecret(OWN_PLACE)) || (await takePlace());
     for (const [owner, forms] of owners) {
+      if (!canOpen(owner)) continue;
       const until = Math.max(0, ...[...forms.values()].map(kept => kept.until));
       const own = await placeOf(place, owner);
-      if (until) await storeItem(`${until} ${await seal(JSON.stringify([owner, [...forms]]))}`, own);
+      const sealFor = owner === NOBODY ? seal : sealForMember;
+      if (until) await storeUntil(until, await sealFor(JSON.stringify([owner, [...forms]])), own);
       else await removeItems([own]);
     }
   });
@@ -101,8 +107,10 @@ function formOf(owner: string, name: string): unknown {
 }
 
 function put(name: string, form: unknown, owner: string, time: number) {
+  const isOpen = canOpen(owner);
+  if (form && !isOpen) return;
   // What the device has of it is not known before it is read.
-  if (form || !isRead) formsOf(owner).set(name, { until: Date.now() + time, form });
+  if (form || !isRead() || !isOpen) formsOf(owner).set(name, { until: Date.now() + time, form });
   else formsOf(owner).delete(name);
 }
 
@@ -138,7 +146,7 @@ export function holdForms(root: object) {
   const owner = whoIsSignedIn(root) ?? NOBODY;
   return {
     /** Undefined until the device has told. */
-    recall: (name: string) => (isRead ? formOf(owner, name) : undefined),
+    recall: (name: string) => (isRead() ? formOf(owner, name) : undefined),
     read: readAll,
     hold(name: string, form: object | null) {
       if (!form && !formsOf(owner).has(name)) return;
@@ -173,5 +181,16 @@ export function forgetForms(root?: object) {
     if (left && stored.some(place => !theirs.includes(place))) return;
     await storeSecret(OWN_PLACE, '');
     await forgetSealKey();
+  });
+}
+
+/** After a sign-out nothing here opens what the member has left, until they come back. */
+export function lockForms() {
+  clearTimeout(timer);
+  const key = keyInHand();
+  void write();
+  return inTurn(async () => {
+    dropKey(key);
+    for (const owner of [...owners.keys()]) if (!canOpen(owner)) owners.delete(owner);
   });
 }

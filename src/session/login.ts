@@ -1,3 +1,4 @@
+import { takeKey } from '@/native/memberSeal';
 import { loginOperations } from '@/services/login/signIn';
 import {
   type DeepLink,
@@ -94,9 +95,10 @@ const saveInterstitialContextRequest = creatorOf<InterstitialContextRequest | nu
 );
 const storeInterstitial = creatorOf<InterstitialRecord>('REQUEST_USER_INTERSTITIAL_SUCCESS');
 
-/** What the device keeps for another member goes before this one's data comes. */
+/** Opens what the device keeps for this member. What it keeps for another one goes before their data comes. */
 function claimDevice({ user }: InterstitialRecord, _request: unknown, root: object) {
   const partyId = user?.loggedInPartyId ?? null;
+  if (partyId) takeKey(partyId, user?.deviceKey);
   const owner = savedFor.read(root).partyId;
   return owner === partyId ? [] : [resetMember('accountSwitch'), savedFor.actions.changeSavedFor(partyId)];
 }

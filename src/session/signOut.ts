@@ -13,7 +13,7 @@ import { creatorOf, resetMember } from '@/slices/actions';
 import { type FlowTools, flow } from '@/slices/flowMiddleware';
 import { forgetLastAnswers } from '@/slices/lastAnswers';
 import { safeAsyncCall } from './errorHandler';
-import { forgetForms } from './keptForms';
+import { forgetForms, lockForms } from './keptForms';
 import { login } from './login';
 import { settings } from './settings';
 import { keepsSignIn } from './tokenPair';
@@ -69,6 +69,7 @@ flow(login.actions.logoutRequest, async (address, tools) => {
     .catch((error: Error) => console.log('logout error', wordsForLog(error, error.message)));
   const answer = tellBackEnds(address, tools);
   clearTokens();
+  void lockForms();
   setRoute('legacy');
   tools.dispatch(resetMember('signOut'));
   clearWebCookies();

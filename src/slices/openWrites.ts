@@ -1,5 +1,5 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
-import { digest } from '@/native/digest';
+import { hideName } from '@/native/memberSeal';
 import { readItem, readItems, removeItems, storeItem } from '@/native/userDefaults';
 import { getOnlyTransactionId } from '@/services/transaction';
 import { resetMember } from './actions';
@@ -22,7 +22,7 @@ export function writesBelongTo(owner: typeof whoActs) {
 }
 
 /** A name that only this member, with this plan, finds again. */
-export const hiddenName = (root: object, what: string) => digest(`${whoActs(root)} ${what}`);
+export const hiddenName = (root: object, what: string) => hideName(`${whoActs(root)} ${what}`);
 
 /** The slice of each write, by the type of its request. */
 const sliceOf = new Map<string, string>();

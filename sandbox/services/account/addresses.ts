@@ -1,7 +1,7 @@
 import { type AddressToValidate, contactOperations } from '../../../src/services/member/contactData';
 import { accountFor } from '../../account/books';
 import { ZIP_END } from '../../account/firstAccounts';
-import { checkMayChange } from '../../account/rights';
+import { checkIsOwn } from '../../account/rights';
 import { answer } from '../../answering';
 import { houses } from '../../town/houses';
 import { HOME_STATE } from '../../town/streets';
@@ -49,7 +49,7 @@ answer(contactOperations, {
     return Address ? { data: { Address } } : call.context.json({ data: 'HOUSE NUMBER RANGE FAILURE' }, 400);
   },
   getAddressUpdate: call => {
-    checkMayChange(call);
+    checkIsOwn(call);
     const { type = '', addressLine1, city, state, zipCode = '', countyCode } = call.request;
     const kind = type === 'billing' ? 'billingAddress' : type || 'mailingAddress';
     const { addresses } = accountFor(call);

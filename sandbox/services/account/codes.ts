@@ -1,6 +1,6 @@
 import { contactOperations, type VerificationAnswer } from '../../../src/services/member/contactData';
 import { accountFor, keepContact, memberAt, tenDigits } from '../../account/books';
-import { checkMayChange } from '../../account/rights';
+import { checkIsOwn } from '../../account/rights';
 import { answer, type Call } from '../../answering';
 import { ownerOf } from '../../members/openPlan';
 import { checkCode, sendCode } from '../../post/codes';
@@ -17,7 +17,7 @@ const locked = (call: Call) =>
   call.context.json({ data: { retryAfterMinutes: minutesLocked(ownerOf(call)) } }, 429);
 
 function send(call: Call, way: 'email' | 'text', to: string): VerificationAnswer | Response {
-  checkMayChange(call);
+  checkIsOwn(call);
   const owner = ownerOf(call);
   if (minutesLocked(owner)) return locked(call);
   const reader = way === 'email' ? memberAt(to) : undefined;
@@ -27,7 +27,7 @@ function send(call: Call, way: 'email' | 'text', to: string): VerificationAnswer
 }
 
 function check(call: Call, type: 'email' | 'mobile', to: string, code: string) {
-  checkMayChange(call);
+  checkIsOwn(call);
   const result = checkCode(ownerOf(call), code, { way: type === 'email' ? 'email' : 'text', to });
   if (result === 'locked') return locked(call);
   if (result !== 'right') return REFUSED[result];
@@ -42,7 +42,7 @@ function check(call: Call, type: 'email' | 'mobile', to: string, code: string) {
 function sendToPhone(call: Call<{ phoneNumber: string; phoneType: string }>) {
   const number = tenDigits(call.request.phoneNumber);
   if (call.request.phoneType !== 'HOM') return send(call, 'text', number);
-  checkMayChange(call);
+  checkIsOwn(call);
   keepContact(ownerOf(call), 'home', number, false);
   return DONE;
 }

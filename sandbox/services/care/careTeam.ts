@@ -4,7 +4,7 @@ import type {
   CareTeamRequest,
   FriendsAndFamilyMember,
 } from '../../../src/services/member/careTeamRecords';
-import { checkMayChange } from '../../account/rights';
+import { checkIsOwn, checkMayChange } from '../../account/rights';
 import { type Asking, answer } from '../../answering';
 import { networkFor, planFor, textIn } from '../../care/asking';
 import { isFacility } from '../../care/provider';
@@ -141,7 +141,7 @@ answer(careTeamOperations, {
   },
 
   putMyCareTeamUpdate: call => {
-    checkMayChange(call);
+    checkIsOwn(call);
     const { privacySetting, emergencyContact, ...person } = call.request.friendsandfamily;
     const { team } = careTeamFor(call);
     if (!hasRoom(team.friends, privacySetting)) return refused(TOO_MANY_EDITORS);
@@ -160,7 +160,7 @@ answer(careTeamOperations, {
     return DONE;
   },
   updateCareTeam: call => {
-    checkMayChange(call);
+    checkIsOwn(call);
     const { relatedPartyId, privacySetting, relationShip, delegateFirstName, delegateLastName } =
       call.request.friendsandfamily;
     const { emergencyContact, expirationDate } = call.request.friendsandfamily;
@@ -190,14 +190,14 @@ answer(careTeamOperations, {
     return DONE;
   },
   deleteMyCareProfile: call => {
-    checkMayChange(call);
+    checkIsOwn(call);
     const { team } = careTeamFor(call);
     takeBack(ownerOf(call), team.friends.find(({ id }) => id === call.request.id)?.email);
     team.friends = team.friends.filter(({ id }) => id !== call.request.id);
     return DONE;
   },
   careTeamReSendInvite: call => {
-    checkMayChange(call);
+    checkIsOwn(call);
     const { team } = careTeamFor(call);
     const friend = team.friends.find(({ id }) => id === call.request.id);
     if (!friend) return refused('101108');

@@ -1,5 +1,6 @@
 import type { CareTeamInitResponse } from '../../../src/services/member/careTeamRecords';
 import type { FindCareInit, SearchedMember } from '../../../src/services/member/findCareStart';
+import { ownRight } from '../../account/rights';
 import type { Asking } from '../../answering';
 import { planFor } from '../../care/asking';
 import { hasLevels } from '../../care/costs/limits';
@@ -84,8 +85,8 @@ export function careTeamStart(asking: Asking): CareTeamInitResponse {
         pcp: may,
         manageCarePlace: may,
         manageCareTeam: may,
-        inviteDelegate: may,
-        editDelegate: may,
+        inviteDelegate: ownRight(asking),
+        editDelegate: ownRight(asking),
       },
       relationships: peopleFor(asking).map(
         ({ isSelf, relationship, firstName, lastName, dob, personNo }) => ({

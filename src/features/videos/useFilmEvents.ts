@@ -5,7 +5,7 @@ import { getMedicareStatus } from '@/member/memberFlags';
 import { useExperience } from '@/member/useExperience';
 import { useLanguage } from '@/member/useLanguage';
 import { useTrackPress } from '@/member/useTrackPress';
-import { consentToRecording, countedLanguage, sendEvent, sendScreenView } from '@/services/analytics';
+import { countedLanguage, sendEvent, sendScreenView } from '@/services/analytics';
 import type { FilmKey } from '@/texts/videos';
 import { type CountedVideo, countVideo } from './countVideo';
 import { filmEvent } from './filmEvents';
@@ -27,8 +27,7 @@ export function useFilmEvents(film: FilmKey | undefined, from: string, title: st
   };
   const count = (name: string, video_milestone: string) => sendEvent(name, { ...video, video_milestone });
   const countOpening = useEffectEvent(() => {
-    consentToRecording();
-    sendScreenView(`SSKY Video | ${countedName(film, language)} | Calvera Vaska`);
+    sendScreenView('SSKY Video | Calvera Vaska');
     sendPageView({ title, subSection1: 'video' });
     tell(filmEvent('landing', film, from, isMedicare));
   });

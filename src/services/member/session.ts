@@ -44,6 +44,8 @@ export interface PrimaryUser {
   cipid: string;
   loggedInPartyId: string;
   role: string[];
+  /** The same secret at each sign-in of this member, and nobody else's: what a browser keeps for them opens with it. */
+  deviceKey?: string;
 }
 
 export interface Interstitial {

@@ -1,6 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
 import Send from 'lucide-react-native/icons/send-horizontal';
-import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
 import { AnimateLoader } from '@/components/feedback/AnimateLoader';
 import { AppHeader } from '@/components/page/AppHeader';
@@ -8,7 +7,6 @@ import { PageState } from '@/components/page/PageState';
 import { Screen } from '@/components/page/Screen';
 import { useHasShortLines } from '@/components/text/useHasShortLines';
 import { useTexts } from '@/member/texts';
-import { consentToRecording } from '@/services/analytics';
 import { useIdleTimer } from '@/session/useIdleTimer';
 import { useWithoutTabBar } from '@/session/useWithoutTabBar';
 import { IDLE } from '../conversation/say';
@@ -36,7 +34,6 @@ export default function ChatBot() {
   useWithoutTabBar(isOpen);
   useAnnouncements(!isLeaving);
   useIdleTimer(isOpen && state === 'shown' ? IDLE_MINUTES : null, () => chat.onQuickReply({ value: IDLE }));
-  useEffect(consentToRecording, []);
   return (
     <>
       <AppHeader title="chatView" hideMenu />

@@ -1,7 +1,11 @@
+import { endOfMonth } from 'date-fns/endOfMonth';
 import { format } from 'date-fns/format';
+import { parseISO } from 'date-fns/parseISO';
 import { useEffect, useState } from 'react';
 import { useStore } from 'react-redux';
-import { readItem, storeItem } from '@/native/userDefaults';
+import { readDated, storeUntil } from '@/native/datedItems';
+import { openLasting, sealToLast } from '@/native/memberSeal';
+import { removeItems } from '@/native/userDefaults';
 import type { TimeSlot } from '@/services/member/appointments';
 import { hiddenName } from '@/slices/openWrites';
 import type { BookedProvider } from '../provider';
@@ -20,20 +24,36 @@ export const doctorOf = ({ nationalProviderNumber, providerKey = '' }: BookedPro
 
 const isAhead = (slot: TimeSlot) => dayOfSlot(slot) >= format(new Date(), 'yyyy-MM-dd');
 
+const PLACE = 'visit.';
+
+const placeOf = async (root: object, provider: BookedProvider) =>
+  `${PLACE}${await hiddenName(root, doctorOf(provider))}`;
+
+async function openVisit(root: object, provider: BookedProvider): Promise<OwnVisit | null> {
+  const visits = await readDated(PLACE);
+  const sealed = visits.get(await placeOf(root, provider));
+  return sealed ? JSON.parse(await openLasting(sealed)) : null;
+}
+
 /** A device that keeps nothing costs only the question before a second visit. */
 async function readVisit(root: object, provider: BookedProvider): Promise<OwnVisit | null> {
-  const text = await placeOf(root, provider).then(readItem, () => '');
-  const visit: OwnVisit | null = text ? JSON.parse(text) : null;
+  const visit = await openVisit(root, provider).catch(() => null);
   const times = visit?.times.filter(isAhead) ?? [];
   return visit && times.length ? { ...visit, times } : null;
 }
 
-const placeOf = async (root: object, provider: BookedProvider) =>
-  `visit.${await hiddenName(root, doctorOf(provider))}`;
+async function storeVisit(root: object, provider: BookedProvider, visit: OwnVisit | null) {
+  const place = await placeOf(root, provider);
+  const days = visit?.times.map(dayOfSlot).sort() ?? [];
+  const lastDay = days.at(-1);
+  if (!lastDay) return removeItems([place]);
+  // Everybody can read until when it is kept: the month doesn't tell the day.
+  await storeUntil(endOfMonth(parseISO(lastDay)).getTime(), await sealToLast(JSON.stringify(visit)), place);
+}
 
 /**
  * The visit with this doctor that the member has booked or asked for. No service tells of it, so the device notes its
- * times, and neither with whom nor for whom: all tabs share the note, and it outlives a sign-out.
+ * times, sealed, and neither with whom nor for whom: all tabs share the note, and it outlives a sign-out.
  */
 export function useOwnVisit(provider: BookedProvider) {
   const { getState } = useStore<object>();
@@ -46,12 +66,7 @@ export function useOwnVisit(provider: BookedProvider) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each doctor
   useEffect(() => void read(), [doctorOf(provider)]);
 
-  const note = async (now: OwnVisit | null) => {
-    const text = now ? JSON.stringify(now) : '';
-    await placeOf(getState(), provider)
-      .then(place => storeItem(text, place))
-      .catch(() => {});
-  };
+  const note = (now: OwnVisit | null) => storeVisit(getState(), provider, now).catch(() => {});
   return {
     /** Undefined until it is known. */
     visit,

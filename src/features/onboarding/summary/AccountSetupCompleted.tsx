@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { useStore } from 'react-redux';
 import { getOrvStatus } from '@/member/contracts';
 import { useTexts } from '@/member/texts';
-import { consentToRecording, sendEvent, sendScreenView } from '@/services/analytics';
+import { sendEvent, sendScreenView } from '@/services/analytics';
 import { SummaryPage } from './SummaryPage';
 import { WhatIsSetUp } from './WhatIsSetUp';
 
@@ -11,7 +11,6 @@ export function AccountSetupCompleted() {
   const { getState } = useStore<object>();
   const { accountEnd } = useTexts('unBoxYourPlan');
   useEffect(() => {
-    consentToRecording();
     // The statistics know this page by the tour's name.
     sendEvent('ubyp_complete_explore', {});
     sendScreenView(getOrvStatus(getState()) ? 'Unbox Account (ORV) | Summary' : 'Unbox Account | Summary');

@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { shallowEqual, useSelector } from 'react-redux';
 import { nameOf } from '@/care/selectors';
 import { myCareTeam } from '@/care/state';
@@ -9,7 +8,6 @@ import { useTexts } from '@/member/texts';
 import { listState, partState } from '@/module/listState';
 import { useAnswer } from '@/module/useAnswer';
 import { NavigationService } from '@/navigation/NavigationService';
-import { consentToRecording } from '@/services/analytics';
 import { unboxYourPlan } from '../../state';
 import { AmountRow } from '../blocks/AmountRow';
 import { Lead } from '../blocks/Lead';
@@ -21,7 +19,6 @@ import { UrgentCarePlace } from './UrgentCarePlace';
 /** Where to go with what can't wait, what it costs, and who is near. */
 export function UrgentCare({ content }: TourPageProps) {
   const texts = useTexts('unBoxYourPlan');
-  useEffect(consentToRecording, []);
   // Who may change the care team can keep a place on it.
   useAnswer(myCareTeam, myCareTeam.calls.getCareTeamInit, {}, { takesHeld: true });
   const { state, answer, retry } = useAnswer(unboxYourPlan, unboxYourPlan.calls.getUbypUrgentCare, {});

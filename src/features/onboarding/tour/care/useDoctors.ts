@@ -5,7 +5,6 @@ import { getHmoOrPpo, nameOf } from '@/care/selectors';
 import { shortName } from '@/format/people';
 import { listState } from '@/module/listState';
 import { useAnswer } from '@/module/useAnswer';
-import { consentToRecording } from '@/services/analytics';
 import type { CareTeamProvider } from '@/services/member/careTeamRecords';
 import { unboxYourPlan } from '../../state';
 
@@ -14,7 +13,6 @@ const { getProviderInit, getUbypProviderDetail } = unboxYourPlan.calls;
 /** The doctors of one person on the plan. The next page goes on with whom the member has picked. */
 export function useDoctors(isShown: (provider: CareTeamProvider) => boolean) {
   const { dispatch, getState } = useStore<object>();
-  useEffect(consentToRecording, []);
   const plan = useSelector(getHmoOrPpo);
   const family = useAnswer(unboxYourPlan, getProviderInit, {}, { takesHeld: true });
   const people = (family.answer?.data?.relationships ?? []).filter(

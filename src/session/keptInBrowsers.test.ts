@@ -1,0 +1,70 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+
+let mockTab = new Map<string, string>();
+jest.mock('@/native/secureStore', () => ({
+  readSecret: async (key: string) => mockTab.get(key) ?? '',
+  storeSecret: async (key: string, value: string) => void mockTab.set(key, value),
+}));
+jest.mock('@/native/digest', () => jest.requireActual('@/native/digest.web'));
+jest.mock('@/native/seal', () => jest.requireActual('@/native/seal.web'));
+jest.mock('@/native/memberSeal', () => jest.requireActual('@/native/memberSeal.web'));
+
+// The phone's answers, which tests have, can't read what it brings: as an older browser, this one does without.
+Reflect.deleteProperty(globalThis, 'CompressionStream');
+
+/** A tab that was just loaded. What it stored for itself may be from before. */
+function load(stored: typeof mockTab) {
+  mockTab = stored;
+  let modules: (typeof import('./keptForms') & typeof import('@/native/memberSeal')) | undefined;
+  jest.isolateModules(() => {
+    modules = { ...require('./keptForms'), ...require('@/native/memberSeal') };
+  });
+  if (!modules) throw new Error('The tab did not load.');
+  return modules;
+}
+
+const ada = { savedFor: { partyId: 'P1001' }, login: { userInterstitialSuccess: {} } };
+const bea = { ...ada, savedFor: { partyId: 'P1002' } };
+const letter = { text: 'My HIV test was positive' };
+
+/** All that somebody at the sign-in page finds with the browser's tools, opened with every key that is there. */
+async function findAll({ openForMember }: Pick<ReturnType<typeof load>, 'openForMember'>) {
+  const { openSeal }: typeof import('@/native/seal') = require('@/native/seal');
+  const stored = await AsyncStorage.multiGet(await AsyncStorage.getAllKeys());
+  const texts = stored.map(([, text]) => (text ?? '').replace(/^\d+ /, ''));
+  const opened = texts
+    .flatMap(text => [openSeal(text), openForMember(text)])
+    .map(text => text.catch(() => ''));
+  return { stored: texts, readable: (await Promise.all(opened)).join('') };
+}
+
+test('what a session that ended by itself leaves in a browser opens with the same member’s next sign-in alone', async () => {
+  const stored = new Map();
+  const tab = load(stored);
+  tab.takeKey('P1001', 'her own');
+  await tab.keepForm('letter', letter, ada);
+  await tab.lockForms();
+  expect(await tab.readForm('letter', ada)).toBeNull();
+  const found = await findAll(tab);
+  expect(found.stored).toHaveLength(1);
+  expect(found.readable).toBe('');
+
+  const reloaded = load(stored);
+  expect(await reloaded.readForm('letter', ada)).toBeNull();
+  reloaded.takeKey('P1002', 'another');
+  await reloaded.keepForm('letter', { text: 'Mine' }, bea);
+  expect(await reloaded.readForm('letter', ada)).toBeNull();
+  await reloaded.lockForms();
+  reloaded.takeKey('P1001', 'her own');
+  expect(await reloaded.readForm('letter', ada)).toEqual(letter);
+});
+
+test('without a key from the back end, nothing opens after the sign-out', async () => {
+  const tab = load(new Map());
+  tab.takeKey('P1001');
+  await tab.keepForm('letter', letter, ada);
+  expect(await tab.readForm('letter', ada)).toEqual(letter);
+  await tab.lockForms();
+  tab.takeKey('P1001');
+  expect(await tab.readForm('letter', ada)).toBeNull();
+});
