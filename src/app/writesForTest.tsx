@@ -135,24 +135,40 @@ export function testWrites<S extends Slice>(slice: S, writes: WritesIn<S['calls'
     ([name, fault, { isFinal }]) => slice.calls[name]?.shownBy && fault === LOST && !isFinal,
   );
   if (!listed.length) return;
-  test.each(listed)('%s, when %s, and it is undone elsewhere and sent again', async (name, _lost, write) => {
-    const { service, shownBy = '' } = slice.calls[name] ?? {};
-    const app = await signIn(write.member);
-    const title = await write.begin();
-    await readList(app, shownBy);
-    const before = thisMoment();
-    orderMisbehaviour({ operation: nameOf(service) ?? '', ...FAULTS[LOST] });
-    await pressNamed(title);
-    await settle();
-    behaveWell();
-    await readList(app, shownBy);
-    const added = changedBetween(before, thisMoment());
-    goBackTo(before, added);
+  const undone = listed.flatMap(([name, , write]) =>
+    (['was seen in the list', 'was never seen'] as const).map(how => [name, how, write] as const),
+  );
+  test.each(undone)(
+    '%s, when its answer is lost, it %s, is undone elsewhere and sent again',
+    async (name, how, write) => {
+      const { service, shownBy = '' } = slice.calls[name] ?? {};
+      const app = await signIn(write.member);
+      const title = await write.begin();
+      await readList(app, shownBy);
+      const before = thisMoment();
+      orderMisbehaviour({ operation: nameOf(service) ?? '', ...FAULTS[LOST] });
+      if (how === 'was never seen') orderMisbehaviour({ operation: '*', status: 503 });
+      await pressNamed(title);
+      await settle();
+      if (how === 'was seen in the list') {
+        behaveWell();
+        await readList(app, shownBy);
+      }
+      const added = changedBetween(before, thisMoment());
+      goBackTo(before, added);
+      behaveWell();
 
-    act(() => NavigationService.startWith({ name: 'home' }));
-    await pressNamed(await write.begin());
-    await settle();
-    expect(texts()).toMatch(write.says);
-    expect(changedBetween(before, thisMoment())).toEqual(expect.arrayContaining(added));
-  });
+      act(() => NavigationService.startWith({ name: 'home' }));
+      await pressNamed(await write.begin());
+      await settle();
+      // A page that can't be sure says so: it looks first, or sends once more.
+      for (let tries = 2; tries && !texts().match(write.says); tries -= 1) {
+        const again = [...AGAIN, title].map(buttonNamed).find(Boolean);
+        if (again) await press(again);
+        await settle();
+      }
+      expect(texts()).toMatch(write.says);
+      expect(changedBetween(before, thisMoment())).toEqual(expect.arrayContaining(added));
+    },
+  );
 }

@@ -43,6 +43,11 @@ interface Sending<Answer> {
   onLeave?: () => void;
   /** Looks whether it has arrived after all. Without it, the same is sent again under the same number. */
   hasArrived?: () => Promise<boolean | undefined>;
+  /**
+   * Where it is sent again: whether the plan's list has it. Asked after a "done" that may tell of an earlier try, and of
+   * something that is gone by now.
+   */
+  isListed?: () => Promise<boolean | undefined>;
 }
 
 interface Attempt<Payload> {
@@ -110,7 +115,8 @@ export function useSending<Payload, Answer>(creator: Creator<Payload, Answer>, s
       return fail(isUnknown ? 'unknown' : 'refused', outcome.failure);
     }
     // An earlier try was answered, perhaps of something that is gone by now.
-    if (outcome.isRepeated && sending.hasArrived && !(await sending.hasArrived())) return fail('unknown');
+    const isThere = sending.hasArrived ?? sending.isListed;
+    if (outcome.isRepeated && isThere && !(await isThere())) return fail('unknown');
     const answer = outcome.answer as Answer;
     const isAccepted = sending.accepts ? sending.accepts(answer) : true;
     if (isAccepted) await finish(answer);

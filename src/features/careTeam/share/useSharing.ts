@@ -1,10 +1,11 @@
-import { useState } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useRef, useState } from 'react';
+import { useSelector, useStore } from 'react-redux';
 import { getHmoOrPpo } from '@/care/selectors';
 import { myCareTeam } from '@/care/state';
 import { showAlert } from '@/components/feedback/showAlert';
 import { useSending } from '@/components/form/useSending';
 import { digitsOf } from '@/format/digits';
+import { fullName, type Named } from '@/format/people';
 import { dashboard } from '@/member/dashboard';
 import { getMemberInfo } from '@/member/memberInfo';
 import { useTexts } from '@/member/texts';
@@ -14,6 +15,7 @@ import type {
   FriendsAndFamilyUpdate,
 } from '@/services/member/careTeamRecords';
 import type { StandardFailure } from '@/slices/call';
+import { ask } from '@/slices/flowMiddleware';
 import { fill, type With } from '@/texts/fill';
 
 const { actions } = myCareTeam;
@@ -31,6 +33,9 @@ interface Sharing {
   succeeded: () => void;
 }
 
+const isSameName = (one: Named, other?: Named) =>
+  fullName(one).toLowerCase() === fullName(other).toLowerCase();
+
 /** Whose caregivers are on show: changes ask for them anew. */
 export function useWhose() {
   const plan = useSelector(getHmoOrPpo);
@@ -41,7 +46,8 @@ export function useWhose() {
 /** Lets somebody see the member's plan, or changes what they may do with it. */
 export function useSharing({ friend, name, isWritten, succeeded }: Sharing) {
   const texts = useTexts('careTeam');
-  const dispatch = useDispatch();
+  const store = useStore<object>();
+  const { dispatch } = store;
   const whose = useWhose();
   const memberFirstName = useSelector(getMemberInfo)?.firstName;
   const [reason, setReason] = useState('');
@@ -80,9 +86,17 @@ export function useSharing({ friend, name, isWritten, succeeded }: Sharing) {
       showAlert({ message: words[end] });
     },
   });
+  const invited = useRef<Named>(undefined);
+  const isListed = async () => {
+    const outcome = await ask(store, actions.friendsAndFamilyRequest(whose));
+    if (outcome.ended !== 'succeeded') return undefined;
+    const { data } = outcome.answer as { data?: { friendsAndFamily?: FriendsAndFamilyMember[] } };
+    return data?.friendsAndFamily?.some(other => isSameName(other, invited.current));
+  };
   const inviting = useSending(actions.changeUpdateCareTeamRequest, {
     ...rulesWith(invitation),
     isWritten: isWritten && !friend,
+    isListed,
   });
   const changing = useSending(actions.careTeamUpdateRequest, {
     ...rulesWith(change),
@@ -92,13 +106,14 @@ export function useSharing({ friend, name, isWritten, succeeded }: Sharing) {
   const send = (shared: Shared) => {
     if (!friend) {
       const { expirationDate, ...person } = shared;
-      const invited = {
+      const friendsandfamily = {
         ...person,
         phoneNum: digitsOf(shared.phoneNum),
         emergencyContact: false,
         ...(expirationDate && { expirationDate }),
       };
-      return inviting.send({ friendsandfamily: invited, ...whose });
+      invited.current = person;
+      return inviting.send({ friendsandfamily, ...whose });
     }
     return changing.send({
       friendsandfamily: {
