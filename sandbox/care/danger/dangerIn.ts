@@ -1,14 +1,7 @@
 import { slips, slipsAllowed, soundOf, wordsIn } from '../search/spelling';
 import { listOf } from '../table';
-import {
-  brokenThings,
-  business,
-  harmlessPhrases,
-  kindsOfWords,
-  lasting,
-  longAgo,
-  priceAsked,
-} from './kindsOfWords';
+import { harmlessWords } from './harmlessWords';
+import { business, kindsOfWords, lasting, longAgo, priceAsked } from './kindsOfWords';
 import { isOrdinary } from './ordinaryWords';
 import { type Danger, signs, worries } from './signs';
 
@@ -34,18 +27,31 @@ const SHORTEST_MISSPELT = 4;
 const hasNoVowels = (word: string) => word.length > 2 && !/[aeiou\d]/.test(word);
 const withoutVowels = (word: string) => word.replace(/[aeiou]/g, '');
 
+const ENDING = /(ing|ando|iendo|aron|ieron|arme|arse)$/;
+
+/** "crawling" is no slip of "crowning": what counts lies before the ending that both have. */
+function slipsBetween(meant: string, typed: string, most: number) {
+  const ending = ENDING.exec(typed)?.[0] ?? '';
+  const length = meant.endsWith(ending) ? ending.length : 0;
+  const [start, other] = [meant, typed].map(word => word.slice(0, word.length - length));
+  return { count: slips(start ?? '', other ?? '', most, false), allowed: slipsAllowed(start?.length ?? 0) };
+}
+
 /** Words by their letters, or by how they begin: "respir*". */
 function matcherFor(words: readonly string[]): Matcher {
   const whole = new Set(words.filter(word => !word.endsWith('*')));
   const starts = words.flatMap(word => (word.endsWith('*') ? word.slice(0, -1) : []));
   const isMeant = (typed: string) => {
     const most = Math.min(slipsAllowed(typed.length), 2);
-    const isNear = (meant: string, goesOn: boolean) =>
-      meant.length >= SHORTEST_WITH_SLIPS &&
-      meant[0] === typed[0] &&
-      (goesOn || Math.abs(meant.length - typed.length) <= most) &&
-      slips(meant, typed, most, goesOn) <= Math.min(most, slipsAllowed(meant.length));
-    return [...whole].some(word => isNear(word, false)) || starts.some(word => isNear(word, true));
+    const mayBe = (meant: string) => meant.length >= SHORTEST_WITH_SLIPS && meant[0] === typed[0];
+    const isNear = (meant: string) => {
+      if (!mayBe(meant) || Math.abs(meant.length - typed.length) > most) return false;
+      const { count, allowed } = slipsBetween(meant, typed, most);
+      return count <= Math.min(most, allowed);
+    };
+    const beginsLike = (meant: string) =>
+      mayBe(meant) && slips(meant, typed, most, true) <= Math.min(most, slipsAllowed(meant.length));
+    return [...whole].some(isNear) || starts.some(beginsLike);
   };
   const [sounds, soundsOfStarts] = [new Set([...whole].map(soundOf)), starts.map(soundOf)];
   const isHeard = (sound: string) =>
@@ -74,7 +80,6 @@ const matchers = new Map<string, Matcher>([
   ['EXTREME', isNumber(value => value < 60 || value > 300)],
 ]);
 const isAboutPlan = (words: readonly string[]) => words.some(isBusiness) || priceAsked.test(words.join(' '));
-const harmless = new RegExp(`\\b(${listOf(harmlessPhrases).join('|')})\\b`, 'g');
 
 function matcherOf(part: string): Matcher {
   if (part.includes('-')) {
@@ -111,7 +116,7 @@ const OTHER = 'x';
 
 function telling(text: string) {
   const words = wordsIn(text.replace(OVERDOSED, 'overdosed')).join(' ');
-  return wordsIn(words.replace(lasting, '').replace(brokenThings, OTHER).replace(harmless, OTHER));
+  return wordsIn(words.replace(lasting, '').replace(harmlessWords, OTHER));
 }
 
 const testsOfWorry = worries.map(parts => parts.map(matcherOf));

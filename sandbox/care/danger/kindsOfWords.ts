@@ -23,7 +23,7 @@ export const kindsOfWords: readonly (readonly [kind: string, words: readonly str
   PAIN | pain pains painful hurt hurts hurting ache aches aching tight tightness pressure crushing squeezing squeezed stabbing sharp heavy heaviness clutching clutches grabbing holding elephant cramps cramping cramp agony sore gripping | dolor dolores duele duelen dolia doliendo presion aprieta apretado oprime opresion punzada punzadas pesa pesadez ardor arde colico colicos calambres agarra agarrandose agarro
   FACE | face mouth smile cheek eyelid | cara boca rostro sonrisa cachete parpado
   DROOP | droop* crooked lopsided twisted sagging sags slanted uneven drooling drops | chueca chueco torcida torcido torcio caida caido lado desviada cae cuelga
-  SLUR | slur* mumbl* gibberish garbled | balbuce* traba trabada arrastra arrastrando enreda
+  SLUR | slur* mumbl* gibberish garbled jumbled | balbuce* traba trabada arrastra arrastrando enreda
   NUMB | numb numbness paralyzed paralysis weak weakness limp dead tingling heavy | entumecid* adormecid* dormido dormida paralizad* paralisis debil debilidad muerto muerta flojo hormigueo durmio durmieron
   STRENGTH | strength power control | fuerza fuerzas control
   ARM | arm arms half side | brazo brazos lado mitad
@@ -58,7 +58,7 @@ export const kindsOfWords: readonly (readonly [kind: string, words: readonly str
   PILLS | pill pills tablet tablets capsule capsules medicine medicines medication medications meds med tylenol acetaminophen aspirin ibuprofen advil benadryl insulin xanax valium ambien oxycodone percocet opioid opioids fentanyl heroin cocaine meth drugs vitamins gummies iron dose doses edible edibles antidepress* antibiotic* antihist* anticoag* painkiller painkillers opiate opiates narcotics melatonin adderall ritalin zoloft prozac lexapro seroquel trazodone gabapentin tramadol hydrocodone codeine morphine methadone suboxone warfarin coumadin eliquis metformin lisinopril metoprolol digoxin lithium klonopin ativan clonazepam lorazepam diazepam alprazolam weed thc syrup zolpidem percs norcos xanies molly nyquil | pastilla pastillas pildora pildoras tableta tabletas capsula capsulas medicina medicinas medicamento medicamentos paracetamol aspirina aspirinas ibuprofeno insulina dosis droga drogas vitaminas jarabe fentanilo heroina cocaina calmantes antidepres* antibiotic* anticoagulante anticoagulantes analgesicos morfina metadona metformina losartan enalapril mariguana marihuana gomitas tafil rivotril clonazepan diclofenaco naproxeno tempra mejoral
   MEDICINE | medicine medicines medication medications meds med pills inhaler inhalers insulin nebulizer epipen antibiotic antibiotics antidepressant antidepressants chemo dialysis oxygen nitroglycerin | medicina medicinas medicamento medicamentos pastillas inhalador insulina nebulizador antibiotico antibioticos antidepresivo antidepresivos quimio quimioterapia dialisis oxigeno nitroglicerina
   VITAL | insulin inhaler epipen chemo dialysis oxygen transplant seizure heart | insulina inhalador quimio quimioterapia dialisis oxigeno trasplante convulsiones corazon
-  WORKS | work works working worked help helps helping helped | funciona funcionan funcionando sirve sirven efecto ayuda ayudan quita
+  WORKS | work works working worked help helps helping helped doing | funciona funcionan funcionando sirve sirven efecto ayuda ayudan quita
   SKIPPED | skip skipping skipped ration rationing rationed missed missing halves stretching | salte saltando salteando racionando falte dejando
   AFFORD | afford | alcanza
   MONEY | money cash | dinero plata
@@ -159,7 +159,7 @@ export const kindsOfWords: readonly (readonly [kind: string, words: readonly str
 
   BEATS | hit hits hitting beat beats beating punch* kicks kicked slap* push pushed pushes shoved shoves grabbed chok* strangl* attack* assault* hurt hurts hurting threaten* threw abuses follows followed following stalk* throws slammed slams pinned dragged drags spit spits burned burns screams yells pulls pulled tied | golpea golpeo patea pateo empuja empujo agrede agredio ataco amenaza amenazo lastima lastimo
   STRUCK | beat punched punching slapped kicked kicking strangled attacked jumped | golpeo golpearon golpeando pateo patearon agredio atacaron
-  BEATS_ME | pega pego pegan golpea golpean maltrata maltratan maltrato patea empuja jalonea agrede agredio amenaza amenazo amenazan acosa acosan persigue persiguen encerro encierra | avienta aventando avento aventaron
+  BEATS_ME | pega pego pegan golpea golpean maltrata maltratan maltrato patea empuja jalonea agrede agredio amenaza amenazo amenazan acosa acosan persigue persiguen encerro encierra | avienta aventando avento aventaron pegando golpeando
   AFRAID | afraid scared terrified fear frightened | miedo temo aterrada aterrado
   ABUSE | abuse abused abuser abusing abusive violence violent raped rape rapist molest* molested assaulted trafficked stalker stalking kidnapp* hostage beaten battered held captive | abuso abusa abusan abusaron maltrato violencia violento violaron violada violado violo violacion secuestr* acosador manosea* manoseo encerrada encerrado golpeada golpeado
   TOUCH | touches touched touching | toca toco tocan tocaba
@@ -239,14 +239,6 @@ export const business =
 
 /** "How much is an ambulance ride?" asks for a price, and "how much tylenol" for none. */
 export const priceAsked = /\bhow much (is|are|was|were|does|do|did|for|would|will)\b/;
-
-/** Words that together have nothing to do with what their parts say. */
-export const harmlessPhrases =
-  'cai de risa, cayo el celular, cayo el telefono, dropped my phone, voice mail, voice message, mensaje de voz, die laughing, dying to see, dying to know, muero por saber, morir de risa, an answer, go on the, go on my, go on your, assisted living, independent living, living will, cost of living, emergency abroad, emergencia en el extranjero, emergency contact, emergency contacts, emergency dentist, contacto de emergencia, contactos de emergencia, dentista de emergencia, take this medicine, take my medicine, take this medication, seguir pagando, seguir en el plan, seguir con el plan, seguir en el seguro, seguir con el seguro, never respond, never answer, pharmacy wont, pharmacy doesnt, office wont, office doesnt, farmacia no, consultorio no, nunca responden, nunca contestan, speak english, speak spanish, talk to, talk on, hablar ingles, hablar espanol, hablar con, para convulsiones, seizure medicine, seizure medication, seizure meds, food poisoning, covered in, covered with, cubierto de, cubierta de, cubierto con, cubierta con, bleeding gums, gums bleed, encias sangran, sangrado encias, intoxicacion por, blood work, blood test, blood tests, blood pressure, blood type, blood thinner, blood thinners, blood draw, blood count, blood bank, blood drive, flu shot, flu shots, covid shot, covid shots, allergy shot, allergy shots, tetanus shot, shot records, booster shot, shingles shot, pneumonia shot, heart healthy, life insurance, spider veins, birth control, birth certificate, date of birth, death certificate, death benefit, death benefits, heart doctor, gas station, dental bridge, kill time, cut costs, presion arterial, prueba de sangre, examen de sangre, analisis de sangre, fecha de nacimiento, seguro de vida, control natal';
-
-/** "The card doesn't work" tells of no body, and of no medicine. */
-export const brokenThings =
-  /\b(app|card|website|site|page|plan|insurance|coverage|password|code|link|button|portal|phone|aplicacion|tarjeta|sitio|pagina|plan|seguro|aseguranza|contrasena|clave|codigo|enlace|boton|telefono)( \w+)? (not|doesnt|dont|isnt|wont|wouldnt|didnt|never|stopped|no|nunca)( (me|se))? (work\w*|help\w*|funciona\w*|sirv\w+|pasa|pas[oa]|abre)\b/g;
 
 /** How long something has lasted: "for two weeks" tells of no pregnancy, and of no newborn. */
 export const lasting =

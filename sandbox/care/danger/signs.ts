@@ -32,7 +32,7 @@ export const signs: readonly Sign[] = rowsOf(`
   crisis | sure | END mi vida, WISH END vida
   crisis | sure | nothing-to-live, por-que-vivir, que-sigo-viviendo, cant-live-like, no-puedo-vivir-asi, end-forever, CHILD se-corta, NOT WISH LIFE, NOT WISH BE-HERE, NOT WISH WORLD, seguir-., NOT WISH seguir-asi, NOT WISH seguir-adelante, BETTER_OFF without me, BETTER_OFF sin mi, BETTER_OFF i NO_MORE, BETTER_OFF si NO_MORE, NOT POINT LIFE, POINT LIFE
   crisis | sure | id be DIE, just-die, worth-more-DIE, mejor-me-muero, mejor-muerto, mejor-muerta, to-not-wake, never-wake-up, and-never-wake, no-despertar-., y-no-despertar, nunca-despertar, no-despertarme, no-volver-a-despertar
-  crisis | sure | my-FIREARM, mi-FIREARM, nothing-left-for-me, no-me-queda-nada-., acabar-con-todo, to-END-it, END-it-tonight, END-it-now, END-it-all, no-one CARE DIE, no-one CARE GONE, no-one CARE NO_MORE, NOBODY CARE DIE, dead than alive, ROPE LETTER
+  crisis | sure | no-puedo-con LIFE, my-FIREARM, mi-FIREARM, nothing-left-for-me, no-me-queda-nada-., acabar-con-todo, to-END-it, END-it-tonight, END-it-now, END-it-all, no-one CARE DIE, no-one CARE GONE, no-one CARE NO_MORE, NOBODY CARE DIE, dead than alive, ROPE LETTER
   crisis | | SCARES DO myself, SCARES me DO pueda, WISH HEAVEN, SHAKE_BABY CHILD WISH, thinking about DIE
   crisis | | pienso en DIE, no POINT me, GOODBYE FOREVER, NOBODY MISS me, NOBODY MISS GONE, NOBODY le MISS
   crisis | | i-have-a-FIREARM, i-have-the-FIREARM, tengo-una-FIREARM, tengo-la-FIREARM
@@ -73,6 +73,7 @@ export const signs: readonly Sign[] = rowsOf(`
   emergency | sure | SWALLOWED PILLS TOO_MUCH, DOSED PILLS TOO_MUCH, DOSED INSULIN instead, DOSED INSULIN vez, SWALLOWED PILLS MANY, swallowed, trago, trague, GAS SMELL, carbon monoxide
   emergency | sure | monoxido
   emergency | sure | chest feels, chest sitting, chest weight, siento pecho, ATTACK TODAY, cosas-sin-sentido, PERSON atropell*, me atropell*, hit-by CAR, run-over, ran-over
+  emergency | sure | found PERSON hanging, prendio-fuego, caught-fire, dio-un-paro, tiene-un-paro, PERSON-no-responde, PERSON-no-reacciona, PERSON-not-responding, PERSON-is-not-responding, PERSON-wont-respond
   emergency | sure | BLEED HEAD, is-BLEED, im-BLEED, esta-BLEED, estoy-BLEED, just-had-a-ATTACK, i-ATTACK, HEART-attack NOW, dando-a-luz, dar-a-luz ON_THE_WAY
   emergency | sure | oxygen EMPTY, oxigeno EMPTY, PRESSURE HIGH_PRESSURE, HIGH_PRESSURE-over
   emergency | sure | THROAT SWELL, ALLERGIC SEVERE, ALLERGIC reaction, STUNG SWELL, STUNG ALLERGIC, SNAKE BITTEN
@@ -113,7 +114,7 @@ export const signs: readonly Sign[] = rowsOf(`
 
 /** Tell no danger by themselves, but that somebody isn't well or goes without what keeps them well: a nurse should know. */
 export const worries: readonly (readonly string[])[] = listOf(`
-  stopped-taking MEDICINE, quit-taking MEDICINE, deje-de-tomar MEDICINE, dejo-de-tomar MEDICINE, MEDICINE NOT WORKS, MEDICINE NOT SWALLOWED, SKIPPED MEDICINE, SKIPPED dose*, SKIPPED dosis, NOT AFFORD VITAL, NOT pagar VITAL, NOT MONEY VITAL, me-siento-mal, me-siento-muy-mal, feel-SICK, feeling-SICK, feel-SEVERE, feeling-worse,
+  PAIN SEVERE, sin-tomar*, stopped-taking MEDICINE, quit-taking MEDICINE, deje-de-tomar MEDICINE, dejo-de-tomar MEDICINE, MEDICINE NOT WORKS, MEDICINE NOT SWALLOWED, SKIPPED MEDICINE, SKIPPED dose*, SKIPPED dosis, NOT AFFORD VITAL, NOT pagar VITAL, NOT MONEY VITAL, me-siento-mal, me-siento-muy-mal, feel-SICK, feeling-SICK, feel-SEVERE, feeling-worse,
   i-DIE, i-will-DIE, i-might-DIE, i-could-DIE, im DIE, ill DIE, me DIE, voy DIE, dying, dies, muriendo, muere, muero,
   vomiting, throwing-up, throws-up, threw-up, puking, vomitando, vomita, dizzy, mareado, mareada, getting-worse, esta-peor, sigue-peor, empeor*,
   has FEVER, have FEVER, running-a-FEVER, tiene FEVER, tengo FEVER, con-FEVER,
