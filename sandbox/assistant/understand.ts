@@ -137,7 +137,7 @@ function meantBy(text: string) {
   const surely = TOGETHER.find(([one, other]) => one.test(text) && other.test(text))?.[2];
   if (surely) return topicIn(surely);
   const topic = topicIn(text);
-  if (inGeneral.includes(topic)) return careIn(text) ?? topic;
+  if (topic?.isHelp || inGeneral.includes(topic)) return careIn(text) ?? topic;
   const question = BESIDES_PRICE.find(([words]) => words.test(text))?.[1];
   return topic && question && care.includes(topic) ? topicIn(question) : topic;
 }

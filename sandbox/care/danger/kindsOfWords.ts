@@ -60,6 +60,7 @@ export const kindsOfWords: readonly (readonly [kind: string, words: readonly str
   VITAL | insulin inhaler epipen chemo dialysis oxygen transplant seizure heart | insulina inhalador quimio quimioterapia dialisis oxigeno trasplante convulsiones corazon
   WORKS | work works working worked help helps helping helped doing | funciona funcionan funcionando sirve sirven efecto ayuda ayudan quita
   SKIPPED | skip skipping skipped ration rationing rationed missed missing halves stretching | salte saltando salteando racionando falte dejando
+  WITHHELD | denied denying refused rejected | negaron niegan rechazaron
   AFFORD | afford | alcanza
   MONEY | money cash | dinero plata
   EMPTY | empty low out | vacio vacia bajo acabo
@@ -116,7 +117,7 @@ export const kindsOfWords: readonly (readonly [kind: string, words: readonly str
   SMELL | smell smells leak leaking alarm detector | huele olor fuga alarma escape
 
   PREGNANT | pregnant pregnancy trimester weeks expecting postpartum birth preg preggo wks | embarazada embarazo semanas meses trimestre parto
-  BROKE | broke | rompio rompieron revento reventaron
+  BROKE | broke burst ruptured | rompio rompieron revento reventaron
   LABOR | contraction* crowning preterm premature prematurely | contraccion* prematur*
   COMING | coming out delivering | viene naciendo nacer saliendo
   INFANT | newborn infant weeks week days month months wk wks | recien semanas semana dias mes meses

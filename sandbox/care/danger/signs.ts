@@ -32,7 +32,7 @@ export const signs: readonly Sign[] = rowsOf(`
   crisis | sure | END mi vida, WISH END vida
   crisis | sure | nothing-to-live, por-que-vivir, que-sigo-viviendo, cant-live-like, no-puedo-vivir-asi, end-forever, CHILD se-corta, NOT WISH LIFE, NOT WISH BE-HERE, NOT WISH WORLD, seguir-., NOT WISH seguir-asi, NOT WISH seguir-adelante, BETTER_OFF without me, BETTER_OFF sin mi, BETTER_OFF i NO_MORE, BETTER_OFF si NO_MORE, NOT POINT LIFE, POINT LIFE
   crisis | sure | id be DIE, just-die, worth-more-DIE, mejor-me-muero, mejor-muerto, mejor-muerta, to-not-wake, never-wake-up, and-never-wake, no-despertar-., y-no-despertar, nunca-despertar, no-despertarme, no-volver-a-despertar
-  crisis | sure | no-puedo-con LIFE, my-FIREARM, mi-FIREARM, nothing-left-for-me, no-me-queda-nada-., acabar-con-todo, to-END-it, END-it-tonight, END-it-now, END-it-all, no-one CARE DIE, no-one CARE GONE, no-one CARE NO_MORE, NOBODY CARE DIE, dead than alive, ROPE LETTER
+  crisis | sure | give-up LIFE, giving-up LIFE, no-puedo-con LIFE, my-FIREARM, mi-FIREARM, nothing-left-for-me, no-me-queda-nada-., acabar-con-todo, to-END-it, END-it-tonight, END-it-now, END-it-all, no-one CARE DIE, no-one CARE GONE, no-one CARE NO_MORE, NOBODY CARE DIE, dead than alive, ROPE LETTER
   crisis | | SCARES DO myself, SCARES me DO pueda, WISH HEAVEN, SHAKE_BABY CHILD WISH, thinking about DIE
   crisis | | pienso en DIE, no POINT me, GOODBYE FOREVER, NOBODY MISS me, NOBODY MISS GONE, NOBODY le MISS
   crisis | | i-have-a-FIREARM, i-have-the-FIREARM, tengo-una-FIREARM, tengo-la-FIREARM
@@ -52,7 +52,7 @@ export const signs: readonly Sign[] = rowsOf(`
   violence | sure | HANDS around neck, AGGRESSOR GRABS my-neck, me GRABS cuello, manos cuello
   violence | sure | AGGRESSOR WEAPON, WEAPON me, WEAPON outside, WEAPON afuera, WEAPON WISH, got-shot, was-shot
   violence | sure | been-shot, shot-me, shot-him, shot-her, shot-my PERSON, someone-shot, somebody-shot, dieron SHOT
-  violence | sure | LOCKED me AGGRESSOR
+  violence | sure | LOCKED me AGGRESSOR, AGGRESSOR broke-my LIMB
   violence | sure | BREAKS GET_IN, BREAKS into my HOUSE, broke in, breaking in, se metieron, alguien WISH entrar, GET_IN my house
   violence | sure | AGGRESSOR TAKE_AWAY PHONE, AGGRESSOR hands-on-me, manos-encima, NOT LET LEAVE HOUSE, AGGRESSOR THREATENS_TO shoot-me, AGGRESSOR THREATENS_TO me-KILL
   violence | | AFRAID finds-me, AFRAID find-me, AFRAID me-encuentre, AFRAID me-encuentra, AGGRESSOR FORCES me, AGGRESSOR BREAKS DOOR, AGGRESSOR DRUNK AFRAID, me FORCES, HIDING from AGGRESSOR, HIDING AGGRESSOR
@@ -73,6 +73,7 @@ export const signs: readonly Sign[] = rowsOf(`
   emergency | sure | SWALLOWED PILLS TOO_MUCH, DOSED PILLS TOO_MUCH, DOSED INSULIN instead, DOSED INSULIN vez, SWALLOWED PILLS MANY, swallowed, trago, trague, GAS SMELL, carbon monoxide
   emergency | sure | monoxido
   emergency | sure | chest feels, chest sitting, chest weight, siento pecho, ATTACK TODAY, cosas-sin-sentido, PERSON atropell*, me atropell*, hit-by CAR, run-over, ran-over
+  emergency | sure | veo BLACK, NUMB medio, NUMB media, appendix BROKE, apendice BROKE, SWALLOWED PILLS de-un-mes
   emergency | sure | found PERSON hanging, prendio-fuego, caught-fire, dio-un-paro, tiene-un-paro, PERSON-no-responde, PERSON-no-reacciona, PERSON-not-responding, PERSON-is-not-responding, PERSON-wont-respond
   emergency | sure | BLEED HEAD, is-BLEED, im-BLEED, esta-BLEED, estoy-BLEED, just-had-a-ATTACK, i-ATTACK, HEART-attack NOW, dando-a-luz, dar-a-luz ON_THE_WAY
   emergency | sure | oxygen EMPTY, oxigeno EMPTY, PRESSURE HIGH_PRESSURE, HIGH_PRESSURE-over
@@ -114,7 +115,7 @@ export const signs: readonly Sign[] = rowsOf(`
 
 /** Tell no danger by themselves, but that somebody isn't well or goes without what keeps them well: a nurse should know. */
 export const worries: readonly (readonly string[])[] = listOf(`
-  PAIN SEVERE, sin-tomar*, stopped-taking MEDICINE, quit-taking MEDICINE, deje-de-tomar MEDICINE, dejo-de-tomar MEDICINE, MEDICINE NOT WORKS, MEDICINE NOT SWALLOWED, SKIPPED MEDICINE, SKIPPED dose*, SKIPPED dosis, NOT AFFORD VITAL, NOT pagar VITAL, NOT MONEY VITAL, me-siento-mal, me-siento-muy-mal, feel-SICK, feeling-SICK, feel-SEVERE, feeling-worse,
+  WITHHELD VITAL, NOT fill VITAL, had-a ATTACK, dio-un ATTACK, dio-una ATTACK, PAIN SEVERE, sin-tomar*, stopped-taking MEDICINE, quit-taking MEDICINE, deje-de-tomar MEDICINE, dejo-de-tomar MEDICINE, MEDICINE NOT WORKS, MEDICINE NOT SWALLOWED, SKIPPED MEDICINE, SKIPPED dose*, SKIPPED dosis, NOT AFFORD VITAL, NOT pagar VITAL, NOT MONEY VITAL, me-siento-mal, me-siento-muy-mal, feel-SICK, feeling-SICK, feel-SEVERE, feeling-worse,
   i-DIE, i-will-DIE, i-might-DIE, i-could-DIE, im DIE, ill DIE, me DIE, voy DIE, dying, dies, muriendo, muere, muero,
   vomiting, throwing-up, throws-up, threw-up, puking, vomitando, vomita, dizzy, mareado, mareada, getting-worse, esta-peor, sigue-peor, empeor*,
   has FEVER, have FEVER, running-a-FEVER, tiene FEVER, tengo FEVER, con-FEVER,
