@@ -52,6 +52,24 @@ function unpaid({ cover, visits }: CareTerms, { contract }: Plan): Words | undef
   return undefined;
 }
 
+const COVERED = words('your plan covers this.', 'su plan cubre esto.');
+const ABROAD = {
+  title: words('Only emergencies', 'Solo emergencias'),
+  covered: words(
+    'your plan pays for no other care abroad.',
+    'su plan no paga otra atención en el extranjero.',
+  ),
+  whereTo: words(
+    'In an emergency, go to the nearest hospital and keep the bill.',
+    'En una emergencia, vaya al hospital más cercano y guarde la factura.',
+  ),
+};
+const IN_EMERGENCY = words(
+  'In an emergency, call 911: you don’t need our approval, and any hospital will do.',
+  'En una emergencia, llame al 911: no necesita nuestra aprobación, y sirve cualquier hospital.',
+);
+const NEAR_YOU = words('Who does it near you: 001.', 'Quién lo hace cerca de usted: 001.');
+
 /** Whether the plan covers it, and at the price that the list of benefits shows. */
 export function carePrice(name: Words, kind: KindName, asking: Asking): Answer | undefined {
   const { language } = asking;
@@ -59,27 +77,16 @@ export function carePrice(name: Words, kind: KindName, asking: Asking): Answer |
   if (!plan) return undefined;
   const terms = careTerms(plan, kind, { person: positionOf(selfNumber(asking)) });
   const without = unpaid(terms, plan);
-  const isAbroad = kind === 'abroad' && !without;
   const isEmergency = isPaidAnywhere(kind);
-  const title = isAbroad ? words('Only emergencies', 'Solo emergencias') : name;
-  const covered = isAbroad
-    ? words('your plan pays for no other care abroad.', 'su plan no paga otra atención en el extranjero.')
-    : words('your plan covers this.', 'su plan cubre esto.');
+  const { title, covered, whereTo } =
+    kind === 'abroad' && !without
+      ? ABROAD
+      : { title: name, covered: COVERED, whereTo: isEmergency ? IN_EMERGENCY : NEAR_YOU };
   const told = [
     without ?? covered,
     ...(terms.cover === 'none' || terms.cover === 'usedUp' ? [] : [shareIn(asking, plan, kind)]),
     ...terms.notes,
-    isAbroad
-      ? words(
-          'In an emergency, go to the nearest hospital and keep the bill.',
-          'En una emergencia, vaya al hospital más cercano y guarde la factura.',
-        )
-      : isEmergency
-        ? words(
-            'In an emergency, call 911: you don’t need our approval, and any hospital will do.',
-            'En una emergencia, llame al 911: no necesita nuestra aprobación, y sirve cualquier hospital.',
-          )
-        : words('Who does it near you: 001.', 'Quién lo hace cerca de usted: 001.'),
+    whereTo,
   ];
   const findCare = words('Find care', 'Buscar atención')[language];
   const links = isEmergency ? undefined : [link(1, findCare, 'findCare')];

@@ -13,6 +13,10 @@ export interface Topic {
   needs?: 'cover' | 'medical cover';
   /** Nothing for whoever may only look at somebody's plan. */
   isChange?: boolean;
+  /** Names care, or what else has a price of its own. */
+  isCare?: boolean;
+  /** Is told where no care is named. */
+  isGeneral?: boolean;
   /** Names who helps somebody who isn't well. */
   isHelp?: boolean;
 }

@@ -9,6 +9,7 @@ import { coverage } from './plan';
 const priced = (name: Words, kind: KindName, calls: readonly string[]): Topic => ({
   asked: [name.en, name.es, ...calls].map(call => call.replaceAll(',', '')).join(', '),
   needs: 'cover',
+  isCare: true,
   answer: asking => carePrice(name, kind, asking) ?? coverage(asking),
 });
 

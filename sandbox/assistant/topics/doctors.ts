@@ -233,6 +233,8 @@ export const doctors: readonly Topic[] = [
   },
   {
     needs: 'medical cover',
+    isCare: true,
+    isGeneral: true,
     asked: `
       cant afford my medicine, cant afford my insulin, no me alcanza para la medicina, generic, generica, fill my prescription early, pharmacy fill, pharmacy open now, farmacia abierta,
       medicine by mail, blood pressure medicine, medicinas a la casa, medicine, 90 day supply, medicina para 90

@@ -163,6 +163,7 @@ export const plan: readonly Topic[] = [
   },
   {
     needs: 'cover',
+    isGeneral: true,
     asked: `
       my max, maximo del ano, out of pocket maximum, out of pocket, yearly limit, most i pay in a year, how much
       have i spent, how much have i paid this year, cuanto he pagado este ano, spending, gasto maximo, gasto de
@@ -172,6 +173,7 @@ export const plan: readonly Topic[] = [
   },
   {
     needs: 'medical cover',
+    isGeneral: true,
     asked: `
       doctor wants money up front, el doctor quiere que pague antes, copay for a visit, how much to see my
       primary, cuanto me cobran por ir al doctor, what do i pay at the doctor, how much to see a doctor, why is
