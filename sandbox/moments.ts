@@ -10,6 +10,7 @@ export type Moment = ReadonlyMap<string, unknown>;
 
 /** Records are copied. What else they hold, such as a rule, stays the same. */
 function copyOf<Value>(value: Value, copies = new Map<unknown, unknown>()): Value {
+  if (Object(value) !== value) return value;
   if (copies.has(value)) return copies.get(value) as Value;
   const keep = (copy: unknown) => {
     copies.set(value, copy);
@@ -23,10 +24,10 @@ function copyOf<Value>(value: Value, copies = new Map<unknown, unknown>()): Valu
   }
   if (value instanceof Set) return keep(new Set(value));
   const isList = Array.isArray(value);
-  if (!isList && Object.getPrototypeOf(Object(value)) !== Object.prototype) return value;
+  if (!isList && Object.getPrototypeOf(value) !== Object.prototype) return value;
   const copy = isList ? [] : {};
   keep(copy);
-  for (const [name, part] of Object.entries(Object(value))) Reflect.set(copy, name, copyOf(part, copies));
+  for (const [name, part] of Object.entries(value as object)) Reflect.set(copy, name, copyOf(part, copies));
   return copy as Value;
 }
 
