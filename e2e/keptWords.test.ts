@@ -79,7 +79,8 @@ for (const form of forms)
     // As long as it takes somebody to turn to their mail.
     await page.waitForTimeout(1000);
     page.once('dialog', dialog => void dialog.accept());
-    await page.reload();
+    // By the same link: the address has become that of the page.
+    await page.goto(new URL(form.path, page.url()).href);
     await open(page, form);
     await page.waitForFunction(
       text =>
