@@ -29,12 +29,14 @@ export function useFollowing(messages: readonly ChatMessage[]) {
     const offset = top + (list.current?.getFirstItemOffset() ?? 0) - ABOVE;
     list.current?.scrollToOffset({ offset, animated: false });
   });
+  const showFromNow = () => {
+    followsUntil.current = Date.now() + GROWS;
+    void show();
+  };
   const follow = useEffectEvent(() => {
     const hasSpoken = answered.current !== ownKey;
     answered.current = ownKey;
-    if (isAway.current && !hasSpoken) return;
-    followsUntil.current = Date.now() + GROWS;
-    void show();
+    if (!isAway.current || hasSpoken) showFromNow();
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: each new message is followed
   useEffect(() => follow(), [messages[0]?.key]);
@@ -43,5 +45,9 @@ export function useFollowing(messages: readonly ChatMessage[]) {
     const { contentSize, contentOffset, layoutMeasurement } = nativeEvent;
     isAway.current = contentSize.height - contentOffset.y > 2 * layoutMeasurement.height;
   };
-  return { ref: list, onScroll, onContentSizeChange: () => void show() };
+  /** A keyboard leaves a few lines: those that are new. */
+  const onLayout = () => {
+    if (!isAway.current) showFromNow();
+  };
+  return { ref: list, onScroll, onLayout, onContentSizeChange: () => void show() };
 }
