@@ -25,6 +25,8 @@ export interface ProviderCardTexts {
   leftNetwork: string;
   joiningNetwork: string;
   effectiveFrom: string;
+  /** Beside the day on which the member's own doctor leaves the network. */
+  newDoctor: string;
   /** Chosen already, but not from today. */
   nextDoctor: string;
   /** Marks. */

@@ -17,6 +17,7 @@ export const providerCard: ProviderCardTexts = {
   leftNetwork: 'Left your network on',
   joiningNetwork: 'Joins your network on',
   effectiveFrom: 'Primary care doctor from',
+  newDoctor: 'Choose a new doctor',
   nextDoctor: 'Your next primary care doctor',
   pCP: 'Primary care',
   mCC: 'Books visits online',

@@ -17,6 +17,7 @@ export const providerCard: ProviderCardTexts = {
   leftNetwork: 'Salió de su red el',
   joiningNetwork: 'Entra en su red el',
   effectiveFrom: 'Médico de cabecera desde el',
+  newDoctor: 'Elegir un nuevo médico',
   nextDoctor: 'Su próximo médico de cabecera',
   pCP: 'Atención primaria',
   mCC: 'Da citas en línea',

@@ -10,7 +10,7 @@ import { colors } from '@/themes/colors';
 import { fontPoints } from '@/themes/fontUnit';
 import { nameOf, type ProviderFacts } from '../selectors';
 import { type CardAction, CardActions } from './CardActions';
-import { ownDoctorText, visitsOf } from './marks';
+import { isOwnDoctor, ownDoctorText, visitsOf } from './marks';
 import { NetworkChange } from './NetworkChange';
 import { OpenNow } from './OpenNow';
 import { PatientStatus } from './PatientStatus';
@@ -30,6 +30,10 @@ interface CareProfileProps {
   review?: ReviewSummary | null;
   /** Its marker was pressed. */
   isChosen?: boolean;
+  /** The heading above says already whose doctor it is. */
+  isHeaded?: boolean;
+  /** Leads to another doctor, where the member's own leaves the network. */
+  onReplace?: () => void;
   /** Says how the provider is seen, also when that is in the office as usual. */
   tellsVisits?: boolean;
   /** Opens the provider's page. */
@@ -50,13 +54,14 @@ export function CareProfile(props: CareProfileProps) {
   const { fontScale } = useWindowDimensions();
   const { primarySpecialty, addressLine1, city, distance } = provider;
   const displayName = nameOf(provider);
-  const ownDoctor = ownDoctorText(provider, texts);
+  const ownDoctor = props.isHeaded && provider.isCurrentPCP ? undefined : ownDoctorText(provider, texts);
   const title = number === undefined ? displayName : `${number}. ${displayName}`;
   /** Nobody goes to the office of who sees patients by video alone. */
   const isElsewhere = visitsOf(provider) === 'video';
   const where = distance ? fill(texts.miles, { miles: distance.toFixed(1) }) : city;
   return (
     <Card style={[styles.card, isChosen && styles.chosen]}>
+      <NetworkChange provider={provider} onReplace={props.onReplace} />
       <View style={styles.content}>
         <View style={styles.top}>
           <SSProviderImageCard provider={provider} />
@@ -79,11 +84,10 @@ export function CareProfile(props: CareProfileProps) {
         </View>
         <View style={styles.line}>
           {review === undefined ? null : <ReviewLine review={review} onPress={onReviews} />}
-          <PatientStatus status={provider.acceptingNewPatients} />
+          {isOwnDoctor(provider) ? null : <PatientStatus status={provider.acceptingNewPatients} />}
           <OpenNow provider={provider} />
         </View>
         {ownDoctor ? <AppText variant="smallBold">{ownDoctor}</AppText> : null}
-        <NetworkChange provider={provider} />
         <ProviderMarks provider={provider} tellsVisits={props.tellsVisits} />
         {children}
       </View>

@@ -1,27 +1,43 @@
+import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { AppText } from '@/components/text/AppText';
 import { formatDate } from '@/format/formatDate';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
-import { colors } from '@/themes/colors';
 import type { ProviderFacts } from '../selectors';
-import { networkChange } from './marks';
+import { isOwnDoctor, networkChange } from './marks';
+
+interface NetworkChangeProps {
+  provider: ProviderFacts;
+  /** Who it is, where nothing around the notice says so. */
+  title?: string;
+  /** Leads from somebody's own doctor, whom the plan won't pay for long, to another one. */
+  onReplace?: () => void;
+}
 
 /** From when a provider belongs to the member's network, or until when. Nothing for who simply belongs to it. */
-export function NetworkChange({ provider }: { provider: ProviderFacts }) {
+export function NetworkChange({ provider, title, onReplace }: NetworkChangeProps) {
   const texts = useTexts('providerSearch');
   const language = useLanguage();
   const change = networkChange(provider);
   if (!change) return null;
-  const isOwnDoctor = provider.isCurrentPCP || provider.isUpcomingPCP;
+  const isOwn = isOwnDoctor(provider);
   const words = {
-    joins: isOwnDoctor ? texts.effectiveFrom : texts.joiningNetwork,
+    joins: isOwn ? texts.effectiveFrom : texts.joiningNetwork,
     leaves: texts.leavingNetwork,
     left: texts.leftNetwork,
   };
+  const isEnd = change.kind !== 'joins';
   return (
-    <AppText variant="small" color={change.kind === 'joins' ? undefined : colors.cautionText}>
-      {`${words[change.kind]} `}
-      <AppText variant="smallBold">{formatDate(change.date, 'medium', { language })}</AppText>.
-    </AppText>
+    <MessageBanner
+      isQuiet
+      level={isEnd ? 'error' : 'info'}
+      title={title}
+      link={isEnd && isOwn && onReplace ? { title: texts.newDoctor, onPress: onReplace } : undefined}
+    >
+      <AppText variant="small">
+        {`${words[change.kind]} `}
+        <AppText variant="smallBold">{formatDate(change.date, 'medium', { language })}</AppText>.
+      </AppText>
+    </MessageBanner>
   );
 }

@@ -26,13 +26,13 @@ export function TeamCard({ provider, isPhysician, hasSuccessor, children, ...car
   const { pcpUntil } = useTexts('careTeam');
   const language = useLanguage();
   const end = hasSuccessor ? provider.expirationDate : undefined;
-  /** What the section and the line below say already. */
-  const untold = {
-    ...(isPhysician && { isCurrentPCP: undefined }),
-    ...(end && { expirationDate: undefined }),
-  };
   return (
-    <CareProfile provider={{ ...provider, ...officeOf(provider), ...untold }} {...card}>
+    <CareProfile
+      // The line below says when their time ends.
+      provider={{ ...provider, ...officeOf(provider), ...(end && { expirationDate: undefined }) }}
+      isHeaded={isPhysician}
+      {...card}
+    >
       {end ? (
         <AppText variant="small">
           {fill(pcpUntil, { date: formatDate(end, 'medium', { language }) ?? end })}

@@ -35,6 +35,10 @@ export function joiningDay(provider: ProviderFacts): string | undefined {
   return change?.kind === 'joins' ? change.date : undefined;
 }
 
+/** Whom the member sees first, now or soon. */
+export const isOwnDoctor = ({ isCurrentPCP, isUpcomingPCP }: ProviderFacts) =>
+  Boolean(isCurrentPCP || isUpcomingPCP);
+
 /** Says that the member sees this provider first, or soon will. The day of a change tells the latter already. */
 export function ownDoctorText(
   provider: ProviderFacts,

@@ -25,6 +25,8 @@ interface MessageBannerProps extends PropsWithChildren {
   level?: keyof typeof levels;
   title?: string;
   hideIcon?: boolean;
+  /** It belongs to what the page shows, such as a card in a list, and isn't said as news. */
+  isQuiet?: boolean;
   link?: { title: string; onPress: Press };
   /** Shows a cross; the screen takes the banner away. */
   onClose?: () => void;
@@ -35,10 +37,10 @@ interface MessageBannerProps extends PropsWithChildren {
  * `info` is news, and said as it comes.
  */
 export function MessageBanner(props: MessageBannerProps) {
-  const { level = 'info', title, hideIcon, link, onClose, children } = props;
+  const { level = 'info', title, hideIcon, isQuiet, link, onClose, children } = props;
   const { icon, line, ground } = levels[level];
   const words = useWords();
-  useAnnouncement(...(level === 'info' ? [] : [title, children]));
+  useAnnouncement(...(isQuiet || level === 'info' ? [] : [title, children]));
   return (
     <View style={[styles.banner, { borderLeftColor: line, backgroundColor: ground }]}>
       {hideIcon ? null : <Icon of={icon} size={20} color={line} />}

@@ -24,6 +24,7 @@ import { BehavioralHealth } from './sections/BehavioralHealth';
 import { CareCards } from './sections/CareCards';
 import { Films } from './sections/Films';
 import { Greeting } from './sections/Greeting';
+import { LinksAndDoctor } from './sections/LinksAndDoctor';
 import { NurseCall } from './sections/NurseCall';
 import { OtcBenefit } from './sections/OtcBenefit';
 import { PaymentPrompt } from './sections/PaymentPrompt';
@@ -44,7 +45,7 @@ const OWN_HOME: readonly HomeSection[] = [
   { section: Waiting, shownWhen: isMember },
   // Where the member wants to go
   { section: Shortcuts, shownWhen: has(getShortcuts) },
-  { section: QuickLinks, shownWhen: has(getQuickLinks) },
+  { section: LinksAndDoctor, shownWhen: has(getQuickLinks) },
   // What is good to know. It may come late, so it stands below what members press first: the cards, whose place is
   // kept, before the rest.
   { section: CareCards, shownWhen: has(getCardsState), isOffer: true },

@@ -234,6 +234,12 @@ test('whoever has paid too much reads that nothing is due', async () => {
   expect(screen.getByText('Nothing to pay today')).toBeOnTheScreen();
 });
 
+test('a member whose own doctor leaves the network reads it on the home', async () => {
+  const { openHome } = await signIn('bea');
+  await openHome();
+  expect(await screen.findByText('Choose a new doctor')).toBeOnTheScreen();
+});
+
 test('where nothing is to pay, a nurse’s call takes its place on top', async () => {
   const { openHome, store } = await signIn('jo');
   await openHome();

@@ -20,10 +20,13 @@ interface TeamProviderProps {
   hasSuccessor?: boolean;
   /** Left out for who may not remove them. */
   onRemove?: () => void;
+  /** Leads to another doctor in place of the member's own. */
+  onReplace?: () => void;
 }
 
 /** A doctor or a place that the member keeps. */
-export function TeamProvider({ provider, isPhysician, hasSuccessor, onRemove }: TeamProviderProps) {
+export function TeamProvider(props: TeamProviderProps) {
+  const { provider, isPhysician, hasSuccessor, onRemove, onReplace } = props;
   const { remove } = useTexts('careTeam');
   const texts = useTexts('providerSearch');
   const { isStateGroup, isEmpGroup } = useSelector(getMemberContractPlanName);
@@ -47,6 +50,7 @@ export function TeamProvider({ provider, isPhysician, hasSuccessor, onRemove }: 
       provider={provider}
       isPhysician={isPhysician}
       hasSuccessor={hasSuccessor}
+      onReplace={onReplace}
       onPress={providerKey ? () => open(provider) : undefined}
       aside={
         onRemove && (

@@ -41,6 +41,7 @@ export function TeamProviders(props: TeamProvidersProps) {
               isPhysician={isPhysician}
               hasSuccessor={isPhysician && turn < providers.length - 1}
               onRemove={removing(provider)}
+              onReplace={isPhysician ? link?.onPress : undefined}
             />
           ))}
         </ItemList>

@@ -90,13 +90,10 @@ export function OwnDoctor() {
     <>
       <SectionHeading title={texts.pCareDoctor} />
       <CareProfile
-        // The title says whose doctor it is. Where another one follows, their own day says what ends when.
-        provider={{
-          ...doctor,
-          ...place,
-          isCurrentPCP: undefined,
-          ...(next && { expirationDate: undefined }),
-        }}
+        // Where another one follows, their own day says what ends when.
+        provider={{ ...doctor, ...place, ...(next && { expirationDate: undefined }) }}
+        isHeaded
+        onReplace={mayChange ? change : undefined}
         onPress={doctor.providerKey ? () => navigate('providerDetails', { data: doctor }) : undefined}
         actions={actions}
       >

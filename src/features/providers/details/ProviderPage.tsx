@@ -1,5 +1,7 @@
 import { type ReactNode, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { mayEdit } from '@/care/careTeam';
 import { useChoosePhysician } from '@/care/physician/useChoosePhysician';
 import { waysOnPage } from '@/care/physician/ways';
 import { joiningDay } from '@/care/provider/marks';
@@ -16,6 +18,7 @@ import { Screen } from '@/components/page/Screen';
 import { OwnVisitLine } from '@/features/booking/parts';
 import { useTexts } from '@/member/texts';
 import type { Answered } from '@/module/useAnswer';
+import type { CareScreens } from '@/navigation/screenTables';
 import { useKeptState, useModule } from '@/navigation/useModule';
 import { sendScreenView } from '@/services/analytics';
 import type { ProviderDetailsRecord } from '@/services/member/providerRecords';
@@ -59,6 +62,9 @@ export function ProviderPage({ renderMore, ...props }: ProviderPageProps) {
   const openNow = useOpenNow(provider);
   const saved = useSavedNotices();
   const choice = useChoosePhysician(personNum, waysOnPage[useModule().layout]);
+  const { navigate } = useModule<CareScreens>();
+  const mayReplace = useSelector((root: object) => mayEdit(root, 'managePcp'));
+  const replace = () => navigate('addPcp', { personNum });
   const [showsPrograms, setShowsPrograms] = useKeptState('programs', false);
   useEffect(() => sendScreenView('providerDetails'), []);
 
@@ -86,6 +92,10 @@ export function ProviderPage({ renderMore, ...props }: ProviderPageProps) {
       >
         {provider ? (
           <>
+            {/* The first line tells already who joins the network later. */}
+            {joiningDay(provider) && !provider.isUpcomingPCP ? null : (
+              <NetworkChange provider={provider} onReplace={mayReplace ? replace : undefined} />
+            )}
             <View style={styles.top}>
               <Who
                 provider={provider}
@@ -95,8 +105,6 @@ export function ProviderPage({ renderMore, ...props }: ProviderPageProps) {
               <SSProviderImageCard provider={provider} size={isTablet ? 120 : 72} />
             </View>
             <OwnVisitLine provider={provider} />
-            {/* The first line tells already who joins the network later. */}
-            {joiningDay(provider) && !provider.isUpcomingPCP ? null : <NetworkChange provider={provider} />}
             {/* The first line tells already who is preferred. */}
             <ProviderMarks provider={{ ...provider, isPpnProvider: false }} isExplained />
             {isOOS ? null : <RightsMissing />}

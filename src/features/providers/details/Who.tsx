@@ -3,7 +3,7 @@ import UserCheck from 'lucide-react-native/icons/user-check';
 import UserRound from 'lucide-react-native/icons/user-round';
 import UserX from 'lucide-react-native/icons/user-x';
 import { StyleSheet, View } from 'react-native';
-import { ownDoctorText } from '@/care/provider/marks';
+import { isOwnDoctor, ownDoctorText } from '@/care/provider/marks';
 import { useNetworkWords } from '@/care/provider/networkToday';
 import { PatientStatus } from '@/care/provider/PatientStatus';
 import { nameOf, patientStatusColors } from '@/care/selectors';
@@ -48,7 +48,7 @@ export function Who({ provider, isKnown }: WhoProps) {
           <AppText variant="smallBold">{ownDoctor}</AppText>
         </View>
       ) : null}
-      {acceptingNewPatients && patients ? (
+      {acceptingNewPatients && patients && !isOwnDoctor(provider) ? (
         <View style={styles.line}>
           <Icon of={patients === CLOSED ? UserX : UserCheck} size={16} color={patientColor} />
           <PatientStatus status={acceptingNewPatients} />

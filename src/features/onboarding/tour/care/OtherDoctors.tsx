@@ -1,15 +1,15 @@
 import { isFacility } from '@/care/careTeam';
+import { isOwnDoctor } from '@/care/provider/marks';
 import { PageState } from '@/components/page/PageState';
 import { useTexts } from '@/member/texts';
 import type { CareTeamProvider } from '@/services/member/careTeamRecords';
 import { Lead } from '../blocks/Lead';
 import { entryOf, type TourPageProps } from '../content';
 import { Doctors } from './Doctors';
-import { isPhysician } from './PcpProviders';
 import { useDoctors } from './useDoctors';
 import { WhoseDoctors } from './WhoseDoctors';
 
-const isOther = (provider: CareTeamProvider) => !isPhysician(provider) && !isFacility(provider);
+const isOther = (provider: CareTeamProvider) => !isOwnDoctor(provider) && !isFacility(provider);
 
 /** The doctors whom each person on the plan keeps beside the one they see first. */
 export function OtherDoctors({ content }: TourPageProps) {

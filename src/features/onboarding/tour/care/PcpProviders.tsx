@@ -1,5 +1,6 @@
 import { useSelector } from 'react-redux';
 import { getRelativeName, mayEdit } from '@/care/careTeam';
+import { isOwnDoctor } from '@/care/provider/marks';
 import { getHmoOrPpo } from '@/care/selectors';
 import { myCareTeam } from '@/care/state';
 import { PageState } from '@/components/page/PageState';
@@ -8,15 +9,11 @@ import { getMemberContractPlanName } from '@/member/memberFlags';
 import { useTexts } from '@/member/texts';
 import { useAnswer } from '@/module/useAnswer';
 import { NavigationService } from '@/navigation/NavigationService';
-import type { CareTeamProvider } from '@/services/member/careTeamRecords';
 import { Lead } from '../blocks/Lead';
 import { entryOf, itemsOf, type TourPageProps } from '../content';
 import { Doctors } from './Doctors';
 import { useDoctors } from './useDoctors';
 import { WhoseDoctors } from './WhoseDoctors';
-
-export const isPhysician = ({ isCurrentPCP, isUpcomingPCP }: CareTeamProvider) =>
-  Boolean(isCurrentPCP || isUpcomingPCP);
 
 /** Which care centers this member's plan has. */
 function checkUserType(isZerozuzPCP = false, isMyVaskaConnectedCare = false) {
@@ -30,7 +27,7 @@ export function PcpProviders({ content }: TourPageProps) {
   const { noPhysician, addPcpButton } = useTexts('careTeam');
   // What the member may change, and who they are on the plan.
   const rights = useAnswer(myCareTeam, myCareTeam.calls.getCareTeamInit, {}, { takesHeld: true });
-  const found = useDoctors(isPhysician);
+  const found = useDoctors(isOwnDoctor);
   const { person, doctors, state, retry } = found;
   const { isZerozuzPCP, isMyVaskaConnectedCare } = useSelector(getMemberContractPlanName);
   const userType = checkUserType(isZerozuzPCP, isMyVaskaConnectedCare);
