@@ -3,7 +3,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { AppInput } from '@/components/form/AppInput';
 import { DropDownButton } from '@/components/form/DropDownButton';
-import { EmergencyCard } from '@/components/outside/EmergencyCard';
+import { EmergencyLine } from '@/components/outside/EmergencyLine';
 import { shortName } from '@/format/people';
 import { useTexts } from '@/member/texts';
 import { sendEvent, sendScreenView } from '@/services/analytics';
@@ -58,7 +58,7 @@ export function TypeStep({ visit, wish, onWish, questionnaire, onBack, onDone }:
   };
   return (
     <VisitPage
-      first={<EmergencyCard />}
+      first={<EmergencyLine />}
       visit={visit}
       name="type"
       onBack={onBack}

@@ -6,7 +6,7 @@ import type { FormCheck } from '@/components/form/checkForm';
 import { RadioButtons } from '@/components/form/RadioButtons';
 import { useForm } from '@/components/form/useForm';
 import { useIsHere } from '@/components/form/useIsHere';
-import { EmergencyCard } from '@/components/outside/EmergencyCard';
+import { EmergencyLine } from '@/components/outside/EmergencyLine';
 import { AppHeader } from '@/components/page/AppHeader';
 import { Inert } from '@/components/page/Inert';
 import { Screen } from '@/components/page/Screen';
@@ -101,7 +101,7 @@ export default function ProblemReport({ picture }: { picture?: string }) {
     <>
       <AppHeader text={texts.header} />
       <Screen bottom={<SendReport sending={sending} onSend={send} />}>
-        <EmergencyCard hasNurse />
+        <EmergencyLine />
         <AppText variant="title">{texts.problemTitle}</AppText>
         <Inert isInert={upload.isAwaited || sending.isResting} style={styles.form}>
           <RadioButtons

@@ -5,7 +5,7 @@ import { CheckBoxes } from '@/components/form/CheckBox';
 import type { FormCheck } from '@/components/form/checkForm';
 import { RadioButtons } from '@/components/form/RadioButtons';
 import { useForm } from '@/components/form/useForm';
-import { EmergencyCard } from '@/components/outside/EmergencyCard';
+import { EmergencyLine } from '@/components/outside/EmergencyLine';
 import { AppHeader } from '@/components/page/AppHeader';
 import { Inert } from '@/components/page/Inert';
 import { Screen } from '@/components/page/Screen';
@@ -93,7 +93,7 @@ export default function ProviderFeedback({
     <>
       <AppHeader text={texts.header} />
       <Screen bottom={<SendReport sending={sending} onSend={send} isUnanswered={problem === 'otherwise'} />}>
-        <EmergencyCard hasNurse />
+        <EmergencyLine />
         <AppText variant="title">
           {provider.displayName
             ? fill(texts.providerTitle, { name: provider.displayName })

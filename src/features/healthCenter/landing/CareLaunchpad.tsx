@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { EmergencyCard } from '@/components/outside/EmergencyCard';
+import { EmergencyLine } from '@/components/outside/EmergencyLine';
 import { AppHeader } from '@/components/page/AppHeader';
 import { Columns } from '@/components/page/Columns';
 import { PageState } from '@/components/page/PageState';
@@ -57,7 +57,7 @@ export default function CareLaunchpad() {
     <>
       <AppHeader hideMenu text={texts.healthCenterTitle} onBack={goBack} />
       <Screen wide>
-        <EmergencyCard />
+        <EmergencyLine />
         <View>
           <AppText variant="title">
             {name ? fill(texts.clpGreeting, { name }) : texts.clpStaticHeader}

@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { AppButton } from '@/components/buttons/AppButton';
 import { Card } from '@/components/cards/Card';
 import { DropDownButton } from '@/components/form/DropDownButton';
-import { EmergencyCard } from '@/components/outside/EmergencyCard';
 import { EmergencyLine } from '@/components/outside/EmergencyLine';
 import { AppHeader } from '@/components/page/AppHeader';
 import { Inert } from '@/components/page/Inert';
@@ -82,7 +81,7 @@ export default function ComposeFlow({ draft, ...matter }: ComposeFlowProps) {
           ) : null
         }
       >
-        {hasWords ? <EmergencyLine /> : <EmergencyCard />}
+        <EmergencyLine />
         <Inert isInert={isResting} style={{ gap: 15 }}>
           <PageState state={choices.state} onRetry={choices.retry}>
             <DropDownButton
