@@ -2,6 +2,7 @@ import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-nat
 import type { Drawing } from '@/themes/drawings';
 import { touchSize } from '@/themes/metrics';
 import { Icon } from '../text/Icon';
+import { useFocusWhen } from './useFocusWhen';
 import type { Press } from './usePress';
 
 interface IconButtonProps {
@@ -12,13 +13,17 @@ interface IconButtonProps {
   size?: number;
   color?: string;
   disabled?: boolean;
+  /** Gets the focus when that becomes true. */
+  takesFocus?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
 /** For the few signs that everybody knows: close, previous, next, more about this. */
-export function IconButton({ icon, label, onPress, size = 20, color, disabled, style }: IconButtonProps) {
+export function IconButton(props: IconButtonProps) {
+  const { icon, label, onPress, size = 20, color, disabled, takesFocus = false, style } = props;
   return (
     <Pressable
+      ref={useFocusWhen(takesFocus)}
       role="button"
       aria-label={label}
       disabled={disabled}

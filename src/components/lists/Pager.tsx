@@ -13,10 +13,12 @@ interface PagerProps {
   page: number;
   pageCount: number;
   onPage: (page: number) => void;
-  /** "2 / 7" in place of a row of numbers. */
+  /** "Page 2 of 7" in place of a row of numbers. */
   compact?: boolean;
   /** After the last page comes the first. */
   turnsAround?: boolean;
+  /** What it leads through, where a page has several. */
+  of?: string;
 }
 
 /** As many fit beside each other on a phone. */
@@ -30,17 +32,23 @@ function pagesToOffer(page: number, count: number) {
 }
 
 /** Leads through a list by pages. Nothing is drawn for a single page. */
-export function Pager({ page, pageCount, onPage, compact = false, turnsAround = false }: PagerProps) {
+export function Pager(props: PagerProps) {
+  const { page, pageCount, onPage, compact = false, turnsAround = false, of: subject } = props;
   const words = useWords();
+  const labelOf = (way: string) => (subject ? `${way}: ${subject}` : way);
   if (pageCount < 2) return null;
   const pages = pagesToOffer(page, pageCount);
   return (
     <View style={styles.row}>
       {page > 1 || turnsAround ? (
-        <IconButton icon={ChevronLeft} label={words.previous} onPress={() => onPage(page - 1 || pageCount)} />
+        <IconButton
+          icon={ChevronLeft}
+          label={labelOf(words.previous)}
+          onPress={() => onPage(page - 1 || pageCount)}
+        />
       ) : null}
       {compact ? (
-        <AppText aria-label={words.page(page, pageCount)}>{`${page} / ${pageCount}`}</AppText>
+        <AppText variant="note">{words.page(page, pageCount)}</AppText>
       ) : (
         <ScrollView
           horizontal
@@ -72,7 +80,11 @@ export function Pager({ page, pageCount, onPage, compact = false, turnsAround = 
         </ScrollView>
       )}
       {page < pageCount || turnsAround ? (
-        <IconButton icon={ChevronRight} label={words.next} onPress={() => onPage((page % pageCount) + 1)} />
+        <IconButton
+          icon={ChevronRight}
+          label={labelOf(words.next)}
+          onPress={() => onPage((page % pageCount) + 1)}
+        />
       ) : null}
     </View>
   );

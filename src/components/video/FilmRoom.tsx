@@ -1,7 +1,8 @@
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { FRAME_RATIO } from './VideoFrame';
 
+/** A film's width by its height, with the frame that has its controls. */
+export const FRAME_RATIO = 4 / 3;
 /** Of the window's height: header and tab bar get the rest. */
 const SHARE = 0.6;
 

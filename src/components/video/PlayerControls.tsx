@@ -18,12 +18,20 @@ interface PlayerControlsProps {
   skip?: { backwards: () => void; forwards: () => void };
   /** Buttons for the videos before and after this one; one without a press is off. */
   neighbours?: { onPrevious?: () => void; onNext?: () => void };
+  takesFocus?: boolean;
 }
 
 const [size, largeSize] = isTablet ? [40, 80] : [30, 60];
 
 /** The row of buttons over a video, on a dark ground. */
-export function PlayerControls({ isPlaying, onPlay, onPause, skip, neighbours }: PlayerControlsProps) {
+export function PlayerControls({
+  isPlaying,
+  onPlay,
+  onPause,
+  skip,
+  neighbours,
+  takesFocus,
+}: PlayerControlsProps) {
   const words = useVideoWords();
   const button = { color: colors.white, size };
   const neighbour = (press: (() => void) | undefined) => ({
@@ -42,6 +50,7 @@ export function PlayerControls({ isPlaying, onPlay, onPause, skip, neighbours }:
       <IconButton
         icon={isPlaying ? Pause : Play}
         label={isPlaying ? words.pause : words.play}
+        takesFocus={takesFocus}
         onPress={isPlaying ? onPause : onPlay}
         size={largeSize}
         color={colors.white}

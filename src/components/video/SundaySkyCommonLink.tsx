@@ -1,3 +1,4 @@
+import CirclePlay from 'lucide-react-native/icons/circle-play';
 import Play from 'lucide-react-native/icons/play';
 import { Image, type ImageSourcePropType, Pressable, StyleSheet, View } from 'react-native';
 import { colors } from '@/themes/colors';
@@ -9,7 +10,8 @@ import { useVideoWords } from './useVideoWords';
 
 interface SundaySkyCommonLinkProps {
   title: string;
-  image: ImageSourcePropType;
+  /** A picture of this very film. */
+  image?: ImageSourcePropType;
   onPress: Press;
   /** Inside a card: without ground and line of its own. */
   embedded?: boolean;
@@ -27,12 +29,16 @@ export function SundaySkyCommonLink({ title, image, onPress, embedded }: SundayS
       onPress={pressOnce}
       style={({ pressed }) => [styles.row, !embedded && styles.card, pressed && styles.pressed]}
     >
-      <View style={styles.picture}>
-        <Image source={image} resizeMode="cover" style={styles.image} />
-        <View style={styles.mark}>
-          <Icon of={Play} size={18} color={colors.white} />
+      {image ? (
+        <View style={styles.picture}>
+          <Image source={image} resizeMode="cover" style={styles.image} />
+          <View style={styles.mark}>
+            <Icon of={Play} size={18} color={colors.white} />
+          </View>
         </View>
-      </View>
+      ) : (
+        <Icon of={CirclePlay} size={26} color={colors.iconPrimary} />
+      )}
       <AppText variant="bodyBold" style={styles.title}>
         {title}
       </AppText>

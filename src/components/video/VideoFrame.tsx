@@ -6,6 +6,8 @@ import { letPhoneTurn } from '@/native/orientation';
 import { colors } from '@/themes/colors';
 import { Bubbles } from '../buttons/Bubbles';
 import { IconButton } from '../buttons/IconButton';
+import { AppText } from '../text/AppText';
+import { FRAME_RATIO } from './FilmRoom';
 import { PlayerControls } from './PlayerControls';
 import { ProgressBar } from './ProgressBar';
 import { useVideo, type VideoEvent } from './useVideo';
@@ -18,16 +20,15 @@ interface VideoFrameProps {
   onEvent?: (event: VideoEvent) => void;
   /** When the video fills the screen, and when it no longer does. */
   onFullScreen?: (isFull: boolean) => void;
+  /** The member has asked for it: the play button gets the focus. */
+  takesFocus?: boolean;
 }
-
-/** Its width by its height. */
-export const FRAME_RATIO = 4 / 3;
 
 const SKIP = 15;
 const CONTROLS_STAY = 4000;
 
 /** A video with its controls, which leave the picture while it plays. */
-export function VideoFrame({ address, title, onEvent, onFullScreen }: VideoFrameProps) {
+export function VideoFrame({ address, title, onEvent, onFullScreen, takesFocus }: VideoFrameProps) {
   const words = useVideoWords();
   const { player, seek, isPlaying, isWaiting, isOver, currentTime, duration } = useVideo(address, onEvent);
   const view = useRef<VideoView>(null);
@@ -35,6 +36,7 @@ export function VideoFrame({ address, title, onEvent, onFullScreen }: VideoFrame
   // Each touch of the controls gives them their time anew.
   const [touches, setTouches] = useState(0);
   const [hiddenSince, setHiddenSince] = useState<number>();
+  const hasBegun = isPlaying || currentTime > 0;
   const hasControls = !isPlaying || hiddenSince !== touches;
 
   useEffect(() => {
@@ -75,19 +77,25 @@ export function VideoFrame({ address, title, onEvent, onFullScreen }: VideoFrame
       {/* Always there, or a keyboard would lose its place with each of them. Who gets to one by keys sees them. */}
       <View
         onFocus={hasControls ? undefined : touching(() => {})}
-        style={[styles.controls, hasControls ? null : styles.hidden]}
+        style={[styles.controls, hasBegun ? null : styles.curtain, hasControls ? null : styles.hidden]}
       >
-        <IconButton
-          icon={Maximize}
-          label={words.fullScreen}
-          color={colors.white}
-          onPress={() => view.current?.enterFullscreen()}
-          style={styles.corner}
-        />
+        <View style={styles.head}>
+          <AppText variant="bodyBold" color={colors.white} style={styles.title}>
+            {hasBegun ? '' : title}
+          </AppText>
+          <IconButton
+            icon={Maximize}
+            label={words.fullScreen}
+            color={colors.white}
+            onPress={() => view.current?.enterFullscreen()}
+            style={styles.corner}
+          />
+        </View>
         <View>
           <View style={isWaiting ? styles.hidden : null}>
             <PlayerControls
               isPlaying={isPlaying}
+              takesFocus={takesFocus}
               onPlay={touching(play)}
               onPause={touching(() => {
                 player.pause();
@@ -130,5 +138,9 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgba(0, 0, 0, 0.55)',
   },
   hidden: { opacity: 0 },
-  corner: { alignSelf: 'flex-end', marginRight: -10 },
+  /** Films begin with an empty picture. */
+  curtain: { backgroundColor: colors.core3Dark },
+  head: { flexDirection: 'row' },
+  title: { flex: 1, paddingTop: 10 },
+  corner: { marginRight: -10 },
 });

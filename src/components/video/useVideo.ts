@@ -47,7 +47,10 @@ export function useVideo(address: string, onEvent: (event: VideoEvent) => void =
 
   useEventListener(player, 'statusChange', ({ status, error }) => {
     change({ isWaiting: status === 'loading' });
-    if (status === 'readyToPlay') tellOnce({ kind: 'loaded' });
+    if (status === 'readyToPlay') {
+      change({ duration: player.duration || 0 });
+      tellOnce({ kind: 'loaded' });
+    }
     if (status === 'error') onEvent({ kind: 'failed', message: error?.message ?? '' });
   });
   useEventListener(player, 'playingChange', ({ isPlaying }) => {

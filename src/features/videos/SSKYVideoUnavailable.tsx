@@ -4,7 +4,6 @@ import { AppText } from '@/components/text/AppText';
 import { SundaySkyCommonLink } from '@/components/video/SundaySkyCommonLink';
 import { useTexts } from '@/member/texts';
 import { NavigationService } from '@/navigation/NavigationService';
-import { urlConfig } from '@/services/urlConfig';
 import { isTablet } from '@/themes/metrics';
 import { filmOfId } from './films';
 import { playInstead } from './playInstead';
@@ -36,11 +35,7 @@ export function SSKYVideoUnavailable({ others, onRetry }: SSKYVideoUnavailablePr
       {film ? (
         <>
           <AppText variant="heading">{texts.errorPageOtherVidoes}</AppText>
-          <SundaySkyCommonLink
-            title={next.header}
-            image={{ uri: urlConfig.sundaySkyPosterUrl }}
-            onPress={() => playInstead(film, 'deeplink')}
-          />
+          <SundaySkyCommonLink title={next.header} onPress={() => playInstead(film, 'deeplink')} />
         </>
       ) : null}
     </>

@@ -6,7 +6,6 @@ import { SundaySkyCommonLink } from '@/components/video/SundaySkyCommonLink';
 import { useTexts } from '@/member/texts';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { AgeInRule } from '@/services/member/ageIn';
-import { urlConfig } from '@/services/urlConfig';
 import { FILM_PLACES } from '@/texts/ageInEducation';
 import { useRecordStep } from '../useRecordStep';
 import { allowedIn } from './sections';
@@ -35,7 +34,6 @@ export function MedicareVideos({ rules }: { rules: readonly AgeInRule[] }) {
               <SundaySkyCommonLink
                 embedded
                 title={texts[`video_title${place}`]}
-                image={{ uri: urlConfig.sundaySkyPosterUrl }}
                 onPress={() => play(place)}
               />
               <CollapsiblePanel title={inWords}>

@@ -38,21 +38,24 @@ export function Stories({ stories }: { stories: readonly Story[] }) {
     <>
       <SectionHeading title={texts.storiesTitle} />
       <Card style={styles.story}>
-        <View style={styles.picture}>
-          {isPlaying ? (
-            <VideoFrame
-              address={`${urlConfig.sundaySkyUrl}/${encodeURIComponent(story.video)}.mp4`}
-              title={story.title}
-            />
-          ) : (
-            <Image
-              source={{ uri: story.image || urlConfig.sundaySkyPosterUrl }}
-              resizeMode="cover"
-              aria-hidden
-              style={StyleSheet.absoluteFill}
-            />
-          )}
-        </View>
+        {isPlaying || story.image ? (
+          <View style={styles.picture}>
+            {isPlaying ? (
+              <VideoFrame
+                takesFocus
+                address={`${urlConfig.sundaySkyUrl}/${encodeURIComponent(story.video)}.mp4`}
+                title={story.title}
+              />
+            ) : (
+              <Image
+                source={{ uri: story.image }}
+                resizeMode="cover"
+                aria-hidden
+                style={StyleSheet.absoluteFill}
+              />
+            )}
+          </View>
+        ) : null}
         <View>
           <AppText variant="bodyBold">{story.title}</AppText>
           <AppText>{story.message}</AppText>
@@ -66,7 +69,14 @@ export function Stories({ stories }: { stories: readonly Story[] }) {
             onPress={play}
           />
         ) : null}
-        <Pager compact turnsAround page={place + 1} pageCount={stories.length} onPage={turnTo} />
+        <Pager
+          compact
+          turnsAround
+          of={texts.storiesTitle}
+          page={place + 1}
+          pageCount={stories.length}
+          onPage={turnTo}
+        />
       </Card>
     </>
   );

@@ -9,7 +9,6 @@ import { useAnswer } from '@/module/useAnswer';
 import { NavigationService } from '@/navigation/NavigationService';
 import { countedLanguage } from '@/services/analytics';
 import type { SummaryItem } from '@/services/member/onboarding';
-import { urlConfig } from '@/services/urlConfig';
 import { Images } from '@/themes/Images';
 import { areFilmsHidden } from '../selectors';
 import { unboxYourPlan } from '../state';
@@ -59,7 +58,7 @@ export function SSKYVideos({ location }: { location: keyof typeof PAGES }) {
           <View key={id} style={styles.row}>
             <SundaySkyCommonLink
               title={content}
-              image={Images[videoKindOf(id).thumbnail] ?? { uri: urlConfig.sundaySkyPosterUrl }}
+              image={Images[videoKindOf(id).thumbnail]}
               onPress={() => play(id)}
               embedded
             />

@@ -4,7 +4,6 @@ import { areFilmsHidden } from '@/features/onboarding/selectors';
 import { getEgwpStatus, getMedicareStatus } from '@/member/memberFlags';
 import { useAnswer } from '@/module/useAnswer';
 import { NavigationService } from '@/navigation/NavigationService';
-import { urlConfig } from '@/services/urlConfig';
 import { supportModule } from '../state';
 
 const { getSundaySkySupportContent, getUbypPZNContentReq } = supportModule.calls;
@@ -32,7 +31,6 @@ export function SundaySkyLink({ forEverybody = false }) {
   return (
     <SundaySkyCommonLink
       title={film.header ?? film.linkName ?? ''}
-      image={{ uri: urlConfig.sundaySkyPosterUrl }}
       onPress={() =>
         NavigationService.navigate('dedicatedVideoPage', {
           screen: film.name ?? '',

@@ -4,7 +4,6 @@ import { areFilmsHidden } from '@/features/onboarding/selectors';
 import { useTrackPress } from '@/member/useTrackPress';
 import { useAnswer } from '@/module/useAnswer';
 import { NavigationService } from '@/navigation/NavigationService';
-import { urlConfig } from '@/services/urlConfig';
 import { benefitCalls } from '../../calls';
 import { benefits } from '../../state';
 
@@ -41,13 +40,6 @@ export function PharmacyVideos({ label }: { label: string }) {
     });
   };
   return answer?.map(({ visible, pageTitle, header = '' }) =>
-    visible ? (
-      <SundaySkyCommonLink
-        key={pageTitle}
-        title={header}
-        image={{ uri: urlConfig.sundaySkyPosterUrl }}
-        onPress={() => play(pageTitle)}
-      />
-    ) : null,
+    visible ? <SundaySkyCommonLink key={pageTitle} title={header} onPress={() => play(pageTitle)} /> : null,
   );
 }

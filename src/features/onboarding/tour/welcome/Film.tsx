@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Bubbles } from '@/components/buttons/Bubbles';
 import { later } from '@/components/text/later';
+import { FRAME_RATIO } from '@/components/video/FilmRoom';
 import type { VideoEvent } from '@/components/video/useVideo';
 import { colors } from '@/themes/colors';
 
@@ -33,7 +34,7 @@ export const Film = later<FilmProps>(
 
 const styles = StyleSheet.create({
   stage: {
-    aspectRatio: 4 / 3,
+    aspectRatio: FRAME_RATIO,
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: colors.black,

@@ -5,6 +5,7 @@ import { showAlert } from '@/components/feedback/showAlert';
 import { ItemList } from '@/components/lists/ItemList';
 import { PhoneText } from '@/components/outside/PhoneText';
 import { AppText } from '@/components/text/AppText';
+import { FilmRoom } from '@/components/video/FilmRoom';
 import type { VideoEvent } from '@/components/video/useVideo';
 import { useTexts } from '@/member/texts';
 import { sendEvent } from '@/services/analytics';
@@ -27,11 +28,13 @@ export function PersonalVideo({ content }: TourPageProps) {
   const { headerTitle, content: sentences } = entryOf(content, 'card_1');
   return (
     <>
-      {video?.address ? (
-        <Film address={video.address} title={texts.personalVideo} onEvent={follow} />
-      ) : (
-        <EmptyStage />
-      )}
+      <FilmRoom>
+        {video?.address ? (
+          <Film address={video.address} title={texts.personalVideo} onEvent={follow} />
+        ) : (
+          <EmptyStage />
+        )}
+      </FilmRoom>
       {headerTitle ? (
         <Card style={styles.words}>
           <AppText variant="heading">{headerTitle}</AppText>
