@@ -8,6 +8,8 @@ h1:focus { outline: none !important }
 @media (hover: hover) { :where(button, [role=button], [role=link], [role=tab]):where(:hover) { opacity: 0.85 } }
 /* Where the arrows are among suggestions, while the field keeps the focus. */
 [role=option][aria-selected=true] { outline: 3px solid ${colors.core1Medium}; outline-offset: -3px }
+/* Pictures are backgrounds here, which browsers leave out on paper: the ID card would be an empty frame. */
+[style*=background-image] { print-color-adjust: exact }
 /* Who has chosen colours of their own sees icons in them too. */
 @media (forced-colors: active) {
   svg [stroke]:not([stroke=none]) { stroke: CanvasText }

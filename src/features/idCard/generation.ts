@@ -11,7 +11,7 @@ export interface Generation {
   /** Health plans get their document without asking, so that it opens at once. */
   loadsDocument?: boolean;
   passRequest: (root: object, card: IdCardRecord) => WalletPassRequest;
-  offersMail?: (card: IdCardRecord | undefined, isUpright: boolean) => boolean;
+  offersMail?: (card?: IdCardRecord) => boolean;
   /** Where a card by mail goes; nothing while the account that names it is not loaded. */
   addressOf: (account: readonly MemberAddress[], card?: IdCardRecord) => MemberAddress | undefined;
   /** Whether the word about a card by mail goes by itself. */

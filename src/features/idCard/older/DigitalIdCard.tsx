@@ -6,7 +6,7 @@ const generation: Generation = {
   asksFor: [['idCardInit', 'idCards']],
   loadsDocument: true,
   passRequest: (_root, card) => walletPassRequest(card),
-  offersMail: (card, isUpright) => isUpright && ['HEALTH', 'DENTAL'].includes(card?.contractType ?? ''),
+  offersMail: card => ['HEALTH', 'DENTAL'].includes(card?.contractType ?? ''),
   addressOf: (_account, { homeAddress } = {}) =>
     homeAddress && {
       addressLine1: homeAddress.addressline1,

@@ -1,4 +1,3 @@
-import { useWindowDimensions } from 'react-native';
 import { useSelector } from 'react-redux';
 import { RowCard } from '@/components/cards/Card';
 import type { IdCardRecord } from '@/services/member/idCard';
@@ -16,9 +15,8 @@ interface CardPapersProps {
 
 /** The ways to a card on paper: to print one, or to get one by mail. */
 export function CardPapers({ generation, card, hasDocument }: CardPapersProps) {
-  const { width, height } = useWindowDimensions();
   const mayOrder = useSelector(getMayOrderCard);
-  const offersMail = mayOrder && generation.offersMail?.(card, height > width) !== false;
+  const offersMail = mayOrder && generation.offersMail?.(card) !== false;
   if (!hasDocument && !offersMail) return null;
   return (
     <RowCard>
