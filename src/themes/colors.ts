@@ -210,7 +210,7 @@ const groups = {
     behavoralHealthHeaderBGColor: base.neutral050,
     starRatingColor: base.systemCautionStandard,
   },
-  colorStrip: [base.core3Standard, base.core1Medium, base.core1Standard, base.systemCautionStandard],
+  colorStrip: [base.core3Dark, base.core3Standard, base.core1Medium, base.core1Standard],
   statusType,
   claimsStatusType: statusType,
 };

@@ -12,7 +12,7 @@ export function useNamedPlace(choose: Choose, onNamed: (place: PlaceCheck) => vo
   const typed = written ?? present;
   const [problem, setProblem] = useState('');
   const submit = async () => {
-    if (!typed.trim()) return;
+    if (!typed.trim()) return setProblem(texts.placeMissing);
     const found = await choose(typed.trim());
     if (!found || found.isLost) return setProblem(found ? texts.placeLost : texts.placeUnknown);
     setTyped(undefined);

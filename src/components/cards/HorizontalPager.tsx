@@ -36,8 +36,8 @@ export function HorizontalPager<Item>(props: HorizontalPagerProps<Item>) {
     setPosition(next);
     onPage?.(next);
   };
-  const turn = (step: number) =>
-    list.current?.scrollToOffset({ offset: (position + step) * pageWidth, animated: !isStill });
+  const show = (next: number) =>
+    list.current?.scrollToOffset({ offset: next * pageWidth, animated: !isStill });
   const stay = useEffectEvent(() =>
     list.current?.scrollToOffset({ offset: position * pageWidth, animated: false }),
   );
@@ -53,10 +53,15 @@ export function HorizontalPager<Item>(props: HorizontalPagerProps<Item>) {
           ref={list}
           horizontal
           tabIndex={0}
+          role="group"
+          aria-label={words.sideBySide}
           data={items}
           keyExtractor={keyOf}
           renderItem={({ item, index }) => (
-            <View style={{ width: pageWidth }}>{renderPage(item, index)}</View>
+            // Browsers scroll only until a button that gets the focus is in sight.
+            <View onFocus={() => show(index)} style={{ width: pageWidth }}>
+              {renderPage(item, index)}
+            </View>
           )}
           getItemLayout={(_, index) => ({ length: pageWidth, offset: pageWidth * index, index })}
           initialScrollIndex={startsAt}
@@ -77,14 +82,14 @@ export function HorizontalPager<Item>(props: HorizontalPagerProps<Item>) {
             icon={ChevronLeft}
             label={words.previous}
             disabled={position === 0}
-            onPress={() => turn(-1)}
+            onPress={() => show(position - 1)}
           />
           <Dots count={items.length} position={position} />
           <IconButton
             icon={ChevronRight}
             label={words.next}
             disabled={position === items.length - 1}
-            onPress={() => turn(1)}
+            onPress={() => show(position + 1)}
           />
         </View>
       ) : null}

@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { keyStop } from '@/native/keyStop';
 import { colors } from '@/themes/colors';
@@ -29,6 +29,9 @@ export function Tabs<Key extends string>({ items, selected, onSelect }: TabsProp
   const hasLargeText = useHasLargeText();
   // Wide windows have the room for a second line, and in large text a tab out of sight would have no hint.
   const wraps = width >= wideWindow || hasLargeText;
+  /** In windows of this width the last tab would stand alone on a second line. */
+  const [tooNarrow, setTooNarrow] = useState<number>();
+  const isPaired = wraps && tooNarrow === width && items.length === 4;
   const stop = Math.max(
     0,
     items.findIndex(({ key }) => key === selected),
@@ -52,12 +55,18 @@ export function Tabs<Key extends string>({ items, selected, onSelect }: TabsProp
               aria-selected={isSelected}
               onPress={() => onSelect(key, position)}
               onLayout={({ nativeEvent }) => {
-                const { x, width: own } = nativeEvent.layout;
+                const { x, y, width: own } = nativeEvent.layout;
+                if (y > 0) setTooNarrow(width);
                 // What fits without scrolling leaves the first tab whole.
                 const fits = x + own < width - MARGINS;
                 if (isSelected) row.current?.scrollTo({ x: fits ? 0 : x - 40, animated: false });
               }}
-              style={[styles.tab, wraps && styles.withinRow, isSelected && styles.selected]}
+              style={[
+                styles.tab,
+                wraps && styles.withinRow,
+                isPaired && styles.paired,
+                isSelected && styles.selected,
+              ]}
               {...keyStop(position === stop)}
             >
               <AppText
@@ -95,6 +104,7 @@ const styles = StyleSheet.create({
     paddingBottom: 2,
   },
   withinRow: { maxWidth: '100%' },
+  paired: { flexGrow: 1, flexBasis: '45%' },
   title: { flexShrink: 1 },
   selected: { paddingBottom: 0, borderBottomWidth: 2, borderBottomColor: colors.hyperlinkPrimary },
   badge: { paddingHorizontal: 6, borderRadius: 10, backgroundColor: colors.systemNegativeDark },

@@ -15,6 +15,9 @@ interface EstimatePageProps
   subtitle?: string;
 }
 
+/** The longest way: how long theirs is depends on what the member wants a price for. */
+const MOST_STEPS = 5;
+
 /** A page on the way to the price of a treatment or about it, with what to know about prices at the end. */
 export function EstimatePage({ header, step, count, subtitle, note, children, ...page }: EstimatePageProps) {
   const texts = useTexts('providerSearch');
@@ -25,8 +28,8 @@ export function EstimatePage({ header, step, count, subtitle, note, children, ..
   return (
     <StepPage
       header={header ?? name}
-      step={count && step}
-      count={count}
+      step={step}
+      count={count ?? MOST_STEPS}
       task={step && costEstimate}
       {...page}
     >

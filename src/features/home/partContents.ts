@@ -60,11 +60,25 @@ export const getClaimsShortcut = (root: object) =>
 
 const hasTabs = (root: object) => Boolean(getDashboardConfig(root)?.data?.tabItems?.length);
 
-/** On the older platform the same list makes the tab bar. */
+export const ZEROZUZ = 'myZerozuz';
+
+/** Links that the app adds to those of the back end. */
+export const OWN_TITLES = new Map<string, 'myZerozuz' | 'thirdPartySharing'>([
+  [ZEROZUZ, 'myZerozuz'],
+  ['ThirdParty', 'thirdPartySharing'],
+]);
+
+/** On the older platform the same list makes the tab bar. A link without a name would be an empty row. */
 export const getQuickLinks = createSelector(
   [getNavigationItems, hasTabs, getCaregiverStatus],
   (items, isNewer, isCaregiver) =>
-    items.filter(({ key }) => isNewer && key !== 'View ID Card' && !(isCaregiver && key === 'myZerozuz')),
+    items.filter(
+      ({ key, title }) =>
+        isNewer &&
+        (title || OWN_TITLES.has(key)) &&
+        key !== 'View ID Card' &&
+        !(isCaregiver && key === ZEROZUZ),
+    ),
 );
 
 /** Few members have a call: it gets no place before it is known. */

@@ -6,7 +6,7 @@ import { PageState } from '@/components/page/PageState';
 import { Screen } from '@/components/page/Screen';
 import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
-import { ComparedCategory } from './ComparedCategory';
+import { ComparedPlans } from './ComparedPlans';
 import { PlanPrices } from './PlanPrices';
 import { useComparison } from './useComparison';
 
@@ -25,11 +25,9 @@ export default function PrebillComparision() {
             <PlanPrices plans={plans} />
             <AppText variant="heading">{texts.inNetwork}</AppText>
             <RowCard>
-              {sections.map(({ text, categories }) => (
-                <CollapsiblePanel key={text} title={text}>
-                  {categories?.map(category => (
-                    <ComparedCategory key={category.text} category={category} />
-                  ))}
+              {sections.map(section => (
+                <CollapsiblePanel key={section.text} title={section.text}>
+                  <ComparedPlans section={section} />
                 </CollapsiblePanel>
               ))}
             </RowCard>

@@ -1,9 +1,11 @@
+import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { Card } from '@/components/cards/Card';
 import { AppText } from '@/components/text/AppText';
 import { getMedicareStatus, getPlanKind } from '@/member/memberFlags';
 import { useTexts } from '@/member/texts';
 import { fill } from '@/texts/fill';
+import { textColumn } from '@/themes/metrics';
 import { useMedicareWindow } from '../useMedicareWindow';
 import { useQuiz } from '../useQuiz';
 
@@ -36,14 +38,14 @@ export function OwnDates() {
     { title: supplement, text: texts.supplementText },
   ];
   return (
-    <Card style={{ gap: 15 }}>
+    <Card style={styles.card}>
       <AppText variant="heading">{texts.datesTitle}</AppText>
       {hasSignedUp ? null : (
         <AppText variant="note">{fill(texts.datesText, { deadline: say(dates.deadline) })}</AppText>
       )}
       {rows.map(({ isLeftOut, title, text }) =>
         isLeftOut ? null : (
-          <AppText key={title}>
+          <AppText key={title} style={styles.text}>
             <AppText variant="bodyBold">{title}</AppText>
             {`\n${text}`}
           </AppText>
@@ -52,3 +54,5 @@ export function OwnDates() {
     </Card>
   );
 }
+
+const styles = StyleSheet.create({ card: { gap: 15 }, text: { maxWidth: textColumn } });

@@ -35,7 +35,10 @@ interface RecordCardProps {
   onPress: () => void;
 }
 
-/** What, when and whose on the left; status and amount on the right, or below where the text is large. */
+/**
+ * What, when and whose on the left; status and amount on the right, or below where the text is large. Without an amount
+ * the name has the whole width.
+ */
 export function RecordCard({ summary, onPress }: RecordCardProps) {
   const { date, type, facility, memberFname, memberLname, number, status, listedAs, cost, refusal } = summary;
   const person = fullName({ firstName: memberFname, lastName: memberLname });
@@ -46,32 +49,39 @@ export function RecordCard({ summary, onPress }: RecordCardProps) {
   const { fontScale } = useWindowDimensions();
   const amount = cost && formatMoney(cost.amount);
   const owesNothing = cost && parseMoney(cost.amount) === 0;
+  const when = (
+    <AppText variant="note">
+      {[formatDate(date, 'medium', { language }), type].filter(Boolean).join(' · ')}
+    </AppText>
+  );
+  const mark = status ? <StatusMark status={status} intro={listedAs && `${nameOf(listedAs)} ·`} /> : null;
   return (
     <PressableLink onPress={onPress} style={({ pressed }) => [styles.whole, pressed && styles.pressed]}>
       <Card style={styles.card}>
-        <View style={[styles.record, { flexBasis: fontPoints(130) * fontScale }]}>
-          <AppText variant="note">
-            {[formatDate(date, 'medium', { language }), type].filter(Boolean).join(' · ')}
-          </AppText>
+        {cost ? null : (
+          <View style={styles.head}>
+            {when}
+            {mark}
+          </View>
+        )}
+        <View style={[styles.record, { flexBasis: cost ? fontPoints(130) * fontScale : '100%' }]}>
+          {cost ? when : null}
           <AppText variant="bodyBold" role="heading" aria-level={2}>
             {facility || texts.unnamedProvider}
           </AppText>
           {whose ? <AppText variant="note">{whose}</AppText> : null}
         </View>
-        <View style={styles.state}>
-          {status ? <StatusMark status={status} intro={listedAs && `${nameOf(listedAs)} ·`} /> : null}
-          {owesNothing ? <AppText variant="note">{texts.noCost}</AppText> : null}
-          {cost && !owesNothing ? (
-            <>
-              <AppText variant="note">{texts.youMayOwe}</AppText>
-              {amount ? (
-                <AppText variant="amount">{amount}</AppText>
-              ) : (
-                <AppText color={colors.labelSecondary}>{texts.pending}</AppText>
-              )}
-            </>
-          ) : null}
-        </View>
+        {cost ? (
+          <View style={styles.state}>
+            {mark}
+            <AppText variant="note">{owesNothing ? texts.noCost : texts.youMayOwe}</AppText>
+            {owesNothing ? null : amount ? (
+              <AppText variant="amount">{amount}</AppText>
+            ) : (
+              <AppText color={colors.labelSecondary}>{texts.pending}</AppText>
+            )}
+          </View>
+        ) : null}
         {refusal === undefined ? null : (
           <View style={styles.refusal}>
             {refusal ? <AppText variant="small">{refusal}</AppText> : null}
@@ -88,6 +98,13 @@ export function RecordCard({ summary, onPress }: RecordCardProps) {
 const styles = StyleSheet.create({
   whole: { flexGrow: 1 },
   card: { flexGrow: 1, flexDirection: 'row', flexWrap: 'wrap', columnGap: 15, rowGap: 5 },
+  head: {
+    width: '100%',
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'space-between',
+    columnGap: 15,
+  },
   record: { flexGrow: 1, flexShrink: 1, gap: 2 },
   state: { alignItems: 'flex-end', marginLeft: 'auto' },
   refusal: { width: '100%', gap: 2 },

@@ -7,17 +7,9 @@ import { useTexts } from '@/member/texts';
 import { NavigationService } from '@/navigation/NavigationService';
 import { useModule } from '@/navigation/useModule';
 import type { NavigationItem } from '@/services/member/configuration';
-import { getQuickLinks } from '../partContents';
+import { getQuickLinks, OWN_TITLES, ZEROZUZ } from '../partContents';
 import type { layouts } from '../screens';
 import { useHomeEvents } from '../useHomeEvents';
-
-const ZEROZUZ = 'myZerozuz';
-
-/** Links that the app adds to those of the back end. */
-const OWN_TITLES = new Map<string, 'myZerozuz' | 'thirdPartySharing'>([
-  [ZEROZUZ, 'myZerozuz'],
-  ['ThirdParty', 'thirdPartySharing'],
-]);
 
 /** Everything that the plan offers, behind a few names. */
 export function QuickLinks() {
