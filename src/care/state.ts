@@ -5,6 +5,7 @@ import { choiceCalls } from './slice/choiceCalls';
 import { costCalls } from './slice/costCalls';
 import { estimateCalls } from './slice/estimateCalls';
 import { estimateSetters, estimateState } from './slice/estimateState';
+import { knownCalls, knownSetters, knownState } from './slice/knownByName';
 import { placeCalls } from './slice/placeCalls';
 import { providerCalls } from './slice/providerCalls';
 import { providerSetters, providerState } from './slice/providerState';
@@ -20,16 +21,21 @@ const calls = {
   ...costCalls,
   ...careTeamCalls,
   ...estimateCalls,
+  ...knownCalls,
 };
-
-/** The key of an answer or of a failure. */
-type Kept = NonNullable<(typeof calls)[keyof typeof calls]['keys'][1 | 2]>;
 
 /** Everything between a search for care and its cost: places, providers, the care team, estimates. */
 export const myCareTeam = makeSlice(
   'myCareTeam',
   {
-    state: { ...searchState, ...soughtState, ...providerState, ...careTeamState, ...estimateState },
+    state: {
+      ...searchState,
+      ...soughtState,
+      ...providerState,
+      ...careTeamState,
+      ...estimateState,
+      ...knownState,
+    },
     calls,
     shared: [
       'actionMyAccountSuccess',
@@ -47,7 +53,7 @@ export const myCareTeam = makeSlice(
     ...providerSetters,
     ...careTeamSetters,
     ...estimateSetters,
-    forgetAnswers: (keys: readonly Kept[]): object => Object.fromEntries(keys.map(key => [key, null])),
+    ...knownSetters,
   },
 );
 

@@ -167,13 +167,6 @@ export const choiceCalls = {
     service: findCareChoiceOperations.getFooterLinks,
     passes: 'ok+body',
   },
-  getPpoInfo: {
-    request: 'actionPpoInfoRequest',
-    success: 'actionPpoInfoSuccess',
-    failure: 'actionPpoInfoError',
-    keys: ['ppoInfoFetching', 'ppoInfoSuccess', 'ppoInfoError', 'ppoInfoRequest'],
-    service: findCareChoiceOperations.getPpoInfo,
-  },
   getPredictiveSearch: {
     request: 'predictiveSearchRequest',
     success: 'predictiveSearchSuccess',

@@ -64,18 +64,6 @@ export const providerCalls = {
     service: reviewOperations.getProviderStarRating,
     fails: explained,
   },
-  getProviderStarRatingSummaries: {
-    request: 'actionStarRatingSummariesRequest',
-    success: 'actionStarRatingSummariesSuccess',
-    failure: 'actionStarRatingSummariesFailure',
-    keys: [
-      'starRatingSummariesFetching',
-      'starRatingSummariesSuccess',
-      'starRatingSummariesError',
-      'starRatingSummariesRequest',
-    ],
-    service: reviewOperations.getProviderStarRatingSummaries,
-  },
   getRatingByKey: {
     request: 'ratingByKeyRequest',
     success: 'ratingByKeySuccess',

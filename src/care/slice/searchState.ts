@@ -41,14 +41,11 @@ export const searchState = {
   isCurrentLocationOn: false,
   permissionSaved: false,
   isPlaceMissing: false,
-  isEnableOutStateModel: false,
   appointmentFilter: null as boolean | null,
   /** Only the employer's preferred providers are wanted. */
   ppnStatus: false,
   epsChoice: null as SpecialistType | null,
-  findCareSearchText: '',
   smartSearchComingFrom: null as string | null,
-  isSmartSearchShown: false,
   selectedSmartSearchCategory: 'All',
   shoppableMode: false as false | 'mri_rewards' | 'ct_scan_rewards',
   isTriageFlow: false,
@@ -56,11 +53,7 @@ export const searchState = {
   oosFinalCostFetchCount: 0,
   favoriteProviderFlagArray: [] as readonly FavoriteProviderFlag[],
   selectedProviders: [] as readonly ProviderFacts[],
-  searchOverlay: false,
   overlayVisible: false,
-  isShowingMapHeaders: true,
-  isShowingProviderLocations: true,
-  isMapReady: false,
 };
 
 /** Between a search with costs and its answer the list is empty, not unknown. */
@@ -91,7 +84,6 @@ const near = (place: SelectedLocation | null) => ({
 });
 
 export const searchSetters = {
-  actionChangeCityName: 'zipCodeOrCity',
   actionChangeSelectedLocation: near,
   /** Who searches around their home does so around the new one once they have moved. */
   actionMyAccountSuccess: (
@@ -108,11 +100,9 @@ export const searchSetters = {
   actionChangeHospitalAffiliation: 'ChangeHospitalAffiliation',
   actionChangeMedicalGroup: 'ChangeMedicalGroup',
   actionChangeProviderNumber: 'ChangeProviderNumber',
-  actionChangeSOSProviderName: 'ChangeSOSProviderName',
   changeOfficePhoneNumber: 'officePhoneNumber',
   actionChangeSelectedProviderType: 'ChangeSelectedProviderType',
   actionChangeCategoryCodeIndex: 'ChangeCategoryCodeIndex',
-  updateOpdWebCategoryCode: 'opdWebCategoryCode',
   actionChangeSelectedSpecialistType: 'ChangeSelectedSpecialistType',
   actionChangeSelectedPatientType: 'ChangeSelectedPatientType',
   actionChangeSelectedGenderType: 'ChangeSelectedGenderType',
@@ -129,10 +119,7 @@ export const searchSetters = {
   selectedTriageCategories: ({ employerPreferredProvider = false }) => ({
     ppnStatus: employerPreferredProvider,
   }),
-  setEpsCodeAndType: 'epsChoice',
-  saveFindCareSearchText: 'findCareSearchText',
   smartSearchComingFrom: 'smartSearchComingFrom',
-  showSmartSearch: 'isSmartSearchShown',
   changeSmartSearchCategory: 'selectedSmartSearchCategory',
   /** The doctor match tells places as text: they are not for the map. */
   changeCurrentLocation: (place: Coordinates | string | null) =>
@@ -140,16 +127,11 @@ export const searchSetters = {
   changeIsCurrentLocationOn: 'isCurrentLocationOn',
   changePermissionSaved: 'permissionSaved',
   changePlaceMissing: 'isPlaceMissing',
-  changeIsEnableOutStateModel: 'isEnableOutStateModel',
   changeClosestLocationError: 'closestLocationFilteredError',
   actionSetTriageFlow: 'isTriageFlow',
   changeFavoriteProviderFlagArray: 'favoriteProviderFlagArray',
   changeSelectedProviders: 'selectedProviders',
-  changeSearchOverlay: 'searchOverlay',
   changeOverlayVisible: 'overlayVisible',
-  changeIsShowingMapHeaders: 'isShowingMapHeaders',
-  changeIsShowingProviderLocations: 'isShowingProviderLocations',
-  changeMapReady: 'isMapReady',
   actionCostLoaderFetchingFlag: 'costLoaderFetching',
 
   clearAdvanceSearchFilters: () => NO_FILTERS,
@@ -158,11 +140,7 @@ export const searchSetters = {
     ChangeSelectedLocation: null,
     smartSearchCategoriesSuccess: null,
   }),
-  clearCategoryCodeFilter: () => ({ ChangeCategoryCodeIndex: null, opdWebCategoryCode: null }),
   clearFavoriteProviderFlag: () => ({ favoriteProviderFlagArray: [] }),
-  clearPredictiveSearchResults: () => ({ predictiveSearch: null }),
-  mriShoppableMode: () => ({ shoppableMode: 'mri_rewards' as const }),
-  ctScanShoppableMode: () => ({ shoppableMode: 'ct_scan_rewards' as const }),
   resetShoppableMode: () => ({ shoppableMode: false as const }),
 
   /** Costs of an older search say nothing of the new one. */
@@ -173,7 +151,6 @@ export const searchSetters = {
     costLoaderError: null,
   }),
   actionOOSFindCareRequest: (_search: OutOfStateSearch) => ({ oosFinalCostFetchCount: 0 }),
-  actionOOSClearFinalCostFetch: () => ({ oosFinalCostFetchCount: 0 }),
   actionOOSFinalCostRequest: (_request: FinalCostRequest, state: Counting) => ({
     oosFinalCostFetchCount: state.oosFinalCostFetchCount + 1,
   }),

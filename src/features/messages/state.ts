@@ -6,6 +6,7 @@ import { composeCalls } from './slice/composeCalls';
 import { fileCalls } from './slice/fileCalls';
 import { aboutFiles, fileSetters } from './slice/files';
 import { folderCalls } from './slice/folderCalls';
+import { knownSetters, knownState } from './slice/knownByName';
 import { olderSetters, olderState } from './slice/older';
 import { olderCalls } from './slice/olderCalls';
 
@@ -27,7 +28,7 @@ const shownFolder = {
 export const messages = makeSlice(
   'messages',
   {
-    state: { ...shownFolder, ...NOTHING_WRITTEN, ...aboutFiles, ...olderState },
+    state: { ...shownFolder, ...NOTHING_WRITTEN, ...aboutFiles, ...olderState, ...knownState },
     calls: { ...folderCalls, ...composeCalls, ...fileCalls, ...olderCalls },
     shared: ['updateTotalMessages', 'clearMessageNotification'],
     saves: [
@@ -43,8 +44,7 @@ export const messages = makeSlice(
     ...composeSetters,
     ...fileSetters,
     ...olderSetters,
-    actionSelectedMessageDetails: 'selectedMessageDetails',
-    actionDiscardClickStatus: 'discardClickStatus',
+    ...knownSetters,
     actionSavedConversations: 'savedConversations',
     actionMessagesRange: 'messagesRange',
     actionSelectedIndexProp: 'selectedIndexProp',

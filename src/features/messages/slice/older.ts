@@ -10,7 +10,6 @@ export interface OlderAttachment {
 /** What the older message centre shows, sorts and writes. */
 export const olderState = {
   totalMessages: [] as readonly MessageThread[],
-  selectedMessages: [] as readonly MessageThread[],
   attachmentsList: [] as readonly OlderAttachment[],
   attachmentsSize: 0,
   selectedMailOption: 'Inbox' as 'Inbox' | 'Sent',
@@ -18,12 +17,10 @@ export const olderState = {
   saveTopicName: '',
   saveTopicCode: '',
   deepLinkInfo: '' as '' | { doDeepLinking: boolean; page: string; tag: string },
-  claimNumber: null as string | null,
 };
 
 export const olderSetters = {
   updateTotalMessages: 'totalMessages',
-  updateSelectedMessages: 'selectedMessages',
   updateAttachmentsList: 'attachmentsList',
   updateAttachmentsSize: 'attachmentsSize',
   updateSelectedMailOption: 'selectedMailOption',
@@ -31,7 +28,6 @@ export const olderSetters = {
   actionSaveTopicName: 'saveTopicName',
   actionSaveTopicCode: 'saveTopicCode',
   updateDeepLinkInfo: 'deepLinkInfo',
-  actionAddClaimNumber: 'claimNumber',
   clearSendMessage: () => ({
     sendMessageSuccess: null,
     sendMessageError: null,
@@ -41,5 +37,4 @@ export const olderSetters = {
   clearDeleteMessage: () => ({ deleteMessageSuccess: null, deleteMessageError: null }),
   clearMessagesParent: () => ({ messagesParentSuccess: null, messagesParentError: null }),
   clearErrorMessages: () => ({ addAttachmentFailure: null, getMetadataError: null }),
-  clearMetaDataError: () => ({ getMetadataError: null }),
 } as const;
