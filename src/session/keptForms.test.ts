@@ -62,6 +62,10 @@ test('a member finds their own words alone, and before a sign-in they last for m
   expect(tab.holdForms(nobody).recall('letter')).toBeNull();
   expect(tab.holdForms(ada).recall('letter')).toEqual(letter);
   expect(tab.holdForms(bea).recall('letter')).toBeNull();
+  // The next person to open an account here must not read about the last one.
+  tab.holdForms(nobody).hold('account', { name: 'Nia' });
+  tab.holdForms(ada).recall('letter');
+  expect(tab.holdForms(nobody).recall('account')).toBeNull();
   await tab.forgetForms();
 });
 

@@ -4,6 +4,7 @@ import type { ServiceResponse } from '@/services/response';
 import { tokenFor } from '../../sandbox/identity/tokens';
 import { login } from './login';
 import { settings } from './settings';
+import { storeAccessAndRefreshToken } from './tokenPair';
 import { clearTokens, storeAccessTokenForAPI } from './tokens';
 
 const mockSecrets = new Map<string, string>();
@@ -14,6 +15,7 @@ jest.mock('@/native/secureStore', () => ({
 jest.mock('@/native/lockedToken', () => ({
   readRefreshToken: async () => 'what ada’s finger opens',
   lockRefreshToken: () => {},
+  storeRefreshToken: async (token: string) => void mockSecrets.set('locked', token),
   awaitRefreshToken: () => async (token: string) => void mockSecrets.set('late', token),
 }));
 
@@ -51,4 +53,17 @@ test('a renewal that is under way at the sign-out still brings the token that th
   expect(await renewal).toEqual({ ended: 'void' });
   expect(mockSecrets.get('late')).toBe('new');
   expect(storeAccessTokenForAPI()).toBeUndefined();
+});
+
+test('the token that waits for a face or finger is kept by the device alone, and a sign-out leaves it good', async () => {
+  const { ask, sent, store } = storeForTest(() => ({ ok: true, status: 200 }));
+  store.dispatch(settings.actions.changeTouchEnabled(true));
+  store.dispatch(settings.actions.changeCredentialStored(true));
+  const tokens = { accessToken: tokenFor('ada'), refreshToken: 'for her finger' };
+  await storeAccessAndRefreshToken(tokens, store.dispatch, store.getState());
+  expect(mockSecrets.get('locked')).toBe('for her finger');
+  expect(JSON.stringify(store.getState())).not.toContain('for her finger');
+  await ask(login.actions.logoutRequest());
+  expect(sent).not.toEqual([]);
+  expect(JSON.stringify(sent)).not.toContain('for her finger');
 });

@@ -179,6 +179,20 @@ test.each<[since: string, isAnother: boolean, steps: readonly [UnknownAction, Se
   expect(await run(order, ok(1))).toMatchObject({ isRepeated: isAnother ? undefined : true });
 });
 
+test('a day after a lost answer the same order is another one', async () => {
+  const order = orderRequest({ id: 'every week' });
+  const [one, later] = [setUp(), setUp()];
+  const first = one.ask(order);
+  await waitFor(() => expect(one.waiting).toHaveLength(1));
+  one.answer(0, { ok: false });
+  await first;
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 25 * 60 * 60_000);
+  void later.ask(order);
+  await waitFor(() => expect(later.waiting).toHaveLength(1));
+  clock.mockRestore();
+  expect(later.waiting[0]?.number).not.toBe(one.waiting[0]?.number);
+});
+
 test('a failure is kept without what was sent, a refused delegate ends the loader, both are reported', async () => {
   const { store, ask, answer, waiting } = setUp();
   const failed = ask(visitRequest({ id: 'a' }));

@@ -235,7 +235,12 @@ test('who came straight to the calendar finds their call afterwards, not the cal
 });
 
 test('who may only look arranges nothing, also by a link', async () => {
-  await open('fay', { screen: 'scheduler' });
+  // No call stands in the way of another one.
+  orderMisbehaviour({ operation: 'getScheduledCalls', status: 500 });
+  await open('fay');
+  await shown('Meet your nurse');
+  expect(screen.queryByText(words.scheduleButton)).toBeNull();
+  act(() => NavigationService.navigate('careManagement', { screen: 'scheduler' }));
   await shown('You can’t see this');
 });
 

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { press, signIn } from '@/app/signedInForTest';
 import { myCareTeam } from '@/care/state';
+import { formatDate } from '@/format/formatDate';
 import { NavigationService } from '@/navigation/NavigationService';
 import { behaveWell, orderMisbehaviour } from '../../../sandbox/misbehaviour';
 import { notedRequests } from '../../../sandbox/requests';
@@ -190,6 +191,8 @@ test('a caregiver is invited in three steps, which nobody passes without answeri
   await press(screen.getByText('View'));
   await press(screen.getByLabelText(/^How long/));
   await press(screen.getByText('Until a day that I choose'));
+  fireEvent.changeText(screen.getByLabelText('Last day'), formatDate(new Date(), 'MM/dd/yyyy') ?? '');
+  expect(screen.getByText(/^This day can’t be chosen/)).toBeOnTheScreen();
   fireEvent.changeText(screen.getByLabelText('Last day'), '12/31/2050');
   await press(screen.getByText('Continue to the terms'));
   orderMisbehaviour({ operation: 'putMyCareTeamUpdate', status: 400, once: true });
