@@ -57,6 +57,8 @@ interface Attempt<Payload> {
   isRepeated?: boolean;
 }
 
+const isSame = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other);
+
 /**
  * The one way to send what a member has written. While it is under way the form's fields rest (`isResting`), and a
  * second press does nothing. Where no answer comes, nobody claims that it was not sent: `findOut` tells, and can't send
@@ -123,6 +125,25 @@ export function useSending<Payload, Answer>(creator: Creator<Payload, Answer>, s
     else fail(isAccepted === false ? 'refused' : 'unknown', answer);
   };
 
+  /** After `unknown` it takes only what `isAnother`: whatever became of the first, this one is wanted as well. */
+  const send = (payload: Payload, isAnother = false) => {
+    if (isRunning.current || (state === 'unknown' && !isAnother)) return;
+    const request = creator(...([payload] as Parameters<typeof creator>));
+    attempt.current = { request, transactionId: getOnlyTransactionId() };
+    return run(attempt.current);
+  };
+  const findOut = async () => {
+    const last = attempt.current;
+    if (isRunning.current || !last) return;
+    isRunning.current = true;
+    const hasArrived = await sending.hasArrived?.();
+    if (hasArrived !== undefined) void openWrite(store.getState(), last.request).settle();
+    if (hasArrived) await finish(null as Answer);
+    else if (hasArrived === false) settle('refused', () => sending.failed?.(undefined, 'refused'));
+    else if (sending.hasArrived) isRunning.current = false;
+    else await run({ ...last, isRepeated: true });
+  };
+
   return {
     state,
     isResting,
@@ -130,24 +151,13 @@ export function useSending<Payload, Answer>(creator: Creator<Payload, Answer>, s
     mayLeave,
     /** How much of it is on its way: 0 to 1. */
     progress,
-    /** After `unknown` it takes only what `isAnother`: whatever became of the first, this one is wanted as well. */
-    send(payload: Payload, isAnother = false) {
-      if (isRunning.current || (state === 'unknown' && !isAnother)) return;
-      const request = creator(...([payload] as Parameters<typeof creator>));
-      attempt.current = { request, transactionId: getOnlyTransactionId() };
-      return run(attempt.current);
+    send,
+    /** For pages that stay open after `unknown`: the same leaves again under its number, what has changed is another one. */
+    order(payload: Payload) {
+      const isSameAgain = state === 'unknown' && isSame(payload, attempt.current?.request.payload);
+      return isSameAgain ? findOut() : send(payload, true);
     },
     /** After `unknown`. */
-    async findOut() {
-      const last = attempt.current;
-      if (isRunning.current || !last) return;
-      isRunning.current = true;
-      const hasArrived = await sending.hasArrived?.();
-      if (hasArrived !== undefined) void openWrite(store.getState(), last.request).settle();
-      if (hasArrived) await finish(null as Answer);
-      else if (hasArrived === false) settle('refused', () => sending.failed?.(undefined, 'refused'));
-      else if (sending.hasArrived) isRunning.current = false;
-      else await run({ ...last, isRepeated: true });
-    },
+    findOut,
   };
 }

@@ -147,6 +147,21 @@ test('an order whose answer is lost is not called a failure, and can be sent aga
   }
 });
 
+test('after a lost answer nobody reads that a card comes to an address that it doesn’t go to', async () => {
+  await open('ada');
+  orderMisbehaviour({ operation: 'getIdCardByMail', done: true, status: 504, once: true });
+  const order = async () => {
+    await pressText('Send me a new card by mail');
+    await pressText('Send the card');
+  };
+  await order();
+  await pressText('OK');
+  const ada = memberOf('ada');
+  for (const address of ada ? accountOf(ada).addresses : []) address.addressLine1 = '16 Harbor Street';
+  await order();
+  await shown('Days until you can order another card: 14');
+});
+
 test('a link can ask for the card alone, or for the ways to one on paper', async () => {
   const { asked } = await signIn('ada');
   act(() => NavigationService.navigate('idCard', { enableCard: false }));

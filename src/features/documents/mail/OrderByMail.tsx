@@ -25,9 +25,8 @@ export function OrderByMail<Order>({ title, creator, orderOf, onSent }: OrderByM
   const news = (words as Partial<Record<SendingState, string>>)[sending.state];
 
   const send = () => {
-    if (sending.state === 'unknown') return sending.findOut();
     const order = orderOf();
-    return order && sending.send(order);
+    return order && sending.order(order);
   };
   return (
     <>

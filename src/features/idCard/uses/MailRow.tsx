@@ -37,7 +37,7 @@ export function MailRow({ card, generation }: MailRowProps) {
     setNews(next);
   };
   const isSending = useSelector((root: object) => idCard.read(root).idCardByMailFetching);
-  const order = useSending(idCard.actions.idCardByMailRequest, {
+  const sending = useSending(idCard.actions.idCardByMailRequest, {
     isWritten: false,
     words: { sent: texts.confirmation, refused: texts.mailFailed, unknown: texts.mailUnknown },
     succeeded: () =>
@@ -56,11 +56,10 @@ export function MailRow({ card, generation }: MailRowProps) {
   }, [news]);
 
   const send = (address: MemberAddress) => {
-    if (order.state === 'unknown') return order.findOut();
     const event = { capability: 'ID_CARD', subCapability: 'ID_CARD', subSubCapability: 'REQUEST_ID_CARD' };
     if (!isPellar) trackPress(event);
     sendEvent('id card scenario', 'id card', 'request id card to be mailed to home address');
-    return order.send(mailRequest(address));
+    return sending.order(mailRequest(address));
   };
   return (
     <>

@@ -1,4 +1,3 @@
-import { useRef } from 'react';
 import { useSelector } from 'react-redux';
 import { useSending } from '@/components/form/useSending';
 import { useTexts } from '@/member/texts';
@@ -11,18 +10,12 @@ export function useReceipt<Items>(creator: Creator<Items, unknown>, succeeded: (
   const texts = useTexts('payments');
   const paid = useSelector((root: object) => payment.read(root).confirmationData);
   const words = { sent: texts.receiptSent, refused: texts.receiptNotSent, unknown: texts.receiptNotKnown };
-  const { state, send, findOut } = useSending(creator, { isWritten: false, words, succeeded });
-  const last = useRef('');
+  const { state, order } = useSending(creator, { isWritten: false, words, succeeded });
   return {
     paid,
     payments: paid?.payments?.filter(wasTaken) ?? [],
     problem: state === 'refused' || state === 'unknown' ? words[state] : undefined,
-    send: (items: Items) => {
-      const receipt = JSON.stringify(items);
-      const isSame = receipt === last.current;
-      last.current = receipt;
-      // The same receipt leaves again under the same number. To another address it is another one.
-      return state === 'unknown' && isSame ? findOut() : send(items, true);
-    },
+    /** To another address it is another one. */
+    send: order,
   };
 }
