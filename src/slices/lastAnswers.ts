@@ -1,7 +1,7 @@
 import { appVersion } from '@/native/device';
 import { digest } from '@/native/digest';
 import { inTime } from '@/native/inTime';
-import { openSeal, seal } from '@/native/seal';
+import { openForMember, sealForMember } from '@/native/memberSeal';
 import { readItem, readItems, removeItems, storeItem } from '@/native/userDefaults';
 import { isCertainRefusal, type ServiceResponse } from '@/services/response';
 import type { Outcome } from './flowMiddleware';
@@ -9,7 +9,10 @@ import { hiddenName } from './openWrites';
 
 /** How a call's last good answer stays on the device. */
 export interface Stay {
-  /** Whoever gets the answer. Without it, that is the member with the open plan; null where it is no secret. */
+  /**
+   * Whoever gets the answer. Without it, that is the member with the open plan; null where it is no secret. Browsers open
+   * no secret before the sign-in has brought its key.
+   */
   whose?: null | (() => string);
   /** In milliseconds: a member who has waited so long gets the last answer until the newer one is there. */
   patience?: number;
@@ -60,7 +63,7 @@ export function lastAnswer(
   const findPlace = async () => `${isSecret ? SEALED : OPEN}${await found}`;
   const read = async () => {
     const text = await readItem(await findPlace());
-    return text && JSON.parse(isSecret ? await openSeal(text) : text);
+    return text && JSON.parse(isSecret ? await openForMember(text) : text);
   };
   const keep = (data: unknown) => {
     const since = Date.now();
@@ -69,7 +72,7 @@ export function lastAnswer(
       void inTurn(async () => {
         const text = JSON.stringify({ data, since } satisfies Kept);
         if (!isSecret) await storeItem(text, await findPlace());
-        else if (before === timesForgotten) await storeItem(await seal(text), await findPlace());
+        else if (before === timesForgotten) await storeItem(await sealForMember(text), await findPlace());
       });
     }, REST);
   };
