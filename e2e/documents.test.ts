@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
-import { writePdf } from '../sandbox/pdf';
+import { writePdf } from '../sandbox/writePdf';
 import { checkAccessibility } from './accessibility';
 import { openApp, settled, signIn } from './app';
 import { journey } from './journey';
@@ -46,7 +46,10 @@ const middleOf = (page: Page) => page.screenshot({ clip: { x: 180, y: 300, width
 journey('A document of five megabytes shows its first page', async () => {
   const page = await openDocuments();
   const scan = `${GREEN.operators}\n%${'x'.repeat(5_000_000)}`;
-  const pdfData = writePdf([{ width: 612, height: 792, content: scan }]).toString('base64');
+  const pdfData = writePdf([{ width: 612, height: 792, content: scan }], {
+    title: 'Scan',
+    language: 'en',
+  }).toString('base64');
   await page.route(/documentsAndFormsDetail/, route => route.fulfill({ json: { data: { pdfData } } }));
   await page
     .getByRole('link', { name: /Explanation of benefits/ })

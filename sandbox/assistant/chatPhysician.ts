@@ -51,15 +51,13 @@ export function physicianOf(asking: Asking, provider: CareProvider): ChatPcpReco
 }
 
 /** To pin to the fridge. */
-export function physicianPdf({
-  providerFullName = '',
-  specialty = '',
-  address,
-  PhoneNo = '',
-}: ChatPcpRecord) {
+export function physicianPdf(
+  { providerFullName = '', specialty = '', address, PhoneNo = '' }: ChatPcpRecord,
+  language: Language,
+) {
   const [{ addressLine1 = '', city = '', state = '', zipCode = '' } = {}] = address ?? [];
   const lines = [providerFullName, specialty, addressLine1, `${city}, ${state} ${zipCode}`, PhoneNo];
-  return makePdf(company, lines).toString('base64');
+  return makePdf(company, language, lines).toString('base64');
 }
 
 const officeOf = ({ group, name }: CareProvider, { place, phone }: Office): ChatOffice => ({

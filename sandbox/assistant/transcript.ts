@@ -47,5 +47,5 @@ export function transcriptPdf(
       '',
     ];
   });
-  return makePdf(company, lines).toString('base64');
+  return makePdf(company, language, lines).toString('base64');
 }

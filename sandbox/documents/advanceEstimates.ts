@@ -8,11 +8,10 @@ import { providers } from '../care/providers';
 import { words } from '../care/table';
 import { selfNumber } from '../care/team/people';
 import { authorizationsOf } from '../members/claims/authorizationsOf';
-import { day } from '../members/days';
+import { dateInWords, day } from '../members/days';
 import { languageOf, openPlan } from '../members/openPlan';
 import { makePdf } from '../pdf';
 import { dollars } from '../writing';
-import { written } from './library';
 
 /** What members have planned, and in how many days. One letter is a page, as some offices still write them. */
 const PLANNED = [
@@ -59,7 +58,7 @@ export function advanceEstimatesFor(asking: Asking) {
     const lines = procedure ? linesOf(payer, procedure, language) : [];
     if (!procedure || !lines.length) return [];
     const title = procedure.name[language];
-    const date = written(day({ days }), language);
+    const date = dateInWords(day({ days }), language);
     return [{ id: `estimate-${procedure.code}`, title, date, isPage, lines: [date, '', ...lines] }];
   }).sort((one, other) => Number(other.isPage) - Number(one.isPage));
 }
@@ -68,8 +67,8 @@ export function advanceEstimateFile(asking: Asking, id: string) {
   const estimate = advanceEstimatesFor(asking).find(one => one.id === id);
   if (!estimate) return undefined;
   const { title, lines, isPage } = estimate;
-  if (!isPage) return { pdfData: makePdf(title, lines).toString('base64') };
-  const page = `<html lang="${languageOf(asking)}"><body style="font-family: sans-serif"><h1>${title}</h1>${lines
+  if (!isPage) return { pdfData: makePdf(title, languageOf(asking), lines).toString('base64') };
+  const page = `<html lang="${languageOf(asking)}"><head><meta charset="utf-8" /><title>${title}</title></head><body style="font-family: sans-serif"><h1>${title}</h1>${lines
     .map(line => `<p>${line}</p>`)
     .join('')}</body></html>`;
   return { pdfData: Buffer.from(page).toString('base64'), docType: 'html' };

@@ -2,12 +2,11 @@ import type { HealthStatementsRequest } from '../../src/services/member/statemen
 import type { Asking, Call } from '../answering';
 import { words } from '../care/table';
 import { decidedClaimsFor } from '../members/claims/claimsFor';
-import { day, writtenDay } from '../members/days';
+import { dateInWords, day, writtenDay } from '../members/days';
 import { languageOf } from '../members/openPlan';
 import { makePdf } from '../pdf';
 import { dollars } from '../writing';
 import { figuresOf } from './figures';
-import { written } from './library';
 
 type Period = 'monthly' | 'annual';
 
@@ -49,7 +48,7 @@ export function statementPdf(asking: Asking, name: string) {
   if (!name || !claims.length) return undefined;
   const language = languageOf(asking);
   const lines = [
-    written(lastDayOf(name), language),
+    dateInWords(lastDayOf(name), language),
     '',
     ...figuresOf(
       claims.map(({ details }) => details.claimPaid ?? {}),
@@ -57,8 +56,8 @@ export function statementPdf(asking: Asking, name: string) {
     ),
     '',
     ...claims.map(({ record: { service = '', facility, totalMemberResponsibility } }) =>
-      [written(service, language), facility, dollars(totalMemberResponsibility)].join(', '),
+      [dateInWords(service, language), facility, dollars(totalMemberResponsibility)].join(', '),
     ),
   ];
-  return makePdf(words('Health statement', 'Resumen de salud')[language], lines);
+  return makePdf(words('Health statement', 'Resumen de salud')[language], language, lines);
 }

@@ -7,6 +7,7 @@ import { planFor } from '../care/asking';
 import { words } from '../care/table';
 import type { Words } from '../members/claims/catalogue';
 import { decidedClaimsFor } from '../members/claims/claimsFor';
+import { dateInWords } from '../members/days';
 import { languageOf } from '../members/openPlan';
 import { planYearOf } from '../members/planYear';
 import { figuresOf } from './figures';
@@ -93,6 +94,8 @@ export function documentsFor(asking: Asking, language: Language = languageOf(ask
     date: record.service ?? '',
     lines: [
       `${words('Claim', 'Reclamación')[language]} ${record.id}`,
+      `${words('Member', 'Miembro')[language]}: ${record.memberFname} ${record.memberLname}`,
+      `${words('Care', 'Atención')[language]}: ${details.services.map(({ procedureCdDesc }) => procedureCdDesc).join(', ')}`,
       ...figuresOf([details.claimPaid ?? {}], language),
       words('This is not a bill.', 'Esto no es una factura.')[language],
     ],
@@ -104,13 +107,9 @@ export function documentsFor(asking: Asking, language: Language = languageOf(ask
 export const kindNames = (language: Language) => Object.values(kinds).map(name => name[language]);
 export const kindOf = ({ kind }: PlanDocument, language: Language) => kinds[kind][language];
 
-/** "2026-03-05" as letters write it. */
-export const written = (date: string, language: Language) =>
-  new Date(`${date}T12:00:00`).toLocaleDateString(`${language}-US`, { dateStyle: 'medium' });
-
 export const entryOf = (document: PlanDocument, language: Language): DocumentEntry => ({
   docId: document.id,
   title: document.title,
-  service: `${kindOf(document, language)} · ${written(document.date, language)}`,
+  service: `${kindOf(document, language)} · ${dateInWords(document.date, language)}`,
   language: language === 'es' ? 'Spanish' : 'English',
 });

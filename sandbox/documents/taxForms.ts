@@ -2,6 +2,7 @@ import type { Asking } from '../answering';
 import { planFor } from '../care/asking';
 import { writtenDay } from '../members/days';
 import { kindOf, timeIn } from '../members/planYear';
+import { fullName, peopleOn } from '../members/relationshipList';
 import { makePdf } from '../pdf';
 import { lastTaxYear } from './taxYear';
 
@@ -24,8 +25,10 @@ export function taxFormPdf(asking: Asking, id: string) {
   const form = taxFormsFor(asking).find(({ formId }) => formId === id);
   if (!form) return undefined;
   const { contract } = planFor(asking);
-  return makePdf(`Form 1095-B, ${form.taxYear}`, [
+  const covered = peopleOn(contract.contractNumber ?? '').map(fullName);
+  return makePdf(`Form 1095-B, ${form.taxYear}`, 'en', [
     `${contract.planName} (${contract.contractNumber})`,
-    `${writtenDay(form.from)} - ${writtenDay(form.to)}`,
+    `${writtenDay(form.from)} – ${writtenDay(form.to)}`,
+    `Covered: ${covered.join(', ')}`,
   ]);
 }

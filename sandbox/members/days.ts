@@ -23,6 +23,10 @@ export const isoDay = (written: string) => written.replace(/(\d+)\/(\d+)\/(\d+)/
 /** "1988-04-12" as members write their birthday. */
 export const writtenDay = (iso: string) => iso.replace(/(\d+)-(\d+)-(\d+)/, '$2/$3/$1');
 
+/** "2026-03-05" as letters write it: "Mar 5, 2026". */
+export const dateInWords = (date: string, language: Language) =>
+  new Date(`${date}T12:00:00`).toLocaleDateString(`${language}-US`, { dateStyle: 'medium' });
+
 /** "10-15" as sentences say it, in any year: "October 15". */
 export const inWords = (monthAndDay: string, language: Language) =>
   new Date(`2000-${monthAndDay}T12:00:00`).toLocaleDateString(`${language}-US`, {

@@ -75,7 +75,7 @@ function conversationOf(story: Story, asking: Asking): Conversation {
     const made = file && {
       id: newId('file'),
       fileName: `${told(file.name)}.pdf`,
-      content: () => makePdf(told(file.name), file.lines[language]).toString('base64'),
+      content: () => makePdf(told(file.name), language, file.lines[language]).toString('base64'),
       time,
     };
     return { by, time, text: told(text), files: made ? [made] : [] };

@@ -1,5 +1,5 @@
 import type { Language } from '../../src/services/member/session';
-import { writtenDay } from '../members/days';
+import { dateInWords } from '../members/days';
 import { makePdf } from '../pdf';
 import type { Book } from './books';
 import type { Invoice } from './invoices';
@@ -37,7 +37,7 @@ function howToPay(book: Book, { id, due }: Invoice, language: Language) {
   if (premium.paymentType) return words.pension;
   if (premium.billAssocCode) return words.employer;
   const isCollected = id === invoices[0]?.id && collectorOf(book);
-  return `${isCollected ? words.autopay : words.due} ${writtenDay(due)}`;
+  return `${isCollected ? words.autopay : words.due} ${dateInWords(due, language)}`;
 }
 
 /** The bill as the plan mails it. */
@@ -47,10 +47,10 @@ export function invoicePdf(book: Book, invoiceId: unknown, language: Language) {
   const words = WORDS[language];
   return (
     invoice &&
-    makePdf(words.title, [
+    makePdf(words.title, language, [
       `${words.bill}: ${invoice.id}`,
       `${words.plan}: ${contract.planName} (${contract.contractNumber})`,
-      `${words.period}: ${writtenDay(invoice.from)} - ${writtenDay(invoice.thru)}`,
+      `${words.period}: ${dateInWords(invoice.from, language)} – ${dateInWords(invoice.thru, language)}`,
       `${words.amount}: $${invoice.amount.toFixed(2)}`,
       howToPay(book, invoice, language),
     ])

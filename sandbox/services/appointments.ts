@@ -1,5 +1,6 @@
 import { appointmentOperations } from '../../src/services/member/appointments';
 import type { Language } from '../../src/services/member/session';
+import { fill } from '../../src/texts/fill';
 import { type Asking, answer, refuse } from '../answering';
 import { freeDays, visits } from '../booking/calendar';
 import { officeFor, pageAfter, typesOf } from '../booking/offices';
@@ -46,13 +47,13 @@ function letterAbout(
   const language = languageOf(asking);
   const when = times.map(time => timeInWords(time, language)).join('; ');
   const inEnglish = isConfirmed
-    ? { title: `Your visit with ${name}`, text: `Your visit is booked: ${when}.` }
+    ? { title: `Your visit with ${name}`, text: fill('Your visit is booked: [when].', { when }) }
     : {
         title: `You asked ${name} for a visit`,
         text: `The office will tell you which of these times it can offer: ${when}. Nothing is booked yet.`,
       };
   const inSpanish = isConfirmed
-    ? { title: `Su cita con ${name}`, text: `Su cita está reservada: ${when}.` }
+    ? { title: `Su cita con ${name}`, text: fill('Su cita está reservada: [when].', { when }) }
     : {
         title: `Pidió una cita con ${name}`,
         text: `El consultorio le dirá cuál de estos horarios puede ofrecerle: ${when}. Todavía no hay nada reservado.`,

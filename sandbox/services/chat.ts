@@ -71,7 +71,7 @@ answer(chatOperations, {
     const plan = openPlan(call);
     const language = languageOf(call);
     const cards = plan ? cardsOf(plan, call.member, language) : [];
-    return { data: { pdfBytes: cardsPdf(cards, language).toString('base64') } };
+    return { data: { pdfBytes: cardsPdf(cards, plan, language).toString('base64') } };
   },
   getProviderDetails: ({ request }) => moreAbout(request),
   getStatementBytes: call => statementOf(call, call.request),

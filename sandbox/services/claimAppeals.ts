@@ -79,14 +79,11 @@ function appealDetailsOf(claim: DemoClaim, asking: Asking): AppealDetails {
   };
 }
 
-const appealsFor = (asking: Asking, question: ListQuestion) =>
-  matching(
-    appealedClaims(asking).map(claim => appealOf(claim, languageOf(asking))),
-    question,
-  );
+const appealsFor = (asking: Asking) =>
+  appealedClaims(asking).map(claim => appealOf(claim, languageOf(asking)));
 
 const listAppeals = (call: Asking & { request: ListQuestion }) =>
-  partOf(appealsFor(call, call.request), call.request.range);
+  partOf(matching(appealsFor(call), call), call.request.range);
 
 answer(appealOperations, {
   getAppeals: listAppeals,
@@ -97,7 +94,7 @@ answer(appealOperations, {
     if (!found) throw refuse(404);
     return { data: appealDetailsOf(found, call) };
   },
-  getAppealFilterDisplayData: call => ({ data: choicesIn(appealsFor(call, {})) }),
+  getAppealFilterDisplayData: call => ({ data: choicesIn(appealsFor(call)) }),
   getSubmitAppeal: call => {
     const [{ case: sent }] = call.request.caseDetails;
     const claim = claimsFor(call).find(({ record }) => record.id === sent.claimNumber);
@@ -113,7 +110,7 @@ const authorizationsFor = (asking: Asking) => authorizationsOf(contractOf(asking
 const listAuthorizations = (call: Asking & { request: ListQuestion }) => {
   const asked = authorizationsFor(call);
   const records = asked.map(({ record }) => record);
-  return partOf(matching(records, call.request, servicesIn(asked)), call.request.range);
+  return partOf(matching(records, call, servicesIn(asked)), call.request.range);
 };
 
 answer(authorizationOperations, {

@@ -2,6 +2,7 @@ import type { Page, Range } from '../../src/services/member/page';
 import type { Asking } from '../answering';
 import { isoDay } from '../members/days';
 import { languageOf } from '../members/openPlan';
+import { texts } from '../texts/texts';
 import { plain } from '../writing';
 
 /** What claims, appeals and authorizations are filtered and sorted by. */
@@ -46,15 +47,31 @@ function isWithin(date: string, [from, to]: readonly (string | undefined)[]) {
   return (!from || date >= isoDay(from)) && (!to || date <= isoDay(to));
 }
 
-function isFound(record: Listed, services: string, search: string) {
-  const { id, facility, type, status } = record;
-  const text = plain([id, facility, type, status, nameOf(record), services].join(' '));
-  return plain(search)
-    .split(/\s+/)
-    .every(word => text.includes(word));
+/** What the member reads beside a record: how far it has come and, of a closed one, how it ended. */
+function statesOf({ status, serviceDecision }: Listed, asking: Asking) {
+  const names: Readonly<Record<string, string>> = texts[languageOf(asking)].filter;
+  const ended = status === 'Closed' ? serviceDecision : undefined;
+  return [status, ended].flatMap(state => (state ? (names[state.toLowerCase()] ?? state) : []));
 }
 
-const lastChangeOf = (record: Listed) => record.appealDate ?? dateOf(record);
+/** "In process" is a state, and neither "in" nor "process" is. */
+function searched<Record extends Listed>(
+  records: readonly Record[],
+  search: string,
+  wordsOf: (record: Record) => readonly (string | undefined)[],
+  asking: Asking,
+) {
+  const wanted = plain(search).trim();
+  const inState = records.filter(record => statesOf(record, asking).some(state => plain(state) === wanted));
+  if (inState.length) return inState;
+  return records.filter(record => {
+    const text = plain([...wordsOf(record), ...statesOf(record, asking)].join(' '));
+    return wanted.split(/\s+/).every(word => text.includes(word));
+  });
+}
+
+/** The day that stands on the record's card. */
+const shownDateOf = (record: Listed) => record.appealDate ?? dateOf(record);
 
 const SORTED_BY: Readonly<Record<string, (record: Listed) => string>> = {
   service: dateOf,
@@ -71,24 +88,35 @@ const SORTED_BY: Readonly<Record<string, (record: Listed) => string>> = {
  */
 export function matching<Record extends Listed>(
   records: readonly Record[],
-  question: ListQuestion,
+  asking: Asking & { request: ListQuestion },
   servicesOf: (record: Record) => string = () => '',
 ) {
+  const question = asking.request;
   const { planYear, type, providers, status, members, dateRange, searchKeyword } = question;
-  const keyOf = SORTED_BY[question.sortType ?? ''] ?? lastChangeOf;
+  const keyOf = SORTED_BY[question.sortType ?? ''] ?? shownDateOf;
   const direction = question.sortType && question.sortOrder === 'asc' ? 1 : -1;
-  return records
-    .filter(
+  const wordsOf = (record: Record) => [
+    record.id,
+    record.facility,
+    record.type,
+    record.status,
+    nameOf(record),
+    servicesOf(record),
+  ];
+  return searched(
+    records.filter(
       record =>
         passes(planYear, dateOf(record).slice(0, 4)) &&
         passes(type, record.type) &&
         passes(providers, record.facility) &&
         passes(status, record.status, record.serviceDecision) &&
         passes(members, nameOf(record)) &&
-        isWithin(dateOf(record), [dateRange ?? []].flat()) &&
-        isFound(record, servicesOf(record), searchKeyword ?? ''),
-    )
-    .sort((one, other) => direction * keyOf(one).localeCompare(keyOf(other)));
+        isWithin(shownDateOf(record), [dateRange ?? []].flat()),
+    ),
+    searchKeyword ?? '',
+    wordsOf,
+    asking,
+  ).sort((one, other) => direction * keyOf(one).localeCompare(keyOf(other)));
 }
 
 /** For `matching`. */
@@ -130,26 +158,39 @@ export const choicesIn = (records: readonly Listed[]) => ({
 });
 
 const HEADS = {
-  en: ['Number', 'Date of service', 'Type', 'Provider', 'Member', 'Status', 'You may owe'],
-  es: ['Número', 'Fecha del servicio', 'Tipo', 'Proveedor', 'Miembro', 'Estado', 'Podría deber'],
+  en: {
+    appealDate: 'Date of the appeal',
+    all: ['Number', 'Date of service', 'Type', 'Provider', 'Member', 'Status'],
+    owed: 'You may owe',
+  },
+  es: {
+    appealDate: 'Fecha de la apelación',
+    all: ['Número', 'Fecha del servicio', 'Tipo', 'Proveedor', 'Miembro', 'Estado'],
+    owed: 'Podría deber',
+  },
 };
 
 const quoted = (value: unknown) => `"${String(value ?? '').replaceAll('"', '""')}"`;
 
-/** The records as a spreadsheet, in Base64. */
+/** The records as a spreadsheet, in Base64. Only claims are about money, and only appeals have a day of their own. */
 export function csvOf(
   records: readonly (Listed & { totalMemberResponsibility?: unknown })[],
   asking: Asking,
 ) {
+  const heads = HEADS[languageOf(asking)];
+  const areAppeals = records.some(({ appealDate }) => appealDate);
+  const areClaims = records.some(record => 'totalMemberResponsibility' in record);
   const rows = records.map(record => [
     record.id,
     dateOf(record),
     record.type,
     record.facility,
     nameOf(record),
-    record.status,
-    record.totalMemberResponsibility,
+    statesOf(record, asking).join(' · '),
+    ...(areAppeals ? [record.appealDate] : []),
+    ...(areClaims ? [record.totalMemberResponsibility] : []),
   ]);
-  const lines = [HEADS[languageOf(asking)], ...rows].map(row => row.map(quoted).join(','));
+  const head = [...heads.all, ...(areAppeals ? [heads.appealDate] : []), ...(areClaims ? [heads.owed] : [])];
+  const lines = [head, ...rows].map(row => row.map(quoted).join(','));
   return { data: Buffer.from(`${lines.join('\r\n')}\r\n`).toString('base64') };
 }

@@ -18,7 +18,7 @@ const APPEALED = 'Claims Appealed';
 const recordsFor = (asking: Asking) => claimsFor(asking).map(({ record }) => record);
 
 const foundFor = (call: Asking & { request: ListQuestion & { claimAppealed?: unknown } }) =>
-  matching(recordsFor(call), call.request, servicesIn(claimsFor(call))).filter(
+  matching(recordsFor(call), call, servicesIn(claimsFor(call))).filter(
     ({ claimAppealed }) => !call.request.claimAppealed || claimAppealed === call.request.claimAppealed,
   );
 

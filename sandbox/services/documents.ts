@@ -13,9 +13,9 @@ import { wordsIn } from '../care/search/spelling';
 import { words } from '../care/table';
 import { advanceEstimateFile, advanceEstimatesFor } from '../documents/advanceEstimates';
 import { statementPdf, statementsFor } from '../documents/healthStatements';
-import { documentsFor, entryOf, kindNames, kindOf, written } from '../documents/library';
+import { documentsFor, entryOf, kindNames, kindOf } from '../documents/library';
 import { taxFormPdf, taxFormsFor } from '../documents/taxForms';
-import { isoDay } from '../members/days';
+import { dateInWords, isoDay } from '../members/days';
 import { languageOf, openDelegation, ownerOf } from '../members/openPlan';
 import { booksFor, owedIn } from '../payments/books';
 import { invoicePdf } from '../payments/invoicePdf';
@@ -48,7 +48,7 @@ function listFor(call: Call<DocumentListRequest & { range?: unknown }>) {
             kindNames(languageOf(call))[kindNames(language).indexOf(kindOf(document, language))] === kind) &&
           (!from || document.date >= from) &&
           (!to || document.date <= to) &&
-          isAbout(document.title, ...document.lines),
+          isAbout(document.title, entryOf(document, language).service ?? '', ...document.lines),
       )
       .map(document => entryOf(document, language)),
   );
@@ -63,7 +63,8 @@ function pdfOf(call: Call<{ docId: string }>) {
   const { docId } = call.request;
   const language = languageIn(docId.endsWith('-es') ? 'es' : 'en');
   const document = documentsFor(call, language).find(({ id }) => id === docId);
-  if (document) return makePdf(document.title, [written(document.date, language), '', ...document.lines]);
+  if (document)
+    return makePdf(document.title, language, [dateInWords(document.date, language), '', ...document.lines]);
   const bill = booksFor(call)
     .map(book => invoicePdf(book, docId, languageOf(call)))
     .find(Boolean);
@@ -119,7 +120,7 @@ answer(documentOperations, {
         title: `${plan}: $${amount.toFixed(2)}`,
         service: [
           ...(isPaid ? [words('Paid', 'Pagada')[language]] : []),
-          `${words('Due', 'Vence')[language]} ${written(due, language)}`,
+          `${words('Due', 'Vence')[language]} ${dateInWords(due, language)}`,
         ].join(' · '),
         // Nobody is asked to pay what somebody sees to.
         displayPaymentBanner: isDue,

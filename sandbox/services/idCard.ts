@@ -28,7 +28,7 @@ answer(idCardOperations, {
     return physician ? { lastNameOrBusinessName: physician.name } : {};
   },
   downloadIDCards: call => ({
-    data: { pdfBytes: cardsPdf(cardsFor(call), languageOf(call)).toString('base64') },
+    data: { pdfBytes: cardsPdf(cardsFor(call), openPlan(call), languageOf(call)).toString('base64') },
   }),
   getIdCardByMail: call => {
     if (!call.request.AddressLine1) throw refuse(400, 'No address');

@@ -38,6 +38,8 @@ function zip(files: Readonly<Record<string, Buffer>>): Buffer {
   return Buffer.concat([...contents, list, Buffer.from('PK\x05\x06'), end]);
 }
 
+const sha1 = (content: Buffer) => createHash('sha1').update(content).digest('hex');
+
 const field = (key: string, label: string, value: unknown) => ({ key, label, value });
 
 type Fields = readonly ReturnType<typeof field>[];
@@ -54,25 +56,21 @@ function passFile(content: Pass): string {
   const pass = Buffer.from(
     JSON.stringify({ formatVersion: 1, passTypeIdentifier: 'com.nuv.idCard', ...content }),
   );
-  const manifest = { 'pass.json': createHash('sha1').update(pass).digest('hex') };
+  const manifest = { 'pass.json': sha1(pass) };
   return zip({ 'pass.json': pass, 'manifest.json': Buffer.from(JSON.stringify(manifest)) }).toString(
     'base64',
   );
 }
 
-export const walletPass = (card: WalletPassRequest, organizationName: string) =>
-  passFile({
-    serialNumber: card.id,
+export function walletPass(card: WalletPassRequest, organizationName: string) {
+  const name = card.memberName || `${card.memberFirstName ?? ''} ${card.memberLastName ?? ''}`.trim();
+  return passFile({
+    // A wallet takes passes of one number for the same: each person has one for each plan.
+    serialNumber: sha1(Buffer.from([card.memberNumber, name, card.planName].join('\n'))),
     organizationName,
     description: 'Member ID card',
     generic: {
-      primaryFields: [
-        field(
-          'name',
-          'Member',
-          card.memberName || `${card.memberFirstName ?? ''} ${card.memberLastName ?? ''}`.trim(),
-        ),
-      ],
+      primaryFields: [field('name', 'Member', name)],
       secondaryFields: [field('id', 'Member ID', card.memberNumber)],
       auxiliaryFields: [
         field('group', 'Group', card.groupNumber),
@@ -81,6 +79,7 @@ export const walletPass = (card: WalletPassRequest, organizationName: string) =>
       ],
     },
   });
+}
 
 /** Whom to call, and where they are. */
 export const physicianPass = (

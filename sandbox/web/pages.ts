@@ -60,7 +60,7 @@ export const pages = new Hono()
         );
       return context.html(page(title, language));
     }
-    const file = makePdf(title, ...words[language].sheets.map(sheet => [sheet]));
+    const file = makePdf(title, language, ...words[language].sheets.map(sheet => [sheet]));
     return context.body(new Uint8Array(file), 200, { 'Content-Type': 'application/pdf' });
   });
 

@@ -3,7 +3,10 @@ export const saysChanges = true;
 /** So long a screen reader may take until it comes to it. */
 const KEPT = 10_000;
 
-/** Screen readers say what is added here. Nobody sees it, and who looks for a text on the page doesn't find it twice. */
+/**
+ * Screen readers say what is added here, but pass over a region that comes with its words: it is there before the first.
+ * Nobody sees it, and who looks for a text on the page doesn't find it twice.
+ */
 function makeRegion() {
   const place = document.createElement('div');
   place.style.cssText =
@@ -16,10 +19,9 @@ function makeRegion() {
   return region;
 }
 
-let region: HTMLElement | undefined;
+const region = makeRegion();
 
 export function announce(words: string) {
-  region ??= makeRegion();
   const line = document.createElement('p');
   line.textContent = words;
   region.append(line);
@@ -27,4 +29,4 @@ export function announce(words: string) {
 }
 
 /** For a sign-out: what is still in there was for one member alone. */
-export const fallSilent = () => region?.replaceChildren();
+export const fallSilent = () => region.replaceChildren();

@@ -9,6 +9,9 @@ import { showPdf } from './shownPdf';
 const mockAsked: unknown[][] = [];
 let mockStatus = 200;
 const mockPhone = { opens: true };
+/** What an iPhone keeps for its member: the content by its path. */
+const mockKept = new Map<string, string>();
+let mockContent = '%PDF-1.7';
 jest.mock('react-native-blob-util', () => {
   const note =
     (name: string) =>
@@ -23,6 +26,12 @@ jest.mock('react-native-blob-util', () => {
         LegacyDownloadDir: '/downloads',
       },
       writeFile: note('write'),
+      exists: async (path: string) => mockKept.has(path),
+      hash: async (path: string) => mockKept.get(path) ?? mockContent,
+      mv: async (from: string, to: string) => {
+        mockAsked.push(['keep', from, to]);
+        mockKept.set(to, mockContent);
+      },
       cp: note('copy'),
       unlink: note('remove'),
     },
@@ -46,7 +55,6 @@ jest.mock('react-native-blob-util', () => {
   };
 });
 
-let mockContent = '%PDF-1.7';
 jest.mock('expo-file-system', () => ({
   File: class {
     open = () => ({ readBytes: () => Buffer.from(mockContent), close: () => {} });
@@ -74,6 +82,7 @@ function runOn(os: 'ios' | 'android', version = 0) {
   jest.replaceProperty(Platform, 'OS', os);
   jest.spyOn(Platform, 'Version', 'get').mockReturnValue(version);
   mockAsked.length = 0;
+  mockKept.clear();
   mockPhone.opens = true;
 }
 afterEach(() => jest.restoreAllMocks());
@@ -83,13 +92,27 @@ test('an iPhone keeps a saved file where its member finds it, and shows it or of
   mockPhone.opens = false;
   await saveFile(claims, notice);
   expect(mockAsked).toEqual([
-    ['write', '/documents/My Claims.csv', 'w6k=', 'base64'],
+    ['write', '/cache/saved/My Claims.csv', 'w6k=', 'base64'],
+    ['keep', '/cache/saved/My Claims.csv', '/documents/My Claims.csv'],
     ['show', 'file:///documents/My Claims.csv', undefined],
     ['offer', 'file:///documents/My%20Claims.csv', { mimeType: 'text/csv' }],
   ]);
   mockAsked.length = 0;
   await forgetFiles();
   expect(mockAsked.some(([, path]) => String(path).startsWith('/documents'))).toBe(false);
+});
+
+test('an iPhone keeps two documents of one name, and one that is saved again once', async () => {
+  runOn('ios');
+  const bill = { base64: '', title: 'Bill', extension: 'pdf' };
+  for (const content of ['%PDF-June', '%PDF-July', '%PDF-June']) {
+    mockContent = content;
+    await saveFile(bill, notice);
+  }
+  expect([...mockKept]).toEqual([
+    ['/documents/Bill.pdf', '%PDF-June'],
+    ['/documents/Bill 2.pdf', '%PDF-July'],
+  ]);
 });
 
 test.each([
@@ -116,7 +139,15 @@ test('a form that is missing on the web, or a page in its place, is not kept as 
   await expect(saveFile(form, notice)).rejects.toThrow();
   mockStatus = 404;
   await expect(saveFile(form, notice)).rejects.toThrow();
-  expect(mockAsked.map(([step]) => step)).toEqual(['fetch', 'show', 'fetch', 'remove', 'fetch', 'forget']);
+  expect(mockAsked.map(([step]) => step)).toEqual([
+    'fetch',
+    'keep',
+    'show',
+    'fetch',
+    'remove',
+    'fetch',
+    'forget',
+  ]);
 });
 
 test('Android adds it to the downloads without asking, and opens it', async () => {

@@ -61,6 +61,19 @@ async function addToDownloads(files: Files, path: string, name: string, mime: st
   });
 }
 
+/** Back ends and pages name all documents of a kind the same: an older one isn't lost to the next. */
+async function addToDocuments({ fs }: Files, path: string, name: string) {
+  const content = await fs.hash(path, 'sha256');
+  for (let copy = 1; ; copy += 1) {
+    const target = `${fs.dirs.DocumentDir}/${copy > 1 ? name.replace(/(?=\.\w+$)/, ` ${copy}`) : name}`;
+    if (!(await fs.exists(target))) {
+      await fs.mv(path, target);
+      return target;
+    }
+    if ((await fs.hash(target, 'sha256')) === content) return target;
+  }
+}
+
 /**
  * Saves a document on the phone and opens it: Android keeps it among the downloads, an iPhone where its own app for
  * files shows it under the app's name. Nothing is saved, and nothing told, when the member doesn't allow it.
@@ -73,13 +86,15 @@ export async function saveFile(file: FileToSave, notice: PermissionNotice): Prom
   const isAndroid = Platform.OS === 'android';
   if (isAndroid && (await getDeviceVersion()) < ANDROID_10 && !(await mayWrite(notice))) return;
 
-  const { CacheDir, DocumentDir } = files.fs.dirs;
-  const path = `${isAndroid || share ? `${CacheDir}/${SAVED}` : DocumentDir}/${name}`;
+  const path = `${files.fs.dirs.CacheDir}/${SAVED}/${name}`;
   await writeFile(files, path, file);
   if (isAndroid) await addToDownloads(files, path, name, type);
   if (share) await handOn(path, type);
   else if (isAndroid) return openOnAndroid(files, path, type);
-  else await files.ios.openDocument(path).catch(() => handOn(path, type));
+  else {
+    const kept = await addToDocuments(files, path, name);
+    await files.ios.openDocument(kept).catch(() => handOn(kept, type));
+  }
   return 'opened';
 }
 

@@ -17,11 +17,14 @@ export async function saveFile(file: FileToSave): Promise<SavedFile> {
     await navigator.share(shared).catch(() => {});
     return 'opened';
   }
+  const address = URL.createObjectURL(content);
+  setTimeout(() => URL.revokeObjectURL(address), TIME_TO_ANSWER);
+  // Where no app takes it, the browser's own reader prints it.
+  if (file.share && window.open(address)) return 'opened';
   const link = document.createElement('a');
-  link.href = URL.createObjectURL(content);
+  link.href = address;
   link.download = name;
   link.click();
-  setTimeout(() => URL.revokeObjectURL(link.href), TIME_TO_ANSWER);
   return 'opened';
 }
 

@@ -15,7 +15,6 @@ interface ListTexts {
 export interface ClaimsTexts extends ListTexts, ClaimAppealTexts {
   export: string;
   /** Where the file holds only what is on show. */
-  exportPage: string;
   lastUpdated: string;
   serviceDate: string;
   typeOfService: string;

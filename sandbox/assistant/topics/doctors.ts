@@ -135,7 +135,7 @@ export const doctors: readonly Topic[] = [
       const text = name
         ? words(`${name}’s primary care doctor:`, `El médico de cabecera de ${name}:`)
         : words('You can choose another doctor *at any time*.', 'Puede elegir otro médico *cuando quiera*.');
-      const card = { ...record, cardPdf: physicianPdf(record) };
+      const card = { ...record, cardPdf: physicianPdf(record, language) };
       return [show('pcpCard', card, { text: text[language], quickReplies })];
     },
   },

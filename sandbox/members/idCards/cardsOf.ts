@@ -14,7 +14,7 @@ import { cardPdf } from './drawCard';
 const picture = (name: string) =>
   readFileSync(`sandbox/members/idCards/pictures/${name}.png`).toString('base64');
 
-type Look = (card: IdCardRecord, language: Language) => Partial<IdCardRecord>;
+type Look = (card: IdCardRecord, plan: Plan, language: Language) => Partial<IdCardRecord>;
 
 /** The older platform keeps cards as they were printed, the second brand as documents. All others are drawn. */
 const LOOKS: Readonly<Record<string, Look>> = {
@@ -23,9 +23,9 @@ const LOOKS: Readonly<Record<string, Look>> = {
     frontImage: picture(memberFirstName.toLowerCase()),
     back: picture('back'),
   }),
-  C1008: (card, language) => ({
+  C1008: (card, plan, language) => ({
     fileType: 'PDF',
-    frontImage: cardPdf(card, language).toString('base64'),
+    frontImage: cardPdf(card, plan, language).toString('base64'),
     back: null,
   }),
 };
@@ -34,7 +34,8 @@ const LOOKS: Readonly<Record<string, Look>> = {
 const GROUP_PLAN = 2126;
 
 /** A card for everybody on the plan, the subscriber's first. */
-export function cardsOf({ contract, flags }: Plan, member: DemoMember, language: Language): IdCardRecord[] {
+export function cardsOf(plan: Plan, member: DemoMember, language: Language): IdCardRecord[] {
+  const { contract, flags } = plan;
   const number = contract.contractNumber ?? '';
   return peopleOn(number).map(({ firstName, lastName, personNo }) => {
     const card: IdCardRecord = {
@@ -55,6 +56,6 @@ export function cardsOf({ contract, flags }: Plan, member: DemoMember, language:
       ...(flags.isGroup ? { tl: '400', vk: '401' } : null),
       homeAddress: homeOf(member),
     };
-    return { ...card, ...LOOKS[number]?.(card, language) };
+    return { ...card, ...LOOKS[number]?.(card, plan, language) };
   });
 }

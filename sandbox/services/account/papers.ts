@@ -15,7 +15,7 @@ const scan = (docId: string, title: string, documentFamily: string, ...lines: st
   documentName: `${title}.pdf`,
   fileType: 'pdf',
   documentFamily,
-  content: makePdf(title, lines).toString('base64'),
+  content: makePdf(title, 'en', lines).toString('base64'),
 });
 
 const FIRST: Readonly<Record<string, () => Paper[]>> = {

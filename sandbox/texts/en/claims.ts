@@ -11,7 +11,6 @@ export const claims: ClaimsTexts = {
   count: '[from] to [to] of [total] [total:claim|claims]',
   countOfOne: '1 claim',
   export: 'Export',
-  exportPage: 'Export this page',
   lastUpdated: 'Last updated',
   serviceDate: 'Service date',
   typeOfService: 'Type of service',

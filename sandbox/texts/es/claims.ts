@@ -11,7 +11,6 @@ export const claims: ClaimsTexts = {
   count: '[from] a [to] de [total] [total:reclamación|reclamaciones]',
   countOfOne: '1 reclamación',
   export: 'Exportar',
-  exportPage: 'Exportar esta página',
   lastUpdated: 'Última actualización',
   serviceDate: 'Fecha del servicio',
   typeOfService: 'Tipo de servicio',

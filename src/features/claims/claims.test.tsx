@@ -105,7 +105,7 @@ test.each([{ status: 204 }, { spoilt: 'empty' }, { spoilt: 'nulls' }] as const)(
   },
 );
 
-test('an export is saved once and holds what the member sees: the whole list, a page, or what they looked for', async () => {
+test('an export is saved once and holds all that was found, whichever page is on show', async () => {
   await open('ada', 'claims');
   await pressText('Export');
   await waitFor(() => expect(savedFiles()).toHaveLength(1));
@@ -116,15 +116,15 @@ test('an export is saved once and holds what the member sees: the whole list, a 
   expect(rowsOf(whole).join()).toContain('"Clínica Ñandú, Fisioterapia"');
 
   await press(screen.getByLabelText('Page 6 of 6'));
-  await pressText('Export this page');
+  await pressText('Export');
   await waitFor(() => expect(savedFiles()).toHaveLength(2));
-  expect(rowsOf(savedFiles()[1])).toHaveLength(1);
+  expect(rowsOf(savedFiles()[1])).toHaveLength(51);
 
-  await search('nandu');
-  await shown('1 to 5 of 5 claims');
+  await search('linden');
+  await shown('1 to 10 of 20 claims');
   await pressText('Export');
   await waitFor(() => expect(savedFiles()).toHaveLength(3));
-  expect(rowsOf(savedFiles()[2])).toHaveLength(5);
+  expect(rowsOf(savedFiles()[2])).toHaveLength(20);
 
   await pressText('Filter and sort');
   await press(screen.getByRole('checkbox', { name: /^Cleo/ }));

@@ -243,7 +243,7 @@ test('an Android’s wallet takes the card itself, if the plan has an account th
   await waitFor(() => expect(saveIdCard).toHaveBeenCalled());
   const { genericObjects } = JSON.parse(saveIdCard.mock.lastCall?.[0] ?? '').payload;
   expect(genericObjects).toMatchObject([
-    { id: '338.KX1001', header: { defaultValue: { value: 'Ada Sample' } } },
+    { id: '338.KX1001.Ada_wSample.Sample_wHMO', header: { defaultValue: { value: 'Ada Sample' } } },
   ]);
 });
 

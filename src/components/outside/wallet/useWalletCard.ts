@@ -4,6 +4,10 @@ import type { WalletPassRequest } from '@/services/member/idCard';
 import { brand } from '@/themes/brand';
 import { colors } from '@/themes/colors';
 
+/** The wallet takes no other letters in it. */
+const idOf = (value: unknown) =>
+  String(value ?? '').replace(/[^\w-]/gu, letter => `_${letter.codePointAt(0)?.toString(36)}`);
+
 /** Writes an ID card as Android's wallet reads it. Nothing while the plan has no account there. */
 export function useWalletCard() {
   const texts = useTexts('idCard');
@@ -34,7 +38,8 @@ export function useWalletCard() {
         genericClasses: [{ id: classId }],
         genericObjects: [
           {
-            id: `${issuer}.${String(memberNumber).replace(/[^\w.-]/g, '_')}`,
+            // A family shares its number, and somebody may have a card for teeth besides.
+            id: `${issuer}.${[memberNumber, name, card.planName].map(idOf).join('.')}`,
             classId,
             hexBackgroundColor: colors.core3Dark,
             cardTitle: said(brand.name),

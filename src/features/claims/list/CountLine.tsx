@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/components/text/AppText';
 import { formatCount } from '@/format/formatCount';
 import { useTexts } from '@/member/texts';
-import type { Range } from '@/services/member/page';
 import { fill } from '@/texts/fill';
 import { ExportLink } from './ExportLink';
 import type { RecordVariant } from './RecordVariant';
@@ -14,7 +13,7 @@ interface CountLineProps {
   to: number;
   total: number;
   /** What an export is about. */
-  exported: { range: Range };
+  exported: object;
 }
 
 /** Above the records: which of how many they are, and the way to save them. */
@@ -25,13 +24,12 @@ export function CountLine({ variant, from, to, total, exported }: CountLineProps
     to: formatCount(to),
     total: formatCount(total),
   });
-  const [first, last] = exported.range;
   return (
     <View style={styles.line}>
       <AppText variant="note" role="status" aria-live="polite" style={styles.count}>
         {total === 1 ? texts.countOfOne : count}
       </AppText>
-      <ExportLink file={variant.file} question={exported} isPart={last - first + 1 < total} />
+      <ExportLink file={variant.file} question={exported} />
     </View>
   );
 }

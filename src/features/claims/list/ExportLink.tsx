@@ -7,12 +7,10 @@ import type { RecordVariant } from './RecordVariant';
 interface ExportLinkProps {
   file: RecordVariant<never>['file'];
   question: object;
-  /** The file will not hold all that was found. */
-  isPart: boolean;
 }
 
 /** Saves what the question is about as a spreadsheet. */
-export function ExportLink({ file: { request, event, ...file }, question, isPart }: ExportLinkProps) {
+export function ExportLink({ file: { request, event, ...file }, question }: ExportLinkProps) {
   const texts = useTexts('claims');
   const exportCsv = useExportCsv(request, file);
   const save = () => {
@@ -20,11 +18,6 @@ export function ExportLink({ file: { request, event, ...file }, question, isPart
     return exportCsv({ ...question, format: 'csv' });
   };
   return (
-    <AppButton
-      kind="smallLink"
-      title={isPart ? texts.exportPage : texts.export}
-      onPress={save}
-      style={{ alignItems: 'flex-end' }}
-    />
+    <AppButton kind="smallLink" title={texts.export} onPress={save} style={{ alignItems: 'flex-end' }} />
   );
 }

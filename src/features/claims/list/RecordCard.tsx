@@ -15,6 +15,8 @@ import { useNameOf } from '../useNameOf';
 /** What claims, appeals and authorizations show of themselves in a list. Any of it may be missing. */
 export interface RecordSummary {
   date?: string;
+  /** Of the care, where the record has another day of its own. */
+  serviceDate?: string;
   type?: string;
   facility?: string;
   memberFname?: string;
@@ -40,7 +42,8 @@ interface RecordCardProps {
  * the name has the whole width.
  */
 export function RecordCard({ summary, onPress }: RecordCardProps) {
-  const { date, type, facility, memberFname, memberLname, number, status, listedAs, cost, refusal } = summary;
+  const { date, serviceDate, type, facility, memberFname, memberLname, number } = summary;
+  const { status, listedAs, cost, refusal } = summary;
   const person = fullName({ firstName: memberFname, lastName: memberLname });
   const whose = [person, number].filter(Boolean).join(' · ');
   const texts = useTexts('claims');
@@ -70,6 +73,11 @@ export function RecordCard({ summary, onPress }: RecordCardProps) {
             {facility || texts.unnamedProvider}
           </AppText>
           {whose ? <AppText variant="note">{whose}</AppText> : null}
+          {serviceDate && serviceDate !== date ? (
+            <AppText variant="note">
+              {`${texts.serviceDate}: ${formatDate(serviceDate, 'medium', { language })}`}
+            </AppText>
+          ) : null}
         </View>
         {cost ? (
           <View style={styles.state}>

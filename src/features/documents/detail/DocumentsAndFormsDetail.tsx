@@ -10,11 +10,15 @@ import { documentCalls, documents } from '../state';
 /** Base64 of a page, which is written in UTF-8. */
 const pageIn = (base64: string) => new TextDecoder().decode(bytesOf(base64));
 
+interface DocumentsAndFormsDetailProps {
+  data: Pick<DocumentEntry, 'docId' | 'title' | 'service'>;
+}
+
 /** One document, to read and to save. Estimates may come as a page instead of a PDF. */
-export default function DocumentsAndFormsDetail({ data }: { data: Pick<DocumentEntry, 'docId' | 'title'> }) {
+export default function DocumentsAndFormsDetail({ data }: DocumentsAndFormsDetailProps) {
   const { healthDocuments } = useTexts('documentAndForms');
   const { layout, screen } = useModule();
-  const { docId, title } = data;
+  const { docId, title, service = '' } = data;
   const { state, answer, retry } = useAnswer(
     documents,
     screen === 'EstimatesDetail' ? documentCalls.getEstimatesDetail : documentCalls.getDocumentFormsDetail,
@@ -31,7 +35,7 @@ export default function DocumentsAndFormsDetail({ data }: { data: Pick<DocumentE
           pdfData ? (docType === 'html' ? { html: pageIn(pdfData) } : { base64: pdfData }) : undefined
         }
         title={title || healthDocuments}
-        file="HealthDocument"
+        file={`HealthDocument ${service}`}
         onRetry={docId ? retry : undefined}
       />
     </>

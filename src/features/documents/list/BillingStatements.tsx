@@ -1,3 +1,4 @@
+import { addMonths } from 'date-fns/addMonths';
 import { DateRange } from '@/components/calendar/DateRange';
 import { dayOf } from '@/components/calendar/days';
 import { noChoices } from '@/components/lists/filter/choices';
@@ -18,7 +19,8 @@ export function BillingStatements() {
   const answered = useAnswer(documents, documentCalls.getBillingStatements, { dateRange: daysAsked(dates) });
   return (
     <>
-      <DateRange value={dates} onChange={setDates} last={dayOf(new Date())} />
+      {/* The newest bill is due on a day to come. */}
+      <DateRange value={dates} onChange={setDates} last={dayOf(addMonths(new Date(), 2))} />
       <EntryList
         list={{ ...answered, asked: answered.state, shown, grow }}
         entries={answered.answer?.data}

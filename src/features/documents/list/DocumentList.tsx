@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { showAlert } from '@/components/feedback/showAlert';
 import { SearchBarComponent } from '@/components/lists/filter/SearchBarComponent';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
@@ -15,6 +16,7 @@ const SHORTEST = 3;
 /** Letters and papers of the plan in the member's language, found by what they are about and when they came. */
 export function DocumentList({ search }: { search?: string }) {
   const texts = useTexts('documentAndForms');
+  const { noneFoundMessage } = useTexts('claims');
   const tell = useDocumentEvent();
   const tellOpened = useTellOpened();
   const { navigate } = useModule<typeof layouts.digital>();
@@ -31,7 +33,10 @@ export function DocumentList({ search }: { search?: string }) {
         value={typed}
         onChangeText={setTyped}
         shortest={SHORTEST}
-        onTooShort={askKinds}
+        onTooShort={() => {
+          askKinds();
+          showAlert({ title: texts.DocumentsForms, message: texts.searchTooShort });
+        }}
         onSearch={wanted => show({ search: wanted })}
       />
       <DocumentFilter
@@ -48,7 +53,7 @@ export function DocumentList({ search }: { search?: string }) {
         total={list.answer?.totalNoOfRecords}
         empty={{
           title: texts.noDocuments,
-          message: texts.noDocumentsText,
+          message: isNarrowed ? noneFoundMessage : texts.noDocumentsText,
           action: isNarrowed
             ? {
                 title: texts.allTypes,

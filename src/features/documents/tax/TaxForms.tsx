@@ -38,7 +38,8 @@ export function TaxForms({ forms, chosen, onChoose, children }: TaxFormsProps) {
     const base64 =
       outcome.ended === 'succeeded' && (outcome.answer as { data?: { pdf?: string } } | null)?.data?.pdf;
     if (!base64) return setFailed(true);
-    await download({ base64, title: 'Tax Statement', extension: 'pdf' });
+    const year = forms.find(({ formId }) => formId === chosen)?.taxYear ?? '';
+    await download({ base64, title: `Tax Statement ${year}`, extension: 'pdf' });
   };
   return (
     <Card style={{ gap: 10 }}>

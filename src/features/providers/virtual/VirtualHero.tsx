@@ -3,6 +3,7 @@ import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { AppText } from '@/components/text/AppText';
 import { formatDate } from '@/format/formatDate';
 import { useTexts } from '@/member/texts';
+import { useLanguage } from '@/member/useLanguage';
 import { isPellar } from '@/themes/brand';
 import { HandHoldingPhone } from '@/themes/drawings';
 
@@ -10,7 +11,7 @@ import { HandHoldingPhone } from '@/themes/drawings';
 export function VirtualHero({ startsOn }: { startsOn: string | undefined }) {
   const texts = useTexts('virtualHealth');
   const { width, height } = useWindowDimensions();
-  const date = formatDate(startsOn, 'MM/dd/yyyy');
+  const date = formatDate(startsOn, 'long', { language: useLanguage() });
   return (
     <View style={styles.hero}>
       <View style={styles.words}>

@@ -17,8 +17,6 @@ interface View {
   question: ListQuestion;
   choices: FilterChoices;
   searched: string;
-  /** The list is as it opened: complete, and on its first page. */
-  isUntouched: boolean;
 }
 
 const hasChoices = ({ chosen, dates }: FilterChoices) =>
@@ -31,10 +29,9 @@ export function useListView({ sections, sorts, usualSort, searchField }: ListRul
     question: everything(usualSort),
     choices: unfiltered,
     searched: '',
-    isUntouched: true,
   });
   const show = (question: ListQuestion, { choices = unfiltered, searched = '' }: Partial<View> = {}) => {
-    setView({ question, choices, searched, isUntouched: false });
+    setView({ question, choices, searched });
     onShow();
   };
 
@@ -49,8 +46,8 @@ export function useListView({ sections, sorts, usualSort, searchField }: ListRul
     filterByRest: (rest: FilterChoices) => (hasChoices(rest) ? filter(rest) : clear()),
     search: (searched: string) =>
       searchField && show({ ...everything(), [searchField]: searched }, { searched }),
-    /** What an export is about: the whole list, until the member has narrowed it or turned a page. */
-    exported: (total: number): ListQuestion => (view.isUntouched ? { range: [0, total] } : view.question),
+    /** What an export is about: all that was found, whichever page of it is on show. */
+    exported: (total: number): ListQuestion => ({ ...view.question, range: [0, total] }),
     turnTo: (page: number) => show(atPage(view.question, page, usualSort), view),
   };
 }
