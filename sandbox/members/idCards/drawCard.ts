@@ -69,8 +69,8 @@ function front(card: IdCardRecord, plan: Plan | undefined, language: Language): 
     `${isPellar ? GREEN : BLUE} rg 0 123 ${CARD.width} 30 re f`,
     write(card.brandName ?? '', MARGIN, 134, 'F1', 12, '1 1 1'),
     write(card.planName ?? '', 135, 135, 'F3', fitting(card.planName ?? '', 7, 100), '1 1 1'),
-    ...field([labels.memberName, `${card.memberFirstName} ${card.memberLastName}`], MARGIN, 98, 11),
-    ...field([labels.memberNumber, card.memberNumber], MARGIN, 74, 13),
+    ...field([labels.memberName, `${card.memberFirstName} ${card.memberLastName}`], MARGIN, 99, 11),
+    ...field([labels.memberNumber, card.memberNumber], MARGIN, 72, 13),
     ...row(
       [
         [labels.groupNumber, card.groupNumber],
