@@ -86,7 +86,7 @@ test.each(everybody.map(one => [one.member.userId, one.contract.planName, one] a
       contractNumber: contract.contractNumber,
     });
 
-    const { relationships } = (await ask(accumulatorOperations.getAccumulatorsInit)).data ?? {};
+    const { relationships, rules } = (await ask(accumulatorOperations.getAccumulatorsInit)).data ?? {};
     const people = (relationships ?? []).map(({ personNo }) => personNo);
     const { data: cards = [] } = await ask(idCardOperations.getIdCard);
     const { data: costsOnCard } = await ask(idCardOperations.getVirtualCard);
@@ -114,12 +114,19 @@ test.each(everybody.map(one => [one.member.userId, one.contract.planName, one] a
         );
       }),
     );
+    /** Who helps somebody reads no sums of the family. */
+    const views = rules?.displayFamilyTab ? [''] : people;
     const claimsBySpending = await Promise.all(
-      (['INN', 'OON'] as const).map(async networkType => {
-        const view = { viewType: 'family', networkType, benefitType: 'OOP' } as const;
-        return (await ask(accumulatorOperations.getAccumulatorsPlanBreakdown, view)).data?.claimsSummary
-          ?.totalClaims;
-      }),
+      views
+        .flatMap(personNumber => [
+          { personNumber, networkType: 'INN' as const },
+          { personNumber, networkType: 'OON' as const },
+        ])
+        .map(async whose => {
+          const view = { viewType: 'family', benefitType: 'OOP', ...whose } as const;
+          return (await ask(accumulatorOperations.getAccumulatorsPlanBreakdown, view)).data?.claimsSummary
+            ?.totalClaims;
+        }),
     );
     const paid = await Promise.all(
       ofThisYear.map(async ({ id, memberFname }) => {

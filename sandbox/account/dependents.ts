@@ -1,6 +1,7 @@
 import type { Dependent, Dependents } from '../../src/services/member/account';
 import type { Asking } from '../answering';
 import { openPlan, ownerOf, planMemory } from '../members/openPlan';
+import { sees } from '../members/peopleSeen';
 import { peopleOn } from '../members/relationshipList';
 import { emailOfPerson } from './books';
 
@@ -27,8 +28,12 @@ function firstDependents(asking: Asking): Dependent[] {
     });
 }
 
-export const dependentsFor = (asking: Asking): Dependent[] =>
-  planMemory(asking).get('dependents', () => firstDependents(asking));
+export function dependentsFor(asking: Asking): Dependent[] {
+  const isSeen = sees(asking);
+  return planMemory(asking)
+    .get('dependents', () => firstDependents(asking))
+    .filter(({ firstName }) => isSeen(firstName));
+}
 
 export function groupsFor(asking: Asking): Dependents {
   const dependents = dependentsFor(asking);

@@ -30,8 +30,8 @@ export const peopleOn = (contract: string): (Relationship & Pick<Person, 'sex'>)
 export const fullName = ({ firstName, lastName }: Pick<Relationship, 'firstName' | 'lastName'>) =>
   `${firstName} ${lastName}`;
 
-/** The same, and whether the family's sums are told beside those of each person. */
-export function relationshipList(contract: string): RelationshipList {
-  const relationships = peopleOn(contract);
-  return { relationships, rules: { displayFamilyTab: relationships.length > 1, displayDEDIndv: true } };
-}
+/** People, and whether the family's sums are told beside those of each. */
+export const relationshipList = (relationships: Relationship[], isWholeFamily = true): RelationshipList => ({
+  relationships,
+  rules: { displayFamilyTab: isWholeFamily && relationships.length > 1, displayDEDIndv: true },
+});

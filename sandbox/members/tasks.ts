@@ -8,6 +8,7 @@ import { hasCover } from './cover';
 import { day, isInSeason } from './days';
 import { isTreatedFor } from './medicines';
 import { openDelegation, openPlan, planMemory } from './openPlan';
+import { sees } from './peopleSeen';
 import { kindOf } from './planYear';
 import { fullName, peopleOn } from './relationshipList';
 import { isNextYearOffered, isRenewed } from './renewal';
@@ -141,12 +142,14 @@ export function listedTasks(asking: Asking): CarePlanTask[] {
   mustSeeTasks(asking);
   const contract = openPlan(asking)?.contract.contractNumber ?? '';
   const people = peopleOn(contract);
+  const isSeen = sees(asking);
   // Medicare's members are told dollars in place of points.
   const inDollars = openPlan(asking)?.flags?.medicare === true;
   return tasksFor(asking).lists.flatMap(({ isDoneByOpening, isOwners, billedAs, ...known }) => {
     const dollars = known.rewards && known.rewards / 100;
     const task = inDollars ? { ...known, rewards: dollars, incentiveValue: undefined } : known;
     const whose = people[billedAs ? (latestBill(contract, billedAs)?.person ?? 0) : 0];
+    if (billedAs && whose && !isSeen(whose.firstName)) return [];
     const listed = (isOwners || billedAs) && whose ? { ...task, memberName: fullName(whose) } : task;
     const { status = '', comment = '' } = updates(asking).get(listed.taskId) ?? {};
     if (/^dismiss/i.test(status)) return [];

@@ -5,8 +5,8 @@ import { type Asking, answer, refuse } from '../answering';
 import { benefitsOf } from '../members/benefits/benefitsOf';
 import { hasCover } from '../members/cover';
 import { languageOf, openPlan } from '../members/openPlan';
+import { relationshipsFor } from '../members/peopleSeen';
 import { planYearOf } from '../members/planYear';
-import { relationshipList } from '../members/relationshipList';
 import { plain } from '../writing';
 
 function planOf(asking: Asking) {
@@ -57,12 +57,12 @@ answer(benefitOperations, {
     },
   }),
   getBenefitsInitForRelationshipList: call => ({
-    data: relationshipList(planOf(call).contract.contractNumber ?? ''),
+    data: relationshipsFor(call),
   }),
   getBenefits: call => ({ data: benefitsFor(call) }),
   getCoveragePeriod: call => ({ data: periodOf(call) }),
   getKeywordSearch: call => ({ data: { suggestions: suggestionsFor(call, call.request.keyword) } }),
-  getDentalInit: call => ({ data: relationshipList(planOf(call).contract.contractNumber ?? '') }),
+  getDentalInit: call => ({ data: relationshipsFor(call) }),
   getDentalCoverage: call => ({
     data: DENTAL_PAGES[languageOf(call)].map(page => ({ linkUrl: `https://example.com/${page}` })),
   }),

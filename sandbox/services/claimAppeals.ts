@@ -11,6 +11,7 @@ import type { DemoClaim } from '../members/claims/claimsOf';
 import { lastDayForReview } from '../members/claims/deadlines';
 import { day } from '../members/days';
 import { languageOf } from '../members/openPlan';
+import { sees } from '../members/peopleSeen';
 import { kindOf } from '../members/planYear';
 import { choicesIn, csvOf, type ListQuestion, matching, partOf, servicesIn } from './claimLists';
 
@@ -105,7 +106,12 @@ answer(appealOperations, {
   },
 });
 
-const authorizationsFor = (asking: Asking) => authorizationsOf(contractOf(asking), languageOf(asking));
+function authorizationsFor(asking: Asking) {
+  const isSeen = sees(asking);
+  return authorizationsOf(contractOf(asking), languageOf(asking)).filter(({ record }) =>
+    isSeen(record.memberFname),
+  );
+}
 
 const listAuthorizations = (call: Asking & { request: ListQuestion }) => {
   const asked = authorizationsFor(call);

@@ -4,7 +4,7 @@ import { guidelinesFor, readingsOf } from '../care/conditionCare';
 import { day } from '../members/days';
 import { medicinesOf } from '../members/medicines';
 import { languageOf, openDelegation, openPlan } from '../members/openPlan';
-import { peopleOn } from '../members/relationshipList';
+import { peopleSeen } from '../members/peopleSeen';
 import { findTasks, listedTasks, updateTask } from '../members/tasks';
 import { isMadeFor } from '../videos';
 import { planningCards } from './homeContents';
@@ -82,14 +82,12 @@ answer(careLaunchpadOperations, {
       guidelinessSectionData: guidelinesFor(call),
       healthStats: readingsOf(call),
       relationshipData: {
-        relationships: peopleOn(openPlan(call)?.contract.contractNumber ?? '').map(
-          ({ firstName, lastName, dob = '', sex }) => ({
-            firstName,
-            memberName: `${firstName} ${lastName}`,
-            dob,
-            gender: sex === 'M' ? 'Male' : 'Female',
-          }),
-        ),
+        relationships: peopleSeen(call).map(({ firstName, lastName, dob = '', sex }) => ({
+          firstName,
+          memberName: `${firstName} ${lastName}`,
+          dob,
+          gender: sex === 'M' ? 'Male' : 'Female',
+        })),
       },
     },
   }),

@@ -5,6 +5,7 @@ import { cardsOf } from '../members/idCards/cardsOf';
 import { costsOn } from '../members/idCards/costsOn';
 import { cardsPdf } from '../members/idCards/drawCard';
 import { languageOf, openDelegation, openPlan, ownerOf, planMemory } from '../members/openPlan';
+import { sees } from '../members/peopleSeen';
 import { sendNews } from '../post/news';
 import { activePhysician } from './care/careTeam';
 import { walletPass } from './walletPass';
@@ -12,7 +13,8 @@ import { walletPass } from './walletPass';
 function cardsFor(asking: Asking) {
   const plan = openPlan(asking);
   if (!plan) throw refuse(404, 'No plan');
-  return cardsOf(plan, ownerOf(asking), languageOf(asking));
+  const isSeen = sees(asking);
+  return cardsOf(plan, ownerOf(asking), languageOf(asking)).filter(card => isSeen(card.memberFirstName));
 }
 
 const DAYS_BETWEEN_CARDS = 14;

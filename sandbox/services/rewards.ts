@@ -9,7 +9,7 @@ import { checkMayChange } from '../account/rights';
 import { type Asking, answer, refuse } from '../answering';
 import { day } from '../members/days';
 import { languageOf, openDelegation, openPlan } from '../members/openPlan';
-import { peopleOn } from '../members/relationshipList';
+import { peopleSeen, sees } from '../members/peopleSeen';
 import { pointsOffered } from '../members/tasks';
 import {
   centsLeft,
@@ -24,8 +24,6 @@ import {
 } from '../rewards/books';
 import { fillGiftCard } from '../rewards/giftCard';
 import { monthOf } from '../rewards/months';
-
-const people = (asking: Asking) => peopleOn(openPlan(asking)?.contract.contractNumber ?? '');
 
 function totalOf(asking: Asking): RewardsTotal {
   const book = rewardsOf(asking);
@@ -44,8 +42,12 @@ function totalOf(asking: Asking): RewardsTotal {
   };
 }
 
+/** It counts for the plan, but who helps somebody isn't told what another adult had done. */
+const ELSEWHERE = { en: 'Somebody else on the plan', es: 'Otra persona del plan' };
+
 function earnedBy(asking: Asking, { memberName = [], activityType = [], sortOrder }: RewardsQuery) {
   const language = languageOf(asking);
+  const isSeen = sees(asking);
   const found = rewardsOf(asking).earned.filter(
     ({ person, paidIn }) =>
       (!memberName.length || memberName.includes(person)) &&
@@ -53,7 +55,11 @@ function earnedBy(asking: Asking, { memberName = [], activityType = [], sortOrde
   );
   return (sortOrder === 'asc' ? [...found].reverse() : found).map(({ name, person, date, points }) => ({
     icon: 'ribbon_icon' as const,
-    activityName: people(asking).length > 1 ? `${name[language]}, ${person}` : name[language],
+    activityName: !isSeen(person)
+      ? ELSEWHERE[language]
+      : peopleSeen(asking).length > 1
+        ? `${name[language]}, ${person}`
+        : name[language],
     activityDate: date,
     activityAmt: dollars(centsOf(points)),
     activityPts: points.toLocaleString('en-US'),
@@ -84,7 +90,7 @@ answer(rewardsOperations, {
           rewardsActivated: rewardsOf(call).hasJoined ? 'edit' : 'none',
           displayRedemptionLink: right,
           displayUsageSummary: 'view',
-          displayMemberFilter: people(call).length > 1 ? 'view' : 'none',
+          displayMemberFilter: peopleSeen(call).length > 1 ? 'view' : 'none',
         },
         flags: {
           // What was earned stays, also when the plan has ended.
@@ -117,7 +123,7 @@ answer(rewardsOperations, {
   getRewardTaskInit: () => ({ data: { hasTasks: true } }),
   getRewardsFilter: call => ({
     data: {
-      members: people(call).map(({ firstName }) => ({ name: firstName })),
+      members: peopleSeen(call).map(({ firstName }) => ({ name: firstName })),
       activityTypes: ['points', 'dollars'],
     },
   }),

@@ -1,12 +1,13 @@
-import { accumulatorOperations } from '../../src/services/member/accumulators';
-import { answer } from '../answering';
+import { accumulatorOperations, type SpendingViewRequest } from '../../src/services/member/accumulators';
+import { answer, type Call } from '../answering';
 import { contractOf } from '../members/claims/claimsFor';
 import { hasEnded } from '../members/cover';
 import { day, newYear } from '../members/days';
 import { languageOf } from '../members/openPlan';
+import { personSeen, relationshipsFor, seesEverybody } from '../members/peopleSeen';
 import { ownLimitsOf } from '../members/planTerms';
 import { kindOf } from '../members/planYear';
-import { peopleOn, relationshipList } from '../members/relationshipList';
+import { peopleOn } from '../members/relationshipList';
 import { breakdownOf } from '../members/spending/breakdownOf';
 import { planContents } from '../members/spending/planContents';
 import { accumulatorsOf, graphOf, positionOf } from '../members/spending/spendingOf';
@@ -18,18 +19,23 @@ function visitsFor(contract: string, personNum: string) {
   return isFamily ? [] : visitsOf(contract, positionOf(personNum) ?? 0);
 }
 
+const viewFor = (call: Call<SpendingViewRequest>): SpendingViewRequest => ({
+  ...call.request,
+  personNumber: personSeen(call, call.request.personNumber),
+});
+
 answer(accumulatorOperations, {
-  getAccumulatorsInit: call => ({ data: relationshipList(contractOf(call)) }),
+  getAccumulatorsInit: call => ({ data: relationshipsFor(call) }),
   getAccumulators: call => {
     const contract = contractOf(call);
-    const { personNum = '' } = call.request ?? {};
+    const personNum = personSeen(call, call.request?.personNum);
     const language = languageOf(call);
     return {
       data: {
         benefitEffectiveDate: newYear(),
         // A new year's sums begin with its first day.
         lastUpdateDate: [newYear(), day({ days: -2 })].sort()[1],
-        deductibles: accumulatorsOf(contract, personNum),
+        deductibles: accumulatorsOf(contract, personNum, seesEverybody(call)),
         planVisits: visitsFor(contract, personNum).map(({ name, used, allowed }) => ({
           visitName: name[language],
           visitsCnt: String(used),
@@ -39,9 +45,9 @@ answer(accumulatorOperations, {
       },
     };
   },
-  getAccumulatorGraphData: call => ({ data: graphOf(contractOf(call), call.request) }),
+  getAccumulatorGraphData: call => ({ data: graphOf(contractOf(call), viewFor(call)) }),
   getAccumulatorsPlanBreakdown: call => ({
-    data: breakdownOf(contractOf(call), call.request, languageOf(call)),
+    data: breakdownOf(contractOf(call), viewFor(call), languageOf(call)),
   }),
   // One address has all texts of the plan's editors.
   getPlanActivityDonutContent: call => {

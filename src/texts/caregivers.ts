@@ -33,6 +33,9 @@ export interface CaregiverTexts {
   caregiverAccessRadioHeader2: string;
   caregiverAccessRadioSubHeader2: string;
   /** What somebody can do who may only look, or who may act. */
+  /** The same of who hasn't accepted yet. */
+  willLook: string;
+  willAct: string;
   seesPlan: string;
   changesNothing: string;
   changesPlan: string;

@@ -2,6 +2,7 @@ import type { FriendsAndFamilyMember } from '../../../src/services/member/careTe
 import type { Asking } from '../../answering';
 import { day } from '../../members/days';
 import { openPlan } from '../../members/openPlan';
+import { personSeen } from '../../members/peopleSeen';
 import { memoryOf } from '../../memory';
 import { providerOf } from '../providers';
 import { firstTeam } from './firstTeams';
@@ -44,7 +45,10 @@ export function addFavorite(team: CareTeam, key: string, office?: string) {
 
 /** Who looks after a person on the plan that is open, at first after the member. */
 export function careTeamFor(asking: Asking, personNumber = selfNumber(asking)) {
-  const team = careTeamOf(openPlan(asking)?.contract.contractNumber ?? '', personNumber);
+  const team = careTeamOf(
+    openPlan(asking)?.contract.contractNumber ?? '',
+    personSeen(asking, personNumber) || personNumber,
+  );
   const isFavorite = (key: string) => team.favorites.includes(key);
   return {
     team,

@@ -1,6 +1,7 @@
 import type { AppealCase } from '../../../src/services/member/appeals';
 import type { Asking } from '../../answering';
 import { languageOf, openPlan, planMemory } from '../openPlan';
+import { sees } from '../peopleSeen';
 import { claimsOf, type DemoClaim } from './claimsOf';
 
 export const contractOf = (asking: Asking) => openPlan(asking)?.contract.contractNumber ?? '';
@@ -8,12 +9,13 @@ export const contractOf = (asking: Asking) => openPlan(asking)?.contract.contrac
 /** The appeals that somebody has sent for this plan since the sandbox started. */
 export const sentAppeals = (asking: Asking) => planMemory(asking).get('appeals', (): AppealCase[] => []);
 
-/** The claims of the plan that is open, as they stand now. */
+/** The claims of the plan that is open, as they stand now, of those whom the asking person may see. */
 export function claimsFor(asking: Asking): DemoClaim[] {
   const appealed = new Set(sentAppeals(asking).map(({ claimNumber }) => claimNumber));
-  return claimsOf(contractOf(asking), languageOf(asking)).map(claim =>
-    appealed.has(claim.record.id) ? withAppeal(claim) : claim,
-  );
+  const isSeen = sees(asking);
+  return claimsOf(contractOf(asking), languageOf(asking))
+    .filter(({ record }) => isSeen(record.memberFname))
+    .map(claim => (appealed.has(claim.record.id) ? withAppeal(claim) : claim));
 }
 
 /** Those whose costs are known: letters tell of no others. */

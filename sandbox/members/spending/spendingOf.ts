@@ -77,11 +77,15 @@ const GROUPS: readonly [group: string, row: string, limit: Limit, isFamily: bool
 ];
 
 /** Limits and what is used of them: those of one person beside those of the family. */
-export function accumulatorsOf(contract: string, personNumber: string): AccumulatorGroup[] {
+export function accumulatorsOf(
+  contract: string,
+  personNumber: string,
+  tellsFamily = true,
+): AccumulatorGroup[] {
   const { limits } = termsOf(contract);
   const hospital = priceOf(contract, 'hospital');
   const person = positionOf(personNumber) ?? 0;
-  const hasFamily = (households[contract]?.people.length ?? 0) > 1;
+  const hasFamily = tellsFamily && (households[contract]?.people.length ?? 0) > 1;
   const networks = Object.keys(limits) as NetworkCode[];
   const groups = GROUPS.filter(([, , , isFamily]) => hasFamily || !isFamily).map(
     ([group, row, limit, isFamily]) => ({

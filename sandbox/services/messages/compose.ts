@@ -8,7 +8,7 @@ import { claimsFor } from '../../members/claims/claimsFor';
 import { claimsOf } from '../../members/claims/claimsOf';
 import { day } from '../../members/days';
 import { languageOf, openPlan } from '../../members/openPlan';
-import { relationshipList } from '../../members/relationshipList';
+import { peopleOn } from '../../members/relationshipList';
 import { conversationIn, keepFile, letterBoxOf } from '../../messages/letterBox';
 import { newId } from '../../messages/newId';
 import { begin, reply } from '../../messages/post';
@@ -67,7 +67,7 @@ answer(composeOperations, {
   getPlanInfo: call => {
     const shown = call.member.plans.map(({ contract }) => ({
       planName: contract.planName ?? '',
-      relationships: relationshipList(contract.contractNumber ?? '').relationships,
+      relationships: peopleOn(contract.contractNumber ?? ''),
       isOver: isOver(contract.expirationDate),
     }));
     // The plan that is open comes first.

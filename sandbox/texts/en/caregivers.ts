@@ -30,7 +30,10 @@ export const caregivers: CaregiverTexts = {
   caregiverAccessRadioSubHeader1: 'Can only look.',
   caregiverAccessRadioHeader2: 'Edit',
   caregiverAccessRadioSubHeader2: 'Can look and act for you.',
-  seesPlan: 'Sees your plan, claims and doctors',
+  willLook: 'Will be able to look.',
+  willAct: 'Will be able to look and act for you.',
+  seesPlan:
+    'Sees your plan, claims and doctors, and those of your children under 18. No other adult on your plan.',
   changesNothing: 'Can’t change your address or doctor',
   changesPlan: 'Can change your address or doctor',
   enoughEditors: 'At most two people can act for you, and [names] already do.',

@@ -30,7 +30,10 @@ export const caregivers: CaregiverTexts = {
   caregiverAccessRadioSubHeader1: 'Solo puede mirar.',
   caregiverAccessRadioHeader2: 'Editar',
   caregiverAccessRadioSubHeader2: 'Puede mirar y actuar por usted.',
-  seesPlan: 'Ve su plan, sus reclamaciones y sus médicos',
+  willLook: 'Podrá mirar.',
+  willAct: 'Podrá mirar y actuar por usted.',
+  seesPlan:
+    'Ve su plan, sus reclamaciones y sus médicos, y los de sus hijos menores de 18 años. De ningún otro adulto de su plan.',
   changesNothing: 'No puede cambiar su dirección ni su médico',
   changesPlan: 'Puede cambiar su dirección o su médico',
   enoughEditors: 'Pueden actuar por usted dos personas como máximo, y ya lo hacen [names].',

@@ -8,21 +8,24 @@ interface AccessLineProps {
   access?: 'view' | 'edit' | null;
   /** The last day, where the member has set one. */
   until?: string;
+  /** Was asked, and sees nothing before they accept. */
+  isInvited?: boolean;
 }
 
 /** What somebody may do with the member's plan, and for how long, in one line. */
-export function AccessLine({ access, until }: AccessLineProps) {
+export function AccessLine({ access, until, isInvited = false }: AccessLineProps) {
   const texts = useTexts('myAccount');
   const date = formatDate(until, 'long', { language: useLanguage() });
   if (!access) return null;
   const isEditor = access === 'edit';
-  const may = isEditor ? texts.caregiverAccessRadioSubHeader2 : texts.caregiverAccessRadioSubHeader1;
+  const now = isEditor ? texts.caregiverAccessRadioSubHeader2 : texts.caregiverAccessRadioSubHeader1;
+  const later = isEditor ? texts.willAct : texts.willLook;
   return (
     <AppText variant="note">
       <AppText variant="smallBold">
         {isEditor ? texts.caregiverAccessRadioHeader2 : texts.caregiverAccessRadioHeader1}
       </AppText>
-      {` · ${may}`}
+      {` · ${isInvited ? later : now}`}
       {date ? ` ${fill(texts.accessUntil, { date })}` : null}
     </AppText>
   );

@@ -26,6 +26,7 @@ import { type Access, AccessChoice } from './AccessChoice';
 import { AccessLine } from './AccessLine';
 import { FriendHead } from './FriendHead';
 import { countEmergencyContact, countRelation } from './friendEvents';
+import { isOpenInvitation } from './invitations';
 import { PersonFields } from './PersonFields';
 import { personOf } from './person';
 import { useFriendPanels } from './useFriendPanels';
@@ -123,7 +124,13 @@ export default function FamilyFriendDetail({ data = {} }: { data?: FriendsAndFam
               <CollapsiblePanel
                 title={texts.access}
                 summary={
-                  panel('access').isOpen ? null : <AccessLine access={access} until={data.expirationDate} />
+                  panel('access').isOpen ? null : (
+                    <AccessLine
+                      access={access}
+                      until={data.expirationDate}
+                      isInvited={isOpenInvitation(data)}
+                    />
+                  )
                 }
                 {...panel('access')}
               >

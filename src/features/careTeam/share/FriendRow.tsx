@@ -13,7 +13,7 @@ import type { FriendsAndFamilyMember } from '@/services/member/careTeamRecords';
 import { AccessLine } from './AccessLine';
 import { FriendPicture } from './FriendPicture';
 import { countFriendCall } from './friendEvents';
-import { invitationState } from './invitations';
+import { invitationState, isExpired, isOpenInvitation } from './invitations';
 
 type Action = Pick<AppButtonProps, 'title' | 'onPress'>;
 
@@ -42,7 +42,13 @@ export function FriendRow({ friend, actions, onInviteAgain, notice }: FriendRowP
       summary={
         <View style={styles.summary}>
           {relationName ? <AppText variant="note">{relationName}</AppText> : null}
-          <AccessLine access={friend.privacySettings} until={friend.expirationDate} />
+          {isExpired(friend) ? null : (
+            <AccessLine
+              access={friend.privacySettings}
+              until={friend.expirationDate}
+              isInvited={isOpenInvitation(friend)}
+            />
+          )}
           {state ? (
             <View style={styles.invitation}>
               <View style={room}>

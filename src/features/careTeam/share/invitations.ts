@@ -1,7 +1,7 @@
 import type { FriendsAndFamilyMember } from '@/services/member/careTeamRecords';
 import { fill, type With } from '@/texts/fill';
 
-const isExpired = ({ status, inviteExpired }: FriendsAndFamilyMember) =>
+export const isExpired = ({ status, inviteExpired }: FriendsAndFamilyMember) =>
   inviteExpired === true || status === 'Expired';
 
 /** Who was asked to see the plan, and has not answered. */

@@ -1,0 +1,56 @@
+/** @jest-environment node */
+import { accumulatorOperations } from '../../src/services/member/accumulators';
+import { appealOperations } from '../../src/services/member/appeals';
+import { authorizationOperations } from '../../src/services/member/authorizations';
+import { careTeamOperations } from '../../src/services/member/careTeam';
+import { claimOperations } from '../../src/services/member/claims';
+import { costOperations } from '../../src/services/member/costs';
+import { idCardOperations } from '../../src/services/member/idCard';
+import { sessionOperations } from '../../src/services/member/session';
+import { answered, memberAsks } from '../askForTest';
+import { providerNamed } from '../care/providers';
+import { forgetAll } from '../memory';
+
+afterEach(forgetAll);
+
+/** Gus acts for Ada, who shares her plan with her husband Ben and their child Cleo. */
+async function asksFor(userId: string) {
+  const ask = memberAsks(userId);
+  await answered(ask, sessionOperations.setInterstitialContext, { contractNumber: 'C1001' });
+  return ask;
+}
+
+const namesOf = (records: readonly { memberFname?: string }[] = []) =>
+  [...new Set(records.map(({ memberFname = '' }) => memberFname.split(' ')[0]))].sort();
+
+test.each([
+  ['ada', ['Ada', 'Ben', 'Cleo']],
+  ['gus', ['Ada', 'Cleo']],
+])('%s sees what is of %j', async (userId, names) => {
+  const ask = await asksFor(userId);
+  const range: [number, number] = [1, 500];
+  const claims = await answered(ask, claimOperations.getClaimsList, { range });
+  expect(namesOf(claims.data)).toEqual(names);
+  const authorizations = await answered(ask, authorizationOperations.getAuthorizationsList, { range });
+  expect(names).toEqual(expect.arrayContaining(namesOf(authorizations.data)));
+  const appeals = await answered(ask, appealOperations.getAppeals, { range });
+  expect(names).toEqual(expect.arrayContaining(namesOf(appeals.data)));
+  const cards = await answered(ask, idCardOperations.getIdCard, {});
+  expect(cards.data?.map(({ memberFirstName }) => memberFirstName?.split(' ')[0])).toEqual(names);
+  const start = await answered(ask, accumulatorOperations.getAccumulatorsInit);
+  expect(start.data?.relationships?.map(({ firstName }) => firstName?.split(' ')[0])).toEqual(names);
+});
+
+test('who helps somebody gets no answer about another adult on the plan, nor the family’s sums', async () => {
+  const gus = await asksFor('gus');
+  const { key } = providerNamed('Dr. Nadia Brandt');
+  const answers = await Promise.all([
+    gus(accumulatorOperations.getAccumulators, { personNum: '02' }),
+    gus(accumulatorOperations.getAccumulatorGraphData, { personNumber: '02' }),
+    gus(careTeamOperations.getMyCareTeam, { personNo: '02' }),
+    gus(costOperations.postCostDetails, { providerKey: key, partyId: 'C1001-02' }),
+  ]);
+  expect(answers.map(({ status }) => status)).toEqual([451, 451, 451, 451]);
+  const { data } = await answered(gus, accumulatorOperations.getAccumulators, { personNum: '' });
+  expect(data?.deductibles?.filter(group => /family/i.test(group?.key ?? ''))).toEqual([]);
+});

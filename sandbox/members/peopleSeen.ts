@@ -1,0 +1,38 @@
+import { type Asking, refuse } from '../answering';
+import { openDelegation, openPlan } from './openPlan';
+import { peopleOn, relationshipList } from './relationshipList';
+
+const everybody = (asking: Asking) => peopleOn(openPlan(asking)?.contract.contractNumber ?? '');
+
+/**
+ * Those on the open plan whose data the asking person sees. Whoever helps somebody sees them and the children: no other
+ * adult on the plan has agreed to it.
+ */
+export function peopleSeen(asking: Asking) {
+  const helped = openDelegation(asking)?.person.firstName;
+  const people = everybody(asking);
+  return helped ? people.filter(({ firstName, isUnder18 }) => isUnder18 || firstName === helped) : people;
+}
+
+/** What the family comes to would tell of those who aren't seen. */
+export const seesEverybody = (asking: Asking) => peopleSeen(asking).length === everybody(asking).length;
+
+export const relationshipsFor = (asking: Asking) =>
+  relationshipList(peopleSeen(asking), seesEverybody(asking));
+
+export function sees(asking: Asking): (firstName?: string) => boolean {
+  const names = new Set(peopleSeen(asking).map(({ firstName }) => firstName));
+  return (firstName = '') => names.has(firstName);
+}
+
+/** The number of whom a request names. Nobody's stands for the family, or for the one who is helped. */
+export function personSeen(asking: Asking, personNumber = '') {
+  if (seesEverybody(asking)) return personNumber;
+  const seen = peopleSeen(asking);
+  const helped = openDelegation(asking)?.person.firstName;
+  const found = seen.find(({ personNo, firstName }) =>
+    personNumber ? Number(personNo) === Number(personNumber) : firstName === helped,
+  );
+  if (!found) throw refuse(451, 'This person has not asked for your help');
+  return found.personNo ?? '';
+}
