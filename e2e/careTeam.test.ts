@@ -20,7 +20,7 @@ journey('Ada chooses another doctor, and lets her sister see her plan', async ()
   await settled(page);
   await checkAccessibility(page);
   await page.getByRole('button', { name: 'Confirm the change' }).click();
-  await page.getByRole('dialog', { name: 'Your new doctor is chosen' }).waitFor();
+  await page.getByRole('dialog', { name: 'The new doctor is chosen' }).waitFor();
   await settled(page);
   await checkAccessibility(page);
   await page.getByRole('button', { name: 'OK', exact: true }).click();

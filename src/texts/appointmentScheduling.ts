@@ -18,6 +18,7 @@ export interface AppointmentSchedulingTexts {
 
   typeTitle: string;
   onlyFor: With<'name'>;
+  onlyForCall: With<'name' | 'number'>;
   appointmentType: string;
   appointmentTypeLabel: string;
   typeMissing: string;

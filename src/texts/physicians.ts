@@ -4,6 +4,8 @@ export interface PhysicianTexts {
   updatePCP: string;
   choosePcp: string;
   choosePcpFor: With<'person'>;
+  /** In plans where only the member names a doctor. */
+  pcpNotNeededFor: With<'person'>;
   searchPcp: string;
   searchPcpFor: With<'person'>;
   searchPcpText: string;
@@ -29,6 +31,7 @@ export interface PhysicianTexts {
   /** Follows whom the physician takes, where that isn't everybody. */
   askOffice: string;
   pcpChooseDateTitle: With<'name'>;
+  pcpChooseDateTitleFor: With<'name' | 'person'>;
   pcpChooseDateText: string;
   pcpApply: string;
   /** Where it counts from today on. */

@@ -15,6 +15,7 @@ export const appointmentScheduling: AppointmentSchedulingTexts = {
 
   typeTitle: 'What is the visit for?',
   onlyFor: 'This visit is for [name]. For somebody else, please call the office.',
+  onlyForCall: 'This visit is for [name]. For somebody else, please call the office at [number].',
   appointmentType: 'Kind of visit',
   appointmentTypeLabel: 'Choose one',
   typeMissing: 'Choose what the visit is for.',

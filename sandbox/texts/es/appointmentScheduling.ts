@@ -15,6 +15,7 @@ export const appointmentScheduling: AppointmentSchedulingTexts = {
 
   typeTitle: '¿Para qué es la cita?',
   onlyFor: 'Esta cita es para [name]. Para otra persona, llame al consultorio.',
+  onlyForCall: 'Esta cita es para [name]. Para otra persona, llame al consultorio: [number].',
   appointmentType: 'Tipo de cita',
   appointmentTypeLabel: 'Elija una opción',
   typeMissing: 'Elija para qué es la cita.',

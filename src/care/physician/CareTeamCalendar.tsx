@@ -16,6 +16,8 @@ import { usePatientNote } from './usePatientNote';
 
 interface CareTeamCalendarProps {
   physician: ProviderFacts;
+  /** Whose physician it will be, when not the member's own. */
+  relative?: string;
   busy: boolean;
   /** A day such as "01/01/2027"; empty before the member chooses one. */
   selected: string;
@@ -26,7 +28,8 @@ interface CareTeamCalendarProps {
 
 /** From which day a new physician counts. */
 export function CareTeamCalendar(props: CareTeamCalendarProps) {
-  const { physician, busy, selected, onSelect, onApply, onCancel } = props;
+  const { physician, relative, busy, selected, onSelect, onApply, onCancel } = props;
+  const { displayName: name = '' } = physician;
   const texts = useTexts('careTeam');
   const { cancel } = useTexts('general');
   const note = usePatientNote(physician);
@@ -35,7 +38,11 @@ export function CareTeamCalendar(props: CareTeamCalendarProps) {
   const [isMissing, setMissing] = useState(false);
   return (
     <Dialog
-      title={fill(texts.pcpChooseDateTitle, { name: physician.displayName ?? '' })}
+      title={
+        relative
+          ? fill(texts.pcpChooseDateTitleFor, { name, person: relative })
+          : fill(texts.pcpChooseDateTitle, { name })
+      }
       message={texts.pcpChooseDateText}
       onDismiss={onCancel}
       buttons={[

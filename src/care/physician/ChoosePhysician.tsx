@@ -1,3 +1,4 @@
+import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { AppButton } from '@/components/buttons/AppButton';
 import { hasSuccessor } from '../careTeam';
@@ -6,7 +7,7 @@ import type { useChoosePhysician } from './useChoosePhysician';
 
 interface ChoosePhysicianProps {
   provider: ProviderFacts;
-  choice: Pick<ReturnType<typeof useChoosePhysician>, 'choose' | 'isRunning' | 'title'>;
+  choice: Pick<ReturnType<typeof useChoosePhysician>, 'choose' | 'isRunning' | 'title' | 'needsNone'>;
 }
 
 /** Who takes no patients. */
@@ -16,6 +17,7 @@ const CLOSED = 'CL';
 export function ChoosePhysician({ provider, choice }: ChoosePhysicianProps) {
   // Who has chosen somebody else for later can still stay.
   const mayStay = useSelector((root: object) => hasSuccessor(root, provider));
+  if (choice.needsNone) return null;
   if ((provider.isCurrentPCP && !mayStay) || provider.acceptingNewPatientsCode === CLOSED) return null;
   return (
     <AppButton
@@ -24,6 +26,9 @@ export function ChoosePhysician({ provider, choice }: ChoosePhysicianProps) {
       label={`${choice.title}, ${provider.displayName}`}
       busy={choice.isRunning(provider)}
       onPress={() => choice.choose(provider)}
+      style={styles.choice}
     />
   );
 }
+
+const styles = StyleSheet.create({ choice: { marginVertical: 8 } });

@@ -73,6 +73,7 @@ export function useChoosePhysician(personNum?: string, way: WayToChoose = usualW
     day: chosen && (
       <CareTeamCalendar
         physician={chosen}
+        relative={relative}
         busy={state === 'sending'}
         selected={day}
         onSelect={setDay}
@@ -108,6 +109,8 @@ export function useChoosePhysician(personNum?: string, way: WayToChoose = usualW
   return {
     choose,
     relative,
+    /** Outside of an HMO a choice always counts for the member: what to say in its place to who looks for a relative. */
+    needsNone: relative && !needsDay ? fill(texts.pcpNotNeededFor, { person: relative }) : undefined,
     /** What the button says that chooses. */
     title: relative ? fill(texts.choosePcpFor, { person: relative }) : texts.choosePcp,
     isRunning: (provider: ProviderFacts) =>

@@ -146,7 +146,8 @@ test('what a friend may do is changed, within the limit of two who may make chan
   await press(screen.getByText('Save'));
   await agreeToTerms();
   await screen.findByText('Family and friends');
-  await waitFor(() => expect(screen.getAllByText('View')).toHaveLength(3));
+  // Walter’s invitation has expired: nothing is said of what he may do.
+  await waitFor(() => expect(screen.getAllByText('View')).toHaveLength(2));
 });
 
 test('a third emergency contact is refused when it is chosen', async () => {
@@ -248,14 +249,14 @@ test('a member of an HMO chooses a doctor and the day, and reads what happens ne
   await press(choose ?? screen.root);
   await chooseDay();
   await press(screen.getByText('Confirm the change'));
-  await screen.findByText('Your new doctor is chosen');
+  await screen.findByText('The new doctor is chosen');
   expect(screen.getByText(/ will be your primary care doctor starting \w+ 1, \d{4}/)).toBeOnTheScreen();
   await press(screen.getByText('OK'));
   // Who comes back to the page has read it.
   await press(screen.getByText('Invite someone'));
   await press(screen.getByLabelText('Back'));
   await screen.findByText('Family and friends');
-  expect(screen.queryByText('Your new doctor is chosen')).toBeNull();
+  expect(screen.queryByText('The new doctor is chosen')).toBeNull();
   // The doctor before stays until then.
   expect(screen.getByText(/^Primary care doctor until/)).toBeOnTheScreen();
 });
@@ -311,9 +312,9 @@ test('who has no doctor is offered a search, and outside an HMO the choice count
   await press(screen.getByText('Find a doctor'));
   const [choose] = await screen.findAllByText('Choose as my doctor');
   await press(choose ?? screen.root);
-  expect(screen.queryByText('Your new doctor is chosen')).toBeNull();
+  expect(screen.queryByText('The new doctor is chosen')).toBeNull();
   await press(screen.getByText('Confirm the change'));
-  await screen.findByText('Your new doctor is chosen');
+  await screen.findByText('The new doctor is chosen');
   expect(screen.getByText(/ is your primary care doctor starting today/)).toBeOnTheScreen();
 });
 

@@ -42,6 +42,7 @@ export function TypeStep({ visit, wish, onWish, questionnaire, onBack, onDone }:
   const [isMissing, setMissing] = useState(false);
   useEffect(() => sendScreenView('Landed on Appointment Type page'), []);
 
+  const name = shortName(visit.patient);
   const isOther = applied !== undefined && picked?.label !== applied.label;
   const hasProgress = actualQuestionsArr.length > 0 || appointmentSchedulingTime !== null;
   const next = () => {
@@ -63,7 +64,9 @@ export function TypeStep({ visit, wish, onWish, questionnaire, onBack, onDone }:
       name="type"
       onBack={onBack}
       title={texts.typeTitle}
-      note={fill(texts.onlyFor, { name: shortName(visit.patient) })}
+      note={
+        visit.phone ? fill(texts.onlyForCall, { name, number: visit.phone }) : fill(texts.onlyFor, { name })
+      }
       bottom={<AskOn visit={visit} questionnaire={questionnaire} onPress={next} />}
     >
       <DropDownButton

@@ -32,6 +32,7 @@ export default function MyCareTeam({ told: news, goToPrivacy, ...change }: MyCar
   const team = useCareTeam();
   const changes = useTeamChanges(team.isOwn, tell);
   const { physicians, doctors, places, friends } = changes.leftOf(team);
+  const relativeNumber = team.isOwn ? undefined : team.personNumber;
 
   return (
     <>
@@ -62,12 +63,13 @@ export default function MyCareTeam({ told: news, goToPrivacy, ...change }: MyCar
             physicians={physicians}
             changes={changes}
             personNum={team.personNumber}
+            relativeNumber={relativeNumber}
           />
           <SavedProviders
             doctors={doctors}
             places={places}
             changes={changes}
-            isOwn={team.isOwn}
+            relativeNumber={relativeNumber}
             goToPrivacy={goToPrivacy}
           />
           {team.isOwn || friends.length ? <Friends friends={friends} changes={changes} /> : null}

@@ -22,10 +22,13 @@ interface PhysiciansProps {
   changes: ReturnType<typeof useTeamChanges>;
   /** Whose they are: a number in the contract. */
   personNum?: string;
+  /** The same where it isn't the member's. */
+  relativeNumber?: string;
 }
 
 /** Whom the member sees first, now or soon, and the way to somebody else. */
-export function Physicians({ team, physicians, changes, personNum }: PhysiciansProps) {
+export function Physicians(props: PhysiciansProps) {
+  const { team, physicians, changes, personNum, relativeNumber } = props;
   const texts = useTexts('careTeam');
   const trackPress = useTrackPress();
   const { navigate } = useModule<CareScreens>();
@@ -59,6 +62,7 @@ export function Physicians({ team, physicians, changes, personNum }: PhysiciansP
     <>
       <TeamProviders
         isPhysician
+        relativeNumber={relativeNumber}
         inPairs
         title={texts.physicianTitle}
         link={

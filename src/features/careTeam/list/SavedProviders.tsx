@@ -20,21 +20,22 @@ interface SavedProvidersProps {
   doctors: readonly CareTeamProvider[];
   places: readonly CareTeamProvider[];
   changes: ReturnType<typeof useTeamChanges>;
-  /** Nobody saves a doctor for somebody else. */
-  isOwn: boolean;
+  /** Whose they are, when not the member's own. Nobody saves a doctor for somebody else. */
+  relativeNumber?: string;
   /** The member came for the people who see their plan. */
   goToPrivacy?: boolean;
 }
 
 /** The doctors and places that the member keeps, in the older page in turn. */
-export function SavedProviders({ doctors, places, changes, isOwn, goToPrivacy }: SavedProvidersProps) {
+export function SavedProviders(props: SavedProvidersProps) {
+  const { doctors, places, changes, relativeNumber, goToPrivacy } = props;
   const texts = useTexts('careTeam');
   const { navigate } = useModule<CareScreens>();
   const { takesTurns, pairsDoctors } = useGeneration();
   const [turn, setTurn] = useKeptState<Turn>('turn', goToPrivacy ? 'neither' : 'doctors');
   const isPpnEligible = useSelector(getIsPpnEligible);
   const [isPpnTold, setPpnTold] = useState(false);
-  const none = useEmptyTexts(isOwn);
+  const none = useEmptyTexts(relativeNumber === undefined);
   const hasEnded = useSelector(hasPlanEnded);
   const link =
     changes.mayManagePlaces && !hasEnded
@@ -45,7 +46,7 @@ export function SavedProviders({ doctors, places, changes, isOwn, goToPrivacy }:
     sendEvent('care team scenario', 'preffered provider network scenario', 'user dismissed ppn banner');
     setPpnTold(true);
   };
-  const list = { link, removing: changes.removeProvider };
+  const list = { link, relativeNumber, removing: changes.removeProvider };
   return (
     <>
       {takesTurns ? (

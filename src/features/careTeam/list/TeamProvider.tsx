@@ -18,6 +18,8 @@ interface TeamProviderProps {
   isPhysician?: boolean;
   /** Somebody else follows them as the member's own doctor: their end is not that of their part in the network. */
   hasSuccessor?: boolean;
+  /** In whose team, when not the member's own: a number in the contract. */
+  relativeNumber?: string;
   /** Left out for who may not remove them. */
   onRemove?: () => void;
   /** Leads to another doctor in place of the member's own. */
@@ -26,7 +28,7 @@ interface TeamProviderProps {
 
 /** A doctor or a place that the member keeps. */
 export function TeamProvider(props: TeamProviderProps) {
-  const { provider, isPhysician, hasSuccessor, onRemove, onReplace } = props;
+  const { provider, isPhysician, hasSuccessor, relativeNumber, onRemove, onReplace } = props;
   const { remove } = useTexts('careTeam');
   const texts = useTexts('providerSearch');
   const { isStateGroup, isEmpGroup } = useSelector(getMemberContractPlanName);
@@ -38,7 +40,8 @@ export function TeamProvider(props: TeamProviderProps) {
   const reach = useReachActions();
   const office = officeOf(provider);
   const { displayName = '', providerKey, isBookNow, MCCIndicator } = provider;
-  const isBookable = leadsOn && mayBook && (isBookNow || MCCIndicator === 'Y');
+  // Offices take visits online for the member alone.
+  const isBookable = leadsOn && mayBook && !relativeNumber && (isBookNow || MCCIndicator === 'Y');
   const booking = {
     icon: CalendarPlus,
     title: texts.bookShort,
@@ -51,7 +54,7 @@ export function TeamProvider(props: TeamProviderProps) {
       isPhysician={isPhysician}
       hasSuccessor={hasSuccessor}
       onReplace={onReplace}
-      onPress={providerKey ? () => open(provider) : undefined}
+      onPress={providerKey ? () => open(provider, relativeNumber) : undefined}
       aside={
         onRemove && (
           <AppButton

@@ -15,6 +15,8 @@ interface TeamProvidersProps {
   /** What an empty section says. Without it and a link there is none. */
   none?: string;
   isPhysician?: boolean;
+  /** In whose team, when not the member's own: a number in the contract. */
+  relativeNumber?: string;
   /** Two stand side by side on a device that lies on its side. */
   inPairs?: boolean;
   /** Gives nothing for a provider who may not be removed. */
@@ -25,7 +27,8 @@ interface TeamProvidersProps {
 
 /** The doctors or the places of a care team. */
 export function TeamProviders(props: TeamProvidersProps) {
-  const { title, link, providers, none, isPhysician, inPairs = false, removing, children } = props;
+  const { title, link, providers, none, isPhysician, relativeNumber, inPairs = false } = props;
+  const { removing, children } = props;
   const { width, height } = useWindowDimensions();
   if (!providers.length && !none && !link) return null;
   return (
@@ -39,6 +42,7 @@ export function TeamProviders(props: TeamProvidersProps) {
               key={`${provider.relatedPartyId} ${keyOf(provider)}`}
               provider={provider}
               isPhysician={isPhysician}
+              relativeNumber={relativeNumber}
               hasSuccessor={isPhysician && turn < providers.length - 1}
               onRemove={removing(provider)}
               onReplace={isPhysician ? link?.onPress : undefined}

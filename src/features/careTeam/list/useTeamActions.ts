@@ -20,8 +20,8 @@ export function useTeamActions() {
   const { leadsOn } = useGeneration();
   const call = useCall();
   return {
-    open(provider: CareTeamProvider) {
-      if (provider.providerKey) navigate('providerDetails', { data: provider });
+    open(provider: CareTeamProvider, personNum?: string) {
+      if (provider.providerKey) navigate('providerDetails', { data: provider, personNum });
     },
     call(telephoneNumber: string) {
       sendEvent('care team scenario', 'phone call scenario', 'user is making call');

@@ -97,4 +97,6 @@ export function CurrentSearch({ choice }: { choice: Choice }) {
   );
 }
 
-const styles = StyleSheet.create({ tools: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 } });
+const styles = StyleSheet.create({
+  tools: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 10 },
+});

@@ -7,13 +7,15 @@ import { NavigationService } from '@/navigation/NavigationService';
 import { sendEvent } from '@/services/analytics';
 import type { ProviderDetailsRecord } from '@/services/member/providerRecords';
 import { fill } from '@/texts/fill';
+import { useIsForRelative } from './choosing';
 import { useIsBookable } from './useIsBookable';
 import { useReach } from './useReach';
 
-/** Whoever takes appointments online is booked here; everybody else is called. */
+/** Whoever takes appointments online is booked here, for the member alone; everybody else is called. */
 export function MainAction({ provider }: { provider: ProviderDetailsRecord }) {
   const texts = useTexts('providerSearch');
   const isBookable = useIsBookable();
+  const isForRelative = useIsForRelative();
   const tell = useWantedEvent();
   const { call } = useReach();
   const { appointmentVendorCode: vendorCode } = provider;
@@ -24,7 +26,7 @@ export function MainAction({ provider }: { provider: ProviderDetailsRecord }) {
     tell('FIND_CARE_DETAILS', 'FIND_CARE_APPT_SCHEDULING');
     NavigationService.navigate('appointmentScheduling', { address: provider, vendorCode });
   };
-  if (isBookable(provider))
+  if (isBookable(provider) && !isForRelative)
     return <AppButton icon={CalendarCheck} title={texts.providerBookAppointment} onPress={book} />;
   return telephoneNumber ? (
     <AppButton

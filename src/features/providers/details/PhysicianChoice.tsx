@@ -6,6 +6,7 @@ import type { useChoosePhysician } from '@/care/physician/useChoosePhysician';
 import { ageGroupOf } from '@/care/select/ageGroup';
 import { getFindCareInit, getRelationships } from '@/care/selectors';
 import { AppButton } from '@/components/buttons/AppButton';
+import { AppText } from '@/components/text/AppText';
 import type { ProviderDetailsRecord } from '@/services/member/providerRecords';
 import { isAdultWellness, isChildWellness } from '../ages';
 import { ChoosingContext } from './choosing';
@@ -13,7 +14,7 @@ import { useIsOlder } from './useIsOlder';
 
 interface PhysicianChoiceProps {
   provider: ProviderDetailsRecord;
-  choice: Pick<ReturnType<typeof useChoosePhysician>, 'choose' | 'isRunning' | 'title'>;
+  choice: Pick<ReturnType<typeof useChoosePhysician>, 'choose' | 'isRunning' | 'title' | 'needsNone'>;
 }
 
 /** Nobody can have a doctor who sees no patients of their age. */
@@ -34,6 +35,12 @@ export function PhysicianChoice({ provider, choice }: PhysicianChoiceProps) {
     : provider.PCPIndicator === 'Y';
   if (!isOffered || !seesAge(provider.providerPatientAgeRange, ageGroupOf(patient))) return null;
   if (provider.isCurrentPCP || provider.isUpcomingPCP || !mayChoose) return null;
+  if (choice.needsNone)
+    return (
+      <AppText variant="small" style={styles.choice}>
+        {choice.needsNone}
+      </AppText>
+    );
   return (
     <AppButton
       kind="smallOutlined"

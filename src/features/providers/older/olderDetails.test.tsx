@@ -46,7 +46,7 @@ test('on the page of a doctor whom the search found, the member chooses them, re
   await pressText('Continue anyway');
   // The day is still chosen.
   await pressText('Confirm the change');
-  await screen.findByText('Your new doctor is chosen');
+  await screen.findByText('The new doctor is chosen');
   await pressText('OK');
   await pageIs('careTeam');
   await screen.findByText(/^Primary care doctor from/);
