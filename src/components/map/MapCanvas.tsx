@@ -37,8 +37,10 @@ export interface MapCanvasProps {
 }
 
 /** An iPhone lays markers without a layer above all others, so each has one. */
-const ABOVE = { zIndex: 1 };
-const BELOW = { zIndex: 0 };
+const CHOSEN = { zIndex: 2 };
+const USUAL = { zIndex: 1 };
+/** The member's own place hides no number that leads to the list. */
+const OWN_PLACE = { zIndex: 0 };
 
 /** The map of a phone. Its markers take presses themselves: what stands in them does not get any. */
 export function MapCanvas({ address, label, target, padding, pins, onMove, onFail }: MapCanvasProps) {
@@ -89,7 +91,7 @@ export function MapCanvas({ address, label, target, padding, pins, onMove, onFai
           lngLat={[longitude, latitude]}
           anchor={onPress ? 'bottom' : 'center'}
           onPress={onPress}
-          style={isChosen || !onPress ? ABOVE : BELOW}
+          style={isChosen ? CHOSEN : onPress ? USUAL : OWN_PLACE}
         >
           <View
             accessible

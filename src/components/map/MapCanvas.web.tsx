@@ -8,8 +8,8 @@ import './mapLook';
 import { boundsOf } from './region';
 import { useMapWords } from './useMapWords';
 
-/** The member's own place is never hidden, and takes no press from what lies under it. */
-const onTopOfAll = { zIndex: 2, pointerEvents: 'none' } as const;
+/** The member's own place takes no press, and hides no number that leads to the list. */
+const belowAll = { zIndex: 0, pointerEvents: 'none' } as const;
 
 /** Stays above its place while the map moves. */
 function PlacedPin({ map, pin }: { map: GlMap; pin: Pin }) {
@@ -33,7 +33,7 @@ function PlacedPin({ map, pin }: { map: GlMap; pin: Pin }) {
     if (!map.getBounds().contains([longitude, latitude])) map.panTo([longitude, latitude]);
   };
   return (
-    <div ref={box} className="map-pin" style={onPress ? { zIndex: isChosen ? 1 : 0 } : onTopOfAll}>
+    <div ref={box} className="map-pin" style={onPress ? { zIndex: isChosen ? 2 : 1 } : belowAll}>
       {onPress ? (
         <Pressable
           role="button"

@@ -20,6 +20,12 @@ test.each([
   expect(groups.map(group => group.markers.map(({ id }) => id).join(' '))).toEqual(expected);
 });
 
+test('signs that say more have more room', () => {
+  const widthOf = ({ markers: { length } }: { markers: readonly unknown[] }) => (length > 1 ? 2000 : 74);
+  const groups = groupMarkers(markers, { zoom: 13, size: { ...size, height: 2000 }, widthOf });
+  expect(groups.map(group => group.markers.map(({ id }) => id).join(' '))).toEqual(['1 3 4 2']);
+});
+
 test('a group stands where its chosen marker does', () => {
   const [group] = groupMarkers(markers, { zoom: 13, size, chosen: '4' });
   expect(group).toMatchObject({ latitude: 38.421, longitude: -75.641, chosen: { id: '4' } });

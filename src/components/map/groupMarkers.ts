@@ -35,10 +35,19 @@ const pointOf = ({ latitude, longitude }: Position, zoom: number) => {
   return { x: ((longitude + 180) / 360) * side, y: (0.5 - north / (2 * Math.PI)) * side };
 };
 
+interface Room {
+  zoom: number;
+  /** That of a sign with one number. */
+  size: Size;
+  chosen?: string;
+  /** How wide the sign of a group is, which says more. */
+  widthOf?: (group: MarkerGroup) => number;
+}
+
 /** In the order of the list. A group stands where its chosen marker does, or else its first. */
 export function groupMarkers(
   markers: readonly PlacedMarker[],
-  { zoom, size, chosen }: { zoom: number; size: Size; chosen?: string },
+  { zoom, size, chosen, widthOf = () => size.width }: Room,
 ): MarkerGroup[] {
   const isChosen = ({ id }: PlacedMarker) => id === chosen;
   const covers = (a: Position, b: Position) => {
@@ -53,12 +62,44 @@ export function groupMarkers(
     const place = placeOf(marker) ?? marker;
     groups.set(place, [...(groups.get(place) ?? []), marker]);
   }
-  return [...groups].map(([{ latitude, longitude }, members]) => ({
-    latitude,
-    longitude,
-    markers: members,
-    chosen: members.find(isChosen),
-  }));
+  const found = [...groups].map(
+    ([{ latitude, longitude }, members]): MarkerGroup => ({
+      latitude,
+      longitude,
+      markers: members,
+      chosen: members.find(isChosen),
+    }),
+  );
+  const coversSign = (one: MarkerGroup, other: MarkerGroup) => {
+    const [a, b] = [pointOf(one, zoom), pointOf(other, zoom)];
+    const width = (widthOf(one) + widthOf(other)) / 2;
+    return Math.abs(a.x - b.x) < width && Math.abs(a.y - b.y) < size.height;
+  };
+  return withoutCovered(found, coversSign);
+}
+
+/** Joins groups whose signs cover each other until none does: what is joined may need more room. */
+function withoutCovered(
+  groups: readonly MarkerGroup[],
+  covers: (one: MarkerGroup, other: MarkerGroup) => boolean,
+): MarkerGroup[] {
+  for (const [place, one] of groups.entries()) {
+    const other = groups.slice(place + 1).find(next => covers(one, next));
+    if (!other) continue;
+    const { latitude, longitude } = other.chosen ? other : one;
+    const joined = {
+      latitude,
+      longitude,
+      markers: [...one.markers, ...other.markers],
+      chosen: one.chosen ?? other.chosen,
+    };
+    const rest = groups.filter(group => group !== other);
+    return withoutCovered(
+      rest.map(group => (group === one ? joined : group)),
+      covers,
+    );
+  }
+  return [...groups];
 }
 
 /** Whether its markers come apart when the map comes nearer. At one address they never do. */

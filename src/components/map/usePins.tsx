@@ -26,6 +26,11 @@ interface PinsProps {
 /** More names than these say less than their number. */
 const MOST_NAMED = 3;
 
+/** In points: a letter of the label and of the price, and what stands around them. */
+const LETTER = 6.5;
+const BOLD_LETTER = 9;
+const AROUND = 28;
+
 const nameOf = ({ name, label, value = '' }: MapMarker) => name ?? `${label} ${value}`.trim();
 
 /** What stands on the map: the member's own place, and the markers as far as they have room. */
@@ -53,6 +58,12 @@ export function usePins({ markers, ownPlace, chosen, zoom, onChoose, onOpen }: P
       value: own ? own.value : value,
     };
   };
+  /** Roughly: nothing is drawn yet. */
+  const widthOf = (group: MarkerGroup) => {
+    const { label, value = '' } = describe(group);
+    const letters = LETTER * label.length + BOLD_LETTER * value.length;
+    return Math.max(size.width, fontPoints(letters + AROUND) * fontScale);
+  };
   const pinOf = (group: MarkerGroup): Pin => {
     const { markers: members, latitude, longitude } = group;
     const { name, ...face } = describe(group);
@@ -68,7 +79,7 @@ export function usePins({ markers, ownPlace, chosen, zoom, onChoose, onOpen }: P
       face: <MarkerFace {...face} isChosen={isChosen} />,
     };
   };
-  const pins = groupMarkers(markers, { zoom, size, chosen }).map(pinOf);
+  const pins = groupMarkers(markers, { zoom, size, chosen, widthOf }).map(pinOf);
   const own = ownPlace && positionOf(ownPlace);
   if (!own) return pins;
   const face = <OwnPlaceFace label={ownPlace.label} icon={ownPlace.icon} />;

@@ -14,7 +14,7 @@ import { PlanStrip } from './PlanStrip';
 import { usePageFocus } from './usePageFocus';
 
 interface ScreenProps extends PropsWithChildren {
-  /** Stays at the top: what the rest of the page can't be read without, such as the heads of columns. */
+  /** Stays at the top: what the rest of the page can't be read without, such as the heads of columns. Keep it low where `useHasRoom` says so. */
   top?: ReactNode;
   /** Stays at the bottom, where the thumb is: the main button and what belongs to it. */
   bottom?: ReactNode;
@@ -68,7 +68,7 @@ export function Screen(props: ScreenProps) {
       >
         {tellsPlan ? null : <PlanStrip />}
         <AboveKeyboard>
-          {hasRoom ? head : null}
+          {head}
           {scrolls ? (
             <ScrollView
               {...scroll.props}
@@ -76,7 +76,6 @@ export function Screen(props: ScreenProps) {
               contentContainerStyle={styles.scrolled}
               keyboardShouldPersistTaps="handled"
             >
-              {hasRoom ? null : head}
               <View style={[column, styles.content, floating ? styles.aboveFloating : null]}>
                 <OldAnswers />
                 <ToTop value={scroll.toTop}>{children}</ToTop>

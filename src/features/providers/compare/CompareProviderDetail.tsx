@@ -5,13 +5,14 @@ import { AppHeader } from '@/components/page/AppHeader';
 import { PageState } from '@/components/page/PageState';
 import { Screen } from '@/components/page/Screen';
 import { AppText } from '@/components/text/AppText';
+import { useHasRoom } from '@/components/text/useHasRoom';
 import { useTexts } from '@/member/texts';
 import type { CareScreens } from '@/navigation/screenTables';
 import { useModule } from '@/navigation/useModule';
 import { sendEvent, sendScreenView } from '@/services/analytics';
 import { CompareContact } from './CompareContact';
 import { ComparedCosts } from './ComparedCosts';
-import { ComparedHeads } from './ComparedHeads';
+import { ComparedHeads, ComparedNames } from './ComparedHeads';
 import { ComparedValues } from './ComparedValues';
 import { ComparedWishes } from './ComparedWishes';
 import { useComparedRows } from './useComparedRows';
@@ -28,6 +29,7 @@ export default function CompareProviderDetail(search: ComparedSearch) {
   const { state, retry, columns, takeOut } = useComparison(search);
   const rows = useComparedRows(columns);
   const tell = useWantedEvent();
+  const hasRoom = useHasRoom();
   useEffect(() => sendScreenView('Compare Detail'), []);
 
   const remove = ({ provider }: Column) => {
@@ -37,21 +39,20 @@ export default function CompareProviderDetail(search: ComparedSearch) {
     // One alone is no comparison.
     if (columns.length <= 2) pop();
   };
+  const heads = (
+    <ComparedHeads
+      columns={columns}
+      onOpen={({ provider }) => navigate('providerDetails', { data: provider, isOOS: search.isOutOfState })}
+      onRemove={remove}
+    />
+  );
   return (
     <>
       <AppHeader text={texts.compareProvider} hideMenu />
       <Screen
         wide
         isText={state === 'shown'}
-        top={
-          <ComparedHeads
-            columns={columns}
-            onOpen={({ provider }) =>
-              navigate('providerDetails', { data: provider, isOOS: search.isOutOfState })
-            }
-            onRemove={remove}
-          />
-        }
+        top={hasRoom ? heads : <ComparedNames columns={columns} />}
         bottom={state === 'shown' ? <CompareContact columns={columns} /> : null}
       >
         <PageState
@@ -60,6 +61,7 @@ export default function CompareProviderDetail(search: ComparedSearch) {
           title={texts.compareMore}
           action={{ title: texts.list, onPress: () => pop() }}
         >
+          {hasRoom ? null : heads}
           {search.isMatch ? <ComparedWishes columns={columns} /> : null}
           <ComparedCosts columns={columns} />
           {rows.map(({ title, linesOf }) => (

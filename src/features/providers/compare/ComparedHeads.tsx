@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { SSProviderImageCard } from '@/care/provider/SSProviderImageCard';
 import { AppButton } from '@/components/buttons/AppButton';
 import { IconButton } from '@/components/buttons/IconButton';
+import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
 import { CompareRow } from './CompareRow';
 import type { Column } from './useComparison';
@@ -43,6 +44,17 @@ export function ComparedHeads({ columns, onOpen, onRemove }: ComparedHeadsProps)
     </CompareRow>
   );
 }
+
+/** The same on one line, for windows where little else would be left. */
+export const ComparedNames = ({ columns }: Pick<ComparedHeadsProps, 'columns'>) => (
+  <CompareRow columns={columns} isInCard={false}>
+    {({ provider }) => (
+      <AppText variant="smallBold" numberOfLines={1}>
+        {provider.displayName}
+      </AppText>
+    )}
+  </CompareRow>
+);
 
 const styles = StyleSheet.create({
   top: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center' },

@@ -33,7 +33,8 @@ export function useComparedRows(columns: readonly Column[]): Row[] {
 
   const away = (distance: unknown) => {
     const miles = numberOf(distance);
-    return miles === null ? undefined : `${Math.ceil(miles)} ${texts.distanceDesc2}`;
+    // As on the cards: "1 mi" would be a walk where 0.2 is next door.
+    return miles === null ? undefined : `${miles.toFixed(1)} ${texts.distanceDesc2}`;
   };
   const rating = ({ provider }: Column) => {
     const score = numberOf(reviewOf(provider)?.reviewSummaryMetrics?.experienceAverageScore);
