@@ -106,6 +106,9 @@ export interface ProviderSearchTexts
   /** A list for somebody of the family. */
   careFor: With<'care' | 'name'>;
   filterSort: string;
+  /** Over a list of urgent care where nobody is there now. */
+  allOpenToday: With<'time'>;
+  allClosedUntil: With<'day' | 'time'>;
   noneFound: string;
   noneFoundText: string;
   /** For lists without filters. */

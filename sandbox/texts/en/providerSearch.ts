@@ -82,8 +82,9 @@ export const providerSearch: ProviderSearchTexts = {
   ssCareCategoryCost: 'Cost of care',
   providersAndFacilities: 'Doctors and places',
   providerOutOfNetworkError: 'No office near you belongs to your network. Choose somebody else, or call us.',
-  nothingSuggested: 'No results for this name. Try a specialty, or say what hurts.',
-  nothingInSection: 'No results for this name in “[section]”.',
+  nothingSuggested:
+    'Nothing found for this. Try other words, or ask your own doctor first: they know who can help.',
+  nothingInSection: 'Nothing found for this in “[section]”.',
   searchEverything: 'Search everything',
   miles: '[miles]\u00a0mi',
   found: '[count] found · [order]',
@@ -91,6 +92,8 @@ export const providerSearch: ProviderSearchTexts = {
   pricesHere: '[low] to [high] on this page',
   careFor: '[care] for [name]',
   filterSort: 'Filter and sort',
+  allOpenToday: 'All of these are closed until [time].',
+  allClosedUntil: 'All of these are closed until [day], [time].',
   noneFound: 'Nobody found here',
   noneFoundText:
     'Remove a filter, or search a wider area. We can also help you look: call the number under Support.',
@@ -99,7 +102,7 @@ export const providerSearch: ProviderSearchTexts = {
   noneNearText:
     'Search in a wider area, or choose another kind of care. We can also help you look: call the number under Support.',
   noneNamedText:
-    'Check how the name is written, or search for a specialty or for what hurts. We can also help you look: call the number under Support.',
+    'Check how a name is written, or try other words. Your own doctor, or one for family medicine, knows who can help. We can also help you look: call the number under Support.',
   searchWithin: 'Search within [miles] [miles:mile|miles]',
   showAll: 'Remove all filters',
   map: 'Map',

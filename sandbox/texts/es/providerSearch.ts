@@ -83,8 +83,9 @@ export const providerSearch: ProviderSearchTexts = {
   providersAndFacilities: 'Médicos y centros',
   providerOutOfNetworkError:
     'Ningún consultorio cercano pertenece a su red. Elija a otra persona o llámenos.',
-  nothingSuggested: 'No hay resultados con ese nombre. Pruebe con una especialidad o diga qué le duele.',
-  nothingInSection: 'No hay resultados con este nombre en “[section]”.',
+  nothingSuggested:
+    'No encontramos nada con eso. Pruebe con otras palabras o pregunte primero a su médico: sabe quién puede ayudarle.',
+  nothingInSection: 'No encontramos nada con eso en “[section]”.',
   searchEverything: 'Buscar en todo',
   miles: '[miles]\u00a0mi',
   found: '[count] [count:resultado|resultados] · [order]',
@@ -92,6 +93,8 @@ export const providerSearch: ProviderSearchTexts = {
   pricesHere: 'de [low] a [high] en esta página',
   careFor: '[care] para [name]',
   filterSort: 'Filtrar y ordenar',
+  allOpenToday: 'Todos están cerrados hasta [time:la|las] [time].',
+  allClosedUntil: 'Todos están cerrados hasta el [day] a [time:la|las] [time].',
   noneFound: 'No encontramos a nadie aquí',
   noneFoundText:
     'Quite un filtro o busque en una zona más amplia. También le ayudamos a buscar: llame al número que está en Ayuda.',
@@ -100,7 +103,7 @@ export const providerSearch: ProviderSearchTexts = {
   noneNearText:
     'Busque en una zona más amplia o elija otro tipo de atención. También le ayudamos a buscar: llame al número que está en Ayuda.',
   noneNamedText:
-    'Revise cómo se escribe el nombre, o busque una especialidad o lo que le duele. También le ayudamos a buscar: llame al número que está en Ayuda.',
+    'Revise cómo se escribe el nombre o pruebe con otras palabras. Su médico, o uno de medicina familiar, sabe quién puede ayudarle. También le ayudamos a buscar: llame al número que está en Ayuda.',
   searchWithin: 'Buscar a menos de [miles] [miles:milla|millas]',
   showAll: 'Quitar todos los filtros',
   map: 'Mapa',

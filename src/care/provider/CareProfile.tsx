@@ -76,9 +76,14 @@ export function CareProfile(props: CareProfileProps) {
               </AppText>
             )}
             {primarySpecialty ? <AppText variant="note">{primarySpecialty}</AppText> : null}
-            {!isElsewhere && (addressLine1 || where) ? (
-              <AppText variant="note">{[addressLine1, where].filter(Boolean).join(' · ')}</AppText>
-            ) : null}
+            {/* How far it is, people compare: it always begins a line. */}
+            {[addressLine1, where].map(line =>
+              line && !isElsewhere ? (
+                <AppText key={line} variant="note">
+                  {line}
+                </AppText>
+              ) : null,
+            )}
           </View>
           {aside}
         </View>

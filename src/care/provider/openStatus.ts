@@ -66,8 +66,8 @@ type OpenStatus =
 /** Holidays may follow each other, and some offices open once a week. */
 const DAYS_AHEAD = 14;
 
-/** Whether somebody is there now. Nothing where the hours can't be read: nobody should go there for nothing. */
-export function openStatus(opening: Opening | null | undefined, now: Date): OpenStatus | undefined {
+/** The hours that run now, and those that come next. */
+function daysFrom(opening: Opening | null | undefined, now: Date) {
   const week = (opening?.officeHours ?? []).flatMap(openDayOf);
   // From yesterday on, whose hours may last past midnight.
   const days = Array.from({ length: DAYS_AHEAD + 2 }, (_, place) => place - 1).flatMap(ahead => {
@@ -78,11 +78,24 @@ export function openStatus(opening: Opening | null | undefined, now: Date): Open
   const minute = now.getHours() * 60 + now.getMinutes();
   const waitFor = ({ ahead, from }: (typeof days)[number]) => ahead * A_DAY + from - minute;
   const current = days.find(open => waitFor(open) <= 0 && waitFor(open) + open.to - open.from > 0);
+  const next = days.filter(open => waitFor(open) > 0).sort((one, other) => waitFor(one) - waitFor(other))[0];
+  return { current, next, waitFor };
+}
+
+/** The minutes until somebody is there: 0 for an office that is open, nothing for one that tells no hours. */
+export function minutesToOpen(opening: Opening | null | undefined, now: Date): number | undefined {
+  const { current, next, waitFor } = daysFrom(opening, now);
+  if (current) return 0;
+  return next && waitFor(next);
+}
+
+/** Whether somebody is there now. Nothing where the hours can't be read: nobody should go there for nothing. */
+export function openStatus(opening: Opening | null | undefined, now: Date): OpenStatus | undefined {
+  const { current, next } = daysFrom(opening, now);
   if (current)
     return current.to - current.from >= A_DAY - 1
       ? { is: 'openAllDay' }
       : { is: 'openUntil', time: current.ends };
-  const next = days.filter(open => waitFor(open) > 0).sort((one, other) => waitFor(one) - waitFor(other))[0];
   if (next?.ahead === 0) return { is: 'opensToday', time: next.begins };
   return next && { is: 'closedUntil', day: next.name, time: next.begins };
 }

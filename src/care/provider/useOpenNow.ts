@@ -4,13 +4,20 @@ import { useLanguage } from '@/member/useLanguage';
 import { useTimeThere } from '@/member/useTimeThere';
 import type { ProviderEntry } from '@/services/member/providerRecords';
 import { fill } from '@/texts/fill';
+import type { ProviderDetailsTexts } from '@/texts/providerDetails';
 import { type Opening, openStatus } from './openStatus';
 
 export type Office = Opening & Pick<ProviderEntry, 'state' | 'address'>;
 
-/** Whether somebody is there now, in words. Nothing where the office's clock may say one thing or another. */
-export function useOpenNow(office?: Office | null): string | undefined {
-  const texts = useTexts('providerSearch');
+/**
+ * Whether somebody is there now, in words. Nothing where the office's clock may say one thing or another. `closed` says
+ * otherwise how long nobody is.
+ */
+export function useOpenNow(
+  office?: Office | null,
+  closed?: Pick<ProviderDetailsTexts, 'opensToday' | 'closedUntil'>,
+): string | undefined {
+  const texts = { ...useTexts('providerSearch'), ...closed };
   const language = useLanguage();
   const zones = zonesIn(office?.address?.[0]?.state ?? office?.state);
   const timeThere = useTimeThere(zones);

@@ -28,6 +28,8 @@ interface ListFilter {
   isNeeded: boolean;
 }
 
+const NO_PREFERENCE = 'A';
+
 /**
  * What one of a list narrows. A list that did not come, or that nobody needs yet, is left out, and outside of the plan's
  * state all but the distance: nobody there knows more.
@@ -66,7 +68,8 @@ export function useListFilters({ areNeeded }: { areNeeded: boolean }): ListFilte
     {
       key: 'gender',
       title: texts.gender,
-      options: isDental ? undefined : gender.answer?.data,
+      // "Any" says it already.
+      options: isDental ? undefined : gender.answer?.data?.filter(({ value }) => value !== NO_PREFERENCE),
       held: sought.ChangeSelectedGenderType,
       store: (choice: Choice | null) => actions.actionChangeSelectedGenderType(choice?.value ?? null),
     },

@@ -2,12 +2,15 @@ import Video from 'lucide-react-native/icons/video';
 import { useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { shallowEqual, useSelector } from 'react-redux';
+import { useOpenNow } from '@/care/provider/useOpenNow';
 import { NetworksMissing } from '@/care/search/NetworksMissing';
 import { myCareTeam } from '@/care/state';
+import { AppButton } from '@/components/buttons/AppButton';
 import { LinkRow } from '@/components/buttons/LinkRow';
 import { RowCard } from '@/components/cards/Card';
 import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { useTexts } from '@/member/texts';
+import { firstToOpen } from './firstToOpen';
 import { LinkedNotice } from './Notices';
 import { getNoticeFacts } from './noticeFacts';
 import type { Results } from './useResults';
@@ -19,6 +22,10 @@ export function ResultNotices({ results: { providers, isAway } }: { results: Res
   const facts = useSelector(getNoticeFacts, shallowEqual);
   const shoppable = useSelector((root: object) => myCareTeam.read(root).shoppableMode);
   const seeDoctorByVideo = useVideoVisit();
+  const closedUntil = useOpenNow(facts.isUrgent ? firstToOpen(providers) : undefined, {
+    opensToday: texts.allOpenToday,
+    closedUntil: texts.allClosedUntil,
+  });
   const { width, height } = useWindowDimensions();
   const [isClosed, setClosed] = useState(false);
   return (
@@ -29,7 +36,10 @@ export function ResultNotices({ results: { providers, isAway } }: { results: Res
           {`${shoppable === 'mri_rewards' ? texts.rewardsMriContent : texts.rewardsCtScanContent} ${texts.rewardsBaseContent}`}
         </MessageBanner>
       ) : null}
-      {facts.isUrgent && facts.isSeenByVideo ? (
+      {closedUntil ? <MessageBanner>{closedUntil}</MessageBanner> : null}
+      {closedUntil && facts.isSeenByVideo ? (
+        <AppButton icon={Video} title={texts.virtualVisit} onPress={seeDoctorByVideo} />
+      ) : facts.isUrgent && facts.isSeenByVideo ? (
         <RowCard>
           <LinkRow icon={Video} title={texts.virtualVisit} onPress={seeDoctorByVideo} />
         </RowCard>

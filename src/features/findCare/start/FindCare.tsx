@@ -37,6 +37,8 @@ export default function FindCare() {
   const [typed, setTyped] = useKeptState('typed', '');
   const list = useId();
   const suggestions = useSuggestions(typed);
+  const { state, terms, providers } = suggestions;
+  const isNothingKnown = state === 'shown' && !terms.length && !providers.length;
   const tellsCosts = useSelector(getEpsValue);
   const kinds = useSelector(getTriageCategoryType);
   const { openKind, notice } = useOpenKind();
@@ -85,12 +87,15 @@ export default function FindCare() {
         <SearchField list={list} value={typed} onChangeText={type} onSearch={search} />
         <PlaceLine />
         {suggestions.isAsked ? (
-          <SuggestionList
-            id={list}
-            suggestions={suggestions}
-            onTerm={term => openTerm(term)}
-            onProvider={openProvider}
-          />
+          <>
+            <SuggestionList
+              id={list}
+              suggestions={suggestions}
+              onTerm={term => openTerm(term)}
+              onProvider={openProvider}
+            />
+            {isNothingKnown ? <OwnDoctor /> : null}
+          </>
         ) : (
           <>
             <CommonSearches onTerm={term => openTerm(term)} />

@@ -91,7 +91,7 @@ test('who to call stands there before anything is typed, while nothing answers, 
     expect(screen.getByText(help)).toBeOnTheScreen();
   behaveWell();
   fireEvent.changeText(screen.getByLabelText(/symptom/), 'qqwwxx');
-  await screen.findByText(/^No results for this name/);
+  await screen.findByText(/^Nothing found for this/);
   expect(screen.getByText('Ask a nurse, day and night')).toBeOnTheScreen();
 });
 
@@ -128,9 +128,9 @@ test('a name that nobody has nearby is looked for farther away', async () => {
   const field = screen.getByLabelText(/symptom/);
   fireEvent.changeText(field, 'Nobodyhere');
   await act(async () => fireEvent(field, 'submitEditing'));
-  await screen.findByText(/^Check how the name is written/);
+  await screen.findByText(/^Check how a name is written/);
   await press(screen.getByText('Search within 100 miles'));
-  await screen.findByText(/^Check how the name is written/);
+  await screen.findByText(/^Check how a name is written/);
   expect(screen.queryByText('Remove all filters')).toBeNull();
 });
 
