@@ -23,10 +23,10 @@ journey('Ada finds the claim that was denied, learns why, and comes back to wher
   await page.getByRole('checkbox', { name: 'Ada Sample' }).click();
   await press('Apply');
   await page.getByText('1 to 10 of 29 claims').waitFor();
-  await press('Page 3 of 3');
-  await page.getByText('21 to 29 of 29 claims').waitFor();
+  await press('Page 2 of 3');
+  await page.getByText('11 to 20 of 29 claims').waitFor();
 
-  const claim = page.getByRole('link', { name: /Calvera Imaging Center.*Denied/ });
+  const claim = page.getByRole('link', { name: /Linden Pharmacy.*Denied/ });
   await claim.scrollIntoViewIfNeeded();
   // Nobody scrolls and presses within a tenth of a second.
   await settled(page);
@@ -39,7 +39,7 @@ journey('Ada finds the claim that was denied, learns why, and comes back to wher
   await page.getByRole('dialog', { name: 'App Feedback' }).waitFor();
   await press('No');
   await press('Back');
-  await page.getByText('21 to 29 of 29 claims').waitFor();
+  await page.getByText('11 to 20 of 29 claims').waitFor();
   await settled(page);
   assert.deepEqual(await claim.boundingBox(), before);
 });

@@ -60,6 +60,8 @@ export function makeProvider(address: string) {
     },
     clientBasedCORS: () => true,
     issueRefreshToken: async () => true,
+    // One may wait in the device for the member's face or finger. The app revokes all others as they sign out.
+    expiresWithSession: async () => false,
     interactions: { url: (_context, { uid }) => `/sign-in/${uid}` },
     extraTokenClaims: (_context, token) => ({ session: 'grantId' in token ? token.grantId : '' }),
     findAccount: (_context, id) => {

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { pageAt } from '@/navigation/addresses';
+import { OPENED_BY, pageAt } from '@/navigation/addresses';
 import type { DeepLink } from '@/services/member/session';
 import { login } from '@/session/login';
 import { OWN_ADDRESS } from './deepLinkRules';
@@ -27,7 +27,10 @@ export function findDeepLink(table: Table, url: URL): DeepLink | undefined {
 /** An address of the app's own leads back to the page that it names, whoever the member is: they have been there. */
 export function findLink(table: Table, url: URL): DeepLink | undefined {
   const page = pageAt(url);
-  if (!page) return findDeepLink(table, url);
+  if (!page) {
+    const link = findDeepLink(table, url);
+    return link && { ...link, params: { ...link.params, [OPENED_BY]: url.pathname } };
+  }
   return { ...page, params: { ...page.params, reason: OWN_ADDRESS } };
 }
 

@@ -12,7 +12,7 @@ import { HelpContext } from '@/navigation/HelpContext';
 import { ASKS_ANEW, ModuleContext } from '@/navigation/useModule';
 import { noteReach } from '@/services/reach';
 import { textByKey } from '@/texts/textByKey';
-import { hasLostCover } from './needsCover';
+import { hasLostCover } from './lostCover';
 
 /** Fetches the code of a screen. */
 export type Load = () => Promise<{ default: AnyScreen }>;

@@ -1,5 +1,3 @@
-import { hasPlanEnded } from '@/member/cover';
-import { getRoutes } from '@/navigation/routeTable';
 import type { Load } from './Loaded';
 
 const marked = new WeakSet<Load>();
@@ -13,11 +11,4 @@ export function needsCover<Table extends Readonly<Record<string, Load>>>(pages: 
   return pages;
 }
 
-/** Whether the plan that pays for this page has ended. */
-export const hasLostCover = (root: object, load: Load) => marked.has(load) && hasPlanEnded(root);
-
-/** Menus ask it of the routes that they lead to. */
-export const hasRouteLostCover = (root: object, route = '') => {
-  const load: Load | undefined = Reflect.get(getRoutes().signedIn, route);
-  return load !== undefined && hasLostCover(root, load);
-};
+export const isOfferOfPlan = (load: Load) => marked.has(load);

@@ -6,17 +6,21 @@ const FOLDER = 'page';
 /** What a page gets along that opens as well without it. */
 const LESSER = ['comingFrom', 'reason', 'originalKey'];
 
+/** The parameter with the address of the link that a page was opened by. It names a page, too. */
+export const OPENED_BY = 'openedBy';
+
 interface Page {
   name: string;
-  params?: { screen?: string };
+  params?: { screen?: string; [OPENED_BY]?: string };
 }
 
 /** Plans are chosen anew after each sign-in anyway. */
-const opensByName = ({ name, params }: Page) =>
+const hasAddress = ({ name, params = {} }: Page) =>
   name !== 'interstitial' &&
-  Object.entries(params ?? {}).every(
-    ([key, value]) => LESSER.includes(key) || value === undefined || (key === 'screen' && value),
-  );
+  (params[OPENED_BY] ||
+    Object.entries(params).every(
+      ([key, value]) => LESSER.includes(key) || value === undefined || (key === 'screen' && value),
+    ));
 
 /**
  * The address that a browser shows: the newest page above the home that opens by names alone. What else a page was opened
@@ -25,9 +29,10 @@ const opensByName = ({ name, params }: Page) =>
 export function addressOf(state: NavigationState | PartialState<NavigationState> | undefined): string {
   const side = state?.routes.at(-1);
   const [home, ...pages] = (side?.name === 'PrimaryStack' && side.state?.routes[0]?.state?.routes) || [];
-  const page = home?.name === 'home' && pages.findLast(opensByName);
+  const page = home?.name === 'home' && pages.findLast(hasAddress);
   if (!page) return '/';
   const { name, params }: Page = page;
+  if (params?.[OPENED_BY]) return params[OPENED_BY];
   return `/${[FOLDER, name, ...(params?.screen ? [params.screen] : [])].map(encodeURIComponent).join('/')}`;
 }
 

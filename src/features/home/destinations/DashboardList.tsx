@@ -7,7 +7,7 @@ import { Screen } from '@/components/page/Screen';
 import { useGoToPage } from '@/links/useGoToPage';
 import { getNavigationData, getNavigationKey } from '@/member/navigationKeys';
 import { useTexts } from '@/member/texts';
-import { hasRouteLostCover } from '@/module/needsCover';
+import { hasRouteLostCover } from '@/module/lostCover';
 import { NavigationService } from '@/navigation/NavigationService';
 import { useKeptState, useModule } from '@/navigation/useModule';
 import type { NavigationItem } from '@/services/member/configuration';

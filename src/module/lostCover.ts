@@ -1,0 +1,13 @@
+import { hasPlanEnded } from '@/member/cover';
+import { getRoutes } from '@/navigation/routeTable';
+import type { Load } from './Loaded';
+import { isOfferOfPlan } from './needsCover';
+
+/** Whether the plan that pays for this page has ended. */
+export const hasLostCover = (root: object, load: Load) => isOfferOfPlan(load) && hasPlanEnded(root);
+
+/** Menus ask it of the routes that they lead to. */
+export const hasRouteLostCover = (root: object, route = '') => {
+  const load: Load | undefined = Reflect.get(getRoutes().signedIn, route);
+  return load !== undefined && hasLostCover(root, load);
+};
