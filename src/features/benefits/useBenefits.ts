@@ -14,12 +14,7 @@ export function useBenefits() {
   const init = useAnswer(benefits, benefitCalls.getBenefitsInit, question, ONCE);
   const people = useAnswer(benefits, benefitCalls.getBenefitsInitForRelationshipList, question, ONCE);
   const isReady = init.state === 'shown';
-  const { state, answer, retry } = useAnswer(
-    benefits,
-    benefitCalls.benefitsRequest,
-    isReady ? question : undefined,
-    ONCE,
-  );
+  const { state, answer, retry } = useAnswer(benefits, benefitCalls.benefitsRequest, question, ONCE);
   const categories = useSelector(getBenefitList);
   if (!isReady) return { state: init.state, retry: init.retry };
   // Names above the page would push it down.

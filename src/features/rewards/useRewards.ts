@@ -18,7 +18,9 @@ export function useRewards() {
   /** What the plan has confirmed, and may show later. */
   const { redeemed, rewardsActivationSuccess } = useSelector(rewardsDigital.read);
   const isEligible = flags.isRewardsEligible === true;
-  const activity = useAnswer(rewardsDigital, postNewRewards, isEligible ? {} : undefined);
+  // Most members have rewards: nobody waits for two answers, one after the other.
+  const mayBeEligible = isEligible || init.state === 'loading';
+  const activity = useAnswer(rewardsDigital, postNewRewards, mayBeEligible ? {} : undefined);
   const earned = activity.answer?.data;
   return {
     // Nobody is told that a plan has no rewards because nothing was said of them.

@@ -6,7 +6,7 @@ import { idCard } from '../state';
 
 const generation: Generation = {
   isDrawn: true,
-  asksFor: [['idCardInit'], ['addressResponse', 'pcp', 'idCards', 'virtualCard']],
+  asksFor: [['idCards', 'virtualCard', 'idCardInit', 'addressResponse', 'pcp']],
   passRequest: (root, card) =>
     virtualPassRequest(card, idCard.read(root).virtualCard, getLanguageContent(root).idCard),
   addressOf: ([first]) => first && { type: '', ...first },
