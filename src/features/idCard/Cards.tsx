@@ -50,7 +50,7 @@ export function Cards({ generation, hasDocument, isAlone }: CardsProps) {
     <View style={[styles.controls, generation.isDrawn && styles.room]}>
       {isUpright || isTablet ? null : <BackButton />}
       {cards.length > 1 ? (
-        <View style={styles.people} role="group" aria-label={texts.whose}>
+        <View style={[styles.people, isWide && styles.ownLine]} role="group" aria-label={texts.whose}>
           <UserList
             people={labels.map(value => ({ value }))}
             selected={position}
@@ -103,5 +103,7 @@ const styles = StyleSheet.create({
   controls: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 15 },
   room: { minHeight: touchSize },
   people: { flexGrow: 1, flexShrink: 1, flexBasis: 150 },
+  /** Beside the card there is room for the names alone. */
+  ownLine: { flexBasis: '100%' },
   turn: { marginLeft: 'auto' },
 });

@@ -45,7 +45,8 @@ export function ComparedPlans({ section: { text, categories = [] } }: { section:
   return (
     <View role="table" aria-label={text} style={styles.table}>
       <View role="row" style={styles.values}>
-        <View role="columnheader" />
+        {/* Over the names, which take a line of their own. */}
+        <View role="columnheader" style={styles.overNames} />
         {[currentPlan, newPlan].map(plan => (
           <View key={plan} role="columnheader" style={styles.cell}>
             <AppText variant="smallBold">{plan}</AppText>
@@ -66,4 +67,5 @@ const styles = StyleSheet.create({
   table: { gap: 10 },
   values: { flexDirection: 'row', columnGap: 10 },
   cell: { flex: 1 },
+  overNames: { position: 'absolute' },
 });

@@ -1,5 +1,4 @@
-import { useContext, useRef, useState } from 'react';
-import { type LayoutChangeEvent, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { TileList } from '@/care/kinds/TileList';
 import { estimateCalls } from '@/care/slice/estimateCalls';
@@ -15,18 +14,16 @@ import { useLanguage } from '@/member/useLanguage';
 import { listState } from '@/module/listState';
 import { useAnswer } from '@/module/useAnswer';
 import type { CareScreens } from '@/navigation/screenTables';
-import { ToTop } from '@/navigation/useKeptScroll';
 import { useKeptState, useModule } from '@/navigation/useModule';
 import type { CarePath, ServiceCategory } from '@/services/member/estimateRecords';
 import { EstimatePage } from '../EstimatePage';
 import { useAsk } from '../useAsk';
 import { useOpening } from '../useOpening';
+import { AddedQuestion } from './AddedQuestion';
 import { Examples } from './Examples';
 import { serviceKind } from './serviceKinds';
 
 const STEP = 'SOS_STEP3_TRIAGE';
-/** As high as header, main button and tab bar. */
-const AROUND_PAGE = 220;
 
 /** The kind of treatment and, where it matters, the part of the body. */
 export default function CostEstimateServiceCategory({ sessionId }: { sessionId?: string }) {
@@ -86,13 +83,6 @@ export default function CostEstimateServiceCategory({ sessionId }: { sessionId?:
     tell(STEP, 'BACK_ARROW');
     pop();
   };
-  /** The question that a press has added may lie below the window. */
-  const toPlace = useContext(ToTop);
-  const { height } = useWindowDimensions();
-  const lead = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
-    const hidden = layout.y + layout.height - (height - AROUND_PAGE);
-    if (hidden > 0 && !area) toPlace(hidden);
-  };
   const isAreaAsked = Boolean(chosen?.availableOptions);
   return (
     <EstimatePage
@@ -115,7 +105,7 @@ export default function CostEstimateServiceCategory({ sessionId }: { sessionId?:
         <TileList listData={tiles} handleLink={pick} selectedIndex={position} />
       </PageState>
       {isAreaAsked ? (
-        <View key={category} onLayout={lead} style={styles.area}>
+        <AddedQuestion key={category}>
           <AppText variant="bodyBold">{texts.selBodyPartHeaderStep3}</AppText>
           <DropDownButton
             title={texts.ddBodyPartFieldStep3}
@@ -130,7 +120,7 @@ export default function CostEstimateServiceCategory({ sessionId }: { sessionId?:
               setArea(label);
             }}
           />
-        </View>
+        </AddedQuestion>
       ) : null}
       <Examples
         question={texts.egTextStep3}
@@ -140,5 +130,3 @@ export default function CostEstimateServiceCategory({ sessionId }: { sessionId?:
     </EstimatePage>
   );
 }
-
-const styles = StyleSheet.create({ area: { gap: 15 } });
