@@ -28,13 +28,17 @@ export const hiddenName = (root: object, what: string) => hideName(`${whoActs(ro
 const sliceOf = new Map<string, string>();
 /** The writes that each list shows, by the type of its answer. */
 const shownIn = new Map<string, Set<string>>();
+/** What each list was asked for, by the same: one conversation is no newer answer than another. */
+const questionOf = new Map<string, (root: object) => unknown>();
 
-onSlice(({ name, calls, typeOf }) => {
+onSlice(({ name, calls, typeOf, read }) => {
   for (const { request, writes, shownBy } of Object.values(calls)) {
     if (writes) sliceOf.set(typeOf(request), name);
     if (!shownBy) continue;
     const list = typeOf(shownBy);
     shownIn.set(list, new Set([...(shownIn.get(list) ?? []), typeOf(request)]));
+    const question = Object.values(calls).find(({ success }) => success === shownBy)?.keys[3];
+    if (question) questionOf.set(list, root => Reflect.get(read(root), question));
   }
 });
 
@@ -112,8 +116,9 @@ export function watchLists() {
     if (type === resetMember.type) last.clear();
     const writes = shownIn.get(type);
     if (!writes) return;
-    const [before, now] = [last.get(type), JSON.stringify(payload)];
-    last.set(type, now);
+    const list = `${type} ${JSON.stringify(questionOf.get(type)?.(root))}`;
+    const [before, now] = [last.get(list), JSON.stringify(payload)];
+    last.set(list, now);
     if (before !== undefined && before !== now) for (const write of writes) void settle(root, write);
   };
 }

@@ -13,7 +13,7 @@ const { get, post } = operationsOf('member');
 const operations = {
   getVisit: get<{ id: string }, Envelope<{ total: number }>>('/visits/{id}'),
   postVisit: post<{ id: string }, Envelope<{ total: number }>>('/visits', 'request'),
-  getRoom: get<void, object>('/rooms', undefined, { keepsNulls: true }),
+  getRoom: get<{ id?: string }, object>('/rooms', undefined, { keepsNulls: true }),
 };
 
 const visits = makeSlice(
@@ -55,7 +55,7 @@ const visits = makeSlice(
         request: 'roomRequest',
         success: 'roomSuccess',
         failure: 'roomFailure',
-        keys: ['roomFetching', 'room', 'roomError'],
+        keys: ['roomFetching', 'room', 'roomError', 'wantedRoom'],
         service: operations.getRoom,
       },
     },
@@ -156,8 +156,9 @@ test.each<[how: string, response: ServiceResponse, end: object]>([
 
 test.each<[since: string, isAnother: boolean, steps: readonly [UnknownAction, ServiceResponse][]]>([
   ['nothing', false, []],
-  ['the same list as before', false, [[roomRequest(), ok(1)]]],
-  ['a list that shows it', true, [[roomRequest(), ok(2)]]],
+  ['the same list as before', false, [[roomRequest({}), ok(1)]]],
+  ['a list that shows it', true, [[roomRequest({}), ok(2)]]],
+  ['a list of something else', false, [[roomRequest({ id: 'b' }), ok(2)]]],
   ['another order', true, [[orderRequest({ id: '11:00' }), ok(1)]]],
   ['another order that was refused', false, [[orderRequest({ id: '11:00' }), { ok: false, status: 400 }]]],
   ['a change of what there is', true, [[bookRequest({ id: 'none' }), ok(1)]]],
@@ -172,7 +173,7 @@ test.each<[since: string, isAnother: boolean, steps: readonly [UnknownAction, Se
     answer(waiting.length - 1, response);
     return running;
   };
-  await run(roomRequest(), ok(1));
+  await run(roomRequest({}), ok(1));
   await run(order, { ok: false });
   for (const step of steps) await run(...step);
   await new Promise(resolve => setTimeout(resolve, 20));
@@ -224,7 +225,7 @@ test('a failure is kept without what was sent, a refused delegate ends the loade
 test('null in an answer is a field that is not there, except where it says something', async () => {
   const { ask, answer } = setUp();
   const data = { data: { total: null, doctors: [null, { name: 'Ames', room: null }] } } as never;
-  const [visit, room] = [ask(visitRequest({ id: 'a' })), ask(roomRequest())];
+  const [visit, room] = [ask(visitRequest({ id: 'a' })), ask(roomRequest({}))];
   answer(0, { ok: true, data });
   answer(1, { ok: true, data });
   expect(await visit).toStrictEqual({ ended: 'succeeded', answer: { doctors: [{ name: 'Ames' }] } });
@@ -254,7 +255,7 @@ test('only a question whose answer got lost is asked once more', async () => {
   const booked = ask(bookRequest({ id: 'a' }));
   answer(0, lost);
   expect(await booked).toMatchObject({ ended: 'failed', isUnanswered: true });
-  const room = ask(roomRequest(), { isQuestion: true });
+  const room = ask(roomRequest({}), { isQuestion: true });
   answer(1, lost);
   await new Promise(resolve => setTimeout(resolve));
   answer(2, ok(1));

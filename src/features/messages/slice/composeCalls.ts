@@ -56,6 +56,7 @@ export const composeCalls = {
     ],
     service: composeOperations.postReplyConversation,
     writes: 'adds',
+    shownBy: 'actionGetConversationDetailsSuccess',
     ...quiet,
     passes: 'ok+confirmed',
   },

@@ -77,6 +77,7 @@ export const olderCalls = {
     service: mailOperations.replyMessage,
     passes: 'ok+confirmed',
     writes: 'adds',
+    shownBy: 'actionMessageDetailsSuccess',
     ...reporting,
   },
   chatBotApi: {
