@@ -68,6 +68,26 @@ test('a conversation opens from the inbox, is read from then on, and takes one r
   expect(letters.filter(({ text }) => text === 'Thank you!')).toHaveLength(1);
 });
 
+test('a reply whose answer was lost stands in its conversation, and the same words again are another one', async () => {
+  await openMessages('ada');
+  await pressText('My card has a stain');
+  orderMisbehaviour({ operation: 'postReplyConversation', done: true, status: 504, once: true });
+  const reply = async () => {
+    await pressText('Reply');
+    write('Your message', 'Yes, please.');
+    await pressText('Send');
+  };
+  await reply();
+  await shown(/^We don’t know yet whether your message arrived/);
+  await press(screen.getByLabelText('Back'));
+  await pressText('Leave');
+  await shown('Yes, please.');
+  await reply();
+  await pressText('OK');
+  const letters = boxOf('ada').conversations.flatMap(conversation => conversation.letters);
+  expect(letters.filter(({ text }) => text === 'Yes, please.')).toHaveLength(2);
+});
+
 test('the letter box opens at the inbox, whichever folder was open last', async () => {
   const { store } = await signIn('ada');
   act(() => void store.dispatch(messages.actions.actionSelectedIndexProp(3)));

@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { AppState } from 'react-native';
 import { useSelector } from 'react-redux';
 import { pushDevice } from '@/features/notifications/state';
+import { messages } from '../state';
 
 /** In milliseconds, for devices that no push message reaches. */
 const PAUSE = 60_000;
@@ -11,13 +12,15 @@ const PAUSE = 60_000;
 export function useNewLetters(look: () => void) {
   const arrivals = useSelector((root: object) => pushDevice.read(root).arrivals);
   const isReached = useSelector((root: object) => pushDevice.read(root).FCMToken !== null);
+  /** Whoever leaves such a reply is told to look here whether it arrived. */
+  const lostReply = useSelector((root: object) => messages.read(root).replyConversationFailure);
   const isOpen = useIsFocused();
   const lookNow = useEffectEvent(() => {
     if (AppState.currentState !== 'background') look();
   });
   useEffect(() => {
-    if (arrivals) lookNow();
-  }, [arrivals]);
+    if (arrivals || lostReply) lookNow();
+  }, [arrivals, lostReply]);
   useEffect(() => {
     if (!isOpen) return;
     const timer = isReached ? undefined : setInterval(() => lookNow(), PAUSE);
