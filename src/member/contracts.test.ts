@@ -4,6 +4,8 @@ import { formatISO } from 'date-fns/formatISO';
 import type { Contract, Delegation } from '@/services/member/session';
 import { login } from '@/session/login';
 import { getCaregiverStatus, getCurrentSelectedContract, getNavigationRoute } from './contracts';
+import { dashboard } from './dashboard';
+import { mayOnlyLook } from './memberInfo';
 import { isServedDigitally, phaseOf, sortHealthContracts, sortPreEffectivePlacement } from './planRules';
 
 const inDays = (days: number) => formatISO(addDays(new Date(), days), { representation: 'date' });
@@ -63,6 +65,16 @@ test.each<[string, string, Lists]>([
   ['several people', 'interstitial', { mobile: [under65], people: [person, person] }],
 ])('%s leads to "%s"', (_who, route, lists) => {
   expect(getNavigationRoute(stateOf(lists))).toBe(route);
+});
+
+test.each([
+  ['a member', false, [], null],
+  ['a caregiver who may make changes', false, [person], { delegateAccess: 'edit' }],
+  ['a caregiver who may look', true, [person], { delegateAccess: 'view' }],
+  ['a caregiver of whom the plan hasn’t told', true, [person], null],
+])('%s may only look: %s', (_who, expected, people, getDelegateConfigSuccess) => {
+  const home = { dashboard: { ...dashboard.initialState, getDelegateConfigSuccess } };
+  expect(mayOnlyLook({ ...stateOf({ people }), ...home })).toBe(expected);
 });
 
 test.each<[Plan, boolean]>([

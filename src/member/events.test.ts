@@ -41,7 +41,8 @@ test('each helper writes the names of events in its own way, and says only what 
 });
 
 test('another company learns that something was used, and never what somebody suffers from', () => {
-  const { sendAdobePageView, sendEvent } = loadAnalytics('https://elsewhere.example');
+  const { sendAdobePageView, sendEvent, sendUserProperties } = loadAnalytics('https://elsewhere.example');
+  sendUserProperties({ care_level: 'high' });
   sendEvent('link_click', { link_type: 'smart search', link_text: 'all > counseling and therapy' });
   sendEvent('provider search', 'selected speciality type', 'user selected: Oncology');
   sendAdobePageView({ title: 'Expecting a child', siteSection: 'Videos', externalPartyId: 'X1001' });

@@ -4,6 +4,7 @@ import { payments as texts } from '../../../../sandbox/texts/en/payments';
 import { autopayRequest } from '../autopay/autopayRequest';
 import { payment } from '../state';
 import { confirmationOf, isPlanned, purchaseEvent } from './confirmation';
+import { tellsWhatIsDue } from './due';
 import { type BankForm, bankChecks, type CardForm, cardChecks } from './methodForm';
 import { buildMethodName, methodChoices } from './methods';
 import { quickPayProblem } from './oneTimePayments';
@@ -88,6 +89,16 @@ test.each([
 ] as const)('a bill due %s, %s', (invoiceDueDt, source, date, maxDate, isPastDue) => {
   const bill = { contractId: 'C', invoiceDueDt, planAmountDue: 5 };
   expect(datesOf(bill, source, noon)).toEqual({ date, maxDate, isPastDue });
+});
+
+test.each([
+  ['an amount', true, { planDetails: [{ contractId: 'C', planAmountDue: 5 }] }],
+  ['a plan without one', false, { planDetails: [{ contractId: 'C' }] }],
+  ['a plan that an employer pays', true, { planDetails: [{ contractId: 'C', billAssocCode: 'G' }] }],
+  ['a credit and no plans', true, { totalBalanceAmtDue: -3 }],
+  ['nothing', false, {}],
+])('an answer with %s tells what is due: %s', (_what, expected, balance) => {
+  expect(tellsWhatIsDue(balance)).toBe(expected);
 });
 
 const filled: PaymentForm = {
