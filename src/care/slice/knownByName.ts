@@ -6,9 +6,7 @@ import { reviewOperations } from '@/services/member/reviews';
 import type { Call } from '@/slices/call';
 import { NO_PROCEDURE } from './providerState';
 
-/**
- * What other software of the plan knows by name, while no page of this app uses it. Nothing new belongs here.
- */
+// What other software of the plan knows by name, while no page of this app uses it. Nothing new belongs here.
 
 export const knownState = {
   findCareSearchText: '',

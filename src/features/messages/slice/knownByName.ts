@@ -1,8 +1,6 @@
 import type { MessageThread } from '@/services/member/mail';
 
-/*
- * What other software of the plan knows by name, while no page of this app uses it. Nothing new belongs here.
- */
+// What other software of the plan knows by name, while no page of this app uses it. Nothing new belongs here.
 
 export const knownState = {
   selectedMessages: [] as readonly MessageThread[],
