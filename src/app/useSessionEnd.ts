@@ -12,6 +12,9 @@ import { signOut } from '@/session/signOut';
 import { useIdleTimer } from '@/session/useIdleTimer';
 import { readFeature } from '@/slices/featureState';
 
+/** When the session will have lain untouched for too long. */
+const restEnd = { current: 0 };
+
 const SESSION = 15;
 const REGISTRATION = 30;
 
@@ -47,7 +50,7 @@ export function useSessionEnd() {
   const { typingClearedHeader, typingClearedMessage } = useTexts('login');
   const isSignedIn = useSelector((root: object) => Boolean(login.read(root).userInterstitialSuccess));
   const end = useSelector(getEnd);
-  useIdleTimer(useRest(useSelector(getMinutes)), () => dispatch(login.actions.sessionIdle()));
+  useIdleTimer(useRest(useSelector(getMinutes)), () => dispatch(login.actions.sessionIdle()), restEnd);
 
   const finish = useEffectEvent((reason: 'rightsChanged' | 'expired') => {
     // In the language of the member who leaves.

@@ -1,19 +1,19 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { AppState } from 'react-native';
 import { onActivity } from '@/native/activity';
-
-/** When the app will have lain untouched for too long. A phone may take its pages away meanwhile, and draw them anew. */
-let end = 0;
 
 /**
  * Reports once when nobody has touched the app or typed for so many minutes; the next touch starts a new period.
  * Without minutes it rests. Time in the background counts by itself: whoever comes back earlier gets a full period.
+ * `lasting` holds the end of the period while a phone takes the app's pages away and draws them anew.
  */
-export function useIdleTimer(minutes: number | null, onIdle: () => void) {
+export function useIdleTimer(minutes: number | null, onIdle: () => void, lasting?: { current: number }) {
+  const own = useRef(0);
+  const end = lasting ?? own;
   const report = useEffectEvent(onIdle);
   useEffect(() => {
     if (minutes === null) {
-      end = 0;
+      end.current = 0;
       return;
     }
     const limit = minutes * 60_000;
@@ -30,13 +30,13 @@ export function useIdleTimer(minutes: number | null, onIdle: () => void) {
     };
     const start = () => {
       stop();
-      end = Date.now() + limit;
+      end.current = Date.now() + limit;
       timer = setTimeout(expire, limit);
     };
     // Timers stand still while a device sleeps, so the clock decides.
-    const goOn = () => (timer !== undefined && Date.now() >= end ? expire() : start());
+    const goOn = () => (timer !== undefined && Date.now() >= end.current ? expire() : start());
 
-    if (end && Date.now() >= end) expire();
+    if (end.current && Date.now() >= end.current) expire();
     else start();
     const stopListening = onActivity(goOn);
     const appState = AppState.addEventListener('change', state => {
@@ -49,12 +49,12 @@ export function useIdleTimer(minutes: number | null, onIdle: () => void) {
       if (isAway) return;
       isAway = true;
       clearTimeout(timer);
-      end = Date.now() + limit;
+      end.current = Date.now() + limit;
     });
     return () => {
       stop();
       stopListening();
       appState.remove();
     };
-  }, [minutes]);
+  }, [minutes, end]);
 }
