@@ -1,4 +1,5 @@
 import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
 import { checkAccessibility } from './accessibility';
 import { settled, signedIn } from './app';
 import { journey } from './journey';
@@ -9,6 +10,21 @@ const PHOTO = Buffer.from(
   'base64',
 );
 
+/** How many parts of the page would lose text on paper, which doesn't scroll. */
+async function cutOnPaper(page: Page) {
+  await page.emulateMedia({ media: 'print' });
+  const count = await page.evaluate(() => {
+    dispatchEvent(new Event('beforeprint'));
+    const cut = [...document.querySelectorAll('[role=main] *')].filter(
+      part => part.scrollHeight > part.clientHeight && getComputedStyle(part).overflowY === 'auto',
+    );
+    dispatchEvent(new Event('afterprint'));
+    return cut.length;
+  });
+  await page.emulateMedia({ media: null });
+  return count;
+}
+
 journey('Ada finds the claim that was denied, learns why, and comes back to where she was', async () => {
   const page = await signedIn('ada');
   const press = (name: string | RegExp) => page.getByRole('button', { name }).click();
@@ -16,6 +32,7 @@ journey('Ada finds the claim that was denied, learns why, and comes back to wher
   await page.getByText('1 to 10 of 51 claims').waitFor();
   await settled(page);
   await checkAccessibility(page);
+  assert.equal(await cutOnPaper(page), 0);
 
   await press('Filter and sort');
   await page.getByRole('dialog', { name: 'Filter and sort' }).waitFor();

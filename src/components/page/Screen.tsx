@@ -11,6 +11,7 @@ import { AboveKeyboard } from './AboveKeyboard';
 import { OldAnswers } from './OldAnswers';
 import { PageContext, useOpenPage } from './PageContext';
 import { PlanStrip } from './PlanStrip';
+import './printing';
 import { usePageFocus } from './usePageFocus';
 
 interface ScreenProps extends PropsWithChildren {

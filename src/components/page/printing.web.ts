@@ -1,0 +1,25 @@
+const PRINTED = 'printed';
+
+const style = document.createElement('style');
+style.textContent = `@media print {
+  .${PRINTED} {
+    position: relative !important; inset: auto !important; flex: none !important; transform: none !important;
+    width: 100% !important; height: auto !important; max-height: none !important; overflow: visible !important;
+  }
+  [role=navigation] { display: none !important }
+}`;
+document.head.append(style);
+
+const scrolls = (element: Element) =>
+  element.scrollHeight > element.clientHeight && /auto|scroll/.test(getComputedStyle(element).overflowY);
+
+/** Paper doesn't scroll: what does on the screen, and all that it stands in, becomes as long as its text. */
+addEventListener('beforeprint', () => {
+  for (const element of document.querySelectorAll('[role=main] *'))
+    if (scrolls(element))
+      for (let frame: Element | null = element; frame; frame = frame.parentElement)
+        frame.classList.add(PRINTED);
+});
+addEventListener('afterprint', () => {
+  for (const element of document.querySelectorAll(`.${PRINTED}`)) element.classList.remove(PRINTED);
+});
