@@ -68,7 +68,7 @@ export function useSessionEnd() {
     if (reason === 'expired') keepAll();
     // What was written about somebody's plan is no longer the business of whoever may not see it.
     else void forgetForms(getState());
-    signOut(dispatch, 'loginExpired');
+    signOut(dispatch, 'loginExpired', { endsByItself: true });
     showAlert(notice);
   });
   useEffect(() => {

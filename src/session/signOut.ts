@@ -30,12 +30,16 @@ flow(wordsLeft, async (_nothing, { getState }) => {
   return undefined;
 });
 
-/** The one way out, for every place that offers it. The sign-in screen learns why it opens. */
-export function signOut(dispatch: Dispatch, origin: 'logout' | 'loginExpired' = 'logout') {
-  dispatch(settings.actions.keepLanguage(origin === 'loginExpired'));
+/** The one way out, for every place that offers it. The sign-in screen learns from `origin` why it opens. */
+export function signOut(
+  dispatch: Dispatch,
+  origin: 'logout' | 'loginExpired' = 'logout',
+  { endsByItself = false } = {},
+) {
+  dispatch(settings.actions.keepLanguage(endsByItself));
   NavigationService.replace('login', { origin });
   // A session that ends by itself leaves what was written for the same member.
-  if (origin === 'logout') dispatch(wordsLeft());
+  if (!endsByItself) dispatch(wordsLeft());
   dispatch(login.actions.logoutRequest());
 }
 

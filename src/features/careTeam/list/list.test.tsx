@@ -38,10 +38,11 @@ test('members who pay less at some doctors read it once', async () => {
 });
 
 test('a team that the plan’s systems are too slow for is explained, and comes with another try', async () => {
+  orderMisbehaviour({ operation: 'getMyCareTeam', status: 504 });
   await signIn('ada');
-  orderMisbehaviour({ operation: 'getMyCareTeam', status: 504, once: true });
   openTeam();
   await screen.findByText(/^Our systems are slow right now/);
+  behaveWell();
   await press(screen.getByText('Try again'));
   await screen.findByText('Dr. Nadia Brandt');
 });
