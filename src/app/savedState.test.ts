@@ -13,6 +13,7 @@ import { savedFor } from '@/session/savedFor';
 import { settings } from '@/session/settings';
 import { signOut } from '@/session/signOut';
 import { storeAccessAndRefreshToken } from '@/session/tokenPair';
+import { resetMember } from '@/slices/actions';
 import { makeSlice } from '@/slices/makeSlice';
 import { registeredSlices } from '@/slices/registry';
 import { forgetAll } from '../../sandbox/memory';
@@ -61,13 +62,18 @@ const readDevice = (answer = 'benefits.initSuccess') => AsyncStorage.getItem(`pr
 function leave() {
   for (const [, listener] of jest.mocked(AppState.addEventListener).mock.calls) listener('background');
 }
-// What rests in this test must not be saved during the next.
-afterEach(leave);
+
+const started: ReturnType<typeof createStore>[] = [];
+// An answer that comes late must not be saved during the next test.
+afterEach(() => {
+  for (const store of started.splice(0)) store.dispatch(resetMember('signOut'));
+});
 
 /** The app starts, as after it was closed. */
 async function start() {
   const backEnd = startBackEnd();
   const store = createStore(backEnd.send);
+  started.push(store);
   // Steps on the device follow each other: the store has read it by then.
   await readOwner();
   const signIn = async (member: string) => {
