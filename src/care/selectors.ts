@@ -4,9 +4,9 @@ import { getMemberContractPlanName } from '@/member/memberFlags';
 import { networks } from '@/member/networks';
 import { coversOnly } from '@/member/planRules';
 import type { ProviderEntry } from '@/services/member/providerRecords';
+import type { FavoriteProviderFlag } from './calls/searchState';
 import { isSameProvider } from './select/compare';
 import { placesOf, providerMapList } from './select/providerList';
-import type { FavoriteProviderFlag } from './slice/searchState';
 import { myCareTeam } from './state';
 
 export * from './select/choices';

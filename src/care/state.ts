@@ -1,17 +1,17 @@
 import { makeSlice } from '@/slices/makeSlice';
-import { careTeamCalls } from './slice/careTeamCalls';
-import { careTeamSetters, careTeamState } from './slice/careTeamState';
-import { choiceCalls } from './slice/choiceCalls';
-import { costCalls } from './slice/costCalls';
-import { estimateCalls } from './slice/estimateCalls';
-import { estimateSetters, estimateState } from './slice/estimateState';
-import { knownCalls, knownSetters, knownState } from './slice/knownByName';
-import { placeCalls } from './slice/placeCalls';
-import { providerCalls } from './slice/providerCalls';
-import { providerSetters, providerState } from './slice/providerState';
-import { searchCalls } from './slice/searchCalls';
-import { searchSetters, searchState } from './slice/searchState';
-import { soughtSetters, soughtState } from './slice/soughtState';
+import { careTeamCalls } from './calls/careTeamCalls';
+import { careTeamSetters, careTeamState } from './calls/careTeamState';
+import { choiceCalls } from './calls/choiceCalls';
+import { costCalls } from './calls/costCalls';
+import { estimateCalls } from './calls/estimateCalls';
+import { estimateSetters, estimateState } from './calls/estimateState';
+import { knownCalls, knownSetters, knownState } from './calls/knownByName';
+import { placeCalls } from './calls/placeCalls';
+import { providerCalls } from './calls/providerCalls';
+import { providerSetters, providerState } from './calls/providerState';
+import { searchCalls } from './calls/searchCalls';
+import { searchSetters, searchState } from './calls/searchState';
+import { soughtSetters, soughtState } from './calls/soughtState';
 
 const calls = {
   ...searchCalls,

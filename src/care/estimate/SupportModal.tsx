@@ -9,7 +9,7 @@ import { useTexts } from '@/member/texts';
 import { useAnswer } from '@/module/useAnswer';
 import type { SetDefaultsRequest } from '@/services/member/estimateRecords';
 import { colors } from '@/themes/colors';
-import { estimateCalls } from '../slice/estimateCalls';
+import { estimateCalls } from '../calls/estimateCalls';
 import { myCareTeam } from '../state';
 
 interface SupportModalProps {

@@ -7,8 +7,8 @@ import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
 import type { CareTeamOutcome } from '@/services/member/careTeamRecords';
 import type { StandardFailure } from '@/slices/call';
+import { reasonOf } from '../calls/answers';
 import { getHmoOrPpo, type ProviderFacts } from '../selectors';
-import { reasonOf } from '../slice/answers';
 import { myCareTeam } from '../state';
 
 const { actions } = myCareTeam;

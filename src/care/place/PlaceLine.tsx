@@ -7,7 +7,7 @@ import { AppText } from '@/components/text/AppText';
 import { useRoomFor } from '@/components/text/useRoomFor';
 import { useTexts } from '@/member/texts';
 import { fill } from '@/texts/fill';
-import type { SelectedLocation } from '../slice/searchState';
+import type { SelectedLocation } from '../calls/searchState';
 import { KnownPlaces } from './KnownPlaces';
 import { OutOfStateDialog } from './OutOfStateDialog';
 import { useNamedPlace } from './useNamedPlace';

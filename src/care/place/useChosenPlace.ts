@@ -1,6 +1,6 @@
 import { useDispatch, useSelector } from 'react-redux';
+import type { SelectedLocation } from '../calls/searchState';
 import { getHomeAddress } from '../select/memberAddresses';
-import type { SelectedLocation } from '../slice/searchState';
 import { myCareTeam } from '../state';
 
 const { actions } = myCareTeam;

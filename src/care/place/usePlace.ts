@@ -8,7 +8,7 @@ import { readPosition } from '@/native/position';
 import { readItem, storeItem } from '@/native/userDefaults';
 import { sendEvent } from '@/services/analytics';
 import { setting } from '@/session/olderSettings';
-import type { SelectedLocation } from '../slice/searchState';
+import type { SelectedLocation } from '../calls/searchState';
 import { myCareTeam } from '../state';
 import { useChosenPlace } from './useChosenPlace';
 import { useStateCheck } from './useStateCheck';

@@ -1,7 +1,7 @@
 import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { useTexts } from '@/member/texts';
 import { useAnswer } from '@/module/useAnswer';
-import { careTeamCalls } from '../slice/careTeamCalls';
+import { careTeamCalls } from '../calls/careTeamCalls';
 import { myCareTeam } from '../state';
 
 /** Stands where the care team can be changed, while nobody knows whether this member may: the buttons for it are gone. */

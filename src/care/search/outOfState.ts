@@ -1,7 +1,7 @@
 import type { FinalCostRequest, OutOfStateSearch } from '@/services/member/findCare';
 import type { PlaceCheck } from '@/services/member/places';
+import { pageAway } from '../calls/searchState';
 import { getSearchedMember } from '../selectors';
-import { pageAway } from '../slice/searchState';
 import { myCareTeam } from '../state';
 import { isDescending } from './searchRequest';
 import { getCategoryCode, getSubCategoryCode } from './subject';

@@ -1,5 +1,5 @@
+import type { Chosen, SpecialistType } from '../calls/filterState';
 import { DENTAL_CARE } from '../kinds/codes';
-import type { Chosen, SpecialistType } from '../slice/filterState';
 
 /** The only network of plans that are for teeth alone. */
 export const DENTAL_NETWORK = 'DC';

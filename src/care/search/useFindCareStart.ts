@@ -4,9 +4,9 @@ import { getOrvStatus } from '@/member/contracts';
 import { getMemberContractPlanName } from '@/member/memberFlags';
 import { networks } from '@/member/networks';
 import { useAnswer } from '@/module/useAnswer';
+import { careTeamCalls } from '../calls/careTeamCalls';
+import { searchCalls } from '../calls/searchCalls';
 import { getNetworkCodes } from '../selectors';
-import { careTeamCalls } from '../slice/careTeamCalls';
-import { searchCalls } from '../slice/searchCalls';
 import { myCareTeam } from '../state';
 
 /** The plan's rules depend on the kind of its group. */

@@ -2,7 +2,7 @@ import { type Read, useAnswer } from '@/module/useAnswer';
 import type { ProviderList } from '@/services/member/findCare';
 import { creatorOf } from '@/slices/actions';
 import type { Slice } from '@/slices/makeSlice';
-import { searchCalls } from '../slice/searchCalls';
+import { searchCalls } from '../calls/searchCalls';
 import { myCareTeam } from '../state';
 import { PAGE_SIZE } from './searchRequest';
 import type { useSearchRequest } from './useSearchRequest';

@@ -1,7 +1,7 @@
 import { useAnswer } from '@/module/useAnswer';
 import type { ReviewSummary } from '@/services/member/reviews';
+import { providerCalls } from '../calls/providerCalls';
 import type { ProviderFacts } from '../selectors';
-import { providerCalls } from '../slice/providerCalls';
 import { myCareTeam } from '../state';
 
 const NO_REVIEWS: ReviewSummary = { reviewsCount: 0 };

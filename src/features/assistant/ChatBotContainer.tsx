@@ -1,6 +1,6 @@
 import { FeatureHost, type LinkedLayout } from '@/module/FeatureHost';
 import { layouts } from './screens';
-import './slice/flows';
+import './calls/flows';
 
 /** Every plan has the newer conversation; only a link can ask for the older one. */
 export default function ChatBotContainer(link: LinkedLayout) {

@@ -1,8 +1,8 @@
 import type { ChatSessionRequest } from '@/services/chat/assistant';
 import type { ChatReply } from '@/services/chat/reply';
 import { makeSlice } from '@/slices/makeSlice';
+import { chatCalls } from './calls/calls';
 import type { ChatMessage, OpenQuestion } from './conversation/messages';
-import { chatCalls } from './slice/calls';
 
 /**
  * The conversation with the plan's assistant. The device keeps only which one it is: what was said comes from the

@@ -1,7 +1,7 @@
 import { type OlderClaims, type OlderClaimsSummary, olderClaimOperations } from '@/services/older/claims';
 import type { Envelope, ServiceResponse } from '@/services/response';
 import { makeSlice } from '@/slices/makeSlice';
-import { claimCalls } from './slice/claimCalls';
+import { claimCalls } from './calls/claimCalls';
 
 const ALL = { memberId: '', memberName: 'All' };
 

@@ -1,9 +1,9 @@
 import type { ClaimsPage } from '@/services/member/claims';
 import { growsBy } from '@/slices/growsBy';
 import { makeSlice } from '@/slices/makeSlice';
-import { appealCalls } from './slice/appealCalls';
-import { authorizationCalls } from './slice/authorizationCalls';
-import { claimCalls } from './slice/claimCalls';
+import { appealCalls } from './calls/appealCalls';
+import { authorizationCalls } from './calls/authorizationCalls';
+import { claimCalls } from './calls/claimCalls';
 
 /** The member's claims, appeals and authorizations, for both generations of their screens. */
 export const claims = makeSlice(

@@ -3,9 +3,9 @@ import type { Call } from '@/slices/call';
 import { flow } from '@/slices/flowMiddleware';
 import { growsBy } from '@/slices/growsBy';
 import { makeSlice } from '@/slices/makeSlice';
+import { listCalls } from './calls/listCalls';
+import { taxCalls } from './calls/taxCalls';
 import { CHOICES_BY_MAIL, type ChoicesByMail } from './mail/choicesByMail';
-import { listCalls } from './slice/listCalls';
-import { taxCalls } from './slice/taxCalls';
 
 export const documentCalls = {
   ...listCalls,

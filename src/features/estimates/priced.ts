@@ -1,7 +1,7 @@
 import { useSelector } from 'react-redux';
+import { estimateCalls } from '@/care/calls/estimateCalls';
 import type { PriceGap } from '@/care/costs/AccumulatorChart';
 import { numberOf } from '@/care/selectors';
-import { estimateCalls } from '@/care/slice/estimateCalls';
 import { myCareTeam } from '@/care/state';
 import { formatMoney } from '@/format/money';
 import { useLanguage } from '@/member/useLanguage';

@@ -1,14 +1,14 @@
 import type { ConversationEntry, ConversationRecord } from '@/services/member/messages';
 import { flow } from '@/slices/flowMiddleware';
 import { makeSlice } from '@/slices/makeSlice';
-import { composeSetters, NOTHING_WRITTEN } from './slice/compose';
-import { composeCalls } from './slice/composeCalls';
-import { fileCalls } from './slice/fileCalls';
-import { aboutFiles, fileSetters } from './slice/files';
-import { folderCalls } from './slice/folderCalls';
-import { knownSetters, knownState } from './slice/knownByName';
-import { olderSetters, olderState } from './slice/older';
-import { olderCalls } from './slice/olderCalls';
+import { composeSetters, NOTHING_WRITTEN } from './calls/compose';
+import { composeCalls } from './calls/composeCalls';
+import { fileCalls } from './calls/fileCalls';
+import { aboutFiles, fileSetters } from './calls/files';
+import { folderCalls } from './calls/folderCalls';
+import { knownSetters, knownState } from './calls/knownByName';
+import { olderSetters, olderState } from './calls/older';
+import { olderCalls } from './calls/olderCalls';
 
 /** The folders as the member left them. */
 const shownFolder = {

@@ -1,3 +1,3 @@
-export { forgotUserId } from './slices/forgotUserId';
-export { type LinkFailure, registration, type TypedFields } from './slices/registration';
-export { resetPassword } from './slices/resetPassword';
+export { forgotUserId } from './calls/forgotUserId';
+export { type LinkFailure, registration, type TypedFields } from './calls/registration';
+export { resetPassword } from './calls/resetPassword';

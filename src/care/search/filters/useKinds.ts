@@ -6,9 +6,9 @@ import { useTrackPress } from '@/member/useTrackPress';
 import { useAnswer } from '@/module/useAnswer';
 import { sendEvent } from '@/services/analytics';
 import { brand } from '@/themes/brand';
+import { choiceCalls } from '../../calls/choiceCalls';
 import { MENTAL_HEALTH } from '../../kinds/codes';
 import { getCategoryCodesData, getNetworkCodes, getSubCategoryCodesData } from '../../selectors';
-import { choiceCalls } from '../../slice/choiceCalls';
 import { myCareTeam } from '../../state';
 
 const { actions } = myCareTeam;

@@ -5,8 +5,8 @@ import { useAnswer } from '@/module/useAnswer';
 import { sendEvent } from '@/services/analytics';
 import type { Choice } from '@/services/member/findCareChoices';
 import { fill } from '@/texts/fill';
+import { choiceCalls } from '../../calls/choiceCalls';
 import { getNetworkCodes, isOutOfState } from '../../selectors';
-import { choiceCalls } from '../../slice/choiceCalls';
 import { myCareTeam } from '../../state';
 import { DENTAL_NETWORK } from '../subject';
 

@@ -1,6 +1,6 @@
 import { useSelector } from 'react-redux';
+import { costCalls } from '@/care/calls/costCalls';
 import { usePriceEnd } from '@/care/costs/usePriceTime';
-import { costCalls } from '@/care/slice/costCalls';
 import { myCareTeam } from '@/care/state';
 import { AppText } from '@/components/text/AppText';
 import { formatPrice } from '@/format/money';

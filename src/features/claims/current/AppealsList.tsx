@@ -1,7 +1,7 @@
 import type { AppealRecord } from '@/services/member/appeals';
+import { appealCalls } from '../calls/appealCalls';
 import { decidedSummary } from '../list/decidedSummary';
 import { StatementsLink } from '../list/StatementsLink';
-import { appealCalls } from '../slice/appealCalls';
 import { claims } from '../state';
 import type { ListVariant } from './list/ListVariant';
 import { RecordList } from './list/RecordList';

@@ -1,7 +1,7 @@
 import type { AuthorizationRecord } from '@/services/member/authorizations';
+import { authorizationCalls } from '../calls/authorizationCalls';
 import { decidedSummary } from '../list/decidedSummary';
 import { StatementsLink } from '../list/StatementsLink';
-import { authorizationCalls } from '../slice/authorizationCalls';
 import { claims } from '../state';
 import type { ListVariant } from './list/ListVariant';
 import { RecordList } from './list/RecordList';

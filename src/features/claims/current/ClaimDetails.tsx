@@ -6,11 +6,11 @@ import { useTexts } from '@/member/texts';
 import { partState } from '@/module/listState';
 import { useAnswer } from '@/module/useAnswer';
 import { useModule } from '@/navigation/useModule';
+import { claimCalls } from '../calls/claimCalls';
 import { ClaimActions } from '../details/ClaimActions';
 import { claimIn } from '../details/claimIn';
 import { mayStillAppeal } from '../details/rules';
 import type { layouts } from '../screens';
-import { claimCalls } from '../slice/claimCalls';
 import { claims } from '../state';
 import { ClaimBody } from './ClaimBody';
 

@@ -1,6 +1,6 @@
 import type { ClaimRecord } from '@/services/member/claims';
+import { claimCalls } from '../calls/claimCalls';
 import { DentalClaims } from '../list/DentalClaims';
-import { claimCalls } from '../slice/claimCalls';
 import { claims } from '../state';
 import { AnnualSavings } from './list/AnnualSavings';
 import type { ListVariant } from './list/ListVariant';

@@ -2,7 +2,7 @@ import { formatDate } from '@/format/formatDate';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
 import { useAnswer } from '@/module/useAnswer';
-import { appealCalls } from '../slice/appealCalls';
+import { appealCalls } from '../calls/appealCalls';
 import { claims } from '../state';
 import type { Decided } from './Details';
 

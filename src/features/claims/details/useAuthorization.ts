@@ -2,7 +2,7 @@ import { formatDate } from '@/format/formatDate';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
 import { useAnswer } from '@/module/useAnswer';
-import { authorizationCalls } from '../slice/authorizationCalls';
+import { authorizationCalls } from '../calls/authorizationCalls';
 import { claims } from '../state';
 import type { Decided } from './Details';
 

@@ -1,6 +1,6 @@
 import type { FilterSource } from '@/components/lists/filter/choices';
 import type { FilterTexts } from '@/texts/claims';
-import type { FilterDisplayData } from '../slice/filterDisplayData';
+import type { FilterDisplayData } from '../calls/filterDisplayData';
 
 interface Section {
   /** The field that holds the value of a choice. */

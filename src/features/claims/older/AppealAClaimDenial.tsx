@@ -5,8 +5,8 @@ import { PageState } from '@/components/page/PageState';
 import { Screen } from '@/components/page/Screen';
 import { useTexts } from '@/member/texts';
 import { useAnswer } from '@/module/useAnswer';
+import { claimCalls } from '../calls/claimCalls';
 import { claimIn } from '../details/claimIn';
-import { claimCalls } from '../slice/claimCalls';
 import { claims } from '../state';
 import { AppealForm, type KeptAppeal } from './appeal/AppealForm';
 

@@ -4,10 +4,10 @@ import { Screen } from '@/components/page/Screen';
 import { useTexts } from '@/member/texts';
 import { useAnswer } from '@/module/useAnswer';
 import { useModule } from '@/navigation/useModule';
+import { claimCalls } from '../calls/claimCalls';
 import { ClaimActions } from '../details/ClaimActions';
 import { claimIn } from '../details/claimIn';
 import type { layouts } from '../screens';
-import { claimCalls } from '../slice/claimCalls';
 import { claims } from '../state';
 import { OlderClaimBody } from './claim/OlderClaimBody';
 

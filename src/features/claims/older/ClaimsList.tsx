@@ -1,7 +1,7 @@
 import { readDate } from '@/format/readDate';
 import type { ClaimRecord } from '@/services/member/claims';
+import { claimCalls } from '../calls/claimCalls';
 import { DentalClaims } from '../list/DentalClaims';
-import { claimCalls } from '../slice/claimCalls';
 import { claims } from '../state';
 import { DecisionLinks } from './DecisionLinks';
 import { GrowingRecordList } from './list/GrowingRecordList';

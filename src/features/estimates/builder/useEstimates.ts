@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { estimateCalls } from '@/care/slice/estimateCalls';
+import { estimateCalls } from '@/care/calls/estimateCalls';
 import { myCareTeam } from '@/care/state';
 import { useLanguage } from '@/member/useLanguage';
 import { useAnswer } from '@/module/useAnswer';

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import { estimateCalls } from '@/care/slice/estimateCalls';
+import { estimateCalls } from '@/care/calls/estimateCalls';
 import { myCareTeam } from '@/care/state';
 import { useAnswer } from '@/module/useAnswer';
 import { useKeptState } from '@/navigation/useModule';

@@ -1,7 +1,7 @@
+import { estimateCalls } from '@/care/calls/estimateCalls';
 import { useFindCareStart } from '@/care/search/useFindCareStart';
 import type { ServiceOfEstimate } from '@/care/search/wanted';
 import { providerMapList } from '@/care/selectors';
-import { estimateCalls } from '@/care/slice/estimateCalls';
 import { myCareTeam } from '@/care/state';
 import { digitsOf } from '@/format/digits';
 import { useLanguage } from '@/member/useLanguage';

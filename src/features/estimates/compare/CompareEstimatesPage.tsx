@@ -1,8 +1,8 @@
 import { useState } from 'react';
+import { estimateCalls } from '@/care/calls/estimateCalls';
 import { isLowered } from '@/care/costs/planYear';
 import { usePriceTime } from '@/care/costs/usePriceTime';
 import { useEstimateEvent } from '@/care/estimate/useEstimateEvent';
-import { estimateCalls } from '@/care/slice/estimateCalls';
 import { myCareTeam } from '@/care/state';
 import { useCareName } from '@/care/useCareName';
 import { useFindCareEvent } from '@/care/useFindCareEvent';

@@ -1,6 +1,6 @@
+import { estimateCalls } from '@/care/calls/estimateCalls';
 import { reachesMaximum } from '@/care/costs/planYear';
 import { numberOf } from '@/care/selectors';
-import { estimateCalls } from '@/care/slice/estimateCalls';
 import { myCareTeam } from '@/care/state';
 import { useAnswer } from '@/module/useAnswer';
 import type { ComparedEstimate } from '@/services/member/estimateRecords';

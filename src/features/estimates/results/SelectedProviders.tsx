@@ -1,5 +1,5 @@
+import { estimateCalls } from '@/care/calls/estimateCalls';
 import { CareProfile } from '@/care/provider/CareProfile';
-import { estimateCalls } from '@/care/slice/estimateCalls';
 import { myCareTeam } from '@/care/state';
 import { ItemList } from '@/components/lists/ItemList';
 import { PageState } from '@/components/page/PageState';

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
+import { estimateCalls } from '@/care/calls/estimateCalls';
 import { TileList } from '@/care/kinds/TileList';
-import { estimateCalls } from '@/care/slice/estimateCalls';
 import { myCareTeam } from '@/care/state';
 import { useFindCareEvent } from '@/care/useFindCareEvent';
 import { AppButton } from '@/components/buttons/AppButton';

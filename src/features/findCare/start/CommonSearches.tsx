@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
+import { choiceCalls } from '@/care/calls/choiceCalls';
 import { isDental } from '@/care/select/planType';
-import { choiceCalls } from '@/care/slice/choiceCalls';
 import { myCareTeam } from '@/care/state';
 import { Chip } from '@/components/lists/filter/Chip';
 import { useIsWide } from '@/components/page/useIsWide';

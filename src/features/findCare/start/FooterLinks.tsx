@@ -1,6 +1,6 @@
 import { useSelector } from 'react-redux';
+import { choiceCalls } from '@/care/calls/choiceCalls';
 import { getPlanType, isVdcPrepaidPlan } from '@/care/select/planType';
-import { choiceCalls } from '@/care/slice/choiceCalls';
 import { myCareTeam } from '@/care/state';
 import { useFindCareEvent } from '@/care/useFindCareEvent';
 import { LinkRow } from '@/components/buttons/LinkRow';

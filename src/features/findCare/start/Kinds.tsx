@@ -1,7 +1,7 @@
 import { useSelector } from 'react-redux';
+import { choiceCalls } from '@/care/calls/choiceCalls';
 import { TileList, TileShape } from '@/care/kinds/TileList';
 import { getTriageCategoryType } from '@/care/selectors';
-import { choiceCalls } from '@/care/slice/choiceCalls';
 import { myCareTeam } from '@/care/state';
 import { SectionHeading } from '@/components/cards/SectionHeading';
 import { PageState } from '@/components/page/PageState';

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { useSelector, useStore } from 'react-redux';
+import { choiceCalls } from '@/care/calls/choiceCalls';
 import { getSmartSearchCategoryData } from '@/care/selectors';
-import { choiceCalls } from '@/care/slice/choiceCalls';
 import { myCareTeam } from '@/care/state';
 import { DropDownButton } from '@/components/form/DropDownButton';
 import { SearchBarComponent } from '@/components/lists/filter/SearchBarComponent';

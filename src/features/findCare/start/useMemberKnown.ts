@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
+import { activeDoctorOf } from '@/care/calls/activeDoctor';
+import { careTeamCalls } from '@/care/calls/careTeamCalls';
+import { costCalls } from '@/care/calls/costCalls';
 import { getFindCareInit } from '@/care/selectors';
-import { activeDoctorOf } from '@/care/slice/activeDoctor';
-import { careTeamCalls } from '@/care/slice/careTeamCalls';
-import { costCalls } from '@/care/slice/costCalls';
 import { myCareTeam } from '@/care/state';
 import { useAnswer } from '@/module/useAnswer';
 import { useKeptState } from '@/navigation/useModule';

@@ -1,9 +1,9 @@
 import { useSelector } from 'react-redux';
+import { choiceCalls } from '@/care/calls/choiceCalls';
 import { DENTAL_CARE } from '@/care/kinds/codes';
 import { getPosition } from '@/care/place/getPosition';
 import { isDental } from '@/care/select/planType';
 import { getEpsValue, getNetworkCodes } from '@/care/selectors';
-import { choiceCalls } from '@/care/slice/choiceCalls';
 import { myCareTeam } from '@/care/state';
 import { useLanguage } from '@/member/useLanguage';
 import { partState } from '@/module/listState';

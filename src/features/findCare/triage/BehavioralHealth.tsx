@@ -1,8 +1,8 @@
 import { useSelector } from 'react-redux';
+import { choiceCalls } from '@/care/calls/choiceCalls';
 import { PlaceLine } from '@/care/place/PlaceLine';
 import { useFindCareStart } from '@/care/search/useFindCareStart';
 import { getTriageCategoryType } from '@/care/selectors';
-import { choiceCalls } from '@/care/slice/choiceCalls';
 import { myCareTeam } from '@/care/state';
 import { WhoNeedsCare } from '@/care/WhoNeedsCare';
 import { AppButton } from '@/components/buttons/AppButton';

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
+import { choiceCalls } from '@/care/calls/choiceCalls';
 import { BY_MAIL, isByMail } from '@/care/kinds/byMail';
 import { PRIMARY_CARE } from '@/care/kinds/codes';
 import type { Wanted } from '@/care/search/wanted';
-import { choiceCalls } from '@/care/slice/choiceCalls';
 import { myCareTeam } from '@/care/state';
 import { LinkRow } from '@/components/buttons/LinkRow';
 import { RowCard } from '@/components/cards/Card';

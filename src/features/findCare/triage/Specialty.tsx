@@ -1,6 +1,6 @@
 import { shallowEqual, useSelector } from 'react-redux';
+import { searchCalls } from '@/care/calls/searchCalls';
 import { startQuestion } from '@/care/search/useFindCareStart';
-import { searchCalls } from '@/care/slice/searchCalls';
 import { myCareTeam } from '@/care/state';
 import { getMedicareStatus } from '@/member/memberFlags';
 import { useTexts } from '@/member/texts';

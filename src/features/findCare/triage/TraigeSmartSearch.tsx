@@ -1,6 +1,6 @@
 import Phone from 'lucide-react-native/icons/phone';
+import { choiceCalls } from '@/care/calls/choiceCalls';
 import { SPECIALISTS } from '@/care/kinds/codes';
-import { choiceCalls } from '@/care/slice/choiceCalls';
 import { myCareTeam } from '@/care/state';
 import { LinkRow } from '@/components/buttons/LinkRow';
 import { RowCard } from '@/components/cards/Card';

@@ -1,7 +1,7 @@
 import type { Draft } from '@/services/member/compose';
 import type { ConversationRecord } from '@/services/member/messages';
 import { referenceOf } from '@/services/member/storedFile';
-import type { HeldConversation } from '../slice/compose';
+import type { HeldConversation } from '../calls/compose';
 import { type Answer, type Answered, nameOf } from './outgoing';
 import type { Written } from './written';
 

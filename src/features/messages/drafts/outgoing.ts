@@ -1,6 +1,6 @@
 import type { NewMessage, Reply } from '@/services/member/compose';
 import { referenceOf } from '@/services/member/storedFile';
-import type { HeldConversation } from '../slice/compose';
+import type { HeldConversation } from '../calls/compose';
 import type { Written } from './written';
 
 type Named = Pick<NewMessage, 'memberfirstname' | 'memberlastname'>;

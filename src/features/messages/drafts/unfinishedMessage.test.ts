@@ -1,4 +1,4 @@
-import type { Letter } from '../slice/compose';
+import type { Letter } from '../calls/compose';
 import { messages } from '../state';
 import { hasUnfinishedMessage } from './unfinishedMessage';
 

@@ -1,6 +1,6 @@
 import type { MessageTopic } from '@/services/member/compose';
 import type { StoredFile } from '@/services/member/messages';
-import type { HeldConversation } from '../slice/compose';
+import type { HeldConversation } from '../calls/compose';
 import { messages } from '../state';
 import { personIn } from './outgoing';
 

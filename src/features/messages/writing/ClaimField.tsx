@@ -6,7 +6,7 @@ import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
 import { useAnswer } from '@/module/useAnswer';
 import { fill } from '@/texts/fill';
-import { composeCalls } from '../slice/composeCalls';
+import { composeCalls } from '../calls/composeCalls';
 import { messages } from '../state';
 
 interface ClaimFieldProps {

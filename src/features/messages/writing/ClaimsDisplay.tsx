@@ -20,8 +20,8 @@ import { useAnswer } from '@/module/useAnswer';
 import { useModule } from '@/navigation/useModule';
 import type { ClaimChoice } from '@/services/member/compose';
 import { colors } from '@/themes/colors';
+import { composeCalls } from '../calls/composeCalls';
 import type { DraftInEdit } from '../drafts/drafts';
-import { composeCalls } from '../slice/composeCalls';
 import { messages } from '../state';
 import { useUnfinished } from './useUnfinished';
 

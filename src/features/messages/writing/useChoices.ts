@@ -1,6 +1,6 @@
 import { listState } from '@/module/listState';
 import { useAnswer } from '@/module/useAnswer';
-import { composeCalls } from '../slice/composeCalls';
+import { composeCalls } from '../calls/composeCalls';
 import { messages } from '../state';
 
 /** They were asked for when the message centre opened. */

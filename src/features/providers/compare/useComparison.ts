@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
+import { providerCalls } from '@/care/calls/providerCalls';
 import { useCompare } from '@/care/provider/useCompare';
 import { useFindCareStart } from '@/care/search/useFindCareStart';
 import { getFindCareFlags, getSearchedMember, isSameProvider, numberOf } from '@/care/selectors';
-import { providerCalls } from '@/care/slice/providerCalls';
 import { myCareTeam } from '@/care/state';
 import { useLanguage } from '@/member/useLanguage';
 import { useAnswer } from '@/module/useAnswer';

@@ -1,10 +1,10 @@
 import { useState } from 'react';
+import { costCalls } from '@/care/calls/costCalls';
 import {
   firstMissing,
   type ProcedureAnswers,
   ProcedureQuestions,
 } from '@/care/procedures/ProcedureQuestions';
-import { costCalls } from '@/care/slice/costCalls';
 import { myCareTeam } from '@/care/state';
 import { useWantedEvent } from '@/care/useFindCareEvent';
 import { AppButton } from '@/components/buttons/AppButton';

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { useSelector, useStore } from 'react-redux';
+import { costCalls } from '@/care/calls/costCalls';
 import { useNetworkToday } from '@/care/provider/networkToday';
 import { getHmoOrPpo, getSearchedMember } from '@/care/selectors';
-import { costCalls } from '@/care/slice/costCalls';
 import { myCareTeam } from '@/care/state';
 import { useLanguage } from '@/member/useLanguage';
 import { type Answered, useAnswer } from '@/module/useAnswer';

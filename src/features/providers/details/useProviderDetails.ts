@@ -1,4 +1,5 @@
 import { useDispatch, useSelector } from 'react-redux';
+import { providerCalls } from '@/care/calls/providerCalls';
 import { useFindCareStart } from '@/care/search/useFindCareStart';
 import {
   getEpsValue,
@@ -8,7 +9,6 @@ import {
   type ProviderFacts,
   type ProviderRecord,
 } from '@/care/selectors';
-import { providerCalls } from '@/care/slice/providerCalls';
 import { myCareTeam } from '@/care/state';
 import type { CostTriage } from '@/care/useFindCareEvent';
 import { useTexts } from '@/member/texts';

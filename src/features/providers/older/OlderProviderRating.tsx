@@ -1,8 +1,8 @@
 import type { ComponentProps } from 'react';
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
+import { providerCalls } from '@/care/calls/providerCalls';
 import { getHmoOrPpo } from '@/care/selectors';
-import { providerCalls } from '@/care/slice/providerCalls';
 import { myCareTeam } from '@/care/state';
 import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useStore } from 'react-redux';
-import { providerCalls } from '@/care/slice/providerCalls';
+import { providerCalls } from '@/care/calls/providerCalls';
 import { myCareTeam } from '@/care/state';
 import { showAlert } from '@/components/feedback/showAlert';
 import { useForm } from '@/components/form/useForm';

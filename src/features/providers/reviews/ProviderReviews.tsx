@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
+import { providerCalls } from '@/care/calls/providerCalls';
 import type { ProviderFacts } from '@/care/selectors';
-import { providerCalls } from '@/care/slice/providerCalls';
 import { myCareTeam } from '@/care/state';
 import { AppButton } from '@/components/buttons/AppButton';
 import { ToggleButton } from '@/components/cards/ToggleButton';

@@ -1,9 +1,9 @@
 import { useSelector } from 'react-redux';
+import { activeDoctorOf } from '@/care/calls/activeDoctor';
+import { careTeamCalls } from '@/care/calls/careTeamCalls';
+import { choiceCalls } from '@/care/calls/choiceCalls';
+import { searchCalls } from '@/care/calls/searchCalls';
 import { getFindCareFlags, getFindCareInit } from '@/care/selectors';
-import { activeDoctorOf } from '@/care/slice/activeDoctor';
-import { careTeamCalls } from '@/care/slice/careTeamCalls';
-import { choiceCalls } from '@/care/slice/choiceCalls';
-import { searchCalls } from '@/care/slice/searchCalls';
 import { myCareTeam } from '@/care/state';
 import { getMemberContractPlanName } from '@/member/memberFlags';
 import { getDashboardConfig } from '@/member/memberInfo';

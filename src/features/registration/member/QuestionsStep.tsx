@@ -6,11 +6,11 @@ import { useSending } from '@/components/form/useSending';
 import { useTexts } from '@/member/texts';
 import { type Judged, STATUS } from '@/services/registration/statuses';
 import { getOnlyTransactionId } from '@/services/transaction';
+import type { RequestFailure } from '../calls/reasons';
 import { SecurityQuestions } from '../questions/SecurityQuestions';
 import { useSecurityQuestions } from '../questions/useSecurityQuestions';
 import { toSignIn } from '../shared/leave';
 import { useHurdles } from '../shared/useStep';
-import type { RequestFailure } from '../slices/reasons';
 import { registration } from '../state';
 import { type Credentials, type Frame, type Role, useBasics } from './steps';
 

@@ -8,7 +8,7 @@ import {
 import { useTexts } from '@/member/texts';
 import { type Judged, type JudgedInside, STATUS } from '@/services/registration/statuses';
 import { ask, type Outcome } from '@/slices/flowMiddleware';
-import { lockedUntil } from '../slices/judged';
+import { lockedUntil } from '../calls/judged';
 import { startAgain } from './leave';
 
 interface EntryCode {

@@ -9,7 +9,7 @@ import { type Judged, type JudgedInside, STATUS } from '@/services/registration/
 import type { Creator } from '@/slices/actions';
 import { useOutcome } from '@/slices/useOutcome';
 import { fill } from '@/texts/fill';
-import { lockedUntil } from '../slices/judged';
+import { lockedUntil } from '../calls/judged';
 import { startAgain } from './leave';
 
 interface Notice {

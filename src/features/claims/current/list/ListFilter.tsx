@@ -4,8 +4,8 @@ import { Filter } from '@/components/lists/filter/Filter';
 import { FilterButton } from '@/components/lists/filter/FilterButton';
 import { useFilterChips } from '@/components/lists/filter/useFilterChips';
 import { useTexts } from '@/member/texts';
+import type { FilterDisplayData } from '../../calls/filterDisplayData';
 import { filterSources } from '../../list/sections';
-import type { FilterDisplayData } from '../../slice/filterDisplayData';
 import type { ListRules, useListView } from './useListView';
 
 interface ListFilterProps {

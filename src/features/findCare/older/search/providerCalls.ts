@@ -1,4 +1,4 @@
-import { type LocationLookup, placeCalls } from '@/care/slice/placeCalls';
+import { type LocationLookup, placeCalls } from '@/care/calls/placeCalls';
 import { placeOperations } from '@/services/member/places';
 import { providerOperations } from '@/services/older/providers';
 import { getRoute } from '@/services/platform';

@@ -1,5 +1,5 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
-import type { OlderAttachment } from '../../slice/older';
+import type { OlderAttachment } from '../../calls/older';
 import { messages } from '../../state';
 
 type Attachments = readonly OlderAttachment[];

@@ -4,8 +4,8 @@ import { parseISO } from 'date-fns/parseISO';
 import type { OlderFileReference, OlderNewMessage } from '@/services/member/compose';
 import type { MessageThread, OlderReply } from '@/services/member/mail';
 import { referenceOf } from '@/services/member/storedFile';
+import type { OlderAttachment } from '../../calls/older';
 import { newDraft, replyDraft } from '../../drafts/drafts';
-import type { OlderAttachment } from '../../slice/older';
 
 interface Mail {
   message: string;

@@ -6,8 +6,8 @@ import { useTexts } from '@/member/texts';
 import { fileToSend } from '@/native/fileToSend';
 import type { AttachedFile } from '@/services/member/messages';
 import { ask, type SendOptions } from '@/slices/flowMiddleware';
+import type { OlderAttachment } from '../../calls/older';
 import { useUploads } from '../../files/useUploads';
-import type { OlderAttachment } from '../../slice/older';
 import { messages } from '../../state';
 import { attach, withoutAttachment } from './attachments';
 

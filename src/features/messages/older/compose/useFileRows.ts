@@ -1,5 +1,5 @@
 import { useTexts } from '@/member/texts';
-import type { OlderAttachment } from '../../slice/older';
+import type { OlderAttachment } from '../../calls/older';
 import { sendMailEvent } from '../sendMailEvent';
 import { megabytesOf } from './attachments';
 

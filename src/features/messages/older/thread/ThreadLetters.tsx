@@ -5,9 +5,9 @@ import { useTexts } from '@/member/texts';
 import { useAnswer } from '@/module/useAnswer';
 import type { MessageThread } from '@/services/member/mail';
 import { idOf } from '@/services/member/storedFile';
+import { olderCalls } from '../../calls/olderCalls';
 import { AttachedFile } from '../../files/AttachedFile';
 import { Letter } from '../../letters/Letter';
-import { olderCalls } from '../../slice/olderCalls';
 import { messages } from '../../state';
 import { useThreadQuestion } from './useThreadQuestion';
 
