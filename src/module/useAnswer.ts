@@ -143,7 +143,8 @@ export function useAnswer<C extends Calls, const Q extends (Read | PrivateRead) 
   // The slice soon holds the answer to another question, or to this one asked anew: this is still the newest then.
   useEffect(() => keep(heldAnswer), [heldAnswer]);
   useOldAnswer(
-    shownInstead !== null || (end?.ended === 'succeeded' && inSlice?.ended === 'failed'),
+    // A newer one that is on its way needs no word: it would move the page for a moment.
+    (shownInstead !== null && isLate) || (end?.ended === 'succeeded' && inSlice?.ended === 'failed'),
     hasFailed ? request : askPlan,
     originOf(shownInstead ?? heldAnswer ?? (end?.ended === 'succeeded' ? end.answer : null))?.since,
   );
