@@ -87,7 +87,7 @@ async function find({ open, way = [], field }: Form) {
 test.each(Object.entries(forms))('%s is still there after the end of the session', async (_name, form) => {
   const { store } = await signIn(form.member);
   fireEvent.changeText(await find(form), 'Walter');
-  await act(async () => signOut(store.dispatch, 'loginExpired'));
+  await act(async () => signOut(store.dispatch, 'loginExpired', { endsByItself: true }));
   await enter(store, form.member);
   await pageIs('home');
   expect((await find(form)).props.value).toBe('Walter');
@@ -124,7 +124,7 @@ test('what was on its way when the session ended is still there', async () => {
   await act(async () => {
     fireEvent.press(screen.getByText('Send report'));
   });
-  await act(async () => signOut(store.dispatch, 'loginExpired'));
+  await act(async () => signOut(store.dispatch, 'loginExpired', { endsByItself: true }));
   await enter(store, 'ada');
   await pageIs('home');
   expect((await find(problem)).props.value).toBe('The map is empty');

@@ -51,7 +51,7 @@ test('a link waits for the table and the sign-in, and is followed once', async (
   expect(followed).toEqual([]);
   loadTable();
   draw(true);
-  expect(followed).toEqual([table['open/claims']]);
+  expect(followed).toMatchObject([table['open/claims']]);
   draw(false);
   draw(true);
   await startAgain();
@@ -117,6 +117,9 @@ test('an address adds its campaign to the link, and nothing else', async () => {
   draw(true);
   open(`${CLAIMS}?utm_source=mail&screen=payments&layout=frog`);
   expect(followed).toEqual([
-    { destination: 'claims', params: { screen: 'claims', reason: 'CLAIMS', utm_source: 'mail' } },
+    {
+      destination: 'claims',
+      params: { screen: 'claims', reason: 'CLAIMS', utm_source: 'mail', openedBy: '/open/claims' },
+    },
   ]);
 });

@@ -154,8 +154,11 @@ export function testWrites<S extends Slice>(slice: S, writes: WritesIn<S['calls'
         behaveWell();
         await readList(app, shownBy);
       }
-      const added = changedBetween(before, thisMoment());
-      goBackTo(before, added);
+      const changed = changedBetween(before, thisMoment());
+      goBackTo(before, changed);
+      // What the sandbox has begun to remember meanwhile was only read.
+      const added = changed.filter(place => before.has(place));
+      expect(added).not.toEqual([]);
       behaveWell();
 
       act(() => NavigationService.startWith({ name: 'home' }));

@@ -94,7 +94,7 @@ export const providerSearch: ProviderSearchTexts = {
   careFor: '[care] para [name]',
   filterSort: 'Filtrar y ordenar',
   allOpenToday: 'Todos están cerrados hasta [time:la|las] [time].',
-  allClosedUntil: 'Todos están cerrados hasta el [day] a [time:la|las] [time].',
+  allClosedUntil: 'Todos están cerrados. El primero abre el [day] a [time:la|las] [time].',
   noneFound: 'No encontramos a nadie aquí',
   noneFoundText:
     'Quite un filtro o busque en una zona más amplia. También le ayudamos a buscar: llame al número que está en Ayuda.',

@@ -84,9 +84,10 @@ test('one press asks again for all that didn’t come', async () => {
   await signIn('ada');
   orderMisbehaviour({ operation: '*', status: 503 });
   act(() => NavigationService.navigate('careLaunchpad', {}));
-  const again = await shown('Try again');
+  // What was known before stands under a notice that offers the same.
+  const again = (await screen.findAllByText('Try again')).at(-1);
   behaveWell();
-  await press(again);
+  await press(again as never);
   for (const text of ['Have a check-up', 'Schedule a nurse call', 'See rewards', 'Metformin, 500 mg'])
     await shown(text);
 });

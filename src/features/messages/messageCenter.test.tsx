@@ -349,7 +349,7 @@ test('the words of a new message are among the drafts once, however suddenly the
   write('Your message', 'It hurts');
   await rest();
   const saved = { messages: toRemember(messages, store.getState()) };
-  await act(async () => signOut(store.dispatch, 'loginExpired'));
+  await act(async () => signOut(store.dispatch, 'loginExpired', { endsByItself: true }));
   // Somebody else's visit takes nothing away.
   await enter(store, 'jo');
   await act(async () => signOut(store.dispatch));
@@ -472,7 +472,7 @@ test.each([
     if (fault) orderMisbehaviour(fault);
     await act(async () => {
       keepAll();
-      signOut(store.dispatch, 'loginExpired');
+      signOut(store.dispatch, 'loginExpired', { endsByItself: true });
     });
     await enter(store, 'ada');
     await shown(/^Your last session ended while you were writing to us/);
@@ -492,7 +492,7 @@ test('a reply whose answer was lost is told as such after a reload, too', async 
   await pressText('Send');
   await shown(/^We don’t know yet whether your message arrived/);
   await rest();
-  await act(async () => signOut(store.dispatch, 'loginExpired'));
+  await act(async () => signOut(store.dispatch, 'loginExpired', { endsByItself: true }));
   await enter(store, 'ada');
   await shown(/Look in “Sent” before you send it again/);
   await pressText('OK');
@@ -502,7 +502,7 @@ test('words for the older message centre are among the drafts, too, when the ses
   const { store } = await openMessages('ada', { layout: 'frog', screen: 'composeMail' });
   fireEvent.changeText(await screen.findByLabelText('Your message'), 'I had to run');
   await rest();
-  await act(async () => signOut(store.dispatch, 'loginExpired'));
+  await act(async () => signOut(store.dispatch, 'loginExpired', { endsByItself: true }));
   await enter(store, 'ada');
   await shown(/^Your last session ended while you were writing to us/);
   await pressText('OK');

@@ -221,7 +221,7 @@ test('a rating misses no answer, survives a lost connection and the end of the s
   await pressText('Next');
   await pressText('Send');
   await shown(/^We don’t know yet whether your review/);
-  await act(async () => signOut(store.dispatch, 'loginExpired'));
+  await act(async () => signOut(store.dispatch, 'loginExpired', { endsByItself: true }));
   await enter(store, 'ada');
   await pageIs('home');
   openDetails();

@@ -71,7 +71,7 @@ test('what somebody wrote is still there when their session has ended, for this 
   write('I was called away.');
   await add('gallery', fileOf('knee.jpg', 'image/jpeg', 'knee'));
   await act(() => new Promise(resolve => setTimeout(resolve, 500)));
-  await act(async () => signOut(store.dispatch, 'loginExpired'));
+  await act(async () => signOut(store.dispatch, 'loginExpired', { endsByItself: true }));
   await enter(store, 'emil');
   act(() => NavigationService.navigate('claims'));
   await pressText('Calvera Imaging Center');
