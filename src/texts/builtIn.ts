@@ -63,6 +63,7 @@ export const builtInTexts: Pick<LanguageContent, 'general' | 'login' | 'intersti
     sendingMessage: 'You can leave this page. We’ll keep sending, and tell you how it ended.',
     stay: 'Stay here',
     leave: 'Leave',
+    uploading: 'On its way: [share]%',
     changed: 'Your change is saved.',
     notChanged: 'Nothing was changed. Please try again.',
     changeNotKnown: 'We don’t know yet whether this was changed. Please check again in a moment.',

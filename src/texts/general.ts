@@ -65,6 +65,8 @@ export interface GeneralTexts {
   sendingMessage: string;
   stay: string;
   leave: string;
+  /** While a file leaves. */
+  uploading: With<'share'>;
   /** After a change that was made, refused, or that nobody answered. */
   changed: string;
   notChanged: string;

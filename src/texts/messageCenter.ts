@@ -73,7 +73,6 @@ export interface MessageCenterTexts extends OlderMessageTexts {
   choosePhoto: string;
   chooseFile: string;
   /** With a number in place of "[share]". */
-  uploading: With<'share'>;
   notUploaded: string;
   /** While sending waits for them. */
   filesFirst: string;

@@ -67,7 +67,6 @@ export const messageCenter: MessageCenterTexts = {
   takePhoto: 'Take a photo',
   choosePhoto: 'Choose a photo',
   chooseFile: 'Choose a document',
-  uploading: 'On its way: [share]%',
   notUploaded: 'This file did not arrive.',
   filesFirst: 'We’ll continue as soon as your files have arrived.',
   waitForFiles: 'Not all files have arrived. Try again, or remove them.',

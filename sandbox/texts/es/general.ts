@@ -55,6 +55,7 @@ export const general: GeneralTexts = {
   sendingMessage: 'Puede salir de esta página. Seguimos enviando y le decimos cómo terminó.',
   stay: 'Quedarme aquí',
   leave: 'Salir',
+  uploading: 'En camino: [share]%',
   changed: 'Su cambio se guardó.',
   notChanged: 'No se cambió nada. Inténtelo de nuevo.',
   changeNotKnown: 'Todavía no sabemos si se hizo el cambio. Vuelva a comprobarlo en un momento.',

@@ -75,7 +75,6 @@ export const messageCenter: MessageCenterTexts = {
   takePhoto: 'Tomar una foto',
   choosePhoto: 'Elegir una foto',
   chooseFile: 'Elegir un documento',
-  uploading: 'En camino: [share]%',
   notUploaded: 'Este archivo no llegó.',
   filesFirst: 'Seguimos en cuanto lleguen sus archivos.',
   waitForFiles: 'No llegaron todos los archivos. Inténtelo de nuevo o quítelos.',

@@ -1,8 +1,10 @@
 import type { ReactNode } from 'react';
 import { useTexts } from '@/member/texts';
+import { fill } from '@/texts/fill';
 import { AppButton } from '../buttons/AppButton';
 import type { Press } from '../buttons/usePress';
 import { MessageBanner } from '../feedback/MessageBanner';
+import { AppText } from '../text/AppText';
 import type { SendingState } from './useSending';
 
 interface SendingProps {
@@ -16,10 +18,19 @@ export function SendingNotice({ state, words }: SendingProps) {
   return state === 'unknown' ? <MessageBanner level="warning">{words.unknown}</MessageBanner> : null;
 }
 
+/** How much of a file is on its way, from 0 to 1. What leaves at once needs no words. */
+export function SendingShare({ progress }: { progress: number }) {
+  const { uploading } = useTexts('general');
+  if (progress <= 0 || progress >= 1) return null;
+  return <AppText variant="note">{fill(uploading, { share: Math.floor(progress * 100) })}</AppText>;
+}
+
 interface SendingBarProps extends SendingProps {
   title: string;
   disabled?: boolean;
   onPress: Press;
+  /** Where a file goes along. */
+  progress?: number;
   /** After no answer came. */
   onFindOut: Press;
   /** What to know before the press. */
@@ -27,12 +38,14 @@ interface SendingBarProps extends SendingProps {
 }
 
 /** The foot of a form that `useSending` sends: how that went, and the button. */
-export function SendingBar({ title, disabled, onPress, onFindOut, children, ...sending }: SendingBarProps) {
+export function SendingBar(props: SendingBarProps) {
+  const { title, disabled, progress = 0, onPress, onFindOut, children, ...sending } = props;
   const { tryAgain } = useTexts('general');
   return (
     <>
       <SendingNotice {...sending} />
       {children}
+      <SendingShare progress={progress} />
       {sending.state === 'unknown' ? (
         <AppButton title={tryAgain} onPress={onFindOut} />
       ) : (

@@ -30,6 +30,7 @@ export function useChange(words?: Pick<GeneralTexts, 'changed' | 'notChanged' | 
   const texts = { ...useTexts('general'), ...words };
   const store = useStore<object>();
   const [isSending, setSending] = useState(false);
+  const [progress, setProgress] = useState(0);
   const [problem, setProblem] = useState<string>();
   /** Nobody knows yet how the last change ended. */
   const [isOpen, setOpen] = useState(false);
@@ -39,13 +40,14 @@ export function useChange(words?: Pick<GeneralTexts, 'changed' | 'notChanged' | 
   /** Resolves to whether it was changed; to nothing when the member has left meanwhile, and is told elsewhere. */
   const change = async ({ request, look, isDone }: Change): Promise<boolean | undefined> => {
     setSending(true);
+    setProgress(0);
     setProblem(undefined);
     /** Undefined while the plan doesn't tell. */
     const lookUp = async () =>
       (await ask(store, look)).ended === 'succeeded' ? isDone(store.getState()) : undefined;
     // What may have been changed already is not asked for a second time.
     const earlier = isOpen ? await lookUp() : false;
-    const outcome = earlier === false ? await ask(store, request) : undefined;
+    const outcome = earlier === false ? await ask(store, request, { onProgress: setProgress }) : undefined;
     if (outcome?.ended === 'void') return undefined;
     const said = endOf(outcome);
     const stands = earlier === false ? await lookUp() : earlier;
@@ -65,6 +67,8 @@ export function useChange(words?: Pick<GeneralTexts, 'changed' | 'notChanged' | 
   };
   return {
     isSending,
+    /** How much of it is on its way: 0 to 1. */
+    progress: isSending ? progress : 0,
     /** Until the member has asked again, a form on the same page leaves the question at the way out to this one. */
     isUnknown: isOpen,
     problem,

@@ -150,7 +150,7 @@ export function useSending<Payload, Answer>(creator: Creator<Payload, Answer>, s
     /** Call it before the page leaves by itself. */
     mayLeave,
     /** How much of it is on its way: 0 to 1. */
-    progress,
+    progress: state === 'sending' ? progress : 0,
     send,
     /** For pages that stay open after `unknown`: the same leaves again under its number, what has changed is another one. */
     order(payload: Payload) {

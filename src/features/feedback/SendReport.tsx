@@ -9,18 +9,27 @@ import type { useReport } from './useReport';
 interface SendReportProps {
   sending: Pick<ReturnType<typeof useReport>, 'state' | 'findOut'>;
   onSend: Press;
+  /** Of its picture: how much is on its way. */
+  progress?: number;
   /** For what nobody answers. */
   isUnanswered?: boolean;
 }
 
 /** The foot of both forms. */
-export function SendReport({ sending: { state, findOut }, onSend, isUnanswered }: SendReportProps) {
+export function SendReport({ sending: { state, findOut }, onSend, progress, isUnanswered }: SendReportProps) {
   // Messages are between the plan and its member.
   const isCaregiver = useSelector(getCaregiverStatus);
   const { answerComes, send, notSent, maybeSent } = useTexts('feedback');
   const words = { refused: notSent, unknown: maybeSent };
   return (
-    <SendingBar title={send} state={state} words={words} onPress={onSend} onFindOut={findOut}>
+    <SendingBar
+      title={send}
+      state={state}
+      progress={progress}
+      words={words}
+      onPress={onSend}
+      onFindOut={findOut}
+    >
       {isUnanswered || isCaregiver ? null : <AppText variant="note">{answerComes}</AppText>}
     </SendingBar>
   );

@@ -5,6 +5,7 @@ import { AppButton } from '@/components/buttons/AppButton';
 import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { showAlert } from '@/components/feedback/showAlert';
 import { type PickedFile, useFilePicker } from '@/components/files/useFilePicker';
+import { SendingShare } from '@/components/form/SendingBar';
 import { useChange } from '@/components/form/useChange';
 import { Initials } from '@/components/text/Initials';
 import { myAccount } from '@/member/account';
@@ -43,7 +44,7 @@ export function ProfilePhoto() {
   const { cancel } = useTexts('general');
   const { profileImage, profileImageFetching, partyId } = useSelector(dashboard.read);
   const member = useSelector(getMemberInfo) ?? {};
-  const { change, isSending, problem } = useChange();
+  const { change, isSending, progress, problem } = useChange();
   const tutorial = useTutorial();
   const picker = useFilePicker();
   const mayChange = !useSelector(mayOnlyLook);
@@ -98,6 +99,7 @@ export function ProfilePhoto() {
           <AppButton kind="smallLink" title={texts.chooseImage} busy={isSending} onPress={choose} />
         ) : null}
       </View>
+      <SendingShare progress={progress} />
       {problem ? <MessageBanner level="error">{problem}</MessageBanner> : null}
       {mayChange && tutorial.isShown ? (
         <MessageBanner onClose={tutorial.close}>{texts.photoTutorial}</MessageBanner>

@@ -53,11 +53,14 @@ export function AddPaper({ isFirst, onClose }: AddPaperProps) {
     held: file ? 1 : 0,
   });
   const words = { sent: texts.paperKept, refused: texts.paperNotKept, unknown: texts.paperMaybeKept };
-  const { state, send, findOut, isResting } = useSending(myAccount.actions.uploadLegalDocumentRequest, {
-    isWritten: Boolean(kind || file || notes),
-    words,
-    succeeded: () => onClose(file?.fileName),
-  });
+  const { state, progress, send, findOut, isResting } = useSending(
+    myAccount.actions.uploadLegalDocumentRequest,
+    {
+      isWritten: Boolean(kind || file || notes),
+      words,
+      succeeded: () => onClose(file?.fileName),
+    },
+  );
   const tell = (subSubCapability: string) =>
     trackPress({ capability: 'MY_ACCOUNT', subCapability: 'LEGAL_PROFILE', subSubCapability });
   const tellFirst = useEffectEvent(() => tell('UPLOAD_DOCUMENT'));
@@ -92,6 +95,7 @@ export function AddPaper({ isFirst, onClose }: AddPaperProps) {
             <SendingBar
               title={texts.attachBtn}
               state={state}
+              progress={progress}
               words={words}
               onPress={attach}
               onFindOut={findOut}

@@ -100,7 +100,7 @@ export default function ProblemReport({ picture }: { picture?: string }) {
   return (
     <>
       <AppHeader text={texts.header} />
-      <Screen bottom={<SendReport sending={sending} onSend={send} />}>
+      <Screen bottom={<SendReport sending={sending} progress={upload.progress} onSend={send} />}>
         <EmergencyLine />
         <AppText variant="title">{texts.problemTitle}</AppText>
         <Inert isInert={upload.isAwaited || sending.isResting} style={styles.form}>

@@ -15,6 +15,7 @@ const PATIENCE = 20_000;
 export function usePictureUpload(picture?: string) {
   const store = useStore<object>();
   const [isAwaited, setAwaited] = useState(false);
+  const [progress, setProgress] = useState(0);
   /** The next try of a report takes it along again. */
   const stored = useRef<AcceptedPicture>(undefined);
   const upload = useRef<AbortController>(undefined);
@@ -29,7 +30,10 @@ export function usePictureUpload(picture?: string) {
       fileType: 'png',
     });
     upload.current = new AbortController();
-    const outcome = await ask(store, request, { signal: upload.current.signal });
+    const outcome = await ask(store, request, {
+      signal: upload.current.signal,
+      onProgress: setProgress,
+    });
     const { data } = outcome.ended === 'succeeded' ? (outcome.answer as { data?: AcceptedPicture }) : {};
     return data?.status === 'ACCEPTED' ? data : undefined;
   }
@@ -37,11 +41,12 @@ export function usePictureUpload(picture?: string) {
   async function send() {
     if (!picture || stored.current) return stored.current;
     setAwaited(true);
+    setProgress(0);
     const shipped = ship(picture.slice(picture.indexOf(',') + 1));
     stored.current = await inTime(shipped, new Error('The picture is late'), PATIENCE).catch(() => undefined);
     if (!stored.current) upload.current?.abort();
     setAwaited(false);
     return stored.current;
   }
-  return { send, isAwaited };
+  return { send, isAwaited, progress: isAwaited ? progress : 0 };
 }

@@ -23,7 +23,8 @@ interface Uploads extends FileRules {
 
 /** Files on their way. Each is sent as soon as it is chosen; leaving the page gives up what has not arrived. */
 export function useUploads({ arrived, send, ...rules }: Uploads) {
-  const texts = useTexts('messageCenter');
+  const { notUploaded } = useTexts('messageCenter');
+  const { uploading } = useTexts('general');
   const [uploads, setUploads] = useState<readonly RunningUpload[]>([]);
   const leaving = useRef(new Map<number, AbortController>());
   const lastId = useRef(0);
@@ -65,7 +66,7 @@ export function useUploads({ arrived, send, ...rules }: Uploads) {
   const rows = uploads.map(({ id, file, progress = 0, hasFailed }) => ({
     key: id,
     name: file.fileName,
-    note: hasFailed ? texts.notUploaded : fill(texts.uploading, { share: Math.round(progress * 100) }),
+    note: hasFailed ? notUploaded : fill(uploading, { share: Math.round(progress * 100) }),
     isRunning: !hasFailed,
     onRemove: () => {
       leaving.current.get(id)?.abort();

@@ -4,6 +4,7 @@ import { AppButton } from '@/components/buttons/AppButton';
 import { Card } from '@/components/cards/Card';
 import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { AppInput } from '@/components/form/AppInput';
+import { SendingShare } from '@/components/form/SendingBar';
 import { useForm } from '@/components/form/useForm';
 import { useKeptAtRest } from '@/components/form/useKeeping';
 import type { useKeptForm } from '@/components/form/useKeptForm';
@@ -48,7 +49,7 @@ export function AppealForm({ claimId, claim, provider, onSent, memory }: AppealF
   });
   const attachments = useAttachments();
   const hasBegun = values.comments !== '' || attachments.files.length > 0;
-  const { send, findOut, state, isResting, hasAppealed } = useSendAppeal({
+  const { send, findOut, state, progress, isResting, hasAppealed } = useSendAppeal({
     claimId,
     claim,
     isWritten: hasBegun,
@@ -90,6 +91,7 @@ export function AppealForm({ claimId, claim, provider, onSent, memory }: AppealF
             {state === 'unknown' ? (
               <MessageBanner level="warning">{texts.appealUnknown}</MessageBanner>
             ) : null}
+            <SendingShare progress={progress} />
             {state === 'unknown' ? (
               <AppButton title={tryAgain} onPress={findOut} />
             ) : (

@@ -94,7 +94,8 @@ test('an appeal that fails keeps all that was written and added, and then arrive
     'remove Attachment',
     ' attachment Attached-file 0',
   );
-  await add('files', fileOf('Letter.PDF', '', 'letter'));
+  const letter = 'letter '.repeat(20_000);
+  await add('files', fileOf('Letter.PDF', '', letter));
 
   orderMisbehaviour({ operation: 'getSubmitAppeal', status: 400, once: true });
   await pressText('Send the appeal');
@@ -105,6 +106,7 @@ test('an appeal that fails keeps all that was written and added, and then arrive
   const send = screen.getByText('Send the appeal');
   act(() => void fireEvent.press(send));
   act(() => void fireEvent.press(send));
+  await shown(/^On its way: \d+%$/);
   await act(async () => answer());
   await shown(/^We have your appeal.*\d{4}/);
   expect(received()).toMatchObject([
@@ -119,7 +121,7 @@ test('an appeal that fails keeps all that was written and added, and then arrive
       generalComments: 'My doctor called you before.',
       attachmentDetails: [
         { docName: 'Attached-file 1', docType: 'png', encodedContent: btoa('knee') },
-        { docName: 'File1', docType: 'pdf', docUrl: '', encodedContent: btoa('letter') },
+        { docName: 'File1', docType: 'pdf', docUrl: '', encodedContent: btoa(letter) },
       ],
     },
   ]);
