@@ -2,8 +2,8 @@ import type { Language } from '../../src/services/member/session';
 import { homeLine } from '../account/books';
 import { type Asking, refuse } from '../answering';
 import { openPlan, ownerOf } from '../members/openPlan';
-import { personSeen } from '../members/peopleSeen';
-import { payerOf } from './costs/limits';
+import { personSeen, seesEverybody } from '../members/peopleSeen';
+import { type Payer, payerOf } from './costs/limits';
 import { networks } from './networks';
 import { selfNumber } from './team/people';
 
@@ -20,8 +20,10 @@ export function planFor(asking: Asking) {
 /** Whose doctors can be the member's own. */
 export const networkFor = (asking: Asking) => (planFor(asking).flags.isHMO ? networks.hmo : networks.ppo);
 
-export const payerFor = (asking: Asking, person?: string, date?: string) =>
-  payerOf(planFor(asking), (person && personSeen(asking, person)) || selfNumber(asking), date);
+export const payerFor = (asking: Asking, person?: string, date?: string): Payer => ({
+  ...payerOf(planFor(asking), (person && personSeen(asking, person)) || selfNumber(asking), date),
+  hidesFamily: !seesEverybody(asking),
+});
 
 /** A party is a contract's and, where several people are on it, ends with the number of one. */
 export const personIn = (partyId: unknown) => textIn(partyId)?.split('-')[1];

@@ -1,4 +1,5 @@
 /** @jest-environment node */
+import { aboutMemberOperations } from '../../src/services/member/aboutMember';
 import { accumulatorOperations } from '../../src/services/member/accumulators';
 import { appealOperations } from '../../src/services/member/appeals';
 import { authorizationOperations } from '../../src/services/member/authorizations';
@@ -7,6 +8,7 @@ import { claimOperations } from '../../src/services/member/claims';
 import { costOperations } from '../../src/services/member/costs';
 import { idCardOperations } from '../../src/services/member/idCard';
 import { sessionOperations } from '../../src/services/member/session';
+import { preBillOperations } from '../../src/services/older/prebill';
 import { answered, memberAsks } from '../askForTest';
 import { providerNamed } from '../care/providers';
 import { forgetAll } from '../memory';
@@ -49,8 +51,35 @@ test('who helps somebody gets no answer about another adult on the plan, nor the
     gus(accumulatorOperations.getAccumulatorGraphData, { personNumber: '02' }),
     gus(careTeamOperations.getMyCareTeam, { personNo: '02' }),
     gus(costOperations.postCostDetails, { providerKey: key, partyId: 'C1001-02' }),
+    gus(aboutMemberOperations.getMyAccountRELD, { personNumber: '02' }),
+    gus(aboutMemberOperations.getLanguagePref, { personNo: '02' }),
+    gus(aboutMemberOperations.updateEthnicityRace, {
+      request: [{ type: 'Race', selectedCode: '1', personNumber: '02' }],
+    }),
   ]);
-  expect(answers.map(({ status }) => status)).toEqual([451, 451, 451, 451]);
+  expect(answers.map(({ status }) => status)).toEqual(answers.map(() => 451));
   const { data } = await answered(gus, accumulatorOperations.getAccumulators, { personNum: '' });
   expect(data?.deductibles?.filter(group => /family/i.test(group?.key ?? ''))).toEqual([]);
+  const price = await answered(gus, costOperations.postCostDetails, { providerKey: key });
+  expect(price.inNetworkMemberDeductible).toBeDefined();
+  expect(price.inNetworkFamilyDeductible).toBeUndefined();
+});
+
+test('who may only look at a plan appeals nothing, orders no card and renews nothing', async () => {
+  const fay = memberAsks('fay');
+  const { data: [claim] = [] } = await answered(fay, claimOperations.getClaimsList, { range: [0, 0] });
+  const appeal = {
+    memberDetails: { firstName: 'Bea', lastName: 'Sample', productName: '', contractNumber: 'C1002' },
+    type: '',
+    claimNumber: claim?.id ?? '',
+    generalComments: 'Please look at it again',
+    serviceStartDate: '',
+    attachmentDetails: [],
+  };
+  const answers = await Promise.all([
+    fay(appealOperations.getSubmitAppeal, { caseDetails: [{ case: appeal }] }),
+    fay(idCardOperations.getIdCardByMail, { AddressLine1: '1 Harbor Street' }),
+    fay(preBillOperations.messageCenter),
+  ]);
+  expect(answers.map(({ status }) => status)).toEqual([451, 451, 451]);
 });

@@ -11,9 +11,9 @@ import { greet } from '../assistant/topics/talk';
 import { transcriptPdf } from '../assistant/transcript';
 import { languageIn } from '../care/asking';
 import { brandOf } from '../members/brandOf';
-import { cardsOf } from '../members/idCards/cardsOf';
 import { cardsPdf } from '../members/idCards/drawCard';
 import { languageOf, openPlan } from '../members/openPlan';
+import { cardsFor } from './idCard';
 import { physicianPass } from './walletPass';
 
 /** Whoever looks something up takes a moment. */
@@ -67,12 +67,9 @@ answer(chatOperations, {
   }),
   chatBotMemberValidate: ({ request }) => checkMember(request),
   chatBotSupportSurvey: call => answerSurvey(call.request, languageOf(call)),
-  chatBotIdCardPdfContent: call => {
-    const plan = openPlan(call);
-    const language = languageOf(call);
-    const cards = plan ? cardsOf(plan, call.member, language) : [];
-    return { data: { pdfBytes: cardsPdf(cards, plan, language).toString('base64') } };
-  },
+  chatBotIdCardPdfContent: call => ({
+    data: { pdfBytes: cardsPdf(cardsFor(call), openPlan(call), languageOf(call)).toString('base64') },
+  }),
   getProviderDetails: ({ request }) => moreAbout(request),
   getStatementBytes: call => statementOf(call, call.request),
   getPhysicianPass: call => ({

@@ -3,6 +3,7 @@ import { authorizationOperations } from '../../src/services/member/authorization
 import type { Language } from '../../src/services/member/session';
 import { olderClaimOperations } from '../../src/services/older/claims';
 import { law } from '../../src/texts/law';
+import { checkMayChange } from '../account/rights';
 import { type Asking, answer, refuse } from '../answering';
 import { authorizationsOf, decisionOn } from '../members/claims/authorizationsOf';
 import { reasons } from '../members/claims/catalogue';
@@ -97,6 +98,7 @@ answer(appealOperations, {
   },
   getAppealFilterDisplayData: call => ({ data: choicesIn(appealsFor(call)) }),
   getSubmitAppeal: call => {
+    checkMayChange(call);
     const [{ case: sent }] = call.request.caseDetails;
     const claim = claimsFor(call).find(({ record }) => record.id === sent.claimNumber);
     if (!claim) throw refuse(404, 'No such claim');

@@ -62,7 +62,7 @@ const accountRules: Init = call => {
 /** What each feature must know before it opens. */
 const INITS: Readonly<Partial<Record<NonNullable<FeatureInitRequest['classRoute']>, Init>>> = {
   '/accountmanagement': accountRules,
-  '/claims': () => ({ rules: { appealClaim: true } }),
+  '/claims': call => ({ rules: { appealClaim: openDelegation(call)?.access !== 'view' } }),
   '/dashboard/rewards': () => ({ rules: { rewards: true } }),
   '/ubyp': onboardingOf,
   '/pss/providers/lookup': findCareStart,

@@ -1,4 +1,5 @@
 import { idCardOperations } from '../../src/services/member/idCard';
+import { checkMayChange } from '../account/rights';
 import { type Asking, answer, refuse } from '../answering';
 import { brandOf } from '../members/brandOf';
 import { cardsOf } from '../members/idCards/cardsOf';
@@ -10,7 +11,7 @@ import { sendNews } from '../post/news';
 import { activePhysician } from './care/careTeam';
 import { walletPass } from './walletPass';
 
-function cardsFor(asking: Asking) {
+export function cardsFor(asking: Asking) {
   const plan = openPlan(asking);
   if (!plan) throw refuse(404, 'No plan');
   const isSeen = sees(asking);
@@ -33,6 +34,7 @@ answer(idCardOperations, {
     data: { pdfBytes: cardsPdf(cardsFor(call), openPlan(call), languageOf(call)).toString('base64') },
   }),
   getIdCardByMail: call => {
+    checkMayChange(call);
     if (!call.request.AddressLine1) throw refuse(400, 'No address');
     const memory = planMemory(call);
     const isOnItsWay = memory.get('cardByMail', () => false);

@@ -6,6 +6,7 @@ import { pricedBenefitsOf } from '../members/benefits/pricedBenefits';
 import { type ServiceName, services } from '../members/claims/catalogue';
 import { agreedPrice, memberShareOf } from '../members/claims/shares';
 import { languageOf, openPlan } from '../members/openPlan';
+import { seesEverybody } from '../members/peopleSeen';
 import { networksOf, priceOf, termsOf } from '../members/planTerms';
 import { accumulatorsOf } from '../members/spending/spendingOf';
 
@@ -48,7 +49,7 @@ answer(onboardingOperations, {
     const language = languageOf(call);
     return {
       data: {
-        accumulators: { deductibles: accumulatorsOf(contractNumber, selfNumber(call)) },
+        accumulators: { deductibles: accumulatorsOf(contractNumber, selfNumber(call), seesEverybody(call)) },
         benefits: { memberBenefit: pricedBenefitsOf(plan, language) },
         services: milestonesOf(contractNumber, language),
       },

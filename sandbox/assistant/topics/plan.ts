@@ -2,6 +2,7 @@ import { words } from '../../care/table';
 import { discountsPage } from '../../members/brandOf';
 import { hasEnded } from '../../members/cover';
 import { openPlan } from '../../members/openPlan';
+import { seesEverybody } from '../../members/peopleSeen';
 import { isCovered, ownLimitsOf, priceOf, termsOf } from '../../members/planTerms';
 import { deductibles as english } from '../../texts/en/deductibles';
 import { tour as englishTour } from '../../texts/en/onboarding/tour';
@@ -32,6 +33,13 @@ const IN_FULL = {
 const FAMILY = {
   ...IN_FULL,
   none: words('Your plan has no family deductible.', 'Su plan no tiene deducible familiar.'),
+};
+const FAMILY_UNSEEN = {
+  ...FAMILY,
+  none: words(
+    'You can’t see the family deductible: it also counts the care of others on the plan.',
+    'Usted no puede ver el deducible familiar: también cuenta la atención de otras personas del plan.',
+  ),
 };
 const UP_TO = {
   goal: words('until the plan pays all covered care', 'para que el plan pague toda la atención cubierta'),
@@ -159,7 +167,7 @@ export const plan: readonly Topic[] = [
     needs: 'cover',
     asked:
       'family deductible, left of the family deductible, deducible familiar, falta del deducible familiar',
-    answer: asking => left(asking, 'familyDeductible', FAMILY),
+    answer: asking => left(asking, 'familyDeductible', seesEverybody(asking) ? FAMILY : FAMILY_UNSEEN),
   },
   {
     needs: 'cover',

@@ -20,13 +20,18 @@ const barsFor = (prefix: Prefix, limits: Limits, adds: Room): CostLimits => ({
 });
 
 /** How costs count toward the limits of each network: they fill those of their own only. */
-export function barsOf({ contract, limitsIn }: Payer, shares: readonly Share[]) {
+export function barsOf({ contract, limitsIn, hidesFamily }: Payer, shares: readonly Share[]) {
   const bars = (prefix: Prefix, network: NetworkCode) => {
     const own = shares.filter(share => share.network === network);
-    return barsFor(prefix, limitsIn(network), {
-      deductible: own.reduce((sum, { counted }) => sum + counted.deductible, 0),
-      outOfPocket: own.reduce((sum, { counted }) => sum + counted.outOfPocket, 0),
-    });
+    const { deductible, outOfPocket, ...family } = limitsIn(network);
+    return barsFor(
+      prefix,
+      { deductible, outOfPocket, ...(!hidesFamily && family) },
+      {
+        deductible: own.reduce((sum, { counted }) => sum + counted.deductible, 0),
+        outOfPocket: own.reduce((sum, { counted }) => sum + counted.outOfPocket, 0),
+      },
+    );
   };
   const inside: CostLimits = hasLevels(contract)
     ? { ...bars('inNetwork', 'Tier2'), ...bars('preferredNetwork', 'Tier1') }

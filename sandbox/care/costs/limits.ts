@@ -66,6 +66,8 @@ export interface Payer {
   /** The networks that the plan pays in. */
   networks: readonly string[];
   hasEnded: boolean;
+  /** Whoever asks may not see what the others on the plan had done. It counts all the same. */
+  hidesFamily?: boolean;
   termsFor: (kind: KindName) => CareTerms;
   limitsIn: (network: NetworkCode) => Limits;
 }

@@ -8,6 +8,7 @@ import { checkMayChange } from '../../account/rights';
 import { type Asking, answer } from '../../answering';
 import type { DemoMember } from '../../members/members';
 import { languageOf, ownerOf } from '../../members/openPlan';
+import { personSeen } from '../../members/peopleSeen';
 import { memoryOf } from '../../memory';
 
 /** Two records of one person became one: both have an answer. */
@@ -15,17 +16,25 @@ const RECORDED: Readonly<Record<string, readonly [kind: string, codes: readonly 
   carl: [['Q14', ['2', 'D']]],
 };
 
-/** The chosen codes by the kind of question, whatever the language that they were chosen in. Others on the plan have numbers. */
+/** Others on the plan have numbers. Who helps somebody hears nothing of another adult, and answers nothing for them. */
+function placeOf(asking: Asking, kind: string, personNumber: string) {
+  if (personNumber) personSeen(asking, personNumber);
+  return `${kind}${personNumber}`;
+}
+
+/** The chosen codes by the kind of question, whatever the language that they were chosen in. */
 const chosenBy = (asking: Asking, personNumber = '') =>
   memoryOf(ownerOf(asking)).get(
-    `aboutMe${personNumber}`,
+    placeOf(asking, 'aboutMe', personNumber),
     () => new Map(personNumber ? [] : RECORDED[ownerOf(asking).userId]),
   );
 /** Whoever came with Spanish is spoken with in Spanish. The app's language is a choice of its own. */
 const firstLanguages = ({ plans }: DemoMember) =>
   firstAnswers(plans.some(({ flags }) => flags.isEnglish === false) ? 'es' : 'en').languages;
 const languagesOf = (asking: Asking, personNumber = '') =>
-  memoryOf(ownerOf(asking)).get(`contactLanguages${personNumber}`, () => firstLanguages(ownerOf(asking)));
+  memoryOf(ownerOf(asking)).get(placeOf(asking, 'contactLanguages', personNumber), () =>
+    firstLanguages(ownerOf(asking)),
+  );
 
 const EDUCATION = 'Education Level';
 const COUNTRY = 'Country of Origin/Ancestry';

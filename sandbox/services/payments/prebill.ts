@@ -6,6 +6,7 @@ import {
   preBillOperations,
 } from '../../../src/services/older/prebill';
 import { phones } from '../../../src/texts/phones';
+import { checkMayChange } from '../../account/rights';
 import { type Asking, answer } from '../../answering';
 import { mustNotHaveEnded } from '../../members/cover';
 import { day, newYear } from '../../members/days';
@@ -140,6 +141,7 @@ answer(preBillOperations, {
   getComparision: call => ({ data: comparison(languageOf(call), openPlan(call)?.contract.contractNumber) }),
   eventTracking: () => ({}),
   messageCenter: call => {
+    checkMayChange(call);
     mustNotHaveEnded(call);
     renew(call);
     return {};
