@@ -57,7 +57,7 @@ export const specialties: readonly Specialty[] = [
   ...table(
     '02',
     `
-  003 | 8 | specialist | Allergy and immunology | Alergia e inmunología | allergist, allergy doctor, alergista, alergólogo
+  003 | 8 | specialist | Allergy and immunology | Alergia e inmunología | allergist, allergy doctor, alergista, alergólogo, allergy shots, vacunas para la alergia
   006 | 9 | specialist | Cardiology | Cardiología | cardiologist, heart doctor, cardiólogo, médico del corazón, ekg, ecg, stress test, echocardiogram, electrocardiograma, prueba de esfuerzo, ecocardiograma
   007 | 14 | specialist | Dermatology | Dermatología | dermatologist, skin doctor, dermatólogo, médico de la piel
   004 | 26 | specialist | Ear, nose and throat | Oído, nariz y garganta | ent, otolaryngologist, otorrino, otorrinolaringólogo, voice, hoarse, throat, voz, ronquera, garganta
@@ -101,7 +101,7 @@ export const specialties: readonly Specialty[] = [
   P02 | 172 | mind | Psychiatry | Psiquiatría | psychiatrist, mental health doctor, psiquiatra
   062 | 176 | mind | Psychology | Psicología | psychologist, psicólogo
   064 | 177 | mind | Counseling and therapy | Consejería y terapia | therapist, counselor, talk therapy, therapy, couples therapy, marriage counselor, terapeuta, consejero, terapia de pareja
-  065 | 180 | mind | Addiction counseling | Consejería de adicciones | addiction counselor, rehab, consejero de adicciones, rehabilitación
+  065 | 180 | mind | Addiction counseling | Consejería de adicciones | addiction counselor, rehab, rehab for alcohol, alcohol rehab, drug rehab, consejero de adicciones, rehabilitación, rehabilitación por alcohol
   C02 | 181 | mind | Child and teen psychiatry | Psiquiatría infantil y juvenil | child psychiatrist, psiquiatra infantil
   121 | 206 | hospital | Mental health facility | Centro de salud mental | psychiatric hospital, day program, hospital psiquiátrico
   122 | 207 | hospital | Addiction treatment facility | Centro de tratamiento de adicciones | detox, rehab, desintoxicación, rehabilitación

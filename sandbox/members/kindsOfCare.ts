@@ -64,7 +64,8 @@ export const kindsOfCare = {
   }),
 
   checkUp: kind('free', 240, 'Preventive care', 'Atención preventiva', {
-    calls: 'check up, chequeo, yearly physical, free check ups, chequeos gratis, que chequeos son gratis',
+    calls: `check up, chequeo, yearly physical, free check ups, chequeos gratis, que chequeos son gratis, pap smear, pap test,
+      papanicolaou`,
   }),
   shot: kind('free', 42, 'Flu shot', 'Vacuna contra la gripe', {
     calls: `vaccines, vacunas, vaccine, vaccination, shot, booster, influenza, travel vaccines, covid shot, shots for my baby, vacuna,
@@ -147,7 +148,7 @@ export const kindsOfCare = {
   specialty: kind('specialty', 2400, 'Specialty medicine', 'Medicina especializada'),
   injected: kind('injected', 4000, 'Medicine that a doctor gives you', 'Medicina que le da un médico'),
   equipment: kind('test', 150, 'Medical equipment', 'Equipo médico', {
-    calls: `cpap, sleep apnea machine, test strips, glucose meter, tiras para la azucar, wheelchair, crutches, walker,
+    calls: `cpap, sleep apnea machine, test strips, glucose meter, tiras para la azucar, tiras para la glucosa, wheelchair, crutches, walker,
       blood pressure monitor, tensiometro, silla de ruedas, muletas, andadera`,
   }),
 
@@ -163,12 +164,12 @@ export const kindsOfCare = {
     calls: 'fillings, tapadura, tapar una muela, root canal, endodoncia',
   }),
   toothRemoval: kind('filling', 240, 'Tooth removal', 'Extracción', {
-    calls: 'wisdom teeth, muelas del juicio',
+    calls: 'wisdom teeth, muelas del juicio, oral surgeon, cirujano oral',
   }),
   gums: kind('filling', 300, 'Gum treatment', 'Tratamiento de las encías'),
   crown: kind('crown', 1200, 'Crown', 'Corona'),
   braces: kind('crown', 350, 'Braces for children', 'Ortodoncia para niños', {
-    calls: 'braces, frenos, frenillos, brackets',
+    calls: 'braces, frenos, frenillos, brackets, orthodontist, ortodoncista',
   }),
 } satisfies Record<string, KindOfCare>;
 
