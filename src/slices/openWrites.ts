@@ -82,6 +82,8 @@ async function dropAll(beginning: string, except?: string) {
  */
 export function openWrite(root: object, write: UnknownAction) {
   const found = placesFor(root, write);
+  // Before a sign-in a browser can't hide what is written, so it keeps nothing of it.
+  found.catch(() => {});
   const onDevice = <Value>(step: (places: Awaited<typeof found>) => Promise<Value>) =>
     found.then(step).catch(() => undefined);
   const keep = (number: string) =>

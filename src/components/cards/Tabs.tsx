@@ -31,7 +31,7 @@ export function Tabs<Key extends string>({ items, selected, onSelect }: TabsProp
   const wraps = width >= wideWindow || hasLargeText;
   /** In windows of this width the last tab would stand alone on a second line. */
   const [tooNarrow, setTooNarrow] = useState<number>();
-  const isPaired = wraps && tooNarrow === width && items.length === 4;
+  const isPaired = !hasLargeText && tooNarrow === width && items.length === 4;
   const stop = Math.max(
     0,
     items.findIndex(({ key }) => key === selected),

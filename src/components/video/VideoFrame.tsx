@@ -7,6 +7,7 @@ import { colors } from '@/themes/colors';
 import { Bubbles } from '../buttons/Bubbles';
 import { IconButton } from '../buttons/IconButton';
 import { AppText } from '../text/AppText';
+import { useHasLargeText } from '../text/useHasLargeText';
 import { FRAME_RATIO } from './FilmRoom';
 import { PlayerControls } from './PlayerControls';
 import { ProgressBar } from './ProgressBar';
@@ -30,6 +31,7 @@ const CONTROLS_STAY = 4000;
 /** A video with its controls, which leave the picture while it plays. */
 export function VideoFrame({ address, title, onEvent, onFullScreen, takesFocus }: VideoFrameProps) {
   const words = useVideoWords();
+  const hasLargeText = useHasLargeText();
   const { player, seek, isPlaying, isWaiting, isOver, currentTime, duration } = useVideo(address, onEvent);
   const view = useRef<VideoView>(null);
   const [isFull, setFull] = useState(false);
@@ -81,7 +83,7 @@ export function VideoFrame({ address, title, onEvent, onFullScreen, takesFocus }
       >
         <View style={styles.head}>
           <AppText variant="bodyBold" color={colors.white} style={styles.title}>
-            {hasBegun ? '' : title}
+            {hasBegun || hasLargeText ? '' : title}
           </AppText>
           <IconButton
             icon={Maximize}

@@ -382,6 +382,9 @@ test('whoever comes back from the provider’s page to an app that was ended mea
 });
 
 test('who asks for Spanish and doesn’t get it reads why, and can ask again', async () => {
+  // Nor does this device know the Spanish words of an earlier visit.
+  const { getItem } = AsyncStorage;
+  AsyncStorage.getItem = async () => null;
   openApp();
   await screen.findByText('Good', { exact: false });
   orderMisbehaviour({ operation: 'getContentManagement', html: true });
@@ -392,4 +395,5 @@ test('who asks for Spanish and doesn’t get it reads why, and can ask again', a
   await turn();
   await screen.findByText('Iniciar sesión');
   expect(screen.queryByText(/^No pudimos cargar/)).toBeNull();
+  AsyncStorage.getItem = getItem;
 });
