@@ -127,6 +127,11 @@ test('a new card pays once without being saved, and what was typed before is sti
   await shown('This card has expired. Use another one.');
   type('Card number', '4111111111111111');
   await pressText('Add');
+  await pressText(/ending in 0127/);
+  await pressText('Review payment');
+  await pressText('Change something');
+  expect(await screen.findByRole('radio', { name: /0127/ })).toBeChecked();
+  await press(await screen.findByRole('radio', { name: /1111/ }));
   await pressText('Review payment');
   await shown(/Visa ending in 1111/);
   await pressText('Pay $5.00 today');

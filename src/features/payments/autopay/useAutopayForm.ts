@@ -6,6 +6,7 @@ import { useTexts } from '@/member/texts';
 import { isAutomatic } from '@/member/whatToPay';
 import { useModule } from '@/navigation/useModule';
 import type { PlanDetail } from '@/services/member/payments';
+import { useJustAdded } from '../methods/useJustAdded';
 import type { AutopaySnapshot } from '../records';
 import { type AutopayForm, autopayChecks } from '../rules/autopay';
 import { methodChoices } from '../rules/methods';
@@ -41,12 +42,13 @@ export function useAutopayForm({ plan, chosenId, snapshot }: SetUp, hasLeft: boo
     methodId: choose(),
     hasConsented: false,
   }));
+  const addedId = useJustAdded(chosenId);
   const [initial] = useState<AutopayForm>(() => {
     const { email, hasConsented, paymentMethodId } = snapshot?.contractId === contractId ? snapshot : {};
     return {
       email: email ?? fresh.email,
       hasConsented: hasConsented ?? false,
-      methodId: choose(chosenId ?? paymentMethodId),
+      methodId: choose(addedId ?? paymentMethodId),
     };
   });
   const form = useForm(initial, [], { unkept: 'its snapshot goes with the plan that is paid' });

@@ -4,6 +4,7 @@ import { showAlert } from '@/components/feedback/showAlert';
 import { useTexts } from '@/member/texts';
 import { useKeptState, useModule } from '@/navigation/useModule';
 import type { PlanDetail } from '@/services/member/payments';
+import { useJustAdded } from '../methods/useJustAdded';
 import {
   type AheadChoice,
   type AheadChoices,
@@ -37,9 +38,10 @@ export function usePayAhead(plans: readonly PlanDetail[], { contractId = '', cho
     setProblem(undefined);
     keep({ ...choices, [id]: { ...choices[id], ...changed } });
   };
+  const addedId = useJustAdded(chosenId);
   const begin = useEffectEvent(() => {
-    dispatch(changeAdvanceMethod(paysForAll(chosenId) ? chosenId : null));
-    if (chosenId && !paysForAll(chosenId)) choose(contractId, { methodId: chosenId });
+    if (addedId || !chosenId) dispatch(changeAdvanceMethod(paysForAll(addedId) ? addedId : null));
+    if (addedId && !paysForAll(addedId)) choose(contractId, { methodId: addedId });
     dispatch(paymentMethodsRequest({ accountConfigId: plans[0]?.accountConfigId ?? '' }));
   });
   useEffect(() => begin(), []);

@@ -7,6 +7,7 @@ import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
 import { useKeptState, useModule } from '@/navigation/useModule';
 import type { PlanDetail } from '@/services/member/payments';
+import { useJustAdded } from '../methods/useJustAdded';
 import type { PaymentSnapshot, PaymentSource } from '../records';
 import { methodChoices } from '../rules/methods';
 import { fromToday, isLater } from '../rules/order';
@@ -61,12 +62,13 @@ export function usePaymentForm({ snapshot, chosenId, isForLater, ...paidFor }: P
   const [hasBegun, begin] = useKeptState('begun', false);
   const start = useEffectEvent(() => begin(true));
   useEffect(() => start(), []);
+  const addedId = useJustAdded(chosenId);
   const [initial] = useState<PaymentForm>(() => {
     const kept = readSnapshot(snapshot, paidFor) ?? fresh;
     // Whoever presses "Pay now" means today, and "Schedule" another day, whatever was left here before.
     const isOther = !isForLater || !isLater(kept.date);
     const left = !hasBegun && !paymentScheduleId && isOther ? { ...kept, date: fresh.date } : kept;
-    const { chosen } = choicesWith(chosenId ?? left.methodId);
+    const { chosen } = choicesWith(addedId ?? left.methodId);
     return { ...left, ...chosenMethod(chosen?.paymentMethodId ?? null) };
   });
   const checks = paymentChecks({ texts, plan, maxDate: dates.maxDate, language: useLanguage() });
