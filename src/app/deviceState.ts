@@ -1,6 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { openForMember, sealForMember } from '@/native/memberSeal';
-import { openSeal, seal } from '@/native/seal';
 import { noteOrigin } from '@/slices/origins';
 import type { Remembered } from '@/slices/remembered';
 import { jsonInPortions } from './jsonInPortions';
@@ -12,6 +11,8 @@ const VERSION_KEY = 'reducerVersion';
 const ANSWER_KEY = 'primary.';
 /** Whose state it is. The state can be large: a start reads only this. */
 const OWNER_KEY = 'primaryOwner';
+/** An owner that a browser can't name before they have signed in. */
+export const SOMEBODY = 'somebody';
 
 /** One thing that is known of the member, and the question that it answers. */
 interface Known {
@@ -52,12 +53,12 @@ const remove = async () => {
   await AsyncStorage.multiRemove(keys.filter(key => key.startsWith('primary')));
 };
 
-/** Whose state the device has saved; nobody's where it is damaged, foreign or of another layout. */
+/** Whose state the device has saved; nobody's where it is of another layout. */
 export const readOwner = () =>
   inTurn(async () => {
     const stored = await AsyncStorage.multiGet([VERSION_KEY, OWNER_KEY]);
     const { [VERSION_KEY]: version, [OWNER_KEY]: owner } = Object.fromEntries(stored);
-    if (version === REDUCER_VERSION && owner) return openSeal(owner).catch(remove);
+    if (version === REDUCER_VERSION && owner) return openForMember(owner).catch(() => SOMEBODY);
     await remove();
     await AsyncStorage.setItem(VERSION_KEY, REDUCER_VERSION);
   });
@@ -65,6 +66,8 @@ export const readOwner = () =>
 /** The saved state, if it is this owner's. */
 export const readState = (owner: string) =>
   inTurn(async () => {
+    const savedFor = await openForMember((await AsyncStorage.getItem(OWNER_KEY)) ?? '').catch(() => '');
+    if (savedFor !== owner) return remove();
     const keys = (await AsyncStorage.getAllKeys()).filter(key => key.startsWith(ANSWER_KEY));
     const slices: Record<string, { values: Record<string, unknown>; questions: Record<string, unknown> }> =
       {};
@@ -90,7 +93,7 @@ export const writeState = (getState: () => { owner: string; slices: Remembered }
     const { owner } = now;
     const answers = answersIn(now.slices);
     const before = held.owner === owner ? held.answers : new Map<string, Known>();
-    const entries: [string, string][] = held.owner === owner ? [] : [[OWNER_KEY, await seal(owner)]];
+    const entries: [string, string][] = held.owner === owner ? [] : [[OWNER_KEY, await sealForMember(owner)]];
     for (const [key, answer] of answers)
       if (!isSame(answer, before.get(key)))
         entries.push([key, await sealForMember(`${owner}\n${await jsonInPortions(answer)}`)]);

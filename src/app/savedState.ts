@@ -7,7 +7,7 @@ import { savedFor } from '@/session/savedFor';
 import { creatorOf } from '@/slices/actions';
 import { registeredSlices } from '@/slices/registry';
 import { remembered, toRemember } from '@/slices/remembered';
-import { forgetState, readOwner, readState, writeState } from './deviceState';
+import { forgetState, readOwner, readState, SOMEBODY, writeState } from './deviceState';
 import type { RootState } from './rootReducer';
 
 /** How long nothing changes before the state is saved. */
@@ -50,7 +50,7 @@ export function updateReducers(store: Store<RootState>) {
   const restore = async () => {
     if (!waitsFor) return;
     const label = labelOf(getOwner(state));
-    if (label !== waitsFor) return forget();
+    if (waitsFor !== SOMEBODY && waitsFor !== label) return forget();
     waitsFor = undefined;
     const slices = await readState(label);
     // Meanwhile the member may have left.
@@ -91,7 +91,7 @@ export function updateReducers(store: Store<RootState>) {
   void readOwner().then(label => {
     if (label) {
       const { member, plan } = getOwner(state);
-      const owner = JSON.parse(label).member;
+      const owner = label === SOMEBODY ? member : JSON.parse(label).member;
       waitsFor = label;
       if (member === null) store.dispatch(savedFor.actions.changeSavedFor(owner));
       else if (member !== owner) forget();

@@ -115,7 +115,8 @@ test('an address adds its campaign to the link, and nothing else', async () => {
   const { followed, loadTable, open, draw } = await setUp();
   loadTable();
   draw(true);
-  open(`${CLAIMS}?utm_source=mail&screen=payments&layout=frog`);
+  // Mail programs join addresses carelessly.
+  open('https://plan.example//open/claims?utm_source=mail&screen=payments&layout=frog');
   expect(followed).toEqual([
     {
       destination: 'claims',

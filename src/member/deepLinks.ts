@@ -29,7 +29,7 @@ export function findLink(table: Table, url: URL): DeepLink | undefined {
   const page = pageAt(url);
   if (!page) {
     const link = findDeepLink(table, url);
-    return link && { ...link, params: { ...link.params, [OPENED_BY]: url.pathname } };
+    return link && { ...link, params: { ...link.params, [OPENED_BY]: `/${pathIn(url)}` } };
   }
   return { ...page, params: { ...page.params, reason: OWN_ADDRESS } };
 }

@@ -12,12 +12,20 @@ jest.mock('@/native/memberSeal', () => jest.requireActual('@/native/memberSeal.w
 // The phone's answers, which tests have, can't read what it brings: as an older browser, this one does without.
 Reflect.deleteProperty(globalThis, 'CompressionStream');
 
+type Modules = typeof import('@/session/keptForms') &
+  typeof import('@/native/memberSeal') &
+  typeof import('./deviceState');
+
 /** A tab that was just loaded. What it stored for itself may be from before. */
 function load(stored: typeof mockTab) {
   mockTab = stored;
-  let modules: (typeof import('./keptForms') & typeof import('@/native/memberSeal')) | undefined;
+  let modules: Modules | undefined;
   jest.isolateModules(() => {
-    modules = { ...require('./keptForms'), ...require('@/native/memberSeal') };
+    modules = {
+      ...require('@/session/keptForms'),
+      ...require('@/native/memberSeal'),
+      ...require('./deviceState'),
+    };
   });
   if (!modules) throw new Error('The tab did not load.');
   return modules;
@@ -67,4 +75,26 @@ test('without a key from the back end, nothing opens after the sign-out', async 
   await tab.lockForms();
   tab.takeKey('P1001');
   expect(await tab.readForm('letter', ada)).toBeNull();
+});
+
+test('a tab that was loaded anew tells whose plan was open in it only once they are back', async () => {
+  await AsyncStorage.clear();
+  const owner = 'P1001 with C1001';
+  const slices = { benefits: { values: { initSuccess: 'all of them' }, questions: {} } };
+  const stored = new Map();
+  const tab = load(stored);
+  await tab.readOwner();
+  tab.takeKey('P1001', 'her own');
+  await tab.writeState(() => ({ owner, slices }));
+
+  const reloaded = load(stored);
+  expect((await findAll(reloaded)).readable).toBe('');
+  expect(await reloaded.readOwner()).toBe(reloaded.SOMEBODY);
+  reloaded.takeKey('P1001', 'her own');
+  expect(await reloaded.readState(owner)).toEqual(slices);
+
+  const next = load(stored);
+  next.takeKey('P1002', 'another');
+  expect(await next.readState('P1002 with C1002')).toBeUndefined();
+  expect(await AsyncStorage.getAllKeys()).toEqual(['reducerVersion']);
 });
