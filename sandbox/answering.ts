@@ -1,3 +1,4 @@
+import { createHash } from 'node:crypto';
 import type { Context, Hono } from 'hono';
 import { HTTPException } from 'hono/http-exception';
 import type { AnswerOf, BackEnd, Operation, RequestOf } from '../src/services/operation';
@@ -110,12 +111,16 @@ export function addAnswers(
     sessionOf: (c: Context) => string;
   },
 ) {
-  /** Whoever has not signed in is remembered too, together with all others who have not. */
-  const memoryFor = (context: Context) => {
+  /**
+   * Who asks again. Those who have not signed in share a memory: only who says the same, and so knows as much, is the
+   * same person.
+   */
+  const askerOf = (context: Context, request: object) => {
     try {
-      return people.memoryOf(people.memberOf(context));
+      return { memory: people.memoryOf(people.memberOf(context)), asker: '' };
     } catch {
-      return people.memoryOf({ userId: '' });
+      const asker = createHash('sha256').update(JSON.stringify(request)).digest('base64');
+      return { memory: people.memoryOf({ userId: '' }), asker };
     }
   };
   for (const { name, operation, answer: give } of inOrder()) {
@@ -132,7 +137,7 @@ export function addAnswers(
         context.req.query('transactionId') ??
         Reflect.get(request, 'transactionId') ??
         fragment.get('transactionId');
-      return answerOnce({ method, name, transaction, memory: memoryFor(context) }, async () => {
+      return answerOnce({ method, name, transaction, ...askerOf(context, request) }, async () => {
         const result = await give({
           request,
           get member() {

@@ -6,10 +6,10 @@ import { createSandbox } from './sandbox';
 const sandbox = createSandbox(checkToken);
 
 /** Asks as the app does, so that everything arrives in the form that it really has. */
-export const memberAsks = (userId: string) =>
+export const memberAsks = (userId: string, session?: string) =>
   makeSend({
     addressOf: backEnd => `http://sandbox${backEnd === 'member' ? '' : `/${backEnd}`}`,
-    headersOf: () => ({ Authorization: `Bearer ${tokenFor(userId)}` }),
+    headersOf: () => ({ Authorization: `Bearer ${tokenFor(userId, undefined, session)}` }),
     context: () => ({ device: {}, newTransactionId: () => crypto.randomUUID() }),
     fetch: async (input, init) => sandbox.fetch(new Request(input, init)),
   });

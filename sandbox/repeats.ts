@@ -25,13 +25,14 @@ export async function answerOnce(
     name,
     transaction,
     memory,
-  }: { method: string; name: string; transaction: unknown; memory: Memory },
+    asker,
+  }: { method: string; name: string; transaction: unknown; memory: Memory; asker: string },
   give: () => Promise<Response>,
 ): Promise<Response> {
   if (!transaction || FIXED.test(String(transaction)) || method === 'GET') return give();
 
   const answers = answersIn(memory);
-  const key = `${name} ${transaction}`;
+  const key = `${name} ${transaction} ${asker}`;
   const first = answers.get(key) ?? give();
   answers.set(key, first);
   const [oldest] = answers.keys();

@@ -33,4 +33,7 @@ export function attemptOf(token: unknown): Attempt | undefined {
   return attempt && attempt.endsAt > Date.now() ? attempt : undefined;
 }
 
-export const endAttempt = (token: unknown) => attempts().delete(String(token));
+/** Once somebody has got what they came for, nobody else who said the same gets it too. */
+export function endAttemptsOf(member: DemoMember) {
+  for (const [token, attempt] of attempts()) if (attempt.member === member) attempts().delete(token);
+}

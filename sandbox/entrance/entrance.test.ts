@@ -7,6 +7,7 @@ import {
 } from '../../src/services/registration/identification';
 import { STATUS } from '../../src/services/registration/statuses';
 import { answered, memberAsks } from '../askForTest';
+import { checkToken, tokenFor } from '../identity/tokens';
 import { isPassword, memberOf } from '../members/accounts';
 import { changeFlags } from '../members/openPlan';
 import { forgetAll, memoryOf } from '../memory';
@@ -120,4 +121,23 @@ test('the answers to security questions bring a new password to those who know m
       responseCode: end,
     });
   }
+});
+
+test('a new password signs out whoever knew the old one, and opens nothing for others who have come as far', async () => {
+  const ada = memberAsks('ada', 'own');
+  const elsewhere = tokenFor('ada', 60, 'elsewhere');
+  const come = async () => (await identify({ context: 'password', userId: 'ada', dob: '04/12/1988' })).token;
+  const [first, second] = [await come(), await come()];
+  const change = (token?: string) =>
+    answered(ada, registrationOperations.putResetPassword, { ...basics, token, password: 'Sunflower7' });
+  expect(await change(first)).toEqual({ responseCode: STATUS.done });
+  expect(await change(second)).toEqual({ responseCode: STATUS.tokenExpired });
+  expect(checkToken(elsewhere)).toBeUndefined();
+  expect((await ada(registrationOperations.getSecurityQuestions)).ok).toBe(true);
+});
+
+test('strangers whose requests carry one number get each their own answer', async () => {
+  const transactionId = 'the same one';
+  expect(await identify({ ...nia, transactionId })).toHaveProperty('token');
+  expect(await identify({ ...nia, zip: '10001', transactionId })).not.toHaveProperty('token');
 });

@@ -4,6 +4,7 @@ import Provider from 'oidc-provider';
 import app from '../../app.json';
 import { memberOf } from '../members/accounts';
 import { frame } from '../web/frame';
+import { endSignIn, hasEnded, noteSignIn } from './signIns';
 import { signingKeys } from './tokens';
 
 const HOUR = 3600;
@@ -28,7 +29,7 @@ export function makeProvider(address: string) {
     'pellar://signed-in',
   ];
   const lifetime = Number(process.env.TOKEN_SECONDS ?? HOUR);
-  return new Provider(address, {
+  const provider = new Provider(address, {
     clients: [
       {
         client_id: 'member-app',
@@ -63,9 +64,13 @@ export function makeProvider(address: string) {
     // One may wait in the device for the member's face or finger. The app revokes all others as they sign out.
     expiresWithSession: async () => false,
     interactions: { url: (_context, { uid }) => `/sign-in/${uid}` },
-    extraTokenClaims: (_context, token) => ({ session: 'grantId' in token ? token.grantId : '' }),
-    findAccount: (_context, id) => {
-      const member = memberOf(id);
+    extraTokenClaims: (_context, token) => {
+      const session = ('grantId' in token && token.grantId) || '';
+      if ('accountId' in token) noteSignIn(session, token.accountId);
+      return { session };
+    },
+    findAccount: (_context, id, token) => {
+      const member = token && 'grantId' in token && hasEnded(token.grantId) ? undefined : memberOf(id);
       return member && { accountId: id, claims: () => ({ sub: id, name: `${member.firstName} Sample` }) };
     },
     loadExistingGrant: async ({ oidc }) => {
@@ -98,4 +103,7 @@ export function makeProvider(address: string) {
       },
     },
   });
+  // Its access tokens would go on until their own end.
+  provider.on('grant.revoked', (_context, session) => endSignIn(session));
+  return provider;
 }

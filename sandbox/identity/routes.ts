@@ -4,7 +4,8 @@ import { Hono } from 'hono';
 import type Provider from 'oidc-provider';
 import { isPassword, memberOf, userIdOf, withAccount } from '../members/accounts';
 import { observe } from '../observe';
-import { endedPage, signInPage } from './signInPage';
+import { countTry, minutesLocked } from '../post/tries';
+import { endedPage, type SignInError, signInPage } from './signInPage';
 import { spokenOf } from './words';
 
 /** The identity provider, and the page on which it asks who the member is. */
@@ -30,10 +31,15 @@ export function identityRoutes(provider: Provider) {
       const { incoming, outgoing } = context.env;
       const { params } = await provider.interactionDetails(incoming, outgoing);
       const language = spokenOf(params.ui_locales);
-      const refuse = (error: 'unknown' | 'wrong') =>
+      const refuse = (error: SignInError) =>
         context.html(signInPage({ members: withAccount(), language, userId: String(userId), error }), 422);
       if (!accountId) return refuse('unknown');
-      if (!isPassword(member, String(password))) return refuse('wrong');
+      // Apart from wrong codes: who guesses those must not keep the member from signing in.
+      const guessed = { memberNumber: `password of ${member.memberNumber}` };
+      if (minutesLocked(guessed)) return refuse('locked');
+      const isRight = isPassword(member, String(password));
+      countTry(guessed, isRight);
+      if (!isRight) return refuse(minutesLocked(guessed) ? 'locked' : 'wrong');
       const login = { accountId };
       return context.redirect(
         await provider.interactionResult(incoming, outgoing, { login, consent: {} }),

@@ -25,12 +25,14 @@ const script = `
   }
 `;
 
+export type SignInError = 'unknown' | 'wrong' | 'locked';
+
 interface SignInPage {
   members: readonly DemoMember[];
   language: Language;
   userId: string;
   /** Why nobody was let in. */
-  error?: 'unknown' | 'wrong';
+  error?: SignInError;
 }
 
 /** The provider's own page. Any password will do until somebody chooses one, so that everybody can try the demo members. */

@@ -1,4 +1,5 @@
 import { createHmac, createPublicKey, generateKeyPairSync, randomBytes, sign, verify } from 'node:crypto';
+import { hasEnded, noteSignIn } from './signIns';
 
 const { privateKey } = generateKeyPairSync('rsa', { modulusLength: 2048 });
 const publicKey = createPublicKey(privateKey);
@@ -18,8 +19,10 @@ function signed(typ: string, claims: object) {
 }
 
 /** An access token as the provider would give it, for tests that need no sign-in. */
-export const tokenFor = (userId: string, seconds = 3600, session = '') =>
-  signed('at+jwt', { sub: userId, exp: now() + seconds, session });
+export function tokenFor(userId: string, seconds = 3600, session = '') {
+  noteSignIn(session, userId);
+  return signed('at+jwt', { sub: userId, exp: now() + seconds, session });
+}
 
 /** Says for a minute who a member is, to a partner's app. It opens nothing here: on its way others may read it. */
 export const partnerTokenFor = (userId: string, partner: string) =>
@@ -28,7 +31,7 @@ export const partnerTokenFor = (userId: string, partner: string) =>
 /** The sign-in that a token belongs to, also once it was renewed. */
 export const sessionIn = (token: string): string => decode(token.split('.')[1] ?? '').session ?? '';
 
-/** The user id in an access token that is ours and still valid. An id token is none. */
+/** The user id in an access token that is ours, still valid, and of a sign-in that goes on. An id token is none. */
 export function checkToken(token: string): string | undefined {
   const [head = '', payload = '', signature = ''] = token.split('.');
   const isOurs = verify(
@@ -38,8 +41,8 @@ export function checkToken(token: string): string | undefined {
     Buffer.from(signature, 'base64url'),
   );
   if (!isOurs) return undefined;
-  const { sub, exp } = decode(payload);
-  return decode(head).typ === 'at+jwt' && exp > now() ? sub : undefined;
+  const { sub, exp, session } = decode(payload);
+  return decode(head).typ === 'at+jwt' && exp > now() && !hasEnded(session) ? sub : undefined;
 }
 
 const secret = randomBytes(32);

@@ -11,6 +11,7 @@ const en = {
   hasPassword: 'With the password chosen in the app',
   unknown: 'We don’t know this user ID. Choose one of the people below.',
   wrong: 'This is not the password that was chosen in the app.',
+  locked: 'That was wrong too many times. Please wait 15 minutes.',
 };
 
 const es: typeof en = {
@@ -25,6 +26,7 @@ const es: typeof en = {
   hasPassword: 'Con la contraseña elegida en la aplicación',
   unknown: 'No conocemos este usuario. Elija a una de las personas de abajo.',
   wrong: 'Esta no es la contraseña que se eligió en la aplicación.',
+  locked: 'Hubo demasiados intentos. Espere 15 minutos.',
 };
 
 export const WORDS: Readonly<Record<Language, typeof en>> = { en, es };

@@ -2,8 +2,9 @@ import { registrationOperations } from '../../../src/services/registration/accou
 import { STATUS } from '../../../src/services/registration/statuses';
 import { emailOf, keepContact } from '../../account/books';
 import { answer, type Call } from '../../answering';
-import { type Attempt, attemptOf, endAttempt } from '../../entrance/attempts';
+import { type Attempt, attemptOf, endAttemptsOf } from '../../entrance/attempts';
 import { areRight, askedOf, chooseQuestions } from '../../entrance/questions';
+import { endSignInsOf } from '../../identity/signIns';
 import { chooseCredentials, memberOf, userIdOf } from '../../members/accounts';
 import type { DemoMember } from '../../members/members';
 import { sendNews } from '../../post/news';
@@ -40,7 +41,7 @@ answer(registrationOperations, {
     chooseQuestions(member, request.questionsAndAnswers);
     const before = emailOf(member);
     if (email) keepContact(member, 'email', email, true);
-    endAttempt(token);
+    endAttemptsOf(member);
     for (const to of new Set([before, emailOf(member)])) if (to) sendNews(member, 'accountOpened', '', to);
     return { responseCode: STATUS.done };
   },
@@ -63,8 +64,10 @@ answer(registrationOperations, {
       attempt?.purpose === 'password' && (attempt.isProven || isSignedIn(call, attempt.member));
     if (!mayChange) return { responseCode: STATUS.tokenExpired };
     const { member } = attempt;
-    chooseCredentials(member, userIdOf(member) ?? '', password);
-    endAttempt(token);
+    const userId = userIdOf(member) ?? '';
+    chooseCredentials(member, userId, password);
+    endSignInsOf(userId, isSignedIn(call, member) ? call.memory.session : undefined);
+    endAttemptsOf(member);
     sendNews(member, 'passwordChanged');
     return { responseCode: STATUS.done };
   },
