@@ -243,14 +243,27 @@ test.each([
   else ask('pay my bill');
   ask('5');
   const stripeToken = keepToken({ brand: 'Visa', lastFour: '4242' });
-  expect(ask('submit', { stripeToken, savePayment: true })).toMatch(payee ? /Emil, Sample/ : /Sample HMO/);
+  expect(ask('submit', { stripeToken, savePayment: true })).toMatch(payee ? /"Emil"/ : /Sample HMO/);
   expect(ask('/pay')).toMatch(/saved your card/);
   const [book] = books().filter(one => one.contractId === contractId);
   expect(book?.methods.at(-1)).toMatchObject({ lastFour: '4242' });
 });
 
-test('nobody hears what somebody owes without knowing their birthday', () => {
-  expect(talk('ada').ask('', { contractId: 'KX1005', dateOfBirth: '1957-06-06' })).not.toMatch(/164/);
+test('who pays for somebody else isn’t told what they owe, unless they look after that plan', () => {
+  const emil = { contractId: 'KX1005', dateOfBirth: '1957-06-05' };
+  const { ask } = talk('ada');
+  expect(ask('', { ...emil, dateOfBirth: '1957-06-06' })).not.toMatch(/Emil|164/);
+  expect(ask('', emil)).toMatch(/^(?!.*(164|Sample)).*pay for Emil/);
+  expect(ask('500')).not.toMatch(/164/);
+  // Fay may only look at Bea's plan, and pays with her own card.
+  expect(talk('fay').ask('', { contractId: 'KX1002', dateOfBirth: '1951-09-30' })).toMatch(/27\.40/);
+});
+
+test('a birthday isn’t found by trying', () => {
+  const { ask } = talk('ada');
+  const tried = (day: number) => ask('', { contractId: 'KX1005', dateOfBirth: `1957-06-0${day}` });
+  for (const day of [9, 8, 7, 6, 4]) tried(day);
+  expect(tried(5)).not.toMatch(/Emil/);
 });
 
 test.each([

@@ -4,7 +4,7 @@ import type { Asking as Payer } from '../answering';
 import { words } from '../care/table';
 import type { Words } from '../members/claims/catalogue';
 import { day, writtenDay } from '../members/days';
-import { openDelegation } from '../members/openPlan';
+import { openDelegation, ownerOf } from '../members/openPlan';
 import { bookFor, mustMayPay, owedIn } from '../payments/books';
 import { capture, newKey } from '../payments/capture';
 import { keepMethod } from '../payments/methods';
@@ -30,6 +30,10 @@ interface Tokenised {
 }
 
 const isGuest = (asking: Asking, payee: Payer) => payee.member !== asking.member;
+
+/** A birthday and an ID card let anybody pay. What a member owes, and how it is paid, they tell nobody. */
+const isStranger = (asking: Asking, payee: Payer) =>
+  isGuest(asking, payee) && payee.member !== ownerOf(asking);
 
 /** How far a payment in the conversation has come. */
 interface Draft {
@@ -75,25 +79,35 @@ function askBill(asking: Asking, payee: Payer, bills: readonly PlanDetail[]): An
   const sums = bills.map(plan => ({ amount: plan.planAmountDue ?? 0, name: nameOf(plan) }));
   const total = `*${dollars(totalOf(sums))}*`;
   const each = (of: string) => sums.map(({ amount, name }) => `${dollars(amount)} ${of} ${name}`).join(', ');
-  const question = words(
-    `There is ${total} to pay: ${each('for')}. Which bill would you like to pay?`,
-    `Hay ${total} pendientes: ${each('de')}. ¿Qué factura quiere pagar?`,
-  );
+  const hidesSums = isStranger(asking, payee);
+  const question = hidesSums
+    ? words('Which bill would you like to pay?', '¿Qué factura quiere pagar?')
+    : words(
+        `There is ${total} to pay: ${each('for')}. Which bill would you like to pay?`,
+        `Hay ${total} pendientes: ${each('de')}. ¿Qué factura quiere pagar?`,
+      );
   return [
     say(question[asking.language], {
       quickReplies: bills.map((plan, place) => ({
-        title: `${dollars(sums[place]?.amount ?? 0)}, ${nameOf(plan)}`,
+        title: hidesSums ? nameOf(plan) : `${dollars(sums[place]?.amount ?? 0)}, ${nameOf(plan)}`,
         value: `${PAY} ${plan.contractId}`,
       })),
     }),
   ];
 }
 
+const askStranger = ({ member: { firstName } }: Payer) =>
+  words(
+    `How much would you like to pay for ${firstName}? The amount is on the bill. Ask ${firstName} first whether it is paid already: we can’t tell you.`,
+    `¿Cuánto quiere pagar por ${firstName}? El monto está en la factura. Pregúntele antes a ${firstName} si ya está pagada: nosotros no podemos decírselo.`,
+  );
+
 /** Asks how much. What sees to the bill already comes first, so that nobody pays it twice unawares. */
 function askAmount(asking: Asking, payee: Payer, plan: PlanDetail): Answer {
   const { language } = asking;
   const owed = plan.planAmountDue ?? 0;
   draftIn(asking).draft = { payee, contractId: plan.contractId, owed };
+  if (isStranger(asking, payee)) return [show('amount', undefined, { text: askStranger(payee)[language] })];
   const planned = plannedWords(payee, plan);
   // Two people may have plans of one name.
   const helped = isGuest(asking, payee) ? payee.member.firstName : openDelegation(payee)?.person.firstName;
@@ -124,7 +138,7 @@ function askAmount(asking: Asking, payee: Payer, plan: PlanDetail): Answer {
 
 /** Asks how much, and of which bill, or says why nothing can be paid. */
 export function startPaying(asking: Asking, payee: Payer = asking, contractId?: string): Answer {
-  mustMayPay(asking);
+  if (!isGuest(asking, payee)) mustMayPay(asking);
   delete draftIn(asking).payee;
   const { language } = asking;
   const plans = plansFor(payee).filter(isOwed);
@@ -133,16 +147,16 @@ export function startPaying(asking: Asking, payee: Payer = asking, contractId?: 
   const [first, second] = contractId ? plans.filter(plan => plan.contractId === contractId) : bills;
   if (first && second) return askBill(asking, payee, bills);
   const why = first && stopFor(bookFor(payee, first.contractId), payee);
-  if (why) return [say(paymentTexts[language][why])];
-  if (first) return askAmount(asking, payee, first);
-  return [say((isGuest(asking, payee) ? NOTHING_OPEN : owingWords(payee))[language])];
+  if (first && !why) return askAmount(asking, payee, first);
+  if (isGuest(asking, payee)) return [say(NOTHING_OPEN[language])];
+  return [say(why ? paymentTexts[language][why] : owingWords(payee)[language])];
 }
 
 function askMethod(asking: Asking, draft: Draft, amount: number): Answer {
   draft.amount = amount;
   const [sum, owed] = [dollars(amount), dollars(draft.owed)];
   const question =
-    amount > draft.owed
+    amount > draft.owed && !isStranger(asking, draft.payee)
       ? words(
           `You owe ${owed}. If you want to pay ${sum} all the same: how would you like to pay?`,
           `Usted debe ${owed}. Si quiere pagar ${sum} de todos modos, ¿cómo quiere pagar?`,
@@ -176,7 +190,12 @@ function askConfirmation(asking: Asking, draft: Draft, { stripeToken: token, ...
   const amount = dollars(draft.amount ?? 0);
   const rows = [
     [words('Amount', 'Monto'), amount],
-    [words('For', 'Para'), isGuest(asking, payee) ? `${payee.member.firstName}, ${planName}` : planName],
+    [
+      words('For', 'Para'),
+      [isGuest(asking, payee) && payee.member.firstName, !isStranger(asking, payee) && planName]
+        .filter(Boolean)
+        .join(', '),
+    ],
     [words('From', 'De'), methodWords(method)[language]],
     [words('On', 'El'), dayIn(day(), language)],
   ] as const;
@@ -192,14 +211,16 @@ function askConfirmation(asking: Asking, draft: Draft, { stripeToken: token, ...
 }
 
 /** Somebody has paid elsewhere since the member was asked. */
-const hasMoved = ({ language }: Asking, owed: number): Answer => [
-  say(
-    words(
-      `This bill has changed since I asked you: there is now ${dollars(owed)} to pay. I haven’t charged anything.`,
-      `Esta factura cambió desde que le pregunté: ahora hay ${dollars(owed)} pendientes. No cobré nada.`,
-    )[language],
-  ),
-];
+function hasMoved(asking: Asking, payee: Payer, owed: number): Answer {
+  const now = isStranger(asking, payee)
+    ? words('.', '.')
+    : words(`: there is now ${dollars(owed)} to pay.`, `: ahora hay ${dollars(owed)} pendientes.`);
+  const text = words(
+    `This bill has changed since I asked you${now.en} I haven’t charged anything.`,
+    `Esta factura cambió desde que le pregunté${now.es} No cobré nada.`,
+  );
+  return [say(text[asking.language])];
+}
 
 /** The box under the card says so. Whoever pays nothing with a card has nowhere to keep it. */
 function keepCard(asking: Asking, { payee, contractId, token = '', keeps }: Draft): Words | undefined {
@@ -235,7 +256,7 @@ function finish(asking: Asking, draft: Draft): Answer {
   const { language } = asking;
   const book = bookFor(payee, contractId);
   delete draftIn(asking).draft;
-  if (owedIn(book) !== owed) return hasMoved(asking, owedIn(book));
+  if (owedIn(book) !== owed) return hasMoved(asking, payee, owedIn(book));
   const { data } = capture(payee, [
     {
       amountToPay: amount,
@@ -278,7 +299,7 @@ export function goOnPaying(asking: Asking): Answer | undefined {
   const { text, custom } = asking;
   const guest = custom as GuestPayData | undefined;
   if (guest?.contractId && guest.dateOfBirth) {
-    const payee = guestNamed(guest);
+    const payee = guestNamed(asking, guest);
     return payee && startPaying(asking, payee);
   }
   const { draft, payee } = draftIn(asking);

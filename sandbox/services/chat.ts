@@ -4,7 +4,7 @@ import { chatOperations } from '../../src/services/member/chat';
 import { answer } from '../answering';
 import { begin, converse, historyOf } from '../assistant/conversation';
 import { moreAbout, statementOf } from '../assistant/directAnswers';
-import { checkMember } from '../assistant/guests';
+import { checkMember, minutesLockedOut } from '../assistant/guests';
 import { inOlderForm } from '../assistant/olderForm';
 import { answerSurvey } from '../assistant/survey';
 import { greet } from '../assistant/topics/talk';
@@ -65,7 +65,12 @@ answer(chatOperations, {
   chatBotTrackerHistory: ({ request, memory }) => ({
     data: historyOf(memory, request.sessionId.replace(/^K-/, '')),
   }),
-  chatBotMemberValidate: ({ request }) => checkMember(request),
+  chatBotMemberValidate: call => {
+    const retryAfterMinutes = minutesLockedOut(call, call.request);
+    return retryAfterMinutes
+      ? call.context.json({ retryAfterMinutes }, 429)
+      : checkMember(call, call.request);
+  },
   chatBotSupportSurvey: call => answerSurvey(call.request, languageOf(call)),
   chatBotIdCardPdfContent: call => ({
     data: { pdfBytes: cardsPdf(cardsFor(call), openPlan(call), languageOf(call)).toString('base64') },
