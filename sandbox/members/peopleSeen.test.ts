@@ -4,9 +4,11 @@ import { accumulatorOperations } from '../../src/services/member/accumulators';
 import { appealOperations } from '../../src/services/member/appeals';
 import { authorizationOperations } from '../../src/services/member/authorizations';
 import { careTeamOperations } from '../../src/services/member/careTeam';
+import { chatOperations } from '../../src/services/member/chat';
 import { claimOperations } from '../../src/services/member/claims';
 import { costOperations } from '../../src/services/member/costs';
 import { idCardOperations } from '../../src/services/member/idCard';
+import { onboardingOperations } from '../../src/services/member/onboarding';
 import { sessionOperations } from '../../src/services/member/session';
 import { preBillOperations } from '../../src/services/older/prebill';
 import { answered, memberAsks } from '../askForTest';
@@ -39,6 +41,14 @@ test.each([
   expect(names).toEqual(expect.arrayContaining(namesOf(appeals.data)));
   const cards = await answered(ask, idCardOperations.getIdCard, {});
   expect(cards.data?.map(({ memberFirstName }) => memberFirstName?.split(' ')[0])).toEqual(names);
+  const files = await Promise.all([
+    answered(ask, idCardOperations.downloadIDCards, {}),
+    answered(ask, chatOperations.chatBotIdCardPdfContent, {}),
+  ]);
+  for (const { data } of files) {
+    const text = Buffer.from(data?.pdfBytes ?? '', 'base64').toString('latin1');
+    expect(['Ada', 'Ben', 'Cleo', 'Gus'].filter(name => text.includes(name))).toEqual(names);
+  }
   const start = await answered(ask, accumulatorOperations.getAccumulatorsInit);
   expect(start.data?.relationships?.map(({ firstName }) => firstName?.split(' ')[0])).toEqual(names);
 });
@@ -59,7 +69,11 @@ test('who helps somebody gets no answer about another adult on the plan, nor the
   ]);
   expect(answers.map(({ status }) => status)).toEqual(answers.map(() => 451));
   const { data } = await answered(gus, accumulatorOperations.getAccumulators, { personNum: '' });
-  expect(data?.deductibles?.filter(group => /family/i.test(group?.key ?? ''))).toEqual([]);
+  const tour = await answered(gus, onboardingOperations.getExploreMyPlanInit);
+  for (const groups of [data?.deductibles, tour.data?.accumulators?.deductibles]) {
+    expect(groups).not.toEqual([]);
+    expect(groups?.filter(group => /family/i.test(group?.key ?? ''))).toEqual([]);
+  }
   const price = await answered(gus, costOperations.postCostDetails, { providerKey: key });
   expect(price.inNetworkMemberDeductible).toBeDefined();
   expect(price.inNetworkFamilyDeductible).toBeUndefined();

@@ -5,7 +5,7 @@ import type { Asking } from '../answering';
 import { careTeamFor } from '../care/team/careTeams';
 import { hasEnded } from '../members/cover';
 import { isNearMedicare } from '../members/nearMedicare';
-import { changeFlags, openPlan, ownerOf, planMemory } from '../members/openPlan';
+import { changeFlags, openDelegation, openPlan, ownerOf, planMemory } from '../members/openPlan';
 import { hasPlanned } from '../services/ageIn';
 
 /** The steps from which the plan knows where a member goes on, and what their page is called there. */
@@ -74,7 +74,7 @@ export const progressOf = (asking: Asking): Progress =>
 export function recordStep(asking: Asking, { subCapability = '', subSubCapability = '' }: EventRecord) {
   // Whoever has seen the first steps once starts on the home.
   if (openPlan(asking)?.flags.onBoardingFlag === false) changeFlags(asking.memory, { onBoardingFlag: true });
-  if (!isNewPlan(asking)) return;
+  if (!isNewPlan(asking) || openDelegation(asking)?.access === 'view') return;
   const progress = progressOf(asking);
   if (subSubCapability === 'DASHBOARD_PROMPT_DONT_ASK_AGAIN') progress.isRefused = true;
   const task = TASK_OF[subCapability];

@@ -7,6 +7,7 @@ import {
 } from '../../src/services/member/ageIn';
 import { planKind } from '../../src/services/member/planKind';
 import type { TaskId } from '../../src/texts/ageInChecklist';
+import { checkMayChange } from '../account/rights';
 import { type Asking, answer } from '../answering';
 import { languageOf, openPlan, ownerOf, planMemory } from '../members/openPlan';
 import { planningBlock } from '../planningCenter';
@@ -107,6 +108,7 @@ answer(ageInOperations, {
   postUpdatePopupStatus: () => ({ data: {} }),
   getQuizInfoResponse: call => planning(call).quiz,
   postQuizResponse: call => {
+    checkMayChange(call);
     planning(call).quiz = { questionnaire: call.request.questionnaire };
     return { data: {} };
   },
@@ -126,6 +128,7 @@ answer(ageInOperations, {
     return [{ '3MonthsBefore65': listed(tasks[3]), '6MonthsBefore65': listed(tasks[6]) }];
   },
   postStandardChecklistResponse: call => {
+    checkMayChange(call);
     for (const part of call.request.completedChecklist)
       for (const { id } of Object.values(part).flat()) planning(call).done.add(id);
     return { data: {} };

@@ -5,7 +5,7 @@ import {
   type RewardsTotal,
   rewardsOperations,
 } from '../../src/services/member/rewards';
-import { checkMayChange } from '../account/rights';
+import { checkIsOwn, checkMayChange } from '../account/rights';
 import { type Asking, answer, refuse } from '../answering';
 import { day } from '../members/days';
 import { languageOf, openDelegation, openPlan } from '../members/openPlan';
@@ -139,7 +139,10 @@ answer(rewardsOperations, {
     if (!fillGiftCard(call)) throw refuse(409, 'There is nothing to redeem');
     return { data: { message: 'redeemed' } };
   },
-  getCelebrations: call => ({ data: { celebrations: rewardsOf(call).celebrations } }),
+  // Whoever celebrates for somebody would take it from them.
+  getCelebrations: call => ({
+    data: { celebrations: openDelegation(call) ? [] : rewardsOf(call).celebrations },
+  }),
   postRewardsCallRequest: call => ({
     data: monthOf(call, call.request),
     totalEarned: dollars(centsLeft(rewardsOf(call))),
@@ -151,6 +154,7 @@ answer(rewardsOperations, {
     link: 'https://example.com/ardevo',
   }),
   updateCelebrations: call => {
+    checkIsOwn(call);
     const book = rewardsOf(call);
     book.celebrations = book.celebrations.filter(({ id }) => id !== call.request.id);
     return {};

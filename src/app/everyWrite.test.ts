@@ -1,6 +1,8 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { registeredSlices } from '@/slices/registry';
+import { nameOf } from '../../sandbox/answering';
+import { CHANGES } from '../../sandbox/changesForTest';
 
 const SOURCES = join(__dirname, '..');
 const textOf = (file: string) => readFileSync(join(SOURCES, file), 'utf8');
@@ -38,6 +40,46 @@ const NO_CHANGE: Readonly<Record<string, string>> = {
   'resetPassword.sendResetPasswordVerificationCodeRequest': 'Its page reads the code of each answer.',
 };
 
+/** Writes that whoever may only look at somebody's plan makes too, by what they change. */
+const FOR_EVERYBODY: Readonly<Record<string, readonly string[]>> = {
+  'something of the signed-in person': [
+    'linkMemberToDelegate',
+    'postCarePlanBehavioralHealth',
+    'postDashboardPreferences',
+    'putStarRatingReviewsUpdate',
+    'saveTermsOfUse',
+    'updateLanguage',
+    'updateSecurityQuestions',
+  ],
+  'prices and first steps, apart from the member’s own': [
+    'getDeleteEstimateRequest',
+    'postRecordEvent',
+    'postSosCopyEstimate',
+    'saveSOSProvider',
+  ],
+  'nothing that is kept': [
+    'chatBotTranscript',
+    'createPass',
+    'getUpdateActivity',
+    'getValidateAddress',
+    'postEventTracking',
+    'postOneTimePaymentConsent',
+    'postUpdatePopupStatus',
+    'sendEmail',
+    'sendSms',
+    'submitRatingCall',
+  ],
+  'a letter box, which nobody but the member opens': [
+    'deleteMessage',
+    'feedbackAddAttachment',
+    'postReplyConversation',
+    'putArchiveConversation',
+    'putUpdateDraftMessage',
+    'replyMessage',
+  ],
+  'the way in, before anybody has signed in': ['postSecurityHints', 'putResetPassword'],
+};
+
 const CHANGING =
   /\b(add|archive|book|cancel|copy|create|delete|fav|invite|link|mail|remove|reply|resend|save|schedule|submit|update|upload)\b/i;
 const wordsOf = (name: string) => name.replace(/([a-z])([A-Z])/g, '$1 $2');
@@ -60,6 +102,17 @@ test('a call that changes something says so', () => {
     }),
   );
   expect(unmarked.sort()).toEqual(Object.keys(NO_CHANGE).sort());
+});
+
+test('whether somebody may change a plan that isn’t theirs is tried for each change', () => {
+  const written = [...registeredSlices().values()].flatMap(({ calls }) =>
+    Object.values(calls).flatMap(({ service, writes }) => (writes && nameOf(service)) || []),
+  );
+  const judged = [
+    ...CHANGES.map(({ operation }) => nameOf(operation)),
+    ...Object.values(FOR_EVERYBODY).flat(),
+  ];
+  expect([...new Set(written)].filter(name => !judged.includes(name))).toEqual([]);
 });
 
 test('what shows a write is an answer that comes', () => {

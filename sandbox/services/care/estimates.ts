@@ -27,11 +27,15 @@ import { officeOf, providerOf } from '../../care/providers';
 import { entryOf } from '../../care/records';
 import { nearestOffice, placeNamed } from '../../care/search/places';
 import { mustNotHaveEnded } from '../../members/cover';
-import { languageOf, planMemory } from '../../members/openPlan';
+import { languageOf, openDelegation, planMemory } from '../../members/openPlan';
 import { testsIn } from './searchWishes';
 
 const HOSPITALS = '03';
 const PEOPLE = '01';
+
+/** Whoever may only look at a plan works out prices too, and leaves the member's own as they are. */
+const keptFor = (asking: Asking) =>
+  openDelegation(asking)?.access === 'view' ? asking.memory : planMemory(asking);
 
 function pathFor(id: unknown): CarePath {
   const path = carePathOf(textIn(id));
@@ -66,11 +70,7 @@ const entryFor = ({ name, setNo }: Estimate) => ({ estimate: name, setNo });
 
 /** Named, or the first one where a page doesn't say which. */
 const namedIn = (call: Asking, path: CarePath, name: unknown) =>
-  estimateOf(
-    planMemory(call),
-    path.id,
-    textIn(name) ?? estimatesOf(planMemory(call), path.id)[0]?.name ?? FIRST,
-  );
+  estimateOf(keptFor(call), path.id, textIn(name) ?? estimatesOf(keptFor(call), path.id)[0]?.name ?? FIRST);
 
 const isInHospital = ({ by }: CarePath['services'][number]) => by.some(({ code }) => code === '301');
 
@@ -86,7 +86,7 @@ function withoutStrangeHospitals(estimate: Estimate, { services }: CarePath) {
 /** Not every question says for whom the estimate is: it is for who needed it last. */
 function forPerson(call: Call<{ partyId?: string | null }>, path: CarePath, estimate: Estimate): Estimate {
   const person = personIn(call.request.partyId);
-  return person === estimate.person ? estimate : keep(planMemory(call), path.id, { ...estimate, person });
+  return person === estimate.person ? estimate : keep(keptFor(call), path.id, { ...estimate, person });
 }
 
 function priceFor(call: Asking, path: CarePath, estimate: Estimate, isOutside = false) {
@@ -137,7 +137,7 @@ answer(estimateOperations, {
   }),
 
   getSosPreCheckSetDefaultsRequest: call => {
-    const kept = estimatesOf(planMemory(call), call.request.carepathId);
+    const kept = estimatesOf(keptFor(call), call.request.carepathId);
     return { listOfEstimates: kept.map(({ name }) => name), estimateDetails: kept.map(entryFor) };
   },
   getSosSetDefaultsRequest: call => {
@@ -194,7 +194,7 @@ answer(estimateOperations, {
     const after = { ...before, chosen: { ...before.chosen, [claimNumber]: choice } };
     const isOtherDoctor = doctorIn(before) && doctorIn(before) !== doctorIn(after);
     const chosen = isOtherDoctor ? withoutStrangeHospitals(after, path) : after.chosen;
-    keep(planMemory(call), path.id, { ...after, chosen });
+    keep(keptFor(call), path.id, { ...after, chosen });
     return { responseCode: '0' };
   },
   getSosSelectedProvidersRequest: call => {
@@ -254,7 +254,7 @@ answer(estimateOperations, {
     };
   },
   getDeleteEstimateRequest: call => {
-    drop(planMemory(call), call.request.carepathId ?? '', call.request.estimate ?? '');
+    drop(keptFor(call), call.request.carepathId ?? '', call.request.estimate ?? '');
     return { responseCode: '0' };
   },
   postSosCopyEstimate: call => {
@@ -262,7 +262,7 @@ answer(estimateOperations, {
     const path = pathFor(carepathId);
     return defaultsOf(
       path,
-      copy(planMemory(call), path.id, previousEstimate, currentEstimate),
+      copy(keptFor(call), path.id, previousEstimate, currentEstimate),
       languageIn(locale),
     );
   },

@@ -7,6 +7,7 @@ import {
 } from '../../../src/services/older/providerSearch';
 import { providerOperations } from '../../../src/services/older/providers';
 import { operationsOf } from '../../../src/services/operation';
+import { checkMayChange } from '../../account/rights';
 import { type Asking, answer, type Call, refuse } from '../../answering';
 import { homeAddress, languageIn, numberIn, planFor, textIn } from '../../care/asking';
 import { detailsOf } from '../../care/details';
@@ -176,10 +177,12 @@ answer(providerOperations, {
     return foundIn(kept, call);
   },
   getSavedProvider: call => {
+    checkMayChange(call);
     addFavorite(careTeamFor(call).team, providerIn(call).key, textIn(Object(call.request).locationKey));
     return {};
   },
   getUnSavedProvider: call => {
+    checkMayChange(call);
     const { key } = providerIn(call);
     const { team } = careTeamFor(call);
     team.favorites = team.favorites.filter(other => other !== key);

@@ -1,0 +1,123 @@
+/** @jest-environment node */
+import { assistantOperations } from '../src/services/chat/assistant';
+import { aboutMemberOperations } from '../src/services/member/aboutMember';
+import { appealOperations } from '../src/services/member/appeals';
+import { authorizationOperations } from '../src/services/member/authorizations';
+import { chatOperations } from '../src/services/member/chat';
+import { claimOperations } from '../src/services/member/claims';
+import { documentOperations } from '../src/services/member/documents';
+import { messageOperations } from '../src/services/member/messages';
+import { paymentHistoryOperations } from '../src/services/member/paymentHistory';
+import { sessionOperations } from '../src/services/member/session';
+import { statementOperations } from '../src/services/member/statements';
+import type { Operation } from '../src/services/operation';
+import { nameOf } from './answering';
+import { answered, memberAsks } from './askForTest';
+import { CHANGES } from './changesForTest';
+import { type DemoMember, members } from './members/members';
+import { changeRight, giveRight } from './members/openPlan';
+import { forgetAll } from './memory';
+
+type Ask = ReturnType<typeof memberAsks>;
+
+const named = (userId: string) => members.find(member => member.userId === userId) as DemoMember;
+
+/** Somebody who helps Ada, and has her plan open. */
+async function helperOf(access: 'view' | 'edit') {
+  giveRight(named('fay'), named('ada'), access);
+  const ask = memberAsks('fay');
+  await answered(ask, sessionOperations.setInterstitialContext, { contractNumber: 'C1001' });
+  return ask;
+}
+
+test.each(CHANGES.map(change => [nameOf(change.operation), change] as const))(
+  'who may only look at a plan is refused what its member does: %s',
+  async (_name, { operation, requestOf }) => {
+    forgetAll();
+    const ada = memberAsks('ada');
+    const request = await requestOf(ada);
+    const helper = await (await helperOf('view'))(operation, request);
+    const own = await ada(operation, request);
+    expect([helper.status === 451 || helper.status === 403, own.status]).toEqual([true, 200]);
+  },
+);
+
+const firstOf = <Item>(items: readonly Item[] = []) => items[0] as Item;
+
+async function conversationsOf(ask: Ask) {
+  const isAsked = {
+    isConversationsAccumulated: true,
+    isPreviewPaneDataRequired: false,
+    isCallFromDashboard: false,
+  };
+  const folder = { convMode: 'inbox', deleteIndicator: 'No', messagesRange: [0, 50], ...isAsked } as const;
+  return (await answered(ask, messageOperations.getConversations, folder)).data?.conversations ?? [];
+}
+
+/** What belongs to Ada, by the numbers that her own lists have for it. */
+const RECORDS: Readonly<Record<string, (ask: Ask) => Promise<[Operation, object]>>> = {
+  claim: async ask => {
+    const { data } = await answered(ask, claimOperations.getClaimsList, { range: [0, 0] });
+    return [claimOperations.getClaimDetails, { claimid: firstOf(data).id }];
+  },
+  authorization: async ask => {
+    const { data } = await answered(ask, authorizationOperations.getAuthorizationsList, { range: [0, 0] });
+    return [authorizationOperations.getAuthorizations, { claimid: firstOf(data).id }];
+  },
+  appeal: async ask => {
+    const { data } = await answered(ask, appealOperations.getAppeals, { range: [0, 0] });
+    return [appealOperations.getAppealDetails, { claimId: firstOf(data).id }];
+  },
+  conversation: async ask => {
+    const { caseId } = firstOf(await conversationsOf(ask)).message;
+    return [messageOperations.getConversationDetails, { caseId }];
+  },
+  file: async ask => {
+    const files = (await conversationsOf(ask)).flatMap(
+      ({ threadDetails }) => threadDetails?.attachments ?? [],
+    );
+    const [attachmentId] = files.flatMap(file => ('id' in file ? [file.id] : []));
+    return [messageOperations.postFile, { attachmentId }];
+  },
+  bill: async ask => {
+    const { data } = await answered(ask, documentOperations.getBillingStatements, { dateRange: [] });
+    return [documentOperations.getDocumentFormsDetail, { docId: firstOf(data).docId }];
+  },
+  invoice: async ask => {
+    const { data } = await answered(ask, paymentHistoryOperations.invoiceHistory, {});
+    return [paymentHistoryOperations.invoicePdf, firstOf(data?.invoiceDetails)];
+  },
+  statement: async ask => {
+    const { data } = await answered(ask, statementOperations.getHealthStatements, {});
+    return [statementOperations.getHealthStatementsPdf, { guid: firstOf(data).guid }];
+  },
+  'tax form': async ask => {
+    const { data } = await answered(ask, statementOperations.getAllTaxStatements, {});
+    return [statementOperations.getTaxStatementsDetailById, { taxStatementId: firstOf(data).formId }];
+  },
+  'legal paper': async () => [aboutMemberOperations.getLegalDocumentInfo, { docId: 'poa' }],
+  'talk with the assistant': async ask => {
+    await answered(ask, assistantOperations.chatbotInit, { sessionId: 'S1' } as never);
+    return [chatOperations.chatBotTrackerHistory, { sessionId: 'K-S1' }];
+  },
+};
+
+test.each(Object.entries(RECORDS))(
+  'nobody else opens a member’s %s by its number, nor does who helped them once',
+  async (_name, find) => {
+    forgetAll();
+    const ada = memberAsks('ada');
+    const [operation, request] = await find(ada);
+    const own = await ada(operation, request);
+    expect(own.status).toBe(200);
+    const once = await helperOf('edit');
+    changeRight(named('fay'), named('ada'), 'none');
+    const hope = memberAsks('hope');
+    // Nobody opens a plan by naming it.
+    await answered(hope, sessionOperations.setInterstitialContext, { contractNumber: 'C1001' });
+    for (const ask of [once, hope, memberAsks('')]) {
+      const { ok, data } = await ask(operation, request);
+      expect(ok && data).not.toEqual(own.data);
+    }
+  },
+);
