@@ -414,6 +414,15 @@ test('who may act for a member may do so as long and as far as the member wants'
   await answered(bea, careTeamOperations.updateCareTeam, { friendsandfamily: change });
   expect((await answered(fay, sessionOperations.getDelegateConfig)).delegateAccess).toBe('edit');
   await answered(fay, sessionOperations.setInterstitialContext, { contractNumber: 'C1002' });
+  for (const [expirationDate, status] of [
+    [day({ days: -1 }), 451],
+    [day(), 200],
+  ] as const) {
+    await answered(bea, careTeamOperations.updateCareTeam, {
+      friendsandfamily: { ...change, expirationDate },
+    });
+    expect((await fay(careTeamOperations.getMyCareTeam, {})).status).toBe(status);
+  }
   await answered(bea, careTeamOperations.deleteMyCareProfile, { id: friend?.id ?? null });
   expect((await fay(careTeamOperations.getMyCareTeam, {})).status).toBe(451);
   expect((await answered(fay, sessionOperations.requestUserInterstitial)).delegations).toEqual([]);
@@ -440,6 +449,10 @@ test('whom a member invites sees it at the next sign-in, and acts for them once 
   });
   const { delegations } = await answered(carl, sessionOperations.requestUserInterstitial);
   expect(delegations).toMatchObject([{ firstName: 'Ada', pendingInvitation: true }]);
+  const now = Date.now();
+  jest.useFakeTimers({ advanceTimers: true, now: now + 32 * 86_400_000 });
+  expect((await accept()).responseCode).toBe('507');
+  jest.setSystemTime(now);
   expect((await accept()).responseCode).toBe('000');
   const { friendsAndFamily = [] } = await teamOf();
   expect(friendsAndFamily.at(-1)).toMatchObject({ firstName: 'Carl', inviteStatus: 'Accepted' });
@@ -447,6 +460,7 @@ test('whom a member invites sees it at the next sign-in, and acts for them once 
   expect(later.delegations).toMatchObject([{ firstName: 'Ada', contractNumber: 'C1001' }]);
   await answered(carl, sessionOperations.setInterstitialContext, { contractNumber: 'C1001' });
   expect((await answered(carl, sessionOperations.getDelegateConfig)).delegateAccess).toBe('edit');
+  jest.useRealTimers();
 });
 
 test('an estimate for a new knee adds up with its providers, and its copy can differ', async () => {

@@ -2,6 +2,7 @@ import type { MemberFlags } from '../../src/services/member/configuration';
 import type { Language } from '../../src/services/member/session';
 import { type Asking, refuse } from '../answering';
 import { type Memory, memoryOf } from '../memory';
+import { day } from './days';
 import { type DemoMember, members } from './members';
 import type { Plan } from './plans';
 
@@ -10,26 +11,45 @@ type Access = NonNullable<Delegation['access']>;
 
 const numberOf = (plan?: Plan) => plan?.contract.contractNumber ?? '';
 
+interface Right {
+  access: Access | 'none';
+  lastDay?: string | null;
+}
+
 /** By contract, what its owner has decided since about this member's right to act for them. */
-const changedRights = (memory: Memory) => memory.get('rights', (): Record<string, Access | 'none'> => ({}));
+const changedRights = (memory: Memory) => memory.get('rights', (): Record<string, Right> => ({}));
 
-const rightOf = (memory: Memory, { plan, access }: Delegation) =>
-  changedRights(memory)[numberOf(plan)] ?? access;
+function rightOf(memory: Memory, contract: string, first?: Access) {
+  const { access = first, lastDay } = changedRights(memory)[contract] ?? {};
+  return lastDay && lastDay < day() ? 'none' : access;
+}
 
-/** Changes what somebody may do with the plans of `owner`, or ends it. */
-export function changeRight(helper: DemoMember, owner: DemoMember, right: Access | 'none') {
-  for (const plan of owner.plans) changedRights(memoryOf(helper))[numberOf(plan)] = right;
+/** Changes what somebody may do with the plans of `owner`, or ends it. The last day stays where none is given. */
+export function changeRight(
+  helper: DemoMember,
+  owner: DemoMember,
+  access: Right['access'],
+  lastDay?: string | null,
+) {
+  const rights = changedRights(memoryOf(helper));
+  for (const number of owner.plans.map(numberOf))
+    rights[number] = { access, lastDay: lastDay === undefined ? rights[number]?.lastDay : lastDay };
 }
 
 /** Those whose invitation this member has accepted. */
 const acceptedIn = (memory: Memory) => memory.get('accepted', (): Delegation[] => []);
 
 /** Lets somebody act for `owner`, also again after that had ended. */
-export function giveRight(helper: DemoMember, owner: DemoMember, access: Access) {
+export function giveRight(
+  helper: DemoMember,
+  owner: DemoMember,
+  access: Access,
+  lastDay: string | null = null,
+) {
   const memory = memoryOf(helper);
   const [plan] = owner.plans;
   const known = [...(helper.actsFor ?? []), ...acceptedIn(memory)];
-  changeRight(helper, owner, access);
+  changeRight(helper, owner, access, lastDay);
   if (known.some(other => numberOf(other.plan) === numberOf(plan))) return;
   acceptedIn(memory).push({ person: { firstName: owner.firstName, lastName: 'Sample' }, plan });
 }
@@ -37,7 +57,7 @@ export function giveRight(helper: DemoMember, owner: DemoMember, access: Access)
 /** Whom a member may act for today. */
 export const delegationsOf = ({ member, memory }: Asking): Delegation[] =>
   [...(member.actsFor ?? []), ...acceptedIn(memory)].flatMap(delegation => {
-    const access = rightOf(memory, delegation);
+    const access = rightOf(memory, numberOf(delegation.plan), delegation.access);
     return access === 'none' ? [] : { ...delegation, access };
   });
 
@@ -58,7 +78,7 @@ export function rememberOpenPlan(memory: Memory, contractNumber: unknown) {
 /** The plan that this session is about: the one that the app has told, else the only one. */
 export function openPlan({ member, memory }: Asking): Plan | undefined {
   const number = memory.get(placeOf(memory), () => '');
-  if (changedRights(memory)[number] === 'none') throw refuse(451, 'You can no longer see this plan');
+  if (rightOf(memory, number) === 'none') throw refuse(451, 'You can no longer see this plan');
   const plans = [...member.plans, ...delegationsOf({ member, memory }).flatMap(({ plan }) => plan ?? [])];
   const plan = plans.find(({ contract }) => contract.contractNumber === number) ?? plans[0];
   return plan && { ...plan, flags: { ...plan.flags, ...changedFlags(memory) } };

@@ -3,6 +3,7 @@ import type { FriendsAndFamilyMember } from '../../../src/services/member/careTe
 import type { Delegation } from '../../../src/services/member/session';
 import { emailOf, memberAt } from '../../account/books';
 import { userIdOf } from '../../members/accounts';
+import { day } from '../../members/days';
 import { type DemoMember, members } from '../../members/members';
 import { changeRight, delegationsOf, giveRight } from '../../members/openPlan';
 import { type Memory, memoryOf } from '../../memory';
@@ -11,8 +12,19 @@ import { careTeamFor } from './careTeams';
 
 const partyOf = ({ memberNumber }: DemoMember) => memberNumber.replace('KX', 'P');
 
+interface Invitation {
+  from: Delegation;
+  lastDay: string;
+}
+
+/** For so many days somebody may accept it. */
+export const DAYS_TO_ACCEPT = 30;
+
+const sentTo = (memory: Memory) => memory.get('invitations', (): Invitation[] => []);
+
 /** Members of the plan whom somebody invited see it when they sign in next. */
-export const invitationsIn = (memory: Memory) => memory.get('invitations', (): Delegation[] => []);
+export const invitationsIn = (memory: Memory) =>
+  sentTo(memory).flatMap(({ from, lastDay }) => (lastDay < day() ? [] : [from]));
 
 const actsFor = (helper: DemoMember, member: DemoMember) =>
   delegationsOf({ member: helper, memory: memoryOf(helper) }).some(
@@ -28,30 +40,38 @@ export const welcomeIdOf = ({ memberNumber }: DemoMember) =>
 export function invite(from: DemoMember, email?: string) {
   const invited = memberAt(email);
   if (!invited || invited === from || actsFor(invited, from)) return;
-  const open = invitationsIn(memoryOf(invited));
   if (userIdOf(invited)) sendNews(invited, 'invitation', `${from.firstName} Sample`);
   else sendNews(invited, 'firstInvitation', welcomeIdOf(invited));
-  if (open.some(({ partyId }) => partyId === partyOf(from))) return;
-  open.push({
-    partyId: partyOf(from),
-    firstName: from.firstName,
-    lastName: 'Sample',
-    emailAddress: emailOf(from),
-    pendingInvitation: true,
+  // A newer one takes the place of the one before.
+  forgetInvitation(invited, from);
+  sentTo(memoryOf(invited)).push({
+    from: {
+      partyId: partyOf(from),
+      firstName: from.firstName,
+      lastName: 'Sample',
+      emailAddress: emailOf(from),
+      pendingInvitation: true,
+    },
+    lastDay: day({ days: DAYS_TO_ACCEPT }),
   });
 }
 
-/** Changes what somebody who acts for a member already may do. */
-export function changeAccess(from: DemoMember, email: string | undefined, access: 'view' | 'edit') {
-  const helper = memberAt(email);
-  if (helper && actsFor(helper, from)) changeRight(helper, from, access);
+/** Changes what somebody who has accepted may do, and until when: also once that day is over. */
+export function changeAccess(
+  from: DemoMember,
+  friend: FriendsAndFamilyMember | undefined,
+  access: 'view' | 'edit',
+  lastDay?: string | null,
+) {
+  const helper = memberAt(friend?.email);
+  if (helper && friend?.inviteStatus === 'Accepted') changeRight(helper, from, access, lastDay);
 }
 
 function forgetInvitation(invited: DemoMember, from: DemoMember) {
   const memory = memoryOf(invited);
   memory.set(
     'invitations',
-    invitationsIn(memory).filter(({ partyId }) => partyId !== partyOf(from)),
+    sentTo(memory).filter(invitation => invitation.from.partyId !== partyOf(from)),
   );
 }
 
@@ -82,9 +102,12 @@ const accepted: FriendsAndFamilyMember = {
 export function acceptInvitation(invited: DemoMember, invitingPartyId: string) {
   const member = members.find(other => partyOf(other) === invitingPartyId);
   if (!member) return false;
+  // The answer to their yes was lost.
+  if (actsFor(invited, member)) return true;
   const { team } = careTeamFor({ member, memory: memoryOf(member) });
   const isThem = ({ email }: FriendsAndFamilyMember) => memberAt(email) === invited;
-  giveRight(invited, member, team.friends.find(isThem)?.privacySettings ?? 'view');
+  const { privacySettings = 'view', expirationDate } = team.friends.find(isThem) ?? {};
+  giveRight(invited, member, privacySettings, expirationDate);
   forgetInvitation(invited, member);
   team.friends = team.friends.map(friend => (isThem(friend) ? { ...friend, ...accepted } : friend));
   return true;

@@ -17,7 +17,7 @@ import {
   isCurrent,
   type Physician,
 } from '../../care/team/careTeams';
-import { changeAccess, invite, takeBack } from '../../care/team/invitations';
+import { changeAccess, DAYS_TO_ACCEPT, invite, takeBack } from '../../care/team/invitations';
 import { peopleFor } from '../../care/team/people';
 import { changePhysician } from '../../care/team/physicians';
 import { mustNotHaveEnded } from '../../members/cover';
@@ -86,7 +86,7 @@ const INVITED: FriendsAndFamilyMember = {
   status: 'Pending',
   inviteStatus: 'Pending',
   inviteExpired: false,
-  daysRemaining: 30,
+  daysRemaining: DAYS_TO_ACCEPT,
 };
 
 answer(careTeamOperations, {
@@ -171,7 +171,8 @@ answer(careTeamOperations, {
     );
     if (emergencyContact && others.length >= MOST_EMERGENCY_CONTACTS)
       return refused(TOO_MANY_EMERGENCY_CONTACTS);
-    changeAccess(ownerOf(call), team.friends.find(({ id }) => id === relatedPartyId)?.email, privacySetting);
+    const changedFriend = team.friends.find(({ id }) => id === relatedPartyId);
+    changeAccess(ownerOf(call), changedFriend, privacySetting, expirationDate);
     team.friends = team.friends.map(friend =>
       friend.id === relatedPartyId
         ? {

@@ -5,6 +5,7 @@ import { PageState } from '@/components/page/PageState';
 import { Screen } from '@/components/page/Screen';
 import { AppText } from '@/components/text/AppText';
 import { formatMoney } from '@/format/money';
+import { mayOnlyLook } from '@/member/memberInfo';
 import { useTexts } from '@/member/texts';
 import { payerOf } from '@/member/whatToPay';
 import { fill } from '@/texts/fill';
@@ -25,6 +26,7 @@ export default function PrebillContainer({ renewal }: PrebillProps) {
   const texts = useTexts('prebill');
   const { plan: premium } = useOpenPremium();
   const isRenewed = useSelector(getIsRenewed) || renewal === true;
+  const onlyLooks = useSelector(mayOnlyLook);
   // Whoever left the next page meanwhile comes back here.
   const isRenewing = useSelector((root: object) => Prebill.read(root).renewalFetching);
   const steps = useSteps();
@@ -36,7 +38,7 @@ export default function PrebillContainer({ renewal }: PrebillProps) {
       <AppHeader text={texts.offerHeader} />
       <Screen
         bottom={
-          state === 'shown' && !isRenewed ? (
+          state === 'shown' && !isRenewed && !onlyLooks ? (
             <AppButton
               title={price ? fill(texts.renewFor, { amount: price }) : texts.renew}
               busy={isRenewing}
@@ -50,7 +52,7 @@ export default function PrebillContainer({ renewal }: PrebillProps) {
           {isRenewed ? (
             <AppText>{texts.nothingToDo}</AppText>
           ) : payer === 'employer' ? null : (
-            <AppText>{texts.renewsByItself}</AppText>
+            <AppText>{onlyLooks ? texts.nothingToDo : texts.renewsByItself}</AppText>
           )}
           <PlanPrices plans={plans} />
           {plans.length === 2 ? (

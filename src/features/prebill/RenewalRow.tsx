@@ -3,6 +3,7 @@ import { useSelector } from 'react-redux';
 import { LinkRow } from '@/components/buttons/LinkRow';
 import { AppText } from '@/components/text/AppText';
 import { Icon } from '@/components/text/Icon';
+import { mayOnlyLook } from '@/member/memberInfo';
 import { useTexts } from '@/member/texts';
 import { NavigationService } from '@/navigation/NavigationService';
 import { colors } from '@/themes/colors';
@@ -10,7 +11,8 @@ import { getIsRenewalOpen } from './state';
 
 /** Leads to next year's plan until the member has confirmed it: a row of a card. */
 export function RenewalRow() {
-  const { offerHeader, renewsByItself } = useTexts('prebill');
+  const { offerHeader, renewsByItself, nothingToDo } = useTexts('prebill');
+  const onlyLooks = useSelector(mayOnlyLook);
   if (!useSelector(getIsRenewalOpen)) return null;
   return (
     <LinkRow
@@ -20,7 +22,7 @@ export function RenewalRow() {
           {offerHeader}
         </AppText>
       }
-      note={renewsByItself}
+      note={onlyLooks ? nothingToDo : renewsByItself}
       onPress={() => NavigationService.navigate('prebill')}
     />
   );

@@ -1,9 +1,11 @@
 import { Fragment } from 'react';
+import { useSelector } from 'react-redux';
 import { AppButton } from '@/components/buttons/AppButton';
 import { usePanels } from '@/components/cards/usePanels';
 import { ItemList } from '@/components/lists/ItemList';
 import { PageState } from '@/components/page/PageState';
 import { AppText } from '@/components/text/AppText';
+import { mayOnlyLook } from '@/member/memberInfo';
 import { useTexts } from '@/member/texts';
 import { useAnswer } from '@/module/useAnswer';
 import { useModule } from '@/navigation/useModule';
@@ -30,12 +32,13 @@ export function AgeInPersonalizedChecklist(props: ChecklistProps) {
   const texts = useTexts('ageInData');
   const { navigate } = useModule<typeof layouts.digital>();
   const { state, answer, retry } = useAnswer(ageInModule, ageInModule.calls.getStandardChecklist, {});
+  const onlyLooks = useSelector(mayOnlyLook);
   const toQuiz = () => navigate('ageInQuiz');
   if (state === 'shown' && isChecklist(answer))
     return (
       <>
         <Tasks checklist={answer} {...props} />
-        <AppButton kind="link" title={texts.changeAnswers} onPress={toQuiz} />
+        {onlyLooks ? null : <AppButton kind="link" title={texts.changeAnswers} onPress={toQuiz} />}
       </>
     );
   return (
@@ -43,7 +46,7 @@ export function AgeInPersonalizedChecklist(props: ChecklistProps) {
       state={state === 'shown' ? 'empty' : state}
       title={texts.noChecklistTitle}
       message={texts.noChecklistText}
-      action={{ title: texts.startQuiz, onPress: toQuiz }}
+      action={onlyLooks ? undefined : { title: texts.startQuiz, onPress: toQuiz }}
       onRetry={retry}
     />
   );
@@ -54,6 +57,7 @@ function Tasks({ checklist, agencyNumber, onSection }: ChecklistProps & { checkl
   const { dates, due } = useMedicareWindow();
   const { title, isOpen } = useDeadlineWords();
   const { done, sending, tick } = useTicks();
+  const onlyLooks = useSelector(mayOnlyLook);
   const [{ '3MonthsBefore65': three }, { '6MonthsBefore65': six }, { completed }] = checklist;
   /** Only tasks that have words: newer apps may know more. */
   const isKnown = ({ id }: { id: string }) => textByKey(texts, id) !== '';
@@ -90,7 +94,7 @@ function Tasks({ checklist, agencyNumber, onSection }: ChecklistProps & { checkl
                   id={task.id}
                   isDone={done.includes(task.id)}
                   sending={sending[task.id]}
-                  onTick={() => tick(task, timing)}
+                  onTick={onlyLooks ? undefined : () => tick(task, timing)}
                   isFirst={task.id === first && !isOpen}
                   agencyNumber={agencyNumber}
                   onSection={onSection}

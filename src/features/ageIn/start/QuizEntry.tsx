@@ -1,4 +1,6 @@
+import { useSelector } from 'react-redux';
 import { AppButton } from '@/components/buttons/AppButton';
+import { mayOnlyLook } from '@/member/memberInfo';
 import { useTexts } from '@/member/texts';
 import { useModule } from '@/navigation/useModule';
 import type { layouts } from '../screens';
@@ -13,6 +15,8 @@ export function QuizEntry() {
   const record = useRecordStep('MEDICARE_PLANNING_CENTER');
   const { isOpen } = useDeadlineWords();
   const { isLoading, quiz = 'finished' } = useQuiz();
+  const onlyLooks = useSelector(mayOnlyLook);
+  if (onlyLooks && quiz !== 'finished') return null;
   const open = () => {
     record('MEDICARE_QUIZ');
     // The checklist's own page finds out whether there is one.

@@ -1,9 +1,10 @@
 import Heart from 'lucide-react-native/icons/heart';
-import { useStore } from 'react-redux';
+import { useSelector, useStore } from 'react-redux';
 import { CareProfile } from '@/care/provider/CareProfile';
 import { useReachActions } from '@/care/provider/useReachActions';
 import { numberOf } from '@/care/selectors';
 import { showAlert } from '@/components/feedback/showAlert';
+import { mayOnlyLook } from '@/member/memberInfo';
 import { useTexts } from '@/member/texts';
 import type { CareScreens } from '@/navigation/screenTables';
 import { useKeptState, useModule } from '@/navigation/useModule';
@@ -21,6 +22,7 @@ export function DoctorCard({ provider, number }: { provider: OlderProvider; numb
   const { changeNotKnown } = useTexts('general');
   const { navigate } = useModule<CareScreens>();
   const reach = useReachActions();
+  const onlyLooks = useSelector(mayOnlyLook);
   const { providerKey = '', providerLocationKey: locationKey, displayName = '' } = provider;
   const addressKey = provider.providerAddressKey ?? locationKey;
 
@@ -57,12 +59,9 @@ export function DoctorCard({ provider, number }: { provider: OlderProvider; numb
       }
       actions={[
         ...reach({ telephoneNumber: provider.telephoneNumber, place: provider }),
-        {
-          icon: Heart,
-          title: isKept ? texts.kept : texts.keep,
-          isChosen: isKept,
-          onPress: toggle,
-        },
+        ...(onlyLooks
+          ? []
+          : [{ icon: Heart, title: isKept ? texts.kept : texts.keep, isChosen: isKept, onPress: toggle }]),
       ]}
     />
   );
