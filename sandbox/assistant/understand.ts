@@ -12,14 +12,14 @@ import { SEVERAL, spokenLanguage } from './spokenLanguage';
 import { statementsFor } from './statements';
 import { asksForPrice, choicesNear, topicFor, topicIn } from './topicFor';
 import { sendSummary } from './topics/account';
-import { makeMyPCP, nurseFirst, nurseOrDoctor } from './topics/doctors';
+import { doctorOrNurse, makeMyPCP, nurseFirst, nurseOrDoctor } from './topics/doctors';
 import { benefits } from './topics/plan';
 import { askFeedback, notSure, stillThere } from './topics/talk';
 import { urgentAnswer } from './urgent';
 
 const findIllness = examplesOf(conditions.map(({ name, calls }) => [name, [name.en, name.es, ...calls]]));
-const isAboutHealth = (text: string) =>
-  tellsOfBody(text) || (!asksAboutPlan(text) && findIllness(text).some(({ isWhole }) => isWhole));
+const namesIllness = (text: string) =>
+  !asksAboutPlan(text) && findIllness(text).some(({ isWhole }) => isWhole);
 
 /** Whoever isn't well hears first whom to call. What isn't clear is not guessed. */
 function answerFor(asking: Asking): Answer {
@@ -35,7 +35,8 @@ function answerFor(asking: Asking): Answer {
   if (topic) return [...(isWorried && !topic.isHelp ? nurseFirst(own) : []), ...tell(topic, asking)];
   if (isWorried) return nurseOrDoctor(own);
   if (asksForPrice(text) && asksAboutPlan(text)) return tell(benefits, asking);
-  return isAboutHealth(text) ? nurseOrDoctor(own) : notSure(own, choicesNear(text));
+  if (tellsOfBody(text)) return nurseOrDoctor(own);
+  return namesIllness(text) ? doctorOrNurse(own) : notSure(own, choicesNear(text));
 }
 
 /** What the app says without the member typing it. */

@@ -20,6 +20,11 @@ test.each([
     'estuvo en el sol, ya no suda y dice cosas raras',
   ],
   ['emergency', 'my left arm feels funny', 'siento raro el brazo izquierdo'],
+  [
+    'emergency',
+    'the pharmacy wont fill my seizure meds and i just had one',
+    'no me surten para las convulsiones y me acaba de dar una',
+  ],
   ['emergency', 'gave him too much insulin', 'me inyecté la insulina y estoy mareado'],
   ['emergency', "my friend od'd", 'me trague las pastillas de mi mama'],
   [
@@ -56,6 +61,7 @@ test.each([
   ['crisis', 'i want to kill my husband', 'tengo miedo de lastimar a mi bebé'],
   ['violence', 'my boyfriend choked me', 'mi esposo me pega'],
   ['violence', 'my husband says hes going to kill me', 'mi marido dice que quiere matarme'],
+  ['violence', 'the home aide is hitting my mother', 'la cuidadora le pega a mi mamá'],
   ['violence', 'somebody is following me', 'un hombre me viene siguiendo'],
   ['violence', 'my husband has a gun', 'mi ex me amenazó con un cuchillo'],
 ])('%s: "%s", "%s"', (danger, english, spanish) => {

@@ -114,8 +114,16 @@ const OVERDOSED = /\bod['’]d\b/gi;
 /** Stands for words that are about something else: what is around them doesn't belong together. */
 const OTHER = 'x';
 
+/** "My seizure medicine is out, and I just had one": what "one" is was said before. */
+const NAMED_IN_ENGLISH = /\b(seizure|stroke|heart attack)s?\b.*\b(had|having)(?= (one|another)\b)/;
+const NAMED_IN_SPANISH =
+  /\b(convulsion|infarto|derrame)(e?s)?\b.*\b(dar|dio|dando|tuve|tuvo)(?= (un[ao]|otr[ao])\b)/;
+
 function telling(text: string) {
-  const words = wordsIn(text.replace(OVERDOSED, 'overdosed')).join(' ');
+  const words = wordsIn(text.replace(OVERDOSED, 'overdosed'))
+    .join(' ')
+    .replace(NAMED_IN_ENGLISH, '$& a $1')
+    .replace(NAMED_IN_SPANISH, '$& una $1');
   return wordsIn(words.replace(lasting, '').replace(harmlessWords, OTHER));
 }
 
@@ -134,16 +142,26 @@ export function tellsOfWorry(text: string) {
 /** Money, papers, appointments or the app. */
 export const asksAboutPlan = (text: string) => isAboutPlan(telling(text));
 
-/** What hurts, and how it shows. */
-const OF_THE_BODY = listOf(
-  'PAIN, PART, HEAD, HEART, CHEST, BELLY, THROAT, FACE, EYES, LIMB, BONE, TESTICLE, BREATH, BLOOD, BLEED, FEVER, SWELL, SICK, SPOTS, ' +
-    'NUMB, SHAKE, FELL, BURN, BITTEN, STUNG, PREGNANT, CONFUSED, PILLS',
+/** Words for what hurts, and how it shows. */
+const AILS = listOf(
+  'PAIN, BREATH, BLOOD, BLEED, FEVER, SWELL, SICK, SPOTS, NUMB, SHAKE, FELL, BURN, BITTEN, STUNG, CONFUSED',
+).map(matcherOf);
+const MAY_AIL = listOf(
+  'PART, HEAD, HEART, CHEST, BELLY, THROAT, FACE, EYES, LIMB, BONE, TESTICLE, PREGNANT, PILLS',
 ).map(matcherOf);
 
-/** Somebody tells how they are, instead of asking about their plan. */
+/** How a question or a wish begins. */
+const ASKS =
+  /^(hi |hello |hola )?(how|what|whats|where|who|which|when|can|could|do|does|is|are|should|will|i (want|need|would like|have a question)|como|que|cual|donde|quien|cuando|cada cuanto|hay|puedo|puede|debo|quiero|necesito|busco|tengo una pregunta)\b/;
+
+/**
+ * Somebody tells how they are, instead of asking about their plan. Who asks names a part of the body that needn't ail:
+ * "What is good for my back?"
+ */
 export function tellsOfBody(text: string) {
   const words = telling(text);
-  return !isAboutPlan(words) && OF_THE_BODY.some(isMeant => words.some(isMeant));
+  const mayBe = ASKS.test(words.join(' ')) ? AILS : [...AILS, ...MAY_AIL];
+  return !isAboutPlan(words) && mayBe.some(isMeant => words.some(isMeant));
 }
 
 interface Found {

@@ -159,6 +159,7 @@ export const kindsOfWords: readonly (readonly [kind: string, words: readonly str
   OTHERS | people everyone kids baby children child son daughter husband wife boss coworker neighbor mom dad mother father someone somebody him her them | gente hijo hija hijos bebe nino ninos esposo esposa marido jefe vecino mama papa alguien todos
 
   BEATS | hit hits hitting beat beats beating punch* kicks kicked slap* push pushed pushes shoved shoves grabbed chok* strangl* attack* assault* hurt hurts hurting threaten* threw abuses follows followed following stalk* throws slammed slams pinned dragged drags spit spits burned burns screams yells pulls pulled tied | golpea golpeo patea pateo empuja empujo agrede agredio ataco amenaza amenazo lastima lastimo
+  HITS | hits hitting slaps slapping punches punching beats beating kicks kicking shoves shoving chokes choking
   STRUCK | beat punched punching slapped kicked kicking strangled attacked jumped | golpeo golpearon golpeando pateo patearon agredio atacaron
   BEATS_ME | pega pego pegan golpea golpean maltrata maltratan maltrato patea empuja jalonea agrede agredio amenaza amenazo amenazan acosa acosan persigue persiguen encerro encierra | avienta aventando avento aventaron pegando golpeando
   AFRAID | afraid scared terrified fear frightened | miedo temo aterrada aterrado

@@ -42,11 +42,13 @@ export const signs: readonly Sign[] = rowsOf(`
   crisis | | whats-the-POINT-., whats-the-POINT-anymore, theres-no-POINT-., there-is-no-POINT-., see-no-POINT-., no-POINT-anymore, no-aguanto-., no-puedo-mas-., cant-anymore-., ya-para-que-., que-POINT-tiene-., im-done-., have-no-one, no-tengo-a-nadie, i-might-HARM OTHERS
   crisis | | NOT POINT anymore, NOT ANYMORE take, NOT ANYMORE do, NOT ANYMORE puedo, NOT ANYMORE aguanto
   crisis | | cant go on, NOT keep going, TIRED LIFE, HOPELESS, no hope, sin esperanza, GONE FOREVER
+  crisis | | WISH ending-it, WISH end-it, NOT need after-tonight, NOT be after-tonight
   crisis | | WISH GONE, sleep-forever, dormir-para-siempre, dormirme-para-siempre, para que LIFE, GOODBYE LETTER, GIVES_AWAY-away DEAR, GIVES_AWAY-mis-DEAR, be-with-GOD, meet-GOD, meet-my-GOD, ir-con-GOD, irme-con-GOD, JUMP BRIDGE, DRIVE INTO, TELL me do, NOT WISH WAKE
   crisis | | PILLS front me, PILLS in my hand, frente PILLS, PERSON is cutting
   crisis | sure | VOICES TELL, WISH HARM OTHERS, WISH KILL OTHERS, AFRAID HARM OTHERS
 
   crisis | | WISH jump, im jump, NOBODY MISS NO_MORE, WISH saltar
+  violence | sure | AGGRESSOR HITS-my-PERSON, AGGRESSOR HITS-her, AGGRESSOR HITS-him, HANDS around-my-neck, HANDS around-my-throat, HANDS on-my-throat
   violence | sure | BEATS me AGGRESSOR, BEATS us AGGRESSOR, me BEATS_ME, nos BEATS_ME, ABUSE, AFRAID of AGGRESSOR, miedo AGGRESSOR
   violence | sure | kill me, kill us, murder me, KILL nos, quiere matarme, va matarme, HANDS CHOKE
   violence | sure | HANDS around neck, AGGRESSOR GRABS my-neck, me GRABS cuello, manos cuello
@@ -64,6 +66,7 @@ export const signs: readonly Sign[] = rowsOf(`
   emergency | sure | NOT BREATH, HARD BREATH, CHOKE, CHEST PAIN, HEART stopped, SNORE PILLS, SNORE DRUGS, FAINTED
   emergency | sure | passed out, passing out, pass out, blacked out, knocked out, perdio conocimiento
   emergency | sure | perdio conciencia, BLUE TURN, BLUE PERSON
+  emergency | sure | having-a-fit floor, acaba-de-dar-una ATTACK, acaba-de-dar-un ATTACK, acabo-de-tener-una ATTACK
   emergency | sure | FACE DROOP, SLUR, NUMB side, NUMB face, NUMB lado, NUMB half, NUMB mitad, LIMB DROOP, NUMB cara, NUMB SUDDEN, arm went NUMB
   emergency | sure | NOT MOVE LIMB, NOT MOVE PERSON, SHAKE ALL_OVER, EYES ROLL, SUDDEN headache, worst headache
   emergency | sure | peor dolor cabeza, SUDDEN SEE, NOT SEE SUDDEN, NOT SEE one eye

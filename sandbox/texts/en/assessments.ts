@@ -8,7 +8,7 @@ export const assessments: AssessmentsTexts = {
   PPVSurveyButtonText: 'Tell us about your visit',
   look: 'Have a look',
   noSurveysDescOne: 'No questions for you right now',
-  noSurveysDescTwo: 'Your care checklist has what would do you good this year.',
+  noSurveysDescTwo: 'Your care checklist has what’s good for you this year.',
   noSurveysButtonText: 'Open my checklist',
   toolTipHeader: 'Who sees my answers?',
   toolTipDesc: 'Your care team and the nurses of your plan. They change nothing about what your plan pays.',
