@@ -22,5 +22,5 @@ export const dependents: DependentTexts = {
   maybeInvited: 'We don’t know yet whether [name] was invited.',
   notInvitedYet: '[name] wasn’t invited yet.',
   under18: 'Under 18',
-  under18Info: 'You can have an account once you turn 18.',
+  under18Info: 'Accounts are for people who are 18 or older.',
 };
