@@ -109,7 +109,10 @@ async function withProviders(told: Told, ask: Ask, asking: Asking) {
   const { provider: found } = await ask(findCareOperations.getFindCareProvidersList, search);
   const inList = new Map(found?.providerList?.map(entry => [entry.providerKey, entry.estimatedCostShare]));
   const works = [
-    ...specialties.map(({ care, code }) => ({ care, by: [code], procedureCode: undefined })),
+    // Imaging centers have a price for each scan, and none for coming.
+    ...specialties
+      .filter(({ category }) => category !== '05')
+      .map(({ care, code }) => ({ care, by: [code], procedureCode: undefined })),
     ...procedures.flatMap(({ care, code, doneBy, price }) =>
       price ? { care, by: doneBy.map(one => one.code), procedureCode: code } : [],
     ),

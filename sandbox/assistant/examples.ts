@@ -8,7 +8,7 @@ export interface Match<Entry> {
   entry: Entry;
   /** From 1, where the text says just this, to 0. */
   score: number;
-  /** All of the example is there, whatever else is, and it names what is meant. */
+  /** All of the example is there, whatever else is, and it names what is meant: "kids doctor" does, "kids" doesn't. */
   isWhole: boolean;
   /** Enough is said for it. One shared word in a sentence about something else is not. */
   isMeant: boolean;
@@ -72,7 +72,7 @@ export function examplesOf<Entry>(entries: readonly (readonly [Entry, asked: rea
       return {
         entry,
         score: told * about,
-        isWhole: told >= ALL && !words.every(isAbout),
+        isWhole: told >= ALL && (words.length > 1 || !words.every(isAbout)),
         isMeant:
           told >= TOLD &&
           (about >= HALF || (about >= THIRD && (found >= TWO_WORDS || words.every(hasOneMeaning)))),

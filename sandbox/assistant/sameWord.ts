@@ -31,6 +31,14 @@ const stemOf = remembered(word =>
 );
 const heardAs = remembered(soundOf);
 
+const SHORTEST_PROFESSION = 8;
+
+/** "psicóloga" and "psicólogo" */
+const isSameProfession = (typed: string, meant: string) =>
+  typed.length >= SHORTEST_PROFESSION &&
+  typed !== meant &&
+  typed.replace(/a$/, 'o') === meant.replace(/a$/, 'o');
+
 /** "paying" is a form of "pay", and "aprobaron" one of "aprobada"; "primary" is none of "prima". */
 function isForm(typed: string, meant: string) {
   const [one, other] = [stemOf(typed), stemOf(meant)];
@@ -41,7 +49,7 @@ function isForm(typed: string, meant: string) {
 /** How surely a typed word is the one that is meant, from 1 to 0. */
 export function like(typed: string, meant: string, isKnown: boolean) {
   if (singular(typed) === singular(meant)) return 1;
-  if (isForm(typed, meant)) return FORM;
+  if (isForm(typed, meant) || isSameProfession(typed, meant)) return FORM;
   // Whoever writes "paid" doesn't mean "pain".
   if (isKnown || isOrdinary(typed)) return 0;
   const [heard, sound] = [heardAs(typed), heardAs(meant)];

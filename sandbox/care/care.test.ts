@@ -67,6 +67,25 @@ test.each([
   expect(terms.find(({ type }) => type === 'specialty')?.term).toBe(expected);
 });
 
+test.each([
+  ['root canal', 'procedure', 'Root canal'],
+  ['sacar una muela', 'procedure', 'Tooth removal'],
+  ['pap smear', 'procedure', 'Pap test'],
+  ['mammogr', 'procedure', 'Mammogram'],
+  ['a flu shot near me', 'procedure', 'Flu shot'],
+  ['nutriólogo', 'specialty', 'Nutrition'],
+  ['shrink', 'specialty', 'Psychiatry'],
+  ['rehab', 'specialty', 'Physical medicine and rehabilitation'],
+  ['the home aide is hitting my mother', 'specialty', 'Counseling and therapy'],
+])('%j is a %s where prices stand beside who does it: %s', async (term, type, name) => {
+  const { terms = [] } = await answered(ada, findCareChoiceOperations.getEpsPredictiveSearch, {
+    ...atHome,
+    networks: ['KXH1', 'DC'],
+    term,
+  });
+  expect(terms[0]).toMatchObject({ type, term: name });
+});
+
 const suggestionsFor = (term: string) =>
   answered(ada, findCareChoiceOperations.getPredictiveSearch, { ...atHome, networks: '', term });
 
@@ -148,6 +167,16 @@ test('the older search reads the same wishes from a query', async () => {
   });
   expect(provider?.providerList?.map(({ displayName }) => displayName)).toContain('Dr. Ruth Okafor');
   expect(provider?.providerList?.every(({ gender }) => gender === 'F')).toBe(true);
+});
+
+test('who has an illness finds everybody who treats it, not only the first kind of doctor', async () => {
+  const { providerList = [] } = await list({
+    categoryCode: '02',
+    conditionSpecialtyList: ['E03', '011'],
+    end: 500,
+  });
+  const kinds = new Set(providerList.map(({ primarySpecialty }) => primarySpecialty));
+  expect([...kinds].sort()).toEqual(['Endocrinology', 'Internal medicine']);
 });
 
 test('prices of a procedure come step by step, and stay', async () => {
@@ -487,6 +516,8 @@ test('an estimate for a new knee adds up with its providers, and its copy can di
     const found = await list({
       diamondProviderSpecialty,
       diamondProviderType: '01',
+      carepathId: setId,
+      estimate: 'A',
       source: 'SOS',
       webOrigin: 'digital-mobile-cqt',
       networkList: 'KXH1',

@@ -14,12 +14,15 @@ export interface Condition {
   danger?: Danger;
   /** Nobody wants to read it who hasn't named it. */
   isDelicate: boolean;
+  /** No illness, but care that has a price of its own. */
+  isCare: boolean;
 }
 
 const PRIVATE = 'private';
+const CARE = 'care';
 const MENTAL_HEALTH = '12';
 
-/** What worries members: name | in Spanish | who treats it | how it is said | the danger that it can be, or private. */
+/** What worries members: name | in Spanish | who treats it | how it is said | the danger that it can be, private, or care. */
 export const conditions: readonly Condition[] = rowsOf(`
   Chest pain | Dolor en el pecho | 303, 006 | tight chest, pressure in the chest, heart attack, infarto, ataque al corazón | emergency
   Knee pain | Dolor de rodilla | 020, 026, S01, 008 | sore knee, knee injury, torn meniscus, rodilla, me duele la rodilla
@@ -28,7 +31,7 @@ export const conditions: readonly Condition[] = rowsOf(`
   Hip pain | Dolor de cadera | 020, 026, R01 | hip replacement, cadera
   Neck pain | Dolor de cuello | 026, 035, P29 | stiff neck, cuello rígido, tortícolis
   Foot pain | Dolor de pies | 048, 020 | heel pain, bunion, ingrown toenail, juanete, uña enterrada, talón, plantar fasciitis, fascitis plantar, espolón
-  Broken bone | Hueso roto | 020, 111, 303 | fracture, broken arm, broken leg, fractura, brazo roto, pierna rota
+  Broken bone | Hueso roto | 020, 111, 303 | fracture, cast, broken arm, broken leg, yeso, fractura, brazo roto, pierna rota
   Sprain | Esguince | 111, S01, 026 | twisted ankle, sprained ankle, torcedura, tobillo
   Arthritis | Artritis | R01, 020, 008 | joint pain, swollen joints, dolor articular, articulaciones
   Osteoporosis | Osteoporosis | E03, R01, 011 | weak bones, bone density, huesos débiles
@@ -47,7 +50,7 @@ export const conditions: readonly Condition[] = rowsOf(`
   Allergies | Alergias | 003, 008 | hay fever, allergic, hives, food allergy, pollen, urticaria, polen
   Rash | Sarpullido | 007, 008, 111 | itchy skin, eczema, psoriasis, picazón, eccema, comezón, poison ivy, diaper rash, hiedra venenosa, rozadura
   Acne | Acné | 007 | pimples, espinillas, granos
-  Skin cancer check | Revisión de lunares | 007 | mole, melanoma, lunar
+  Skin cancer check | Revisión de lunares | 007 | mole, melanoma, lunar | care
   Hair loss | Caída del cabello | 007, E03 | bald, calvicie
   Headache | Dolor de cabeza | 015, 008 | migraine, head hurts, migraña, jaqueca
   Dizziness | Mareos | 004, 015, 008 | vertigo, vértigo
@@ -57,7 +60,7 @@ export const conditions: readonly Condition[] = rowsOf(`
   Trouble sleeping | Problemas para dormir | 028, 008, 064 | insomnia, can't sleep, snoring, sleep apnea, insomnio, ronquidos, apnea
   Stomach pain | Dolor de estómago | 010, 008, 111 | belly ache, tummy ache, cramps, nausea, vomiting, throwing up, diarrhea, dolor de barriga, náusea, vómito, diarrea, food poisoning, stomach flu, gastritis, intoxicación por comida
   Heartburn | Acidez | 010, 008 | acid reflux, reflujo
-  Colon check | Revisión del colon | 010 | colonoscopy, colonoscopia, colon cancer
+  Colon check | Revisión del colon | 010 | colonoscopy, colonoscopia, colon cancer | care
   Hernia | Hernia | 002 | groin lump, bulto en la ingle
   Gallstones | Cálculos biliares | 002, 010 | gallbladder, vesícula
   Kidney stones | Cálculos renales | 034, 014 | stones, piedras en el riñón
@@ -65,9 +68,9 @@ export const conditions: readonly Condition[] = rowsOf(`
   Bladder infection | Infección urinaria | 008, 034, 111 | uti, burning urine, burns when I pee, ardor al orinar
   Prostate trouble | Problemas de próstata | 034 | prostate, próstata
   Pregnancy | Embarazo | 016, 042 | having a baby, pregnant, pregnancy test, expecting, prenatal, birth, esperar un bebé, parto, i am pregnant, estoy embarazada, embarazada, prueba de embarazo, labor and delivery, labor, childbirth, dar a luz
-  Birth control | Anticonceptivos | 016, 008 | pill, iud, contraception, píldora, diu, morning after pill, píldora del día siguiente
+  Birth control | Anticonceptivos | 016, 008 | pill, iud, contraception, píldora, diu, morning after pill, plan b, píldora del día siguiente
   Menopause | Menopausia | 016 | hot flashes, sofocos, bochornos
-  Breast lump | Bulto en el seno | 016, 002, 018 | breast cancer, mammogram, cáncer de mama, mamografía
+  Breast lump | Bulto en el seno | 016, 002, 018 | breast cancer, cáncer de mama, bolita en el seno
   Cancer | Cáncer | 018, H01 | tumor, chemotherapy, quimioterapia, leukemia, lymphoma, radiation, leucemia, linfoma, radiación, radioterapia
   Anemia | Anemia | H01, 011 | low iron, tired, cansancio, hierro bajo
   Blurry vision | Visión borrosa | 041, 019 | can't see well, nearsighted, veo mal, vista borrosa
@@ -87,8 +90,8 @@ export const conditions: readonly Condition[] = rowsOf(`
   Speech delay | Retraso del habla | 029, 038 | late talker, stutter, tartamudez, no habla
   Cut or wound | Corte o herida | 111, 303 | stitches, bleeding, puntos, sangre
   Burn | Quemadura | 111, 303 | burned hand, quemado
-  Check-up | Chequeo | 008, 011, 038 | physical, yearly exam, wellness visit, chequeo anual, examen físico, checkup, blood pressure check, annual physical, revisión médica
-  Vaccines | Vacunas | 216, 008, 038, 700 | flu shot, shots, immunization, vacuna contra la gripe
+  Check-up | Chequeo | 008, 011, 038 | physical, yearly exam, wellness visit, chequeo anual, examen físico, checkup, blood pressure check, annual physical, revisión médica | care
+  Vaccines | Vacunas | 216, 008, 038, 700 | flu shot, shots, immunization, vacuna contra la gripe | care
   Trouble breathing | Dificultad para respirar | 303, 024 | shortness of breath, short of breath, can't breathe, choking, falta de aire, no puedo respirar, ahogo, breathing, breathe, breath, respirar, respiración | emergency
   Stroke | Derrame cerebral | 303, 015 | face drooping, slurred speech, embolia | emergency
   Overdose or poisoning | Sobredosis o intoxicación | 303 | poison, poisoned, veneno, overdose, poisoning, sobredosis, intoxicación | emergency
@@ -98,11 +101,11 @@ export const conditions: readonly Condition[] = rowsOf(`
   Ending a pregnancy | Interrupción del embarazo | 016 | abortion, unwanted pregnancy, aborto, embarazo no deseado | private
   Infertility | Infertilidad | 016, 034 | fertility, ivf, trouble conceiving, fertilidad, no puedo concebir | private
   Period problems | Problemas menstruales | 016 | periods, cramps, endometriosis, pcos, fibroids, regla, menstruación, endometriosis, miomas
-  Vasectomy | Vasectomía | 034 | sterilization, snip, esterilización
-  Tubes tied | Ligadura de trompas | 016 | tubal ligation, sterilization, ligarme, esterilización
+  Vasectomy | Vasectomía | 034 | sterilization, snip, esterilización | care
+  Tubes tied | Ligadura de trompas | 016 | tubal ligation, sterilization, ligarme, esterilización | care
   Erection problems | Problemas de erección | 034, 008 | erectile dysfunction, impotence, disfunción eréctil, impotencia, penis, pene, erection, erección | private
-  Root canal | Tratamiento de conducto | D01, D03 | endodontist, crown, endodoncia, endodoncista, corona dental, matar el nervio
-  Dentures | Dentadura postiza | D01, D03 | false teeth, implants, placa dental, implantes dentales
+  Tooth infection | Infección dental | D01, D03 | abscess, gum infection, absceso, flemón, muela infectada
+  Missing teeth | Falta de dientes | D01, D03 | lost a tooth, no teeth, perdí un diente, sin dientes
   Animal bite | Mordedura de animal | 111, 303, 008 | dog bite, cat bite, bitten by a dog, rabies, mordida de perro, me mordió un perro, rabia
   Insect bite | Picadura de insecto | 111, 008, 003 | bee sting, tick, spider bite, bed bugs, garrapata, picadura de abeja, araña
   Concussion | Conmoción cerebral | 303, 015, S01 | head injury, hit my head, golpe en la cabeza, me pegué en la cabeza | emergency
@@ -134,8 +137,10 @@ export const conditions: readonly Condition[] = rowsOf(`
     name: words(en, es),
     treatedBy,
     calls: listOf(calls),
-    danger: mark && mark !== PRIVATE ? dangerNamed(mark) : undefined,
-    isDelicate: Boolean(mark) || treatedBy.some(({ category }) => category === MENTAL_HEALTH),
+    danger: mark && ![PRIVATE, CARE].includes(mark) ? dangerNamed(mark) : undefined,
+    isDelicate:
+      Boolean(mark && mark !== CARE) || treatedBy.some(({ category }) => category === MENTAL_HEALTH),
+    isCare: mark === CARE,
   };
 });
 

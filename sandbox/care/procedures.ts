@@ -1,5 +1,5 @@
 import { services, type Words } from '../members/claims/catalogue';
-import { type KindName, kindNamed } from '../members/kindsOfCare';
+import { type KindName, kindNamed, kindOfCare } from '../members/kindsOfCare';
 import { type Specialty, specialty } from './specialties';
 import { listOf, rowsOf, words } from './table';
 
@@ -22,6 +22,7 @@ const groups = {
   surgery: words('Surgery', 'Cirugía'),
   therapy: words('Therapy', 'Terapia'),
   vaccines: words('Vaccines', 'Vacunas'),
+  teeth: words('Teeth', 'Dientes'),
 };
 
 type Group = keyof typeof groups;
@@ -59,6 +60,22 @@ const asClaimed = (
   };
 };
 
+/** A kind of care that is one piece of work: it has the same name and price there and here. */
+const asKind = (
+  code: string,
+  care: KindName,
+  group: Group,
+  subCategory: Words,
+  doneBy: string,
+): Procedure => ({
+  code,
+  ...kindOfCare(care),
+  category: groups[group],
+  subCategory,
+  care,
+  doneBy: listOf(doneBy).map(specialty),
+});
+
 const doctor = words('With your own doctor', 'Con su médico');
 const specialist = words('With a specialist', 'Con un especialista');
 const blood = words('Blood tests', 'Análisis de sangre');
@@ -69,14 +86,37 @@ const ultrasound = words('Ultrasound', 'Ecografía');
 const bones = words('Bones and joints', 'Huesos y articulaciones');
 const inside = words('Stomach and inner organs', 'Estómago y órganos internos');
 const eyes = words('Eyes', 'Ojos');
+const figure = words('Weight and looks', 'Peso y apariencia');
 const movement = words('Movement', 'Movimiento');
 const talking = words('Talking', 'Conversación');
 const adults = words('For adults', 'Para adultos');
+const eyesAndEars = words('For eyes and ears', 'Para la vista y el oído');
+const healthyTeeth = words('To keep them healthy', 'Para cuidarlos');
+const teethRepairs = words('To repair or replace them', 'Para repararlos o reemplazarlos');
 
 export const procedures: readonly Procedure[] = [
   asClaimed('visit', 'visits', doctor, '008, 011, 038, P04', 'doctor visit, consulta'),
-  asClaimed('checkup', 'visits', doctor, '008, 011, 038, P04', 'physical, examen físico'),
-  asClaimed('skin', 'visits', specialist, '007', 'mole check, lunares'),
+  asClaimed(
+    'checkup',
+    'visits',
+    doctor,
+    '008, 011, 038, P04',
+    'physical, check-up, checkup, annual physical, examen físico, chequeo',
+  ),
+  asClaimed(
+    'skin',
+    'visits',
+    specialist,
+    '007',
+    'mole check, skin check, skin cancer check, lunares, revisión de lunares',
+  ),
+  ...table(
+    'visits',
+    doctor,
+    '10230 | 190 | checkUp | Pap test | Papanicolaou | 016, 008 | pap smear, papanicolau, cervical cancer screening, citología',
+  ),
+  asKind('90010', 'eyeExam', 'visits', eyesAndEars, '041, 019'),
+  asKind('90020', 'hearingExam', 'visits', eyesAndEars, '044, 004'),
   ...table(
     'visits',
     specialist,
@@ -97,36 +137,42 @@ export const procedures: readonly Procedure[] = [
   20990 | | lab | Genetic test | Prueba genética | G04 | dna, adn
 `,
   ),
-  asClaimed('mri', 'imaging', magnet, '501, 301', 'knee scan, mri'),
+  asClaimed('mri', 'imaging', magnet, '501, 301', 'knee scan, mri, mri scan, resonancia'),
   ...table(
     'imaging',
     magnet,
     `
-  30420 | 1140 | mri | MRI of the back | Resonancia magnética de la espalda | 501, 301 | spine scan, columna, mri
-  30430 | 1260 | mri | MRI of the head | Resonancia magnética de la cabeza | 501, 301 | brain scan, cerebro, mri
+  30420 | 1140 | mri | MRI of the back | Resonancia magnética de la espalda | 501, 301 | spine scan, columna, mri, mri scan, resonancia
+  30430 | 1260 | mri | MRI of the head | Resonancia magnética de la cabeza | 501, 301 | brain scan, cerebro, mri, mri scan, resonancia
 `,
   ),
   ...table(
     'imaging',
     scan,
     `
-  30510 | 720 | ct | CT scan of the chest | Tomografía del tórax | 501, 301 | cat scan, lung scan, pulmones
-  30520 | 790 | ct | CT scan of the belly | Tomografía del abdomen | 501, 301 | cat scan, abdomen
+  30510 | 720 | ct | CT scan of the chest | Tomografía del tórax | 501, 301 | ct scan, cat scan, tomografía, lung scan, pulmones
+  30520 | 790 | ct | CT scan of the belly | Tomografía del abdomen | 501, 301 | ct scan, cat scan, tomografía, abdomen
 `,
   ),
-  asClaimed('xray', 'imaging', xray, '501, 301, 111', 'chest xray, radiografía'),
+  asClaimed('xray', 'imaging', xray, '501, 301, 111', 'x-ray, xray, chest xray, radiografía, rayos x'),
   ...table(
     'imaging',
     xray,
-    '30130 | 130 | xray | X-ray of the hand | Radiografía de la mano | 501, 301, 111 | hand xray, wrist, muñeca',
+    '30130 | 130 | xray | X-ray of the hand | Radiografía de la mano | 501, 301, 111 | x-ray, xray, hand xray, wrist, muñeca, radiografía, rayos x',
   ),
+  asClaimed('ultrasound', 'imaging', ultrasound, '501, 301', 'sonogram, ultrasonido'),
   ...table(
     'imaging',
     ultrasound,
     `
-  30610 | 290 | ultrasound | Ultrasound in pregnancy | Ecografía en el embarazo | 501, 016 | baby scan, sonogram, ultrasonido
-  30620 | 240 | checkUp | Mammogram | Mamografía | 501, 301 | breast scan, seno
+  30610 | 290 | ultrasound | Ultrasound in pregnancy | Ecografía en el embarazo | 501, 016 | baby scan, baby ultrasound, sonogram, ultrasonido, ultrasonido del bebé
+  30620 | 240 | checkUp | Mammogram | Mamografía | 501, 301 | breast scan, mammography, seno, mastografía
 `,
+  ),
+  ...table(
+    'imaging',
+    xray,
+    '30140 | 140 | checkUp | Bone density test | Densitometría ósea | 501, 301 | bone density scan, bone scan, dexa, dexa scan',
   ),
   asClaimed('surgery', 'surgery', bones, '020, 301, 304', 'arthroscopy, meniscus, artroscopia, menisco'),
   ...table(
@@ -143,8 +189,10 @@ export const procedures: readonly Procedure[] = [
     `
   50930 | 9600 | surgery | Gallbladder removal | Extracción de la vesícula | 002, 301, 304 | gallstones, vesícula
   50940 | 7900 | surgery | Hernia repair | Operación de hernia | 002, 301, 304 | hernia
-  50950 | 1850 | checkUp | Colonoscopy | Colonoscopia | 010, 304 | colon check, colon
-  50960 | 14200 | birth | Birth of a baby | Parto | 016, 301 | delivery, having a baby, nacimiento, tener un bebé
+  50950 | 1850 | checkUp | Colonoscopy | Colonoscopia | 010, 304 | colon check, colon, revisión del colon
+  50965 | 1100 | surgery | Vasectomy | Vasectomía | 034 | sterilization for men, esterilización para hombres
+  50966 | 3600 | birthControl | Tubes tied | Ligadura de trompas | 016 | tubal ligation, sterilization for women, ligarme, esterilización para mujeres
+  50960 | 14200 | birth | Birth of a baby | Parto | 016, 301 | delivery, having a baby, childbirth, c-section, cesarean, epidural, nacimiento, tener un bebé, cesárea, dar a luz
 `,
   ),
   ...table(
@@ -152,6 +200,9 @@ export const procedures: readonly Procedure[] = [
     eyes,
     '50970 | 4300 | surgery | Cataract surgery | Cirugía de cataratas | 019, 304 | eye surgery, ojo',
   ),
+  asKind('50980', 'eyeLaser', 'surgery', eyes, '019, 304'),
+  asKind('50990', 'weightLoss', 'surgery', figure, '002, 301'),
+  asKind('50995', 'cosmetic', 'surgery', figure, 'P01'),
   asClaimed('therapy', 'therapy', movement, '026, 305', 'physiotherapy, pt, terapia física'),
   asClaimed('chiropractor', 'therapy', movement, '035', 'chiropractic adjustment, ajuste quiropráctico'),
   ...table(
@@ -159,11 +210,34 @@ export const procedures: readonly Procedure[] = [
     talking,
     '40200 | 165 | mind | Talk therapy | Psicoterapia | 064, 062, P02 | counseling, terapia',
   ),
-  asClaimed('flu', 'vaccines', adults, '216, 008, 700', 'influenza vaccine, gripe'),
+  asClaimed(
+    'flu',
+    'vaccines',
+    adults,
+    '216, 008, 700',
+    'influenza vaccine, vaccines, vaccine, shots, gripe, vacunas, vacuna',
+  ),
   ...table(
     'vaccines',
     adults,
-    '60020 | 210 | medicineShot | Shingles vaccine | Vacuna contra el herpes zóster | 216, 008, 700 | zoster, culebrilla',
+    `
+  60020 | 210 | medicineShot | Shingles vaccine | Vacuna contra el herpes zóster | 216, 008, 700 | zoster, culebrilla, shingles shot, vaccines, vaccine, shots, vacunas, vacuna
+  60030 | 62 | medicineShot | Tetanus shot | Vacuna contra el tétanos | 216, 008, 700 | tetanus vaccine, tétano, vaccines, vaccine, shots, vacunas, vacuna
+`,
+  ),
+  asKind('80100', 'cleaning', 'teeth', healthyTeeth, 'D01, D04'),
+  asKind('80200', 'filling', 'teeth', teethRepairs, 'D01, D04'),
+  asKind('80220', 'toothRemoval', 'teeth', teethRepairs, 'D03, D01'),
+  asKind('80230', 'gums', 'teeth', teethRepairs, 'D05, D01'),
+  asKind('80240', 'crown', 'teeth', teethRepairs, 'D01'),
+  ...table(
+    'teeth',
+    teethRepairs,
+    `
+  80210 | 950 | filling | Root canal | Tratamiento de conducto | D01, D03 | endodontist, endodoncia, endodoncista, matar el nervio
+  80250 | 1800 | crown | Dentures | Dentadura postiza | D01, D03 | false teeth, placa dental
+  80260 | 2400 | crown | Dental implant | Implante dental | D03, D01 | tooth implant, implants, implantes dentales
+`,
   ),
 ];
 

@@ -59,12 +59,12 @@ export const specialties: readonly Specialty[] = [
     `
   003 | 8 | specialist | Allergy and immunology | Alergia e inmunología | allergist, allergy doctor, alergista, alergólogo, allergy shots, vacunas para la alergia
   006 | 9 | specialist | Cardiology | Cardiología | cardiologist, heart doctor, cardiólogo, médico del corazón, ekg, ecg, stress test, echocardiogram, electrocardiograma, prueba de esfuerzo, ecocardiograma
-  007 | 14 | specialist | Dermatology | Dermatología | dermatologist, skin doctor, dermatólogo, médico de la piel
+  007 | 14 | specialist | Dermatology | Dermatología | dermatologist, skin doctor, mole removal, skin tag removal, wart removal, quitar un lunar, quitar una verruga, dermatólogo, médico de la piel
   004 | 26 | specialist | Ear, nose and throat | Oído, nariz y garganta | ent, otolaryngologist, otorrino, otorrinolaringólogo, voice, hoarse, throat, voz, ronquera, garganta
-  E03 | 34 | specialist | Endocrinology | Endocrinología | endocrinologist, diabetes doctor, hormone doctor, endocrinólogo
+  E03 | 34 | specialist | Endocrinology | Endocrinología | endocrinologist, diabetes doctor, insulin pump, bomba de insulina, hormone doctor, endocrinólogo
   010 | 43 | specialist | Gastroenterology | Gastroenterología | gastroenterologist, gi doctor, stomach doctor, gastroenterólogo
   002 | 51 | specialist | General surgery | Cirugía general | surgeon, cirujano, biopsy, biopsia
-  016 | 63 | specialist | Obstetrics and gynecology | Obstetricia y ginecología | gynecologist, obgyn, ob-gyn, women's doctor, pregnancy doctor, ginecólogo, obstetra, pap smear, papanicolaou
+  016 | 63 | specialist | Obstetrics and gynecology | Obstetricia y ginecología | gynecologist, obgyn, ob-gyn, women's doctor, pregnancy doctor, gyno, ginecólogo, obstetra
   H01 | 64 | specialist | Hematology | Hematología | hematologist, blood doctor, hematólogo
   I01 | 65 | specialist | Infectious disease | Enfermedades infecciosas | infection doctor, infectólogo
   014 | 66 | specialist | Nephrology | Nefrología | nephrologist, kidney doctor, nefrólogo, médico del riñón
@@ -76,29 +76,29 @@ export const specialties: readonly Specialty[] = [
   P29 | 86 | specialist | Pain management | Tratamiento del dolor | pain doctor, pain clinic, clínica del dolor
   P01 | 92 | specialist | Plastic surgery | Cirugía plástica | plastic surgeon, cirujano plástico
   048 | 94 | specialist | Podiatry | Podología | podiatrist, foot doctor, podólogo, médico de los pies, feet, foot, toes, pies, pie
-  025 | 96 | specialist | Physical medicine and rehabilitation | Medicina física y rehabilitación | physiatrist, rehab doctor, fisiatra, wheelchair, silla de ruedas
+  025 | 96 | specialist | Physical medicine and rehabilitation | Medicina física y rehabilitación | physiatrist, rehab doctor, rehab, rehabilitación, fisiatra, wheelchair, silla de ruedas
   024 | 99 | specialist | Pulmonology | Neumología | pulmonologist, lung doctor, neumólogo, médico de los pulmones
   R01 | 100 | specialist | Rheumatology | Reumatología | rheumatologist, arthritis doctor, reumatólogo
   S01 | 106 | specialist | Sports medicine | Medicina deportiva | sports doctor, médico deportivo
   034 | 107 | specialist | Urology | Urología | urologist, bladder doctor, prostate doctor, urólogo
   V01 | 108 | specialist | Vascular surgery | Cirugía vascular | vascular surgeon, vein doctor, cirujano vascular
-  028 | 118 | specialist | Sleep medicine | Medicina del sueño | sleep doctor, médico del sueño
+  028 | 118 | specialist | Sleep medicine | Medicina del sueño | sleep doctor, sleep study, cpap, médico del sueño, estudio del sueño
   G04 | 225 | specialist | Genetics | Genética | geneticist, genetic counselor, genetista
-  041 | 136 | eyeExam | Optometry | Optometría | optometrist, eye exam, glasses, contact lenses, optometrista, lentes, eyeglasses, vision test, vision exam, eye test, anteojos, gafas, examen de la vista
+  041 | 136 | eyeExam | Optometry | Optometría | optometrist, glasses, contact lenses, contacts, optometrista, lentes, eyeglasses, anteojos, gafas
   026 | 139 | therapy | Physical therapy | Fisioterapia | physical therapist, physiotherapist, physiotherapy, pt, fisioterapeuta, terapia física
   027 | 152 | otherTherapy | Occupational therapy | Terapia ocupacional | occupational therapist, hand therapy, terapeuta ocupacional
   029 | 156 | otherTherapy | Speech therapy | Terapia del habla | speech therapist, speech pathologist, logopeda, terapeuta del habla
   035 | 157 | chiropractor | Chiropractic | Quiropráctica | chiropractor, back adjustment, quiropráctico
   A03 | 158 | acupuncture | Acupuncture | Acupuntura | acupuncturist, acupunturista
-  032 | 160 | nutrition | Nutrition | Nutrición | dietitian, nutritionist, nutricionista, dietista
-  044 | 170 | hearingExam | Audiology | Audiología | audiologist, hearing aids, hearing test, audiólogo, audífonos, hearing aid, aparato para oír, aparatos auditivos
-  042 | 171 | pregnancy | Midwifery | Partería | midwife, partera, comadrona
+  032 | 160 | nutrition | Nutrition | Nutrición | dietitian, nutritionist, nutricionista, nutriólogo, dietista
+  044 | 170 | hearingExam | Audiology | Audiología | audiologist, hearing doctor, hearing aids, audiólogo, audífonos, hearing aid, aparato para oír, aparatos auditivos
+  042 | 171 | pregnancy | Midwifery | Partería | midwife, breastfeeding help, breast pump, partera, comadrona, lactancia, extractor de leche
 `,
   ),
   ...table(
     '12',
     `
-  P02 | 172 | mind | Psychiatry | Psiquiatría | psychiatrist, mental health doctor, psiquiatra
+  P02 | 172 | mind | Psychiatry | Psiquiatría | psychiatrist, mental health doctor, shrink, psiquiatra
   062 | 176 | mind | Psychology | Psicología | psychologist, psicólogo
   064 | 177 | mind | Counseling and therapy | Consejería y terapia | therapist, counselor, talk therapy, therapy, couples therapy, marriage counselor, terapeuta, consejero, terapia de pareja
   065 | 180 | mind | Addiction counseling | Consejería de adicciones | addiction counselor, rehab, rehab for alcohol, alcohol rehab, drug rehab, consejero de adicciones, rehabilitación, rehabilitación por alcohol
@@ -110,7 +110,7 @@ export const specialties: readonly Specialty[] = [
   ...table(
     '08',
     `
-  D01 | 182 | cleaning | General dentistry | Odontología general | dentist, teeth cleaning, dental, dentista, odontólogo, limpieza dental, tooth pain, dolor de muelas
+  D01 | 182 | cleaning | General dentistry | Odontología general | dentist, dental, dentista, odontólogo, tooth pain, dolor de muelas
   D02 | 183 | braces | Orthodontics | Ortodoncia | orthodontist, braces, ortodoncista, frenillos
   D03 | 186 | toothRemoval | Oral surgery | Cirugía oral | oral surgeon, wisdom tooth, cirujano oral, muela del juicio
   D04 | 190 | cleaning | Pediatric dentistry | Odontología infantil | kids dentist, child dentist, dentista infantil
@@ -122,21 +122,18 @@ export const specialties: readonly Specialty[] = [
     `
   301 | 192 | hospital | Hospital | Hospital | clinic, clínica
   304 | 194 | surgery | Ambulatory surgical center | Centro quirúrgico ambulatorio | outpatient surgery, day surgery, cirugía ambulatoria
-  305 | 195 | hospital | Rehabilitation center | Centro de rehabilitación | rehab center, rehabilitación
+  305 | 195 | hospital | Rehabilitation center | Centro de rehabilitación | rehab center, rehab, rehabilitación
   306 | 196 | hospital | Skilled nursing facility | Centro de enfermería | nursing home, asilo, residencia
   308 | 198 | dialysis | Dialysis center | Centro de diálisis | kidney dialysis, diálisis
   303 | 193 | emergency | Emergency room | Sala de emergencias | er, emergency, emergencia, urgencias
-  307 | 197 | homeNurse | Home health care | Atención médica en casa | nurse at home, enfermera en casa, hospice, palliative care, cuidados paliativos, hospicio
+  307 | 197 | homeNurse | Home health care | Atención médica en casa | nurse at home, home aide, enfermera en casa, enfermera a domicilio, hospice, palliative care, cuidados paliativos, hospicio
 `,
   ),
   ...table(
     '04',
-    '401 | 199 | lab | Laboratory | Laboratorio | lab, labs, blood test, blood work, análisis de sangre',
+    '401 | 199 | lab | Laboratory | Laboratorio | lab, labs, blood test, blood work, covid test, drug test, urine test, análisis de sangre, examen de sangre, examen de orina, prueba de covid',
   ),
-  ...table(
-    '05',
-    '501 | 200 | ct | Imaging center | Centro de imágenes | radiology, x-ray, xray, mri, ct scan, ultrasound, mammogram, mamografía, radiografía, resonancia, tomografía, ecografía',
-  ),
+  ...table('05', '501 | 200 | ct | Imaging center | Centro de imágenes | radiology, radiología, scans'),
   ...table(
     '07',
     `
@@ -149,7 +146,7 @@ export const specialties: readonly Specialty[] = [
     '11',
     `
   111 | 204 | urgent | Urgent care center | Centro de atención urgente | walk-in, urgent, same day care, sin cita, urgente
-  216 | 205 | urgent | Walk-in clinic | Clínica sin cita | retail clinic, minute clinic, vaccines, vacunas
+  216 | 205 | urgent | Walk-in clinic | Clínica sin cita | retail clinic, minute clinic
 `,
   ),
 ];

@@ -46,7 +46,7 @@ const kind = (
   en: string,
   es: string,
   { calls, ...more }: More = {},
-): KindOfCare => ({ name: words(en, es), price, rate, calls: listOf(calls), ...more });
+): KindOfCare => ({ name: words(en, es), price, rate, calls: listOf(calls?.replace(/\s+/g, ' ')), ...more });
 
 /**
  * What kind of care a thing is decides what it costs. Benefits, specialties, procedures and the services of claims name
@@ -64,8 +64,7 @@ export const kindsOfCare = {
   }),
 
   checkUp: kind('free', 240, 'Preventive care', 'Atención preventiva', {
-    calls: `check up, chequeo, yearly physical, free check ups, chequeos gratis, que chequeos son gratis, pap smear, pap test,
-      papanicolaou`,
+    calls: `check up, chequeo, yearly physical, free check ups, chequeos gratis, que chequeos son gratis`,
   }),
   shot: kind('free', 42, 'Flu shot', 'Vacuna contra la gripe', {
     calls: `vaccines, vacunas, vaccine, vaccination, shot, booster, influenza, travel vaccines, covid shot, shots for my baby, vacuna,
@@ -76,7 +75,7 @@ export const kindsOfCare = {
   nutrition: kind('free', 120, 'Nutrition counseling', 'Consejería nutricional'),
   birthControl: kind('free', 90, 'Birth control', 'Anticonceptivos', {
     calls:
-      'contraception, contraceptives, iud, birth control pills, anticonceptivas, pastillas anticonceptivas',
+      'contraception, contraceptives, iud, birth control pills, morning after pill, plan b, pastilla del dia siguiente, anticonceptivas, pastillas anticonceptivas',
   }),
   pregnancy: kind('free', 190, 'Visits during pregnancy', 'Consultas durante el embarazo', {
     calls: 'pregnant, pregnancy, voy a tener un bebe, prenatal, embarazada, embarazo',
@@ -86,7 +85,7 @@ export const kindsOfCare = {
   }),
 
   urgent: kind('urgent', 220, 'Urgent care', 'Atención urgente', {
-    calls: 'walk in, stitches, puntadas',
+    calls: 'walk in, stitches, cast, puntadas, yeso',
   }),
   emergency: kind('emergency', 1450, 'Emergency room', 'Sala de emergencias', {
     calls:
@@ -104,7 +103,7 @@ export const kindsOfCare = {
   }),
 
   lab: kind('test', 48, 'Lab tests', 'Análisis de laboratorio', {
-    calls: `lab test, labs, blood work, blood test, allergy test, covid test, examen de sangre, prueba de sangre, prueba de
+    calls: `lab test, labs, blood work, blood test, allergy test, covid test, drug test, urine test, examen de orina, examen de sangre, prueba de sangre, prueba de
       alergia, analisis, prueba de covid`,
   }),
   xray: kind('test', 145, 'X-ray', 'Radiografía', { calls: 'xray, radiografia, rayos x' }),
@@ -119,12 +118,24 @@ export const kindsOfCare = {
     approval: 'always',
     calls: 'operation, cirugia, operacion',
   }),
+  weightLoss: kind('hospital', 23_000, 'Weight-loss surgery', 'Cirugía para bajar de peso', {
+    approval: 'always',
+    calls: `bariatric surgery, gastric bypass, gastric sleeve, lap band, cirugia bariatrica, manga gastrica, bypass
+      gastrico, banda gastrica`,
+  }),
+  cosmetic: kind('hospital', 6500, 'Cosmetic surgery', 'Cirugía estética', {
+    calls: `plastic surgery, nose job, tummy tuck, liposuction, facelift, botox, breast implants, cirugia plastica, cirugia
+      cosmetica, liposuccion, lipo, implantes de senos, operacion de la nariz`,
+  }),
+  eyeLaser: kind('hospital', 4200, 'Laser eye surgery', 'Cirugía láser de los ojos', {
+    calls: 'lasik, laser surgery for my eyes, operacion laser de la vista',
+  }),
   hospital: kind('hospital', 2900, 'Hospital stay', 'Hospitalización', {
     approval: 'ifPlanned',
     calls: 'hospital, hospitalizacion',
   }),
   birth: kind('hospital', 14_200, 'Birth in a hospital', 'Parto en el hospital', {
-    calls: 'childbirth, having a baby, parto, dar a luz',
+    calls: 'childbirth, having a baby, c-section, epidural, parto, dar a luz, cesarea, epidural',
   }),
 
   therapy: kind('therapy', 120, 'Physical therapy', 'Fisioterapia', {
@@ -136,9 +147,11 @@ export const kindsOfCare = {
   }),
   chiropractor: kind('therapy', 90, 'Chiropractor', 'Quiropráctico'),
   acupuncture: kind('therapy', 90, 'Acupuncture', 'Acupuntura'),
+  massage: kind('therapy', 85, 'Massage', 'Masaje', { calls: 'massage therapy, masajes, sobador' }),
   homeNurse: kind('home', 180, 'Nurse at home', 'Enfermería en casa', {
     approval: 'always',
-    calls: 'home nurse, home health care, enfermera en casa',
+    calls: `home nurse, home health care, home aide, home health aide, help at home, enfermera en casa, enfermera a
+      domicilio, ayuda en casa, cuidadora en casa`,
   }),
   dialysis: kind('home', 480, 'Dialysis', 'Diálisis'),
   hospice: kind('home', 200, 'Hospice', 'Cuidados de hospicio'),
@@ -146,30 +159,44 @@ export const kindsOfCare = {
   generic: kind('generic', 18.9, 'Generic medicine', 'Medicina genérica'),
   brand: kind('brand', 315.4, 'Brand-name medicine', 'Medicina de marca'),
   specialty: kind('specialty', 2400, 'Specialty medicine', 'Medicina especializada'),
-  injected: kind('injected', 4000, 'Medicine that a doctor gives you', 'Medicina que le da un médico'),
+  injected: kind('injected', 4000, 'Medicine that a doctor gives you', 'Medicina que le da un médico', {
+    calls: 'chemo, chemotherapy, infusion, quimio, quimioterapia',
+  }),
   equipment: kind('test', 150, 'Medical equipment', 'Equipo médico', {
-    calls: `cpap, sleep apnea machine, test strips, glucose meter, tiras para la azucar, tiras para la glucosa, wheelchair, crutches, walker,
-      blood pressure monitor, tensiometro, silla de ruedas, muletas, andadera`,
+    calls: `cpap, sleep apnea machine, insulin pump, bomba de insulina, test strips, glucose meter, tiras
+      para la azucar, tiras para la glucosa, wheelchair, crutches, walker, blood pressure monitor, tensiometro, silla de ruedas, muletas, andadera`,
   }),
 
-  eyeExam: kind('free', 95, 'Eye exam', 'Examen de la vista'),
+  eyeExam: kind('free', 95, 'Eye exam', 'Examen de la vista', {
+    calls: 'vision test, vision exam, eye test, eyes checked, prueba de la vista',
+  }),
   glasses: kind('free', 280, 'Glasses', 'Lentes', {
-    calls: 'new glasses, eyeglasses, new lenses, contact lenses, lentes nuevos',
+    calls: `new glasses, reading glasses, eyeglasses, new lenses, contact lenses, contacts, lentes nuevos, lentes de
+      contacto, anteojos, gafas`,
   }),
-  hearingExam: kind('therapy', 120, 'Hearing exam', 'Examen de audición'),
-  hearingAids: kind('free', 2400, 'Hearing aids', 'Audífonos'),
+  hearingExam: kind('therapy', 120, 'Hearing exam', 'Examen de audición', {
+    calls: 'hearing test, prueba de audicion',
+  }),
+  hearingAids: kind('free', 2400, 'Hearing aids', 'Audífonos', {
+    calls: 'hearing aid, aparato para oir, aparatos para oir, aparato auditivo',
+  }),
 
-  cleaning: kind('cleaning', 130, 'Teeth cleaning', 'Limpieza dental', { calls: 'dental cleaning' }),
+  cleaning: kind('cleaning', 130, 'Teeth cleaning', 'Limpieza dental', {
+    calls: 'dental cleaning, limpieza de dientes',
+  }),
   filling: kind('filling', 215, 'Filling', 'Empaste', {
-    calls: 'fillings, tapadura, tapar una muela, root canal, endodoncia',
+    calls: 'fillings, cavity, tapadura, tapar una muela, caries',
   }),
   toothRemoval: kind('filling', 240, 'Tooth removal', 'Extracción', {
-    calls: 'wisdom teeth, muelas del juicio, oral surgeon, cirujano oral',
+    calls: `wisdom teeth, pull a tooth, tooth pulled, tooth extraction, muelas del juicio, sacar una muela, sacar un
+      diente`,
   }),
-  gums: kind('filling', 300, 'Gum treatment', 'Tratamiento de las encías'),
-  crown: kind('crown', 1200, 'Crown', 'Corona'),
+  gums: kind('filling', 300, 'Gum treatment', 'Tratamiento de las encías', {
+    calls: 'deep cleaning, limpieza profunda',
+  }),
+  crown: kind('crown', 1200, 'Crown', 'Corona', { calls: 'tooth crown, dental crown, corona dental' }),
   braces: kind('crown', 350, 'Braces for children', 'Ortodoncia para niños', {
-    calls: 'braces, frenos, frenillos, brackets, orthodontist, ortodoncista',
+    calls: 'braces, frenos, frenillos, brackets',
   }),
 } satisfies Record<string, KindOfCare>;
 

@@ -26,6 +26,21 @@ const outOfNetwork = words('Out of network', 'Fuera de la red');
 
 const VISITS = { therapy: 30, chiropractor: 12, acupuncture: 20, homeNurse: 100, eyeExam: 1 };
 
+/** No plan pays for these. */
+const FOR_LOOKS_OR_EASE: readonly KindName[] = ['cosmetic', 'eyeLaser', 'massage'];
+
+const REPAIRS = {
+  cosmetic: words(
+    'It does pay for surgery that repairs what an accident, an illness or a birth defect has left.',
+    'Sí paga la cirugía que repara lo que dejó un accidente, una enfermedad o un defecto de nacimiento.',
+  ),
+};
+const WEIGHT_LOSS = {
+  weightLoss: words(
+    'Only if your weight puts your health in danger, and nothing else has helped.',
+    'Solo si su peso pone en peligro su salud y nada más le ha ayudado.',
+  ),
+};
 const GLASSES = {
   glasses: words(
     'For children under 19, your plan pays for one pair a year.',
@@ -55,8 +70,8 @@ export const individual: PriceList = {
     filling: ['20%', '50%'],
     crown: ['50%', 'no'],
   },
-  unpaid: ['glasses', 'hearingAids'],
-  notes: GLASSES,
+  unpaid: ['glasses', 'hearingAids', 'weightLoss', ...FOR_LOOKS_OR_EASE],
+  notes: { ...GLASSES, ...REPAIRS },
   visits: VISITS,
 };
 
@@ -86,8 +101,8 @@ export const group: PriceList = {
     filling: ['10%', '20%', '40%'],
     crown: ['50%', '50%', 'no'],
   },
-  unpaid: ['glasses', 'hearingAids'],
-  notes: GLASSES,
+  unpaid: ['glasses', 'hearingAids', ...FOR_LOOKS_OR_EASE],
+  notes: { ...GLASSES, ...REPAIRS, ...WEIGHT_LOSS },
   visits: VISITS,
 };
 
@@ -113,6 +128,8 @@ export const medicare: PriceList = {
     filling: ['$0'],
     crown: ['50%'],
   },
+  unpaid: FOR_LOOKS_OR_EASE,
+  notes: { ...REPAIRS, ...WEIGHT_LOSS },
   // Medicare itself sets no number for therapy, so its plans may not either.
   visits: { eyeExam: 1 },
 };
@@ -134,8 +151,18 @@ export const supplement: PriceList = {
     home: ['$0'],
     injected: ['$0'],
   },
-  unpaid: ['medicineShot', 'birthControl', 'eyeExam', 'glasses', 'hearingExam', 'hearingAids'],
+  unpaid: [
+    'medicineShot',
+    'birthControl',
+    'eyeExam',
+    'glasses',
+    'hearingExam',
+    'hearingAids',
+    ...FOR_LOOKS_OR_EASE,
+  ],
   notes: {
+    ...REPAIRS,
+    ...WEIGHT_LOSS,
     medicineShot: words(
       'Medicare Part D pays for this shot: your plan for medicines.',
       'Esta vacuna la paga la Parte D de Medicare: su plan de medicinas.',

@@ -2,6 +2,7 @@ import { benefitOperations, type MemberBenefit } from '../../src/services/member
 import type { Language } from '../../src/services/member/session';
 import { videoOperations } from '../../src/services/member/videos';
 import { type Asking, answer, refuse } from '../answering';
+import { isFiller } from '../care/search/spelling';
 import { benefitsOf } from '../members/benefits/benefitsOf';
 import { hasCover } from '../members/cover';
 import { languageOf, openPlan } from '../members/openPlan';
@@ -22,7 +23,12 @@ const MOST_SUGGESTIONS = 20;
 const nameOf = ({ label = [] }: MemberBenefit) => ({ key: label[0]?.key ?? '', text: label[0]?.text ?? '' });
 
 function suggestionsFor(asking: Asking, keyword = '') {
-  const wanted = plain(keyword).split(/\s+/);
+  const typed = plain(keyword).split(/\s+/);
+  const telling = typed.filter(word => !isFiller(word));
+  const wanted = telling.length ? telling : typed;
+  /** What has this very name stands before what is like it. */
+  const isCalledSo = ({ categoryValue }: { categoryValue: string }) =>
+    Number(plain(categoryValue) === plain(keyword));
   return benefitsFor(asking)
     .memberBenefit.flatMap(category =>
       (category.childBenefit ?? []).map(nameOf).map(({ key, text }) => ({
@@ -32,6 +38,7 @@ function suggestionsFor(asking: Asking, keyword = '') {
       })),
     )
     .filter(({ categoryValue }) => wanted.every(word => plain(categoryValue).includes(word)))
+    .sort((one, other) => isCalledSo(other) - isCalledSo(one))
     .slice(0, MOST_SUGGESTIONS);
 }
 

@@ -1,4 +1,6 @@
+import type { Language } from '../../src/services/member/session';
 import type { EverydayWords } from '../../src/texts/benefits';
+import { kindNames, kindOfCare } from '../members/kindsOfCare';
 
 /** A line for each word of the plan, with what members call it. */
 const table = (lines: string): EverydayWords[] =>
@@ -11,7 +13,17 @@ const table = (lines: string): EverydayWords[] =>
       words: words.split(',').map(word => word.trim()),
     }));
 
-export const everydayWords = {
+/** Who looks for a benefit types no more. */
+const MOST_WORDS = 3;
+
+/** What members call each kind of care, whoever they tell it. */
+const kindsIn = (language: Language): EverydayWords[] =>
+  kindNames.map(kindOfCare).map(({ name, calls }) => ({
+    planWord: name[language],
+    words: calls.filter(call => call.split(' ').length <= MOST_WORDS),
+  }));
+
+const words = {
   en: table(`
     vision: glasses, eyeglasses, contact lenses, optician, optometrist
     dental: dentist, dentists, teeth, tooth, braces
@@ -20,11 +32,13 @@ export const everydayWords = {
     lab tests: blood test, blood tests, blood work, bloodwork, lab work
     check-up: checkup, annual exam
     pap test: pap smear
-    well-child visit: pediatrician
+    well-child visit: pediatrician, kids doctor, baby doctor
     primary care visit: doctor visit, office visit, family doctor
     visit by video: video call, telehealth, telemedicine, virtual visit, online visit
     emergency room: ER
     mental health: therapist, psychologist, counselor, psychotherapy
+    psychiatrist: shrink
+    talk therapy: marriage counseling, couples therapy
     treatment for: addiction, alcoholism, detox
     pregnancy: maternity, baby, having a baby, giving birth, delivery, prenatal, prenatal care, midwife
     fertility: infertility, IVF
@@ -34,10 +48,14 @@ export const everydayWords = {
     at home: home health, home care, home nurse
     skilled nursing: nursing home
     medicine: pills, prescription, prescriptions, medication, medications, meds, drugs, prescription drugs
-    cancer: chemo, chemotherapy
     CPAP: sleep apnea
-    skin doctor: dermatologist
-    heart doctor: cardiologist
+    implant: dental implant, tooth implant
+    bone density: bone density scan, bone scan, DEXA
+    sterilization for men: vasectomy
+    sterilization for women: tubes tied, tubal ligation
+    sleep doctor: sleep study
+    skin doctor: dermatologist, mole removal, skin tag removal
+    heart doctor: cardiologist, EKG, stress test
     eye doctor: ophthalmologist
     foot doctor: podiatrist
     kidney doctor: nephrologist
@@ -46,7 +64,9 @@ export const everydayWords = {
     stomach doctor: gastroenterologist
     bone and joint doctor: orthopedist, orthopedic surgeon
     throat doctor: ENT
-    gynecologist: OB-GYN, OBGYN
+    gynecologist: OB-GYN, OBGYN, gyno
+    hearing exam: hearing doctor, audiologist, hearing test
+    nutrition counseling: nutritionist, dietitian
   `),
   es: table(`
     vista: lentes, anteojos, gafas, lentes de contacto, óptica, optometrista
@@ -63,6 +83,7 @@ export const everydayWords = {
     consulta por video: videoconsulta, videollamada, telemedicina, consulta virtual
     emergencia: urgencia, urgencias
     salud mental: psicólogo, psicóloga, terapeuta, consejero, consejera
+    psicoterapia: terapia de pareja
     tratamiento por consumo: adicción, adicciones, alcoholismo
     embarazo: bebé, maternidad, dar a luz, prenatal, partera, comadrona
     fertilidad: infertilidad
@@ -73,8 +94,12 @@ export const everydayWords = {
     centro de enfermería: asilo, hogar de ancianos
     medicina: medicinas, medicamento, medicamentos, remedio, remedios, pastillas, receta, recetas
     medicina genérica: genérico, genéricos
-    cáncer: quimioterapia, quimio
     CPAP: apnea, apnea del sueño
+    implante: implante dental, implantes dentales
+    esterilización para hombres: vasectomía
+    esterilización para mujeres: ligadura de trompas, ligarme
+    tratamiento de conducto: endodoncia
+    medicina del sueño: estudio del sueño
     dermatología: dermatólogo, dermatóloga
     cardiología: cardiólogo, cardióloga
     oftalmología: oftalmólogo, oftalmóloga, oculista
@@ -85,5 +110,12 @@ export const everydayWords = {
     gastroenterología: gastroenterólogo, gastroenteróloga
     ortopedia: ortopedista, traumatólogo
     otorrinolaringología: otorrino
+    examen de audición: audiólogo, audióloga, prueba de audición
+    consejería nutricional: nutriólogo, nutrióloga, nutricionista, dietista
   `),
+};
+
+export const everydayWords = {
+  en: [...words.en, ...kindsIn('en')],
+  es: [...words.es, ...kindsIn('es')],
 };

@@ -1,31 +1,69 @@
 import { procedures } from '../../care/procedures';
+import { wordsIn } from '../../care/search/spelling';
 import { specialties } from '../../care/specialties';
+import { dentalCategories, healthCategories } from '../../members/benefits/categories';
 import type { Words } from '../../members/claims/catalogue';
 import { type KindName, kindNames, kindOfCare } from '../../members/kindsOfCare';
+import { openPlan } from '../../members/openPlan';
 import { carePrice } from '../carePrice';
 import type { Topic } from '../topic';
 import { coverage } from './plan';
 
-const priced = (name: Words, kind: KindName, calls: readonly string[]): Topic => ({
-  asked: [name.en, name.es, ...calls].map(call => call.replaceAll(',', '')).join(', '),
+interface Care {
+  name: Words;
+  kind: KindName;
+  calls?: readonly string[];
+}
+
+/** Longer groups are made of two lists, of which the first says enough: "MRI", not "MRI of the elbow". */
+const LONGEST_LIST = 30;
+
+const benefitsIn = (categories: typeof healthCategories): Care[] =>
+  categories.flatMap(({ groups }) =>
+    groups.flatMap(({ benefits, costs }) => {
+      const kind = typeof costs === 'string' ? costs : costs[0]?.[1];
+      return kind && benefits.length <= LONGEST_LIST ? benefits.map(name => ({ name, kind })) : [];
+    }),
+  );
+
+const ofTeeth = benefitsIn(dentalCategories);
+
+/** Who has a plan for teeth alone means those: an "X-ray" is a "Dental X-ray" there. */
+const amongTeeth = ({ name, calls = [] }: Care) =>
+  ofTeeth.find(benefit =>
+    [name.en, name.es, ...calls].map(wordsIn).some(all => {
+      const words = wordsIn(`${benefit.name.en} ${benefit.name.es}`);
+      return all.every(word => words.includes(word));
+    }),
+  );
+
+const priced = (care: Care): Topic => ({
+  asked: [care.name.en, care.name.es, ...(care.calls ?? [])].map(call => call.replaceAll(',', '')).join(', '),
   needs: 'cover',
   isCare: true,
-  answer: asking => carePrice(name, kind, asking) ?? coverage(asking),
+  answer: asking => {
+    const { name, kind } = (openPlan(asking)?.flags.isDentalOnly && amongTeeth(care)) || care;
+    return carePrice(name, kind, asking) ?? coverage(asking);
+  },
 });
 
-/** Places ask for more than one price. */
-const WITH_ONE_PRICE = ['01', '02', '12'];
+/** Places ask for more than one price, and so do dentists, but for those who do one thing. */
+const WITH_ONE_PRICE = ['01', '02', '08', '12'];
+const WITH_MANY: readonly KindName[] = ['hospital', 'cleaning'];
 
 /** What is done for members, and by whom. */
 export const care: readonly Topic[] = [
   // What a visit costs stands beside the price of the others.
   ...kindNames
     .filter(kind => kind !== 'visit' && kind !== 'specialist')
-    .map(kind => priced(kindOfCare(kind).name, kind, kindOfCare(kind).calls)),
+    .map(kind => priced({ kind, ...kindOfCare(kind) })),
   ...procedures
     .filter(({ care }) => care !== 'visit')
-    .map(({ name, care, calls }) => priced(name, care, calls)),
+    .map(({ name, care: kind, calls }) => priced({ name, kind, calls })),
   ...specialties
-    .filter(({ category, care }) => WITH_ONE_PRICE.includes(category) && care !== 'hospital')
-    .map(({ name, care, calls }) => priced(name, care, calls)),
+    .filter(({ category, care }) => WITH_ONE_PRICE.includes(category) && !WITH_MANY.includes(care))
+    .map(({ name, care: kind, calls }) => priced({ name, kind, calls })),
+  ...benefitsIn(healthCategories)
+    .filter(({ name, kind }) => name !== kindOfCare(kind).name)
+    .map(priced),
 ];

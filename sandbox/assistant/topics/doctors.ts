@@ -50,6 +50,19 @@ export const nurseOrDoctor = leadsTo(
   [`${nurse.es}\nQuién lo trata cerca de usted: 001.`, 'Buscar atención'],
 );
 
+/** For whoever names an illness, and doesn't say that anybody has it now. */
+export const doctorOrNurse = leadsTo(
+  'findCare',
+  [
+    `Who treats it near you: 001.\nWhat helps, and how soon to see a doctor, a nurse can tell you, ${nurseLine.hours.en}: *${nurseLine.number}*. If it can’t wait, call *${emergency.number}*.`,
+    'Find care',
+  ],
+  [
+    `Quién lo trata cerca de usted: 001.\nQué ayuda y cuándo ver a un médico se lo dice una enfermera, ${nurseLine.hours.es}: *${nurseLine.number}*. Si no puede esperar, llame al *${emergency.number}*.`,
+    'Buscar atención',
+  ],
+);
+
 const ifInCrisis = words(
   `If you think of harming yourself, call *${crisis.number}*.`,
   `Si piensa en hacerse daño, llame al *${crisis.number}*.`,
@@ -113,6 +126,7 @@ export const doctors: readonly Topic[] = [
   },
   {
     needs: 'medical cover',
+    isGeneral: true,
     asked: `
       who is my doctor, my doctor, my pcp, primary care doctor, primary care physician, quien es mi
       medico, medico de cabecera, mi doctor

@@ -1,7 +1,8 @@
 import { words } from '../../care/table';
 import { discountsPage } from '../../members/brandOf';
 import { hasEnded } from '../../members/cover';
-import { openPlan } from '../../members/openPlan';
+import { allowance } from '../../members/healthProducts';
+import { openDelegation, openPlan } from '../../members/openPlan';
 import { seesEverybody } from '../../members/peopleSeen';
 import { isCovered, ownLimitsOf, priceOf, termsOf } from '../../members/planTerms';
 import { deductibles as english } from '../../texts/en/deductibles';
@@ -119,14 +120,28 @@ export const coverage = leadsTo(
   ['Lo que cubre su plan, y *lo que usted paga de cada cosa*, está en 001.', 'sus beneficios'],
 );
 
+/** Some plans give a sum for them. */
+const healthProducts: Topic = {
+  needs: 'cover',
+  asked: `
+    otc, otc card, otc allowance, over the counter, over the counter products, vitamins, bandages, health products,
+    venta libre, productos de venta libre, vitaminas, vendas, productos de salud
+  `,
+  answer: asking => {
+    const owner = openDelegation(asking)?.person.firstName;
+    return openPlan(asking)?.flags.isDsnp
+      ? [say(allowance(owner)[asking.language].replace(/<.?b>/g, '*')), ...coverage(asking)]
+      : coverage(asking);
+  },
+};
+
 /** What is covered, also where somebody asks so of something that has no answer of its own. */
 export const benefits: Topic = {
   needs: 'cover',
   asked: `
       nursing home, asilo de ancianos, how many visits do i get, cuantas terapias me cubren, que me lleven a mi cita,
       quien me lleva a mi cita, benefits, see my benefits, what is covered, vision, ride to the doctor, ride to my
-      appointment, transporte para mi cita, transportation, over the counter products, vitamins, bandages, productos de
-      venta libre, vitaminas, vendas, weight loss shots, weight loss medicine, ver mis beneficios, transporte al medico,
+      appointment, transporte para mi cita, transportation, weight loss shots, weight loss medicine, ver mis beneficios, transporte al medico,
       inyecciones para bajar de peso, beneficios, que cubre mi plan
     `,
   answer: coverage,
@@ -244,6 +259,7 @@ export const plan: readonly Topic[] = [
     },
   },
   benefits,
+  healthProducts,
   {
     needs: 'cover',
     asked: `

@@ -63,10 +63,10 @@ export const visitLimitsOf = (
 const IN_AN_OFFICE: readonly KindName[] = ['visit', 'specialist'];
 
 /** What a price is for, and whether there can be one at all. A procedure goes by its own name. */
-export function pricedFor({ termsFor }: Payer, { care }: Work, language: Language, isVisit: boolean) {
+export function pricedFor({ termsFor }: Payer, { care, price }: Work, language: Language, isVisit: boolean) {
   const { cover, name } = termsFor(care);
   return {
-    pricedFor: isVisit && !IN_AN_OFFICE.includes(care) ? name[language] : undefined,
+    pricedFor: isVisit && price !== undefined && !IN_AN_OFFICE.includes(care) ? name[language] : undefined,
     notCovered: cover === 'none' ? name[language] : undefined,
   };
 }

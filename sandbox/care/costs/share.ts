@@ -20,10 +20,13 @@ export interface Share {
   counted: Room;
 }
 
+/** What is done there costs anything from a mammogram to an MRI. */
+const isForScans = (provider: CareProvider) => mainSpecialty(provider).category === '05';
+
 /** Who sees patients by video alone has no office to visit. */
 export function visitTo(provider: CareProvider): Work {
   const care = provider.video === 'only' ? 'video' : mainSpecialty(provider).care;
-  return { care, price: kindOfCare(care).price };
+  return { care, price: isForScans(provider) ? undefined : kindOfCare(care).price };
 }
 
 /** What the plan pays through its partners in other states is what it pays at home. */

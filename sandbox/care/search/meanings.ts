@@ -2,7 +2,8 @@ import { type Condition, conditions } from '../conditions';
 import { dangerIn } from '../danger/dangerIn';
 import { type Procedure, procedures } from '../procedures';
 import { providers } from '../providers';
-import { categories, specialties } from '../specialties';
+import { categories, type Specialty, specialties } from '../specialties';
+import { readingsOf } from './spelling';
 import { type Clue, wordIndex } from './wordIndex';
 
 const inBothLanguages = (names: { en: string; es: string }, weight: number): Clue[] => [
@@ -32,14 +33,23 @@ const procedureClues = ({ name, category, subCategory, calls }: Procedure) => [
 const weightOf = ({ danger }: Condition, place: number) =>
   danger && place === 0 ? 0.95 : 0.8 - 0.06 * place;
 
-/** A name found by its meaning: specialties by what they are called, what they treat and what they do. */
-export const specialtiesFor = wordIndex(specialties, specialty => [
+const cluesOf = (specialty: Specialty, treated: readonly Condition[]) => [
   ...inBothLanguages(specialty.name, 1),
   ...asCalled(specialty.calls, 1),
-  ...conditions.flatMap(condition => {
+  ...treated.flatMap(condition => {
     const place = condition.treatedBy.indexOf(specialty);
     return place < 0 ? [] : conditionClues(condition, weightOf(condition, place));
   }),
+];
+
+const illnesses = conditions.filter(({ isCare }) => !isCare);
+
+/** Specialties by what they are called and what they treat: a visit there is what is looked for. */
+export const specialtiesToVisit = wordIndex(specialties, specialty => cluesOf(specialty, illnesses));
+
+/** A name found by its meaning: specialties by what they are called, what they treat and what they do. */
+export const specialtiesFor = wordIndex(specialties, specialty => [
+  ...cluesOf(specialty, conditions),
   ...procedures.flatMap(({ name, calls, doneBy }) => {
     const place = doneBy.indexOf(specialty);
     return place < 0
@@ -47,6 +57,26 @@ export const specialtiesFor = wordIndex(specialties, specialty => [
       : [...inBothLanguages(name, 0.6 - 0.05 * place), ...asCalled(calls, 0.5 - 0.05 * place)];
   }),
 ]);
+
+interface Named {
+  name: { en: string; es: string };
+  calls: readonly string[];
+}
+
+/** All that say something, in their order. */
+const readAs = (text: string) => readingsOf(text)[0]?.join(' ');
+
+/** Finds what is called just so, whatever small words are around it. */
+function calledSo<Entry extends Named>(entries: readonly Entry[]) {
+  const known = entries.map(entry => ({
+    entry,
+    names: [entry.name.en, entry.name.es, ...entry.calls].map(readAs),
+  }));
+  return (text: string) => known.flatMap(({ entry, names }) => (names.includes(readAs(text)) ? [entry] : []));
+}
+
+export const proceduresCalled = calledSo(procedures);
+export const specialtiesCalled = calledSo(specialties);
 
 export const categoriesFor = wordIndex(Object.entries(categories), ([, name]) => inBothLanguages(name, 1));
 

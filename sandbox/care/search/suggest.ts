@@ -14,9 +14,12 @@ import {
   categoriesFor,
   conditionsFor,
   dangersFor,
+  proceduresCalled,
   proceduresFor,
   providersNamed,
+  specialtiesCalled,
   specialtiesFor,
+  specialtiesToVisit,
 } from './meanings';
 import { isCommonName, isName, peopleCalled } from './names';
 import { nearestOffice } from './places';
@@ -29,6 +32,8 @@ interface Question {
   language: Language;
   from?: Position;
   networks: readonly string[];
+  /** Who is found has a price beside them: it has to be that of what is looked for. */
+  tellsCosts?: boolean;
 }
 
 const MOST = 5;
@@ -114,23 +119,52 @@ function providersFor({ text, section, language, from, networks }: Question): Su
 
 type Section = 'S' | 'CS' | 'CC';
 
-const TERMS: Readonly<Record<Section, (text: string, language: Language) => SuggestedTerm[]>> = {
-  S: (text, language) => {
+/** Who does something is offered at the price of a visit only where nobody knows the price of the work. */
+const specialtiesIn = ({ text, tellsCosts }: Question) =>
+  tellsCosts && (specialtiesToVisit(text).length || proceduresFor(text).length)
+    ? specialtiesToVisit(text)
+    : specialtiesFor(text);
+
+const TERMS: Readonly<Record<Section, (question: Question) => SuggestedTerm[]>> = {
+  S: question => {
+    const { text, language } = question;
     const kinds = categoriesFor(text).map(({ entry: [id, name], score }) => {
       const term: SuggestedTerm = { type: 'type', term: name[language], id, parent: null, code: id };
       return { entry: term, score };
     });
-    const within = specialtiesFor(text).map(({ entry, score }) => ({
+    const within = specialtiesIn(question).map(({ entry, score }) => ({
       entry: specialtyTerm(entry, language),
       score,
     }));
     return best([...kinds.slice(0, 2), ...within].sort((one, other) => other.score - one.score));
   },
-  CS: (text, language) => best(conditionsFor(text)).map(condition => conditionTerm(condition, language)),
-  CC: costTerms,
+  CS: ({ text, language, tellsCosts }) =>
+    best(conditionsFor(text).filter(({ entry }) => !tellsCosts || !entry.isCare)).map(condition =>
+      conditionTerm(condition, language),
+    ),
+  CC: ({ text, language }) => costTerms(text, language),
 };
 
 const SECTIONS: readonly Section[] = ['S', 'CS', 'CC'];
+
+/** Who names a piece of care wants it at its price. What is only like it would bring another one. */
+function named({ text, section, language, tellsCosts }: Question): SuggestedTerm[] {
+  const works = tellsCosts && section === 'All' ? proceduresCalled(text) : [];
+  return works.length
+    ? [
+        ...works.slice(0, MOST).map(work => procedureTerm(work, language)),
+        ...specialtiesCalled(text).map(specialty => specialtyTerm(specialty, language)),
+      ]
+    : [];
+}
+
+function termsFor(question: Question): SuggestedTerm[] {
+  const { section } = question;
+  const sure = named(question);
+  return sure.length
+    ? sure
+    : SECTIONS.filter(key => section === 'All' || section === key).flatMap(key => TERMS[key](question));
+}
 
 /** Where somebody may be in danger, nothing stands beside what helps at once. */
 function helpAtOnce(dangers: readonly Condition[], language: Language): Suggestions {
@@ -154,12 +188,7 @@ export function suggest(question: Question): Suggestions {
   if (dangers.length) return helpAtOnce(dangers, language);
   const hasProviders = ['All', 'P', 'F'].includes(section);
   return {
-    terms:
-      hasProviders && isName(text)
-        ? []
-        : SECTIONS.filter(key => section === 'All' || section === key).flatMap(key =>
-            TERMS[key](text, language),
-          ),
+    terms: hasProviders && isName(text) ? [] : termsFor(question),
     providers: hasProviders ? providersFor(question) : [],
   };
 }

@@ -107,11 +107,11 @@ const medical: readonly Category[] = [
     one('Cholesterol test', 'Prueba de colesterol', 'checkUp'),
   ]),
   category('benefits.surgery', words('Surgery', 'Cirugías'), [
-    ...kinds('surgery'),
+    ...kinds('surgery', 'weightLoss', 'cosmetic', 'eyeLaser'),
     all(names.each(names.operations, bodyParts), places('surgery')),
   ]),
   category('benefits.therapy', words('Therapy', 'Terapias'), [
-    ...kinds('therapy', 'chiropractor', 'acupuncture', 'otherTherapy'),
+    ...kinds('therapy', 'chiropractor', 'acupuncture', 'otherTherapy', 'massage'),
     one('Speech therapy', 'Terapia del habla', 'otherTherapy'),
     ...names.therapies.map(([kind, name]) => all(names.each([name], bodyParts.slice(0, 14)), places(kind))),
   ]),

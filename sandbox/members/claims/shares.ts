@@ -7,7 +7,7 @@ const NETWORK_DISCOUNT = 0.3;
 
 /** The plan has agreed on lower prices within its network. */
 export const agreedPrice = (price: number, network: NetworkCode) =>
-  network === 'OON' ? price : cents(price * (1 - NETWORK_DISCOUNT));
+  cents(network === 'OON' ? price : price * (1 - NETWORK_DISCOUNT));
 
 /** What can still count toward the limits of a year. */
 export interface Room {

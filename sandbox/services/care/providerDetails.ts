@@ -56,7 +56,7 @@ function costsOf(payer: Payer, key: string, procedure: Procedure | undefined, la
   const provider = providerOf(key);
   const work = procedure ?? (provider && visitTo(provider));
   const share = provider && work && shareOf(payer, provider, work);
-  const description = (procedure ?? (work && kindOfCare(work.care)))?.name[language];
+  const description = (procedure ?? (work?.price ? kindOfCare(work.care) : undefined))?.name[language];
   if (!share) return [{ title: YOU_PAY[language], description }];
   return [
     { title: TOTAL[language], description, amount: dollars(share.total) },

@@ -6,6 +6,7 @@ import { registered } from '../../care/records';
 import type { Wanted } from '../../care/search/find';
 import { type Near, placeNamed } from '../../care/search/places';
 import { wordsIn } from '../../care/search/spelling';
+import { specialtyOf } from '../../care/specialties';
 import { peopleFor, selfNumber } from '../../care/team/people';
 import { HOME_STATE } from '../../town/streets';
 
@@ -115,6 +116,13 @@ export function agesFor(request: object, asking: Asking) {
 /** "12-304": who operates without a night in hospital. */
 const SURGERY = /^12-(\w+)$/;
 
+/** Several specialties treat an illness. It comes with the category of the first, which would leave out the others. */
+function categoryIn({ categoryCode, conditionSpecialtyList }: ProviderSearch) {
+  const category = textIn(categoryCode);
+  const [first] = listIn(conditionSpecialtyList, /[|,]/);
+  return first && specialtyOf(first)?.category === category ? undefined : category;
+}
+
 /** A search as the app sends it, in the words of the town's directory. */
 export function wantedIn(request: ProviderSearch, asking: Asking): Wanted {
   const surgery = SURGERY.exec(textIn(request.code) ?? '')?.[1];
@@ -124,7 +132,7 @@ export function wantedIn(request: ProviderSearch, asking: Asking): Wanted {
     from: placeIn(request.address, asking),
     miles: numberIn(request.searchRange) ?? FAR,
     state: HOME_STATE,
-    category: textIn(request.categoryCode),
+    category: categoryIn(request),
     specialty: specialty && !ANY.test(specialty) ? specialty : undefined,
     anyOf: [
       ...listIn(request.conditionSpecialtyList, /[|,]/),

@@ -6,7 +6,7 @@ import { languageOf } from '../../members/openPlan';
 import { addressNear } from '../../town/plan';
 
 /** The query and the body name the language "lang". The older platform's searches don't name it. */
-export function suggestionsFor(call: Call) {
+export function suggestionsFor(call: Call, tellsCosts = false) {
   const { lang = languageOf(call), term, type, latitude, longitude, networks } = Object(call.request);
   const [north, east] = [numberIn(latitude), numberIn(longitude)];
   return suggest({
@@ -15,10 +15,11 @@ export function suggestionsFor(call: Call) {
     language: languageIn(lang),
     from: north === undefined || east === undefined ? undefined : addressNear(north, east),
     networks: listIn(networks),
+    tellsCosts,
   });
 }
 
 answer(findCareChoiceOperations, {
-  getPredictiveSearch: suggestionsFor,
-  getEpsPredictiveSearch: suggestionsFor,
+  getPredictiveSearch: call => suggestionsFor(call),
+  getEpsPredictiveSearch: call => suggestionsFor(call, true),
 });

@@ -20,13 +20,17 @@ export function planWords(
   const typed = plain(wanted);
   const whole = known.find(({ word }) => word === typed);
   if (whole) return whole.planWord;
-  if (categories.some(category => [category, ...category.childBenefit].some(one => isIn(typed, one))))
-    return wanted;
+  const isOfThePlan = (text: string) =>
+    categories.some(category => [category, ...category.childBenefit].some(one => isIn(plain(text), one)));
+  if (isOfThePlan(wanted)) return wanted;
   const begun = known.find(({ word }) => typed.length >= ENOUGH && word.startsWith(typed));
   if (begun) return begun.planWord;
   return wanted
     .split(' ')
-    .map(part => known.find(({ word }) => word === plain(part))?.planWord ?? part)
+    .map(
+      part =>
+        (isOfThePlan(part) ? undefined : known.find(({ word }) => word === plain(part)))?.planWord ?? part,
+    )
     .join(' ');
 }
 
