@@ -27,12 +27,14 @@ const WORDS = {
     none: 'Not covered',
     isNone: 'doesn’t pay for this',
     isUsedUp: 'next one yourself',
+    later: 'Your plan pays for this from',
   },
   es: {
     ask: 'cuánto cuesta',
     none: 'No está cubierto',
     isNone: 'no paga esto',
     isUsedUp: 'La próxima la pagaría',
+    later: 'Su plan paga esto a partir',
   },
 };
 
@@ -52,6 +54,14 @@ async function readBenefits(ask: Ask, asking: Asking) {
       ]),
     ),
   );
+  const late = new Set(
+    memberBenefit
+      .flatMap(({ childBenefit = [] }) => childBenefit)
+      .filter(({ webMessage = [] }) =>
+        webMessage.some(({ text = '' }) => text.includes(WORDS[language].later)),
+      )
+      .map(nameOf),
+  );
   const nameIn = (kind: KindName) => kindOfCare(kind).name[language];
   /** Plans with tiers have another price in the second. */
   const hasTiers = listed.get(nameIn('visit'))?.length === 3;
@@ -64,6 +74,8 @@ async function readBenefits(ask: Ask, asking: Asking) {
       const price = hasTiers && !isBest ? second : first;
       return price === WORDS[language].none ? undefined : price;
     },
+    /** The plan pays for it only some months after it starts. */
+    isLate: (kind: KindName) => late.has(nameIn(kind)),
     isUsedUp: (kind: KindName) =>
       planVisits.some(
         ({ visitName, visitsCnt, maxVisits }) =>
@@ -128,7 +140,7 @@ async function withProviders(told: Told, ask: Ask, asking: Asking) {
     const total = Number(costs.totalCost);
     const expected = !price
       ? null
-      : told.isUsedUp(care)
+      : told.isUsedUp(care) || told.isLate(care)
         ? total
         : memberShareOf(price as Price, total, roomIn(costs, isPreferred)).member;
     const listed = procedureCode ? expected : (inList.get(providerKey) ?? expected);
