@@ -101,3 +101,13 @@ for (const [tab, choices] of Object.entries(CHOICES))
     }
     await page.context().close();
   });
+
+test('What is folded up on the screen is open on paper', async () => {
+  const page = await openGallery('lists');
+  const folded = page.getByText('Member ID', { exact: true });
+  assert.equal(await folded.count(), 0);
+  await page.evaluate(() => dispatchEvent(new Event('beforeprint')));
+  await folded.waitFor();
+  await page.evaluate(() => dispatchEvent(new Event('afterprint')));
+  await folded.waitFor({ state: 'detached' });
+});

@@ -11,8 +11,9 @@ const titleOf = (name: string) => {
   return words.charAt(0).toUpperCase() + words.slice(1);
 };
 
-/** Pages tell the app that shows them that somebody is reading: it can't see that itself. */
+/** Pages tell the app that shows them what they are called, and that somebody is reading: it can't see that itself. */
 export const tellOfUse = `
+  parent.postMessage({ title: document.title }, '*');
   for (const use of ['pointerdown', 'keydown', 'wheel', 'touchmove'])
     addEventListener(use, () => parent.postMessage('in use', '*'), { passive: true });
 `;

@@ -48,6 +48,7 @@ export interface CareManagementTexts
   currentEffectiveYr: string;
 
   storiesTitle: string;
+  quotesTitle: string;
   watchStory: string;
   healthCareSupportTitle: string;
   healthCareSupportBody: string;
@@ -85,6 +86,8 @@ export interface CareManagementTexts
   confirmTitle: string;
   scheduledCall: string;
   earlierStands: With<'when' | 'number'>;
+  /** Calendars don't hear of it when a call moves. */
+  oldEntry: string;
   when: string;
   whichNumberWeCall: string;
   keepFree: string;

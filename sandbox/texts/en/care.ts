@@ -33,6 +33,7 @@ export const careManagement: CareManagementTexts = {
   userMessage1_M: 'At my age it helps when somebody asks how I’m doing with the new pills.',
   userMessage2_M: 'My daughter lives far away. My nurse calls every other week.',
   storiesTitle: 'Stories from members',
+  quotesTitle: 'What members say',
   watchStory: 'Watch the story',
   testimonialTitle1: 'Rosa, 41',
   testimonialContent1:
@@ -104,6 +105,7 @@ export const careManagement: CareManagementTexts = {
 
   confirmTitle: 'A nurse will call you',
   scheduledCall: 'Your call is scheduled',
+  oldEntry: 'If the old time is in your calendar, delete it there.',
   earlierStands: 'You still have your earlier call, too: [when]. To cancel it, call [number].',
   when: 'When',
   whichNumberWeCall: 'We call',

@@ -33,6 +33,7 @@ export const careManagement: CareManagementTexts = {
   userMessage1_M: 'A mi edad ayuda que alguien pregunte cómo me caen las pastillas nuevas.',
   userMessage2_M: 'Mi hija vive lejos. Mi enfermera me llama cada dos semanas.',
   storiesTitle: 'Lo que cuentan los miembros',
+  quotesTitle: 'Lo que dicen los miembros',
   watchStory: 'Ver la historia',
   testimonialTitle1: 'Rosa, 41 años',
   testimonialContent1:
@@ -103,6 +104,7 @@ export const careManagement: CareManagementTexts = {
 
   confirmTitle: 'Una enfermera le llamará',
   scheduledCall: 'Su llamada está programada',
+  oldEntry: 'Si la hora anterior está en su calendario, bórrela allí.',
   earlierStands: 'Su llamada anterior también sigue en pie: [when]. Para cancelarla, llame al [number].',
   when: 'Cuándo',
   whichNumberWeCall: 'Llamamos al',

@@ -11,6 +11,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { unfolding } from '@/native/unfolding';
+import { useIsPrinting } from '@/native/useIsPrinting';
 import { useReducedMotion } from '@/native/useReducedMotion';
 import type { Drawing } from '@/themes/drawings';
 import { fontPoints } from '@/themes/fontUnit';
@@ -54,6 +55,7 @@ export function CollapsiblePanel(props: CollapsiblePanelProps) {
   const { fontScale } = useWindowDimensions();
   const isStill = useReducedMotion();
   const isOpen = props.isOpen ?? isOpenHere;
+  const isPrinting = useIsPrinting();
 
   const toggle = () => {
     if (!isStill) LayoutAnimation.configureNext(opening);
@@ -75,7 +77,7 @@ export function CollapsiblePanel(props: CollapsiblePanelProps) {
         <Icon of={isOpen ? ChevronUp : ChevronDown} size={18} />
       </Pressable>
       {summary ? <View style={styles.summary}>{summary}</View> : null}
-      {isOpen && children ? <View style={styles.content}>{children}</View> : null}
+      {(isOpen || isPrinting) && children ? <View style={styles.content}>{children}</View> : null}
     </View>
   );
 }

@@ -9,6 +9,8 @@ export interface WebFrameProps {
   title: string;
   onLoad: () => void;
   onFail: () => void;
+  /** What the page calls itself. In browsers only those that say so are heard. */
+  onTitle?: (title: string) => void;
   /** For a page that talks to the app. Whatever else may open in its place is not heard. */
   onMessage?: (text: string) => void;
   /** Told to this page alone, once it is there. */
@@ -22,7 +24,7 @@ const tell = (text: string) =>
 const originOf = (address: string) => new URL(address).origin;
 
 /** A web page. Links to other things than pages, such as phone numbers, go to the phone. */
-export function WebFrame({ address, title, onLoad, onFail, onMessage, greeting }: WebFrameProps) {
+export function WebFrame({ address, title, onLoad, onFail, onTitle, onMessage, greeting }: WebFrameProps) {
   const view = useRef<WebView>(null);
   const isMeant = (url: string) => originOf(url) === originOf(address);
   return (
@@ -40,6 +42,7 @@ export function WebFrame({ address, title, onLoad, onFail, onMessage, greeting }
       accessibilityLabel={title}
       onLoad={({ nativeEvent }) => {
         if (greeting && isMeant(nativeEvent.url)) view.current?.injectJavaScript(tell(greeting));
+        if (nativeEvent.title && isMeant(nativeEvent.url)) onTitle?.(nativeEvent.title);
         onLoad();
       }}
       onError={onFail}

@@ -17,14 +17,19 @@ function originOf(address: string) {
 const isOfPlan = (address: string) =>
   new URL(address, location.href).origin === new URL(serverAddress, location.href).origin;
 
+const hasTitle = (message: unknown): message is { title: string } =>
+  typeof message === 'object' && message !== null && 'title' in message && typeof message.title === 'string';
+
 /** Browsers tell the app of a press in its frames, though not where. Older ones don't. */
 const isPressed = () => navigator.userActivation?.isActive ?? true;
 
-export function WebFrame({ address, title, onLoad, onFail, onMessage, greeting }: WebFrameProps) {
+export function WebFrame({ address, title, onLoad, onFail, onTitle, onMessage, greeting }: WebFrameProps) {
   const frame = useRef<HTMLIFrameElement>(null);
   const pageOrigin = originOf(address);
   const pass = useEffectEvent((origin: string, message: unknown) => {
     if (origin === pageOrigin && typeof message === 'string') onMessage?.(message);
+    // A page may keep itself apart from its own origin.
+    else if ([pageOrigin, NOBODY].includes(origin) && hasTitle(message)) onTitle?.(message.title);
   });
   useEffect(() => {
     // The plan's pages tell when somebody reads them. Others could say so for ever, and take the focus again and again:

@@ -1,3 +1,6 @@
+// Before the listeners below: they measure what it unfolds.
+import '@/native/useIsPrinting';
+
 const PRINTED = 'printed';
 
 const style = document.createElement('style');

@@ -12,12 +12,14 @@ import { colors } from '@/themes/colors';
 interface WebPageProps {
   address: string;
   title: string;
+  /** Told what the page calls itself. */
+  onTitle?: (title: string) => void;
   /** Instead of saying that the page did not load. */
   onFail?: () => void;
 }
 
 /** A web page, covered until it has loaded. */
-export function WebPage({ address, title, onFail }: WebPageProps) {
+export function WebPage({ address, title, onTitle, onFail }: WebPageProps) {
   const [state, setState] = useState<'loading' | 'failed' | 'shown'>('loading');
   if (state === 'failed')
     return (
@@ -30,6 +32,7 @@ export function WebPage({ address, title, onFail }: WebPageProps) {
       <WebFrame
         address={address}
         title={title}
+        onTitle={onTitle}
         onLoad={() => setState('shown')}
         onFail={onFail ?? (() => setState('failed'))}
       />

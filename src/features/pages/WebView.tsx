@@ -17,7 +17,7 @@ interface WebViewProps {
   responseURL?: string | null;
   /** Takes the page's place when that does not load. */
   errorUrl?: string;
-  /** Instead of whose page it is. */
+  /** Instead of what the page calls itself or, where it isn't the plan's, whose it is. */
   title?: string;
 }
 
@@ -25,6 +25,7 @@ interface WebViewProps {
 export function WebView({ responseURL, errorUrl, title }: WebViewProps) {
   const texts = useTexts('pages');
   const [failedLink, setFailedLink] = useState<string>();
+  const [ownTitles, setOwnTitles] = useState<Record<string, string>>({});
   const hasFailed = errorUrl !== undefined && failedLink === responseURL;
   const address = webAddress(hasFailed ? errorUrl : responseURL);
   usePlanWebsite();
@@ -32,7 +33,8 @@ export function WebView({ responseURL, errorUrl, title }: WebViewProps) {
 
   if (!address) return <NoAddress />;
   const { href, hostname, pathname } = address;
-  const site = isOfPlan(href) ? brand.name : hostname.replace(/^www\./, '');
+  const ownTitle = ownTitles[href];
+  const site = isOfPlan(href) ? ownTitle || brand.name : hostname.replace(/^www\./, '');
   return (
     <>
       <AppHeader
@@ -49,7 +51,8 @@ export function WebView({ responseURL, errorUrl, title }: WebViewProps) {
         <WebPage
           key={href}
           address={href}
-          title={title ?? site}
+          title={title ?? (ownTitle || site)}
+          onTitle={told => setOwnTitles({ [href]: told })}
           onFail={errorUrl && !hasFailed ? () => setFailedLink(responseURL ?? '') : undefined}
         />
       )}

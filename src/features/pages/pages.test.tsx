@@ -2,6 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 import { press, signIn } from '@/app/signedInForTest';
 import { NavigationService } from '@/navigation/NavigationService';
+import { brand } from '@/themes/brand';
 import { webAddress } from './webAddress';
 
 // Both need a phone.
@@ -23,6 +24,10 @@ test('a web page opens in the app and in the browser, and the plan’s website l
 
   await open('webView', { responseURL: '/pages/two' });
   expect(asked.filter(call => call === COOKIE)).toHaveLength(1);
+  const own = await screen.findByLabelText(brand.name);
+  fireEvent(own, 'load', { nativeEvent: { url: own.props.source.uri, title: 'Your rights' } });
+  expect(screen.getByText('Your rights')).toBeOnTheScreen();
+  expect(own.props.accessibilityLabel).toBe('Your rights');
 });
 
 test('a page that does not load can be tried again, or has another one in its place', async () => {

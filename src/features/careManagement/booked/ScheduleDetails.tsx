@@ -49,10 +49,8 @@ export default function ScheduleDetails({ moved }: { moved?: ScheduledCall }) {
     dispatch(careManagement.actions.actionScheduledCallsRequest());
   }, [dispatch]);
 
-  const stillStands =
-    moved &&
-    !isAtSameTime(moved, arranged) &&
-    scheduledCallsSuccess?.data?.some(other => isAtSameTime(other, moved));
+  const hasMoved = moved && !isAtSameTime(moved, arranged);
+  const stillStands = hasMoved && scheduledCallsSuccess?.data?.some(other => isAtSameTime(other, moved));
   const inWords = ({ appointmentDate, appointmentTime }: ScheduledCall) =>
     `${formatDate(appointmentDate, 'weekday', { language }) ?? appointmentDate}, ${timeThere(appointmentTime, appointmentDate)}`;
 
@@ -121,6 +119,7 @@ export default function ScheduleDetails({ moved }: { moved?: ScheduledCall }) {
           </RowCard>
         ) : null}
         <AppText variant="note">{texts.keepFree}</AppText>
+        {hasMoved && !stillStands ? <AppText variant="note">{texts.oldEntry}</AppText> : null}
         <SectionHeading title={texts.ifSomethingComesUp} />
         <RowCard>
           <LinkRow icon={CalendarClock} title={texts.editCall} note={texts.editCallNote} onPress={move} />

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Card } from '@/components/cards/Card';
 import { Pager } from '@/components/lists/Pager';
 import { AppText } from '@/components/text/AppText';
+import { useTexts } from '@/member/texts';
 import { useNurseEvent } from '../nurseEvents';
 
 interface QuotesProps {
@@ -12,6 +13,7 @@ interface QuotesProps {
 
 /** What other members say, one at a time. */
 export function Quotes({ quotes, signature }: QuotesProps) {
+  const texts = useTexts('careManagement');
   const tell = useNurseEvent();
   const [place, setPlace] = useState(0);
   if (!quotes.length) return null;
@@ -23,7 +25,14 @@ export function Quotes({ quotes, signature }: QuotesProps) {
     <Card style={{ gap: 8 }}>
       <AppText>“{quotes[place]}”</AppText>
       <AppText variant="note">{signature}</AppText>
-      <Pager compact turnsAround page={place + 1} pageCount={quotes.length} onPage={turnTo} />
+      <Pager
+        compact
+        turnsAround
+        of={texts.quotesTitle}
+        page={place + 1}
+        pageCount={quotes.length}
+        onPage={turnTo}
+      />
     </Card>
   );
 }

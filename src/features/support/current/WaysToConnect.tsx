@@ -49,9 +49,7 @@ export function WaysToConnect({ takesReports = true }) {
           <ContactBlock icon={Mail} title={words('mailingAddress')}>
             <AppText>{words('mailingAddressDescription')}</AppText>
             <AppText selectable style={styles.address}>
-              {(['companyName', 'poboxlabel', 'cityStateLabel', 'zipCodeLabel'] as const)
-                .map(words)
-                .join('\n')}
+              {`${words('companyName')}\n${words('poboxlabel')}\n${words('cityStateLabel')} ${words('zipCodeLabel')}`}
             </AppText>
           </ContactBlock>
         </View>

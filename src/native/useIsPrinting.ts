@@ -1,0 +1,2 @@
+/** Phones print documents, never a page as it stands. */
+export const useIsPrinting = () => false;
