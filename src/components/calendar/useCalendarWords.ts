@@ -14,6 +14,7 @@ const english = {
   allChosen: (count: number) => `You have chosen ${count}. To choose another, remove one.`,
   taken: (time: string) => `${time}, taken`,
   takenAreCrossedOut: 'Crossed out: taken',
+  easternTime: 'These times are Eastern Time. Your phone is in another time zone.',
   officeTime: 'These are the times at the office. Your phone is in another time zone.',
 };
 
@@ -31,6 +32,7 @@ const spanish: typeof english = {
   allChosen: count => `Ya eligió ${count}. Para elegir otra, quite una.`,
   taken: time => `${time}, ocupada`,
   takenAreCrossedOut: 'Tachadas: ocupadas',
+  easternTime: 'Son horas del Este. Su teléfono está en otra zona horaria.',
   officeTime: 'Son las horas del consultorio. Su teléfono está en otra zona horaria.',
 };
 
