@@ -40,3 +40,15 @@ test('a failure that the app does not know lets nobody in', async () => {
   authenticateAsync.mockResolvedValue({ success: false, error: 'unable_to_process' });
   expect(await authenticateUser('Sign in', 'Cancel')).toBe('AUTH FAILED');
 });
+
+test.each([
+  ['localhost', 'READY'],
+  ['plan.example', 'UNAVAILABLE'],
+])('at %s, a sensor that somebody describes to the browser is "%s"', async (hostname, state) => {
+  const browser: typeof import('./sensor') = jest.requireActual('./sensor.web');
+  Object.assign(globalThis, {
+    location: { hostname },
+    sessionStorage: { getItem: () => '{"state": "READY"}' },
+  });
+  expect(await browser.readSensor()).toBe(state);
+});

@@ -10,8 +10,10 @@ interface StandIn {
 /**
  * Browsers have no sensor for the app. The tab's session storage can describe one to try the app with:
  * sessionStorage.sensor = '{"state": "READY", "hasFaceId": true, "answer": "USER CANCEL"}'
+ * Only at localhost: in a shared browser, somebody could have the next member's sign-in kept for themselves.
  */
-const standIn = (): StandIn => JSON.parse(sessionStorage.getItem('sensor') ?? '{}');
+const standIn = (): StandIn =>
+  location.hostname === 'localhost' ? JSON.parse(sessionStorage.getItem('sensor') ?? '{}') : {};
 
 export const readSensor = async (): Promise<SensorState> => standIn().state ?? 'UNAVAILABLE';
 
