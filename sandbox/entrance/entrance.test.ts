@@ -1,4 +1,5 @@
 /** @jest-environment node */
+import { contactOperations } from '../../src/services/member/contactData';
 import { registrationOperations } from '../../src/services/registration/accounts';
 import { codeOperations } from '../../src/services/registration/codes';
 import {
@@ -140,4 +141,37 @@ test('strangers whose requests carry one number get each their own answer', asyn
   const transactionId = 'the same one';
   expect(await identify({ ...nia, transactionId })).toHaveProperty('token');
   expect(await identify({ ...nia, zip: '10001', transactionId })).not.toHaveProperty('token');
+});
+
+test('whoever picks up an open phone gets no new password by what they find and change there', async () => {
+  const ada = memberAsks('ada', 'open');
+  const thief = { emailAddress: 'thief@example.net' };
+  await answered(ada, contactOperations.getVerifyEmailAddress, thief);
+  await answered(ada, contactOperations.getVerifyEmailAddressCode, { ...thief, codeToVerify: '123456' });
+  const home = { type: 'mailingAddress', addressLine1: '1 Thief Street', city: 'Linden', state: 'KX' };
+  await answered(ada, contactOperations.getAddressUpdate, { ...home, zipCode: '90012' });
+
+  const come = async () => (await identify({ context: 'password', userId: 'ada', dob: '04/12/1988' })).token;
+  const sentTo = async (context?: 'phiForgotPassword') => {
+    const asked = {
+      ...basics,
+      transactionId: `${context}`,
+      token: await come(),
+      context,
+      updateEmail: 'false',
+    } as const;
+    await answered(stranger, codeOperations.getResetPasswordVerification, asked);
+    return postOf({ memberNumber: 'KX1001' })[0]?.to;
+  };
+  expect([await sentTo(), await sentTo('phiForgotPassword')]).toEqual([
+    'ada@example.com',
+    expect.stringContaining('12 Harbor Street'),
+  ]);
+
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 6 * 60_000);
+  const change = { ...basics, token: await come(), password: 'Sunflower7' };
+  expect(await answered(ada, registrationOperations.putResetPassword, change)).toEqual({
+    responseCode: STATUS.tokenExpired,
+  });
+  clock.mockRestore();
 });

@@ -2,6 +2,7 @@ import { memoryOf } from '../memory';
 
 interface SignIn {
   userId: string;
+  startedAt: number;
   hasEnded: boolean;
 }
 
@@ -9,10 +10,18 @@ interface SignIn {
 const signIns = () => memoryOf({ userId: 'identity' }).get('signIns', () => new Map<string, SignIn>());
 
 export function noteSignIn(session: string, userId: string) {
-  if (session && !signIns().has(session)) signIns().set(session, { userId, hasEnded: false });
+  if (session && !signIns().has(session)) {
+    signIns().set(session, { userId, startedAt: Date.now(), hasEnded: false });
+  }
 }
 
 export const hasEnded = (session = '') => signIns().get(session)?.hasEnded === true;
+
+const JUST = 5 * 60_000;
+
+/** Whether the password was given a moment ago. Renewing a token asks for none. */
+export const hasJustStarted = (session: string) =>
+  Date.now() - (signIns().get(session)?.startedAt ?? 0) < JUST;
 
 export function endSignIn(session: string) {
   const known = signIns().get(session);

@@ -40,14 +40,15 @@ interface Place {
   to?: string;
 }
 
-/** When each code ends, by the person and by where it went. */
+/** When each code ends, by the person and by where it went. A letter counts wherever they live by then. */
 const openCodes = () => memoryOf({ userId: 'post' }).get('codes', () => new Map<string, number>());
 
-const keyOf = ({ memberNumber }: DemoMember, to: string) => `${memberNumber} ${to.trim().toLowerCase()}`;
+const keyOf = ({ memberNumber }: DemoMember, way: Way, to: string) =>
+  `${memberNumber} ${way === 'letter' ? way : to.trim().toLowerCase()}`;
 
 /** Sends a person a code. The one that went to the same place before counts no longer. */
 export function sendCode(member: DemoMember, { way, to = onFile[way](member) }: Place) {
-  openCodes().set(keyOf(member, to), Date.now() + VALID_FOR[way]);
+  openCodes().set(keyOf(member, way, to), Date.now() + VALID_FOR[way]);
   const { title, text, until } = WORDS[languageOf({ member, memory: memoryOf(member) })];
   sendTo(member, {
     way,
@@ -66,7 +67,7 @@ export function checkCode(
   { way, to = onFile[way](member) }: Place,
 ): CodeResult {
   if (minutesLocked(member)) return 'locked';
-  const key = keyOf(member, to);
+  const key = keyOf(member, way, to);
   if ((openCodes().get(key) ?? 0) < Date.now()) return 'expired';
   const isRight = code === CODE;
   countTry(member, isRight);

@@ -3,6 +3,8 @@ import { accountFor } from '../../account/books';
 import { ZIP_END } from '../../account/firstAccounts';
 import { checkIsOwn } from '../../account/rights';
 import { answer } from '../../answering';
+import { keepPlace } from '../../entrance/placesBefore';
+import { ownerOf } from '../../members/openPlan';
 import { houses } from '../../town/houses';
 import { HOME_STATE } from '../../town/streets';
 
@@ -61,6 +63,7 @@ answer(contactOperations, {
       postalCode: `${zipCode}${ZIP_END}`,
       countyCode: countyCode || undefined,
     };
+    keepPlace(ownerOf(call), 'letter');
     const place = addresses.findIndex(address => address.type === kind);
     addresses.splice(place < 0 ? addresses.length : place, 1, changed);
     return { responseCode: '0' };

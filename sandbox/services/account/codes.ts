@@ -2,6 +2,7 @@ import { contactOperations, type VerificationAnswer } from '../../../src/service
 import { accountFor, keepContact, memberAt, tenDigits } from '../../account/books';
 import { checkIsOwn } from '../../account/rights';
 import { answer, type Call } from '../../answering';
+import { keepPlace } from '../../entrance/placesBefore';
 import { ownerOf } from '../../members/openPlan';
 import { checkCode, sendCode } from '../../post/codes';
 import { sendNews } from '../../post/news';
@@ -32,9 +33,11 @@ function check(call: Call, type: 'email' | 'mobile', to: string, code: string) {
   if (result === 'locked') return locked(call);
   if (result !== 'right') return REFUSED[result];
   const before = accountFor(call).contacts.find(contact => contact.type === type)?.value;
+  const isNew = before?.toLowerCase() !== to.toLowerCase();
+  if (isNew && type === 'email') keepPlace(ownerOf(call), 'email');
   keepContact(ownerOf(call), type, to, true);
   // Whoever changes it on a phone that lay open is not the one who has to know.
-  if (before && before.toLowerCase() !== to.toLowerCase())
+  if (before && isNew)
     sendNews(ownerOf(call), type === 'email' ? 'emailChanged' : 'mobileChanged', '', before);
   return { ...DONE, data: { verified: true } };
 }

@@ -4,7 +4,7 @@ import { emailOf, keepContact } from '../../account/books';
 import { answer, type Call } from '../../answering';
 import { type Attempt, attemptOf, endAttemptsOf } from '../../entrance/attempts';
 import { areRight, askedOf, chooseQuestions } from '../../entrance/questions';
-import { endSignInsOf } from '../../identity/signIns';
+import { endSignInsOf, hasJustStarted } from '../../identity/signIns';
 import { chooseCredentials, memberOf, userIdOf } from '../../members/accounts';
 import type { DemoMember } from '../../members/members';
 import { sendNews } from '../../post/news';
@@ -23,6 +23,10 @@ function isSignedIn(call: Pick<Call, 'member'>, member: DemoMember) {
     return false;
   }
 }
+
+/** Whoever picks up an open phone finds the user ID and the birthday there. They have not given the password. */
+const hasJustSignedIn = (call: Call, member: DemoMember) =>
+  isSignedIn(call, member) && hasJustStarted(call.memory.session);
 
 const isTaken = (userId: string) => memberOf(userId) !== undefined;
 
@@ -61,7 +65,7 @@ answer(registrationOperations, {
     const { token, password } = call.request;
     const attempt = attemptOf(token);
     const mayChange =
-      attempt?.purpose === 'password' && (attempt.isProven || isSignedIn(call, attempt.member));
+      attempt?.purpose === 'password' && (attempt.isProven || hasJustSignedIn(call, attempt.member));
     if (!mayChange) return { responseCode: STATUS.tokenExpired };
     const { member } = attempt;
     const userId = userIdOf(member) ?? '';

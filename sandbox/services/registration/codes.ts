@@ -1,9 +1,9 @@
 import { codeOperations, type PersonalInformationAnswer } from '../../../src/services/registration/codes';
 import { STATUS } from '../../../src/services/registration/statuses';
-import { emailOf } from '../../account/books';
 import { answer } from '../../answering';
 import { type Attempt, attemptOf } from '../../entrance/attempts';
 import { hasInvited } from '../../entrance/people';
+import { provenPlace } from '../../entrance/placesBefore';
 import { getsLetters } from '../../entrance/questions';
 import { checkCode, sendCode } from '../../post/codes';
 import { sendNews } from '../../post/news';
@@ -13,18 +13,23 @@ const judge = (responseCode: string, member?: Attempt['member']): PersonalInform
   response: { responseCode, retryAfterMinutes: member && minutesLocked(member) },
 });
 
-type Place = { way: 'letter' } | { way: 'email'; to: string };
+interface Place {
+  way: 'letter' | 'email';
+  to: string;
+}
 
 /** Some get letters only, and everybody may ask for one. Its code counts for days, whenever they come back. */
 const letterFor = (member: Attempt['member'], context?: string | null): Place | undefined =>
-  getsLetters(member) || context?.startsWith('phi') ? { way: 'letter' } : undefined;
+  getsLetters(member) || context?.startsWith('phi')
+    ? { way: 'letter', to: provenPlace(member, 'letter') }
+    : undefined;
 
 /**
  * Where a code proves something. To another address than the one on file it shows only that somebody can read mail there,
  * which is enough for those who know more than an ID card tells.
  */
 function placeFor({ member, purpose, knowsMore }: Attempt, email?: string): Place | undefined {
-  const known = emailOf(member);
+  const known = provenPlace(member, 'email');
   const to = email || known;
   const isGood = to === known || (purpose === 'register' && knowsMore);
   return to && isGood ? { way: 'email', to } : undefined;
@@ -44,7 +49,7 @@ function send(token: unknown, { email, context }: { email?: string; context?: st
   attempt.isProven = false;
   attempt.email = place.way === 'email' ? place.to : undefined;
   sendCode(member, place);
-  const known = emailOf(member);
+  const known = provenPlace(member, 'email');
   if (purpose === 'register' && known && attempt.email !== known)
     sendNews(member, 'codeElsewhere', '', known);
   return judge(STATUS.done);

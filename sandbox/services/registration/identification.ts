@@ -6,10 +6,11 @@ import {
 } from '../../../src/services/registration/identification';
 import { maskEmail } from '../../../src/services/registration/maskEmail';
 import { STATUS } from '../../../src/services/registration/statuses';
-import { emailOf, hasConfirmedEmail } from '../../account/books';
+import { hasConfirmedEmail } from '../../account/books';
 import { answer } from '../../answering';
 import { openAttempt } from '../../entrance/attempts';
 import { identify, invitedWith, isInvited } from '../../entrance/people';
+import { provenPlace } from '../../entrance/placesBefore';
 import { askedOf, getsLetters } from '../../entrance/questions';
 import { userIdOf } from '../../members/accounts';
 import type { DemoMember } from '../../members/members';
@@ -31,10 +32,10 @@ const judge = (responseCode: string, retryAfterMinutes?: number): Identification
 /** What this person's way in depends on. Nobody has proven anything yet, so an address leaves masked. */
 const recordOf = (member: DemoMember): IdentificationAnswer => ({
   ...judge(STATUS.done),
-  emailAddress: maskEmail(emailOf(member)),
+  emailAddress: maskEmail(provenPlace(member, 'email')),
   hasVerifiedEmail: hasConfirmedEmail(member),
   emailVerified: hasConfirmedEmail(member),
-  homeEmail: maskEmail(emailOf(member)),
+  homeEmail: maskEmail(provenPlace(member, 'email')),
   isPHI: getsLetters(member),
   isDelegate: member.role.includes('DEL'),
   contractIndicator: brandsOf(member),
@@ -53,7 +54,7 @@ const FOR = {
   },
   password: (member, { lastFourSSN }) => {
     const asked = askedOf(member);
-    if (!asked && !emailOf(member) && !getsLetters(member)) return judge(STATUS.noWayToProve);
+    if (!asked && !provenPlace(member, 'email') && !getsLetters(member)) return judge(STATUS.noWayToProve);
     return {
       ...recordOf(member),
       questions: lastFourSSN ? asked : asked && wordless(asked),
