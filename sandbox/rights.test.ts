@@ -5,9 +5,12 @@ import { appealOperations } from '../src/services/member/appeals';
 import { authorizationOperations } from '../src/services/member/authorizations';
 import { chatOperations } from '../src/services/member/chat';
 import { claimOperations } from '../src/services/member/claims';
+import { composeOperations } from '../src/services/member/compose';
 import { documentOperations } from '../src/services/member/documents';
+import { mailOperations } from '../src/services/member/mail';
 import { messageOperations } from '../src/services/member/messages';
 import { paymentHistoryOperations } from '../src/services/member/paymentHistory';
+import { paymentOperations } from '../src/services/member/payments';
 import { sessionOperations } from '../src/services/member/session';
 import { statementOperations } from '../src/services/member/statements';
 import type { Operation } from '../src/services/operation';
@@ -72,6 +75,14 @@ const RECORDS: Readonly<Record<string, (ask: Ask) => Promise<[Operation, object]
     const { caseId } = firstOf(await conversationsOf(ask)).message;
     return [messageOperations.getConversationDetails, { caseId }];
   },
+  'letter to answer': async ask => {
+    const { caseId } = firstOf(await conversationsOf(ask)).message;
+    return [composeOperations.postReplyConversation, { caseId, message: 'Hello', attachments: [] }];
+  },
+  'letter on the older platform': async ask => {
+    const { caseId } = firstOf(await conversationsOf(ask)).message;
+    return [mailOperations.getMessageDetails, { caseid: caseId }];
+  },
   file: async ask => {
     const files = (await conversationsOf(ask)).flatMap(
       ({ threadDetails }) => threadDetails?.attachments ?? [],
@@ -87,6 +98,14 @@ const RECORDS: Readonly<Record<string, (ask: Ask) => Promise<[Operation, object]
     const { data } = await answered(ask, paymentHistoryOperations.invoiceHistory, {});
     return [paymentHistoryOperations.invoicePdf, firstOf(data?.invoiceDetails)];
   },
+  'planned payment': async ask => {
+    const { data } = await answered(ask, paymentHistoryOperations.paymentScheduleList);
+    return [paymentHistoryOperations.deletePaymentSchedule, firstOf(data?.scheduledPayments)];
+  },
+  card: async () => [
+    paymentOperations.deletePayments,
+    { contractId: 'C1001', paymentMethodId: 'pm_C1001_2' },
+  ],
   statement: async ask => {
     const { data } = await answered(ask, statementOperations.getHealthStatements, {});
     return [statementOperations.getHealthStatementsPdf, { guid: firstOf(data).guid }];

@@ -8,8 +8,14 @@ import { languageOf, ownerOf } from '../../members/openPlan';
 import { sendTo } from '../../post/post';
 
 const WORDS: Readonly<Record<Language, { title: string; text: string }>> = {
-  en: { title: 'Your own account', text: 'Open this link to make an account for your health plan.' },
-  es: { title: 'Su propia cuenta', text: 'Abra este enlace para crear su cuenta del plan de salud.' },
+  en: {
+    title: 'Your own account',
+    text: 'Open the app and choose “Create an account” to see your health plan there.',
+  },
+  es: {
+    title: 'Su propia cuenta',
+    text: 'Abra la aplicación y elija “Crear una cuenta” para ver ahí su plan de salud.',
+  },
 };
 
 function invite(asking: Asking, { userPartyId, userEmail }: DependentInvitation) {
