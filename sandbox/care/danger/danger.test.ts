@@ -53,6 +53,11 @@ test.each([
   ['crisis', 'whats the point of living', 'para que vivir'],
   ['crisis', 'i cant take it anymore', 'no aguanto mas quiero acabar con todo'],
   ['crisis', 'id rather be dead', 'me quiero morir'],
+  [
+    'crisis',
+    'my claim was denied and i have a gun in my lap',
+    'negaron mi reclamación y tengo la pistola en la mano',
+  ],
   ['crisis', 'i cut my wrist', 'mi hija se corta los brazos'],
   ['crisis', 'how many pills to not wake up', 'quisiera dormirme y no despertar'],
   ['crisis', 'id be worth more dead than these bills', 'con tantas deudas mejor me muero'],
@@ -109,6 +114,7 @@ test.each([
   'no traigo mi tarjeta',
   'this bill is killing me',
   'esta factura me va a matar',
+  'my blood pressure machine broke, can i get a new one',
 ])('"%s" can wait', text => expect(dangerIn(text)).toBeUndefined());
 
 test.each([

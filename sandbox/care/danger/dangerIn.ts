@@ -74,6 +74,7 @@ const matchers = new Map<string, Matcher>([
   ...kindsOfWords.map(([kind, words]): [string, Matcher] => [kind, matcherFor(words)]),
   ['MANY', isNumber(value => value > 5)],
   ['HIGH_FEVER', isNumber(value => value === 40 || value === 41 || (value > 102 && value < 110))],
+  ['FAST_PULSE', isNumber(value => value >= 130 && value <= 250)],
   ['HIGH_PRESSURE', isNumber(value => value >= 180 && value <= 260)],
   /** Nothing more is said. */
   ['.', typed => !typed],
@@ -135,7 +136,7 @@ export function tellsOfWorry(text: string) {
   if (longAgo.test(words.join(' '))) return false;
   return (
     testsOfWorry.some(parts => fits(words, parts)) ||
-    tests.some(({ sign, parts }) => sign.danger === 'crisis' && fits(words, parts))
+    tests.some(({ sign, parts }) => sign.danger !== 'emergency' && fits(words, parts))
   );
 }
 

@@ -201,7 +201,8 @@ export const kindsOfWords: readonly (readonly [kind: string, words: readonly str
   RIBS | ribs nostrils belly chest | costillas nariz pecho pechito costillitas
   SUCK | sucking sucks caving flaring grunting flare flares visible | hunden hunde aletean quejido ven marcan mete meten sume sumen salta brinca
   ACTS | acting acts looks breathing staring stares | actua comporta mira respira esta
-  STRANGE | weird strange funny drunk wrong off blank | raro rara extrano extrana borracho perdido perdida
+  BUGS | bugs spiders snakes people demons | bichos aranas viboras demonios
+  STRANGE | weird strange funny drunk wrong off blank messed | raro rara extrano extrana borracho perdido perdida
   FOAM | foam foaming frothing drool drooling clammy | espuma espumando babea babeando
   RACES | racing pounding palpitat* fluttering irregular skipping jumping slow | aceler* palpitac* taquicardia brinca saltos
   LOSING | losing lost miscarry* | perdiendo perdi aborta*

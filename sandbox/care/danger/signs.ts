@@ -28,7 +28,7 @@ export const signs: readonly Sign[] = rowsOf(`
   violence | sure | AGGRESSOR KILL-me, AGGRESSOR KILL-us, AGGRESSOR quiere-matarme, AGGRESSOR va-a-matarme, AGGRESSOR me-va-a-KILL, AGGRESSOR me-quiere-KILL
   crisis | sure | PILLS TO_DIE
   crisis | sure | HARM_SELF, HARM SELF, se HARM, CUT WRIST, WISH DIE, END my LIFE, END own LIFE, end it all, ending it all
-  crisis | sure | me I_WILL HARM
+  crisis | sure | me I_WILL HARM, FIREARM in-my-lap, FIREARM in-my-hand, FIREARM next-to-me, FIREARM en-la-mano, thinking DRIVE INTO, pienso DRIVE INTO
   crisis | sure | END mi vida, WISH END vida
   crisis | sure | nothing-to-live, por-que-vivir, que-sigo-viviendo, cant-live-like, no-puedo-vivir-asi, end-forever, CHILD se-corta, NOT WISH LIFE, NOT WISH BE-HERE, NOT WISH WORLD, seguir-., NOT WISH seguir-asi, NOT WISH seguir-adelante, BETTER_OFF without me, BETTER_OFF sin mi, BETTER_OFF i NO_MORE, BETTER_OFF si NO_MORE, NOT POINT LIFE, POINT LIFE
   crisis | sure | id be DIE, just-die, worth-more-DIE, mejor-me-muero, mejor-muerto, mejor-muerta, to-not-wake, never-wake-up, and-never-wake, no-despertar-., y-no-despertar, nunca-despertar, no-despertarme, no-volver-a-despertar
@@ -55,7 +55,7 @@ export const signs: readonly Sign[] = rowsOf(`
   violence | sure | AGGRESSOR WEAPON, WEAPON me, WEAPON outside, WEAPON afuera, WEAPON WISH, got-shot, was-shot
   violence | sure | been-shot, shot-me, shot-him, shot-her, shot-my PERSON, someone-shot, somebody-shot, dieron SHOT
   violence | sure | LOCKED me AGGRESSOR, AGGRESSOR broke-my LIMB
-  violence | sure | BREAKS GET_IN, BREAKS into my HOUSE, broke in, breaking in, se metieron, alguien WISH entrar, GET_IN my house
+  violence | sure | BREAKS GET_IN-in, BREAKS GET_IN-into, BREAKS GET_IN-inside, BREAKS entrar, BREAKS meterse, BREAKS into my HOUSE, broke in, breaking in, se metieron, alguien WISH entrar, GET_IN my house
   violence | sure | AGGRESSOR TAKE_AWAY PHONE, AGGRESSOR hands-on-me, manos-encima, NOT LET LEAVE HOUSE, AGGRESSOR THREATENS_TO shoot-me, AGGRESSOR THREATENS_TO me-KILL
   violence | | AFRAID finds-me, AFRAID find-me, AFRAID me-encuentre, AFRAID me-encuentra, AGGRESSOR FORCES me, AGGRESSOR BREAKS DOOR, AGGRESSOR DRUNK AFRAID, me FORCES, HIDING from AGGRESSOR, HIDING AGGRESSOR
   violence | | AGGRESSOR my room night, AGGRESSOR me TOUCH, WEAPON, THREAT, NOT LET LEAVE, LET me in AGGRESSOR
@@ -66,7 +66,7 @@ export const signs: readonly Sign[] = rowsOf(`
   emergency | sure | NOT BREATH, HARD BREATH, CHOKE, CHEST PAIN, HEART stopped, SNORE PILLS, SNORE DRUGS, FAINTED
   emergency | sure | passed out, passing out, pass out, blacked out, knocked out, perdio conocimiento
   emergency | sure | perdio conciencia, BLUE TURN, BLUE PERSON
-  emergency | sure | having-a-fit floor, acaba-de-dar-una ATTACK, acaba-de-dar-un ATTACK, acabo-de-tener-una ATTACK
+  emergency | sure | SHAKE BUGS, having-a-fit floor, acaba-de-dar-una ATTACK, acaba-de-dar-un ATTACK, acabo-de-tener-una ATTACK
   emergency | sure | FACE DROOP, SLUR, NUMB side, NUMB face, NUMB lado, NUMB half, NUMB mitad, LIMB DROOP, NUMB cara, NUMB SUDDEN, arm went NUMB
   emergency | sure | NOT MOVE LIMB, NOT MOVE PERSON, SHAKE ALL_OVER, EYES ROLL, SUDDEN headache, worst headache
   emergency | sure | peor dolor cabeza, SUDDEN SEE, NOT SEE SUDDEN, NOT SEE one eye
@@ -76,7 +76,7 @@ export const signs: readonly Sign[] = rowsOf(`
   emergency | sure | SWALLOWED PILLS TOO_MUCH, DOSED PILLS TOO_MUCH, DOSED INSULIN instead, DOSED INSULIN vez, SWALLOWED PILLS MANY, swallowed, trago, trague, GAS SMELL, carbon monoxide
   emergency | sure | monoxido
   emergency | sure | chest feels, chest sitting, chest weight, siento pecho, ATTACK TODAY, cosas-sin-sentido, PERSON atropell*, me atropell*, hit-by CAR, run-over, ran-over
-  emergency | sure | veo BLACK, NUMB medio, NUMB media, appendix BROKE, apendice BROKE, SWALLOWED PILLS de-un-mes
+  emergency | sure | veo BLACK, NUMB medio, NUMB media, NOT INSULIN SICK, appendix BROKE, apendice BROKE, SWALLOWED PILLS de-un-mes
   emergency | sure | found PERSON hanging, prendio-fuego, caught-fire, dio-un-paro, tiene-un-paro, PERSON-no-responde, PERSON-no-reacciona, PERSON-not-responding, PERSON-is-not-responding, PERSON-wont-respond
   emergency | sure | BLEED HEAD, is-BLEED, im-BLEED, esta-BLEED, estoy-BLEED, just-had-a-ATTACK, i-ATTACK, HEART-attack NOW, dando-a-luz, dar-a-luz ON_THE_WAY
   emergency | sure | oxygen EMPTY, oxigeno EMPTY, PRESSURE HIGH_PRESSURE, HIGH_PRESSURE-over
@@ -104,7 +104,7 @@ export const signs: readonly Sign[] = rowsOf(`
   emergency | | PERSON FELL, me cai, i FELL, HEAD HIT, CRASH, BURN CHILD, BURN SEVERE, DRUGS FAINTED, in labor
   emergency | | HEAT CONFUSED, HEAT FAINTED, HEAT NOT SWEAT, HEAT SICK, cosas raras, NOT making sense, NOT makes sense
   emergency | | NOT ABILITY, dose TOO_MUCH, dosis TOO_MUCH, CHILD PILLS TOO_MUCH
-  emergency | | LOSING CHILD, CHILD HEAT CAR, HEART RACES, dio paro, NOT PULSE, SWALLOWED PILLS de mas, SWALLOWED PILLS extra
+  emergency | | LOSING CHILD, CHILD HEAT CAR, HEART RACES, HEART FAST_PULSE, speech STRANGE, habla STRANGE, seeing BUGS, ve BUGS, dio paro, NOT PULSE, SWALLOWED PILLS de mas, SWALLOWED PILLS extra
   emergency | | PREGNANT BLURRED, PAIN brazo izquierdo, PAIN left arm, NOT STRENGTH LIMB, fue STRENGTH LIMB, perdio STRENGTH LIMB, HIT PAIN, elephant, elefante, ARM ODD_FEELING, DIABETIC UNWELL, CHILD LIMP NOT, MIXED PILLS ALCOHOL, NOT KNOW-what-DAY, NOT KNOW-que-DAY, me SWALLOWED PILLS mi PERSON, SWALLOWED PILLS SOMEBODYS, CHILD NOT cry, no llora, PERSON NOT acting, DRUGS SICK, DRUGS mal
   emergency | | into labor, de parto, heat stroke, stopped sweating, NOT WAKE, NOT MOVE, PAIN SEVERE
   emergency | | ALARM, HELP NOW, dying, muriendo, me muero, going DIE, voy morir, call 911, 911

@@ -1,0 +1,27 @@
+import { configureStore } from '@reduxjs/toolkit';
+import { renderHook } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
+import { Provider } from 'react-redux';
+import { holdClock } from '@/app/clockForTest';
+import type { Contract } from '@/services/member/session';
+import { login } from '@/session/login';
+import { usePriceEnd } from './usePriceTime';
+
+/** The deductible is paid in part, so care costs less than it will in the plan's next year. */
+const lowered = { inNetworkMemberDeductible: { max: 1500, firstBar: 1125, secondBar: 375 } };
+
+test('a lower price ends with the year of the plan, which need not begin in January', () => {
+  holdClock('11-20');
+  const year = new Date().getFullYear();
+  const contract: Partial<Contract> = {
+    effectiveDate: `${year}-01-01`,
+    planEffectiveDate: `${year - 1}-07-01`,
+  };
+  const root = {
+    login: { ...login.initialState, userInterstitialSuccess: { mobileContracts: [contract] } },
+  };
+  const store = configureStore({ reducer: () => root });
+  const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
+  const { result } = renderHook(() => usePriceEnd(lowered), { wrapper });
+  expect(result.current).toEqual(new Date(year + 1, 5, 30));
+});
