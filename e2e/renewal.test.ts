@@ -1,14 +1,24 @@
 import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
 import { settled, signedIn } from './app';
 import { journey } from './journey';
 
-// A token that ends in two minutes is renewed with the next request.
-process.env.TOKEN_SECONDS = '121';
+// A token that ends within two minutes is renewed with the next request.
+const HOLDS = 5;
+process.env.TOKEN_SECONDS = String(120 + HOLDS);
+
+const openClaims = (page: Page) => page.getByRole('link', { name: 'Claims' }).first().click();
+
+/** Nothing is under way any more, also no renewal, and the token is due for one. */
+async function untilDue(page: Page) {
+  await settled(page);
+  await page.waitForTimeout((HOLDS + 0.5) * 1000);
+}
 
 journey('Ada stays signed in when her token ends', async () => {
   const page = await signedIn('ada');
-  await page.waitForTimeout(1500);
-  await page.getByRole('button', { name: 'Menu' }).click();
+  await untilDue(page);
+  await openClaims(page);
   await settled(page);
   const requests = await (await fetch(new URL('/sandbox/requests', page.url()))).json();
   const told = requests.filter(
@@ -25,9 +35,9 @@ journey('A session that the provider won’t renew ends with a word to the membe
     form.set('refresh_token', 'revoked');
     return route.continue({ postData: form.toString() });
   });
-  await page.waitForTimeout(1500);
+  await untilDue(page);
   const told = page.getByText('Session Expired').waitFor();
-  // The home may have asked for something by itself meanwhile: then there is no menu any more.
-  await Promise.race([told, page.getByRole('button', { name: 'Menu' }).click()]);
+  // The home may have asked for something by itself meanwhile: then there is no link any more.
+  await Promise.race([told, openClaims(page)]);
   await told;
 });
