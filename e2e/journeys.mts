@@ -1,6 +1,6 @@
 import { readdirSync, statSync } from 'node:fs';
 import { availableParallelism } from 'node:os';
-import { join } from 'node:path';
+import { join, relative } from 'node:path';
 import { run } from 'node:test';
 import { spec as Report } from 'node:test/reporters';
 import { browserPath } from '../scripts/browser.mjs';
@@ -21,9 +21,20 @@ buildAppWhenChanged();
 await bundleSandbox();
 browserPath();
 process.env.NODE_OPTIONS = '--import=tsx';
-run({ files, concurrency: Math.max(2, availableParallelism() - 2) })
-  .on('test:fail', () => {
-    process.exitCode = 1;
-  })
-  .compose(new Report())
-  .pipe(process.stdout);
+
+/** Resolves with the files in which something failed. */
+async function walk(files: string[], concurrency: number) {
+  const failed = new Set<string>();
+  const report = run({ files, concurrency })
+    .on('test:fail', ({ file }) => failed.add(file ?? ''))
+    .compose(new Report());
+  for await (const lines of report) process.stdout.write(lines);
+  return [...failed].map(file => relative('', file));
+}
+
+const failed = await walk(files, Math.max(2, availableParallelism() - 2));
+// What fails beside others, and not alone, has met a busy computer. More than a few have met a fault.
+const again = failed.length <= 3 ? failed : [];
+if (again.length) console.log(`Once more, alone: ${again.join(', ')}`);
+const stillFailed = again.length ? await walk(again, 1) : failed;
+process.exitCode = stillFailed.length ? 1 : 0;

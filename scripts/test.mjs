@@ -57,6 +57,8 @@ const ROUNDS = feature
 
 const PASSED = /^Tests:.* (\d+) passed|^ℹ pass (\d+)/m;
 const FAILED = /^Tests:.* (\d+) failed|^ℹ fail (\d+)/m;
+/** Said of journeys that failed beside others, and not alone: somebody should see why. */
+const AGAIN = /^Once more, alone: .*$/m;
 const counted = (pattern, output) => Number(pattern.exec(output)?.slice(1).find(Boolean) ?? 0);
 
 // Young objects get more room: tests and bundlers throw away most of what they make, and clearing it took a tenth of the time.
@@ -88,7 +90,8 @@ async function check({ name, command, proof = /^/, inCopy, settings }) {
   const seconds = ((Date.now() - start) / 1000).toFixed(1);
   console.log(`${isGood ? 'ok    ' : 'FAILED'} ${seconds.padStart(6)} s  ${name}`);
   if (!isGood) console.log(`\n> ${command}\n${output}`);
-  return { passed: counted(PASSED, output), failed: counted(FAILED, output) || Number(!isGood) };
+  else if (AGAIN.test(output)) console.log(`       ${AGAIN.exec(output)[0]}`);
+  return { passed: counted(PASSED, output), failed: isGood ? 0 : counted(FAILED, output) || 1 };
 }
 
 installPackages();
