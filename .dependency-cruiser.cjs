@@ -78,10 +78,11 @@ const rules = {
     from: { path: '^(src|sandbox)/', pathNot: tests },
     to: { path: tests },
   },
-  'The sandbox shares only service rows, texts and the rules of what is to pay with the app': {
-    from: { path: '^sandbox/', pathNot: tests },
-    to: { path: '^src/', pathNot: '^src/((services|texts)/|member/whatToPay\\.ts$)' },
-  },
+  'The sandbox shares only service rows, texts, the brands’ colours and the rules of what is to pay with the app':
+    {
+      from: { path: '^sandbox/', pathNot: tests },
+      to: { path: '^src/', pathNot: '^src/((services|texts)/|(themes/brandColors|member/whatToPay)\\.ts$)' },
+    },
 };
 
 module.exports = {

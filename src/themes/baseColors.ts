@@ -1,18 +1,11 @@
-import { brand } from './brand';
+import { brandColors } from './brandColors';
 
 export const defaultColors = {
-  core1Standard: '#5BB5DC',
-  core1Light: '#E1F3F9',
-  core1Medium: '#0091CC',
-  core1Dark: '#015A83',
+  ...brandColors,
   core2Standard: '#B7E0F5',
   core2Light: '#F2FAFF',
   core2Medium: '#99C2D6',
   core2Dark: '#4A5963',
-  core3Standard: '#004F8A',
-  core3Light: '#D4E1EB',
-  core3Medium: '#81A7C3',
-  core3Dark: '#002852',
   mutedStandard: '#F0EDE9',
   mutedLight: '#FDFAF8',
   mutedMedium: '#F9F6F3',
@@ -51,7 +44,6 @@ export const defaultColors = {
 /** The colours that every role takes its value from. */
 export const baseColors = {
   ...defaultColors,
-  ...brand.colors,
   /** Both are legible as small text on white and on their light backgrounds. */
   cautionText: '#8A5719',
   negativeText: '#A8323C',

@@ -1,19 +1,33 @@
 /** @jest-environment node */
 import { existsSync } from 'node:fs';
 
-test('the second brand’s app takes nothing of the first: no name, no colour, no picture', () => {
-  const { EXPO_PUBLIC_BRAND = '' } = process.env;
-  process.env.EXPO_PUBLIC_BRAND = 'pellar';
-  jest.isolateModules(() => {
-    const config = JSON.stringify(require('../../app.config')({ config: require('../../app.json').expo }));
-    expect(config).toContain('"name":"Pellar"');
-    expect(config).not.toMatch(/calvera|vaska|#002852/i);
-    const pictures = config.match(/\.\/assets\/[\w/-]+\.png/g) ?? [];
-    expect(pictures).not.toHaveLength(0);
-    for (const picture of pictures) {
-      expect(picture).toMatch(/pellar/);
-      expect(existsSync(picture)).toBe(true);
-    }
-  });
+const { EXPO_PUBLIC_BRAND = '' } = process.env;
+afterEach(() => {
   process.env.EXPO_PUBLIC_BRAND = EXPO_PUBLIC_BRAND;
+});
+
+/** What a phone is told of the app before it starts. */
+function start(brand: string) {
+  process.env.EXPO_PUBLIC_BRAND = brand;
+  jest.resetModules();
+  const { brandColors }: typeof import('./brandColors') = require('./brandColors');
+  const config = JSON.stringify(require('../../app.config')({ config: require('../../app.json').expo }));
+  return { config, brandColors };
+}
+
+test.each(['', 'pellar'])('phones show the colour of the brand "%s" behind its icon', brand => {
+  const { config, brandColors } = start(brand);
+  expect(new Set(config.match(/#[\da-f]{6}\b/gi))).toEqual(new Set([brandColors.core3Dark]));
+});
+
+test('the second brand’s app takes nothing of the first: no name, no picture', () => {
+  const { config } = start('pellar');
+  expect(config).toContain('"name":"Pellar"');
+  expect(config).not.toMatch(/calvera|vaska/i);
+  const pictures = config.match(/\.\/assets\/[\w/-]+\.png/g) ?? [];
+  expect(pictures).not.toHaveLength(0);
+  for (const picture of pictures) {
+    expect(picture).toMatch(/pellar/);
+    expect(existsSync(picture)).toBe(true);
+  }
 });

@@ -1,5 +1,6 @@
 import Phone from 'lucide-react-native/icons/phone';
 import { useState } from 'react';
+import { colors } from '@/themes/colors';
 import { AppButton } from '../buttons/AppButton';
 import { Card } from '../cards/Card';
 import { SectionHeading } from '../cards/SectionHeading';
@@ -48,7 +49,7 @@ function Basics() {
       <AnimateLoader showLabel />
       <NamedIcon name="idCard" />
       <ColorStrip thickness={4} />
-      <Wave topColor="#E1F3F9" bottomColor="#004F8A" screenWidth={335} isPortrait />
+      <Wave topColor={colors.core1Light} bottomColor={colors.core3Standard} screenWidth={335} isPortrait />
     </>
   );
 }
