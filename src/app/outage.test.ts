@@ -1,5 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { idCard } from '@/features/idCard/state';
+import { secrets } from '@/native/secureStoreForTest';
 import { login } from '@/session/login';
 import { isPlanOpen, settings } from '@/session/settings';
 import { signOut } from '@/session/signOut';
@@ -9,11 +10,7 @@ import { startBackEnd, tokensOf } from './backEndForTest';
 import { readOwner } from './deviceState';
 import { createStore } from './store';
 
-const mockSecrets = new Map<string, string>();
-jest.mock('@/native/secureStore', () => ({
-  readSecret: async (key: string) => mockSecrets.get(key) ?? '',
-  storeSecret: async (key: string, value: string) => void mockSecrets.set(key, value),
-}));
+jest.mock('@/native/secureStore', () => jest.requireActual('@/native/secureStoreForTest'));
 // The real thing: browsers and Node seal alike.
 jest.mock('expo-crypto/build/aes/ExpoCryptoAES', () =>
   jest.requireActual('expo-crypto/build/aes/ExpoCryptoAES.web'),
@@ -23,7 +20,7 @@ const realTimeout = setTimeout;
 beforeEach(async () => {
   jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate', 'performance'] });
   forgetAll();
-  mockSecrets.clear();
+  secrets.clear();
   await AsyncStorage.clear();
 });
 

@@ -7,6 +7,7 @@ import { benefits } from '@/features/benefits/state';
 import { unboxYourPlan } from '@/features/onboarding/state';
 import { forgetFiles } from '@/native/files';
 import { openSeal, seal } from '@/native/seal';
+import { secrets } from '@/native/secureStoreForTest';
 import { keepForm } from '@/session/keptForms';
 import { login } from '@/session/login';
 import { savedFor } from '@/session/savedFor';
@@ -21,11 +22,7 @@ import { startBackEnd, tokensOf } from './backEndForTest';
 import { forgetState, readOwner } from './deviceState';
 import { createStore } from './store';
 
-const mockSecrets = new Map<string, string>();
-jest.mock('@/native/secureStore', () => ({
-  readSecret: async (key: string) => mockSecrets.get(key) ?? '',
-  storeSecret: async (key: string, value: string) => void mockSecrets.set(key, value),
-}));
+jest.mock('@/native/secureStore', () => jest.requireActual('@/native/secureStoreForTest'));
 // The real thing: browsers and Node seal alike.
 jest.mock('expo-crypto/build/aes/ExpoCryptoAES', () =>
   jest.requireActual('expo-crypto/build/aes/ExpoCryptoAES.web'),
@@ -50,7 +47,7 @@ const QUESTION = { language: 'en' } as const;
 
 beforeEach(async () => {
   forgetAll();
-  mockSecrets.clear();
+  secrets.clear();
   await forgetState();
   await AsyncStorage.clear();
   jest.mocked(AppState.addEventListener).mockClear();
@@ -186,7 +183,7 @@ const leaveUnsealed = async () => {
 test.each<[string, (sealed: string) => unknown]>([
   ['of the version before, unsealed', leaveUnsealed],
   ['cut off', sealed => AsyncStorage.setItem('primary.benefits.initSuccess', sealed.slice(0, 400))],
-  ['of another device', () => mockSecrets.clear()],
+  ['of another device', () => secrets.clear()],
   ['of another layout', () => AsyncStorage.setItem('reducerVersion', '0.9')],
 ])('a state %s counts as none and is removed', async (_kind, damage) => {
   await leaveDinasPlan();

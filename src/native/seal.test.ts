@@ -1,10 +1,6 @@
 import { openSeal, seal } from './seal';
 
-const mockSecrets = new Map<string, string>();
-jest.mock('./secureStore', () => ({
-  readSecret: async (key: string) => mockSecrets.get(key) ?? '',
-  storeSecret: async (key: string, value: string) => void mockSecrets.set(key, value),
-}));
+jest.mock('./secureStore', () => jest.requireActual('./secureStoreForTest'));
 jest.mock('expo-crypto/build/aes/ExpoCryptoAES', () => jest.requireActual('./androidCipherForTest'));
 
 test('what is sealed at the same time, before there is a key, opens again', async () => {

@@ -1,5 +1,6 @@
 import { storeForTest } from '@/app/storeForTest';
 import { storeCredentials } from '@/native/loginAuthentication';
+import { secrets as mockSecrets } from '@/native/secureStoreForTest';
 import type { ServiceResponse } from '@/services/response';
 import { tokenFor } from '../../sandbox/identity/tokens';
 import { login } from './login';
@@ -7,11 +8,7 @@ import { settings } from './settings';
 import { storeAccessAndRefreshToken } from './tokenPair';
 import { clearTokens, storeAccessTokenForAPI } from './tokens';
 
-const mockSecrets = new Map<string, string>();
-jest.mock('@/native/secureStore', () => ({
-  readSecret: async (key: string) => mockSecrets.get(key) ?? '',
-  storeSecret: async (key: string, value: string) => void mockSecrets.set(key, value),
-}));
+jest.mock('@/native/secureStore', () => jest.requireActual('@/native/secureStoreForTest'));
 jest.mock('@/native/lockedToken', () => ({
   readRefreshToken: async () => 'what ada’s finger opens',
   lockRefreshToken: () => {},

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { secrets } from '@/native/secureStoreForTest';
 import { forgetForms, keepForm, readForm } from '@/session/keptForms';
 import { draw } from '../drawForTest';
 import { AppInput } from './AppInput';
@@ -6,11 +7,7 @@ import { useForm } from './useForm';
 import { useKeeping } from './useKeeping';
 import { useKeptForm } from './useKeptForm';
 
-const mockSecrets = new Map<string, string>();
-jest.mock('@/native/secureStore', () => ({
-  readSecret: async (key: string) => mockSecrets.get(key) ?? '',
-  storeSecret: async (key: string, value: string) => void mockSecrets.set(key, value),
-}));
+jest.mock('@/native/secureStore', () => jest.requireActual('@/native/secureStoreForTest'));
 jest.mock('expo-crypto/build/aes/ExpoCryptoAES', () =>
   jest.requireActual('expo-crypto/build/aes/ExpoCryptoAES.web'),
 );
@@ -42,7 +39,7 @@ test('what stood in a form is there for the same member alone, until they sign o
   screen.unmount();
 
   await forgetForms();
-  expect([...mockSecrets.values()].join('')).toBe('');
+  expect([...secrets.values()].join('')).toBe('');
   draw(<Page />, of('ada'));
   expect(await text()).toBe('');
   screen.unmount();

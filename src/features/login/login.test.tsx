@@ -6,6 +6,7 @@ import { openApp, pageIs } from '@/app/appForTest';
 import { startBackEnd, tokensOf } from '@/app/backEndForTest';
 import { pressPhoneBack } from '@/app/phoneBackForTest';
 import type { UnlockAnswer } from '@/native/lockedToken';
+import { secrets } from '@/native/secureStoreForTest';
 import type { SensorState } from '@/native/sensor';
 import { NavigationService, navigationRef } from '@/navigation/NavigationService';
 import { login } from '@/session/login';
@@ -16,7 +17,6 @@ import { behaveWell, orderMisbehaviour } from '../../../sandbox/misbehaviour';
 const RETURNS_TO = `${app.expo.scheme}://signed-in`;
 
 const mockSensor = { state: 'READY' as SensorState, answer: 'AUTHENTICATED' as UnlockAnswer };
-const mockSecrets = new Map<string, string>();
 
 jest.mock('expo-web-browser');
 jest.mock('@/native/sensor', () => ({
@@ -26,11 +26,7 @@ jest.mock('@/native/sensor', () => ({
 }));
 // The phone's own lock has its own test.
 jest.mock('@/native/lockedToken', () => jest.requireActual('@/native/lockedToken.web'));
-jest.mock('@/native/secureStore', () => ({
-  readSecret: async (key: string) => mockSecrets.get(key) ?? '',
-  storeSecret: async (key: string, value: string) =>
-    void (value ? mockSecrets.set(key, value) : mockSecrets.delete(key)),
-}));
+jest.mock('@/native/secureStore', () => jest.requireActual('@/native/secureStoreForTest'));
 
 const providerPage = jest.mocked(openAuthSessionAsync);
 const tokenEndpoint = jest.fn<Promise<Response>, []>();
@@ -51,7 +47,7 @@ function letIn(member: string) {
 beforeEach(async () => {
   await AsyncStorage.clear();
   Object.assign(mockSensor, { state: 'READY', answer: 'AUTHENTICATED' });
-  mockSecrets.clear();
+  secrets.clear();
   providerPage.mockClear();
   letIn('ada');
 });
@@ -79,7 +75,7 @@ test('whoever agrees enters by face from then on, and no password is kept', asyn
   await press('Sign in');
   await press('Agree');
   await pageIs('home');
-  expect(Object.fromEntries(mockSecrets)).toEqual({
+  expect(Object.fromEntries(secrets)).toEqual({
     refreshToken: 'refresh-ada',
     credentials: 'ada',
     userId: 'ada',
@@ -115,7 +111,7 @@ test('whoever disagrees enters too, and the device keeps nothing', async () => {
   await press('Sign in');
   await press('Disagree');
   await pageIs('home');
-  for (const kept of ['refreshToken', 'credentials', 'userId']) expect(mockSecrets.has(kept)).toBe(false);
+  for (const kept of ['refreshToken', 'credentials', 'userId']) expect(secrets.has(kept)).toBe(false);
 });
 
 test('a face never opens the plan of somebody else who signed in on the device', async () => {
@@ -133,7 +129,7 @@ test('a face never opens the plan of somebody else who signed in on the device',
   letIn('bea');
   await press('Sign in');
   await screen.findByText('Agree');
-  expect(mockSecrets.get('credentials')).toBeUndefined();
+  expect(secrets.get('credentials')).toBeUndefined();
 });
 
 test('after a new face or finger was added to the phone, one password brings the old comfort back', async () => {
@@ -249,7 +245,7 @@ test.each<[UnlockAnswer, RegExp | null]>([
 ])('the phone answers "%s": nobody enters, and the member reads %s', async (answer, notice) => {
   const { asked } = openApp();
   await press('Use Face ID next time');
-  mockSecrets.set('credentials', 'ada').set('refreshToken', 'refresh-ada');
+  secrets.set('credentials', 'ada').set('refreshToken', 'refresh-ada');
   mockSensor.answer = answer;
   act(() => NavigationService.replace('login'));
   await screen.findByText('Use Face ID');
@@ -276,7 +272,7 @@ test.each<[SensorState, RegExp, boolean]>([
 });
 
 test('an update and a downtime are told once, and nobody is asked for their face meanwhile', async () => {
-  mockSecrets.set('credentials', 'ada').set('refreshToken', 'refresh-ada');
+  secrets.set('credentials', 'ada').set('refreshToken', 'refresh-ada');
   const { asked } = openApp(undefined, withUpdate({ forceUpdate: true, downtime: true, appStoreURL: '' }));
   await screen.findByText('Time for an update');
   for (const [event, listener] of jest.mocked(AppState.addEventListener).mock.calls)

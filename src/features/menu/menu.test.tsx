@@ -17,13 +17,9 @@ jest.mock('@/native/sensor', () => ({
   authenticateUser: async () => 'AUTHENTICATED',
 }));
 
-const mockSecrets = new Map<string, string>();
 // The phone's own lock has its own test.
 jest.mock('@/native/lockedToken', () => jest.requireActual('@/native/lockedToken.web'));
-jest.mock('@/native/secureStore', () => ({
-  readSecret: async (key: string) => mockSecrets.get(key) ?? '',
-  storeSecret: async (key: string, value: string) => void mockSecrets.set(key, value),
-}));
+jest.mock('@/native/secureStore', () => jest.requireActual('@/native/secureStoreForTest'));
 
 const SIDE_MENU = 'POST /dashboard/sideMenu';
 

@@ -18,11 +18,7 @@ import { behaveWell, orderMisbehaviour } from '../../../sandbox/misbehaviour';
 import { messages } from './state';
 
 jest.mock('@/native/pickFile', () => ({ pickFile: jest.fn() }));
-const mockSecrets = new Map<string, string>();
-jest.mock('@/native/secureStore', () => ({
-  readSecret: async (key: string) => mockSecrets.get(key) ?? '',
-  storeSecret: async (key: string, value: string) => void mockSecrets.set(key, value),
-}));
+jest.mock('@/native/secureStore', () => jest.requireActual('@/native/secureStoreForTest'));
 jest.mock('expo-crypto/build/aes/ExpoCryptoAES', () =>
   jest.requireActual('expo-crypto/build/aes/ExpoCryptoAES.web'),
 );

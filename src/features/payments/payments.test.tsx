@@ -17,11 +17,7 @@ import { payment } from './state';
 
 jest.mock('react-native-pdf', () => 'Pdf');
 
-const mockSecrets = new Map<string, string>();
-jest.mock('@/native/secureStore', () => ({
-  readSecret: async (key: string) => mockSecrets.get(key) ?? '',
-  storeSecret: async (key: string, value: string) => void mockSecrets.set(key, value),
-}));
+jest.mock('@/native/secureStore', () => jest.requireActual('@/native/secureStoreForTest'));
 // The real thing: browsers and Node seal alike.
 jest.mock('expo-crypto/build/aes/ExpoCryptoAES', () =>
   jest.requireActual('expo-crypto/build/aes/ExpoCryptoAES.web'),

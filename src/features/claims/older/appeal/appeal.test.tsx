@@ -14,11 +14,7 @@ import { type DemoMember, members } from '../../../../../sandbox/members/members
 import { memoryOf } from '../../../../../sandbox/memory';
 import { behaveWell, orderMisbehaviour } from '../../../../../sandbox/misbehaviour';
 
-const mockSecrets = new Map<string, string>();
-jest.mock('@/native/secureStore', () => ({
-  readSecret: async (key: string) => mockSecrets.get(key) ?? '',
-  storeSecret: async (key: string, value: string) => void mockSecrets.set(key, value),
-}));
+jest.mock('@/native/secureStore', () => jest.requireActual('@/native/secureStoreForTest'));
 jest.mock('expo-crypto/build/aes/ExpoCryptoAES', () =>
   jest.requireActual('expo-crypto/build/aes/ExpoCryptoAES.web'),
 );
