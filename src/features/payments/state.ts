@@ -18,6 +18,7 @@ import { captureCalls } from './calls/captureCalls';
 import { type CxContent, cxPaymentContent } from './calls/cxContent';
 import { captureToday, loadContent, sorted } from './calls/flows';
 import { invoiceHistoryCalls, paymentHistoryCalls, scheduleCalls } from './calls/historyCalls';
+import { knownSetters, knownState } from './calls/knownByName';
 import { methodCalls, methodChangeCalls } from './calls/methodCalls';
 import type {
   AutopaySnapshot,
@@ -76,8 +77,7 @@ export const payment = makeSlice(
       running: null as object | null,
       /** The key with which the bill on the page will be paid. */
       heldKey: null as { bill: string; key: string } | null,
-      /** "schedule" while the page's way back leads to the payments. */
-      navScheduleVal: null as string | null,
+      ...knownState,
       tempValue: null as string | null,
       autoPayEmail: null as string | null,
       autoMethod: null as PaymentMethodRecord | null,
@@ -116,7 +116,6 @@ export const payment = makeSlice(
     },
     // Rows and flows send them by name.
     shared: [
-      'clearTempScheduleFlag',
       'savePaymentMethodTempValue',
       'changeAutoPayEmail',
       'autoPayMethod',
@@ -127,7 +126,7 @@ export const payment = makeSlice(
     ],
   },
   {
-    clearTempScheduleFlag: () => ({ navScheduleVal: null }),
+    ...knownSetters,
     changeRunning: 'running',
     changeHeldKey: 'heldKey',
     savePaymentMethodTempValue: 'tempValue',

@@ -1,9 +1,7 @@
 import { View } from 'react-native';
-import { RowCard } from '@/components/cards/Card';
 import { SectionHeading } from '@/components/cards/SectionHeading';
 import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { useChange } from '@/components/form/useChange';
-import { Inert } from '@/components/page/Inert';
 import { PageState } from '@/components/page/PageState';
 import { useTexts } from '@/member/texts';
 import { useModule } from '@/navigation/useModule';
@@ -11,7 +9,7 @@ import { useSchedules } from '../laterPayments';
 import type { layouts } from '../screens';
 import { useBalance } from '../useBalance';
 import { useReport } from '../useReport';
-import { PlannedRow } from './PlannedRow';
+import { PlannedRows } from './PlannedRows';
 
 /** What will be paid on a later day: by the member's own plan, or by autopay. */
 export function SchedulePayment({ openHistory }: { openHistory?: () => void }) {
@@ -34,18 +32,7 @@ export function SchedulePayment({ openHistory }: { openHistory?: () => void }) {
       />
       {changing.problem ? <MessageBanner level="error">{changing.problem}</MessageBanner> : null}
       <PageState state={state} message={texts.noPlanned} onRetry={retry}>
-        <Inert isInert={changing.isSending}>
-          <RowCard>
-            {schedules.map(schedule => (
-              <PlannedRow
-                key={schedule.paymentScheduleId}
-                schedule={schedule}
-                plan={plans.find(({ contractId }) => contractId === schedule.contractId)}
-                changing={changing}
-              />
-            ))}
-          </RowCard>
-        </Inert>
+        <PlannedRows schedules={schedules} plans={plans} changing={changing} />
       </PageState>
     </View>
   );

@@ -1,13 +1,11 @@
 import { useSelector } from 'react-redux';
-import { RowCard } from '@/components/cards/Card';
 import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { useChange } from '@/components/form/useChange';
-import { Inert } from '@/components/page/Inert';
 import { useTexts } from '@/member/texts';
 import { overplanned, plannedFor } from '@/member/whatToPay';
 import type { PlanDetail } from '@/services/member/payments';
 import { getScheduledPayments } from '../selectors';
-import { PlannedRow } from './PlannedRow';
+import { PlannedRows } from './PlannedRows';
 
 /** Payments that would be taken though nothing is due for them any more, each with a way to call it off. */
 export function TooMuchPlanned({ plans }: { plans: readonly PlanDetail[] }) {
@@ -21,18 +19,7 @@ export function TooMuchPlanned({ plans }: { plans: readonly PlanDetail[] }) {
       <MessageBanner level={changing.problem ? 'error' : 'warning'}>
         {changing.problem ?? tooMuchPlanned}
       </MessageBanner>
-      <Inert isInert={changing.isSending}>
-        <RowCard>
-          {plannedFor(schedules, concerned).map(schedule => (
-            <PlannedRow
-              key={schedule.paymentScheduleId}
-              schedule={schedule}
-              plan={plans.find(({ contractId }) => contractId === schedule.contractId)}
-              changing={changing}
-            />
-          ))}
-        </RowCard>
-      </Inert>
+      <PlannedRows schedules={plannedFor(schedules, concerned)} plans={plans} changing={changing} />
     </>
   );
 }
