@@ -16,6 +16,18 @@ const byDistance = ({ data }: ServiceResponse<Suggestions>): Suggestions => ({
     ),
 });
 
+/** Whichever back end suggests, the answer has one place. */
+const suggested = {
+  success: 'predictiveSearchSuccess',
+  failure: 'predictiveSearchFailure',
+  keys: [
+    'predictiveSearchFetching',
+    'predictiveSearch',
+    'predictiveSearchError',
+    'predictiveSearchRequestData',
+  ],
+} as const;
+
 /** What a search can start from and be narrowed by. */
 export const choiceCalls = {
   getFindCareCategoryCodes: {
@@ -169,26 +181,12 @@ export const choiceCalls = {
   },
   getPredictiveSearch: {
     request: 'predictiveSearchRequest',
-    success: 'predictiveSearchSuccess',
-    failure: 'predictiveSearchFailure',
-    keys: [
-      'predictiveSearchFetching',
-      'predictiveSearch',
-      'predictiveSearchError',
-      'predictiveSearchRequestData',
-    ],
+    ...suggested,
     service: findCareChoiceOperations.getPredictiveSearch,
   },
   getEpsPredictiveSearch: {
     request: 'epsPredictiveSearchRequest',
-    success: 'predictiveSearchSuccess',
-    failure: 'predictiveSearchFailure',
-    keys: [
-      'predictiveSearchFetching',
-      'predictiveSearch',
-      'predictiveSearchError',
-      'predictiveSearchRequestData',
-    ],
+    ...suggested,
     service: findCareChoiceOperations.getEpsPredictiveSearch,
     sends: ({ networks, ...request }: SuggestionRequest) => ({
       ...request,

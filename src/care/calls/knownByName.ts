@@ -4,11 +4,18 @@ import type { ProviderEntry } from '@/services/member/providerRecords';
 import type { Procedure } from '@/services/member/providers';
 import { reviewOperations } from '@/services/member/reviews';
 import type { Call } from '@/slices/call';
-import { NO_PROCEDURE } from './providerState';
 
 // What other software of the plan knows by name, while no page of this app uses it. Nothing new belongs here.
 
+const NO_PROCEDURE = {
+  selectedProviderProcCategoryValue: null as string | null,
+  selectedProviderProcSubCategoryValue: null as string | null,
+  selectedProviderProcCodeValue: null as Procedure | null,
+};
+
 export const knownState = {
+  ...NO_PROCEDURE,
+  provToProcFlow: false,
   findCareSearchText: '',
   isSmartSearchShown: false,
   searchOverlay: false,
@@ -65,6 +72,8 @@ export const knownSetters = {
     selectedProviderProcCodeValue: null,
   }),
   actionProviderProcCodeSelection: 'selectedProviderProcCodeValue',
+  changeSelectedProviderProcCodeValue: 'selectedProviderProcCodeValue',
+  changeProvToProcFlow: 'provToProcFlow',
   actionCategorySelection: (category: string | null) => ({
     selectedCategoryValue: category,
     selectedSubCategoryValue: null,

@@ -1,21 +1,12 @@
 import type { CostDetails, CostRequest } from '@/services/member/costs';
-import type { Procedure } from '@/services/member/providers';
 import type { StandardFailure } from '@/slices/call';
 import type { ProviderFacts } from '../select/providerList';
 
-export const NO_PROCEDURE = {
-  selectedProviderProcCategoryValue: null as string | null,
-  selectedProviderProcSubCategoryValue: null as string | null,
-  selectedProviderProcCodeValue: null as Procedure | null,
-};
-
 export const providerState = {
-  ...NO_PROCEDURE,
   /** At most three, in the order in which they were picked. */
   compareProvider: [] as readonly ProviderFacts[],
   prevCostDetails: [] as readonly CostDetails[],
   providerToProcedureFailure: null as StandardFailure | null,
-  provToProcFlow: false,
   /** Reviews that the member has judged, by id. */
   reviewed: {} as Readonly<Record<string, true>>,
   endValue: 5,
@@ -46,8 +37,6 @@ export const providerSetters = {
       : {},
   clearPostCostDetails: () => ({ postCostDetailsSuccess: null, postOonCostDetailsSuccess: null }),
   clearPrevCostDetails: () => ({ prevCostDetails: [] }),
-  changeProvToProcFlow: 'provToProcFlow',
-  changeSelectedProviderProcCodeValue: 'selectedProviderProcCodeValue',
 
   setUserReviewed: 'reviewed',
   viewMoreEndValue: 'endValue',

@@ -3,7 +3,7 @@ import { isBefore } from 'date-fns/isBefore';
 import { startOfDay } from 'date-fns/startOfDay';
 import { readDate } from '@/format/readDate';
 import type { ProviderSearchTexts } from '@/texts/providerSearch';
-import type { ProviderFacts } from '../selectors';
+import type { ProviderFacts } from '../select/providerList';
 
 /** An end in this year means that there is none. */
 const FOR_EVER = '9999';

@@ -142,10 +142,7 @@ export function useCosts({ provider, details, isOOS = false, networkList, proced
       if (!priced) return false;
       setUnpriced(undefined);
       store.dispatch(actions.actionSetTriageFlow(true));
-      const asking = ask(store, actions.postCostDetailsRequest(procedureRequest(priced, next, true)));
-      store.dispatch(actions.changeProvToProcFlow(true));
-      store.dispatch(actions.changeSelectedProviderProcCodeValue(next));
-      const outcome = await asking;
+      const outcome = await ask(store, actions.postCostDetailsRequest(procedureRequest(priced, next, true)));
       if (outcome.ended === 'void') return false;
       const costs = outcome.ended === 'succeeded' ? (outcome.answer as CostDetails | null) : null;
       if (costs) setChosen([...chosen, { procedure: next, costs }]);
