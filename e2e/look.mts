@@ -1,6 +1,6 @@
-import { mkdirSync } from 'node:fs';
+import { existsSync, mkdirSync, readdirSync } from 'node:fs';
 import { tmpdir } from 'node:os';
-import { basename, join, resolve } from 'node:path';
+import { basename, dirname, join, resolve } from 'node:path';
 import { parseArgs } from 'node:util';
 import type { Page } from 'playwright-core';
 import { compileStart, findRunning } from '../scripts/running.mjs';
@@ -68,16 +68,26 @@ async function walk(page: Page) {
   }
 }
 
-/** Route, generation and screen of the page on top, and the file that the feature's table names for it. */
-const shownPlace = (page: Page) =>
-  page.evaluate(() => {
+/** Tables of screens name their files from where they stand. */
+const fileFrom = (name: string) =>
+  readdirSync('src', { recursive: true, encoding: 'utf8' })
+    .filter(path => basename(path) === 'screens.ts')
+    .map(path => `${join('src', dirname(path), name)}.tsx`)
+    .filter(path => existsSync(path));
+
+/** Route, generation and screen of the page on top, and the file that draws it. */
+async function shownPlace(page: Page) {
+  const [route, screen, file = ''] = await page.evaluate(() => {
     const marks = performance.getEntriesByType('mark') as PerformanceMark[];
     const [route, screen] = ['route ', 'screen '].map(kind =>
       marks.findLast(({ name }) => name.startsWith(kind)),
     );
     const [, file = ''] = /["']((?:\.|@)\/[^"']+)["']/.exec(screen?.detail ?? '') ?? [];
-    return [route?.name, screen?.name, file].filter(Boolean).join(', ');
+    return [route?.name, screen?.name, file];
   });
+  const files = file.startsWith('@') ? [`${file.replace('@', 'src')}.tsx`] : file ? fileFrom(file) : [];
+  return [route, screen, files.join(' or ')].filter(Boolean).join(', ');
+}
 
 async function look(size: Size, address: string) {
   const page = await openApp({ size, address, path, textSize: options['large-text'] ? 32 : 16 });

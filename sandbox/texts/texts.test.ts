@@ -1,6 +1,7 @@
 /** @jest-environment node */
 import { fill } from '../../src/texts/fill';
 import { medicareCategories } from '../members/benefits/categories';
+import { navigationOf } from '../members/navigation';
 import { everydayWords } from './everydayWords';
 import { texts } from './texts';
 
@@ -52,6 +53,17 @@ test.each([
 ] as const)('things have one name in %s', (language, others) => {
   const read = wordsIn(texts[language]).filter(([, text]) => !text.startsWith('https:'));
   expect(read.filter(([, text]) => others.test(text))).toEqual([]);
+});
+
+type Link = ReturnType<typeof navigationOf>[number];
+const pagesIn = ({ key, subNav }: Pick<Link, 'key' | 'subNav'>): string[] =>
+  subNav?.flatMap(pagesIn) ?? [key];
+
+test.each(['en', 'es'] as const)('each link of the home says in %s what it is for', language => {
+  const keys = navigationOf(true, language, {}).flatMap(pagesIn);
+  const noteOf = (key: string) => `${key.charAt(0).toLowerCase()}${key.slice(1)}Desc` as const;
+  expect(keys).toContain('claims');
+  expect(keys.filter(key => !texts[language].dashboard[noteOf(key)])).toEqual([]);
 });
 
 test('each text has the same places in both languages', () => {

@@ -27,6 +27,7 @@ export interface ClaimRecord {
   claimAppealed?: string;
   claimCharge?: Amount;
   facility?: string;
+  /** The day of the care. */
   service?: string;
   status?: string;
   type?: string;
