@@ -1,8 +1,7 @@
-import { words } from '../care/table';
+import { type Words, words } from '../care/table';
 import { selfNumber } from '../care/team/people';
 import { valuesFor } from '../members/benefits/prices';
 import { type CareTerms, careTerms } from '../members/careTerms';
-import type { Words } from '../members/claims/catalogue';
 import { day } from '../members/days';
 import { type KindName, kindOfCare } from '../members/kindsOfCare';
 import { openPlan } from '../members/openPlan';

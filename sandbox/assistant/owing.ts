@@ -11,8 +11,7 @@ import {
 import type { PaymentMethodRecord, PlanDetail } from '../../src/services/member/payments';
 import type { Language } from '../../src/services/member/session';
 import type { Asking as Payee } from '../answering';
-import { words } from '../care/table';
-import type { Words } from '../members/claims/catalogue';
+import { type Words, words } from '../care/table';
 import { isoDay } from '../members/days';
 import { plansFor, schedulesFor } from '../payments/plans';
 import { payments as english } from '../texts/en/payments';

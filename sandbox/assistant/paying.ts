@@ -1,8 +1,7 @@
 import { isCollected, isOwed, overplanned, payerOf, totalOf, whatToPay } from '../../src/member/whatToPay';
 import type { PlanDetail } from '../../src/services/member/payments';
 import type { Asking as Payer } from '../answering';
-import { words } from '../care/table';
-import type { Words } from '../members/claims/catalogue';
+import { type Words, words } from '../care/table';
 import { day, writtenDay } from '../members/days';
 import { openDelegation, ownerOf } from '../members/openPlan';
 import { bookFor, mustMayPay, owedIn } from '../payments/books';

@@ -1,7 +1,6 @@
 import { specialtiesFor } from '../care/search/meanings';
 import { wordsIn } from '../care/search/spelling';
-import { listOf } from '../care/table';
-import type { Words } from '../members/claims/catalogue';
+import { listOf, type Words } from '../care/table';
 import { choices } from './choices';
 import { examplesOf, type Match } from './examples';
 import type { Topic } from './topic';

@@ -1,10 +1,10 @@
 import type { GuidelineGroup, HealthReading } from '../../src/services/member/careLaunchpad';
 import type { Asking } from '../answering';
-import { services, type Words } from '../members/claims/catalogue';
+import { services } from '../members/claims/catalogue';
 import { ledgerOf } from '../members/claims/ledger';
 import { languageOf, openDelegation, openPlan } from '../members/openPlan';
 import { listedTasks } from '../members/tasks';
-import { words } from './table';
+import { type Words, words } from './table';
 
 interface Condition {
   caption: Words;

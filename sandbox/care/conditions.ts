@@ -1,7 +1,6 @@
-import type { Words } from '../members/claims/catalogue';
 import { type Danger, dangerNamed } from './danger/signs';
 import { type Specialty, specialty } from './specialties';
-import { listOf, rowsOf, words } from './table';
+import { listOf, rowsOf, type Words, words } from './table';
 
 export interface Condition {
   code: string;

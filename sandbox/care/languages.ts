@@ -1,5 +1,4 @@
-import type { Words } from '../members/claims/catalogue';
-import { rowsOf, words } from './table';
+import { rowsOf, type Words, words } from './table';
 
 /** By code: what doctors and their staff speak. */
 export const languages: Readonly<Record<string, Words>> = Object.fromEntries(

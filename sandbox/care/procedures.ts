@@ -1,7 +1,7 @@
-import { services, type Words } from '../members/claims/catalogue';
+import { services } from '../members/claims/catalogue';
 import { type KindName, kindNamed, kindOfCare } from '../members/kindsOfCare';
 import { type Specialty, specialty } from './specialties';
-import { listOf, rowsOf, words } from './table';
+import { listOf, rowsOf, type Words, words } from './table';
 
 export interface Procedure {
   code: string;

@@ -1,6 +1,5 @@
-import type { Words } from '../members/claims/catalogue';
 import { type KindName, kindNamed } from '../members/kindsOfCare';
-import { listOf, rowsOf, words } from './table';
+import { listOf, rowsOf, type Words, words } from './table';
 
 /** What members choose first. */
 export const categories = {

@@ -1,4 +1,7 @@
-import type { Words } from '../members/claims/catalogue';
+import type { Language } from '../../src/services/member/session';
+
+/** What members read, in each language. */
+export type Words = Readonly<Record<Language, string>>;
 
 /** A table as it is easiest to read and to add to: one row a line, its cells between bars. Empty lines part groups. */
 export const rowsOf = (table: string): string[][] =>

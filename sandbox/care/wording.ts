@@ -1,8 +1,7 @@
 import type { Language } from '../../src/services/member/session';
-import type { Words } from '../members/claims/catalogue';
 import { day, isHoliday } from '../members/days';
 import type { CareProvider, Hours, Patients } from './provider';
-import { words } from './table';
+import { type Words, words } from './table';
 
 /** Screens tell the states apart by these very texts. */
 export const patientTexts: Readonly<Record<Patients, Words>> = {

@@ -1,5 +1,4 @@
-import { words } from '../care/table';
-import type { Words } from './claims/catalogue';
+import { type Words, words } from '../care/table';
 import { coverOf } from './cover';
 import { day, inWords, monthsAfter, newYear } from './days';
 import { type KindName, kindOfCare } from './kindsOfCare';

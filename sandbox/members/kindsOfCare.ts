@@ -1,5 +1,4 @@
-import { listOf, words } from '../care/table';
-import type { Words } from './claims/catalogue';
+import { listOf, type Words, words } from '../care/table';
 
 /** What plans set their prices by: the rows of a price list. */
 export type Rate =

@@ -1,6 +1,5 @@
 import { holdsIn, law } from '../../src/texts/law';
-import { words } from '../care/table';
-import type { Words } from './claims/catalogue';
+import { type Words, words } from '../care/table';
 import type { KindName, Rate } from './kindsOfCare';
 
 /** A fixed sum, a part of the price once the deductible is met, or nothing but "no". */

@@ -1,5 +1,4 @@
-import { words } from '../care/table';
-import type { Words } from '../members/claims/catalogue';
+import { type Words, words } from '../care/table';
 import type { DemoMember } from '../members/members';
 import { languageOf } from '../members/openPlan';
 import { memoryOf } from '../memory';

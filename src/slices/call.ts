@@ -1,6 +1,5 @@
 import type { AnswerOf, Operation, RequestOf } from '@/services/operation';
 import type { ServiceResponse } from '@/services/response';
-import type { Stay } from './lastAnswers';
 
 type Key = string | null;
 
@@ -59,6 +58,17 @@ export interface Call {
   /** Actions sent before and after the success action. */
   readonly before?: FollowUp;
   readonly after?: FollowUp;
+}
+
+/** How a call's last good answer stays on the device. */
+export interface Stay {
+  /**
+   * Whoever gets the answer. Without it, that is the member with the open plan; null where it is no secret. Browsers open
+   * no secret before the sign-in has brought its key.
+   */
+  whose?: null | (() => string);
+  /** In milliseconds: a member who has waited so long gets the last answer until the newer one is there. */
+  patience?: number;
 }
 
 export type SuccessTest =

@@ -4,19 +4,9 @@ import { inTime } from '@/native/inTime';
 import { openForMember, sealForMember } from '@/native/memberSeal';
 import { readItem, readItems, removeItems, storeItem } from '@/native/userDefaults';
 import { isCertainRefusal, type ServiceResponse } from '@/services/response';
+import type { Stay } from './call';
 import type { Outcome } from './flowMiddleware';
 import { hiddenName } from './openWrites';
-
-/** How a call's last good answer stays on the device. */
-export interface Stay {
-  /**
-   * Whoever gets the answer. Without it, that is the member with the open plan; null where it is no secret. Browsers open
-   * no secret before the sign-in has brought its key.
-   */
-  whose?: null | (() => string);
-  /** In milliseconds: a member who has waited so long gets the last answer until the newer one is there. */
-  patience?: number;
-}
 
 interface Kept {
   data: unknown;

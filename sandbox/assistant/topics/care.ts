@@ -1,8 +1,8 @@
 import { procedures } from '../../care/procedures';
 import { wordsIn } from '../../care/search/spelling';
 import { specialties } from '../../care/specialties';
+import type { Words } from '../../care/table';
 import { dentalCategories, healthCategories } from '../../members/benefits/categories';
-import type { Words } from '../../members/claims/catalogue';
 import { type KindName, kindNames, kindOfCare } from '../../members/kindsOfCare';
 import { openPlan } from '../../members/openPlan';
 import { carePrice } from '../carePrice';

@@ -1,6 +1,5 @@
 import { phones } from '../../../src/texts/phones';
-import { words } from '../../care/table';
-import type { Words } from '../../members/claims/catalogue';
+import { type Words, words } from '../../care/table';
 import { holidayHours } from '../../messages/stories';
 import { mayPay } from '../../payments/books';
 import { type Asking, offers, say } from '../speech';

@@ -1,7 +1,6 @@
-import type { Words } from '../../members/claims/catalogue';
 import { type Procedure, procedureOf } from '../procedures';
 import { type Specialty, specialty } from '../specialties';
-import { listOf, rowsOf, words } from '../table';
+import { listOf, rowsOf, type Words, words } from '../table';
 
 /** The app knows the categories by these texts. */
 export const pathCategories = {

@@ -1,7 +1,7 @@
 import type { Benefits, MemberBenefit, PlanInfo } from '../../../src/services/member/benefits';
 import type { Language } from '../../../src/services/member/session';
+import type { Words } from '../../care/table';
 import { approvalFor, conditionsFor } from '../careTerms';
-import type { Words } from '../claims/catalogue';
 import { allowance, healthProducts } from '../healthProducts';
 import { kindOfCare } from '../kindsOfCare';
 import type { Plan } from '../plans';

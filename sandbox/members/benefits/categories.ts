@@ -1,5 +1,4 @@
-import { words } from '../../care/table';
-import type { Words } from '../claims/catalogue';
+import { type Words, words } from '../../care/table';
 import { type KindName, kindOfCare } from '../kindsOfCare';
 import * as names from './names';
 

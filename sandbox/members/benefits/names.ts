@@ -1,5 +1,4 @@
-import { rowsOf, words } from '../../care/table';
-import type { Words } from '../claims/catalogue';
+import { rowsOf, type Words, words } from '../../care/table';
 import type { KindName } from '../kindsOfCare';
 
 /** One name a line, in both languages. */

@@ -1,7 +1,6 @@
 import type { MemberBenefit } from '../../../src/services/member/benefits';
 import type { Language } from '../../../src/services/member/session';
-import { words } from '../../care/table';
-import type { Words } from '../claims/catalogue';
+import { type Words, words } from '../../care/table';
 import type { KindName } from '../kindsOfCare';
 import type { Plan } from '../plans';
 import { networksOf, termsOf } from '../planTerms';

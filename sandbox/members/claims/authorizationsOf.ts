@@ -1,8 +1,9 @@
 import type { AuthorizationDetails, AuthorizationRecord } from '../../../src/services/member/authorizations';
 import type { Language } from '../../../src/services/member/session';
+import type { Words } from '../../care/table';
 import { day } from '../days';
 import { daysSinceEnd, kindOf } from '../planYear';
-import { diagnoses, type Kind, kinds, reasons, type ServiceName, services, type Words } from './catalogue';
+import { diagnoses, type Kind, kinds, reasons, type ServiceName, services } from './catalogue';
 import { lastDayToAppeal } from './deadlines';
 import { households } from './households';
 import { ledgerOf } from './ledger';

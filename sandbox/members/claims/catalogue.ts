@@ -1,9 +1,6 @@
-import type { Language } from '../../../src/services/member/session';
 import { law } from '../../../src/texts/law';
-import { words } from '../../care/table';
+import { type Words, words } from '../../care/table';
 import type { KindName } from '../kindsOfCare';
-
-export type Words = Readonly<Record<Language, string>>;
 
 export const kinds = {
   medical: words('Medical', 'Médica'),

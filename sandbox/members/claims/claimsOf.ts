@@ -1,9 +1,10 @@
 import type { ClaimDetails, ClaimRecord } from '../../../src/services/member/claims';
 import type { Language } from '../../../src/services/member/session';
+import type { Words } from '../../care/table';
 import { day } from '../days';
 import { kindOf } from '../planYear';
 import type { Bill } from './bills';
-import { diagnoses, kinds, reasons, type ServiceName, services, type Words } from './catalogue';
+import { diagnoses, kinds, reasons, type ServiceName, services } from './catalogue';
 import { sumsOf } from './costs';
 import { lastDayToAppeal } from './deadlines';
 import { households } from './households';

@@ -21,9 +21,8 @@ import {
   specialty,
   specialtyOf,
 } from '../../care/specialties';
-import { words } from '../../care/table';
+import { type Words, words } from '../../care/table';
 import { hoursTexts, patientTexts, programTexts } from '../../care/wording';
-import type { Words } from '../../members/claims/catalogue';
 import { hasEnded } from '../../members/cover';
 
 const languageOf = ({ request }: Pick<Call, 'request'>): Language =>

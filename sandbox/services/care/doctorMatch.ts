@@ -13,10 +13,9 @@ import { entryOf } from '../../care/records';
 import { find, inOrder } from '../../care/search/find';
 import type { Near } from '../../care/search/places';
 import { codesIn, specialtyOf } from '../../care/specialties';
-import { words } from '../../care/table';
+import { type Words, words } from '../../care/table';
 import { careTeamFor } from '../../care/team/careTeams';
 import { hoursTexts } from '../../care/wording';
-import type { Words } from '../../members/claims/catalogue';
 import { testsIn, wantedIn } from './searchWishes';
 
 const ANY: Readonly<Record<string, Words>> = {

@@ -12,8 +12,7 @@ import type { CareProvider } from '../../care/provider';
 import { providerOf } from '../../care/providers';
 import { numbersOf } from '../../care/records';
 import { reviewsOf, summaryOf } from '../../care/reviews';
-import { words } from '../../care/table';
-import type { Words } from '../../members/claims/catalogue';
+import { type Words, words } from '../../care/table';
 import { day } from '../../members/days';
 
 interface Judgement {

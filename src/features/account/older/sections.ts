@@ -2,19 +2,9 @@ import { createSelector } from '@reduxjs/toolkit';
 import { myAccount } from '@/member/account';
 import { getPermissions, ruleCheckObjects } from '@/member/account/permissions';
 import type { AccountRules } from '@/services/member/account';
+import type { OlderAccountTexts } from '@/texts/account/older';
 
-export type SectionKey =
-  | 'profileOptimization'
-  | 'addresses'
-  | 'contacts'
-  | 'pcp'
-  | 'emergencyContacts'
-  | 'education'
-  | 'secondaryInsurance'
-  | 'relationships'
-  | 'accountManagement'
-  | 'reld'
-  | 'languagePreference';
+export type SectionKey = keyof OlderAccountTexts['sections'];
 
 interface AccountSection {
   key: SectionKey;

@@ -6,7 +6,7 @@ import { saysSomething } from '@/services/response';
 import { ask } from '@/slices/flowMiddleware';
 import { booking } from '../state';
 import type { OpenVisit } from '../visit/useVisit';
-import type { Wish } from '../visit/VisitSteps';
+import type { Wish } from '../visit/Wish';
 import { givenAnswer, withAnswer } from './answers';
 import { firstQuestions } from './joinPage';
 

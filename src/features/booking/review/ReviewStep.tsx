@@ -19,7 +19,7 @@ import { dayOfSlot, slotInWords } from '../time/words';
 import { OfficeCall } from '../visit/OfficeCall';
 import type { OpenVisit } from '../visit/useVisit';
 import { VisitPage } from '../visit/VisitPage';
-import type { Wish } from '../visit/VisitSteps';
+import type { Wish } from '../visit/Wish';
 import type { BookingState } from './useBookVisit';
 import { VisitPrice } from './VisitPrice';
 

@@ -3,7 +3,7 @@ import type { AppointmentRequest } from '@/services/member/appointments';
 import { booking } from '../state';
 import { dayOfSlot } from '../time/words';
 import type { OpenVisit } from '../visit/useVisit';
-import type { Wish } from '../visit/VisitSteps';
+import type { Wish } from '../visit/Wish';
 
 /** All that the office gets to know of the visit. */
 export function appointmentRequest(root: object, visit: OpenVisit, { reason }: Wish): AppointmentRequest {

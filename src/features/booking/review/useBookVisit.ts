@@ -14,7 +14,7 @@ import { booking } from '../state';
 import { isFree, useTimesQuestion } from '../time/useTimes';
 import { slotInWords } from '../time/words';
 import type { OpenVisit } from '../visit/useVisit';
-import type { Wish } from '../visit/VisitSteps';
+import type { Wish } from '../visit/Wish';
 import { appointmentRequest } from './request';
 import type { OwnVisit, OwnVisitNote } from './useOwnVisit';
 

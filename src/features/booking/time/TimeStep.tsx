@@ -18,7 +18,7 @@ import { booking } from '../state';
 import { OfficeCall } from '../visit/OfficeCall';
 import type { OpenVisit } from '../visit/useVisit';
 import { VisitPage } from '../visit/VisitPage';
-import type { Wish } from '../visit/VisitSteps';
+import type { Wish } from '../visit/Wish';
 import { useTimes } from './useTimes';
 import { useUnpaid } from './useUnpaid';
 import { Wishes } from './Wishes';

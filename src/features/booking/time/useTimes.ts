@@ -5,7 +5,7 @@ import type { AvailableTimes, TimeSlot } from '@/services/member/appointments';
 import { daysOf } from '../selectors';
 import { booking, bookingCalls } from '../state';
 import type { OpenVisit } from '../visit/useVisit';
-import type { Wish } from '../visit/VisitSteps';
+import type { Wish } from '../visit/Wish';
 import { unpaidOn } from './useUnpaid';
 
 /** What the office needs to know to tell its free times. */

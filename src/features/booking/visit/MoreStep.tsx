@@ -9,7 +9,7 @@ import type { Questionnaire } from '../questions/useQuestionnaire';
 import { booking } from '../state';
 import type { OpenVisit } from './useVisit';
 import { VisitPage } from './VisitPage';
-import type { Wish } from './VisitSteps';
+import type { Wish } from './Wish';
 
 interface MoreStepProps {
   visit: OpenVisit;

@@ -14,7 +14,7 @@ import { getAppointmentTypeDropDown } from '../selectors';
 import { booking } from '../state';
 import type { OpenVisit } from './useVisit';
 import { VisitPage } from './VisitPage';
-import type { Wish } from './VisitSteps';
+import type { Wish } from './Wish';
 
 const { actions } = booking;
 const LONGEST = 350;

@@ -16,6 +16,7 @@ import { TimeStep } from '../time/TimeStep';
 import { MoreStep } from './MoreStep';
 import { TypeStep } from './TypeStep';
 import type { OpenVisit } from './useVisit';
+import type { Wish } from './Wish';
 
 type StepKey = 'type' | 'more' | 'questions' | 'time' | 'contact' | 'review';
 
@@ -23,13 +24,6 @@ interface VisitStepsProps {
   visit: OpenVisit;
   reach: Reach;
   own: OwnVisitNote;
-}
-
-/** What the member has said that no other page needs. */
-export interface Wish {
-  reason: string;
-  /** What the office asks more closely of some kinds of visit. */
-  more?: { label?: string; value?: string };
 }
 
 /** The steps of a booking, one after the other and back. */
