@@ -66,7 +66,7 @@ const knee = (bill: Words): Story => ({
       'plan',
       196,
       '<p>I’m sorry about the worry. The imaging center did not ask us for approval before the MRI.</p><p>Please ask your doctor’s office to fill in <a href="https://example.com/forms/why-needed">this form</a>, and send it to us here. We look at:</p><table><tr><th>What</th><th>Who writes it</th></tr><tr><td>Why you needed the MRI</td><td>Your doctor</td></tr><tr><td>What it showed</td><td>The imaging center</td></tr></table>',
-      '<p>Lamento la preocupaci&oacute;n. El centro de im&aacute;genes no nos pidi&oacute; autorizaci&oacute;n antes de la resonancia.</p><p>Pida en el consultorio que llenen <a href="https://example.com/es/forms/why-needed">este formulario</a> y env&iacute;enoslo por aqu&iacute;. Revisamos:</p><table><tr><th>Qu&eacute;</th><th>Qui&eacute;n lo escribe</th></tr><tr><td>Por qu&eacute; necesitaba la resonancia</td><td>Su m&eacute;dica</td></tr><tr><td>Qu&eacute; mostr&oacute;</td><td>El centro de im&aacute;genes</td></tr></table>',
+      '<p>Lamento que esto le preocupe. El centro de im&aacute;genes no nos pidi&oacute; autorizaci&oacute;n antes de la resonancia.</p><p>Pida en el consultorio que llenen <a href="https://example.com/es/forms/why-needed">este formulario</a> y env&iacute;enoslo por aqu&iacute;. Revisamos:</p><table><tr><th>Qu&eacute;</th><th>Qui&eacute;n lo escribe</th></tr><tr><td>Por qu&eacute; necesitaba la resonancia</td><td>Su m&eacute;dica</td></tr><tr><td>Qu&eacute; mostr&oacute;</td><td>El centro de im&aacute;genes</td></tr></table>',
     ),
     said('Member', 70, 'Here is the letter.', 'Aquí está la carta.', {
       name: { en: 'Letter from my doctor', es: 'Carta de mi médica' },

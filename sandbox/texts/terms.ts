@@ -82,7 +82,7 @@ export const terms: Readonly<Record<Language, Record<string, string>>> = {
     ),
     SMS: section(
       'Mensajes de texto',
-      'Le enviamos hasta cinco mensajes al mes sobre su plan y su atención. Pueden aplicarse tarifas de mensajes y datos. Responda <b>STOP</b> para terminar.',
+      'Le enviamos hasta cinco mensajes al mes sobre su plan y su atención. Pueden aplicarse tarifas de mensajes y datos. Responda <b>STOP</b> para no recibir más.',
     ),
   },
 };

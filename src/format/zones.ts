@@ -22,6 +22,9 @@ export const zonesIn = (state?: string | null): readonly string[] =>
     state && states.split(' ').includes(state.toUpperCase()) ? [zone] : [],
   );
 
+/** Whether a place keeps the plan's clock for certain. */
+export const isPlanZone = ([zone, other]: readonly string[]) => zone === PLAN_ZONE && !other;
+
 /** What the clocks of a zone show at a moment, as if they hung beside the phone. */
 export function clockIn(zone: string, moment = new Date()): Date {
   const shown = new Date(+moment + zoneOffset(zone, moment) * 60_000);

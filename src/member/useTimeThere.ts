@@ -1,6 +1,6 @@
 import { formatTime } from '@/format/formatTime';
 import { readDate } from '@/format/readDate';
-import { isElsewhere, PLAN_ZONE } from '@/format/zones';
+import { isElsewhere, isPlanZone, PLAN_ZONE } from '@/format/zones';
 import { useLanguage, useTranslated } from './useLanguage';
 
 const english = {
@@ -19,10 +19,9 @@ export const PLAN_ZONES = [PLAN_ZONE];
 export function useTimeThere(zones: readonly string[]) {
   const language = useLanguage();
   const words = useTranslated(english, spanish);
-  const [zone, other] = zones;
   return (time: string, day?: string) => {
     const said = formatTime(time, language);
     if (!time || !isElsewhere(zones, day ? readDate(day) : undefined)) return said;
-    return zone === PLAN_ZONE && !other ? words.eastern(said) : words.theirs(said);
+    return isPlanZone(zones) ? words.eastern(said) : words.theirs(said);
   };
 }

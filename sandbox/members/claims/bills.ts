@@ -29,7 +29,7 @@ export const familyBills = ([member, partner, child]: readonly [number, number, 
   {
     days: 3,
     person: member,
-    provider: 'Dr. Ruth Okafor, Dermatology',
+    provider: 'Dr. Ruth Okafor',
     kind: 'medical',
     services: ['skin'],
     status: 'Pending',

@@ -13,7 +13,7 @@ type Visit = Pick<Bill, 'provider' | 'kind' | 'services'>;
 const VISITS: readonly Visit[] = [
   { provider: 'Linden Pharmacy', kind: 'pharmacy', services: ['tablets'] },
   { provider: 'Harbor Family Practice', kind: 'medical', services: ['visit', 'blood'] },
-  { provider: 'Dr. Amara Lindqvist, Dentist', kind: 'dental', services: ['cleaning'] },
+  { provider: 'Dr. Amara Lindqvist', kind: 'dental', services: ['cleaning'] },
   { provider: 'Clínica Ñandú, Fisioterapia', kind: 'medical', services: ['therapy'] },
   { provider: 'Linden Pharmacy', kind: 'pharmacy', services: ['insulin'] },
   { provider: 'Harbor Family Practice', kind: 'medical', services: ['checkup', 'cholesterol'] },

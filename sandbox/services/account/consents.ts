@@ -22,7 +22,7 @@ const WORDING: Readonly<Record<Language, Readonly<Record<string, string>>>> = {
   es: {
     EOB: '<p>Recibe las cartas de su plan en esta aplicación, con un correo electrónico sobre cada una. Puede pedir cualquier carta en papel, gratis.</p>',
     myPlanSms:
-      '<p>Le enviamos mensajes de texto sobre su plan y su atención. Su compañía de teléfono puede cobrarlos. Responda <b>STOP</b> para terminarlos.</p>',
+      '<p>Le enviamos mensajes de texto sobre su plan y su atención. Su compañía de teléfono puede cobrarlos. Responda <b>STOP</b> para no recibir más.</p>',
     HOME: '<p>Podemos llamarle o escribirle con ofertas, a veces con marcación automática. No tiene que aceptar para tener un plan.</p>',
     ZEROZUZ:
       '<p>Zerozuz puede escribirle o llamarle sobre sus centros de atención. Les damos su nombre y sus datos de contacto.</p>',

@@ -71,7 +71,7 @@ export const messageCenter: MessageCenterTexts = {
   checkMessage: 'Revisar el mensaje',
   send: 'Enviar',
   attachments: 'Fotos y documentos',
-  attachmentsHint: 'Hasta tres, de hasta 7 MB cada uno: fotos, PDF o documentos de texto o de cálculo.',
+  attachmentsHint: 'Hasta tres, de hasta 7 MB cada uno: fotos, PDF, documentos de texto u hojas de cálculo.',
   takePhoto: 'Tomar una foto',
   choosePhoto: 'Elegir una foto',
   chooseFile: 'Elegir un documento',

@@ -42,7 +42,7 @@ export const olderMessages: OlderMessageTexts = {
   attachmentErrorTitle: 'El archivo no se adjuntó',
   attachmentErrorDisc: 'No llegó. Inténtelo de nuevo.',
   fileTypesError:
-    'No aceptamos archivos de este tipo. Elija una foto, un PDF o un documento de texto o de cálculo.',
+    'No aceptamos archivos de este tipo. Elija una foto, un PDF, un documento de texto o una hoja de cálculo.',
   addedFiles: 'Archivos adjuntos',
   overMB: 'MB (más de 10 MB)',
   apply: 'Adjuntar al mensaje',

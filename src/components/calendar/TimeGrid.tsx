@@ -4,7 +4,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { formatDate } from '@/format/formatDate';
 import { formatTime } from '@/format/formatTime';
 import { readDate } from '@/format/readDate';
-import { isElsewhere, PLAN_ZONE } from '@/format/zones';
+import { isElsewhere, isPlanZone } from '@/format/zones';
 import { useLanguage } from '@/member/useLanguage';
 import { keyStop } from '@/native/keyStop';
 import { colors } from '@/themes/colors';
@@ -50,13 +50,13 @@ export function TimeGrid(props: TimeGridProps) {
   const errorId = useId();
   const first = useRef<View>(null);
   const isOne = most === 1;
-  const isEastern = zones.length === 1 && zones[0] === PLAN_ZONE;
   const isFull = !isOne && chosen.length >= most;
   const stop = times.find(({ value }) => chosen.includes(value)) ?? times.find(({ isTaken }) => !isTaken);
+  const whoseClock = isPlanZone(zones) ? words.easternTime : words.officeTime;
   const notes = [
     isOne ? '' : isFull ? words.allChosen(most) : words.upTo(most),
     times.some(({ isTaken }) => isTaken) ? words.takenAreCrossedOut : '',
-    isElsewhere(zones, readDate(day)) ? (isEastern ? words.easternTime : words.officeTime) : '',
+    isElsewhere(zones, readDate(day)) ? whoseClock : '',
   ];
   const title = words.timesOn(formatDate(day, 'weekday', { language }) ?? '');
   useRegionNews(title, ...notes);

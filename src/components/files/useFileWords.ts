@@ -16,7 +16,7 @@ const english = {
 
 const spanish: typeof english = {
   fileRefused: 'No podemos aceptar este archivo',
-  fileOfWrongType: 'Elija una foto, un PDF o un documento de texto o de cálculo.',
+  fileOfWrongType: 'Elija una foto, un PDF, un documento de texto o una hoja de cálculo.',
   fileTooLarge: megabytes => `Es demasiado grande. Elija uno de hasta ${megabytes} MB.`,
   tooManyFiles: most => `Hay lugar para ${most}. Quite un archivo primero.`,
   removeFile: file => `Quitar ${file}`,

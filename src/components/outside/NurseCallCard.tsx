@@ -39,19 +39,19 @@ export function NurseCallCard({ call, page, onEdit, isRow }: NurseCallCardProps)
   const helped = useSelector(getHelpedName);
   const trackPress = useTrackPress();
   const { appointmentDate, appointmentTime, phoneNumber } = call;
+  const time = timeThere(appointmentTime, appointmentDate);
   const tell = (subSubCapability: string) =>
     trackPress({ capability: 'GET_CARE', subCapability: page, subSubCapability });
 
   const save = async () => {
     tell('CONFIRMATION_ADD_TO_CALENDAR');
-    await handleCalendarSave(call, general);
+    await handleCalendarSave(call, general, time);
   };
   const edit = () => {
     sendEvent('cta_click', { cta_name: 'MCS_Edit_Call', cta_location: LOCATIONS[page] });
     tell('CONFIRMATION_EDIT_CALL_DETAILS');
     onEdit?.();
   };
-  const time = timeThere(appointmentTime, appointmentDate);
   const number = formatPhoneNumber(phoneNumber) ?? phoneNumber;
   if (wasMissed(call))
     return (

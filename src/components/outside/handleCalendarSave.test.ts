@@ -9,8 +9,8 @@ jest.mock('../feedback/showAlert', () => ({ showAlert: jest.fn() }));
 
 const calendar = jest.mocked(addToCalendar);
 const texts = builtInTexts.general;
-const save = (appointmentDate: string, appointmentTime: string) =>
-  handleCalendarSave({ appointmentDate, appointmentTime, phoneNumber: '555-0102' }, texts);
+const save = (appointmentDate: string, appointmentTime: string, said = appointmentTime) =>
+  handleCalendarSave({ appointmentDate, appointmentTime, phoneNumber: '555-0102' }, texts, said);
 
 beforeEach(() => jest.clearAllMocks());
 
@@ -30,6 +30,11 @@ test.each([
     endDate: addHours(new Date(start), 1),
     notes: `${time}. We’ll call you at: 555-0102`,
   });
+});
+
+test('the entry tells the time as the member reads it', async () => {
+  await save('2026-03-05', '1:30 PM', '1:30 p. m.');
+  expect(calendar.mock.calls[0]?.[0].notes).toBe('1:30 p. m. We’ll call you at: 555-0102');
 });
 
 test.each([

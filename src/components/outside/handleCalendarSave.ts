@@ -23,8 +23,11 @@ const ENDS = {
   canceled: 'User has cancelled calendar save',
 };
 
-/** Offers a nurse's call to the member's calendar and tells how that ended, when the calendar tells. */
-export async function handleCalendarSave(call: ScheduledCall, texts: GeneralTexts) {
+/**
+ * Offers a nurse's call to the member's calendar and tells how that ended, when the calendar tells. `time` is that of the
+ * call as the member reads it.
+ */
+export async function handleCalendarSave(call: ScheduledCall, texts: GeneralTexts, time: string) {
   const startDate = hourOf(call);
   if (!startDate) return undefined;
   const end = await saveToCalendar(
@@ -33,9 +36,10 @@ export async function handleCalendarSave(call: ScheduledCall, texts: GeneralText
       startDate,
       endDate: addHours(startDate, 1),
       // The entry covers the full hour: the time itself stands in it.
-      notes: `${call.appointmentTime}. ${fill(texts.calendarNumber, {
+      notes: fill(`[time]. ${texts.calendarNumber}`, {
+        time,
         number: formatPhoneNumber(call.phoneNumber) ?? call.phoneNumber,
-      })}`,
+      }),
     },
     texts,
   );

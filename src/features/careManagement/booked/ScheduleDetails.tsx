@@ -58,7 +58,8 @@ export default function ScheduleDetails({ moved }: { moved?: ScheduledCall }) {
     if (!arranged) return;
     sendEvent('scheduleDetails', 'User is attempting to save the date to calendar');
     if (isMedicare) sendEvent('cta_click', { cta_name: 'MCS_Calendar', cta_location: 'Care Scheduler' });
-    await handleCalendarSave(arranged, general);
+    const { appointmentTime, appointmentDate } = arranged;
+    await handleCalendarSave(arranged, general, timeThere(appointmentTime, appointmentDate));
   };
   const move = () => {
     tell('CARE_MANAGEMENT_SCHEDULER_EDIT_CALL_DETAILS');
