@@ -88,7 +88,7 @@ test.each([
   ['need to refill my blood pressure meds', 'me mandan las medicinas a la casa', /^(?!.*911).*001/s],
   ['what is cobra', 'me corrieron del trabajo que pasa con mi seguro', /555-0130/],
   ['when does my insurance start', 'todavia tengo aseguranza', 'buttonTable'],
-  ['my name is spelled wrong on the card', 'mi nombre esta mal en la tarjeta', /correct|Corregimos/],
+  ['my name is spelled wrong on the card', 'mi nombre esta mal en la tarjeta', /correct|corregir/],
   ['is my surgery approved yet', 'ya aprobaron mi cirugia', 'authorizations'],
   ['why is my bill so high this month', 'porque me llego tan caro el recibo', /412/],
   ['you denied my physical therapy', 'por que no cubrieron los rayos x', 'claims'],

@@ -190,13 +190,13 @@ function askConfirmation(asking: Asking, draft: Draft, { stripeToken: token, ...
   const rows = [
     [words('Amount', 'Monto'), amount],
     [
-      words('For', 'Para'),
+      words('For', 'Por'),
       [isGuest(asking, payee) && payee.member.firstName, !isStranger(asking, payee) && planName]
         .filter(Boolean)
         .join(', '),
     ],
-    [words('From', 'De'), methodWords(method)[language]],
-    [words('On', 'El'), dayIn(day(), language)],
+    [words('From', 'Con'), methodWords(method)[language]],
+    [words('On', 'Fecha'), dayIn(day(), language)],
   ] as const;
   return [
     show('buttonTable', Object.fromEntries(rows.map(([name, value]) => [name[language], value])), {

@@ -18,7 +18,7 @@ export const ageTexts: Readonly<Record<CareProvider['ages'], Words>> = {
 };
 
 export const hoursTexts: Readonly<Record<Exclude<Hours, 'day' | 'unknown'>, Words>> = {
-  evening: words('Open in the evening', 'Abierto por la tarde'),
+  evening: words('Open in the evening', 'Abierto hasta la noche'),
   weekend: words('Open on weekends', 'Abierto los fines de semana'),
   always: words('Open 24 hours', 'Abierto las 24 horas'),
 };

@@ -79,7 +79,7 @@ const NEWS = {
   },
   emailChanged: {
     way: 'email',
-    title: words('Your email address was changed', 'Su correo electrónico cambió'),
+    title: words('Your email address was changed', 'Se cambió su correo electrónico'),
     text: words(
       'News and codes for your account now go to another address. For a week, this one still gets the code for a new password. If this wasn’t you, call us right away.',
       'Las noticias y los códigos de su cuenta ahora van a otra dirección. Durante una semana, esta todavía recibe el código para una contraseña nueva. Si no fue usted, llámenos enseguida.',
@@ -87,7 +87,7 @@ const NEWS = {
   },
   mobileChanged: {
     way: 'text',
-    title: words('Your mobile number was changed', 'Su número de celular cambió'),
+    title: words('Your mobile number was changed', 'Se cambió su número de celular'),
     text: words(
       'Codes for your account now go to another number. If this wasn’t you, call us right away.',
       'Los códigos de su cuenta ahora van a otro número. Si no fue usted, llámenos enseguida.',
@@ -95,7 +95,7 @@ const NEWS = {
   },
   passwordChanged: {
     way: 'email',
-    title: words('Your password was changed', 'Su contraseña cambió'),
+    title: words('Your password was changed', 'Se cambió su contraseña'),
     text: words(
       'From now on, sign in with the new one. If this wasn’t you, call us right away.',
       'Desde ahora, inicie sesión con la nueva. Si no fue usted, llámenos enseguida.',

@@ -120,7 +120,7 @@ answer(documentOperations, {
         title: `${plan}: $${amount.toFixed(2)}`,
         service: [
           ...(isPaid ? [words('Paid', 'Pagada')[language]] : []),
-          `${words('Due', 'Vence')[language]} ${dateInWords(due, language)}`,
+          `${words('Due', 'Vencimiento:')[language]} ${dateInWords(due, language)}`,
         ].join(' · '),
         // Nobody is asked to pay what somebody sees to.
         displayPaymentBanner: isDue,

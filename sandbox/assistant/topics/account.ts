@@ -38,7 +38,7 @@ export const account: readonly Topic[] = [
     answer: leadsTo(
       'hsa',
       ['What you have put aside for your health is under 001.', 'Health savings'],
-      ['Lo que ha ahorrado para su salud está en 001.', 'Ahorros para la salud'],
+      ['Vea en 001 lo que ha ahorrado para su salud.', 'Ahorros para la salud'],
     ),
   },
   {
@@ -46,7 +46,7 @@ export const account: readonly Topic[] = [
     answer: leadsTo(
       'SupportScreen',
       ['Where to write to us, and whom to call, is under 001.', 'Support'],
-      ['Adónde escribirnos, y a quién llamar, está en 001.', 'Ayuda'],
+      ['En 001 verá a quién llamar y adónde escribirnos.', 'Ayuda'],
     ),
   },
   {
@@ -135,7 +135,7 @@ export const account: readonly Topic[] = [
       'communicationPreference',
       ['Whether we write on paper, by email or by text is up to you: 001.', 'Messages and calls'],
       [
-        'Si le escribimos en papel, por correo electrónico o por mensaje lo decide usted: 001.',
+        'Usted decide si le escribimos en papel, por correo electrónico o por mensaje: 001.',
         'Mensajes y llamadas',
       ],
     ),

@@ -32,11 +32,11 @@ function showCard(asking: Asking) {
 
 const FOR_MEDICINES_TOO = words(
   'Show this card at the pharmacy, at the doctor’s and in the hospital. On your phone it is just as good. Not sure that they take your plan? Ask them before you pay.',
-  'Muestre esta tarjeta en la farmacia, en el consultorio y en el hospital. En el teléfono vale igual. ¿No sabe si aceptan su plan? Pregunte antes de pagar.',
+  'Muestre esta tarjeta en la farmacia, en el consultorio y en el hospital. En el teléfono sirve igual. ¿No sabe si aceptan su plan? Pregunte antes de pagar.',
 );
 const NOT_FOR_MEDICINES = words(
   'Show this card wherever you get care. On your phone it is just as good. It doesn’t pay for medicine from the pharmacy.',
-  'Muestre esta tarjeta donde le atiendan. En el teléfono vale igual. No paga las medicinas de la farmacia.',
+  'Muestre esta tarjeta donde le atiendan. En el teléfono sirve igual. No paga las medicinas de la farmacia.',
 );
 
 /** The card that members show at a counter. */
@@ -72,7 +72,7 @@ export const card: readonly Topic[] = [
     `,
     answer: told(
       `Ask them to type in the numbers on your card again. If that doesn’t help, call us from there.\nAt a pharmacy: *${pharmacy.number}*, ${pharmacy.hours.en}.\nAnywhere else: *${memberServices.number}*, ${memberServices.hours.en}`,
-      `Pida que escriban otra vez los números de su tarjeta. Si no basta, llámenos desde ahí.\nEn una farmacia: *${pharmacy.number}*, ${pharmacy.hours.es}.\nEn otro lugar: *${memberServices.number}*, ${memberServices.hours.es}`,
+      `Pida que escriban otra vez los números de su tarjeta. Si no funciona, llámenos desde ahí.\nEn una farmacia: *${pharmacy.number}*, ${pharmacy.hours.es}.\nEn otro lugar: *${memberServices.number}*, ${memberServices.hours.es}`,
     ),
   },
   {
@@ -90,7 +90,7 @@ export const card: readonly Topic[] = [
         'your ID card',
       ],
       [
-        'Le enviaremos una tarjeta nueva. Abra 001 y elija “Enviarme una tarjeta nueva por correo postal”. Mientras llega, la tarjeta de la aplicación vale igual.',
+        'Le enviaremos una tarjeta nueva. Abra 001 y elija “Enviarme una tarjeta nueva por correo postal”. Mientras llega, la tarjeta de la aplicación sirve igual.',
         'su tarjeta',
       ],
     ),

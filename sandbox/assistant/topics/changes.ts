@@ -44,7 +44,7 @@ export const changes: readonly Topic[] = [
     `,
     answer: byPhone(
       'We add or remove people together with you. After a birth or a wedding there is a deadline, so tell us soon.',
-      'Agregamos o quitamos personas junto con usted. Tras un nacimiento o una boda hay un plazo: avísenos pronto.',
+      'Le ayudamos a agregar o quitar personas. Después de un nacimiento o una boda hay un plazo: avísenos pronto.',
     ),
   },
   {
@@ -54,7 +54,7 @@ export const changes: readonly Topic[] = [
     `,
     answer: byPhone(
       'We are very sorry. One of us takes care of the plan and the bills with you.',
-      'Lo sentimos mucho. Uno de nosotros se ocupa con usted del plan y de las facturas.',
+      'Lo sentimos mucho. Una persona de nuestro equipo le ayuda con el plan y las facturas.',
     ),
   },
   {
@@ -100,7 +100,7 @@ export const changes: readonly Topic[] = [
     `,
     answer: byPhone(
       'Have the letter at hand: one of us reads it with you.',
-      'Tenga la carta a la mano: uno de nosotros la lee con usted.',
+      'Tenga la carta a la mano: una persona de nuestro equipo la revisa con usted.',
     ),
   },
   {

@@ -74,7 +74,7 @@ const freeCounselor = leadsTo(
     'Find care',
   ],
   [
-    `Hable con un consejero, ${counselors.hours.es}, gratis con su plan: *${counselors.number}*. ${ifInCrisis.es}\nQuién está cerca de usted, en persona o por video, está en 001.`,
+    `Hable con un consejero, ${counselors.hours.es}, gratis con su plan: *${counselors.number}*. ${ifInCrisis.es}\nVea en 001 quién le atiende cerca, en persona o por video.`,
     'Buscar atención',
   ],
 );
@@ -240,7 +240,7 @@ export const doctors: readonly Topic[] = [
       'careTeam',
       ['Your doctor’s office has your appointments and results. How to reach it is under 001.', 'Care team'],
       [
-        'El consultorio de su médico tiene sus citas y resultados. Cómo llamarlo está en 001.',
+        'El consultorio de su médico tiene sus citas y resultados. Encontrará el teléfono en 001.',
         'Mi equipo médico',
       ],
     ),

@@ -51,7 +51,7 @@ export const events: readonly Topic[] = [
     `,
     answer: byPhone(
       'After an accident, or with a second plan, somebody else may have to pay first. Tell us what happened, and we sort it out with them.',
-      'Tras un accidente, o con un segundo seguro, puede que otro tenga que pagar primero. Díganos qué pasó y lo aclaramos con ellos.',
+      'Después de un accidente, o con un segundo seguro, puede que a otro le toque pagar primero. Díganos qué pasó y lo aclaramos con ellos.',
     ),
   },
   {
@@ -61,7 +61,7 @@ export const events: readonly Topic[] = [
     `,
     answer: byPhone(
       'We correct names and birthdays with you, and send you a new card.',
-      'Corregimos con usted nombres y fechas de nacimiento, y le enviamos una tarjeta nueva.',
+      'Le ayudamos a corregir nombres y fechas de nacimiento, y le enviamos una tarjeta nueva.',
     ),
   },
 ];

@@ -35,7 +35,7 @@ function whoSees(asking: Asking): Answer {
     : words('No other adult is on this plan.', 'En este plan no hay otra persona adulta.');
   const text = words(
     `${onPlan.en}\nWhoever you let help you is under 001.\nShould letters about your care go to you alone, or are you afraid of somebody? Call *${memberServices.number}*, ${memberServices.hours.en}`,
-    `${onPlan.es}\nA quién dejó usted que le ayude está en 001.\n¿Quiere que las cartas sobre su atención le lleguen solo a usted, o le tiene miedo a alguien? Llame al *${memberServices.number}*, ${memberServices.hours.es}`,
+    `${onPlan.es}\nVea en 001 quién puede ayudarle con su plan.\n¿Quiere que las cartas sobre su atención le lleguen solo a usted, o le tiene miedo a alguien? Llame al *${memberServices.number}*, ${memberServices.hours.es}`,
   );
   return [
     say(text[language], {

@@ -151,7 +151,7 @@ const aboutTeeth = whereDigital(
   leadsTo(
     'dentalEducation',
     ['How your plan looks after your teeth is on the page 001.', 'Your teeth and your plan'],
-    ['Cómo cuida su plan de sus dientes está en la página 001.', 'Sus dientes y su plan'],
+    ['Lo que su plan paga por sus dientes está en 001.', 'Sus dientes y su plan'],
   ),
   coverage,
 );

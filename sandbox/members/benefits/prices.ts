@@ -10,7 +10,7 @@ type Value = NonNullable<MemberBenefit['value']>[number];
 
 const NOT_COVERED = words('Not covered', 'No está cubierto');
 const COPAY = words('copay', 'de copago');
-const SHARE = words('after deductible', 'tras el deducible');
+const SHARE = words('after deductible', 'después del deducible');
 const PART = words('of the price', 'del precio');
 const ANYWHERE = words('At any hospital', 'En cualquier hospital');
 

@@ -16,7 +16,7 @@ export const ageInChecklist: AgeInChecklistTexts = {
   taskResources_section_description: 'Respuestas breves a lo que más se pregunta antes de cumplir 65.',
   taskVideos: 'Vea cómo elegir un plan',
   taskVideos_section_description: 'Dos videos cortos. Lo que cuentan también está escrito.',
-  taskLinks: 'Consulte sus médicos y medicinas',
+  taskLinks: 'Revise sus médicos y medicinas',
   taskLinks_section_description: 'Vea si sus médicos aceptan Medicare y cuánto cuestan sus medicinas.',
   taskAsk: 'Hágale sus preguntas a un asesor',
   taskAsk_section_description: 'Anote lo que todavía no tiene claro y llame. Es gratis.',

@@ -41,7 +41,7 @@ export const appointmentScheduling: AppointmentSchedulingTexts = {
 
   seeTheDoctor: '¿Cuándo puede venir?',
   timesAvailable: 'El consultorio escogerá uno de sus horarios y le avisará.',
-  nothingBookedYet: 'Todavía no hay nada reservado. A continuación, revise cómo podemos contactarle.',
+  nothingBookedYet: 'Todavía no hay nada reservado. Ahora díganos cómo comunicarnos con usted.',
   goOnWithTime: 'Continuar con el [day], [time]',
   goOnWithWishes: 'Continuar con sus horarios ([count])',
   chooseTime: 'Continuar',
@@ -57,7 +57,7 @@ export const appointmentScheduling: AppointmentSchedulingTexts = {
   yourWishes: 'Sus horarios preferidos',
   removeTime: 'Quitar [time]',
 
-  contactTitle: '¿Cómo le contacta el consultorio?',
+  contactTitle: '¿Cómo se comunica con usted el consultorio?',
   contactNote: 'Solo le escribirán o llamarán por esta cita.',
   vendorNote: 'Una empresa asociada lleva la agenda del consultorio. Recibe lo que escriba aquí.',
   vendorTerms: 'Términos de uso de la empresa',
@@ -86,7 +86,7 @@ export const appointmentScheduling: AppointmentSchedulingTexts = {
   ownWish: 'Ya pidió una cita: [time].',
   secondVisitYes: 'Reservar otra cita',
   secondVisitNo: 'No reservar otra',
-  howWeReachYou: 'Cómo le contacta el consultorio',
+  howWeReachYou: 'Cómo se comunica con usted el consultorio',
   change: 'Cambiar',
   bookTime: 'Reservar el [day] a [time:la|las] [time]',
   sendWishes: 'Solicitar uno de estos horarios',

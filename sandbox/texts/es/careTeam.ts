@@ -42,7 +42,7 @@ export const careTeam: CareTeamTexts = {
   },
   pending: 'Invitación enviada. Días para responder: [days]',
   invited: 'Invitación enviada, aún sin respuesta',
-  expired: 'La invitación ha caducado',
+  expired: 'La invitación venció',
   reinvite: 'Enviar otra vez',
   invitationSent: 'La invitación va en camino a [name].',
   notSent: 'No se pudo enviar la invitación a [name]. Inténtelo de nuevo.',

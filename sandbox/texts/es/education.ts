@@ -142,7 +142,7 @@ export const pharmacyEducation: PharmacyEducationTexts = {
   medicationTitle: '¿Toma muchas medicinas?',
   medicationQuestions: [
     {
-      title: '¿Qué es la revisión de la medicación?',
+      title: '¿Qué es la revisión de medicinas?',
       text: 'Una conversación con un farmacéutico sobre todo lo que toma, una vez al año o más.',
     },
     {

@@ -44,7 +44,7 @@ export const idCard: IdCardTexts = {
   howToEnlarge: 'Tóquela dos veces para ampliarla.',
 
   emptyTitle: 'Su tarjeta aún no está lista',
-  emptyMessage: 'Las tarjetas nuevas aparecen aquí a los dos días de que el plan le haya aceptado.',
+  emptyMessage: 'Las tarjetas nuevas aparecen aquí en los dos días siguientes a su inscripción.',
   lookAgain: 'Volver a mirar',
   slow: 'La conexión es lenta. Su tarjeta está en camino.',
   knownNumber: '¿Le piden la tarjeta? Su número de miembro es [number].',

@@ -47,9 +47,9 @@ export const physicians: PhysicianTexts = {
   pcpModalErrorHeader: 'No cambió nada',
   pcpModalErrorDesc:
     'No pudimos cambiar a su médico de cabecera. Inténtelo más tarde. Quizás tenga que cerrar la sesión e iniciarla otra vez.',
-  pcpModalErrorSubDesc: 'También puede llamar al número que está al dorso de su tarjeta de miembro.',
+  pcpModalErrorSubDesc: 'También puede llamar al número que está al reverso de su tarjeta de miembro.',
   close: 'Cerrar',
-  pcpModalOtherErrorSubDesc: 'También puede llamar al número que está al dorso de su tarjeta de miembro.',
+  pcpModalOtherErrorSubDesc: 'También puede llamar al número que está al reverso de su tarjeta de miembro.',
   pcpOtherModalErrorDesc:
     'Aún no sabemos si su médico ha cambiado. Inténtelo de nuevo: no se cambiará dos veces.',
 };

@@ -2,7 +2,7 @@ import type { RewardsHistoryTexts } from '../../../src/texts/rewardsHistory';
 
 export const rewardsHistory: RewardsHistoryTexts = {
   historyTitle: 'Recompensas hasta ahora',
-  healthyTitle: 'Lo que le dieron sus pasos saludables',
+  healthyTitle: 'Lo que ganó por cuidarse',
   healthydescription: 'Todo lo que usted y su familia ganaron, y en qué se usó.',
   healthyGrpdescription: 'Todo lo que ganó en el plan de su empleador, y en qué se usó.',
 

@@ -2,6 +2,7 @@ import CalendarDays from 'lucide-react-native/icons/calendar-days';
 import { type Ref, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, type TextInput, View } from 'react-native';
 import { formatDate } from '@/format/formatDate';
+import { useLanguage } from '@/member/useLanguage';
 import { IconButton } from '../buttons/IconButton';
 import { AppModal } from '../feedback/AppModal';
 import { AppInput } from '../form/AppInput';
@@ -32,6 +33,7 @@ interface DateFieldProps extends Omit<CalendarFullViewProps, 'selected' | 'onSel
 export function DateField(props: DateFieldProps) {
   const { ref, label, value, onChangeText, onWrong, error, ...calendar } = props;
   const words = useCalendarWords();
+  const language = useLanguage();
   const [typed, setTyped] = useState<string>();
   const [isCalendarOpen, setCalendarOpen] = useState(false);
   const [isLeft, setLeft] = useState(false);
@@ -81,6 +83,8 @@ export function DateField(props: DateFieldProps) {
           if (value) setTyped(undefined);
           setLeft(true);
         }}
+        // In Spanish, 02/08 reads as another day.
+        hint={formatDate(meant, 'long', { language }) ?? undefined}
         error={isClosed ? words.closedDay : isUnclear ? words.unclearDay : error}
         end={
           <IconButton

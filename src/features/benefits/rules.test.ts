@@ -103,7 +103,7 @@ test.each<[string, MemberBenefit, ReturnType<typeof shareAfterDeductible>]>([
   [
     'with another share in each place',
     named('Scan', 'Scan', {
-      childBenefit: [at('Office', afterDeductible), at('Lab', '30% tras el deducible')],
+      childBenefit: [at('Office', afterDeductible), at('Lab', '30% después del deducible')],
     }),
     { where: 'In network' },
   ],

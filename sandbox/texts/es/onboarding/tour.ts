@@ -1,7 +1,7 @@
 import type { TourTexts } from '../../../../src/texts/onboarding/tour';
 
 export const tour: TourTexts = {
-  tour_welcome: 'Bienvenida',
+  tour_welcome: 'Para empezar',
   tour_benefits: 'Beneficios incluidos',
   tour_costs: 'Costo de la atención',
   tour_providers: 'Proveedores',

@@ -43,6 +43,6 @@ export const password: PasswordTexts = {
   tryNewPassword:
     'No sabemos si llegó su contraseña nueva. Intente iniciar sesión con ella. Si no funciona, la anterior sigue siendo válida.',
   passwordChangeOptIn: '¿Conservar su contraseña anterior?',
-  confirmation: 'Su contraseña se cambió',
+  confirmation: 'Se cambió su contraseña',
   successDesc: `Desde ahora, inicie sesión con la nueva. Las sesiones abiertas en otros dispositivos siguen abiertas. Si alguna puede ser de otra persona, llámenos al ${number}.`,
 };
