@@ -7,6 +7,7 @@ import { careTeamOperations } from '../../src/services/member/careTeam';
 import { chatOperations } from '../../src/services/member/chat';
 import { claimOperations } from '../../src/services/member/claims';
 import { costOperations } from '../../src/services/member/costs';
+import { estimateOperations } from '../../src/services/member/estimates';
 import { idCardOperations } from '../../src/services/member/idCard';
 import { onboardingOperations } from '../../src/services/member/onboarding';
 import { sessionOperations } from '../../src/services/member/session';
@@ -96,4 +97,15 @@ test('who may only look at a plan appeals nothing, orders no card and renews not
     fay(preBillOperations.messageCenter),
   ]);
   expect(answers.map(({ status }) => status)).toEqual([451, 451, 451]);
+});
+
+test('who may only look at a plan works out its prices apart from the member’s own estimates', async () => {
+  const question = { language: 'en', setId: 'SET128', carepathId: 'SET128', estimate: 'A' };
+  const keptBy = async (userId: string) => {
+    const kept = estimateOperations.getSosPreCheckSetDefaultsRequest;
+    return (await answered(memberAsks(userId), kept, question)).listOfEstimates;
+  };
+  await answered(memberAsks('fay'), estimateOperations.getSosSetDefaultsRequest, question);
+  expect(await keptBy('fay')).toEqual(['A']);
+  expect(await keptBy('bea')).toEqual([]);
 });

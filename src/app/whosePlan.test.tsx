@@ -35,9 +35,13 @@ test('every page of a plan that has ended says so, and promises nothing', async 
 });
 
 test.each([
-  ['gus', /^Ada Sample$/, /\bAda\b/],
-  ['fay', undefined, /\bBea\b/],
-] as const)('%s reads on every page whom it is about', async (member, plan, name) => {
-  const pages = await pagesOf(member, plan);
-  expect(pages.filter(([, text]) => !name.test(text)).map(([page]) => page)).toEqual([]);
-});
+  ['gus', /^Ada Sample$/, /\bAda\b/, /Send me|Your new card/],
+  ['fay', undefined, /\bBea\b/, /Keep it for|Send these to|Schedule a call/],
+] as const)(
+  '%s reads on every page whom it is about, and of nothing for somebody else',
+  async (member, plan, name, never) => {
+    const pages = await pagesOf(member, plan);
+    expect(pages.filter(([, text]) => !name.test(text)).map(([page]) => page)).toEqual([]);
+    expect(pages.filter(([, text]) => never.test(text)).map(([page]) => page)).toEqual([]);
+  },
+);

@@ -46,6 +46,8 @@ export interface DocumentAndFormsTexts {
   mailed: string;
   mailFailed: string;
   mailUnknown: string;
+  /** For who may only look at a member's plan. */
+  onlyMemberOrders: string;
 }
 
 export interface HealthStatementTexts {

@@ -1,3 +1,5 @@
+import type { Asking } from '../../answering';
+import { openDelegation, planMemory } from '../../members/openPlan';
 import type { Memory } from '../../memory';
 
 /** Who provides a service, and at which of their offices. */
@@ -14,6 +16,10 @@ export interface Estimate {
   /** By the service's claim number. */
   chosen: Readonly<Record<string, Choice>>;
 }
+
+/** Whoever may only look at a plan works out prices too, and leaves the member's own as they are. */
+export const keptFor = (asking: Asking) =>
+  openDelegation(asking)?.access === 'view' ? asking.memory : planMemory(asking);
 
 /** The estimates that a member keeps for a care path, the oldest first. */
 const keptIn = (memory: Memory) => memory.get('estimates', () => new Map<string, readonly Estimate[]>());

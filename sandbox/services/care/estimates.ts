@@ -18,6 +18,7 @@ import {
   estimateOf,
   estimatesOf,
   keep,
+  keptFor,
 } from '../../care/estimates/kept';
 import { partPrice } from '../../care/estimates/partPrice';
 import { priceOf } from '../../care/estimates/price';
@@ -27,15 +28,11 @@ import { officeOf, providerOf } from '../../care/providers';
 import { entryOf } from '../../care/records';
 import { nearestOffice, placeNamed } from '../../care/search/places';
 import { mustNotHaveEnded } from '../../members/cover';
-import { languageOf, openDelegation, planMemory } from '../../members/openPlan';
+import { languageOf } from '../../members/openPlan';
 import { testsIn } from './searchWishes';
 
 const HOSPITALS = '03';
 const PEOPLE = '01';
-
-/** Whoever may only look at a plan works out prices too, and leaves the member's own as they are. */
-const keptFor = (asking: Asking) =>
-  openDelegation(asking)?.access === 'view' ? asking.memory : planMemory(asking);
 
 function pathFor(id: unknown): CarePath {
   const path = carePathOf(textIn(id));

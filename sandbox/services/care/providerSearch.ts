@@ -9,7 +9,7 @@ import { pricedFor } from '../../care/costs/costDetails';
 import { askForCosts, lookForCosts } from '../../care/costs/progress';
 import { shareOf, visitTo } from '../../care/costs/share';
 import { carePathOf } from '../../care/estimates/carePaths';
-import { estimateOf } from '../../care/estimates/kept';
+import { estimateOf, keptFor } from '../../care/estimates/kept';
 import { partPrice } from '../../care/estimates/partPrice';
 import { procedureOf } from '../../care/procedures';
 import { providerOf } from '../../care/providers';
@@ -18,7 +18,6 @@ import { find, inOrder, type Order } from '../../care/search/find';
 import type { Near } from '../../care/search/places';
 import { specialtyOf } from '../../care/specialties';
 import { careTeamFor } from '../../care/team/careTeams';
-import { planMemory } from '../../members/openPlan';
 import { agesFor, ofKind, placeIn, procedureIn, wantedIn } from './searchWishes';
 
 const ORDERS: Readonly<Record<string, Order>> = {
@@ -44,7 +43,7 @@ function partIn(call: Call<ProviderSearch>) {
   const service = path?.services.find(({ by }) => by.map(({ code }) => code).join() === wanted);
   const estimate = textIn(request.estimate);
   return path && service && estimate
-    ? { path, service, estimate: estimateOf(planMemory(call), path.id, estimate) }
+    ? { path, service, estimate: estimateOf(keptFor(call), path.id, estimate) }
     : undefined;
 }
 

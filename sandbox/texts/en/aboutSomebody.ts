@@ -142,6 +142,7 @@ export const aboutSomebody: AboutSomebodyTexts = {
   documentAndForms: {
     eocText: 'We send what you choose to [member] on paper, free of charge. It takes up to ten days.',
     order: 'Send these to [member]',
+    onlyMemberOrders: 'Only [member] can order papers by mail.',
   },
   pendingEmailVerification: {
     title: 'Is this [member]’s email?',
@@ -153,6 +154,9 @@ export const aboutSomebody: AboutSomebodyTexts = {
     changeMailAddress: 'Change [member]’s address',
     successMailMessage:
       'It will be in [member]’s mailbox in about a week. Until then, use the card in this app.',
+    mailIdCard: 'Send [member] a new card by mail',
+    nonDentalPrintBody: 'Cards of [member]’s plan, to print and cut out',
+    confirmation: '[member]’s new card is on its way',
   },
   dashboard: {
     premiumDue: '[member]’s premium is due on [date]',
@@ -185,6 +189,7 @@ export const aboutSomebody: AboutSomebodyTexts = {
     noVisitsLeft: 'None left this year. [member]’s plan doesn’t pay for the next visit.',
     yourShare: '[member]’s plan leaves [share] of the price to pay.',
     medicinesStay: '[member] still pays a part for medicine from the pharmacy.',
+    visitsFor: 'Visits [member]’s plan pays for: [name]',
   },
   healthStatements: {
     intro:
@@ -200,6 +205,9 @@ export const aboutSomebody: AboutSomebodyTexts = {
     maximumLeavesOut:
       '[member] has reached the out-of-pocket maximum, but this care doesn’t count toward it. The price below is still to be paid.',
     cancelPlan: 'Need to cancel [member]’s plan?',
+    popularSectionTitle: 'More about [member]’s plan',
+    dentalIntroduction: 'What [member]’s plan pays for dental care, and where to get it.',
+    dentalIdCard: '[member]’s ID card',
   },
   financialSummary: {
     accountPage: 'Manage [member]’s account',
@@ -214,6 +222,11 @@ export const aboutSomebody: AboutSomebodyTexts = {
     offerHeader: '[member]’s plan next year',
     renewsByItself: '[member]’s plan renews by itself. You can confirm it here.',
     renew: 'Keep [member]’s plan',
+    offerTitle: 'Keep [member]’s plan next year',
+    renewedTitle: '[member]’s plan goes on next year',
+    currentPlan: '[member]’s plan this year',
+    newPlan: '[member]’s plan next year',
+    nothingToDo: '[member] doesn’t have to do anything.',
   },
   careLaunchContent: {
     medicinesTitle: '[member]’s medicines',
@@ -221,5 +234,56 @@ export const aboutSomebody: AboutSomebodyTexts = {
     rewardsTitle: '[member]’s rewards',
     staticActiveProgramHeader: '[member]’s programs',
     footerTitle: '[member]’s doctor knows [member] best.',
+    nurseText: 'A nurse can go through [member]’s care by phone. It costs nothing.',
+    careLaunchSubText: 'Small steps that are good for [member].',
+    staticActiveProgramSubHeader: 'The ones [member] has joined, and what is done so far.',
+    checklistSubHeader: 'What’s good for [member]’s health this year.',
+  },
+  appointmentScheduling: {
+    booked: '[member]’s visit is booked',
+    visitReason: 'Reason for [member]’s visit',
+    seeTheDoctor: 'When can [member] come?',
+    yourIdCard: '[member]’s ID card',
+    yourMedicines: 'A list of [member]’s medicines',
+    calendarTitle: '[member]: [name], [time]',
+    calendarHasIt: '[member]’s visit is in your calendar',
+    calendarLacksIt: '[member]’s visit wasn’t added to the calendar',
+    notInNetwork: '[name] isn’t in [member]’s network on [day]. The plan may pay nothing for the visit.',
+    ownVisit: '[member] already has a visit: [time].',
+    ownWish: '[member] has already asked for: [time].',
+    bookedMeanwhile: '[member]’s visit with [name] is booked: [time].',
+    unknownTitle: 'We don’t know whether [member]’s visit is booked',
+    officeKnowsNothing: 'The office has no visit booked for [member]',
+  },
+  careManagement: {
+    scheduleCallTitle: 'When should we call [member]?',
+    schedulerTitle1M: 'When should we call [member]?',
+    confirmTitle: 'A nurse will call [member]',
+    scheduledCall: '[member]’s call is scheduled',
+    earlierStands: '[member]’s earlier call still stands, too: [when]. To cancel it, call [number].',
+    keepFree: 'It takes up to an hour. [member] should have all medicines at hand.',
+  },
+  general: {
+    calendarCall: 'Nurse call for [member]',
+    calendarNumber: 'The nurse calls [member] at: [number]',
+  },
+  ageInData: {
+    noChecklistTitle: '[member]’s list starts with four questions',
+    startQuiz: 'Answer 4 questions, get [member]’s checklist',
+    seeChecklist: 'See [member]’s checklist',
+    changeAnswers: 'Change the answers of [member]',
+  },
+  rewards: {
+    pointsThisYear: '[member] earned <b>[earned]</b> of <b>[most]</b> points this year.',
+  },
+  assessments: {
+    headerTitle: 'Tell us how [member] is',
+    headerDesc: 'The answers help us to help [member]. Nobody has to answer.',
+    toolTipDesc:
+      '[member]’s care team and the nurses of the plan. The answers change nothing about what the plan pays.',
+  },
+  unBoxYourPlan: {
+    allDone: 'All of [member]’s first steps are done.',
+    nothingLeft: 'All of [member]’s first steps are done.',
   },
 };

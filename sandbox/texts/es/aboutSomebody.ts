@@ -145,6 +145,7 @@ export const aboutSomebody: AboutSomebodyTexts = {
   documentAndForms: {
     eocText: 'Enviamos a [member] en papel lo que usted elija, sin costo. Tarda hasta diez días.',
     order: 'Enviarlos a [member]',
+    onlyMemberOrders: 'Solo [member] puede pedir documentos por correo postal.',
   },
   pendingEmailVerification: {
     title: '¿Es este el correo electrónico de [member]?',
@@ -157,6 +158,9 @@ export const aboutSomebody: AboutSomebodyTexts = {
     changeMailAddress: 'Cambiar la dirección de [member]',
     successMailMessage:
       'Llegará al buzón de [member] en una semana, más o menos. Mientras tanto, use la tarjeta de la aplicación.',
+    mailIdCard: 'Enviar a [member] una tarjeta nueva por correo postal',
+    nonDentalPrintBody: 'Tarjetas del plan de [member], para imprimir y recortar',
+    confirmation: 'La tarjeta nueva de [member] está en camino',
   },
   dashboard: {
     premiumDue: 'La prima de [member] vence el [date]',
@@ -189,6 +193,7 @@ export const aboutSomebody: AboutSomebodyTexts = {
     noVisitsLeft: 'No queda ninguna este año. El plan de [member] no paga la próxima.',
     yourShare: 'El plan de [member] deja por pagar el [share] del precio.',
     medicinesStay: 'Por las medicinas de la farmacia [member] sigue pagando su parte.',
+    visitsFor: 'Consultas que paga el plan de [member]: [name]',
   },
   healthStatements: {
     intro:
@@ -204,6 +209,9 @@ export const aboutSomebody: AboutSomebodyTexts = {
     maximumLeavesOut:
       '[member] ya llegó al gasto máximo de bolsillo, pero esta atención no cuenta para ese máximo. Se sigue pagando el precio que ve abajo.',
     cancelPlan: '¿Necesita cancelar el plan de [member]?',
+    popularSectionTitle: 'Más sobre el plan de [member]',
+    dentalIntroduction: 'Lo que el plan de [member] paga por la atención dental y dónde recibirla.',
+    dentalIdCard: 'La tarjeta de miembro de [member]',
   },
   financialSummary: {
     accountPage: 'Administrar la cuenta de [member]',
@@ -218,6 +226,11 @@ export const aboutSomebody: AboutSomebodyTexts = {
     offerHeader: 'El plan de [member] el próximo año',
     renewsByItself: 'El plan de [member] se renueva solo. Aquí puede confirmarlo.',
     renew: 'Conservar el plan de [member]',
+    offerTitle: 'Conservar el plan de [member] el próximo año',
+    renewedTitle: 'El plan de [member] sigue el próximo año',
+    currentPlan: 'El plan de [member] este año',
+    newPlan: 'El plan de [member] el próximo año',
+    nothingToDo: '[member] no tiene que hacer nada.',
   },
   careLaunchContent: {
     medicinesTitle: 'Medicinas de [member]',
@@ -225,5 +238,58 @@ export const aboutSomebody: AboutSomebodyTexts = {
     rewardsTitle: 'Recompensas de [member]',
     staticActiveProgramHeader: 'Programas de [member]',
     footerTitle: 'El médico de [member] es quien mejor conoce su caso.',
+    nurseText: 'Una enfermera puede revisar por teléfono la atención de [member]. No cuesta nada.',
+    careLaunchSubText: 'Pequeños pasos que le hacen bien a [member].',
+    staticActiveProgramSubHeader: 'Los programas de [member] y lo que ya se hizo.',
+    checklistSubHeader: 'Lo que es bueno para la salud de [member] este año.',
+  },
+  appointmentScheduling: {
+    booked: 'La cita de [member] está reservada',
+    visitReason: 'Motivo de la cita de [member]',
+    seeTheDoctor: '¿Cuándo puede venir [member]?',
+    yourIdCard: 'La tarjeta de miembro de [member]',
+    yourMedicines: 'Una lista de las medicinas de [member]',
+    calendarTitle: '[member]: [name], [time]',
+    calendarHasIt: 'La cita de [member] está en su calendario',
+    calendarLacksIt: 'La cita de [member] no se agregó al calendario',
+    notInNetwork:
+      '[name] no está en la red de [member] el [day]. Es posible que el plan no pague nada por la consulta.',
+    ownVisit: '[member] ya tiene una cita: [time].',
+    ownWish: '[member] ya pidió una cita: [time].',
+    bookedMeanwhile: 'La cita de [member] con [name] está reservada: [time].',
+    unknownTitle: 'No sabemos si la cita de [member] está reservada',
+    officeKnowsNothing: 'El consultorio no tiene ninguna cita para [member]',
+  },
+  careManagement: {
+    scheduleCallTitle: '¿Cuándo llamamos a [member]?',
+    schedulerTitle1M: '¿Cuándo llamamos a [member]?',
+    confirmTitle: 'Una enfermera llamará a [member]',
+    scheduledCall: 'La llamada para [member] está programada',
+    earlierStands:
+      'La llamada anterior para [member] también sigue en pie: [when]. Para cancelarla, llame al [number].',
+    keepFree: 'Puede durar una hora. Conviene que [member] tenga sus medicinas a mano.',
+  },
+  general: {
+    calendarCall: 'Llamada de enfermera para [member]',
+    calendarNumber: 'La enfermera llama a [member] al: [number]',
+  },
+  ageInData: {
+    noChecklistTitle: 'La lista de [member] empieza con cuatro preguntas',
+    startQuiz: 'Responder 4 preguntas y ver la lista de [member]',
+    seeChecklist: 'Ver la lista de [member]',
+    changeAnswers: 'Cambiar las respuestas de [member]',
+  },
+  rewards: {
+    pointsThisYear: '[member] ganó <b>[earned]</b> de <b>[most]</b> puntos este año.',
+  },
+  assessments: {
+    headerTitle: 'Cuéntenos cómo está [member]',
+    headerDesc: 'Las respuestas nos ayudan a ayudar a [member]. Nadie tiene que responder.',
+    toolTipDesc:
+      'El equipo de atención de [member] y las enfermeras del plan. Las respuestas no cambian nada de lo que paga el plan.',
+  },
+  unBoxYourPlan: {
+    allDone: 'Los primeros pasos de [member] están completos.',
+    nothingLeft: 'Los primeros pasos de [member] están completos.',
   },
 };

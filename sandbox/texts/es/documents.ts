@@ -45,6 +45,7 @@ export const documentAndForms: DocumentAndFormsTexts = {
   mailed: 'Su pedido está en camino.',
   mailFailed: 'Su pedido no se pudo enviar. Inténtelo de nuevo en un momento.',
   mailUnknown: 'Todavía no sabemos si su pedido llegó. Inténtelo de nuevo: llegará una sola vez.',
+  onlyMemberOrders: 'Solo el miembro del plan puede pedir documentos por correo postal.',
 };
 
 export const healthStatements: HealthStatementTexts = {

@@ -98,6 +98,6 @@ test('a comparison that fails is told once, and can be asked for again', async (
 test('who may only look at somebody’s plan reads the offer, and confirms nothing', async () => {
   await signIn('fay');
   act(() => NavigationService.navigate('prebill'));
-  await shown('You don’t have to do anything.');
+  await shown('Bea doesn’t have to do anything.');
   expect(screen.queryByText(/^Keep (it for|my plan)/)).toBeNull();
 });

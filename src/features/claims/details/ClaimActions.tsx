@@ -1,4 +1,6 @@
+import { useSelector } from 'react-redux';
 import { AppButton } from '@/components/buttons/AppButton';
+import { mayOnlyLook } from '@/member/memberInfo';
 import { useTexts } from '@/member/texts';
 import type { ClaimDetails } from '@/services/member/claims';
 import { AskButton } from './AskButton';
@@ -13,9 +15,12 @@ interface ClaimActionsProps {
 /** What a member can do about a claim. */
 export function ClaimActions({ claim, onAppeal }: ClaimActionsProps) {
   const { appealClaim } = useTexts('claims');
+  const isLooking = useSelector(mayOnlyLook);
   return (
     <>
-      {onAppeal && mayStillAppeal(claim) ? <AppButton title={appealClaim} onPress={onAppeal} /> : null}
+      {onAppeal && !isLooking && mayStillAppeal(claim) ? (
+        <AppButton title={appealClaim} onPress={onAppeal} />
+      ) : null}
       <AskButton claimNumber={claim.claimNb} patient={[claim.memberFname, claim.memberLname]} />
     </>
   );

@@ -1,6 +1,9 @@
+import { useSelector } from 'react-redux';
 import { AppButton } from '@/components/buttons/AppButton';
 import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { type SendingState, useSending } from '@/components/form/useSending';
+import { AppText } from '@/components/text/AppText';
+import { mayOnlyLook } from '@/member/memberInfo';
 import { useTexts } from '@/member/texts';
 import type { Creator } from '@/slices/actions';
 
@@ -15,7 +18,8 @@ interface OrderByMailProps<Order> {
 
 /** Orders papers once, and tells what has become of the order. */
 export function OrderByMail<Order>({ title, creator, orderOf, onSent }: OrderByMailProps<Order>) {
-  const { mailed, mailFailed, mailUnknown } = useTexts('documentAndForms');
+  const { mailed, mailFailed, mailUnknown, onlyMemberOrders } = useTexts('documentAndForms');
+  const isLooking = useSelector(mayOnlyLook);
   const words = { sent: mailed, refused: mailFailed, unknown: mailUnknown };
   const sending = useSending(creator, {
     isWritten: false,
@@ -28,6 +32,7 @@ export function OrderByMail<Order>({ title, creator, orderOf, onSent }: OrderByM
     const order = orderOf();
     return order && sending.order(order);
   };
+  if (isLooking) return <AppText variant="note">{onlyMemberOrders}</AppText>;
   return (
     <>
       {news ? (

@@ -21,7 +21,7 @@ const NOTICE = 'thirdPartyDisclaimer';
 /** "group-10000-rewards" is for the first 10,000 points. */
 const pointsIn = ({ name = '' }: Milestone) => /-(\d+)-/.exec(name)?.[1];
 
-/** Told once, when the member has reached a milestone. */
+/** Told the member once, when they have reached a milestone. */
 export function Celebration() {
   const texts = useTexts('rewards');
   const dispatch = useDispatch();

@@ -4,6 +4,7 @@ import { AppHeader } from '@/components/page/AppHeader';
 import { Columns } from '@/components/page/Columns';
 import { PageState } from '@/components/page/PageState';
 import { Screen } from '@/components/page/Screen';
+import { getCaregiverStatus } from '@/member/contracts';
 import { mayOnlyLook } from '@/member/memberInfo';
 import { useTexts } from '@/member/texts';
 import { useExperience } from '@/member/useExperience';
@@ -32,6 +33,7 @@ export default function RewardsCenter() {
   useReportedVisit(rewardsTitle);
 
   const mayJoin = !useSelector(mayOnlyLook);
+  const isCaregiver = useSelector(getCaregiverStatus);
   const hasJoined = rules.rewardsActivated === 'edit';
   const isShown = init.state === 'shown';
   // The points stand first: whatever came earlier would move when they arrive.
@@ -59,7 +61,7 @@ export default function RewardsCenter() {
           </PageState>
         </Screen>
       )}
-      {isEligible ? <Celebration /> : null}
+      {isEligible && !isCaregiver ? <Celebration /> : null}
       {isJoining ? <JoinRewards onTerms={openTerms} onClose={() => setJoining(false)} /> : null}
     </>
   );

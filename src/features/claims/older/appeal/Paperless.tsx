@@ -1,8 +1,10 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+import { useSelector } from 'react-redux';
 import { CheckBox } from '@/components/form/CheckBox';
 import { AppText } from '@/components/text/AppText';
 import { myAccount } from '@/member/account';
+import { getCaregiverStatus } from '@/member/contracts';
 import { useTexts } from '@/member/texts';
 import { useAnswer } from '@/module/useAnswer';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -17,6 +19,8 @@ const WAYS = [
 export function Paperless() {
   const texts = useTexts('claims');
   const { calls } = myAccount;
+  // Who acts for a member doesn't choose where the plan writes to them.
+  const isCaregiver = useSelector(getCaregiverStatus);
   const contacts = useAnswer(myAccount, calls.getMyAccount, {}, { takesHeld: true }).answer?.data?.contacts;
   const optIns = useAnswer(myAccount, calls.getOptIn, {}).answer?.data;
   const [chosen, setChosen] = useState<string>();
@@ -35,6 +39,7 @@ export function Paperless() {
       contacts?.some(({ type, verified }) => type === way.type && verified),
   );
   const ticked = open.find(({ type }) => type === chosen) ?? open.at(-1);
+  if (isCaregiver) return null;
   return (
     <View>
       <AppText variant="heading">{texts.goPaperless}</AppText>
