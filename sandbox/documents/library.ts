@@ -9,6 +9,7 @@ import { decidedClaimsFor } from '../members/claims/claimsFor';
 import { dateInWords } from '../members/days';
 import { languageOf } from '../members/openPlan';
 import { planYearOf } from '../members/planYear';
+import { peopleOn } from '../members/relationshipList';
 import { figuresOf } from './figures';
 
 interface PlanDocument {
@@ -18,6 +19,8 @@ interface PlanDocument {
   /** "YYYY-MM-DD" */
   date: string;
   lines: readonly string[];
+  /** Whom it is about, where a plan has several people. */
+  person?: string;
 }
 
 const kinds = {
@@ -86,11 +89,13 @@ export function documentsFor(asking: Asking, language: Language = languageOf(ask
           lines: [`${contract.planName} (${contract.contractNumber})`, text[language]],
         },
   );
+  const isFamily = peopleOn(contract.contractNumber ?? '').length > 1;
   const explanations = decidedClaimsFor(asking).map(({ record, details }) => ({
     id: `claim-${record.id}-${language}`,
     kind: 'explanation' as const,
     title: [record.facility, details.services[0]?.procedureCdDesc].filter(Boolean).join(': '),
     date: record.service ?? '',
+    person: isFamily ? record.memberFname : undefined,
     lines: [
       `${words('Claim', 'Reclamación')[language]} ${record.id}`,
       `${words('Member', 'Miembro')[language]}: ${record.memberFname} ${record.memberLname}`,
@@ -109,6 +114,8 @@ export const kindOf = ({ kind }: PlanDocument, language: Language) => kinds[kind
 export const entryOf = (document: PlanDocument, language: Language): DocumentEntry => ({
   docId: document.id,
   title: document.title,
-  service: `${kindOf(document, language)} · ${dateInWords(document.date, language)}`,
+  service: [kindOf(document, language), document.person, dateInWords(document.date, language)]
+    .filter(Boolean)
+    .join(' · '),
   language: language === 'es' ? 'Spanish' : 'English',
 });

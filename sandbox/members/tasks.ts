@@ -3,7 +3,7 @@ import type { CarePlanTask, CarePlanTaskUpdate } from '../../src/services/member
 import { phones } from '../../src/texts/phones';
 import { type Asking, refuse } from '../answering';
 import type { ServiceName } from './claims/catalogue';
-import { latestBill } from './claims/ledger';
+import { latestRewarded } from './claims/ledger';
 import { hasCover } from './cover';
 import { day, isInSeason } from './days';
 import { isTreatedFor } from './medicines';
@@ -49,6 +49,8 @@ const task = (taskId: string, link: string, more: Partial<DemoTask> = {}, data: 
 });
 
 const checkup = task('checkup', 'findCare', { taskHeader: 'checkupName', rewards: 2500 });
+/** Lists say beside it what it earns. */
+const checkupListed = { ...checkup, descriptionKey: 'checkupListed' };
 const fluShot = task('fluShot', 'findCare', { taskHeader: 'fluShotName', rewards: 500 });
 const screening = task('screening', 'findCare', { rewards: 1000 });
 const walks = task('walks', 'rewardsCenter');
@@ -101,7 +103,7 @@ function tasksFor(asking: Asking): { home: DemoTask[]; lists: DemoTask[] } {
   }
   if (flags?.isGroup)
     return { home: [screening, ...seasonal(), walks], lists: [screening, fluShot, planTour, cleaning] };
-  const lists = [checkup, fluShot, pharmacist, bloodPressure, cleaning].filter(
+  const lists = [checkupListed, fluShot, pharmacist, bloodPressure, cleaning].filter(
     ({ condition }) => !condition || isTreatedFor(contract?.contractNumber, condition),
   );
   if (contract?.app === 'digital') return { home: [checkup, ...seasonal(), walks], lists };
@@ -148,7 +150,7 @@ export function listedTasks(asking: Asking): CarePlanTask[] {
   return tasksFor(asking).lists.flatMap(({ isDoneByOpening, isOwners, billedAs, ...known }) => {
     const dollars = known.rewards && known.rewards / 100;
     const task = inDollars ? { ...known, rewards: dollars, incentiveValue: undefined } : known;
-    const whose = people[billedAs ? (latestBill(contract, billedAs)?.person ?? 0) : 0];
+    const whose = people[billedAs ? (latestRewarded(contract, billedAs)?.person ?? 0) : 0];
     if (billedAs && whose && !isSeen(whose.firstName)) return [];
     const listed = (isOwners || billedAs) && whose ? { ...task, memberName: fullName(whose) } : task;
     const { status = '', comment = '' } = updates(asking).get(listed.taskId) ?? {};

@@ -4,7 +4,7 @@ import type { Asking } from '../answering';
 import type { ServiceName } from '../members/claims/catalogue';
 import { services } from '../members/claims/catalogue';
 import { contractOf } from '../members/claims/claimsFor';
-import { latestBill } from '../members/claims/ledger';
+import { latestRewarded } from '../members/claims/ledger';
 import { hasCover } from '../members/cover';
 import { day, newYear } from '../members/days';
 import { planMemory } from '../members/openPlan';
@@ -58,7 +58,7 @@ const own =
 const billed =
   (points: number, service: ServiceName) =>
   (contract: string): Earning => {
-    const bill = latestBill(contract, service);
+    const bill = latestRewarded(contract, service);
     return {
       name: services[service].name,
       person: peopleOn(contract)[bill?.person ?? 0]?.firstName ?? '',

@@ -31,6 +31,8 @@ export interface CareTeamTexts
   urgentCareCenters: string;
   physicianTitle: string;
   noPhysician: string;
+  /** For a relative, where a plan's members choose none for others. */
+  noPhysicianNeeded: With<'person'>;
   providerTitle: string;
   addToCareTeam: string;
   /** Where prices are compared outside of the plan. */

@@ -4,6 +4,8 @@ export interface ClaimAppealTexts {
   appealRulesMissing: string;
   appealDate: string;
   claimServiceDate: string;
+  /** Whose claim it is. */
+  claimPatient: string;
   conditionsDiagnosis: string;
   appealReason: string;
   appealReasonHint: string;

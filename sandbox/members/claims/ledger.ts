@@ -122,6 +122,9 @@ export function ledgerOf(contract: string): readonly DecidedBill[] {
   return bills;
 }
 
-/** The last time that somebody of the family was treated so. */
-export const latestBill = (contract: string, service: ServiceName) =>
-  ledgerOf(contract).findLast(({ lines }) => lines.some(line => line.service === service));
+/** The last time that somebody of the family was treated so who earns rewards: children don't. */
+export const latestRewarded = (contract: string, service: ServiceName) =>
+  ledgerOf(contract).findLast(
+    ({ lines, person }) =>
+      lines.some(line => line.service === service) && (households[contract]?.people[person]?.age ?? 18) >= 18,
+  );

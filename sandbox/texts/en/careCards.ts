@@ -2,6 +2,7 @@
 export const careCards = {
   checkupTitle: 'Time for your yearly check-up',
   checkupText: 'Covered in full. Earn $25 when you go.',
+  checkupListed: 'Covered in full, once a year.',
   checkupName: 'Have a check-up',
   checkupButton: 'Find a doctor',
   fluShotTitle: 'Get your flu shot',

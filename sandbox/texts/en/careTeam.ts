@@ -17,6 +17,7 @@ export const careTeam: CareTeamTexts = {
   urgentCareCenters: 'Urgent care centers',
   physicianTitle: 'Primary care doctor',
   noPhysician: 'No primary care doctor is chosen.',
+  noPhysicianNeeded: '[person] can see any doctor in your network, without choosing one first.',
   providerTitle: 'Other doctors',
   addToCareTeam: 'Add',
   compareMedicalCostsLink: 'https://example.com/compare-costs',

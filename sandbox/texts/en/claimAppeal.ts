@@ -5,6 +5,7 @@ export const claimAppeal: ClaimAppealTexts = {
   appealRulesMissing: 'We couldn’t load the way to appeal this claim.',
   appealDate: 'Date of your appeal',
   claimServiceDate: 'Date of service',
+  claimPatient: 'Patient',
   conditionsDiagnosis: 'Diagnosis',
   appealReason: 'Why should we look at it again?',
   appealReasonHint: 'Tell us what happened, and what you think we have missed.',

@@ -4,7 +4,7 @@ export const estimateResults: EstimateResultTexts = {
   provCostPgTab1: 'Cost details',
   provCostPgTab2: 'How it adds up',
   provCostPgTab3: 'Selected providers',
-  provCostPgTotEstCost: 'My estimated cost:',
+  provCostPgTotEstCost: 'Estimated cost:',
   errSystemFailureNa: 'No price yet',
   sosCostPgPartialCostToolTip1: 'Some parts have no price yet.',
   provCostPgProcEstmHdr: 'Estimates',
@@ -15,6 +15,6 @@ export const estimateResults: EstimateResultTexts = {
   sosCostPgProcEstNaToolTip4: 'This price covers only a part of it. The rest has no price yet.',
   lnkProvCostPgShowCostBrkdwn: 'Show cost breakdown',
   lnkProvCostPgHideCostBrkdwn: 'Hide cost breakdown',
-  innEstimate: 'See my in-network estimate',
+  innEstimate: 'See the in-network estimate',
   provSelProvHdrDet: 'You chose the following provider(s) and/or location(s) for this cost estimate.',
 };

@@ -3,6 +3,7 @@ import type { careCards as english } from '../en/careCards';
 export const careCards: typeof english = {
   checkupTitle: 'Es hora de su chequeo anual',
   checkupText: 'Su plan lo paga por completo. Usted gana $25 si va.',
+  checkupListed: 'Su plan lo paga por completo una vez al año.',
   checkupName: 'Hágase un chequeo',
   checkupButton: 'Buscar un médico',
   fluShotTitle: 'Vacúnese contra la gripe',

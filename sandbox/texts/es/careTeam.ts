@@ -17,6 +17,7 @@ export const careTeam: CareTeamTexts = {
   urgentCareCenters: 'Centros de atención urgente',
   physicianTitle: 'Médico de cabecera',
   noPhysician: 'No hay ningún médico de cabecera elegido.',
+  noPhysicianNeeded: '[person] puede consultar a cualquier médico de su red, sin elegirlo antes.',
   providerTitle: 'Otros médicos',
   addToCareTeam: 'Agregar',
   compareMedicalCostsLink: 'https://example.com/es/comparar-costos',

@@ -5,6 +5,7 @@ export const claimAppeal: ClaimAppealTexts = {
   appealRulesMissing: 'No pudimos cargar la manera de apelar esta reclamación.',
   appealDate: 'Fecha de su apelación',
   claimServiceDate: 'Fecha del servicio',
+  claimPatient: 'Paciente',
   conditionsDiagnosis: 'Diagnóstico',
   appealReason: '¿Por qué debemos revisarla?',
   appealReasonHint: 'Cuéntenos qué pasó y qué cree que no tuvimos en cuenta.',

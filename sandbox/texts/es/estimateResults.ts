@@ -4,7 +4,7 @@ export const estimateResults: EstimateResultTexts = {
   provCostPgTab1: 'Detalles del costo',
   provCostPgTab2: 'Cómo cuenta',
   provCostPgTab3: 'Quién lo hace',
-  provCostPgTotEstCost: 'Mi costo aproximado:',
+  provCostPgTotEstCost: 'Costo aproximado:',
   errSystemFailureNa: 'Todavía sin precio',
   sosCostPgPartialCostToolTip1: 'Algunas partes todavía no tienen precio.',
   provCostPgProcEstmHdr: 'Parte por parte',
@@ -15,6 +15,6 @@ export const estimateResults: EstimateResultTexts = {
   sosCostPgProcEstNaToolTip4: 'Este precio cubre solo una parte. El resto todavía no tiene precio.',
   lnkProvCostPgShowCostBrkdwn: 'Ver el desglose',
   lnkProvCostPgHideCostBrkdwn: 'Ocultar el desglose',
-  innEstimate: 'Ver mi estimado dentro de la red',
+  innEstimate: 'Ver el estimado dentro de la red',
   provSelProvHdrDet: 'Para este estimado eligió a estos médicos y lugares.',
 };

@@ -1,4 +1,5 @@
 import { useSelector } from 'react-redux';
+import { getRelativeName } from '@/care/careTeam';
 import { isOfCareCenters } from '@/care/physician/careCenters';
 import { getHmoOrPpo } from '@/care/selectors';
 import { showAlert } from '@/components/feedback/showAlert';
@@ -10,6 +11,7 @@ import type { CareScreens } from '@/navigation/screenTables';
 import { useModule } from '@/navigation/useModule';
 import { sendEvent } from '@/services/analytics';
 import type { CareTeamProvider } from '@/services/member/careTeamRecords';
+import { fill } from '@/texts/fill';
 import { AddPhysicianPrompt } from './AddPhysicianPrompt';
 import { useGeneration } from './generations';
 import { TeamProviders } from './TeamProviders';
@@ -34,6 +36,7 @@ export function Physicians(props: PhysiciansProps) {
   const { navigate } = useModule<CareScreens>();
   const { asksForPhysician, leadsOn } = useGeneration();
   const isHmo = useSelector(getHmoOrPpo) === 'HMO';
+  const relative = useSelector((root: object) => getRelativeName(root, relativeNumber));
   const isMedicare = useSelector(getOrvStatus);
   const { mayChoosePhysician, removePhysician } = changes;
   const hasNone = !physicians.length;
@@ -71,7 +74,7 @@ export function Physicians(props: PhysiciansProps) {
             : undefined
         }
         providers={physicians}
-        none={texts.noPhysician}
+        none={relative && !isHmo ? fill(texts.noPhysicianNeeded, { person: relative }) : texts.noPhysician}
         removing={removePhysician}
       />
       {hasNone && mayChoosePhysician && asksForPhysician({ isHmo, isMedicare }) ? (

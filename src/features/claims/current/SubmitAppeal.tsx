@@ -3,6 +3,7 @@ import { Card } from '@/components/cards/Card';
 import { AppText } from '@/components/text/AppText';
 import { Facts } from '@/components/text/Facts';
 import { formatDate } from '@/format/formatDate';
+import { fullName } from '@/format/people';
 import { getPlanKind } from '@/member/memberFlags';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
@@ -18,7 +19,7 @@ interface SubmitAppealProps {
 
 export default function SubmitAppeal({ claim }: SubmitAppealProps) {
   const texts = useTexts('appeals');
-  const { unnamedProvider, claimServiceDate, appealLastDay } = useTexts('claims');
+  const { unnamedProvider, claimPatient, claimServiceDate, appealLastDay } = useTexts('claims');
   const language = useLanguage();
   const days = holdsIn(law.daysToAppeal[useSelector(getPlanKind)]);
   const dayOf = (day?: string) => formatDate(day, 'medium', { language });
@@ -39,6 +40,7 @@ export default function SubmitAppeal({ claim }: SubmitAppealProps) {
           <Facts
             facts={[
               [texts.claimNumber, claim.claimNb],
+              [claimPatient, fullName({ firstName: claim.memberFname, lastName: claim.memberLname })],
               [claimServiceDate, dayOf(claim.svcFromDt)],
               [appealLastDay, dayOf(claim.appealDeadline)],
             ]}

@@ -1,5 +1,6 @@
 import { useSelector } from 'react-redux';
 import { mayEdit } from '@/care/careTeam';
+import { getHmoOrPpo, getSearchedRelative } from '@/care/selectors';
 import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
 import type { CareScreens } from '@/navigation/screenTables';
@@ -10,7 +11,11 @@ import { LinkLine } from './LinkLine';
 export function ChangeDoctorLine() {
   const texts = useTexts('providerSearch');
   const { navigate } = useModule<CareScreens>();
-  const mayChange = useSelector((root: object) => mayEdit(root, 'managePcp'));
+  // Outside of an HMO only the member has one.
+  const mayChange = useSelector(
+    (root: object) =>
+      mayEdit(root, 'managePcp') && (getHmoOrPpo(root) === 'HMO' || !getSearchedRelative(root)),
+  );
   return mayChange ? (
     <LinkLine link={texts.updatePCPInPCURLText} onPress={() => navigate('myCareTeam')}>
       <AppText variant="bodyBold">{texts.updatePCPInPCText1}</AppText>

@@ -29,7 +29,7 @@ export default function CareChecklist() {
   const { pop } = useModule();
   const tell = useChecklistEvents();
   const { state, retry, people } = useCareStart();
-  const { place, setPlace, person, isTheirs } = useFamily(people);
+  const { place, setPlace, person, theirsOf } = useFamily(people);
   useEffect(() => sendScreenView('Care Checklist'), []);
   const goBack = () => {
     tell('Back_To_Health_Center');
@@ -50,7 +50,7 @@ export default function CareChecklist() {
             selected={place}
             onSelect={choosePerson}
           />
-          <Checklist person={person} isTheirs={isTheirs} tell={tell} />
+          <Checklist person={person} theirsOf={theirsOf} tell={tell} />
         </PageState>
       </Screen>
     </>
@@ -60,11 +60,11 @@ export default function CareChecklist() {
 interface ChecklistProps {
   /** Left out where the plan is one person's. */
   person?: NamedRelative;
-  isTheirs: ReturnType<typeof useFamily>['isTheirs'];
+  theirsOf: ReturnType<typeof useFamily>['theirsOf'];
   tell: ReturnType<typeof useChecklistEvents>;
 }
 
-function Checklist({ person, isTheirs, tell }: ChecklistProps) {
+function Checklist({ person, theirsOf, tell }: ChecklistProps) {
   const texts = useCareTexts();
   const [choices, setChoices] = useKeptState<FilterChoices>('choices', noChoices);
   const sections = useChecklistFilter();
@@ -72,8 +72,8 @@ function Checklist({ person, isTheirs, tell }: ChecklistProps) {
   const query = queryOf(choices);
   const tasks = useCareTasks(query);
   const actions = useTaskActions(query, 'Care Checklist Page');
-  const open = tasks.open.filter(isTheirs);
-  const done = tasks.done.filter(isTheirs);
+  const open = theirsOf(tasks.open);
+  const done = theirsOf(tasks.done);
   const isKnown = tasks.state === 'shown';
   const hasSome = open.length + done.length > 0;
   if (tasks.state === 'refused') return <PageState state="refused" />;

@@ -34,8 +34,8 @@ export function NextTasks({ state, retry, open: all }: ReturnType<typeof useCare
   const isMedicare = useSelector(getOrvStatus);
   const tell = useCareEvents('MY_HEALTH_CENTER');
   const { people } = useCareStart();
-  const { place, setPlace, isTheirs } = useFamily(people);
-  const open = all.filter(isTheirs);
+  const { place, setPlace, theirsOf } = useFamily(people);
+  const open = theirsOf(all);
   const actions = useTaskActions(EVERYTHING, 'Care Launchpad Page');
   const wallet = useWallet();
   const panel = usePanels(

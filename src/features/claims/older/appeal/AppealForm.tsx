@@ -14,6 +14,7 @@ import { Screen } from '@/components/page/Screen';
 import { AppText } from '@/components/text/AppText';
 import { Facts } from '@/components/text/Facts';
 import { formatDate } from '@/format/formatDate';
+import { fullName } from '@/format/people';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
 import type { ClaimDetails } from '@/services/member/claims';
@@ -107,6 +108,7 @@ export function AppealForm({ claimId, claim, provider, onSent, memory }: AppealF
               [texts.appealDate, written(new Date())],
               [texts.claimServiceDate, written(claim.svcFromDt)],
               [claimNumber, claim.claimNb],
+              [texts.claimPatient, fullName({ firstName: claim.memberFname, lastName: claim.memberLname })],
               [texts.conditionsDiagnosis, claim.diagnosisDescription],
             ]}
           />
