@@ -34,14 +34,16 @@ async function helperOf(access: 'view' | 'edit') {
 }
 
 test.each(CHANGES.map(change => [nameOf(change.operation), change] as const))(
-  'who may only look at a plan is refused what its member does: %s',
+  'who may only look at a plan is refused what its member does, and so is who hasn’t signed in: %s',
   async (_name, { operation, requestOf }) => {
     forgetAll();
     const ada = memberAsks('ada');
     const request = await requestOf(ada);
     const helper = await (await helperOf('view'))(operation, request);
+    const stranger = await memberAsks('')(operation, request);
     const own = await ada(operation, request);
-    expect([helper.status === 451 || helper.status === 403, own.status]).toEqual([true, 200]);
+    expect([451, 403]).toContain(helper.status);
+    expect([stranger.status, own.status]).toEqual([401, 200]);
   },
 );
 

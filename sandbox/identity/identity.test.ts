@@ -23,9 +23,14 @@ beforeAll(async () => {
 afterAll(() => server.kill());
 
 /** Plain HTTP, since Jest has the phone's fetch. Follows no redirection, so that each step can be seen. */
-async function send(path: string, headers: Record<string, string>, form?: Record<string, string>) {
+async function send(
+  path: string,
+  headers: Record<string, string>,
+  form?: Record<string, string>,
+  method = form ? 'POST' : 'GET',
+) {
   const call = request(new URL(path, address).href, {
-    method: form ? 'POST' : 'GET',
+    method,
     headers: { ...headers, ...(form && { 'Content-Type': 'application/x-www-form-urlencoded' }) },
   });
   call.end(form && new URLSearchParams(form).toString());
@@ -59,18 +64,34 @@ async function askForTokens(form: Record<string, string>) {
 
 const refresh = (token: string) => askForTokens({ grant_type: 'refresh_token', refresh_token: token });
 
+const attempt = new URLSearchParams({
+  client_id: 'member-app',
+  response_type: 'code',
+  scope: 'openid profile offline_access',
+  redirect_uri: RETURNS_TO,
+  code_challenge: createHash('sha256').update(VERIFIER).digest('base64url'),
+  code_challenge_method: 'S256',
+  login_hint: 'ada',
+  ui_locales: 'es en',
+});
+
+const askForFirstTokens = (app: string) =>
+  askForTokens({
+    grant_type: 'authorization_code',
+    code: new URL(app).searchParams.get('code') ?? '',
+    redirect_uri: RETURNS_TO,
+    code_verifier: VERIFIER,
+  });
+
+async function signIn(userId: string) {
+  const visit = openBrowser();
+  const { next: signInPage } = await visit(`/auth/oauth2/authorize?${attempt}`);
+  const { next: provider } = await visit(signInPage, { userId, password: 'any' });
+  return (await askForFirstTokens((await visit(provider)).next)).tokens;
+}
+
 test('signs a member in, and ends the session when a refresh token comes twice', async () => {
   const visit = openBrowser();
-  const attempt = new URLSearchParams({
-    client_id: 'member-app',
-    response_type: 'code',
-    scope: 'openid profile offline_access',
-    redirect_uri: RETURNS_TO,
-    code_challenge: createHash('sha256').update(VERIFIER).digest('base64url'),
-    code_challenge_method: 'S256',
-    login_hint: 'ada',
-    ui_locales: 'es en',
-  });
   const { next: signInPage } = await visit(`/auth/oauth2/authorize?${attempt}`);
   expect((await visit(signInPage)).body).toContain('name="userId" value="ada"');
   expect(await visit(signInPage, { userId: 'nobody', password: 'any' })).toMatchObject({
@@ -82,12 +103,7 @@ test('signs a member in, and ends the session when a refresh token comes twice',
   expect(app).toContain(`${RETURNS_TO}?code=`);
   expect((await visit(signInPage)).status).toBe(410);
 
-  const { tokens } = await askForTokens({
-    grant_type: 'authorization_code',
-    code: new URL(app).searchParams.get('code') ?? '',
-    redirect_uri: RETURNS_TO,
-    code_verifier: VERIFIER,
-  });
+  const { tokens } = await askForFirstTokens(app);
   const { body } = await send('/dashboard/config', { Authorization: `Bearer ${tokens.access_token}` });
   expect(JSON.parse(body).data.memberView.demographicInfo.firstName).toBe('Ada');
 
@@ -100,4 +116,20 @@ test('signs a member in, and ends the session when a refresh token comes twice',
   expect(status).toBe(200);
   expect((await refresh(tokens.refresh_token)).status).toBe(400);
   expect((await refresh(renewed.refresh_token)).status).toBe(400);
+});
+
+test('a new password ends what began with the old one, and isn’t found by trying', async () => {
+  const [own, other] = [await signIn('bea'), await signIn('bea')];
+  const headers = { Authorization: `Bearer ${own.access_token}` };
+  const who = { context: 'password', userId: 'bea', dob: '09/30/1951' };
+  const { token } = JSON.parse((await send('/registration/identifications/member', headers, who)).body);
+  await send('/registration/resets/passwords', headers, { token, password: 'Sunflower7' }, 'PUT');
+  expect((await refresh(other.refresh_token)).status).toBe(400);
+  expect((await refresh(own.refresh_token)).status).toBe(200);
+
+  const visit = openBrowser();
+  const { next: signInPage } = await visit(`/auth/oauth2/authorize?${attempt}`);
+  const enter = (password: string) => visit(signInPage, { userId: 'bea', password });
+  for (let tries = 1; tries <= 5; tries++) await enter('guessed');
+  expect((await enter('Sunflower7')).body).toContain('Espere 15 minutos');
 });
