@@ -364,7 +364,7 @@ test('whoever comes back from the provider’s page to an app that was ended mea
   screen.unmount();
 
   const state = new URL(address).searchParams.get('state');
-  jest.mocked(Linking.getInitialURL).mockResolvedValue(`calveravaska://signed-in?code=1&state=${state}`);
+  jest.mocked(Linking.getInitialURL).mockResolvedValue(`${RETURNS_TO}?code=1&state=${state}`);
   const { store } = openApp();
   await pageIs('home');
   expect(providerPage).toHaveBeenCalledTimes(1);
