@@ -86,8 +86,11 @@ const wordsOf = (name: string) => name.replace(/([a-z])([A-Z])/g, '$1 $2');
 
 const sliceFiles = () => files.filter(file => /(?<!\.test)\.ts$/.test(file) && !file.startsWith('slices'));
 
-test('a call that changes something says so', () => {
+beforeAll(() => {
   for (const file of sliceFiles()) if (/makeSlice\(/.test(textOf(file))) require(join(SOURCES, file));
+});
+
+test('a call that changes something says so', () => {
   const unmarked = [...registeredSlices().values()].flatMap(({ name: slice, calls }) =>
     Object.entries(calls).flatMap(([name, { service, writes }]) => {
       if (!service || writes) return [];
@@ -128,14 +131,11 @@ test('what shows a write is an answer that comes', () => {
 
 test('what members send is tried with all that can go wrong on its way', () => {
   const slices = new Map(
-    sliceFiles()
-      .flatMap(file =>
-        [...textOf(file).matchAll(/const (\w+) = makeSlice\(\s*'(\w+)'/g)].map(found => ({ file, found })),
-      )
-      .map(({ file, found: [, variable = '', name = ''] }) => {
-        require(join(SOURCES, file));
-        return [variable, name];
-      }),
+    sliceFiles().flatMap(file =>
+      [...textOf(file).matchAll(/const (\w+) = makeSlice\(\s*'(\w+)'/g)].map(
+        ([, variable = '', name = '']) => [variable, name] as const,
+      ),
+    ),
   );
   const tried = files
     .filter(file => file.endsWith('writes.test.tsx'))

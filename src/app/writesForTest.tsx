@@ -171,6 +171,7 @@ export function testWrites<S extends Slice>(slice: S, writes: WritesIn<S['calls'
         await settle();
       }
       expect(texts()).toMatch(write.says);
+      // Where the page says so and the plan has nothing, `useSending` needs `isListed`.
       expect(changedBetween(before, thisMoment())).toEqual(expect.arrayContaining(added));
     },
   );
