@@ -1,6 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { AppState, type AppStateStatus, Dimensions } from 'react-native';
+import { onLeftElsewhere, tellOtherTabs } from '@/native/otherTabs';
 import { NavigationService } from '@/navigation/NavigationService';
 import { login } from '@/session/login';
 import { settings } from '@/session/settings';
@@ -10,6 +11,11 @@ import { openApp } from './appForTest';
 import { tokensOf } from './backEndForTest';
 import { pressPhoneBack } from './phoneBackForTest';
 import { RootContainer } from './RootContainer';
+
+jest.mock('@/native/otherTabs', () => ({
+  tellOtherTabs: jest.fn(),
+  onLeftElsewhere: jest.fn(() => () => {}),
+}));
 
 async function setUp() {
   // Answers come in streams, which wait for these.
@@ -119,6 +125,23 @@ test('however many reasons end a session, one notice leads to the sign-in, and t
   expect(notice()).toBeNull();
   act(() => store.dispatch(settings.actions.changeForceLogout(true)));
   expect(screen.getByText(/your session rights have changed/)).toBeOnTheScreen();
+});
+
+test('whoever signs out is out in all tabs of the browser, and nobody else is', async () => {
+  jest.mocked(tellOtherTabs).mockClear();
+  const { store, signIn } = await setUp();
+  const leaveElsewhere = (member: string) =>
+    act(() => jest.mocked(onLeftElsewhere).mock.lastCall?.[0](member));
+  leaveElsewhere('P1002');
+  expect(notice()).toBeNull();
+  leaveElsewhere('P1001');
+  expect(notice()).toBeTruthy();
+  expect(tellOtherTabs).not.toHaveBeenCalled();
+
+  fireEvent.press(screen.getByText('OK'));
+  await signIn();
+  act(() => signOut(store.dispatch));
+  expect(tellOtherTabs).toHaveBeenCalledWith('P1001');
 });
 
 test('the device remembers the chosen language, also after a sign-out', async () => {

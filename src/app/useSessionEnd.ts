@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useSelector, useStore } from 'react-redux';
 import { showAlert } from '@/components/feedback/showAlert';
 import { useTexts } from '@/member/texts';
+import { onLeftElsewhere } from '@/native/otherTabs';
 import { keepAll } from '@/navigation/unsent';
 import { forgetForms } from '@/session/keptForms';
 import { login } from '@/session/login';
@@ -10,6 +11,7 @@ import { isListed } from '@/session/openedPlan';
 import { isPlanOpen, settings } from '@/session/settings';
 import { signOut } from '@/session/signOut';
 import { useIdleTimer } from '@/session/useIdleTimer';
+import { whoIsSignedIn } from '@/session/whoIsSignedIn';
 import { readFeature } from '@/slices/featureState';
 
 /** When the session will have lain untouched for too long. */
@@ -51,6 +53,15 @@ export function useSessionEnd() {
   const isSignedIn = useSelector((root: object) => Boolean(login.read(root).userInterstitialSuccess));
   const end = useSelector(getEnd);
   useIdleTimer(useRest(useSelector(getMinutes)), () => dispatch(login.actions.sessionIdle()), restEnd);
+
+  // Whoever signs out on a shared computer thinks of no other tab.
+  useEffect(
+    () =>
+      onLeftElsewhere(member => {
+        if (member === whoIsSignedIn(getState())) dispatch(login.actions.sessionIdle());
+      }),
+    [dispatch, getState],
+  );
 
   const finish = useEffectEvent((reason: 'rightsChanged' | 'expired') => {
     // In the language of the member who leaves.

@@ -45,7 +45,7 @@ const SESSION = {
   userInterstitialStatus: null as string | null,
   userInterstitialStatusMessage: null as string | null,
   refreshTknFailure: null as RefreshReason | null,
-  /** Nobody has touched the app for too long. */
+  /** Nobody has touched the app for too long, or the member has left in another tab. */
   isIdle: false,
   /** Where a link that opened the app leads. It stays on record after it was followed. */
   deepLinkPage: null as DeepLink | null,

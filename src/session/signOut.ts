@@ -3,6 +3,7 @@ import { fallSilent } from '@/native/announce';
 import { wordsForLog } from '@/native/errorWords';
 import { forgetFiles } from '@/native/files';
 import { loadIdentityProvider } from '@/native/loadIdentityProvider';
+import { tellOtherTabs } from '@/native/otherTabs';
 import { clearWebCookies } from '@/native/webCookies';
 import { NavigationService } from '@/navigation/NavigationService';
 import { loginOperations } from '@/services/login/signIn';
@@ -18,13 +19,16 @@ import { login } from './login';
 import { settings } from './settings';
 import { keepsSignIn } from './tokenPair';
 import { clearTokens, getIdToken, getRefreshTokenForAPI } from './tokens';
+import { whoIsSignedIn } from './whoIsSignedIn';
 
 /** Where the current session ends: the member's own address first, then the configured one. */
 const getCurrentLogoutUrl = (root: object) => login.read(root).logoutUrl || urlConfig.logoutURL;
 
-/** The member gives up what they were writing. */
+/** The member gives up what they were writing, and what they have open in other tabs. */
 const wordsLeft = creatorOf<undefined>('WORDS_LEFT');
 flow(wordsLeft, async (_nothing, { getState }) => {
+  const member = whoIsSignedIn(getState());
+  if (member) tellOtherTabs(member);
   void forgetForms(getState());
   void forgetLastAnswers();
   return undefined;
