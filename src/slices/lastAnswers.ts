@@ -1,7 +1,6 @@
 import { appVersion } from '@/native/device';
-import { digest } from '@/native/digest';
 import { inTime } from '@/native/inTime';
-import { openForMember, sealForMember } from '@/native/memberSeal';
+import { hideName, openForMember, sealForMember } from '@/native/memberSeal';
 import { readItem, readItems, removeItems, storeItem } from '@/native/userDefaults';
 import { isCertainRefusal, type ServiceResponse } from '@/services/response';
 import type { Stay } from './call';
@@ -49,8 +48,11 @@ export function lastAnswer(
 ) {
   const name = JSON.stringify([...question, appVersion]);
   const isSecret = whose !== null;
-  const found = isSecret ? (whose ? digest(whose() + name) : hiddenName(root, name)) : Promise.resolve(name);
-  const findPlace = async () => `${isSecret ? SEALED : OPEN}${await found}`;
+  const owner = whose?.();
+  const findPlace = async () => {
+    if (!isSecret) return `${OPEN}${name}`;
+    return `${SEALED}${await (owner === undefined ? hiddenName(root, name) : hideName(owner + name))}`;
+  };
   const read = async () => {
     const text = await readItem(await findPlace());
     return text && JSON.parse(isSecret ? await openForMember(text) : text);
