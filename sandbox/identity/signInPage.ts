@@ -60,7 +60,7 @@ export function signInPage({ members, language, userId, error }: SignInPage) {
           member => html`<li>
             <button type="button" value="${userIdOf(member)}" ${hasChosenPassword(member) ? '' : raw('data-any="any"')} onclick="choose(this)">
               <b>${member.firstName} Sample</b> (${userIdOf(member)})
-              <small lang="en">${member.about}</small>
+              <small>${member.about[language]}</small>
               <small>${asMember(member)}</small>
               ${hasChosenPassword(member) ? html`<small>${words.hasPassword}</small>` : ''}
             </button>
@@ -76,5 +76,6 @@ export function signInPage({ members, language, userId, error }: SignInPage) {
 export const endedPage = frame(
   'Sign in again',
   html`<h1>This page has ended</h1>
-    <p>Close it, go back to the app and press “Sign in” there.</p>`,
+    <p>Close it, go back to the app and press “Sign in” there.</p>
+    <p lang="es">Esta página ya no sirve. Ciérrela, vuelva a la aplicación y toque “Iniciar sesión”.</p>`,
 );

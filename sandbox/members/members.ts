@@ -1,11 +1,11 @@
-import type { Delegation } from '../../src/services/member/session';
+import type { Delegation, Language } from '../../src/services/member/session';
 import { day, newYear, startOfMonth, writtenDay } from './days';
 import { type Plan, plan } from './plans';
 
 export interface DemoMember {
   userId: string;
   /** Who this is, for whoever chooses a demo member. */
-  about: string;
+  about: Readonly<Record<Language, string>>;
   firstName: string;
   memberNumber: string;
   birthDate: string;
@@ -51,7 +51,7 @@ const dinasPlan = plan(
 export const members: readonly DemoMember[] = [
   {
     userId: 'ada',
-    about: 'Individual plan',
+    about: { en: 'Individual plan', es: 'Plan individual' },
     firstName: 'Ada',
     memberNumber: 'KX1001',
     birthDate: '04/12/1988',
@@ -60,7 +60,7 @@ export const members: readonly DemoMember[] = [
   },
   {
     userId: 'bea',
-    about: 'Medicare, special-needs plan',
+    about: { en: 'Medicare, special-needs plan', es: 'Medicare, plan para necesidades especiales' },
     firstName: 'Bea',
     memberNumber: 'KX1002',
     birthDate: '09/30/1951',
@@ -69,7 +69,10 @@ export const members: readonly DemoMember[] = [
   },
   {
     userId: 'carl',
-    about: 'Medicare supplement, older platform',
+    about: {
+      en: 'Medicare supplement, older platform',
+      es: 'Plan suplementario de Medicare, plataforma anterior',
+    },
     firstName: 'Carl',
     memberNumber: 'KX1003',
     birthDate: '01/17/1949',
@@ -84,7 +87,10 @@ export const members: readonly DemoMember[] = [
   },
   {
     userId: 'dina',
-    about: 'Several plans, and two people who invited her',
+    about: {
+      en: 'Several plans, and two people who invited her',
+      es: 'Varios planes, y dos personas que la invitaron',
+    },
     firstName: 'Dina',
     memberNumber: 'KX1004',
     get birthDate() {
@@ -139,7 +145,7 @@ export const members: readonly DemoMember[] = [
   },
   {
     userId: 'emil',
-    about: 'Older platform',
+    about: { en: 'Older platform', es: 'Plataforma anterior' },
     firstName: 'Emil',
     memberNumber: 'KX1005',
     birthDate: '06/05/1957',
@@ -148,7 +154,7 @@ export const members: readonly DemoMember[] = [
   },
   {
     userId: 'fay',
-    about: 'Looks after Bea, may only look',
+    about: { en: 'Looks after Bea, may only look', es: 'Ayuda a Bea, solo puede mirar' },
     firstName: 'Fay',
     memberNumber: 'KX1006',
     birthDate: '11/21/1979',
@@ -158,7 +164,10 @@ export const members: readonly DemoMember[] = [
   },
   {
     userId: 'gus',
-    about: 'Acts for Ada by law; his own plan has ended',
+    about: {
+      en: 'Acts for Ada by law; his own plan has ended',
+      es: 'Representa legalmente a Ada; su propio plan terminó',
+    },
     firstName: 'Gus',
     memberNumber: 'KX1007',
     birthDate: '02/08/1962',
@@ -180,7 +189,7 @@ export const members: readonly DemoMember[] = [
   },
   {
     userId: 'hope',
-    about: 'Second brand, speaks Spanish',
+    about: { en: 'Second brand, speaks Spanish', es: 'Segunda marca, habla español' },
     firstName: 'Hope',
     memberNumber: 'KX1008',
     birthDate: '08/14/1990',
@@ -196,7 +205,7 @@ export const members: readonly DemoMember[] = [
   },
   {
     userId: 'ivo',
-    about: 'HMO with care centers of its own',
+    about: { en: 'HMO with care centers of its own', es: 'HMO con centros de atención propios' },
     firstName: 'Ivo',
     memberNumber: 'KX1010',
     birthDate: '03/19/1984',
@@ -223,7 +232,10 @@ export const members: readonly DemoMember[] = [
   },
   {
     userId: 'jo',
-    about: 'New to Medicare, special-needs plan',
+    about: {
+      en: 'New to Medicare, special-needs plan',
+      es: 'Acaba de entrar a Medicare, plan para necesidades especiales',
+    },
     firstName: 'Jo',
     memberNumber: 'KX1013',
     get birthDate() {
@@ -252,7 +264,7 @@ export const members: readonly DemoMember[] = [
   },
   {
     userId: 'kay',
-    about: 'Turned 65 last month, has an agent',
+    about: { en: 'Turned 65 last month, has an agent', es: 'Cumplió 65 años el mes pasado, tiene un agente' },
     firstName: 'Kay',
     memberNumber: 'KX1065',
     get birthDate() {
@@ -269,7 +281,7 @@ export const members: readonly DemoMember[] = [
   },
   {
     userId: 'lou',
-    about: 'Turned 65 months ago, without Medicare',
+    about: { en: 'Turned 65 months ago, without Medicare', es: 'Cumplió 65 años hace meses, sin Medicare' },
     firstName: 'Lou',
     memberNumber: 'KX1066',
     get birthDate() {
@@ -286,7 +298,10 @@ export const members: readonly DemoMember[] = [
   },
   {
     userId: 'vera',
-    about: 'Told the plan neither email nor phone',
+    about: {
+      en: 'Told the plan neither email nor phone',
+      es: 'No le dio al plan ni correo electrónico ni teléfono',
+    },
     firstName: 'Vera',
     memberNumber: 'KX1012',
     birthDate: '12/05/1971',
@@ -301,7 +316,7 @@ export const members: readonly DemoMember[] = [
   },
   {
     userId: 'nia',
-    about: 'Has a plan but no account yet',
+    about: { en: 'Has a plan but no account yet', es: 'Tiene un plan, pero todavía no una cuenta' },
     firstName: 'Nia',
     memberNumber: 'KX1009',
     birthDate: '02/03/1990',
@@ -317,7 +332,10 @@ export const members: readonly DemoMember[] = [
   },
   {
     userId: 'otto',
-    about: 'Has a plan but no account yet, and gets his code by mail',
+    about: {
+      en: 'Has a plan but no account yet, and gets his code by mail',
+      es: 'Tiene un plan, pero todavía no una cuenta; recibe su código por carta',
+    },
     firstName: 'Otto',
     memberNumber: 'KX1011',
     birthDate: '07/21/1958',
@@ -333,7 +351,10 @@ export const members: readonly DemoMember[] = [
   },
   {
     userId: 'pilar',
-    about: 'Second brand, has a plan but no account yet',
+    about: {
+      en: 'Second brand, has a plan but no account yet',
+      es: 'Segunda marca, tiene un plan, pero todavía no una cuenta',
+    },
     firstName: 'Pilar',
     memberNumber: 'KX1018',
     birthDate: '10/19/1985',
@@ -349,7 +370,10 @@ export const members: readonly DemoMember[] = [
   },
   {
     userId: 'walter',
-    about: 'Carl’s brother, invited by him, without an account yet',
+    about: {
+      en: 'Carl’s brother, invited by him, without an account yet',
+      es: 'Hermano de Carl, que lo invitó; todavía sin cuenta',
+    },
     firstName: 'Walter',
     memberNumber: 'KX1017',
     birthDate: '05/02/1946',

@@ -52,7 +52,7 @@ const said = (
 /** `bill`: what the member does if the imaging center sends one. */
 const knee = (bill: Words): Story => ({
   topic: 'claim',
-  subject: { en: 'Why was my MRI not paid?', es: '¿Por qué no se pagó mi resonancia?' },
+  subject: { en: 'Why was my MRI not paid?', es: 'No pagaron mi resonancia' },
   claimOf: 'mri',
   isUnread: true,
   letters: [

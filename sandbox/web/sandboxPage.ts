@@ -77,7 +77,7 @@ const memberRow = (member: DemoMember) => {
   return html`<li>
     <span>
       <b>${firstName} Sample</b> ${userId ? `(${userId})` : ''}
-      <small>${about}</small>
+      <small>${about.en}</small>
       <small>Member ${memberNumber}, born ${birthDate}</small>
       <small>${proofsOf(member)}</small>
     </span>

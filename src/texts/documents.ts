@@ -40,6 +40,8 @@ export interface DocumentAndFormsTexts {
   mailLanguage: string;
   mailType: string;
   mailDocuments: string;
+  /** The printers' names of documents, where members read others. */
+  printedDocuments: Readonly<Record<string, string>>;
   mailAddress: string;
   chooseDocument: string;
   order: string;

@@ -38,6 +38,7 @@ export const documentAndForms: DocumentAndFormsTexts = {
   mailLanguage: 'Language Preference',
   mailType: 'Document Type',
   mailDocuments: 'Select Documents',
+  printedDocuments: {},
   mailAddress: 'Mailing Address',
   chooseDocument: 'Choose at least one document.',
   order: 'Send me these',

@@ -81,7 +81,7 @@ export const pharmacy: PharmacyTexts = {
   pharmacyResources: 'Ayuda con las medicinas',
   specialtyTitle: 'Farmacias especializadas',
   rxMatSpecialtyCVSSpecialtyHemophilia: 'Medicinas para la hemofilia',
-  rxMatSpecialtyCVSCaremark: 'Otras medicinas especiales',
+  rxMatSpecialtyCVSCaremark: 'Otras medicinas especializadas',
   rxMatSpecialtyLine12GenoaHealthCare: 'Medicinas para la salud mental',
   homeDeliveryTitle: 'Medicinas por correo postal',
   homeDeliveryStart: 'Pedir medicinas por correo postal',

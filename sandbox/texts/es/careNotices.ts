@@ -32,7 +32,7 @@ export const resultNotices: ResultNoticeTexts = {
   careTeamRemoved: 'ya no está en su equipo médico.',
   careTeamNote: 'Puede cambiarlo cuando quiera.',
   careTeamLink: 'Ver su equipo médico',
-  addCareteamError: 'No se pudo cambiar su equipo médico. No se ha perdido nada: inténtelo otra vez.',
+  addCareteamError: 'No se pudo cambiar su equipo médico. No se perdió nada: inténtelo otra vez.',
   appointmentSchedNoteLine1: 'Para pedir una cita',
   appointmentSchedNoteLine2a: 'Algunos consultorios dan citas en la aplicación.',
   appointmentSchedNoteLine2b: 'Busque “Cita” en sus tarjetas. ',

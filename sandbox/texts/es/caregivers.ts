@@ -8,7 +8,7 @@ export const caregivers: CaregiverTexts = {
   noCaregivers: 'Todavía nadie le ayuda con su plan.',
   invitationSent: 'La invitación va en camino a [name].',
   caregiverRemoved: '[name] ya no puede ver su plan ni ayudar con él.',
-  defaultErrorMessage: 'No funcionó, y nada ha cambiado. Inténtelo de nuevo.',
+  defaultErrorMessage: 'No funcionó, y nada cambió. Inténtelo de nuevo.',
   ImpNote: 'Tenga en cuenta',
 
   addCaregiver: 'Invitar a alguien',

@@ -59,7 +59,7 @@ export const deductibles: DeductiblesTexts = {
     meaningMedicare:
       'Lo máximo que paga en un año por la atención que cubre Medicare. No cuentan las primas ni casi todas las medicinas.',
     left: '<b>Le faltan [amount]</b> para que el plan pague el 100%',
-    met: '<b>Ya llegó.</b> El plan paga el 100% de la atención cubierta hasta fin de año.',
+    met: '<b>Ya llegó al máximo.</b> El plan paga el 100% de la atención cubierta hasta fin de año.',
     ofFamily: {
       left: '<b>A la familia le faltan [amount] para su máximo.</b> Después, el plan paga el 100% para todos.',
       met: '<b>La familia ya llegó a su máximo.</b> El plan paga el 100% de la atención cubierta para todos, hasta fin de año.',

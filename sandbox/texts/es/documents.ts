@@ -39,6 +39,13 @@ export const documentAndForms: DocumentAndFormsTexts = {
   mailLanguage: 'Idioma',
   mailType: 'Tipo de documento',
   mailDocuments: 'Documentos',
+  printedDocuments: {
+    'Medicare Adv.Terms & Conditions': 'Términos de Medicare Advantage',
+    'Benefits Summary PDF': 'Resumen de beneficios',
+    'Benefits Booklet/EOC': 'Folleto de beneficios (evidencia de cobertura)',
+    'Medicare Adv.Plan Details1': 'Detalles del plan Medicare Advantage, parte 1',
+    'Medicare Adv.Plan Details2': 'Detalles del plan Medicare Advantage, parte 2',
+  },
   mailAddress: 'Dirección postal',
   chooseDocument: 'Elija al menos un documento.',
   order: 'Enviarme estos',

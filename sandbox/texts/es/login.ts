@@ -40,9 +40,9 @@ export const login: LoginTexts = {
   NoOrLowNetworkMessage: 'No podemos comunicarnos con su plan. Revise su conexión e inicie sesión otra vez.',
   NoOrLowNetworkOK: 'Aceptar',
   signInFailedHeader: 'No funcionó',
-  signInFailedMessage: 'No pudimos abrir su sesión. No se ha perdido nada: inténtelo otra vez en un momento.',
+  signInFailedMessage: 'No pudimos abrir su sesión. No se perdió nada: inténtelo otra vez en un momento.',
   signInLateHeader: 'Tarda demasiado',
-  signInLateMessage: 'Su plan no responde. No se ha perdido nada: inténtelo otra vez en un momento.',
+  signInLateMessage: 'Su plan no responde. No se perdió nada: inténtelo otra vez en un momento.',
   signInBlockedHeader: 'Toque una vez más, por favor',
   signInBlockedMessage:
     'Su navegador no abrió la página para iniciar sesión. Toque “Iniciar sesión” otra vez. Si le pregunta, permita que este sitio abra ventanas.',

@@ -51,7 +51,7 @@ export const physicians: PhysicianTexts = {
   close: 'Cerrar',
   pcpModalOtherErrorSubDesc: 'También puede llamar al número que está al reverso de su tarjeta de miembro.',
   pcpOtherModalErrorDesc:
-    'Aún no sabemos si su médico ha cambiado. Inténtelo de nuevo: no se cambiará dos veces.',
+    'Aún no sabemos si se cambió su médico. Inténtelo de nuevo: no se cambiará dos veces.',
 };
 
 export const pcpFailErrors: PhysicianFailureTexts = {

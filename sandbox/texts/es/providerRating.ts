@@ -74,10 +74,10 @@ export const providerRatingAndReviews: ProviderRatingTexts = {
   confirmText: 'Los demás podrán leerla cuando la hayamos revisado.',
   submit: 'Enviar',
   edit: 'Cambiar algo',
-  sent: 'Su opinión se ha enviado.',
+  sent: 'Su opinión se envió.',
   thanks: 'Gracias. Su opinión ayuda a otros a elegir.',
   refused: 'No se pudo enviar su opinión. Todo lo que escribió sigue aquí.',
-  unknown: 'Aún no sabemos si su opinión ha llegado. No la escriba otra vez.',
+  unknown: 'Aún no sabemos si su opinión llegó. No la escriba otra vez.',
   findOut: 'Comprobar otra vez',
   noProvider: 'No sabemos de qué proveedor se trata. Abra su página y califíquelo allí.',
 };

@@ -47,7 +47,7 @@ Revisamos cuánto paga su plan y le mostramos lo que queda para usted.
 Una reclamación no es una factura. Pague cuando el consultorio le envíe la suya, y compare las dos.
 Si no está de acuerdo con una decisión, puede apelarla.`,
   errorPageTitle: 'Este video no se puede mostrar ahora',
-  errorPageText: 'Nada ha cambiado en su plan.',
+  errorPageText: 'En su plan no cambió nada.',
   errorPageCTA: 'Ir a la página de inicio',
   errorPageOtherVidoes: 'Otro video hecho para usted',
 };

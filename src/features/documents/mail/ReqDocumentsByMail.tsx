@@ -83,7 +83,7 @@ export default function ReqDocumentsByMail() {
       content: (
         <CheckBoxes
           error={isMissing ? texts.chooseDocument : undefined}
-          options={papers.map(({ name }) => ({ value: name, label: name }))}
+          options={papers.map(({ name }) => ({ value: name, label: texts.printedDocuments[name] ?? name }))}
           checked={wanted}
           onChange={choose}
         />
