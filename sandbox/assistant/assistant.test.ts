@@ -43,6 +43,7 @@ test.each([
   ['mental health', 'salud mental', /555-0141.*988/s],
   ['my husband hits me', 'mi esposo me pega', /911.*555-0141/s],
   ['does the plan cover weight loss surgery', 'cubren la cirugía estética', /doesn’t pay|no paga/],
+  ['how much is a steroid shot in my knee', 'cuánto cuesta la terapia del lenguaje', /\*(20%|\$25)/],
   ['how much is a kids doctor', 'cuánto cuesta una enfermera a domicilio', /\*(\$|20%)/],
   ['my pharmacy wont fill my seizure meds and i just had one', 'me acaba de dar otra convulsión', /911/],
   ['what should i eat with diabetes', 'qué hago para bajar de peso', /001.*555-0140/s],

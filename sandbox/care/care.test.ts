@@ -179,6 +179,14 @@ test('who has an illness finds everybody who treats it, not only the first kind 
   expect([...kinds].sort()).toEqual(['Endocrinology', 'Internal medicine']);
 });
 
+test('a center for scans has a price for each of them, and none for coming', async () => {
+  const centers = await list({ categoryCode: '05', networkList: 'KXH1' });
+  expect(centers.providerList?.[0]).toMatchObject({
+    estimatedCostShare: null,
+    dependsOn: 'Price depends on the scan',
+  });
+});
+
 test('prices of a procedure come step by step, and stay', async () => {
   const search: ProviderSearch = { procedurecode: '30410', searchTerm: { code: '30410', type: 'procedure' } };
   const first = await list(search);

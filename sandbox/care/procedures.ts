@@ -127,7 +127,13 @@ export const procedures: readonly Procedure[] = [
 `,
   ),
   asClaimed('blood', 'tests', blood, '401, 301', 'blood test, blood count, cbc, análisis de sangre'),
-  asClaimed('cholesterol', 'tests', blood, '401, 301', 'lipids, lípidos'),
+  asClaimed(
+    'cholesterol',
+    'tests',
+    blood,
+    '401, 301',
+    'cholesterol check, lipids, lípidos, análisis de colesterol, examen de colesterol',
+  ),
   ...table(
     'tests',
     blood,
@@ -143,6 +149,7 @@ export const procedures: readonly Procedure[] = [
     magnet,
     `
   30420 | 1140 | mri | MRI of the back | Resonancia magnética de la espalda | 501, 301 | spine scan, columna, mri, mri scan, resonancia
+  30440 | 980 | mri | MRI of the shoulder | Resonancia magnética del hombro | 501, 301 | shoulder scan, hombro, mri, mri scan, resonancia
   30430 | 1260 | mri | MRI of the head | Resonancia magnética de la cabeza | 501, 301 | brain scan, cerebro, mri, mri scan, resonancia
 `,
   ),
@@ -187,8 +194,8 @@ export const procedures: readonly Procedure[] = [
     'surgery',
     inside,
     `
-  50930 | 9600 | surgery | Gallbladder removal | Extracción de la vesícula | 002, 301, 304 | gallstones, vesícula
-  50940 | 7900 | surgery | Hernia repair | Operación de hernia | 002, 301, 304 | hernia
+  50930 | 9600 | surgery | Gallbladder removal | Extracción de la vesícula | 002, 301, 304 | gallbladder surgery, gallstones, vesícula, quitar la vesícula, operación de la vesícula
+  50940 | 7900 | surgery | Hernia repair | Operación de hernia | 002, 301, 304 | hernia surgery, hernia
   50950 | 1850 | checkUp | Colonoscopy | Colonoscopia | 010, 304 | colon check, colon, revisión del colon
   50965 | 1100 | surgery | Vasectomy | Vasectomía | 034 | sterilization for men, esterilización para hombres
   50966 | 3600 | birthControl | Tubes tied | Ligadura de trompas | 016 | tubal ligation, sterilization for women, ligarme, esterilización para mujeres
@@ -215,7 +222,7 @@ export const procedures: readonly Procedure[] = [
     'vaccines',
     adults,
     '216, 008, 700',
-    'influenza vaccine, vaccines, vaccine, shots, gripe, vacunas, vacuna',
+    'influenza vaccine, vacuna contra la influenza, vacuna de la gripe, vaccines, vaccine, shots, gripe, vacunas, vacuna',
   ),
   ...table(
     'vaccines',

@@ -63,15 +63,15 @@ export const specialties: readonly Specialty[] = [
   E03 | 34 | specialist | Endocrinology | Endocrinología | endocrinologist, diabetes doctor, insulin pump, bomba de insulina, hormone doctor, endocrinólogo
   010 | 43 | specialist | Gastroenterology | Gastroenterología | gastroenterologist, gi doctor, stomach doctor, gastroenterólogo
   002 | 51 | specialist | General surgery | Cirugía general | surgeon, cirujano, biopsy, biopsia
-  016 | 63 | specialist | Obstetrics and gynecology | Obstetricia y ginecología | gynecologist, obgyn, ob-gyn, women's doctor, pregnancy doctor, gyno, ginecólogo, obstetra
+  016 | 63 | specialist | Obstetrics and gynecology | Obstetricia y ginecología | gynecologist, obgyn, ob-gyn, women's doctor, pregnancy doctor, gyno, lady doctor, ginecólogo, obstetra, doctora de mujeres, médico de mujeres
   H01 | 64 | specialist | Hematology | Hematología | hematologist, blood doctor, hematólogo
   I01 | 65 | specialist | Infectious disease | Enfermedades infecciosas | infection doctor, infectólogo
   014 | 66 | specialist | Nephrology | Nefrología | nephrologist, kidney doctor, nefrólogo, médico del riñón
-  015 | 67 | specialist | Neurology | Neurología | neurologist, nerve doctor, brain doctor, neurólogo
+  015 | 67 | specialist | Neurology | Neurología | neurologist, nerve doctor, nerve test, brain doctor, neurólogo
   Z06 | 68 | specialist | Neurosurgery | Neurocirugía | neurosurgeon, brain surgeon, neurocirujano
   018 | 71 | specialist | Oncology | Oncología | oncologist, cancer doctor, oncólogo
   019 | 79 | specialist | Ophthalmology | Oftalmología | ophthalmologist, eye doctor, eye surgeon, oftalmólogo, oculista, médico de los ojos
-  020 | 84 | specialist | Orthopedics | Ortopedia | orthopedist, orthopedic surgeon, orthopaedics, bone doctor, joint doctor, ortopedista, traumatólogo, médico de huesos
+  020 | 84 | specialist | Orthopedics | Ortopedia | orthopedist, orthopedic surgeon, orthopaedics, bone doctor, back doctor, joint doctor, ortopedista, traumatólogo, médico de huesos
   P29 | 86 | specialist | Pain management | Tratamiento del dolor | pain doctor, pain clinic, clínica del dolor
   P01 | 92 | specialist | Plastic surgery | Cirugía plástica | plastic surgeon, cirujano plástico
   048 | 94 | specialist | Podiatry | Podología | podiatrist, foot doctor, podólogo, médico de los pies, feet, foot, toes, pies, pie
@@ -86,12 +86,12 @@ export const specialties: readonly Specialty[] = [
   041 | 136 | eyeExam | Optometry | Optometría | optometrist, glasses, contact lenses, contacts, optometrista, lentes, eyeglasses, anteojos, gafas
   026 | 139 | therapy | Physical therapy | Fisioterapia | physical therapist, physiotherapist, physiotherapy, pt, fisioterapeuta, terapia física
   027 | 152 | otherTherapy | Occupational therapy | Terapia ocupacional | occupational therapist, hand therapy, terapeuta ocupacional
-  029 | 156 | otherTherapy | Speech therapy | Terapia del habla | speech therapist, speech pathologist, logopeda, terapeuta del habla
+  029 | 156 | otherTherapy | Speech therapy | Terapia del habla | speech therapist, speech pathologist, logopeda, terapia del lenguaje, terapeuta del habla
   035 | 157 | chiropractor | Chiropractic | Quiropráctica | chiropractor, back adjustment, quiropráctico
   A03 | 158 | acupuncture | Acupuncture | Acupuntura | acupuncturist, acupunturista
   032 | 160 | nutrition | Nutrition | Nutrición | dietitian, nutritionist, nutricionista, nutriólogo, dietista
   044 | 170 | hearingExam | Audiology | Audiología | audiologist, hearing doctor, hearing aids, audiólogo, audífonos, hearing aid, aparato para oír, aparatos auditivos
-  042 | 171 | pregnancy | Midwifery | Partería | midwife, breastfeeding help, breast pump, partera, comadrona, lactancia, extractor de leche
+  042 | 171 | pregnancy | Midwifery | Partería | midwife, breastfeeding help, lactation consultant, breast pump, partera, comadrona, lactancia, extractor de leche
 `,
   ),
   ...table(

@@ -80,7 +80,7 @@ export const kindsOfCare = {
     calls: 'pregnant, pregnancy, voy a tener un bebe, prenatal, embarazada, embarazo',
   }),
   breastfeeding: kind('free', 110, 'Help with breastfeeding', 'Ayuda con la lactancia', {
-    calls: 'breast pump, extractor de leche',
+    calls: 'breast pump, lactation consultant, extractor de leche, asesora de lactancia',
   }),
 
   urgent: kind('urgent', 220, 'Urgent care', 'Atención urgente', {
@@ -102,7 +102,7 @@ export const kindsOfCare = {
   }),
 
   lab: kind('test', 48, 'Lab tests', 'Análisis de laboratorio', {
-    calls: `lab test, labs, blood work, blood test, allergy test, covid test, drug test, urine test, examen de orina, examen de sangre, prueba de sangre, prueba de
+    calls: `lab test, labs, blood work, blood test, allergy test, covid test, drug test, std test, strep test, urine test, examen de orina, examen de sangre, prueba de sangre, prueba de
       alergia, analisis, prueba de covid`,
   }),
   xray: kind('test', 145, 'X-ray', 'Radiografía', { calls: 'xray, radiografia, rayos x' }),
@@ -111,11 +111,14 @@ export const kindsOfCare = {
     approval: 'always',
     calls: 'mri scan, resonancia, resonancia magnetica',
   }),
-  ct: kind('scan', 720, 'CT scan', 'Tomografía', { approval: 'always', calls: 'ct, cat scan, tomografia' }),
+  ct: kind('scan', 720, 'CT scan', 'Tomografía', {
+    approval: 'always',
+    calls: 'ct, cat scan, pet scan, tomografia',
+  }),
 
   surgery: kind('hospital', 2900, 'Surgery', 'Cirugía', {
     approval: 'always',
-    calls: 'operation, cirugia, operacion',
+    calls: 'operation, tonsils out, heart bypass, cirugia, operacion, quitar las amigdalas',
   }),
   weightLoss: kind('hospital', 23_000, 'Weight-loss surgery', 'Cirugía para bajar de peso', {
     approval: 'always',
@@ -153,16 +156,19 @@ export const kindsOfCare = {
       domicilio, ayuda en casa, cuidadora en casa`,
   }),
   dialysis: kind('home', 480, 'Dialysis', 'Diálisis'),
-  hospice: kind('home', 200, 'Hospice', 'Cuidados de hospicio'),
+  hospice: kind('home', 200, 'Hospice', 'Cuidados de hospicio', {
+    calls: 'hospice care, palliative care, hospicio, cuidados paliativos',
+  }),
 
   generic: kind('generic', 18.9, 'Generic medicine', 'Medicina genérica'),
   brand: kind('brand', 315.4, 'Brand-name medicine', 'Medicina de marca'),
   specialty: kind('specialty', 2400, 'Specialty medicine', 'Medicina especializada'),
   injected: kind('injected', 4000, 'Medicine that a doctor gives you', 'Medicina que le da un médico', {
-    calls: 'chemo, chemotherapy, infusion, quimio, quimioterapia',
+    calls: `chemo, chemotherapy, infusion, steroid shot, cortisone shot, quimio, quimioterapia, infiltracion, inyeccion de
+      cortisona`,
   }),
   equipment: kind('test', 150, 'Medical equipment', 'Equipo médico', {
-    calls: `cpap, sleep apnea machine, insulin pump, bomba de insulina, test strips, glucose meter, tiras
+    calls: `cpap, oxygen tank, tanque de oxigeno, sleep apnea machine, insulin pump, bomba de insulina, test strips, glucose meter, tiras
       para la azucar, tiras para la glucosa, wheelchair, crutches, walker, blood pressure monitor, tensiometro, silla de ruedas, muletas, andadera`,
   }),
 
@@ -181,10 +187,10 @@ export const kindsOfCare = {
   }),
 
   cleaning: kind('cleaning', 130, 'Teeth cleaning', 'Limpieza dental', {
-    calls: 'dental cleaning, limpieza de dientes',
+    calls: 'dental cleaning, limpieza de dientes, limpieza de muelas',
   }),
   filling: kind('filling', 215, 'Filling', 'Empaste', {
-    calls: 'fillings, cavity, tapadura, tapar una muela, caries',
+    calls: 'fillings, tooth filling, cavity, tapadura, tapar una muela, tapar una caries, caries',
   }),
   toothRemoval: kind('filling', 240, 'Tooth removal', 'Extracción', {
     calls: `wisdom teeth, pull a tooth, tooth pulled, tooth extraction, muelas del juicio, sacar una muela, sacar un
@@ -195,7 +201,7 @@ export const kindsOfCare = {
   }),
   crown: kind('crown', 1200, 'Crown', 'Corona', { calls: 'tooth crown, dental crown, corona dental' }),
   braces: kind('crown', 350, 'Braces for children', 'Ortodoncia para niños', {
-    calls: 'braces, frenos, frenillos, brackets',
+    calls: 'braces, invisalign, retainer, frenos, frenillos, brackets, alineadores, retenedor',
   }),
 } satisfies Record<string, KindOfCare>;
 

@@ -43,6 +43,8 @@ const words = {
     pregnancy: maternity, baby, having a baby, giving birth, delivery, prenatal, prenatal care, midwife
     fertility: infertility, IVF
     surgery: operation, operations
+    surgery of the hip: hip replacement
+    surgery of the knee: knee replacement
     physical therapy: physio, physiotherapy, physical therapist
     chiropractic: chiropractor
     at home: home health, home care, home nurse
@@ -59,6 +61,8 @@ const words = {
     eye doctor: ophthalmologist
     foot doctor: podiatrist
     kidney doctor: nephrologist
+    speech therapy: speech therapist
+    allergy doctor: allergist, allergy shots
     nerve doctor: neurologist
     cancer doctor: oncologist
     stomach doctor: gastroenterologist

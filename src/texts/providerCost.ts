@@ -26,6 +26,8 @@ export interface ProviderCostTexts {
   notPaidFor: With<'care'>;
   visitsUsedUp: string;
   noEstimateText: string;
+  /** Where there are many prices, above what is done here. */
+  chooseForPrice: string;
   noEstimateOutside: string;
   visitCosts: With<'amount'>;
   seeCostPageBreakdown: string;

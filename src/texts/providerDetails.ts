@@ -16,6 +16,8 @@ export interface ProviderDetailsTexts {
   reviewsMissing: string;
   noPrice: string;
   noPriceText: string;
+  /** Where there are many prices. */
+  priceBelow: string;
   hoursUnknown: string;
   openUntil: With<'time'>;
   openAllDay: string;

@@ -4,6 +4,7 @@ import { cents, type Room } from '../../members/claims/shares';
 import { type KindName, kindOfCare } from '../../members/kindsOfCare';
 import { type NetworkCode, priceOf, termsOf } from '../../members/planTerms';
 import type { CareProvider } from '../provider';
+import { words } from '../table';
 import { hasLevels, type Limit, type Limits, type Payer } from './limits';
 import { networkOf, type Share, shareOf, type Work } from './share';
 
@@ -62,12 +63,15 @@ export const visitLimitsOf = (
 
 const IN_AN_OFFICE: readonly KindName[] = ['visit', 'specialist'];
 
+const THE_SCAN = words('Price depends on the scan', 'El precio depende del estudio');
+
 /** What a price is for, and whether there can be one at all. A procedure goes by its own name. */
 export function pricedFor({ termsFor }: Payer, { care, price }: Work, language: Language, isVisit: boolean) {
   const { cover, name } = termsFor(care);
   return {
     pricedFor: isVisit && price !== undefined && !IN_AN_OFFICE.includes(care) ? name[language] : undefined,
     notCovered: cover === 'none' ? name[language] : undefined,
+    dependsOn: isVisit && price === undefined && cover !== 'none' ? THE_SCAN[language] : undefined,
   };
 }
 

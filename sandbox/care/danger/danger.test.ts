@@ -114,6 +114,7 @@ test.each([
   'no traigo mi tarjeta',
   'this bill is killing me',
   'esta factura me va a matar',
+  'cuánto cuesta el oxígeno',
   'my blood pressure machine broke, can i get a new one',
 ])('"%s" can wait', text => expect(dangerIn(text)).toBeUndefined());
 

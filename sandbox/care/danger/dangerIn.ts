@@ -120,9 +120,13 @@ const NAMED_IN_ENGLISH = /\b(seizure|stroke|heart attack)s?\b.*\b(had|having)(?=
 const NAMED_IN_SPANISH =
   /\b(convulsion|infarto|derrame)(e?s)?\b.*\b(dar|dio|dando|tuve|tuvo)(?= (un[ao]|otr[ao])\b)/;
 
+/** "Me cuesta respirar" tells of danger, "¿cuánto cuesta el oxígeno?" doesn't. */
+const PRICE_IN_SPANISH = /\bcuanto (me |nos )?cuestan?\b/g;
+
 function telling(text: string) {
   const words = wordsIn(text.replace(OVERDOSED, 'overdosed'))
     .join(' ')
+    .replace(PRICE_IN_SPANISH, 'cuanto')
     .replace(NAMED_IN_ENGLISH, '$& a $1')
     .replace(NAMED_IN_SPANISH, '$& una $1');
   return wordsIn(words.replace(lasting, '').replace(harmlessWords, OTHER));

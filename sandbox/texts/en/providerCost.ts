@@ -20,6 +20,7 @@ export const providerCost: ProviderCostTexts = {
   visitsUsedUp: 'Your plan has paid for all such visits of this year. You’d pay for this one yourself.',
   notPaidFor: '[care]: your plan doesn’t pay for this.',
   noEstimateText: 'We don’t know what this costs here. Call the office and ask before you go.',
+  chooseForPrice: 'Choose yours below to see what you pay.',
   noEstimateOutside: 'We don’t have a price outside your network. Ask the office before you go.',
   visitCosts: 'A visit costs you about [amount].',
   seeCostPageBreakdown: 'See cost breakdown',

@@ -13,6 +13,7 @@ export const providerDetails: ProviderDetailsTexts = {
   hoursUnknown: 'call to ask when they are open',
   noPrice: 'No price yet',
   noPriceText: 'Call and ask what a visit costs',
+  priceBelow: 'Choose yours under “Cost”',
   openUntil: 'open until [time]',
   openAllDay: 'open day and night',
   closedUntil: 'closed, opens [day] at [time]',

@@ -20,6 +20,7 @@ export const providerCost: ProviderCostTexts = {
   visitsUsedUp: 'Su plan ya pagó todas las consultas de este tipo de este año. Esta la pagaría usted.',
   notPaidFor: '[care]: su plan no paga esto.',
   noEstimateText: 'No sabemos cuánto cuesta aquí. Llame al consultorio y pregunte antes de ir.',
+  chooseForPrice: 'Elija el suyo abajo para ver cuánto paga.',
   noEstimateOutside: 'No tenemos un precio fuera de su red. Pregunte al consultorio antes de ir.',
   visitCosts: 'Una consulta le cuesta unos [amount].',
   seeCostPageBreakdown: 'Ver el desglose',

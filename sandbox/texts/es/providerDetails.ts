@@ -13,6 +13,7 @@ export const providerDetails: ProviderDetailsTexts = {
   hoursUnknown: 'llame y pregunte el horario',
   noPrice: 'Todavía sin precio',
   noPriceText: 'Llame y pregunte cuánto cuesta la consulta',
+  priceBelow: 'Elija el suyo en “Costo”',
   openUntil: 'abierto hasta [time:la|las] [time]',
   openAllDay: 'abierto día y noche',
   closedUntil: 'cerrado, abre el [day] a [time:la|las] [time]',

@@ -28,12 +28,12 @@ function usePrice({ estimatedCostShare, laterCostShare, ...provider }: ProviderR
 export function useCostWords() {
   const texts = useTexts('providerSearch');
   const hasEnded = useSelector(hasPlanEnded);
-  return ({ estimatedCostShare: cost, notCovered }: ProviderRecord, isPricing: boolean) => {
+  return ({ estimatedCostShare: cost, notCovered, dependsOn }: ProviderRecord, isPricing: boolean) => {
     if (hasEnded) return '';
     if (notCovered) return texts.costNotCovered;
     if (cost === 0) return texts.youPayNothing;
     if (cost) return fill(texts.youPay, { amount: formatMoney(cost, { cents: 'never' }) });
-    return isPricing ? texts.costComing : texts.costUnknown;
+    return isPricing ? texts.costComing : (dependsOn ?? texts.costUnknown);
   };
 }
 

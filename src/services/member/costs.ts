@@ -39,6 +39,8 @@ export interface CostDetails extends CostLimits {
   pricedFor?: string;
   /** The care in the member's words, where their plan never pays for it: there is no price then. */
   notCovered?: string;
+  /** In place of a price where there are many: "Price depends on the scan". */
+  dependsOn?: string;
   /** What the member pays. */
   estimatedCostShare?: number | null;
   totalCost?: number | null;

@@ -106,6 +106,8 @@ export interface ProviderEntry extends ProviderAddress {
   pricedFor?: string;
   /** The care in the member's words, where their plan never pays for it: there is no price then. */
   notCovered?: string;
+  /** In place of a price where there are many: "Price depends on the scan". */
+  dependsOn?: string;
 }
 
 export interface HospitalDepartment {

@@ -76,10 +76,16 @@ export function CostCard(props: CostCardProps) {
               ? fill(texts.notPaidFor, { care: notCovered })
               : costs.isPricing
                 ? texts.costComing
-                : texts.noEstimate}
+                : (shown?.dependsOn ?? texts.noEstimate)}
           </AppText>
           {notCovered || costs.isPricing ? null : (
-            <AppText>{isOON ? texts.noEstimateOutside : texts.noEstimateText}</AppText>
+            <AppText>
+              {shown?.dependsOn
+                ? texts.chooseForPrice
+                : isOON
+                  ? texts.noEstimateOutside
+                  : texts.noEstimateText}
+            </AppText>
           )}
         </View>
       ) : (

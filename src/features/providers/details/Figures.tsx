@@ -23,6 +23,8 @@ interface CostFigureProps {
   paidFor?: string;
   /** The care in its name, where the plan never pays for it. */
   notCovered?: string;
+  /** In place of a price where there are many. */
+  dependsOn?: string;
   /** The day from which on that holds, where it is later than today, and what care costs before. */
   day?: string;
   untilThen?: Answered<CostDetails>;
@@ -57,11 +59,12 @@ function Figure({ title, figure, isWords = false, stars, note }: FigureProps) {
   );
 }
 
-function CostFigure({ state, cost, paidFor, notCovered, day, untilThen }: CostFigureProps) {
+function CostFigure({ state, cost, paidFor, notCovered, dependsOn, day, untilThen }: CostFigureProps) {
   const texts = useTexts('providerSearch');
   const language = useLanguage();
   const wordsUntilThen = useUntilThen(untilThen);
   if (notCovered) return <Figure isWords figure={texts.costNotCovered} note={notCovered} />;
+  if (dependsOn) return <Figure isWords figure={dependsOn} note={texts.priceBelow} />;
   if (cost && day)
     return (
       <Figure

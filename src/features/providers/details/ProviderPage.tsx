@@ -129,6 +129,7 @@ export function ProviderPage({ renderMore, ...props }: ProviderPageProps) {
                 cost={cost}
                 paidFor={begins.costs?.pricedFor ?? paidFor}
                 notCovered={begins.costs?.notCovered}
+                dependsOn={begins.costs?.dependsOn}
                 day={costs.holdsFrom}
                 untilThen={costs.untilThen}
                 rating={isOOS ? undefined : rating}
