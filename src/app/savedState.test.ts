@@ -114,6 +114,14 @@ test('a member who comes back to the same plan finds what the app knew, and it i
   expect(unboxYourPlan.read(store.getState()).healthSurveyFlag).toBe(true);
 });
 
+test('plans that are read anew before one opens cost the member nothing of it', async () => {
+  const known = await leaveDinasPlan();
+  const { store, signIn, open } = await start();
+  await signIn('dina');
+  await open('dina');
+  await waitFor(() => expect(benefits.read(store.getState()).initSuccess).toEqual(known));
+});
+
 test.each([
   ['another member', 'ada', 0],
   ['the same member with another plan', 'dina', 1],

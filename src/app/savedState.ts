@@ -4,6 +4,7 @@ import { appVersion } from '@/native/device';
 import { forgetFiles } from '@/native/files';
 import { login } from '@/session/login';
 import { savedFor } from '@/session/savedFor';
+import { whoIsSignedIn } from '@/session/whoIsSignedIn';
 import { creatorOf } from '@/slices/actions';
 import { registeredSlices } from '@/slices/registry';
 import { remembered, toRemember } from '@/slices/remembered';
@@ -18,7 +19,7 @@ export const startup = creatorOf<undefined>('STARTUP');
 /** Whose data the store holds: who is signed in, and which plan is open. */
 const getOwner = (root: object) => ({
   member: savedFor.read(root).partyId,
-  session: login.read(root).userInterstitialSuccess,
+  session: whoIsSignedIn(root),
   plan: login.read(root).saveInterstitialContextRequest,
 });
 type Owner = ReturnType<typeof getOwner>;

@@ -271,6 +271,23 @@ test('a plan is left behind as well when the back end could not be told of it ag
   expect(dashboard.read(store.getState()).serviceError).toBeNull();
 });
 
+test('a plan opens also for whom the back end names no role', async () => {
+  const { store, signIn, open } = await setUp();
+  await signIn('ada');
+  const { userInterstitialSuccess: lists } = login.read(store.getState());
+  const [plan] = getMobileSupportedContracts(store.getState());
+  if (!lists?.user || !plan) throw new Error('Ada has no plan.');
+  store.dispatch(
+    login.actions.requestUserInterstitialSuccess({
+      ...lists,
+      user: { ...lists.user, role: undefined },
+      mobileContracts: [{ ...plan, principalRole: undefined }],
+    }),
+  );
+  await open();
+  expect(isPlanOpen(store.getState())).toBe(true);
+});
+
 test('a plan whose start failed has left nothing, and is not open', async () => {
   const { store, refuse, signIn, open } = await setUp();
   await signIn('dina');

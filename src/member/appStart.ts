@@ -40,7 +40,7 @@ function contextRequest(contract: Partial<Contract>, root: object): Interstitial
     currentContract: contract.currentContract ?? contract.contractNumber,
     planId: contract.planId,
     planEffectiveDate: contract.planEffectiveDate,
-    principalRole: contract.principalRole ?? user?.role[0],
+    principalRole: contract.principalRole ?? user?.role?.[0],
   };
 }
 

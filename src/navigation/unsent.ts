@@ -41,7 +41,7 @@ export const leaveScreen = (screen: object | undefined, leave: () => void) =>
     leave,
   );
 
-/** For a session that ends by itself: what can be kept leaves while the member is still signed in. */
+/** For a session that ends by itself: whatever can be kept waits for its writer's return. */
 export function keepAll() {
   for (const unsent of written) unsent.keep();
 }

@@ -307,8 +307,11 @@ export function flowMiddleware(toBackEnd: Send): Middleware {
         },
         options: { ...meta, signal },
       };
+      // A write waits for its number first, and its writer may have left meanwhile.
       const runWith: RunWith = options =>
-        binding.run(payload, { ...tools, options: { ...tools.options, ...options } });
+        isCurrent()
+          ? binding.run(payload, { ...tools, options: { ...tools.options, ...options } })
+          : Promise.resolve(VOID);
       const writes = writing.get(action.type);
       const running = writes
         ? WAYS[writes](openWrite(getState(), action), runWith, meta?.transactionId)
@@ -318,7 +321,8 @@ export function flowMiddleware(toBackEnd: Send): Middleware {
         .catch((error: unknown): Outcome => {
           const text = error instanceof Error ? error.message : 'failed';
           console.error(`[Flow] ${action.type}: ${wordsForLog(error, text)}`);
-          if (isCurrent() && isNewest()) dispatch(requestEnded(action.type));
+          // Also where the run itself has emptied the slices, as the start of a plan does: it may be tried again.
+          if (isNewest()) dispatch(requestEnded(action.type));
           return { ended: 'failed', failure: undefined };
         })
         .finally(() => {

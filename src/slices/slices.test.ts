@@ -273,6 +273,15 @@ test('after a change of member nothing of the last one is left, however late it 
   expect(visits.read(store.getState())).toEqual(visits.initialState);
 });
 
+test('what was ordered right before a sign-out leaves no more', async () => {
+  const { store, ask, waiting } = setUp();
+  const order = ask(orderRequest({ id: 'too late' }));
+  store.dispatch(resetMember('signOut'));
+  await new Promise(resolve => setTimeout(resolve, 20));
+  expect(waiting).toEqual([]);
+  expect(await order).toEqual({ ended: 'void' });
+});
+
 test('a setter reaches its own slice only, and may work with the state', () => {
   const { store } = setUp();
   store.dispatch(changePage(3));

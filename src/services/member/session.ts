@@ -43,7 +43,7 @@ export interface Delegation extends Partial<Contract> {
 export interface PrimaryUser {
   cipid: string;
   loggedInPartyId: string;
-  role: string[];
+  role?: string[];
   /** The same secret at each sign-in of this member, and nobody else's: what a browser keeps for them opens with it. */
   deviceKey?: string;
 }
