@@ -107,3 +107,12 @@ test.each([
   expect(cardIn(store.getState())).toBeUndefined();
   expect((await AsyncStorage.getAllKeys()).filter(key => key.startsWith('lastAnswer.'))).toEqual([]);
 });
+
+test('what the device holds already is not written again', async () => {
+  await leaveAfterVisit('ada');
+  const write = jest.mocked(AsyncStorage.setItem);
+  write.mockClear();
+  await leaveAfterVisit('ada');
+  const written = write.mock.calls.map(([name]) => name);
+  expect(written.filter(name => /^last(Answer|Words)/.test(name))).toEqual([]);
+});

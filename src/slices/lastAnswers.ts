@@ -17,6 +17,8 @@ const OPEN = 'lastWords.';
 const PATIENCE = 5000;
 /** In milliseconds. Keeping can wait until the page stands. */
 const REST = 2000;
+/** In milliseconds. Where a page tells when its answer came, an hour makes no difference. */
+const DATE_GOOD_FOR = 3_600_000;
 
 /** One after the other, so that what is forgotten stays forgotten. The device may be full or locked. */
 let last: Promise<unknown> = Promise.resolve();
@@ -53,15 +55,22 @@ export function lastAnswer(
     if (!isSecret) return `${OPEN}${name}`;
     return `${SEALED}${await (owner === undefined ? hiddenName(root, name) : hideName(owner + name))}`;
   };
-  const read = async () => {
+  const read = async (): Promise<Kept | undefined> => {
     const text = await readItem(await findPlace());
-    return text && JSON.parse(isSecret ? await openForMember(text) : text);
+    return text ? JSON.parse(isSecret ? await openForMember(text) : text) : undefined;
+  };
+  /** Texts are large, and seldom new. No page tells when they came. */
+  const isKept = async ({ data, since }: Kept) => {
+    const kept = await read().catch(() => undefined);
+    const isDated = kept && (!isSecret || since - kept.since < DATE_GOOD_FOR);
+    return isDated && JSON.stringify(kept.data) === JSON.stringify(data);
   };
   const keep = (data: unknown) => {
     const since = Date.now();
     const before = timesForgotten;
     setTimeout(() => {
       void inTurn(async () => {
+        if (await isKept({ data, since })) return;
         const text = JSON.stringify({ data, since } satisfies Kept);
         if (!isSecret) await storeItem(text, await findPlace());
         else if (before === timesForgotten) await storeItem(await sealForMember(text), await findPlace());
