@@ -1,4 +1,5 @@
 import {
+  type AccessTokenRequestConfig,
   AuthRequest,
   type AuthRequestConfig,
   type DiscoveryDocument,
@@ -12,7 +13,7 @@ import { Linking, Platform } from 'react-native';
 import { inTime } from './inTime';
 import { RETURN_PATH } from './openedWith';
 import { openForSignOut } from './openForSignOut';
-import { SignInError } from './SignInError';
+import { SignInError, type SignInFailure } from './SignInError';
 import { readSecret, storeSecret } from './secureStore';
 
 export interface ProviderClient {
@@ -121,8 +122,48 @@ async function againIfLost<Answer>(exchange: () => Promise<Answer>) {
   }
 }
 
+/** Waits for a line that has lost something. Resolves to why the sign-in ends, or to nothing when it can go on. */
+export type UntilReached = () => Promise<SignInFailure | undefined>;
+
+const LOST: readonly SignInFailure[] = ['offline', 'late'];
+
+async function redeem(code: AccessTokenRequestConfig, client: ProviderClient): Promise<SignedIn> {
+  try {
+    const { accessToken, refreshToken, idToken } = await inTime(
+      againIfLost(() => exchangeCodeAsync(code, client.endpoints)),
+      new SignInError('late'),
+    );
+    // Whatever else the answer holds, without this it is a refusal.
+    if (!accessToken) throw new SignInError('refused');
+    return { accessToken, refreshToken, idToken };
+  } catch (error) {
+    if (error instanceof SignInError) throw error;
+    throw new SignInError(error instanceof TokenError ? 'refused' : 'offline');
+  }
+}
+
+/** Nobody types their password again for a line that is good again. */
+async function redeemUntilHeard(
+  code: AccessTokenRequestConfig,
+  client: ProviderClient,
+  untilReached: UntilReached,
+): Promise<SignedIn> {
+  try {
+    return await redeem(code, client);
+  } catch (error) {
+    if (!(error instanceof SignInError && LOST.includes(error.reason))) throw error;
+    const end = await untilReached();
+    if (end) throw new SignInError(end);
+    return redeemUntilHeard(code, client, untilReached);
+  }
+}
+
 /** Opens the provider's sign-in page, and resolves with the member's tokens. */
-export async function authorise(client: ProviderClient, visitor: Visitor): Promise<SignedIn> {
+export async function authorise(
+  client: ProviderClient,
+  visitor: Visitor,
+  untilReached: UntilReached,
+): Promise<SignedIn> {
   const late = left;
   left = undefined;
   if (late?.address) await keepAttempt();
@@ -137,18 +178,7 @@ export async function authorise(client: ProviderClient, visitor: Visitor): Promi
     redirectUri,
     extraParams: { code_verifier: request.codeVerifier ?? '' },
   };
-  try {
-    const { accessToken, refreshToken, idToken } = await inTime(
-      againIfLost(() => exchangeCodeAsync(code, client.endpoints)),
-      new SignInError('late'),
-    );
-    // Whatever else the answer holds, without this it is a refusal.
-    if (!accessToken) throw new SignInError('refused');
-    return { accessToken, refreshToken, idToken };
-  } catch (error) {
-    if (error instanceof SignInError) throw error;
-    throw new SignInError(error instanceof TokenError ? 'refused' : 'offline');
-  }
+  return redeemUntilHeard(code, client, untilReached);
 }
 
 /** Whoever comes next would enter other apps of the plan with the session that the provider keeps. */

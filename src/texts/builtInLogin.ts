@@ -41,6 +41,8 @@ export const login: LoginTexts = {
   NoOrLowNetworkHeader: 'No connection',
   NoOrLowNetworkMessage: 'We can’t reach your plan. Check your connection, then sign in again.',
   NoOrLowNetworkOK: 'OK',
+  signInWaitsMessage:
+    'We can’t reach your plan. Check your connection. As soon as it is back, we go on by ourselves.',
   signInFailedHeader: 'That didn’t work',
   signInFailedMessage: 'We could not sign you in. Nothing is lost: please try again in a moment.',
   signInLateHeader: 'This takes too long',

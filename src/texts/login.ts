@@ -35,6 +35,7 @@ export interface LoginTexts {
   NoOrLowNetworkHeader: string;
   NoOrLowNetworkMessage: string;
   NoOrLowNetworkOK: string;
+  signInWaitsMessage: string;
   signInFailedHeader: string;
   signInFailedMessage: string;
   signInLateHeader: string;

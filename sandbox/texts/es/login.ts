@@ -39,6 +39,8 @@ export const login: LoginTexts = {
   NoOrLowNetworkHeader: 'Sin conexión',
   NoOrLowNetworkMessage: 'No podemos comunicarnos con su plan. Revise su conexión e inicie sesión otra vez.',
   NoOrLowNetworkOK: 'Aceptar',
+  signInWaitsMessage:
+    'No podemos comunicarnos con su plan. Revise su conexión. En cuanto vuelva, seguiremos sin que haga nada.',
   signInFailedHeader: 'No funcionó',
   signInFailedMessage: 'No pudimos abrir su sesión. No se perdió nada: inténtelo otra vez en un momento.',
   signInLateHeader: 'Tarda demasiado',

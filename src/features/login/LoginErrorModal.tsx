@@ -12,9 +12,10 @@ import type { Drawing } from '@/themes/drawings';
 
 /**
  * `passwordNeeded`: the sign-in that the device kept has ended. `biometricsChanged`: the phone knows other faces or
- * fingers than when it was kept.
+ * fingers than when it was kept. `waiting`: the sign-in goes on by itself once the line is back.
  */
-export type LoginError = Exclude<SignInFailure, 'closed'> | 'passwordNeeded' | 'biometricsChanged';
+export type LoginError =
+  Exclude<SignInFailure, 'closed'> | 'passwordNeeded' | 'biometricsChanged' | 'waiting';
 
 interface Content {
   icon: Drawing;
@@ -31,6 +32,12 @@ const CONTENTS: Record<LoginError, Content> = {
     icon: WifiOff,
     title: 'NoOrLowNetworkHeader',
     description: 'NoOrLowNetworkMessage',
+    offersCall: true,
+  },
+  waiting: {
+    icon: WifiOff,
+    title: 'NoOrLowNetworkHeader',
+    description: 'signInWaitsMessage',
     offersCall: true,
   },
   late: { icon: Clock, title: 'signInLateHeader', description: 'signInLateMessage', offersCall: true },
@@ -63,6 +70,7 @@ interface LoginErrorModalProps {
 /** Why the sign-in did not go through, and what to do now. */
 export function LoginErrorModal({ error, onClose, onSignIn }: LoginErrorModalProps) {
   const texts = useTexts('login');
+  const { cancel } = useTexts('general');
   const { icon, title, description, offersCall, goesOn } = CONTENTS[error];
   const goOn = () => {
     onClose();
@@ -77,7 +85,7 @@ export function LoginErrorModal({ error, onClose, onSignIn }: LoginErrorModalPro
       buttons={[
         goesOn
           ? { title: texts.signIn, onPress: goOn }
-          : { title: texts.NoOrLowNetworkOK || 'OK', onPress: onClose },
+          : { title: error === 'waiting' ? cancel : texts.NoOrLowNetworkOK || 'OK', onPress: onClose },
       ]}
       onDismiss={onClose}
     >

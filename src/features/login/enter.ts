@@ -1,5 +1,6 @@
 import type { Store } from '@reduxjs/toolkit';
 import { getLanguage } from '@/member/useLanguage';
+import type { UntilReached } from '@/native/identityProvider';
 import { loadIdentityProvider } from '@/native/loadIdentityProvider';
 import { readCredentials, readUserId, removeCredentials } from '@/native/loginAuthentication';
 import { SignInError } from '@/native/SignInError';
@@ -15,34 +16,43 @@ import { ask } from '@/slices/flowMiddleware';
 type AppStore = Store<object>;
 
 /** Asks for the member's plans. Without them nobody is signed in. */
-async function enter(store: AppStore, request: { type: string }) {
+async function enter(
+  store: AppStore,
+  request: { type: string },
+  untilReached: UntilReached,
+): Promise<boolean> {
   const outcome = await ask(store, request, { isQuestion: true });
   if (outcome.ended === 'succeeded') {
     sendEvent('login', {});
     return true;
   }
   if (outcome.ended === 'void') throw new SignInError('closed');
+  const isLost = outcome.failure === 'lost' || !wasPlanReached();
+  const end = isLost ? await untilReached() : 'refused';
+  if (!end) return enter(store, request, untilReached);
   clearTokens();
   store.dispatch(login.actions.storeAccessToken(null));
   store.dispatch(login.actions.storeRefreshToken(null));
   // Nobody has refused the sign-in that the device keeps: it stays for the next try.
-  if (outcome.failure === 'lost' || !wasPlanReached()) throw new SignInError('offline');
+  if (end !== 'refused') throw new SignInError(end);
   return false;
 }
 
 /** Signs in on the provider's page. */
-export async function enterWithPassword(store: AppStore, userId?: string) {
+export async function enterWithPassword(store: AppStore, untilReached: UntilReached, userId?: string) {
   const { authorise } = await loadIdentityProvider();
-  const tokens = await authorise(urlConfig.config, { userId, language: getLanguage(store.getState()) });
+  const visitor = { userId, language: getLanguage(store.getState()) };
+  const tokens = await authorise(urlConfig.config, visitor, untilReached);
   // What the device keeps must not open to the face or finger of another member.
   if ((await readCredentials()) !== userIdIn(tokens.accessToken)) await removeCredentials();
   await storeAccessAndRefreshToken(tokens, store.dispatch, store.getState());
-  if (!(await enter(store, login.actions.requestUserInterstitial()))) throw new SignInError('refused');
+  const isIn = await enter(store, login.actions.requestUserInterstitial(), untilReached);
+  if (!isIn) throw new SignInError('refused');
 }
 
 /** Signs in with the token that the device keeps, once the member has shown face or finger. Tells whether it did. */
-export const enterWithBiometrics = (store: AppStore) =>
-  enter(store, login.actions.checkRefreshToken('biometricsLogin'));
+export const enterWithBiometrics = (store: AppStore, untilReached: UntilReached) =>
+  enter(store, login.actions.checkRefreshToken('biometricsLogin'), untilReached);
 
 /** What the member has ticked but not agreed to yet. */
 export async function lacksDeviceTerms(store: AppStore) {

@@ -168,32 +168,50 @@ test('the provider learns whose user ID is saved', async () => {
 });
 
 const SILENCE = new Promise<never>(() => {});
-const failures: [string, () => unknown, string | null][] = [
+const failures: [string, () => unknown, notice: string | null, button?: string][] = [
   ['the page is closed', () => providerPage.mockResolvedValue({ type: 'cancel' } as never), null],
   // Phones and browsers have errors of their own for it.
-  ['there is no connection', () => tokenEndpoint.mockRejectedValue(new Error()), 'No connection'],
+  ['there is no connection', () => tokenEndpoint.mockRejectedValue(new Error()), 'No connection', 'Cancel'],
   [
     'the provider refuses',
     () => tokenEndpoint.mockResolvedValue(Response.json({ message: 'No' }, { status: 500 })),
     'That didn’t work',
   ],
   ['the answer breaks off', () => tokenEndpoint.mockResolvedValue(new Response('{"acc')), 'No connection'],
-  ['no answer comes', () => tokenEndpoint.mockReturnValue(SILENCE), 'This takes too long'],
+  ['no answer comes', () => tokenEndpoint.mockReturnValue(SILENCE), 'No connection', 'Cancel'],
 ];
-test.each(failures)('when %s, the member learns why and can sign in again', async (_name, fail, notice) => {
+test.each(failures)(
+  'when %s, the member learns why and can sign in again',
+  async (_name, fail, notice, button = 'OK') => {
+    jest.useFakeTimers();
+    openApp();
+    await screen.findByText('Sign in');
+    fail();
+    await press('Sign in');
+    await act(() => jest.advanceTimersByTimeAsync(30_000));
+    if (notice) {
+      screen.getByText(notice);
+      await press(button);
+    }
+    letIn('ada');
+    await press('Sign in');
+    await pageIs('home');
+    jest.useRealTimers();
+  },
+);
+
+test('a sign-in that the line has cut goes on by itself, without another password', async () => {
   jest.useFakeTimers();
   openApp();
   await screen.findByText('Sign in');
-  fail();
+  const answer = tokenEndpoint.getMockImplementation();
+  tokenEndpoint.mockRejectedValue(new Error());
   await press('Sign in');
-  await act(() => jest.advanceTimersByTimeAsync(30_000));
-  if (notice) {
-    screen.getByText(notice);
-    await press('OK');
-  }
-  letIn('ada');
-  await press('Sign in');
+  await screen.findByText('No connection');
+  tokenEndpoint.mockImplementation(answer);
+  await act(() => jest.advanceTimersByTimeAsync(10_000));
   await pageIs('home');
+  expect(providerPage).toHaveBeenCalledTimes(1);
   jest.useRealTimers();
 });
 

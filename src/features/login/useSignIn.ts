@@ -1,5 +1,6 @@
 import { useContext, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useStore } from 'react-redux';
+import type { UntilReached } from '@/native/identityProvider';
 import { loadIdentityProvider } from '@/native/loadIdentityProvider';
 import { readCredentials, readUserId } from '@/native/loginAuthentication';
 import { SignInError } from '@/native/SignInError';
@@ -17,6 +18,7 @@ import { loadSessionStart } from './loadSessionStart';
 import { lossByBiometrics, lossByPassword, maskUserId } from './losses';
 import type { layouts } from './screens';
 import { useDeviceQuestions } from './useDeviceQuestions';
+import { useLostLine } from './useLostLine';
 
 /** The provider's window comes first. Then the member types a password, and the app has time for the home's code. */
 const WINDOW_OPENS = 1000;
@@ -32,6 +34,7 @@ export function useSignIn(isServing: () => Promise<boolean>) {
   const isTaken = useRef(false);
   const [way, setWay] = useState<Way>();
   const [error, setError] = useState<LoginError>();
+  const { isWaiting, newLine, giveUp } = useLostLine();
   const goOn = useEffectEvent(() => void signIn('password'));
   useEffect(() => {
     // Without a connection the press tries again.
@@ -60,29 +63,29 @@ export function useSignIn(isServing: () => Promise<boolean>) {
   };
 
   /** Each tells whether the member is in. */
-  const ways: Record<Way, () => Promise<boolean>> = {
-    async password() {
+  const ways: Record<Way, (untilReached: UntilReached) => Promise<boolean>> = {
+    async password(untilReached) {
       sendEvent('login scenario', 'sign in', 'user clicked on sign in button ');
       const users = await readUsers();
       if (!(await accepts(lossByPassword(readFlags(), users)))) return false;
       const shown = login.read(store.getState()).username ?? '';
       const isSaved = users.saved !== '' && shown === maskUserId(users.saved);
       if (isSaved) tellOfDevice(store, 'userIdRetrieved');
-      await enterWithPassword(store, isSaved ? users.saved : shown);
+      await enterWithPassword(store, untilReached, isSaved ? users.saved : shown);
       return true;
     },
-    async biometrics() {
+    async biometrics(untilReached) {
       if (!(await isServing())) return false;
       const loss = lossByBiometrics(readFlags(), await readUsers());
       if (!(await accepts(loss))) {
         if (loss === 'savedUserId') store.dispatch(settings.actions.changeSaveUserIdEnabled(true));
         return false;
       }
-      if (loss === 'biometrics') return ways.password();
+      if (loss === 'biometrics') return ways.password(untilReached);
       const answer = await unlock();
       if (answer === 'FORGOTTEN') return askForPassword('biometricsChanged');
       if (answer !== 'AUTHENTICATED') return false;
-      const isIn = await enterWithBiometrics(store);
+      const isIn = await enterWithBiometrics(store, untilReached);
       tellOfDevice(store, isIn ? 'credentialsRetrieved' : 'credentialsNotRetrieved');
       return isIn || askForPassword('passwordNeeded');
     },
@@ -95,7 +98,7 @@ export function useSignIn(isServing: () => Promise<boolean>) {
     clearWebCookies();
     const ahead = setTimeout(loadHomeAhead, WINDOW_OPENS);
     try {
-      if (!(await ways[chosen]())) return;
+      if (!(await ways[chosen](newLine()))) return;
       loadHomeAhead();
       if (await lacksDeviceTerms(store)) return navigate('touchTOU');
       const { touchEnabled, credentialStored } = readFlags();
@@ -112,5 +115,6 @@ export function useSignIn(isServing: () => Promise<boolean>) {
       setWay(undefined);
     }
   };
-  return { way, signIn, error, closeError: () => setError(undefined) };
+  const closeError = () => (isWaiting ? giveUp() : setError(undefined));
+  return { way, signIn, error: isWaiting ? 'waiting' : error, closeError } as const;
 }
