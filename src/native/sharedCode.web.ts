@@ -36,11 +36,19 @@ function loadOnce(address: string) {
   return script;
 }
 
-/** Fetches a script without running it. */
+/** Brings a script that nobody waits for yet. */
 const prefetch = (address = '') =>
   document.head.append(
     Object.assign(document.createElement('link'), { rel: 'prefetch', as: 'script', href: address }),
   );
+
+/** Brings a script beside others that run before it. A prefetch would wait for those. */
+const fetchBeside = (address: string) => {
+  // What a lost line keeps back, the script itself asks for again.
+  fetch(address, { priority: 'high' })
+    .then(answer => answer.blob())
+    .catch(() => {});
+};
 
 if (loadBundle && first) {
   const { content, dataset } = first;
@@ -48,7 +56,7 @@ if (loadBundle && first) {
   addEventListener('load', () => setTimeout(() => prefetch(dataset.next), QUIET_AFTER));
   globals[loader] = async path => {
     // It comes beside what it shares, and runs after that.
-    prefetch(path);
+    fetchBeside(path);
     const shared = loadOnce(content).then(() => {
       const parts = globals.sharedCode?.[path.slice(-11, -3)] ?? [];
       return Promise.all(parts.map(loadOnce));

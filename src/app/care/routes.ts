@@ -1,10 +1,27 @@
+import { withScreen } from '@/module/withScreen';
+
 export const routes = {
-  findCare: () => import('./FindCareContainer'),
-  findCareVirtualHealth: () => import('./VirtualHealthContainer'),
-  urgentCare: () => import('./UrgentCareContainer'),
+  findCare: withScreen(
+    () => import('./FindCareContainer'),
+    () => import('@/features/findCare/start/FindCare'),
+  ),
+  findCareVirtualHealth: withScreen(
+    () => import('./VirtualHealthContainer'),
+    () => import('@/features/providers/virtual/VirtualVisit'),
+  ),
+  urgentCare: withScreen(
+    () => import('./UrgentCareContainer'),
+    () => import('@/features/findCare/results/ProviderSearch'),
+  ),
   providerDetails: () => import('./ProviderDetailsContainer'),
   providerReviews: () => import('./ProviderReviewsContainer'),
-  careTeam: () => import('./CareTeamContainer'),
+  careTeam: withScreen(
+    () => import('./CareTeamContainer'),
+    () => import('@/features/careTeam/list/MyCareTeam'),
+  ),
   caregiver: () => import('./CaregiverContainer'),
-  doctorMatch: () => import('./DoctorMatchContainer'),
+  doctorMatch: withScreen(
+    () => import('./DoctorMatchContainer'),
+    () => import('@/features/doctorMatch/quiz/FindDoctors'),
+  ),
 };

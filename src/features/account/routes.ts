@@ -1,6 +1,11 @@
+import { withScreen } from '@/module/withScreen';
+
 export const routes = {
   pendingEmailVerification: () => import('./PendingEmailVerification'),
-  myAccount: () => import('./AccountContainer'),
+  myAccount: withScreen(
+    () => import('./AccountContainer'),
+    () => import('./menu/AccountMenu'),
+  ),
   legalSettings: () => import('./papers/LegalSettingsContainer'),
   legalSettingsDetailPage: () => import('./papers/LegalSettingsDetailContainer'),
 };

@@ -1,1 +1,8 @@
-export const routes = { ageInHub: () => import('./MedicareAgeInContainer') };
+import { withScreen } from '@/module/withScreen';
+
+export const routes = {
+  ageInHub: withScreen(
+    () => import('./MedicareAgeInContainer'),
+    () => import('./start/AgeInStartup'),
+  ),
+};

@@ -1,1 +1,8 @@
-export const routes = { chatView: () => import('./ChatBotContainer') };
+import { withScreen } from '@/module/withScreen';
+
+export const routes = {
+  chatView: withScreen(
+    () => import('./ChatBotContainer'),
+    () => import('./current/ChatBot'),
+  ),
+};

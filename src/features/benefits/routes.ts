@@ -1,5 +1,10 @@
+import { withScreen } from '@/module/withScreen';
+
 export const routes = {
-  benefits: () => import('./BenefitsContainer'),
+  benefits: withScreen(
+    () => import('./BenefitsContainer'),
+    () => import('./current/Coverage'),
+  ),
   dentalBenefits: () => import('./DentalBenefitsContainer'),
   benefitsVideo: () => import('./BenefitsVideoContainer'),
 };

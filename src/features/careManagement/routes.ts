@@ -1,1 +1,8 @@
-export const routes = { careManagement: () => import('./CareManagementContainer') };
+import { withScreen } from '@/module/withScreen';
+
+export const routes = {
+  careManagement: withScreen(
+    () => import('./CareManagementContainer'),
+    () => import('./landing/CareManagement'),
+  ),
+};

@@ -1,6 +1,17 @@
+import { withScreen } from '@/module/withScreen';
+
 export const routes = {
-  claims: () => import('./ClaimsContainer'),
+  claims: withScreen(
+    () => import('./ClaimsContainer'),
+    () => import('./current/ClaimsList'),
+  ),
   claimsDetail: () => import('./ClaimsDetailContainer'),
-  appeals: () => import('./AppealsContainer'),
-  authorizations: () => import('./AuthorizationsContainer'),
+  appeals: withScreen(
+    () => import('./AppealsContainer'),
+    () => import('./current/AppealsList'),
+  ),
+  authorizations: withScreen(
+    () => import('./AuthorizationsContainer'),
+    () => import('./current/AuthorizationsList'),
+  ),
 };

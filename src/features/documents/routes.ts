@@ -1,5 +1,16 @@
+import { withScreen } from '@/module/withScreen';
+
 export const routes = {
-  documentsAndForms: () => import('./DocumentsContainer'),
-  evidenceOfCoverage: () => import('./EvidenceOfCoverageContainer'),
-  taxStatements: () => import('./TaxStatementsContainer'),
+  documentsAndForms: withScreen(
+    () => import('./DocumentsContainer'),
+    () => import('./list/DocumentsAndForms'),
+  ),
+  evidenceOfCoverage: withScreen(
+    () => import('./EvidenceOfCoverageContainer'),
+    () => import('./mail/EvidenceOfCoverage'),
+  ),
+  taxStatements: withScreen(
+    () => import('./TaxStatementsContainer'),
+    () => import('./tax/TaxStatements'),
+  ),
 };

@@ -1,4 +1,9 @@
+import { withScreen } from '@/module/withScreen';
+
 export const routes = {
-  careLaunchpad: () => import('./CareLaunchpadContainer'),
+  careLaunchpad: withScreen(
+    () => import('./CareLaunchpadContainer'),
+    () => import('./landing/CareLaunchpad'),
+  ),
   CommonPdfPage: () => import('./CommonPdfContainer'),
 };

@@ -1,1 +1,8 @@
-export const routes = { healthStatements: () => import('./HealthStatementsContainer') };
+import { withScreen } from '@/module/withScreen';
+
+export const routes = {
+  healthStatements: withScreen(
+    () => import('./HealthStatementsContainer'),
+    () => import('./HealthStatements'),
+  ),
+};

@@ -1,1 +1,8 @@
-export const routes = { messageCenter: () => import('./MessageCenterContainer') };
+import { withScreen } from '@/module/withScreen';
+
+export const routes = {
+  messageCenter: withScreen(
+    () => import('./MessageCenterContainer'),
+    () => import('./folders/MessageCenter'),
+  ),
+};

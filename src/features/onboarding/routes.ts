@@ -1,4 +1,9 @@
-const firstSteps = () => import('./UnboxYourPlanContainer');
+import { withScreen } from '@/module/withScreen';
+
+const firstSteps = withScreen(
+  () => import('./UnboxYourPlanContainer'),
+  () => import('./landing/UnBoxYourPlan'),
+);
 
 export const routes = {
   unboxYourPlan: firstSteps,

@@ -1,4 +1,9 @@
-const payments = () => import('./PaymentsContainer');
+import { withScreen } from '@/module/withScreen';
+
+const payments = withScreen(
+  () => import('./PaymentsContainer'),
+  () => import('./center/PaymentCenter'),
+);
 
 /** Links and back ends know many pages of payments by names of their own. */
 export const routes = {

@@ -1,1 +1,8 @@
-export const routes = { hsa: () => import('./HsaContainer') };
+import { withScreen } from '@/module/withScreen';
+
+export const routes = {
+  hsa: withScreen(
+    () => import('./HsaContainer'),
+    () => import('./current/FinancialSummary'),
+  ),
+};

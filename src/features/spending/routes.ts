@@ -1,1 +1,8 @@
-export const routes = { deductibles: () => import('./AccumulatorsContainer') };
+import { withScreen } from '@/module/withScreen';
+
+export const routes = {
+  deductibles: withScreen(
+    () => import('./AccumulatorsContainer'),
+    () => import('./current/PlanUsage'),
+  ),
+};

@@ -1,1 +1,8 @@
-export const routes = { SupportScreen: () => import('./SupportContainer') };
+import { withScreen } from '@/module/withScreen';
+
+export const routes = {
+  SupportScreen: withScreen(
+    () => import('./SupportContainer'),
+    () => import('./current/Support'),
+  ),
+};
