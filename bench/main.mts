@@ -11,6 +11,7 @@ import { buildEmptyApp } from './buildEmptyApp';
 import { measureFindCare } from './findCare';
 import { longestFrame, scroll } from './frames';
 import { measureMessages } from './messages';
+import { tableOfWaits } from './waits';
 
 const RUNS = 7;
 const SLOWDOWN = 4;
@@ -139,13 +140,24 @@ function median(runs: Figures[], row: string) {
   return Math.round(values[Math.floor(values.length / 2)] ?? Number.NaN);
 }
 
-if (process.argv.length > 2) {
-  console.log(
-    'npm run bench measures start-up, sign-in and lists, and takes no options. It runs for some minutes.',
-  );
+const HELP = `Measures start-up, sign-in and lists on a slow device, and how often a member waits for an answer on a slow line. It
+runs for some minutes.
+
+  npm run bench -- waits          only the waits
+  npm run bench -- waits Home     only those of pages with this in their name`;
+
+const [part, wanted] = process.argv.slice(2);
+if (part && part !== 'waits') {
+  console.log(HELP);
   process.exit();
 }
 buildAppWhenChanged();
+console.log('Waits until there is something useful, and until the page is whole:');
+console.table(await tableOfWaits(wanted));
+if (part) {
+  await closeApp();
+  process.exit();
+}
 console.log('Building an empty app to compare with.');
 const folder = buildEmptyApp();
 const port = await freePort();

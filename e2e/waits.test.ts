@@ -1,25 +1,38 @@
 import assert from 'node:assert/strict';
-import { fillProviderPage, openApp, sendProviderPage, settled, signedIn } from './app';
+import type { Locator } from 'playwright-core';
+import { fillProviderPage, openApp, sendProviderPage, settled } from './app';
 import { journey } from './journey';
-import { countWaits } from './waits';
+import { openRoute } from './openRoute';
+import { slowLine } from './waits';
+
+type Line = Awaited<ReturnType<typeof slowLine>>;
+
+async function waitAtMost(most: number, line: Line, sight: Locator) {
+  const before = line.askedFor.length;
+  const waits = await line.until(sight);
+  const reasons = line.askedFor.slice(before).join('\n');
+  assert.ok(waits <= most, `${sight} takes ${waits} waits, not ${most}:\n${reasons}`);
+}
 
 journey(
-  'On a slow line Ada waits for three answers until she is at home, and for none at a counter',
+  'On a slow line Ada waits for three answers until she is at home, for none at a counter, for two on a new page',
   async () => {
     const page = await openApp();
     const provider = await fillProviderPage(page, 'ada');
     // Nobody types a password faster than the home's code comes.
     await provider.waitForTimeout(4000);
-    const hello = page.getByRole('heading', { name: 'Hello, Ada' });
-    const home = await countWaits(page, () => sendProviderPage(provider), hello);
-    assert.ok(home.first <= 3, `The home takes ${home.first} waits`);
+    const atFirst = await slowLine(page);
+    await sendProviderPage(provider);
+    await waitAtMost(3, atFirst, page.getByRole('heading', { name: 'Hello, Ada' }));
+    await page.getByRole('link', { name: 'ID card' }).click();
+    await waitAtMost(0, atFirst, page.getByText(/^Member ID/));
+    await atFirst.end();
 
-    const later = await signedIn('ada');
-    await settled(later, 40);
-    const link = later
-      .getByRole('link', { name: /ID card/i })
-      .or(later.getByRole('button', { name: /ID card/i }));
-    const card = await countWaits(later, () => link.first().click(), later.getByText(/^Member ID/));
-    assert.ok(card.first <= 0, `The card takes ${card.first} waits`);
+    await settled(page);
+    const later = await slowLine(page);
+    await openRoute(page, { name: 'claims' });
+    await waitAtMost(2, later, page.getByText(/of \d+ claims/));
+    await openRoute(page, { name: 'billPay' });
+    await waitAtMost(2, later, page.getByText('$412.50'));
   },
 );

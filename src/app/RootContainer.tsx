@@ -9,6 +9,7 @@ import { useLanguage } from '@/member/useLanguage';
 import { activityProps } from '@/native/activity';
 import { useSpokenLanguage } from '@/native/useSpokenLanguage';
 import { settings } from '@/session/settings';
+import { useCardAhead } from './useCardAhead';
 import { useIncomingLinks } from './useIncomingLinks';
 import { useOrientation } from './useOrientation';
 import { useSessionEnd } from './useSessionEnd';
@@ -21,6 +22,7 @@ export function RootContainer() {
   const spokenLanguage = useSpokenLanguage(useLanguage());
   useOrientation();
   useStoredLanguage();
+  useCardAhead();
   // A link that comes while the session ends belongs to the next one.
   useIncomingLinks(isSessionOver);
   useEffect(() => {

@@ -76,9 +76,11 @@ flow(actions.initSession, async (_payload, tools) => {
   const request = contextRequest(contract, getState());
   dispatch(login.actions.saveInterstitialContextRequest(request));
   const told = postContext(tools, request);
+  // The older platform answers the context request only while the route says so.
+  if (!digital && isUnder65(contract)) setRoute('U65');
   const start = () => ask(tools, digital ? actions.digitalInitSession() : actions.legacyInitSession());
   const { userInterstitialSuccess: lists } = login.read(getState());
-  const early = digital && lists && hasOnePlan(lists) ? start() : undefined;
+  const early = lists && hasOnePlan(lists) ? start() : undefined;
   const context = await inTime(told, new Error('late'), PATIENCE).catch(() => UNKNOWN);
   if (context.ended === 'void') return VOID;
   if (context.ended !== 'succeeded') {
@@ -86,8 +88,6 @@ flow(actions.initSession, async (_payload, tools) => {
     // Until the back end knows which plan this is, the plan shows what the device has of it.
     if (!early) awaitPlan(() => namePlan(tools));
   }
-  // The older platform answers the context request only while the route says so.
-  if (!digital && isUnder65(contract)) setRoute('U65');
 
   const outcome = await (early ?? start());
   if (outcome.ended === 'void') return VOID;

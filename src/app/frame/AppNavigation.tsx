@@ -19,14 +19,17 @@ import { keepPages, pagesLeft } from './pagesLeft';
 import { RouteStack } from './RouteStack';
 
 const Root = createPageStack();
+const loadCard = () => import('@/features/idCard/loadAhead');
 const loadMainTabs = () => import('./MainTabNavigator');
 
 /** What doesn't come now is asked for again when the home opens. */
 function loadHomeAhead() {
   const home = SIGNED_IN.home().then(({ loadAhead }) => loadAhead());
   Promise.all([loadMainTabs(), home])
-    // Without a connection, nobody could read that there is none.
-    .then(() => SIGNED_IN.defaultErrorMessage())
+    // Without a connection, nobody could read that there is none, nor show their card.
+    .then(() =>
+      Promise.all([SIGNED_IN.defaultErrorMessage(), loadCard().then(({ loadPages }) => loadPages())]),
+    )
     .catch(() => {});
   // The first figure that a device writes takes it far longer than all others.
   formatMoney(0);

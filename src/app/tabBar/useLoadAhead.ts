@@ -16,7 +16,9 @@ export function useLoadAhead(isSettled: boolean) {
     if (!isSettled) return;
     // Without a connection there is nothing to load ahead: the page itself asks again.
     const card = setTimeout(() => {
-      import('@/features/idCard/loadAhead').then(({ loadAhead }) => loadAhead(store)).catch(() => {});
+      import('@/features/idCard/loadAhead')
+        .then(({ loadAhead }) => loadAhead(store, { canWait: true }))
+        .catch(() => {});
     }, UNTIL_CARD);
     const timer = setTimeout(() => {
       import('@/features/support/loadPages').then(({ loadPages }) => loadPages(store)).catch(() => {});

@@ -15,8 +15,8 @@ interface HomeParams {
   routeReset?: boolean;
 }
 
-/** Most members get this home. */
-export const loadAhead = () => layouts.navredesign.Dashboard();
+/** Nearly all members get one of these homes. */
+export const loadAhead = () => Promise.all([layouts.navredesign.Dashboard(), layouts.dashboard.Dashboard()]);
 
 export default function DashboardContainer({ layout, screen, routeReset = false }: HomeParams) {
   const { dispatch, getState } = useStore<object>();

@@ -137,9 +137,9 @@ const SEEN_FIRST = [
 /** Whether a member who presses something meanwhile gets the answer to that first. */
 export const canWait = ({ type }: PayloadAction) => !SEEN_FIRST.includes(type);
 
-/** Everything that a home asks for when it opens. */
+/** Everything that a home asks for when it opens. What can wait goes in this order: first what can be seen. */
 export const homeRequests = (root: object, layout = 'navredesign') => [
-  ...requestsOfAllHomes(root, layout),
   ...(REQUESTS[layout] ?? requestsOfOlderHomes)(root),
+  ...requestsOfAllHomes(root, layout),
   ...requestsAhead(root),
 ];

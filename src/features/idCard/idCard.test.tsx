@@ -164,11 +164,13 @@ test('after a lost answer nobody reads that a card comes to an address that it d
 
 test('a link can ask for the card alone, or for the ways to one on paper', async () => {
   const { asked } = await signIn('ada');
+  const askedAhead = asked.length;
   act(() => NavigationService.navigate('idCard', { enableCard: false }));
   await shown('Share or print as PDF');
   await shown('Send me a new card by mail');
   expect(screen.queryByText('KX1001')).toBeNull();
-  expect(cardRequests(asked).filter(call => /idCards|virtualIdCard/.test(call))).toEqual([]);
+  const askedByPage = cardRequests(asked.slice(askedAhead));
+  expect(askedByPage.filter(call => /idCards|virtualIdCard/.test(call))).toEqual([]);
 });
 
 test('a link can leave out what the card says about its prices', async () => {

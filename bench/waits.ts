@@ -1,0 +1,108 @@
+import type { Page } from 'playwright-core';
+import { fillProviderPage, openApp, sendProviderPage, settled, signedIn } from '../e2e/app';
+import { openRoute } from '../e2e/openRoute';
+import { countWaits, slowLine, type Waits } from '../e2e/waits';
+
+/** The home's code comes while somebody types a password. In milliseconds. */
+const TYPING = 4000;
+/** What is loaded ahead has come. In tenths of a second. */
+const SETTLED = 40;
+const AT_ONCE = 2;
+
+type Count = (keepsCode: boolean) => Promise<Pick<Waits, 'first' | 'whole'>>;
+
+async function typedPassword(member: string) {
+  const page = await openApp();
+  const provider = await fillProviderPage(page, member);
+  await provider.waitForTimeout(TYPING);
+  return { page, press: () => sendProviderPage(provider) };
+}
+
+const greeting = (page: Page) => page.getByRole('heading', { name: /^Hello, / });
+
+const home =
+  (member: string, sight = greeting): Count =>
+  async keepsCode => {
+    const { page, press } = await typedPassword(member);
+    const waits = await countWaits(page, press, sight(page), { keepsCode });
+    await page.context().close();
+    return waits;
+  };
+
+/** Somebody at a counter presses for the card before they have looked at the home. */
+const cardAtOnce: Count = async keepsCode => {
+  const { page, press } = await typedPassword('ada');
+  const line = await slowLine(page, { keepsCode });
+  await press();
+  await line.until(greeting(page));
+  await page.getByRole('link', { name: 'ID card' }).click();
+  const first = await line.until(page.getByText(/^Member ID/));
+  const whole = first + (await line.untilWhole());
+  await page.context().close();
+  return { first, whole };
+};
+
+/** A page that opens from the home, and what is useful on it. */
+const opened =
+  (member: string, name: string, sight: string | RegExp): Count =>
+  async keepsCode => {
+    const page = await signedIn(member);
+    await settled(page, SETTLED);
+    const waits = await countWaits(page, () => openRoute(page, { name }), page.getByText(sight), {
+      keepsCode,
+    });
+    await page.context().close();
+    return waits;
+  };
+
+const PAGES: Readonly<Record<string, Count>> = {
+  'Home: ada': home('ada'),
+  'Home: kay': home('kay'),
+  'Home: emil': home('emil'),
+  'Home: dina, up to her plans': home('dina', page => page.getByText('Small Group').first()),
+  'ID card': opened('ada', 'idCard', /^Member ID/),
+  'ID card, pressed first': cardAtOnce,
+  Notifications: opened('ada', 'pushNotifications', 'A claim was decided'),
+  'First steps': opened('ivo', 'unboxYourPlan', 'Explore your plan'),
+  'Doctor match': opened('ada', 'doctorMatch', /What kind of doctor/),
+  "Next year's plan": opened('ada', 'prebill', /^Your New/),
+  Support: opened('ada', 'SupportScreen', '1-800-555-0100'),
+  'Nurse call': opened('ada', 'careManagement', 'Schedule a call'),
+  'Evidence of coverage': opened('ada', 'evidenceOfCoverage', 'Evidence of Coverage'),
+  Medicare: opened('kay', 'ageInHub', /^You turn 65/),
+  Claims: opened('ada', 'claims', /of \d+ claims/),
+  Payments: opened('ada', 'billPay', /\$412\.50/),
+  Appeals: opened('ada', 'appeals', /of \d+ appeals/),
+  Authorizations: opened('ada', 'authorizations', /of \d+ authorizations/),
+  Savings: opened('ada', 'hsa', 'Current balance'),
+  Documents: opened('ada', 'documentsAndForms', /^Explanation of benefits/),
+  Assistant: opened('ada', 'chatView', /^Hello Ada/),
+  'Virtual care': opened('ada', 'findCareVirtualHealth', 'A doctor, day and night'),
+  'Plan spending': opened('ada', 'deductibles', /spent of/),
+  'Health center': opened('ada', 'careLaunchpad', 'Have a check-up'),
+  'Health statements': opened('ada', 'healthStatements', 'One month'),
+  'Tax statements': opened('ada', 'taxStatements', /^Form 1095-B/),
+  'Care team': opened('ada', 'careTeam', 'Dr. Nadia Brandt'),
+  Messages: opened('ada', 'messageCenter', 'Why was my MRI not paid?'),
+  Benefits: opened('ada', 'benefits', 'Primary care visit'),
+  'Benefits: emil': opened('emil', 'benefits', 'Preventive care'),
+  'Find care': opened('ada', 'findCare', 'Common searches'),
+  'Urgent care': opened('ada', 'urgentCare', /^\d\.\d mi|miles/),
+  Rewards: opened('ada', 'rewardsCenter', /points to redeem/),
+};
+
+const inWords = ({ first, whole }: Pick<Waits, 'first' | 'whole'>) => `${first} / ${whole}`;
+
+/** Until there is something useful, and until the page is whole. It doesn't depend on the computer. */
+export async function tableOfWaits(wanted = '') {
+  const pages = Object.entries(PAGES).filter(([name]) => name.toLowerCase().includes(wanted.toLowerCase()));
+  const rows = new Map(pages.map(([name]) => [name, { 'new code': '', 'kept code': '' }]));
+  const measureNext = async () => {
+    for (let next = pages.shift(); next; next = pages.shift()) {
+      const [name, count] = next;
+      rows.set(name, { 'new code': inWords(await count(false)), 'kept code': inWords(await count(true)) });
+    }
+  };
+  await Promise.all(Array.from({ length: AT_ONCE }, measureNext));
+  return Object.fromEntries(rows);
+}
