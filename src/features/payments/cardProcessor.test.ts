@@ -3,6 +3,7 @@ import { createStore } from '@/app/store';
 import { login } from '@/session/login';
 import { makeMemberSend } from '@/session/send';
 import { storeAccessAndRefreshToken } from '@/session/tokenPair';
+import { tokenFor } from '@/session/tokens';
 import { ask } from '@/slices/flowMiddleware';
 import { forgetAll } from '../../../sandbox/memory';
 import { behaveWell, orderMisbehaviour } from '../../../sandbox/misbehaviour';
@@ -88,6 +89,7 @@ test('numbers go to the card processor and nowhere else, and what is saved has n
     '/card-processor/tokens/bankAccount',
   ]);
   expect(told.map(({ text }) => text).join()).not.toMatch(/authorization/i);
+  expect(tokenFor('cardProcessor')).toBeUndefined();
   const kept = JSON.stringify([store.getState(), logged.mock.calls]);
   for (const secret of ['41111111', '5566778899', '123456789', '987"']) expect(kept).not.toContain(secret);
 });
