@@ -3,6 +3,7 @@ import { HeadlessCheck } from '@/app/HeadlessCheck';
 import LoginContainer from '@/features/login/LoginContainer';
 import { atHand } from '@/module/Loaded';
 import '@/native/fonts';
+import '@/native/pageLeft';
 import '@/native/sharedCode';
 import { SIGNED_OUT } from '@/app/routes';
 

@@ -37,7 +37,11 @@ async function sandboxAddress() {
 export async function openApp(view: View = {}): Promise<Page> {
   const { size = 'phone', textSize = 16, slowdown = 1, path = '/' } = view;
   const address = view.address ?? (await sandboxAddress());
-  browser ??= chromium.launch({ executablePath: browserPath() });
+  browser ??= chromium.launch({
+    executablePath: browserPath(),
+    // Members' browsers keep the pages that they leave.
+    ignoreDefaultArgs: ['--disable-back-forward-cache'],
+  });
   const screen = { viewport: SIZES[size], deviceScaleFactor: 2, isMobile: true, hasTouch: true };
   const context = await (await browser).newContext(screen);
   opened.getStore()?.push(context);

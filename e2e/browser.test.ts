@@ -35,6 +35,13 @@ journey('A page has an address, and who loads it anew finds it again after the s
   await page.getByRole('heading', { name: 'Claims' }).first().waitFor();
 });
 
+journey('Whoever goes back to a page that a member has left finds nobody signed in', async () => {
+  const page = await signedIn('ada');
+  await page.goto(new URL('/sandbox', page.url()).href);
+  await page.evaluate(() => history.back());
+  await page.getByRole('button', { name: 'Sign in' }).waitFor();
+});
+
 journey('A page in a frame can’t reach the app', async () => {
   const page = await openApp();
   await page.getByText('Help and resources').click();

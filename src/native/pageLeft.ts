@@ -1,0 +1,2 @@
+/** Only browsers keep pages that somebody has left. */
+export {};
