@@ -25,6 +25,8 @@ export function draftsIn(conversations: readonly Conversation[], asking: Asking)
         topic: topicOf('benefits').gnInkeTskTypeName,
         topicid: topicOf('benefits').gnInkeBusinessId,
         plantype: contract.planName,
+        memberfirstname: 'Ben',
+        memberlastname: 'Sample',
         subject: isSpanish ? 'Lentes para Ben' : 'Glasses for Ben',
         message: isSpanish ? 'Ben necesita lentes nuevos. ¿Podemos…' : 'Ben needs new glasses. May we…',
       },

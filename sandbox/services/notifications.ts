@@ -26,8 +26,8 @@ const SENT: readonly Sent[] = [
     },
     link: 'claims',
     words: {
-      en: ['A claim was decided', 'See what your plan paid and what is left for you.'],
-      es: ['Hay una decisión sobre una reclamación', 'Vea qué pagó su plan y qué le queda a usted.'],
+      en: ['A claim was decided', 'See what the plan paid and what is left to pay.'],
+      es: ['Hay una decisión sobre una reclamación', 'Vea qué pagó el plan y qué queda por pagar.'],
     },
   },
   {
@@ -35,8 +35,8 @@ const SENT: readonly Sent[] = [
     daysAgo: () => 8,
     link: 'idCard',
     words: {
-      en: ['Your new member ID card is here', 'Show it from your phone, or save it to your wallet.'],
-      es: ['Su nueva tarjeta de miembro está aquí', 'Muéstrela en el teléfono o guárdela en su billetera.'],
+      en: ['A new member ID card is here', 'Show it from your phone, or save it to your wallet.'],
+      es: ['Hay una nueva tarjeta de miembro', 'Muéstrela en el teléfono o guárdela en su billetera.'],
     },
   },
 ];

@@ -7,6 +7,7 @@ import {
   getNetworkCodes,
   getPermanentAddress,
   getProviderListData,
+  getRelationships,
   isFavorite,
   withFavorite,
 } from './selectors';
@@ -17,6 +18,21 @@ const withCare = (care: object, other: object = {}) => ({
   ...other,
 });
 const listOf = (...providerList: object[]) => ({ provider: { providerList } });
+
+test('two people of one name are told apart where one of them is chosen', () => {
+  const person = (firstName: string, dob: string) => ({ firstName, dob, label: `${firstName} Sample` });
+  const relationships = [
+    person('Ada', '1988-04-12'),
+    person('Ben', '1986-07-25'),
+    person('Ben', '2017-07-25'),
+  ];
+  const known = withCare({ findCareInitSuccess: { data: { relationships } } });
+  expect(getRelationships(known).map(({ label }) => label)).toEqual([
+    'Ada Sample',
+    'Ben (1986)',
+    'Ben (2017)',
+  ]);
+});
 
 test('providers come with numbers as numbers, and each place once', () => {
   const found = listOf(

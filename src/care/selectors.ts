@@ -1,4 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit';
+import { namesApart } from '@/format/people';
 import { getCurrentSelectedContract } from '@/member/contracts';
 import { getMemberContractPlanName } from '@/member/memberFlags';
 import { networks } from '@/member/networks';
@@ -40,7 +41,17 @@ export function getSearchedRelative(root: object) {
 }
 
 const NOBODY: never[] = [];
-export const getRelationships = (root: object) => getFindCareInit(root)?.relationships ?? NOBODY;
+/** Who is on the plan. Those whom it calls the same are told apart by what else is known of them. */
+export const getRelationships = createSelector(
+  [(root: object) => getFindCareInit(root)?.relationships ?? NOBODY],
+  people => {
+    const names = namesApart(people);
+    const isSingle = (label?: string) => people.filter(other => other.label === label).length === 1;
+    return people.map((person, place) =>
+      isSingle(person.label) ? person : { ...person, label: names[place] },
+    );
+  },
+);
 export const isSingleSubscriber = (root: object) => getRelationships(root).length === 1;
 
 /** The networks that the member's plan pays for, separated by commas. Nothing before the answer. */

@@ -1,12 +1,16 @@
 import { useSelector } from 'react-redux';
-import { shortName } from '@/format/people';
+import { namesApart, shortName } from '@/format/people';
 import { useTexts } from '@/member/texts';
 import { fill } from '@/texts/fill';
-import { getSearchedRelative } from './selectors';
+import { getRelationships, getSearchedRelative } from './selectors';
 
 /** Names care such as "Knee replacement", and for whom it is where a relative needs it. */
 export function useCareName() {
   const { careFor } = useTexts('providerSearch');
   const relative = useSelector(getSearchedRelative);
-  return (care: string) => (relative ? fill(careFor, { care, name: shortName(relative) }) : care);
+  const people = useSelector(getRelationships);
+  if (!relative) return (care: string) => care;
+  const place = people.findIndex(({ personNo }) => personNo === relative.personNo);
+  const name = namesApart(people)[place] ?? shortName(relative);
+  return (care: string) => fill(careFor, { care, name });
 }

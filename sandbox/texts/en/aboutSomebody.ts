@@ -151,7 +151,6 @@ export const aboutSomebody: AboutSomebodyTexts = {
   },
   idCard: {
     mailQuestion: 'Send [member] a new card?',
-    changeMailAddress: 'Change [member]’s address',
     successMailMessage:
       'It will be in [member]’s mailbox in about a week. Until then, use the card in this app.',
     mailIdCard: 'Send [member] a new card by mail',
@@ -274,6 +273,11 @@ export const aboutSomebody: AboutSomebodyTexts = {
     changeAnswers: 'Change the answers of [member]',
   },
   rewards: {
+    reloadButton: 'Put it on [member]’s gift card',
+    seeRedemption: 'See [member]’s gift card',
+    redeemUnderWay: '[amount] is on its way to [member]’s gift card. Nobody has to do anything.',
+    redeemDone: '[member]’s rewards are on their way to the gift card.',
+    redeemTooLittle: '[member] has [amount] to redeem. It takes [least] to put it on a gift card.',
     pointsThisYear: '[member] earned <b>[earned]</b> of <b>[most]</b> points this year.',
   },
   assessments: {

@@ -155,7 +155,6 @@ export const aboutSomebody: AboutSomebodyTexts = {
   },
   idCard: {
     mailQuestion: '¿Enviar una tarjeta nueva a [member]?',
-    changeMailAddress: 'Cambiar la dirección de [member]',
     successMailMessage:
       'Llegará al buzón de [member] en una semana, más o menos. Mientras tanto, use la tarjeta de la aplicación.',
     mailIdCard: 'Enviar a [member] una tarjeta nueva por correo postal',
@@ -280,6 +279,12 @@ export const aboutSomebody: AboutSomebodyTexts = {
     changeAnswers: 'Cambiar las respuestas de [member]',
   },
   rewards: {
+    reloadButton: 'Pasarlos a la tarjeta de regalo de [member]',
+    seeRedemption: 'Ver la tarjeta de regalo de [member]',
+    redeemUnderWay: '[amount] van en camino a la tarjeta de regalo de [member]. Nadie tiene que hacer nada.',
+    redeemDone: 'Las recompensas de [member] van en camino a la tarjeta de regalo.',
+    redeemTooLittle:
+      '[member] tiene [amount] para canjear. Hacen falta [least] para pasarlos a una tarjeta de regalo.',
     pointsThisYear: '[member] ganó <b>[earned]</b> de <b>[most]</b> puntos este año.',
   },
   assessments: {

@@ -1,3 +1,4 @@
+import type { Named } from '@/format/people';
 import type { MemberAccount } from '@/services/member/account';
 import type {
   FinalCost,
@@ -31,6 +32,8 @@ export interface FavoriteProviderFlag {
 }
 
 export const searchState = {
+  /** Whom the search that opens next is for, where the page before it knows. */
+  careFor: null as Named | null,
   ...NO_FILTERS,
   ChangeSelectedLocation: null as SelectedLocation | null,
   ChangeSelectedProviderType: null as Chosen | null,
@@ -115,6 +118,7 @@ export const searchSetters = {
   changeStartNumber: 'startNumber',
   changeEndNumber: 'endNumber',
   actionChangeMemberNameValue: 'memberNameValue',
+  changeCareFor: 'careFor',
   changeAppointmentFilter: 'appointmentFilter',
   selectedTriageCategories: ({ employerPreferredProvider = false }) => ({
     ppnStatus: employerPreferredProvider,

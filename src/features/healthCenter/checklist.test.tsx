@@ -45,6 +45,17 @@ test('each of the family has a list of their own', async () => {
   await press(await screen.findByRole('tab', { name: 'Ben' }));
   await shown('2 things to do');
   expect(screen.queryByText('Call a pharmacist about your pills')).toBeNull();
+  await shown('Earns 2,500 points');
+});
+
+test('a child earns nothing by a check-up, and the doctors to choose from are the child’s', async () => {
+  await open('ada');
+  await press(await screen.findByRole('tab', { name: 'Cleo Marguerite' }));
+  await shown('2 things to do');
+  expect(screen.queryByText(/^Earns |Earn \$/)).toBeNull();
+  await pressText('Find a doctor');
+  await pressText('Primary care');
+  await shown('Primary care for Cleo Marguerite');
 });
 
 test('the list begins with the member, also where the plan belongs to somebody else', async () => {

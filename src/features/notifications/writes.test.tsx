@@ -11,7 +11,7 @@ testWrites(notifications, {
     begin: async () => {
       act(() => NavigationService.navigate('pushNotifications'));
       await press(await screen.findByLabelText('Delete: A claim was decided'));
-      return 'Delete: Your new member ID card is here';
+      return 'Delete: A new member ID card is here';
     },
     says: 'Nothing new',
     denies: 'That didn’t work',

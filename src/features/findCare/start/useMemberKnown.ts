@@ -3,8 +3,9 @@ import { useDispatch, useSelector } from 'react-redux';
 import { activeDoctorOf } from '@/care/calls/activeDoctor';
 import { careTeamCalls } from '@/care/calls/careTeamCalls';
 import { costCalls } from '@/care/calls/costCalls';
-import { getFindCareInit } from '@/care/selectors';
+import { getFindCareInit, getRelationships } from '@/care/selectors';
 import { myCareTeam } from '@/care/state';
+import { placeAmong } from '@/format/people';
 import { useAnswer } from '@/module/useAnswer';
 import { useKeptState } from '@/navigation/useModule';
 
@@ -18,11 +19,15 @@ export function useMemberKnown() {
   const doctor = init && activeDoctorOf({ data: init });
   useAnswer(myCareTeam, careTeamCalls.careTeamUpdateVirtualHealthRequest, doctor, ONCE);
   useAnswer(myCareTeam, costCalls.getCostCodes, init && { eps: Boolean(init.useEps) }, ONCE);
+  const people = useSelector(getRelationships);
+  const careFor = useSelector((root: object) => myCareTeam.read(root).careFor);
   const tell = useEffectEvent(() => {
-    if (!init || told === init) return;
+    if (!init || (told === init && !careFor)) return;
     setTold(init);
-    dispatch(myCareTeam.actions.actionChangeMemberNameValue(init.demographicInfo ?? null));
+    const wanted = careFor && people[placeAmong(people, careFor)];
+    dispatch(myCareTeam.actions.actionChangeMemberNameValue(wanted ?? init.demographicInfo ?? null));
+    if (careFor) dispatch(myCareTeam.actions.changeCareFor(null));
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: told once of each answer
-  useEffect(() => tell(), [init]);
+  useEffect(() => tell(), [init, careFor]);
 }

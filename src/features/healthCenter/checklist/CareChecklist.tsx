@@ -71,7 +71,7 @@ function Checklist({ person, theirsOf, tell }: ChecklistProps) {
   const chips = useFilterChips(choices, sections);
   const query = queryOf(choices);
   const tasks = useCareTasks(query);
-  const actions = useTaskActions(query, 'Care Checklist Page');
+  const actions = useTaskActions(query, 'Care Checklist Page', person);
   const open = theirsOf(tasks.open);
   const done = theirsOf(tasks.done);
   const isKnown = tasks.state === 'shown';

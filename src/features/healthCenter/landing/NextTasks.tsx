@@ -34,9 +34,9 @@ export function NextTasks({ state, retry, open: all }: ReturnType<typeof useCare
   const isMedicare = useSelector(getOrvStatus);
   const tell = useCareEvents('MY_HEALTH_CENTER');
   const { people } = useCareStart();
-  const { place, setPlace, theirsOf } = useFamily(people);
+  const { place, setPlace, person, theirsOf } = useFamily(people);
   const open = theirsOf(all);
-  const actions = useTaskActions(EVERYTHING, 'Care Launchpad Page');
+  const actions = useTaskActions(EVERYTHING, 'Care Launchpad Page', person);
   const wallet = useWallet();
   const panel = usePanels(
     open.map(({ taskId }) => taskId),

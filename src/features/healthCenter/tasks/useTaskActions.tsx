@@ -1,11 +1,12 @@
 import { useState } from 'react';
 import { useStore } from 'react-redux';
+import { myCareTeam } from '@/care/state';
 import { showAlert } from '@/components/feedback/showAlert';
 import { useIsWide } from '@/components/page/useIsWide';
 import { useLinkOut } from '@/links/useLinkOut';
 import { useTrackPress } from '@/member/useTrackPress';
 import { sendEvent } from '@/services/analytics';
-import type { TaskQuery } from '@/services/member/careLaunchpad';
+import type { CareRelative, TaskQuery } from '@/services/member/careLaunchpad';
 import type { CarePlanTask } from '@/services/member/carePlan';
 import { ask } from '@/slices/flowMiddleware';
 import { isPellar } from '@/themes/brand';
@@ -20,7 +21,11 @@ const isCall = ({ data, subCategory }: CarePlanTask) =>
   Boolean(data?.phone || (subCategory === 'call' && data?.link));
 
 /** What members can do with the tasks of a page. Its list comes anew, by the same question, after one has left it. */
-export function useTaskActions(query: TaskQuery, page: 'Care Checklist Page' | 'Care Launchpad Page') {
+export function useTaskActions(
+  query: TaskQuery,
+  page: 'Care Checklist Page' | 'Care Launchpad Page',
+  person?: CareRelative,
+) {
   const store = useStore<object>();
   const texts = useCareTexts();
   const trackPress = useTrackPress();
@@ -42,6 +47,8 @@ export function useTaskActions(query: TaskQuery, page: 'Care Checklist Page' | '
       const event = taskEvent(task, { isPellar, isWide });
       if (event) trackPress(event);
       if (task.mtmOptOut && !isCall(task)) return setLeft(task);
+      // A child's check-up is looked for in the child's name.
+      if (person && task.data?.link === 'findCare') store.dispatch(myCareTeam.actions.changeCareFor(person));
       goToPage({ on: 'task', task, home: 'list' });
     },
     async dismiss({ taskId, instanceId, category }: CarePlanTask) {

@@ -1,8 +1,10 @@
+import { useSelector } from 'react-redux';
 import { AppButton } from '@/components/buttons/AppButton';
 import { AppModal } from '@/components/feedback/AppModal';
 import { PageState } from '@/components/page/PageState';
 import { AppText } from '@/components/text/AppText';
 import { addressLines } from '@/member/addressLines';
+import { getCaregiverStatus } from '@/member/contracts';
 import { useTexts } from '@/member/texts';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { MemberAddress } from '@/services/member/account';
@@ -23,6 +25,8 @@ interface MailQuestionProps {
 export function MailQuestion({ card, addressOf, isSending, onSend, onClose }: MailQuestionProps) {
   const texts = useTexts('idCard');
   const { cancel, close } = useTexts('general');
+  // Who helps a member never decides where their mail goes.
+  const isCaregiver = useSelector(getCaregiverStatus);
   const { address, state, load } = useMailAddress(addressOf, card);
   const send = {
     title: texts.digitalMailButton,
@@ -49,7 +53,7 @@ export function MailQuestion({ card, addressOf, isSending, onSend, onClose }: Ma
         <AppText>{texts.mailAddress}</AppText>
         {address ? <AppText variant="bodyBold">{addressLines(address)}</AppText> : null}
       </PageState>
-      {isSending || state === 'loading' ? null : (
+      {isSending || isCaregiver || state === 'loading' ? null : (
         <AppButton kind="smallLink" title={texts.changeMailAddress} onPress={changeAddress} />
       )}
     </AppModal>

@@ -5,6 +5,7 @@ import { AppButton } from '@/components/buttons/AppButton';
 import { Card } from '@/components/cards/Card';
 import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { NO_ADDRESS } from '@/components/form/person/AddressFields';
+import { PhoneText } from '@/components/outside/PhoneText';
 import { AppText } from '@/components/text/AppText';
 import { Label } from '@/components/text/Label';
 import { getPermissions } from '@/member/account/permissions';
@@ -93,6 +94,7 @@ export function AddressCard({ addresses, tell, changesEach = false }: AddressCar
       {way === 'form' && !isOpen && !(changesEach && shown.length) ? (
         <AppButton kind="outlined" title={texts.changeAddress} onPress={() => edit()} />
       ) : null}
+      {way === 'nobody' ? <PhoneText variant="note">{texts.onlyLook}</PhoneText> : null}
       {way === 'form' || way === 'nobody' ? null : <AddressElsewhere way={way} tell={tell} />}
     </Card>
   );

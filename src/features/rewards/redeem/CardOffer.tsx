@@ -50,12 +50,15 @@ export function CardOffer({ total, mail, problem }: CardOfferProps) {
         <PageState state={mail.state} onRetry={mail.retry} shape={<View style={styles.coming} />}>
           <View style={styles.mail}>
             <MailedTo title={hasCard ? texts.cardMailGoesTo : texts.cardGoesTo} address={mail.address} />
-            <AppButton
-              kind="link"
-              title={texts.changeAddress}
-              label={texts.changeAddressTitle}
-              onPress={change}
-            />
+            {/* Who helps a member never decides where their mail goes. */}
+            {name ? null : (
+              <AppButton
+                kind="link"
+                title={texts.changeAddress}
+                label={texts.changeAddressTitle}
+                onPress={change}
+              />
+            )}
           </View>
         </PageState>
         <MessageBanner title={hasCard ? undefined : texts.keepCardTitle}>
