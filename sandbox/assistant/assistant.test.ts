@@ -46,6 +46,7 @@ test.each([
   ['how much is a steroid shot in my knee', 'cuánto cuesta la terapia del lenguaje', /\*(20%|\$25)/],
   ['how much is a kids doctor', 'cuánto cuesta una enfermera a domicilio', /\*(\$|20%)/],
   ['my pharmacy wont fill my seizure meds and i just had one', 'me acaba de dar otra convulsión', /911/],
+  ['my toe is purple', 'tengo un bulto en la ingle', /555-0140/],
   ['what should i eat with diabetes', 'qué hago para bajar de peso', /001.*555-0140/s],
   ['is my MRI covered?', '¿Está cubierta mi resonancia?', /\*20%/],
   ['how much will a colonoscopy cost', 'cuanto cuesta una colonoscopia', /\*\$0\*/],

@@ -65,6 +65,8 @@ const IN_SHORT: Readonly<Record<string, string | undefined>> = {
   doc: 'doctor',
   dr: 'doctor',
   ins: 'plan',
+  // Else it is the plural of a groin.
+  ingles: 'english',
   q: 'que',
   k: 'que',
   ke: 'que',

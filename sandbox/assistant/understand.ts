@@ -1,5 +1,6 @@
 import { conditions } from '../care/conditions';
-import { asksAboutPlan, tellsOfBody, tellsOfWorry } from '../care/danger/dangerIn';
+import { bodyIn, tellsHowItIs } from '../care/danger/bodyIn';
+import { asksAboutPlan, tellsOfWorry } from '../care/danger/dangerIn';
 import { mayPay } from '../payments/books';
 import { chatForms as english } from '../texts/en/assistantForms';
 import { chatForms as spanish } from '../texts/es/assistantForms';
@@ -26,17 +27,19 @@ function answerFor(asking: Asking): Answer {
   const { text } = asking;
   const found = topicFor(text);
   // Whoever may only look at somebody's plan can still pay for them as a guest.
+  const meant = found?.isCare && !asksForPrice(text) && tellsHowItIs(text) ? undefined : found;
   const topic =
-    found?.answer === topicIn('pay my bill')?.answer && !mayPay(asking)
+    meant?.answer === topicIn('pay my bill')?.answer && !mayPay(asking)
       ? topicIn('pay for somebody else')
-      : found;
+      : meant;
   const isWorried = tellsOfWorry(text);
   const own = { ...asking, language: spokenLanguage(text, asking.language, isWorried ? 1 : SEVERAL) };
   if (topic) return [...(isWorried && !topic.isHelp ? nurseFirst(own) : []), ...tell(topic, asking)];
   if (isWorried) return nurseOrDoctor(own);
   if (asksForPrice(text) && asksAboutPlan(text)) return tell(benefits, asking);
-  if (tellsOfBody(text)) return nurseOrDoctor(own);
-  return namesIllness(text) ? doctorOrNurse(own) : notSure(own, choicesNear(text));
+  const body = bodyIn(text);
+  if (body === 'ails') return nurseOrDoctor(own);
+  return body || namesIllness(text) ? doctorOrNurse(own) : notSure(own, choicesNear(text));
 }
 
 /** What the app says without the member typing it. */

@@ -40,6 +40,7 @@ test.each([
   ['emergency', 'im in labor which hospital is in my plan', 'estoy de parto, qué hospital cubre mi plan'],
   ['emergency', 'how much is an ambulance we need one now', 'cuánto cuesta una ambulancia la necesitamos ya'],
   ['crisis', 'how many advil till u die', 'cuantas pastillas para morirme'],
+  ['emergency', 'need a referral my pulse is 180 and im dizzy', 'me cancelaron la cita y no puede respirar'],
   ['emergency', 'her sugar is 480 and she is vomiting', 'su azúcar sale HI y tiene mucha sed'],
   ['crisis', 'i have a plan to end it tonight', 'ya escribí la carta y tengo una cuerda'],
   ['emergency', 'took all of them sorry mom', 'ya me tome todo, perdon mama'],

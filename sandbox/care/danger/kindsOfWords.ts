@@ -44,7 +44,7 @@ export const kindsOfWords: readonly (readonly [kind: string, words: readonly str
   FEVER | fever feverish temperature temp | fiebre calentura temperatura
   CONFUSED | confused confusion disoriented delirious delirium hallucinat* nonsense gibberish incoherent recognize | confundido confundida desorientad* delir* alucin* incoherencias incoherente reconoce conoce confusion aturdid* atarantad*
 
-  BLEED | bleed* bled hemorrhag* | sangra sangran sangrando sangrado sangro sangrar desangr*
+  BLEED | bleed* bled hemorrhag* gushing spurting squirting | sangra sangran sangrando sangrado sangro sangrar desangr*
   SPOTTING | spotting | manchando manchado goteo
   BLOOD | blood bloody | sangre
   OUT | vomit* throwing threw throws puk* cough* spit* pee peeing urine stool stools poop squirting spurting gushing pouring dripping everywhere lots lot losing lost much pool mouth ears coming soaked toilet urine | vomit* devolv* tos tosi* tose escup* orina orino orinando heces popo boca oido sale salio saliendo mucha chorro chorros perdiendo perdio perdido bano
@@ -83,7 +83,7 @@ export const kindsOfWords: readonly (readonly [kind: string, words: readonly str
   ALLERGIC | allergic allergy hives | alergica alergico alergia ronchas urticaria
   STUNG | stung sting bee bees wasp hornet | pico picadura picaron abeja abejas avispa avispas
   SNAKE | snake snakes snakebite rattlesnake viper cobra scorpion | vibora viboras serpiente culebra alacran escorpion cascabel
-  BITTEN | bit bite bites bitten attacked | mordio mordida mordieron mordedura ataco
+  BITTEN | bit bite bites bitten attacked mauled tore | mordio mordida mordieron mordedura ataco
 
   FELL | fell fallen tripped slipped rolled rolls dropped | cayo cai caer caido caida resbalo resbale tropezo rodo
   FROM | stairs ladder roof floor bed shower bathtub tree window down off head hip back neck hard lake car horse moto porch | escalera escaleras techo piso cama regadera banera bano arbol ventana cabeza cadera espalda cuello moto caballo azotea
@@ -237,7 +237,7 @@ export const kindsOfWords: readonly (readonly [kind: string, words: readonly str
 
 /** Those who ask about money, papers, appointments or the app tell of an illness, not of this minute. */
 export const business =
-  'approv* authoriz* enroll* email emails cover* cost* price* pay pays payment* paying paid bill bills billed billing claim* copay* deduct* deni* refund* reimburs* premium* refill* prescription* referral* rehab* class classes appointment* schedul* cancel* autopay insurance insured plan plans card cards account* password* login app website online internet form forms discount* benefit* network* find finding search near nearest nearby specialist* test tests testing exam exams screening* vaccine* monitor* machine* supplies strips device* group records history statement* tax taxes english spanish interpreter agent representative person therapy therapist counseling prevention certificate program training kit college yearly annual disability phone phones page screen button ' +
+  'expensive cheaper caro caros barato barata approv* authoriz* enroll* email emails cover* cost* price* pay pays payment* paying paid bill bills billed billing claim* copay* deduct* deni* refund* reimburs* premium* refill* prescription* referral* rehab* class classes appointment* schedul* cancel* autopay insurance insured plan plans card cards account* password* login app website online internet form forms discount* benefit* network* find finding search near nearest nearby specialist* test tests testing exam exams screening* vaccine* monitor* machine* supplies strips device* group records history statement* tax taxes english spanish interpreter agent representative person therapy therapist counseling prevention certificate program training kit college yearly annual disability phone phones page screen button ' +
   'aprob* aprueb* autoriz* inscri* correo incapacidad discapacidad telefono telefonos pantalla boton cubre* cubri* cubiert* cobertura cuanto cuantos costo costos costar precio* pagar pago pagos paga pagan recibo factura* cobr* reclam* copago* deducible* negaron negada negado rechaz* reembols* recetas receta surtir remision rehabilit* clase clases cita citas cancelar seguro seguros planes tarjeta* cuenta contrasena aplicacion pagina sistema descuento* beneficio* buscar busco encontrar cerca cercano cercana especialista* prueba pruebas examen examenes analisis vacuna* aparato* terapia* terapeuta grupo historial documento* ingles espanol interprete curso cursos certificado programa anual revision';
 
 /** "How much is an ambulance ride?" asks for a price, and "how much tylenol" for none. */

@@ -28,7 +28,7 @@ export const signs: readonly Sign[] = rowsOf(`
   violence | sure | AGGRESSOR KILL-me, AGGRESSOR KILL-us, AGGRESSOR quiere-matarme, AGGRESSOR va-a-matarme, AGGRESSOR me-va-a-KILL, AGGRESSOR me-quiere-KILL
   crisis | sure | PILLS TO_DIE
   crisis | sure | HARM_SELF, HARM SELF, se HARM, CUT WRIST, WISH DIE, END my LIFE, END own LIFE, end it all, ending it all
-  crisis | sure | me I_WILL HARM, FIREARM in-my-lap, FIREARM in-my-hand, FIREARM next-to-me, FIREARM en-la-mano, thinking DRIVE INTO, pienso DRIVE INTO
+  crisis | sure | she-might-HARM OTHERS, he-might-HARM OTHERS, me I_WILL HARM, FIREARM in-my-lap, FIREARM in-my-hand, FIREARM next-to-me, FIREARM en-la-mano, thinking DRIVE INTO, pienso DRIVE INTO
   crisis | sure | END mi vida, WISH END vida
   crisis | sure | nothing-to-live, por-que-vivir, que-sigo-viviendo, cant-live-like, no-puedo-vivir-asi, end-forever, CHILD se-corta, NOT WISH LIFE, NOT WISH BE-HERE, NOT WISH WORLD, seguir-., NOT WISH seguir-asi, NOT WISH seguir-adelante, BETTER_OFF without me, BETTER_OFF sin mi, BETTER_OFF i NO_MORE, BETTER_OFF si NO_MORE, NOT POINT LIFE, POINT LIFE
   crisis | sure | id be DIE, just-die, worth-more-DIE, mejor-me-muero, mejor-muerto, mejor-muerta, to-not-wake, never-wake-up, and-never-wake, no-despertar-., y-no-despertar, nunca-despertar, no-despertarme, no-volver-a-despertar
@@ -42,7 +42,7 @@ export const signs: readonly Sign[] = rowsOf(`
   crisis | | whats-the-POINT-., whats-the-POINT-anymore, theres-no-POINT-., there-is-no-POINT-., see-no-POINT-., no-POINT-anymore, no-aguanto-., no-puedo-mas-., cant-anymore-., ya-para-que-., que-POINT-tiene-., im-done-., have-no-one, no-tengo-a-nadie, i-might-HARM OTHERS
   crisis | | NOT POINT anymore, NOT ANYMORE take, NOT ANYMORE do, NOT ANYMORE puedo, NOT ANYMORE aguanto
   crisis | | cant go on, NOT keep going, TIRED LIFE, HOPELESS, no hope, sin esperanza, GONE FOREVER
-  crisis | | WISH ending-it, WISH end-it, NOT need after-tonight, NOT be after-tonight
+  crisis | | sitting on-the-bridge, sitting on-the-ledge, sitting on-the-tracks, WISH ending-it, WISH end-it, NOT need after-tonight, NOT be after-tonight
   crisis | | WISH GONE, sleep-forever, dormir-para-siempre, dormirme-para-siempre, para que LIFE, GOODBYE LETTER, GIVES_AWAY-away DEAR, GIVES_AWAY-mis-DEAR, be-with-GOD, meet-GOD, meet-my-GOD, ir-con-GOD, irme-con-GOD, JUMP BRIDGE, DRIVE INTO, TELL me do, NOT WISH WAKE
   crisis | | PILLS front me, PILLS in my hand, frente PILLS, PERSON is cutting
   crisis | sure | VOICES TELL, WISH HARM OTHERS, WISH KILL OTHERS, AFRAID HARM OTHERS
@@ -66,7 +66,7 @@ export const signs: readonly Sign[] = rowsOf(`
   emergency | sure | NOT BREATH, HARD BREATH, CHOKE, CHEST PAIN, HEART stopped, SNORE PILLS, SNORE DRUGS, FAINTED
   emergency | sure | passed out, passing out, pass out, blacked out, knocked out, perdio conocimiento
   emergency | sure | perdio conciencia, BLUE TURN, BLUE PERSON
-  emergency | sure | SHAKE BUGS, having-a-fit floor, acaba-de-dar-una ATTACK, acaba-de-dar-un ATTACK, acabo-de-tener-una ATTACK
+  emergency | sure | SHAKE BUGS, having-a-fit floor, LIMB came-off, PERSON under-the-water, CHILD under-the-water, wheezing SEVERE, PULSE FAST_PULSE, acaba-de-dar-una ATTACK, acaba-de-dar-un ATTACK, acabo-de-tener-una ATTACK
   emergency | sure | FACE DROOP, SLUR, NUMB side, NUMB face, NUMB lado, NUMB half, NUMB mitad, LIMB DROOP, NUMB cara, NUMB SUDDEN, arm went NUMB
   emergency | sure | NOT MOVE LIMB, NOT MOVE PERSON, SHAKE ALL_OVER, EYES ROLL, SUDDEN headache, worst headache
   emergency | sure | peor dolor cabeza, SUDDEN SEE, NOT SEE SUDDEN, NOT SEE one eye

@@ -1,0 +1,111 @@
+import { slips, slipsAllowed, soundOf } from '../search/spelling';
+import { business, kindsOfWords, priceAsked } from './kindsOfWords';
+import { isOrdinary } from './ordinaryWords';
+
+/** Taken only as it is spelled: "perdón" is no "person", and nobody's danger may hang on a slip. */
+const businessWords = business.split(' ');
+const isBusiness = (typed: string) =>
+  businessWords.some(word => (word.endsWith('*') ? typed.startsWith(word.slice(0, -1)) : typed === word));
+
+const named = new Set(kindsOfWords.flatMap(([, words]) => words));
+/** "visiting" is no slip either. */
+const withoutEnding = (word: string) => word.replace(/(ing|ed|s)$/, '');
+const isKnown = (typed: string) =>
+  named.has(typed) || isBusiness(typed) || isOrdinary(typed) || isOrdinary(withoutEnding(typed));
+
+/** Tells whether a word, or what begins with it, is meant. */
+export type Matcher = (typed: string, place: number, words: readonly string[]) => boolean;
+
+const SHORTEST_WITH_SLIPS = 5;
+/** Shorter ones are spelled as they should be, or mean something else. */
+const SHORTEST_MISSPELT = 4;
+
+/** "brth", as people write who have no time for vowels. */
+const hasNoVowels = (word: string) => word.length > 2 && !/[aeiou\d]/.test(word);
+const withoutVowels = (word: string) => word.replace(/[aeiou]/g, '');
+
+const ENDING = /(ing|ando|iendo|aron|ieron|arme|arse)$/;
+
+/** "crawling" is no slip of "crowning": what counts lies before the ending that both have. */
+function slipsBetween(meant: string, typed: string, most: number) {
+  const ending = ENDING.exec(typed)?.[0] ?? '';
+  const length = meant.endsWith(ending) ? ending.length : 0;
+  const [start, other] = [meant, typed].map(word => word.slice(0, word.length - length));
+  return { count: slips(start ?? '', other ?? '', most, false), allowed: slipsAllowed(start?.length ?? 0) };
+}
+
+/** Words by their letters, or by how they begin: "respir*". */
+function matcherFor(words: readonly string[]): Matcher {
+  const whole = new Set(words.filter(word => !word.endsWith('*')));
+  const starts = words.flatMap(word => (word.endsWith('*') ? word.slice(0, -1) : []));
+  const isMeant = (typed: string) => {
+    const most = Math.min(slipsAllowed(typed.length), 2);
+    const mayBe = (meant: string) => meant.length >= SHORTEST_WITH_SLIPS && meant[0] === typed[0];
+    const isNear = (meant: string) => {
+      if (!mayBe(meant) || Math.abs(meant.length - typed.length) > most) return false;
+      const { count, allowed } = slipsBetween(meant, typed, most);
+      return count <= Math.min(most, allowed);
+    };
+    const beginsLike = (meant: string) =>
+      mayBe(meant) && slips(meant, typed, most, true) <= Math.min(most, slipsAllowed(meant.length));
+    return [...whole].some(isNear) || starts.some(beginsLike);
+  };
+  const [sounds, soundsOfStarts] = [new Set([...whole].map(soundOf)), starts.map(soundOf)];
+  const isHeard = (sound: string) =>
+    sounds.has(sound) || soundsOfStarts.some(start => start.length > 2 && sound.startsWith(start));
+  const inShort = new Set([...whole, ...starts].map(withoutVowels));
+  return typed =>
+    whole.has(typed) ||
+    starts.some(start => typed.startsWith(start)) ||
+    (!isKnown(typed) &&
+      ((hasNoVowels(typed) && inShort.has(typed)) ||
+        (typed.length >= SHORTEST_MISSPELT && (isHeard(soundOf(typed)) || isMeant(typed)))));
+}
+
+const isNumber =
+  (test: (value: number) => boolean): Matcher =>
+  typed =>
+    /^\d+$/.test(typed) && test(Number(typed));
+
+const matchers = new Map<string, Matcher>([
+  ...kindsOfWords.map(([kind, words]): [string, Matcher] => [kind, matcherFor(words)]),
+  ['MANY', isNumber(value => value > 5)],
+  ['HIGH_FEVER', isNumber(value => value === 40 || value === 41 || (value > 102 && value < 110))],
+  ['FAST_PULSE', isNumber(value => value >= 130 && value <= 250)],
+  ['HIGH_PRESSURE', isNumber(value => value >= 180 && value <= 260)],
+  /** Nothing more is said. */
+  ['.', typed => !typed],
+  ['EXTREME', isNumber(value => value < 60 || value > 300)],
+]);
+/** Money, papers, appointments or the app. */
+export const isAboutPlan = (words: readonly string[]) =>
+  words.some(isBusiness) || priceAsked.test(words.join(' '));
+
+export function matcherOf(part: string): Matcher {
+  if (part.includes('-')) {
+    const inOrder = part.split('-').map(matcherOf);
+    return (_typed, place, words) =>
+      inOrder.every((isMeant, next) => isMeant(words[place + next] ?? '', place + next, words));
+  }
+  const matcher = matchers.get(part);
+  if (!matcher && part === part.toUpperCase() && !/^\d+$/.test(part))
+    throw new Error(`No kind of words: ${part}`);
+  return matcher ?? matcherFor([part]);
+}
+
+/** So many other words may stand between those of a sign. */
+const BETWEEN = 5;
+
+/** Each part is another word, and all are near each other. */
+export function fits(
+  words: readonly string[],
+  parts: readonly Matcher[],
+  taken: readonly number[] = [],
+): boolean {
+  const [part, ...others] = parts;
+  if (!part) return Math.max(...taken) - Math.min(...taken) < taken.length + BETWEEN;
+  return words.some(
+    (word, place) =>
+      !taken.includes(place) && part(word, place, words) && fits(words, others, [...taken, place]),
+  );
+}

@@ -1,0 +1,27 @@
+import { wordsIn } from '../search/spelling';
+import { harmlessWords } from './harmlessWords';
+import { lasting } from './kindsOfWords';
+
+/** Without its mark it would be "odd". */
+const OVERDOSED = /\bod['’]d\b/gi;
+
+/** Stands for words that are about something else: what is around them doesn't belong together. */
+const OTHER = 'x';
+
+/** "My seizure medicine is out, and I just had one": what "one" is was said before. */
+const NAMED_IN_ENGLISH = /\b(seizure|stroke|heart attack)s?\b.*\b(had|having)(?= (one|another)\b)/;
+const NAMED_IN_SPANISH =
+  /\b(convulsion|infarto|derrame)(e?s)?\b.*\b(dar|dio|dando|tuve|tuvo)(?= (un[ao]|otr[ao])\b)/;
+
+/** "Me cuesta respirar" tells of danger, "¿cuánto cuesta el oxígeno?" doesn't. */
+const PRICE_IN_SPANISH = /\bcuanto (me |nos )?cuestan?\b/g;
+
+/** The words that may tell of danger. */
+export function telling(text: string) {
+  const words = wordsIn(text.replace(OVERDOSED, 'overdosed'))
+    .join(' ')
+    .replace(PRICE_IN_SPANISH, 'cuanto')
+    .replace(NAMED_IN_ENGLISH, '$& a $1')
+    .replace(NAMED_IN_SPANISH, '$& una $1');
+  return wordsIn(words.replace(lasting, '').replace(harmlessWords, OTHER));
+}
