@@ -122,6 +122,7 @@ export const procedures: readonly Procedure[] = [
     specialist,
     `
   10310 | 260 | specialist | First visit with a specialist | Primera consulta con un especialista | 003, 006, 007, 004, E03, 010, 016, 015, 018, 020, 024, R01, 034 | new patient visit, consulta nueva
+  10340 | 95 | specialist | Allergy shots | Vacunas para la alergia | 003 | allergy shot, inyecciones para la alergia
   10350 | 190 | pregnancy | Visit during pregnancy | Consulta durante el embarazo | 016, 042 | prenatal visit, consulta prenatal
   10320 | 190 | specialist | Follow-up with a specialist | Consulta de seguimiento | 003, 006, 007, 004, E03, 010, 016, 015, 018, 020, 024, R01, 034 | follow up, seguimiento
 `,

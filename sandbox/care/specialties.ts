@@ -56,7 +56,7 @@ export const specialties: readonly Specialty[] = [
   ...table(
     '02',
     `
-  003 | 8 | specialist | Allergy and immunology | Alergia e inmunología | allergist, allergy doctor, alergista, alergólogo, allergy shots, vacunas para la alergia
+  003 | 8 | specialist | Allergy and immunology | Alergia e inmunología | allergist, allergy doctor, alergista, alergólogo
   006 | 9 | specialist | Cardiology | Cardiología | cardiologist, heart doctor, cardiólogo, médico del corazón, ekg, ecg, stress test, echocardiogram, electrocardiograma, prueba de esfuerzo, ecocardiograma
   007 | 14 | specialist | Dermatology | Dermatología | dermatologist, skin doctor, mole removal, skin tag removal, wart removal, quitar un lunar, quitar una verruga, dermatólogo, médico de la piel
   004 | 26 | specialist | Ear, nose and throat | Oído, nariz y garganta | ent, otolaryngologist, otorrino, otorrinolaringólogo, voice, hoarse, throat, voz, ronquera, garganta
@@ -83,7 +83,7 @@ export const specialties: readonly Specialty[] = [
   V01 | 108 | specialist | Vascular surgery | Cirugía vascular | vascular surgeon, vein doctor, cirujano vascular
   028 | 118 | specialist | Sleep medicine | Medicina del sueño | sleep doctor, sleep study, cpap, médico del sueño, estudio del sueño
   G04 | 225 | specialist | Genetics | Genética | geneticist, genetic counselor, genetista
-  041 | 136 | eyeExam | Optometry | Optometría | optometrist, glasses, contact lenses, contacts, optometrista, lentes, eyeglasses, anteojos, gafas
+  041 | 136 | eyeExam | Optometry | Optometría | optometrist, eye exam, vision test, eye test, examen de la vista, glasses, contact lenses, contacts, optometrista, lentes, eyeglasses, anteojos, gafas
   026 | 139 | therapy | Physical therapy | Fisioterapia | physical therapist, physiotherapist, physiotherapy, pt, fisioterapeuta, terapia física
   027 | 152 | otherTherapy | Occupational therapy | Terapia ocupacional | occupational therapist, hand therapy, terapeuta ocupacional
   029 | 156 | otherTherapy | Speech therapy | Terapia del habla | speech therapist, speech pathologist, logopeda, terapia del lenguaje, terapeuta del habla
