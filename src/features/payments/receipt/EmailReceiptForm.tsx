@@ -33,7 +33,6 @@ export function EmailReceiptForm({ source, onSent, ...opened }: ReceiptProps) {
       input={{
         kind: 'email',
         label: texts.emailAddress,
-        placeholder: 'name@example.com',
         value: email,
         error,
         onChangeText: change,
