@@ -76,21 +76,23 @@ export function DropDownButton<Entry extends DropDownEntry>(props: DropDownButto
         accessibilityHint={error ?? props.hint}
         disabled={props.disabled}
         onPress={() => setOpen(true)}
-        style={[styles[face], error ? styles.wrong : null, props.disabled && styles.faded]}
+        style={[face === 'box' && styles.aroundBox, props.disabled && styles.faded]}
       >
-        {props.showsTitle ? (
-          <AppText variant="note" {...saidByLabel}>
-            {title}
+        <View style={[styles[face], error ? styles.wrong : null]}>
+          {props.showsTitle ? (
+            <AppText variant="note" {...saidByLabel}>
+              {title}
+            </AppText>
+          ) : null}
+          <AppText
+            variant={isField ? 'body' : 'small'}
+            style={isField ? styles.value : styles.shrinking}
+            {...saidByLabel}
+          >
+            {shown}
           </AppText>
-        ) : null}
-        <AppText
-          variant={isField ? 'body' : 'small'}
-          style={isField ? styles.value : styles.shrinking}
-          {...saidByLabel}
-        >
-          {shown}
-        </AppText>
-        {props.busy ? <Bubbles size={16} /> : <Icon of={ChevronDown} size={16} />}
+          {props.busy ? <Bubbles size={16} /> : <Icon of={ChevronDown} size={16} />}
+        </View>
       </Pressable>
       <ErrorMessage id={errorId} of={own}>
         {error}
@@ -126,11 +128,13 @@ const styles = StyleSheet.create({
     borderBottomColor: colors.formInputBorderPrimary,
     marginBottom: 6,
   },
+  /** As high as the chips beside it, and pressed as easily. */
+  aroundBox: { alignSelf: 'flex-start', maxWidth: '100%', minHeight: touchSize, paddingVertical: 4 },
   box: {
     ...row,
-    alignSelf: 'flex-start',
-    minHeight: touchSize,
+    minHeight: 36,
     paddingHorizontal: 12,
+    paddingVertical: 5,
     borderWidth: 1,
     borderColor: colors.neutral600,
     backgroundColor: colors.cardBackgroundPrimary,

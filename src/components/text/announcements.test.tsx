@@ -41,6 +41,19 @@ test.each([
     said: ['Too much. You owe $5.', 'Fish & chips'],
   },
   {
+    what: 'only once what goes and comes again at once',
+    pages: ['first', null, 'second'].map(time =>
+      time ? (
+        <MessageBanner key={time} level="warning">
+          Nothing here yet
+        </MessageBanner>
+      ) : (
+        <AppText key="none" />
+      ),
+    ),
+    said: ['Nothing here yet'],
+  },
+  {
     what: 'a file that has arrived, but none that was there before',
     pages: [
       [file('old.pdf')],

@@ -12,6 +12,10 @@ const wordsIn = (text: ReactNode): string =>
     )
     .join('');
 
+/** Milliseconds within which nobody has heard the words and acted on them: they are drawn anew, not said again. */
+const MOMENT = 1000;
+let last = { words: '', at: 0 };
+
 /**
  * Says what has come onto the page, such as how something ended, to whoever can't see it. A role can't do that: screen
  * readers pass over a region that comes with its words.
@@ -22,7 +26,10 @@ export function useAnnouncement(...texts: ReactNode[]) {
     .filter(Boolean)
     .join('. ');
   useEffect(() => {
-    if (words) announce(words);
+    if (!words) return;
+    const isSaid = words === last.words && Date.now() - last.at < MOMENT;
+    last = { words, at: Date.now() };
+    if (!isSaid) announce(words);
   }, [words]);
 }
 
