@@ -14,11 +14,13 @@ export function Family() {
   const people = useSelector((root: object) => myAccount.read(root).accountConfigSuccess?.data.relationships);
   if (!people?.length)
     return (
-      <LinkRow
-        title={texts.dependentsLabel}
-        note={texts.dependentsDesc}
-        onPress={() => navigate('myAccountDetailPages', { data: { key: 'dependents' } })}
-      />
+      <RowCard>
+        <LinkRow
+          title={texts.dependentsLabel}
+          note={texts.dependentsDesc}
+          onPress={() => navigate('myAccountDetailPages', { data: { key: 'dependents' } })}
+        />
+      </RowCard>
     );
   return (
     <RowCard>

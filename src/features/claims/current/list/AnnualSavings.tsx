@@ -7,12 +7,12 @@ import { useTexts } from '@/member/texts';
 import { brand } from '@/themes/brand';
 import { claims } from '../../state';
 
-/** What the plan's prices saved the member this year, when the back end tells it. */
+/** What the plan's prices saved the member this year, if anything. */
 export function AnnualSavings() {
   const texts = useTexts('claims');
   const summary = useSelector((root: object) => claims.read(root).annualSummary);
   const amount = formatMoney(summary?.annualSavings);
-  if (!amount) return null;
+  if (!amount || amount === formatMoney(0)) return null;
   const reason = brand.appId === 'CalveraVaska' ? texts.youHaveSaved2 : texts.youHaveSaved3;
   return (
     <View style={styles.line}>
