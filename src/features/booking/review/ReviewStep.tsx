@@ -9,8 +9,10 @@ import { AppText } from '@/components/text/AppText';
 import { formatDate } from '@/format/formatDate';
 import { formatPhoneNumber } from '@/format/formatPhoneNumber';
 import { formatTime } from '@/format/formatTime';
+import { zonesIn } from '@/format/zones';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
+import { useTimeThere } from '@/member/useTimeThere';
 import { fill } from '@/texts/fill';
 import { Answers } from '../questions/Answers';
 import { booking } from '../state';
@@ -42,6 +44,7 @@ export function ReviewStep({ visit, wish, sending, onChange, onBack }: ReviewSte
     actualQuestionsArr: questions,
   } = useSelector(booking.read);
   const { provider, isAskedFor } = visit;
+  const timeThere = useTimeThere(zonesIn(provider.providerState));
   const times = choice?.timeList ?? [];
   const [first] = times;
   const day = first && formatDate(dayOfSlot(first), 'dayOfYear', { language });
@@ -78,7 +81,7 @@ export function ReviewStep({ visit, wish, sending, onChange, onBack }: ReviewSte
         <Section title={texts.when} onChange={isSending ? undefined : () => onChange('time')}>
           {times.map(slot => (
             <AppText key={slot.ta} variant={isAskedFor ? 'bodyBold' : 'amount'}>
-              {slotInWords(slot, language)}
+              {slotInWords(slot, language, timeThere)}
             </AppText>
           ))}
         </Section>
