@@ -43,7 +43,8 @@ journey('Ada opens a claim and comes back with the keyboard alone', async () => 
   await page.getByText('Why it was denied').waitFor();
   await settled(page);
   assert.equal(await focused(page), 'Calvera Imaging Center');
-  assert.match(await page.title(), /^Calvera Imaging Center · /);
+  // The browser's history tells nobody who has treated her.
+  assert.match(await page.title(), /^Claim details · /);
   // What stands above the title is told with it.
   assert.match(await page.locator(':focus').evaluate(describe), /^Denied/);
   await page.keyboard.press('Shift+Tab');

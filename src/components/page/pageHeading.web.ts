@@ -5,6 +5,8 @@ export function pageAround(main: HTMLElement) {
   return page ?? main;
 }
 
+export const headerOf = (main: HTMLElement) => pageAround(main).querySelector<HTMLElement>('header h1');
+
 /** Without a level it is no heading. */
 function setLevel(text: HTMLElement | null | undefined, level: 1 | 2 | undefined) {
   text?.setAttribute('role', level ? 'heading' : 'presentation');
@@ -39,7 +41,7 @@ function nameGroups(main: HTMLElement) {
  */
 export function findHeading(main: HTMLElement) {
   const [own, ...others] = main.querySelectorAll<HTMLElement>('h1');
-  const header = pageAround(main).querySelector<HTMLElement>('header h1');
+  const header = headerOf(main);
   setLevel(own, 1);
   for (const other of others) setLevel(other, 2);
   setLevel(header, own ? undefined : 1);
@@ -47,7 +49,7 @@ export function findHeading(main: HTMLElement) {
   return own ?? header ?? undefined;
 }
 
-export const wordsOf = (heading: HTMLElement | undefined) => heading?.textContent ?? '';
+export const wordsOf = (heading: HTMLElement | null | undefined) => heading?.textContent ?? '';
 
 const CONTROLS = '[role=button], [role=link], [role=tab], button, a, [aria-hidden=true]';
 /** More than that is a part of its own. */

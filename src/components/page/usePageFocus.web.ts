@@ -1,11 +1,13 @@
 import { NavigationContext } from '@react-navigation/native';
 import { type RefObject, useContext, useEffect, useState } from 'react';
 import type { View } from 'react-native';
+import { useStore } from 'react-redux';
+import { getLanguageContent } from '@/member/texts';
 import { announce } from '@/native/announce';
 import { ModuleContext } from '@/navigation/useModule';
-import { brand } from '@/themes/brand';
+import { nameDocument } from './nameDocument.web';
 import { followOpeners } from './openers.web';
-import { findHeading, focusHeading, pageAround, wordsOf } from './pageHeading.web';
+import { findHeading, focusHeading, headerOf, pageAround, wordsOf } from './pageHeading.web';
 import { endsForm, findPlace, type Place, placeOf, stopsIn } from './stops.web';
 
 const FOCUS = 'focus';
@@ -54,7 +56,12 @@ function takeFocus(main: HTMLElement, place: LastPlace | undefined) {
  * press opens has the focus, and its button gets it back. And a press may take away what was pressed, such as a filter
  * taken off: the focus goes to what stands before it.
  */
-function follow(main: HTMLElement, kept: Map<string, unknown>, isShown: () => boolean) {
+function follow(
+  main: HTMLElement,
+  kept: Map<string, unknown>,
+  isShown: () => boolean,
+  name: (words: string) => void,
+) {
   let heading = findHeading(main);
   let words = wordsOf(heading);
   const page = pageAround(main);
@@ -93,7 +100,7 @@ function follow(main: HTMLElement, kept: Map<string, unknown>, isShown: () => bo
     const active = document.activeElement;
     heading = findHeading(main);
     words = wordsOf(heading);
-    nameDocument(words);
+    name(words);
     const isLost = active === document.body && focused !== undefined && !focused.isConnected;
     // Before something else gets it: that may go away too.
     if (isLost) focused = undefined;
@@ -113,12 +120,9 @@ function follow(main: HTMLElement, kept: Map<string, unknown>, isShown: () => bo
   };
 }
 
-function nameDocument(words: string) {
-  document.title = [...new Set([words, brand.name])].filter(Boolean).join(' · ');
-}
-
 /** A page that opens has the focus on its heading; one that the member comes back to, where it was. */
 export function usePageFocus(main: RefObject<View | null>) {
+  const { getState } = useStore<object>();
   const navigation = useContext(NavigationContext);
   const [own] = useState(() => new Map<string, unknown>());
   const kept = useContext(ModuleContext)?.kept ?? own;
@@ -126,19 +130,21 @@ export function usePageFocus(main: RefObject<View | null>) {
   useEffect(() => {
     const element = main.current as unknown as HTMLElement;
     const isShown = () => navigation?.isFocused() ?? true;
+    const name = (words: string) =>
+      nameDocument([words, wordsOf(headerOf(element))], getLanguageContent(getState()));
     let stop = () => {};
     const arrive = () => {
       stop();
-      nameDocument(wordsOf(findHeading(element)));
+      name(wordsOf(findHeading(element)));
       stop = takeFocus(element, kept.get(FOCUS) as LastPlace | undefined);
     };
     if (isShown()) arrive();
-    const stopFollowing = follow(element, kept, isShown);
+    const stopFollowing = follow(element, kept, isShown, name);
     const forget = navigation?.addListener('focus', arrive);
     return () => {
       stop();
       stopFollowing();
       forget?.();
     };
-  }, [main, navigation, kept]);
+  }, [main, navigation, kept, getState]);
 }
