@@ -4,13 +4,8 @@ import { makeSlice } from '@/slices/makeSlice';
 import { careCalls } from './dashboard/careCalls';
 import { configurationCalls } from './dashboard/configurationCalls';
 import { contentCalls } from './dashboard/contentCalls';
+import { knownSetters, knownShortcuts, knownState } from './dashboard/knownByName';
 import { memberCalls } from './dashboard/memberCalls';
-
-const NO_SHORTCUTS = {
-  dashboardItems: [] as readonly Shortcut[],
-  addDashboardItems: [] as readonly Shortcut[],
-  deleteDashboardItems: [] as readonly Shortcut[],
-};
 
 /** What the home, the tab bar and the menu of the signed-in member are made of. */
 export const dashboard = makeSlice(
@@ -22,20 +17,17 @@ export const dashboard = makeSlice(
       serviceError: null as unknown,
       /** "451" while the signed-in delegate lacks the right to some data. */
       delegatePermissionStatus: null as '451' | null,
-      /** The member acted for, while that is somebody else. */
+      /** The member acted for. Only other software of the plan sets it: here the open plan tells who that is. */
       partyId: null as string | null,
-      /** The list that the member is editing, and what they changed in it. */
-      ...NO_SHORTCUTS,
-      greetingText: null as string | null,
-      /** Where in the carousel the card stands that is being removed. */
-      deletedIdIndex: null as number | null,
+      /** The list that the member is editing. */
+      dashboardItems: [] as readonly Shortcut[],
       /** Cards that the member is done with. They stay away though the back end may still send them. */
       limitedDeleteArr: [] as readonly { taskId: string | null }[],
       carePlanLimitedListSuccess: [] as readonly CarePlanTask[],
       showUbypPromptFlag: true,
-      userInfo: false,
       /** Which home has all its answers, and since when. */
       heldHome: null as { layout: string; since: number } | null,
+      ...knownState,
     },
     calls: { ...configurationCalls, ...memberCalls, ...contentCalls, ...careCalls },
     shared: ['changeDeletedIdIndex', 'changeLimitedDeleteArr'],
@@ -45,15 +37,11 @@ export const dashboard = makeSlice(
     changeDelegatePermissionStatus: 'delegatePermissionStatus',
     changePartyIdType: 'partyId',
     changeDashboardItems: 'dashboardItems',
-    changeAddDashboardItems: 'addDashboardItems',
-    changeDeleteDashboardItems: 'deleteDashboardItems',
-    clearShortcutData: () => NO_SHORTCUTS,
-    changeGreetingText: 'greetingText',
-    changeDeletedIdIndex: 'deletedIdIndex',
+    clearShortcutData: () => ({ dashboardItems: [], ...knownShortcuts }),
     changeLimitedDeleteArr: 'limitedDeleteArr',
     showUbypPrompt: 'showUbypPromptFlag',
-    changeUserInfo: 'userInfo',
     changeHeldHome: 'heldHome',
     memberWrote: () => ({ heldHome: null }),
+    ...knownSetters,
   },
 );

@@ -48,7 +48,6 @@ export const searchState = {
   /** Only the employer's preferred providers are wanted. */
   ppnStatus: false,
   epsChoice: null as SpecialistType | null,
-  smartSearchComingFrom: null as string | null,
   selectedSmartSearchCategory: 'All',
   shoppableMode: false as false | 'mri_rewards' | 'ct_scan_rewards',
   isTriageFlow: false,
@@ -123,7 +122,6 @@ export const searchSetters = {
   selectedTriageCategories: ({ employerPreferredProvider = false }) => ({
     ppnStatus: employerPreferredProvider,
   }),
-  smartSearchComingFrom: 'smartSearchComingFrom',
   changeSmartSearchCategory: 'selectedSmartSearchCategory',
   /** The doctor match tells places as text: they are not for the map. */
   changeCurrentLocation: (place: Coordinates | string | null) =>
