@@ -19,7 +19,7 @@ export const builtInTexts: Pick<LanguageContent, 'general' | 'login' | 'intersti
     tryAgain: 'Try again',
     serviceErrorTitle: "We can't load this right now",
     serviceError: 'Nothing is lost. The problem is on our side: please try again in a moment.',
-    connectionError: 'Nothing is lost. Check your connection, then try again.',
+    connectionError: 'Nothing is lost. Check your connection. As soon as it is back, we go on by ourselves.',
     errorReference: 'If you call us about this, mention the code [reference].',
     partMissing: 'We can’t show this part right now.',
     noRightTitle: 'You can’t see this',

@@ -11,7 +11,7 @@ export const general: GeneralTexts = {
   tryAgain: 'Intentar otra vez',
   serviceErrorTitle: 'Ahora no podemos mostrar esto',
   serviceError: 'No se perdió nada. El problema es nuestro: inténtelo otra vez en un momento.',
-  connectionError: 'No se perdió nada. Revise su conexión e inténtelo otra vez.',
+  connectionError: 'No se perdió nada. Revise su conexión. En cuanto vuelva, seguiremos sin que haga nada.',
   errorReference: 'Si nos llama por esto, mencione el código [reference].',
   partMissing: 'Ahora no podemos mostrar esta parte.',
   noRightTitle: 'Usted no puede ver esta página',

@@ -24,7 +24,8 @@ export const entrance: EntranceTexts = {
   noCard: `No card at hand? Call ${number}.`,
 
   notCheckedTitle: 'We couldn’t check this',
-  notReached: 'You seem to be offline. What you typed is still here. Check your connection, and try again.',
+  notReached:
+    'You seem to be offline. What you typed is still here. Check your connection. As soon as it is back, we go on by ourselves.',
   notChecked: 'Something went wrong on our side. What you typed is still here. Please try again in a moment.',
   lockedTitle: 'Too many tries',
   lockedUntil:

@@ -25,7 +25,7 @@ export const entrance: EntranceTexts = {
 
   notCheckedTitle: 'No pudimos comprobarlo',
   notReached:
-    'Parece que no tiene conexión. Lo que escribió sigue aquí. Revise su conexión e intente de nuevo.',
+    'Parece que no tiene conexión. Lo que escribió sigue aquí. Revise su conexión. En cuanto vuelva, seguiremos sin que haga nada.',
   notChecked: 'Algo falló de nuestra parte. Lo que escribió sigue aquí. Inténtelo de nuevo en un momento.',
   lockedTitle: 'Demasiados intentos',
   lockedUntil:

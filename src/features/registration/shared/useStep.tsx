@@ -1,10 +1,10 @@
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { PhoneText } from '@/components/outside/PhoneText';
 import { formatDate } from '@/format/formatDate';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
-import { wasPlanReached } from '@/services/reach';
+import { wasPlanReached, whenReached } from '@/services/reach';
 import { type Judged, type JudgedInside, STATUS } from '@/services/registration/statuses';
 import type { Creator } from '@/slices/actions';
 import { useOutcome } from '@/slices/useOutcome';
@@ -16,6 +16,9 @@ interface Notice {
   title: string;
   message: string;
 }
+
+/** What gets lost so often doesn't come through this line. */
+const TRIES = 3;
 
 /** What can come between somebody and any step, in words: no answer, too many tries, too much time. */
 export function useHurdles() {
@@ -57,8 +60,8 @@ export function useHurdles() {
 
 /**
  * Asks the plan about one step. `answered` hears the statuses that are the step's own, and says `false` to those that it
- * doesn't know; whatever can happen to any step is told in `notice`. The button that asks rests meanwhile: give it the
- * promise.
+ * doesn't know; whatever can happen to any step is told in `notice`. The button that asks rests meanwhile, also while it
+ * waits for a line that is lost: give it the promise.
  */
 export function useStep<Payload, Name extends string, Answer extends object & Record<Name, string | null>>(
   creator: Creator<Payload, Answer>,
@@ -66,17 +69,28 @@ export function useStep<Payload, Name extends string, Answer extends object & Re
   answered: (status: string, answer: Answer) => unknown,
 ) {
   const { clear, fail, meets, notice } = useHurdles();
+  const again = useRef({ tries: 0, send: (): unknown => undefined, stop: () => {} });
+  useEffect(() => () => again.current.stop(), []);
   const send = useOutcome(creator, {
     succeeded: answer => {
+      clear();
       const status = answer[name];
       if (!meets(status, answer) && answered(status ?? '', answer) === false) fail();
     },
-    failed: fail,
+    failed: () => {
+      fail();
+      again.current.tries += 1;
+      if (wasPlanReached() || again.current.tries >= TRIES) return;
+      return new Promise(resolve => {
+        again.current.stop = whenReached(() => resolve(again.current.send()));
+      });
+    },
   });
   return {
     notice,
     ask: (...payload: Parameters<typeof send>) => {
       clear();
+      again.current = { ...again.current, tries: 0, send: () => send(...payload) };
       return send(...payload);
     },
   };

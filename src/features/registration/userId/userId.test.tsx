@@ -1,7 +1,10 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { openApp, pageIs } from '@/app/appForTest';
+import { startBackEnd } from '@/app/backEndForTest';
 import { NavigationService } from '@/navigation/NavigationService';
+import { noteReach } from '@/services/reach';
 import { login } from '@/session/login';
+import { makeMemberSend } from '@/session/send';
 import { lastFourOf } from '../../../../sandbox/entrance/people';
 import { memberOf } from '../../../../sandbox/members/accounts';
 import { orderMisbehaviour } from '../../../../sandbox/misbehaviour';
@@ -13,8 +16,8 @@ beforeEach(startAfresh);
 
 const valueIn = async (label: string) => (await screen.findByLabelText(label)).props.value;
 
-async function open() {
-  const app = openApp();
+async function open(backEnd = startBackEnd()) {
+  const app = openApp(undefined, backEnd);
   await pageIs('login');
   act(() => NavigationService.navigate('forgotUserID'));
   await screen.findByText('Find your user ID');
@@ -86,5 +89,20 @@ test('without an answer nothing is claimed, and everything typed stays', async (
   }
   // Enter, on a keyboard.
   act(() => void fireEvent(screen.getByLabelText('Date of birth'), 'submitEditing'));
+  await screen.findByText('ada');
+});
+
+test('a step that the line has lost goes on by itself once that is back', async () => {
+  const backEnd = startBackEnd();
+  let isCut = false;
+  const fetch: typeof globalThis.fetch = (...request) =>
+    isCut ? Promise.reject(new TypeError('Failed to fetch')) : backEnd.fetch(...request);
+  await open({ ...backEnd, send: makeMemberSend({ fetch }) });
+  await write({ 'Member ID': 'KX1001', 'Date of birth': '04/12/1988' });
+  isCut = true;
+  await tap('Next');
+  await screen.findByText(/You seem to be offline/);
+  isCut = false;
+  act(() => noteReach(null));
   await screen.findByText('ada');
 });
