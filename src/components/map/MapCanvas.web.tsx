@@ -63,9 +63,8 @@ export function MapCanvas({ address, label, target, padding, pins, onMove, onFai
 
   const open = useEffectEvent((container: HTMLElement) => {
     try {
-      return new GlMap({
+      const opened = new GlMap({
         container,
-        style: address,
         bounds: target && boundsOf(target),
         fitBoundsOptions: fitting,
         maxZoom: NEAREST,
@@ -74,6 +73,9 @@ export function MapCanvas({ address, label, target, padding, pins, onMove, onFai
         touchPitch: false,
         locale: { 'Map.Title': label },
       });
+      // Browsers draw letters themselves: nobody on a slow line waits for those that phones need.
+      opened.setStyle(address, { transformStyle: (_before, { glyphs: _letters, ...style }) => style });
+      return opened;
     } catch {
       // Browsers without WebGL draw no map.
       onFail();
