@@ -59,7 +59,7 @@ const PAGES: Readonly<Record<string, Count>> = {
   'Home: ada': home('ada'),
   'Home: kay': home('kay'),
   'Home: emil': home('emil'),
-  'Home: dina, up to her plans': home('dina', page => page.getByText('Small Group').first()),
+  'Home: dina, up to her plans': home('dina', page => page.getByText(/^Which plan/)),
   'ID card': opened('ada', 'idCard', /^Member ID/),
   'ID card, pressed first': cardAtOnce,
   Notifications: opened('ada', 'pushNotifications', 'A claim was decided'),

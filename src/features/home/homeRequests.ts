@@ -125,8 +125,9 @@ const REQUESTS: Readonly<Record<string, (root: object) => PayloadAction[]>> = {
   frog: requestsOfFrogHome,
 };
 
-/** What the first screen shows. All else lies further down, or behind a press. */
+/** What the first screens show. All else lies further down, or behind a press. */
 const SEEN_FIRST = [
+  actions.getAgeInContentRequest,
   actions.accountBalanceRequest,
   schedulePaymentHistoryRequest,
   actions.actionMessageCenterNotificationRequest,
