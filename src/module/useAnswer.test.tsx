@@ -6,6 +6,7 @@ import { storeForTest } from '@/app/storeForTest';
 import { OldAnswers } from '@/components/page/OldAnswers';
 import { ModuleContext } from '@/navigation/useModule';
 import { operationsOf } from '@/services/operation';
+import { noteReach } from '@/services/reach';
 import type { ServiceResponse } from '@/services/response';
 import type { Call } from '@/slices/call';
 import { makeSlice } from '@/slices/makeSlice';
@@ -32,10 +33,16 @@ function Price({ doctor, takesHeld }: { doctor: string; takesHeld?: boolean }) {
 
 function setUp({ takesHeld = false } = {}) {
   const waiting = new Map<string, (response: ServiceResponse) => void>();
+  const line = { isLost: false };
   const { store, sent } = storeForTest(
     (_operation, request) =>
       new Promise(resolve => {
-        waiting.set((request as { doctor: string }).doctor, resolve);
+        const lose = () => {
+          noteReach('NETWORK_ERROR');
+          resolve({ ok: false, problem: 'NETWORK_ERROR' });
+        };
+        if (line.isLost) setTimeout(lose, 100);
+        else waiting.set((request as { doctor: string }).doctor, resolve);
       }),
   );
   const kept = new Map();
@@ -55,7 +62,7 @@ function setUp({ takesHeld = false } = {}) {
     act(async () => waiting.get(doctor)?.({ ok: true, status: 200, ...response }));
   /** The page was left: the next one knows nothing of it. */
   const leave = () => kept.clear();
-  return { page, answer, sent, store, leave };
+  return { page, answer, sent, store, leave, line };
 }
 
 test('rows that ask side by side each get their own answer, in whatever order they come', async () => {
@@ -167,5 +174,35 @@ test.each(['before', 'after'])(
     await answer('Nobody', { ok: false, status: 404 });
     await answer('Ames', { data: { price: 1 } });
     expect(screen.getByText('Ames: 1')).toBeOnTheScreen();
+  },
+);
+
+test.each([true, false])(
+  'a page that shows an older answer (of an earlier visit: %s) asks on, ever more seldom',
+  async isEarlier => {
+    jest.useFakeTimers();
+    const look = jest.spyOn(globalThis, 'fetch').mockResolvedValue(new Response());
+    const { page, answer, sent, store, leave, line } = setUp();
+    render(page('Ames'));
+    await answer('Ames', { data: { price: 1 } });
+    line.isLost = true;
+    if (isEarlier) {
+      screen.unmount();
+      leave();
+      render(page('Ames'));
+    } else await act(async () => void store.dispatch(prices.actions.priceRequest({ doctor: 'Ames' })));
+    const askedIn = async (minutes: number) => {
+      const before = sent.length;
+      for (let second = 0; second < minutes * 60; second++)
+        await act(() => jest.advanceTimersByTimeAsync(1000));
+      return sent.length - before;
+    };
+    await askedIn(3);
+    const asked = await askedIn(10);
+    expect(asked).toBeGreaterThan(5);
+    expect(asked).toBeLessThan(25);
+    look.mockRestore();
+    noteReach(null);
+    jest.useRealTimers();
   },
 );

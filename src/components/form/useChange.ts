@@ -2,6 +2,7 @@ import type { UnknownAction } from '@reduxjs/toolkit';
 import { useState } from 'react';
 import { useStore } from 'react-redux';
 import { useTexts } from '@/member/texts';
+import { whoIsSignedIn } from '@/session/whoIsSignedIn';
 import { ask, type Outcome } from '@/slices/flowMiddleware';
 import type { GeneralTexts } from '@/texts/general';
 import { showAlert } from '../feedback/showAlert';
@@ -42,15 +43,17 @@ export function useChange(words?: Pick<GeneralTexts, 'changed' | 'notChanged' | 
     setSending(true);
     setProgress(0);
     setProblem(undefined);
+    const writer = whoIsSignedIn(store.getState());
     /** Undefined while the plan doesn't tell. */
     const lookUp = async () =>
       (await ask(store, look)).ended === 'succeeded' ? isDone(store.getState()) : undefined;
     // What may have been changed already is not asked for a second time.
     const earlier = isOpen ? await lookUp() : false;
     const outcome = earlier === false ? await ask(store, request, { onProgress: setProgress }) : undefined;
-    if (outcome?.ended === 'void') return undefined;
     const said = endOf(outcome);
-    const stands = earlier === false ? await lookUp() : earlier;
+    // Once another plan is open, it would tell of that one.
+    const stands = outcome && outcome.ended !== 'void' ? await lookUp() : earlier || undefined;
+    if (whoIsSignedIn(store.getState()) !== writer) return undefined;
     // What is confirmed is done, also where the plan's lists and totals follow later.
     const isChanged = said || (stands ?? said);
     const failure = isChanged === undefined ? texts.changeNotKnown : texts.notChanged;

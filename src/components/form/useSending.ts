@@ -70,6 +70,7 @@ export function useSending<Payload, Answer>(creator: Creator<Payload, Answer>, s
   const [progress, setProgress] = useState(0);
   const attempt = useRef<Attempt<Payload> | null>(null);
   const isRunning = useRef(false);
+  const writer = useRef<string | null>(null);
   const isHere = useIsHere();
 
   const isResting = state === 'sending' || state === 'unknown';
@@ -81,8 +82,14 @@ export function useSending<Payload, Answer>(creator: Creator<Payload, Answer>, s
     { question: sending.question },
   );
 
+  const begin = () => {
+    isRunning.current = true;
+    writer.current = whoIsSignedIn(store.getState());
+  };
   const settle = useEffectEvent((end: Exclude<SendingState, 'writing' | 'sending'>, tell: () => void) => {
     isRunning.current = false;
+    // Whoever has signed out must not be told, nor who came after them.
+    if (whoIsSignedIn(store.getState()) !== writer.current) return;
     if (end !== 'unknown') attempt.current = null;
     // Also who has left finds the form empty then, and else what they wrote.
     if (end === 'sent') mayLeave();
@@ -92,26 +99,20 @@ export function useSending<Payload, Answer>(creator: Creator<Payload, Answer>, s
   });
 
   const finish = async (answer: Answer) => {
-    const writer = whoIsSignedIn(store.getState());
     const isWhole = (await sending.goesOn?.()) ?? true;
-    if (whoIsSignedIn(store.getState()) !== writer) return;
     if (isWhole) settle('sent', () => sending.succeeded?.(answer));
     else settle('unknown', () => sending.failed?.(answer, 'unknown'));
   };
   const run = async ({ request, ...number }: Attempt<Payload>) => {
-    isRunning.current = true;
+    begin();
     Keyboard.dismiss();
     setState('sending');
     setProgress(0);
-    const writer = whoIsSignedIn(store.getState());
     const outcome = await ask(store, request, { ...number, onProgress: setProgress });
     const fail = (end: 'refused' | 'unknown', failure?: unknown) =>
       settle(end, () => sending.failed?.(failure, end));
-    if (outcome.ended === 'void') {
-      // Whoever has opened another plan meanwhile still wants to know; whoever has signed out must not be told.
-      const isSameWriter = writer !== null && whoIsSignedIn(store.getState()) === writer;
-      return isSameWriter ? fail('unknown') : undefined;
-    }
+    // Whoever has opened another plan meanwhile still wants to know.
+    if (outcome.ended === 'void') return writer.current === null ? undefined : fail('unknown');
     if (outcome.ended !== 'succeeded') {
       const isUnknown = outcome.isUnanswered || sending.mayHaveArrived?.(outcome.failure);
       return fail(isUnknown ? 'unknown' : 'refused', outcome.failure);
@@ -135,7 +136,7 @@ export function useSending<Payload, Answer>(creator: Creator<Payload, Answer>, s
   const findOut = async () => {
     const last = attempt.current;
     if (isRunning.current || !last) return;
-    isRunning.current = true;
+    begin();
     const hasArrived = await sending.hasArrived?.();
     if (hasArrived !== undefined) void openWrite(store.getState(), last.request).settle();
     if (hasArrived) await finish(null as Answer);

@@ -27,7 +27,12 @@ export function useAskAgain(
   const isWaiting = hasFailed && askAgain !== undefined && (always || failure.isLost);
 
   useEffect(() => {
-    if (state !== 'loading' && !hasFailed) tries.current = 0;
+    if (state === 'loading' || hasFailed) return;
+    // A page may find only now that what it shows is old: that is no answer.
+    const timer = setTimeout(() => {
+      tries.current = 0;
+    });
+    return () => clearTimeout(timer);
   }, [state, hasFailed]);
   useEffect(() => {
     if (!isWaiting) return;

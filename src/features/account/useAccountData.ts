@@ -3,6 +3,7 @@ import { useSelector, useStore } from 'react-redux';
 import { useOldAnswer } from '@/components/page/OldAnswers';
 import { myAccount } from '@/member/account';
 import { useAccountRules } from '@/member/account/useAccountRules';
+import { ask } from '@/slices/flowMiddleware';
 import { accountRequests, oldAnswers } from './accountRequests';
 
 /**
@@ -10,20 +11,21 @@ import { accountRequests, oldAnswers } from './accountRequests';
  * It may have changed on another device, so each opening asks anew, and what is known stays on show meanwhile.
  */
 export function useAccountData() {
-  const { dispatch, getState } = useStore<object>();
+  const store = useStore<object>();
+  const { dispatch, getState } = store;
   const isAllowed = useSelector((root: object) => myAccount.read(root).accountConfigSuccess !== null);
   useAccountRules();
   const asked = useRef(new Set<string>());
-  const ask = useEffectEvent(() => {
+  const askAll = useEffectEvent(() => {
     for (const request of accountRequests(getState())) {
       if (!asked.current.has(request.type)) dispatch(request);
       asked.current.add(request.type);
     }
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: the rights allow more
-  useEffect(() => ask(), [isAllowed]);
+  useEffect(() => askAll(), [isAllowed]);
   useOldAnswer(
     useSelector((root: object) => oldAnswers(root).length > 0),
-    () => oldAnswers(getState()).forEach(dispatch),
+    () => Promise.all(oldAnswers(getState()).map(request => ask(store, request))),
   );
 }

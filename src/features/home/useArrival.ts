@@ -50,9 +50,8 @@ async function askForAll(store: Store<object>, layout: string) {
 /**
  * What every home does when it opens. All data is asked for at once: what is held from an earlier visit stays on show
  * until the newer answer comes, and each part of the home tells by itself when its own is missing. Whoever comes back
- * soon, and has changed nothing, finds what was there: only what is urgent is read again. What a bad line has lost is asked
- * for again by itself. A home that another page covers
- * from the start asks for nothing until it is seen.
+ * soon, and has changed nothing, finds what was there: only what is urgent is read again. What a bad line has lost is
+ * asked for again by itself. A home that another page covers from the start asks for nothing until it is seen.
  */
 export function useArrival(layout: string, isCovered = false) {
   const store = useStore<object>();

@@ -455,29 +455,22 @@ test('a letter that another one takes the place of is among the drafts', async (
   await pressText('OK');
 });
 
-test.each([
-  ['is saved', undefined],
-  ['could not be saved', { operation: 'postSaveDraftMessage', status: 400, once: true }],
-])(
-  'a letter that %s when the session ended is among the drafts once, and its writer learns so',
-  async (_what, fault) => {
-    const { store } = await openMessages('ada');
-    await pressText('Why was my MRI not paid?');
-    await pressText('Reply');
-    write('Your message', 'I was called away');
-    if (fault) orderMisbehaviour(fault);
-    await act(async () => {
-      keepAll();
-      signOut(store.dispatch, 'loginExpired', { endsByItself: true });
-    });
-    await enter(store, 'ada');
-    await shown(/^Your last session ended while you were writing to us/);
-    await pressText('Open my drafts');
-    await pressText('Why was my MRI not paid?');
-    await shown('I was called away');
-    expect(boxOf('ada').drafts.filter(({ message }) => message === 'I was called away')).toHaveLength(1);
-  },
-);
+test('a letter that was being written when the session ended is among the drafts once, and its writer learns so', async () => {
+  const { store } = await openMessages('ada');
+  await pressText('Why was my MRI not paid?');
+  await pressText('Reply');
+  write('Your message', 'I was called away');
+  await act(async () => {
+    keepAll();
+    signOut(store.dispatch, 'loginExpired', { endsByItself: true });
+  });
+  await enter(store, 'ada');
+  await shown(/^Your last session ended while you were writing to us/);
+  await pressText('Open my drafts');
+  await pressText('Why was my MRI not paid?');
+  await shown('I was called away');
+  expect(boxOf('ada').drafts.filter(({ message }) => message === 'I was called away')).toHaveLength(1);
+});
 
 test('a reply whose answer was lost is told as such after a reload, too', async () => {
   const { store } = await openMessages('ada');

@@ -5,7 +5,7 @@ import { PhoneText } from '@/components/outside/PhoneText';
 import { PageState } from '@/components/page/PageState';
 import { Screen } from '@/components/page/Screen';
 import { CardWithoutPlan } from '@/features/idCard/parts';
-import { hasOtherPlans } from '@/member/contracts';
+import { getCurrentSelectedContract, hasOtherPlans } from '@/member/contracts';
 import { openPlan } from '@/member/openPlan';
 import { useTexts } from '@/member/texts';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -27,6 +27,7 @@ export function FailedStart({ fromChoice }: { fromChoice?: boolean }) {
     setState('failed');
   };
   const hasChoice = useSelector(hasOtherPlans);
+  const { partyId, planId } = useSelector(getCurrentSelectedContract) ?? {};
   return (
     <Screen
       headerless
@@ -45,7 +46,7 @@ export function FailedStart({ fromChoice }: { fromChoice?: boolean }) {
       }
     >
       <PageState keepsAsking state={state} onRetry={tryAgain} />
-      <CardWithoutPlan />
+      <CardWithoutPlan key={`${partyId} ${planId}`} />
       <PhoneText centered>{callMessage}</PhoneText>
     </Screen>
   );

@@ -164,6 +164,20 @@ test('whoever can’t open another plan stays with the last one, or chooses anew
   expect(planName(store)).toBe('Sample Retiree Plan');
 });
 
+test('where no plan opens, the card is always that of the plan which is tried', async () => {
+  const { refuse } = await signIn('dina');
+  await press('Sample Retiree Plan');
+  await pageIs('home');
+  act(switchAccount);
+  refuse('GET /dashboard/config');
+  await press('Sample Dental');
+  await pageIs('defaultErrorMessage');
+  await screen.findByText(/KX1024/);
+  await press('Stay with Sample Retiree Plan');
+  await screen.findByText(/KX1014/);
+  expect(screen.queryByText(/KX1024/)).toBeNull();
+});
+
 test('after a sign-out no answer opens anything', async () => {
   const { store, hold } = await signIn('dina');
   const answer = hold('GET /dashboard/config');

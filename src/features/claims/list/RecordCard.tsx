@@ -50,6 +50,7 @@ export function RecordCard({ summary, onPress }: RecordCardProps) {
   const nameOf = useNameOf();
   const language = useLanguage();
   const { fontScale } = useWindowDimensions();
+  const serviceDay = formatDate(serviceDate, 'medium', { language });
   const amount = cost && formatMoney(cost.amount);
   const owesNothing = cost && parseMoney(cost.amount) === 0;
   const when = (
@@ -73,10 +74,8 @@ export function RecordCard({ summary, onPress }: RecordCardProps) {
             {facility || texts.unnamedProvider}
           </AppText>
           {whose ? <AppText variant="note">{whose}</AppText> : null}
-          {serviceDate && serviceDate !== date ? (
-            <AppText variant="note">
-              {`${texts.serviceDate}: ${formatDate(serviceDate, 'medium', { language })}`}
-            </AppText>
+          {serviceDay && serviceDate !== date ? (
+            <AppText variant="note">{`${texts.serviceDate}: ${serviceDay}`}</AppText>
           ) : null}
         </View>
         {cost ? (
