@@ -49,7 +49,9 @@ test('a member shows their card, its back and the cards of their family, and ask
   await shown('$6,000');
   await shown(/Pharmacists: 1-800-555-0120/);
 
+  await shown('Send me a new card by mail');
   await press(screen.getByRole('tab', { name: /^Cleo/ }));
+  expect(screen.queryByText('Send me a new card by mail')).toBeNull();
   await pressText('Show back');
   await shown('Dr. Lucía Ferrer');
 

@@ -29,8 +29,18 @@ export const nameOf = (card: Holder) => fullName(holderOf(card));
 export const getOwnPosition = (root: object) =>
   Math.max(0, placeAmong(getCards(root).map(holderOf), getMemberInfo(root)));
 
-/** Nobody orders a card for a plan that has ended, nor for somebody whose plan they may only look at. */
-export function getMayOrderCard(root: object): boolean {
+/** Some have a card for their health and one for their teeth. */
+function isOwn(root: object, card: IdCardRecord) {
+  const own = getCards(root)[getOwnPosition(root)];
+  return !own || nameOf(own) === nameOf(card);
+}
+
+/**
+ * Nobody orders a card for a plan that has ended, nor for somebody whose plan they may only look at. An order names no
+ * relative: beside their cards there is only the way to print one.
+ */
+export function getMayOrderCard(root: object, card?: IdCardRecord): boolean {
+  if (card && !isOwn(root, card)) return false;
   const { idCardInitFetching, idCardInit } = idCard.read(root);
   const mayOrder = !idCardInitFetching && idCardInit?.rules?.idCardByMail !== 'view';
   return mayOrder && !mayOnlyLook(root) && !hasPlanEnded(root);
@@ -47,8 +57,7 @@ export function getNameOn(root: object, card: IdCardRecord): string {
 /** The doctor who stands on the card, else the one whom the plan knows for the member themselves. */
 export function getPhysicianOn(root: object, card: IdCardRecord): string {
   const { firstName, lastNameOrBusinessName: lastName } = idCard.read(root).pcp ?? {};
-  const isOwn = getCards(root)[getOwnPosition(root)] === card;
-  return card.primaryCareProvider || (isOwn ? fullName({ firstName, lastName }) : '');
+  return card.primaryCareProvider || (isOwn(root, card) ? fullName({ firstName, lastName }) : '');
 }
 
 const BACK_FIELDS = [

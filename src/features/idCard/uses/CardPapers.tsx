@@ -15,7 +15,7 @@ interface CardPapersProps {
 
 /** The ways to a card on paper: to print one, or to get one by mail. */
 export function CardPapers({ generation, card, hasDocument }: CardPapersProps) {
-  const mayOrder = useSelector(getMayOrderCard);
+  const mayOrder = useSelector((root: object) => getMayOrderCard(root, card));
   const offersMail = mayOrder && generation.offersMail?.(card) !== false;
   if (!hasDocument && !offersMail) return null;
   return (
