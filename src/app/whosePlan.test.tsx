@@ -38,7 +38,7 @@ test.each([
   ['gus', /^Ada Sample$/, /\bAda\b/, /Send me|Your new card/],
   ['fay', undefined, /\bBea\b/, /Keep it for|Send these to|Schedule a call/],
 ] as const)(
-  '%s reads on every page whom it is about, and of nothing for somebody else',
+  '%s reads on every page whom it is about, and is offered nothing that only the member can do',
   async (member, plan, name, never) => {
     const pages = await pagesOf(member, plan);
     expect(pages.filter(([, text]) => !name.test(text)).map(([page]) => page)).toEqual([]);

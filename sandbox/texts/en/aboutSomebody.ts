@@ -166,6 +166,7 @@ export const aboutSomebody: AboutSomebodyTexts = {
     premiumOpen: '[member]’s premium',
   },
   claims: {
+    youHaveSaved: '[member] has saved',
     youMayOwe: '[member] may owe',
     billToExpect: 'This is not a bill. [provider] will bill [member]; expect [amount].',
     nothingToPay: '[member] owes nothing for this claim.',
@@ -267,6 +268,9 @@ export const aboutSomebody: AboutSomebodyTexts = {
     calendarNumber: 'The nurse calls [member] at: [number]',
   },
   ageInData: {
+    quizQuestionOneTitle: 'How far is [member] with Medicare?',
+    quizQuestionThreeTitle: 'What matters most to [member] in a plan?',
+    quizQuestionFourTitle: 'When does [member] want to sign up?',
     noChecklistTitle: '[member]’s list starts with four questions',
     startQuiz: 'Answer 4 questions, get [member]’s checklist',
     seeChecklist: 'See [member]’s checklist',

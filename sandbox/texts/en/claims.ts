@@ -120,7 +120,7 @@ export const appeals: AppealsTexts = {
   fileAnAppealUntil: 'You can do so for [days] [days:day|days] after our decision.',
   fileAnAppealUrgently: urgently,
   fileAnAppealSteps:
-    'Download the form and tell us what happened.\nAdd letters or bills that support you.\nMail everything to the address on the form.',
+    'Download the form and tell us what happened. Whoever was treated signs it; for a child, a parent does.\nAdd letters or bills that support you.\nMail everything to the address on the form.',
   ...forms.appeals,
 };
 

@@ -170,6 +170,7 @@ export const aboutSomebody: AboutSomebodyTexts = {
     premiumOpen: 'Prima de [member]',
   },
   claims: {
+    youHaveSaved: '[member] ahorró',
     youMayOwe: '[member] podría deber',
     billToExpect: 'Esto no es una factura. [provider] le enviará una a [member]; cuente con [amount].',
     nothingToPay: '[member] no debe nada por esta reclamación.',
@@ -273,6 +274,9 @@ export const aboutSomebody: AboutSomebodyTexts = {
     calendarNumber: 'La enfermera llama a [member] al: [number]',
   },
   ageInData: {
+    quizQuestionOneTitle: '¿Hasta dónde ha llegado [member] con Medicare?',
+    quizQuestionThreeTitle: '¿Qué es lo que más le importa a [member] en un plan?',
+    quizQuestionFourTitle: '¿Cuándo quiere inscribirse [member]?',
     noChecklistTitle: 'La lista de [member] empieza con cuatro preguntas',
     startQuiz: 'Responder 4 preguntas y ver la lista de [member]',
     seeChecklist: 'Ver la lista de [member]',

@@ -121,7 +121,7 @@ export const appeals: AppealsTexts = {
   fileAnAppealUntil: 'Puede hacerlo durante [days] [days:día|días] después de nuestra decisión.',
   fileAnAppealUrgently: urgently,
   fileAnAppealSteps:
-    'Descargue el formulario y cuéntenos qué pasó.\nAgregue cartas o facturas que le den la razón.\nEnvíe todo por correo postal a la dirección del formulario.',
+    'Descargue el formulario y cuéntenos qué pasó. Lo firma quien recibió la atención; por un menor firma su padre o su madre.\nAgregue cartas o facturas que le den la razón.\nEnvíe todo por correo postal a la dirección del formulario.',
   ...forms.appeals,
 };
 
