@@ -2,9 +2,11 @@ import { benefitOperations, type MemberBenefit } from '../../src/services/member
 import type { Language } from '../../src/services/member/session';
 import { videoOperations } from '../../src/services/member/videos';
 import { type Asking, answer, refuse } from '../answering';
+import { proceduresCalled, specialtiesCalled } from '../care/search/meanings';
 import { isFiller } from '../care/search/spelling';
 import { benefitsOf } from '../members/benefits/benefitsOf';
 import { hasCover } from '../members/cover';
+import { kindOfCare } from '../members/kindsOfCare';
 import { languageOf, openPlan } from '../members/openPlan';
 import { relationshipsFor } from '../members/peopleSeen';
 import { planYearOf } from '../members/planYear';
@@ -22,24 +24,34 @@ const MOST_SUGGESTIONS = 20;
 
 const nameOf = ({ label = [] }: MemberBenefit) => ({ key: label[0]?.key ?? '', text: label[0]?.text ?? '' });
 
+/** Care goes by more names than a list of benefits can have: a "nerve test" is a visit to a specialist. */
+const kindsCalled = (asking: Asking, keyword: string) =>
+  [...proceduresCalled(keyword), ...specialtiesCalled(keyword)].map(
+    ({ care }) => kindOfCare(care).name[languageOf(asking)],
+  );
+
 function suggestionsFor(asking: Asking, keyword = '') {
   const typed = plain(keyword).split(/\s+/);
   const telling = typed.filter(word => !isFiller(word));
   const wanted = telling.length ? telling : typed;
+  const all = benefitsFor(asking).memberBenefit.flatMap(category =>
+    (category.childBenefit ?? []).map(nameOf).map(({ key, text }) => ({
+      headerKey: nameOf(category).key,
+      categoryKey: key,
+      categoryValue: text,
+    })),
+  );
   /** What has this very name stands before what is like it. */
-  const isCalledSo = ({ categoryValue }: { categoryValue: string }) =>
-    Number(plain(categoryValue) === plain(keyword));
-  return benefitsFor(asking)
-    .memberBenefit.flatMap(category =>
-      (category.childBenefit ?? []).map(nameOf).map(({ key, text }) => ({
-        headerKey: nameOf(category).key,
-        categoryKey: key,
-        categoryValue: text,
-      })),
-    )
+  const isOther = ({ categoryValue }: (typeof all)[number]) =>
+    Number(plain(categoryValue) !== plain(keyword));
+  const named = all
     .filter(({ categoryValue }) => wanted.every(word => plain(categoryValue).includes(word)))
-    .sort((one, other) => isCalledSo(other) - isCalledSo(one))
-    .slice(0, MOST_SUGGESTIONS);
+    .sort((one, other) => isOther(one) - isOther(other));
+  const kinds = named.length ? [] : kindsCalled(asking, keyword);
+  return [...named, ...all.filter(({ categoryValue }) => kinds.includes(categoryValue))].slice(
+    0,
+    MOST_SUGGESTIONS,
+  );
 }
 
 function periodOf(asking: Asking) {

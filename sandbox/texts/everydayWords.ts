@@ -32,8 +32,7 @@ const words = {
     lab tests: blood test, blood tests, blood work, bloodwork, lab work
     check-up: checkup, annual exam
     pap test: pap smear
-    well-child visit: pediatrician, kids doctor, baby doctor
-    primary care visit: doctor visit, office visit, family doctor
+    primary care visit: doctor visit, office visit, family doctor, pediatrician, kids doctor, baby doctor
     visit by video: video call, telehealth, telemedicine, virtual visit, online visit
     emergency room: ER
     mental health: therapist, psychologist, counselor, psychotherapy
@@ -82,8 +81,7 @@ const words = {
     análisis de laboratorio: laboratorio, análisis de sangre, examen de sangre, prueba de sangre
     chequeo: examen anual, examen físico, revisión anual, revisión médica
     papanicolaou: papanicolau, citología
-    control del niño sano: pediatra
-    consulta con su médico: doctor, doctora, médico de cabecera
+    consulta con su médico: doctor, doctora, médico de cabecera, pediatra
     consulta por video: videoconsulta, videollamada, telemedicina, consulta virtual
     emergencia: urgencia, urgencias
     salud mental: psicólogo, psicóloga, terapeuta, consejero, consejera

@@ -72,6 +72,8 @@ test('members find benefits by their own words, and whole categories too', async
     ['glasses', 'Vision'],
     ['therapist', 'Mental health'],
     ['brace', 'Knee brace'],
+    ['wisdom teeth', 'Wisdom tooth removal'],
+    ['hernia surgery', 'Surgery'],
     ['dentist', 'Dental'],
   ] as const) {
     await type(word);
