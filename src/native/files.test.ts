@@ -203,3 +203,15 @@ test.each([
 ])('the title %j makes the file %j', (title, expected, extension = 'pdf') => {
   expect(fileName(title, extension)).toBe(expected);
 });
+
+test('a browser shows a document in a tab only until the member leaves', async () => {
+  const browser: typeof import('./files') = jest.requireActual('./files.web');
+  const close = jest.fn();
+  Object.assign(globalThis, { navigator: {}, open: () => ({ close }) });
+  jest.spyOn(URL, 'createObjectURL').mockReturnValue('blob:card');
+  const notice = { title: '', message: '', buttonNeutral: '', buttonNegative: '', buttonPositive: '' };
+  await browser.saveFile({ text: 'My card', title: 'Card', extension: 'txt', share: true }, notice);
+  expect(close).not.toHaveBeenCalled();
+  await browser.forgetFiles();
+  expect(close).toHaveBeenCalled();
+});

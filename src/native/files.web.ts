@@ -6,6 +6,9 @@ import { readFile } from './readFile.web';
 /** Some browsers ask the member first, and read the file only after the answer. */
 const TIME_TO_ANSWER = 60_000;
 
+/** Tabs that show a member's documents. */
+const tabs = new Set<Window>();
+
 /** Browsers keep files among their downloads; some can hand them to another app as well. */
 export async function saveFile(file: FileToSave): Promise<SavedFile> {
   const type = typeOf(file.extension);
@@ -20,7 +23,11 @@ export async function saveFile(file: FileToSave): Promise<SavedFile> {
   const address = URL.createObjectURL(content);
   setTimeout(() => URL.revokeObjectURL(address), TIME_TO_ANSWER);
   // Where no app takes it, the browser's own reader prints it.
-  if (file.share && window.open(address)) return 'opened';
+  const tab = file.share && window.open(address);
+  if (tab) {
+    tabs.add(tab);
+    return 'opened';
+  }
   const link = document.createElement('a');
   link.href = address;
   link.download = name;
@@ -28,5 +35,8 @@ export async function saveFile(file: FileToSave): Promise<SavedFile> {
   return 'opened';
 }
 
-/** Browsers keep downloads where the app has no say. */
-export async function forgetFiles() {}
+/** Closes the documents that are still open. Browsers keep downloads where the app has no say. */
+export async function forgetFiles() {
+  for (const tab of tabs) tab.close();
+  tabs.clear();
+}
