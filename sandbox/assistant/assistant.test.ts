@@ -35,6 +35,8 @@ test.each([
   ['I need a nurse', 'necesito una enfermera', /^(?!.*001).*555-0140/s],
   ['Pay my bill', 'Pagar mi factura', 'amount'],
   ['pay for my wife', 'pagar por mi esposa', 'guestPay'],
+  ['i want to pay my moms premium', 'quiero pagar la prima de mi mamá', 'guestPay'],
+  ['i changed banks', 'mi esposa no está en el plan', /001|agregar o quitar/],
   ['past payments', 'mis pagos anteriores', 'paymentHistory'],
   ['monthly statement', 'estado de salud', 'monthlyHealthStatements'],
   ['send me a summary by email', 'enviame un resumen', 'emailAddress'],

@@ -56,7 +56,7 @@ export const conditions: readonly Condition[] = rowsOf(`
   Seizures | Convulsiones | 015 | epilepsy, epilepsia
   Memory loss | Pérdida de memoria | 015, P04 | dementia, alzheimer, forgetful, demencia, olvidos
   Numbness | Adormecimiento | 015 | tingling, neuropathy, hormigueo, neuropatía
-  Trouble sleeping | Problemas para dormir | 028, 008, 064 | insomnia, can't sleep, snoring, sleep apnea, insomnio, ronquidos, apnea
+  Trouble sleeping | Problemas para dormir | 028, 008, 064 | insomnia, can't sleep, no puedo dormir, snoring, sleep apnea, insomnio, ronquidos, apnea
   Stomach pain | Dolor de estómago | 010, 008, 111 | belly ache, tummy ache, cramps, nausea, vomiting, throwing up, diarrhea, dolor de barriga, náusea, vómito, diarrea, food poisoning, stomach flu, gastritis, intoxicación por comida
   Heartburn | Acidez | 010, 008 | acid reflux, reflujo
   Colon check | Revisión del colon | 010 | colonoscopy, colonoscopia, colon cancer | care

@@ -66,7 +66,7 @@ export const kindsOfCare = {
     calls: `check up, chequeo, yearly physical, free check ups, chequeos gratis, que chequeos son gratis`,
   }),
   shot: kind('free', 42, 'Flu shot', 'Vacuna contra la gripe', {
-    calls: `vaccines, vacunas, vaccine, vaccination, shot, booster, influenza, travel vaccines, covid shot, shots for my baby, vacuna,
+    calls: `vaccines, vacunas, vaccine, vaccination, shot, booster, influenza, covid shot, shots for my baby, vacuna,
       vacuna de la gripe, vacunarme`,
   }),
   /** In Medicare the plan for medicines pays for these. */
@@ -92,7 +92,7 @@ export const kindsOfCare = {
   }),
   ambulance: kind('emergency', 890, 'Ambulance', 'Ambulancia', {
     calls: `ambulance ride, cost of an ambulance, how much is an ambulance, do you pay for an ambulance, viaje en ambulancia,
-      cuanto cuesta una ambulancia, precio de una ambulancia, pagan la ambulancia`,
+      cuanto cuesta una ambulancia, precio de una ambulancia, pagan la ambulancia, cubre la ambulancia`,
   }),
   abroad: kind('abroad', 1450, 'Emergency abroad', 'Emergencia en el extranjero', {
     calls: `travel, traveling, leaving for mexico, leaving the country, abroad, vacation, other country, card in mexico,

@@ -39,7 +39,7 @@ export const changes: readonly Topic[] = [
       separando, had a baby, tuve un bebe, acabo de tener un bebe, meter a mi bebe al seguro, nacio mi bebe, add
       my baby, add my child, add my wife, add my husband, add somebody to my plan, new baby, newborn, got
       married, getting married, divorce, remove my husband, remove my wife, agregar a mi bebe, como agrego a mi
-      bebe, add my baby to my plan, agregar a mi hijo, agregar a mi esposa, agregar a mi esposo, recien nacido,
+      bebe, add my baby to my plan, agregar a mi hijo, agregar a mi esposa, mi esposa no esta en el plan, agregar a mi esposo, recien nacido,
       me case, divorcio
     `,
     answer: byPhone(
@@ -50,7 +50,7 @@ export const changes: readonly Topic[] = [
   {
     asked: `
       my husband died, my wife died, my mother died, my father died, somebody died, passed away, death,
-      murio mi esposo, murio mi esposa, murio mi madre, murio mi padre, fallecio
+      murio mi esposo, murio mi esposa, murio mi madre, murio mi padre, se murio mi papa, se murio mi mama, fallecio
     `,
     answer: byPhone(
       'We are very sorry. One of us takes care of the plan and the bills with you.',
@@ -157,7 +157,7 @@ export const changes: readonly Topic[] = [
     isHelp: true,
     asked: `
       alcohol, drinking too much, addiction, addicted, drug problem, drug addiction, quit drinking,
-      opioids, alcoholismo, bebo demasiado, adiccion, adicto, problema de drogas, dejar de beber
+      opioids, alcoholismo, bebo demasiado, estoy tomando mucho, tomo mucho alcohol, adiccion, adicto, problema de drogas, dejar de beber
     `,
     answer: told(
       `You don’t have to face this alone. Someone with experience will listen, ${addictionHelp.hours.en}: *${addictionHelp.number}*.`,

@@ -161,12 +161,12 @@ export const doctors: readonly Topic[] = [
       accept my plan, does this
       doctor accept my plan, woman doctor, doctora mujer, me sirve el seguro, does this doctor take my plan, who
       takes my plan, is this hospital in network, use my plan, use my plan in another state, urgent care open
-      now, clinic near me, mi doctor acepta mi plan, aceptan mi plan, sirve mi seguro en otro estado, usar mi
+      now, clinic near me, clinica mas cercana, donde queda la clinica, mi doctor acepta mi plan, aceptan mi plan, sirve mi seguro en otro estado, usar mi
       seguro, clinica abierta, clinica cerca, doctor in another state, out of state, medico en otro estado,
       doctor who speaks spanish, medico que hable espanol, second opinion, accepting patients, taking new
       patients, segunda opinion, acepta pacientes, medico cerca, what hospital can i go to, which hospital, a
       que hospital puedo ir, a que hospital voy, find a doctor, find a specialist, specialist, doctor near me,
-      near me, nearest, closest, hospital near me, is this doctor in network, in network, in my network, doctor
+      near me, nearest, closest, hospital near me, is this doctor in network, in network, my doctor is not in the plan, mi medico no esta en el plan, in my network, doctor
       de mi red, en mi red, buscar medico, especialista, cerca, mas cercano, dentro de la red
     `,
     answer: leadsTo(

@@ -80,7 +80,7 @@ export const payments: readonly Topic[] = [
       autopay, cancel autopay, skip a payment, change my credit card, change my bank account, pay with a
       different card, another card, desactivar el pago automatico, cancelar el pago automatico, como quito el
       pago automatico, pagar con otra tarjeta, omitir un pago, cambiar la tarjeta de credito, otra tarjeta,
-      cambiar la cuenta del banco
+      cambiar la cuenta del banco, cambie de banco, i changed banks
     `,
     answer: leadsTo(
       'Payments',
@@ -107,7 +107,7 @@ export const payments: readonly Topic[] = [
   {
     asked: `
       last day to pay, next payment, my next payment, cuando es el proximo pago, proximo pago, ultimo dia para pagar, how much do i owe, how much do i have to pay, two bills, cuanto
-      tengo que pagar, cuanto me toca pagar, dos facturas, owe, when is it due, when is my bill due, when is my
+      tengo que pagar, cuanto me toca pagar, cuando me toca pagar, se me paso el pago, se me olvido pagar, dos facturas, owe, when is it due, when is my bill due, when is my
       premium due, due date, balance, my premium, how much is my premium, cuanto debo, debo, cuando
       vence, cuando tengo que pagar, cuando tengo que pagar la prima, cuando vence mi factura, cuando vence mi
       prima, saldo, mi prima
@@ -156,8 +156,10 @@ export const payments: readonly Topic[] = [
   {
     asked: `
       pay for somebody else, pay for my wife, pay for my husband, pay for my mother, pay for a friend, pay
-      the bill of my son, pagar por otra persona, pagar por mi esposa, pagar por mi esposo, pagar por mi
-      madre, pagar por un amigo
+      the bill of my son, pay my moms premium, pay my dads bill, pagar por otra persona, pagar por mi esposa,
+      pagar por mi esposo, pagar por mi madre, pagar por un amigo, pagar la prima de mi mama, pagar la prima de
+      mi papa, pagar la factura de mi hijo, pagar el seguro de mi mama, pagarle el seguro a
+      mi mama, pagarle el seguro a mi papa
     `,
     answer: ({ language }) => [
       show('guestPay', undefined, {

@@ -46,7 +46,8 @@ export const renewal: readonly Topic[] = [
       premium next year, what will my plan cost next year, does my plan renew, my plan expires, what changes next year,
       changes for next year, prices next year, renovar mi plan, renovacion, conservar mi plan, seguir con mi plan, mi plan
       del proximo ano, prima del proximo ano, cuanto costara mi plan el proximo ano, se renueva mi plan, que cambia el
-      proximo ano, cambios para el proximo ano, precios del proximo ano
+      proximo ano, cambios para el proximo ano, precios del proximo ano, va a subir mi seguro,
+      va a subir mi seguro el otro ano, will my insurance go up
     `,
     answer: nextYear,
   },
