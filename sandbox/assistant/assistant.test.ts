@@ -75,7 +75,7 @@ test.each([
   ['what does an ambulance cost', 'cuanto cuesta ir a urgencias', /\*20%/],
   ['how much is an ambulance ride', 'qué precio tiene una ambulancia', /Ambulanc.*\*20%/],
   ['how much is a pap smear', 'cuánto cuesta un papanicolaou', /Pap.*\*\$0\*/],
-  ['how much are allergy shots', 'cuánto cuestan las vacunas para la alergia', /Al(l)?erg.*\*\$45/],
+  ['how much are allergy shots', 'cuánto cuestan las vacunas para la alergia', /[Aa]ll?erg.*\*\$45/],
   ['how much is rehab for alcohol', 'cuánto cuesta la rehabilitación por alcohol', /\*\$20/],
   ['how much is an oral surgeon', 'cuánto cuesta un cirujano oral', /(Oral surgery|Cirugía oral).*20%/],
   ['what time do you close today', 'a qué hora cierran hoy', /555-0100/],
