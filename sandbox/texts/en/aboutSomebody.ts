@@ -20,6 +20,8 @@ export const aboutSomebody: AboutSomebodyTexts = {
     inviteMem: 'Two people can act for [member] already',
   },
   providerSearch: {
+    startsOver:
+      'This holds until [date]. Then [member]’s deductible and limits start over, and the price may go up.',
     pCareDoctor: '[member]’s primary care doctor',
     nextDoctor: '[member]’s next primary care doctor',
     leavingNetwork: 'Leaves [member]’s network on',
@@ -293,5 +295,9 @@ export const aboutSomebody: AboutSomebodyTexts = {
   unBoxYourPlan: {
     allDone: 'All of [member]’s first steps are done.',
     nothingLeft: 'All of [member]’s first steps are done.',
+  },
+  setsOfServicesCompare: {
+    pastLimit:
+      'Nothing more to pay by then: [member] will have reached the out-of-pocket maximum for the year.',
   },
 };

@@ -20,6 +20,8 @@ export const aboutSomebody: AboutSomebodyTexts = {
     inviteMem: 'Ya hay dos personas que actúan por [member]',
   },
   providerSearch: {
+    startsOver:
+      'Este precio es válido hasta el [date]. Después el deducible y los límites de [member] empiezan de nuevo y el precio puede subir.',
     home: 'la casa de [member]',
     pCareDoctor: 'Médico de cabecera de [member]',
     nextDoctor: 'Próximo médico de cabecera de [member]',
@@ -300,5 +302,9 @@ export const aboutSomebody: AboutSomebodyTexts = {
   unBoxYourPlan: {
     allDone: 'Los primeros pasos de [member] están completos.',
     nothingLeft: 'Los primeros pasos de [member] están completos.',
+  },
+  setsOfServicesCompare: {
+    pastLimit:
+      'Para entonces no habrá nada más que pagar: [member] habrá llegado al gasto máximo de bolsillo del año.',
   },
 };

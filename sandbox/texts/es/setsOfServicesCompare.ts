@@ -47,7 +47,7 @@ export const setsOfServicesCompare: SetsOfServicesCompareTexts = {
   mayPayMore: 'Puede que pague más.',
   pastLimit: 'Para entonces no pagará nada más: habrá llegado a su gasto máximo de bolsillo del año.',
   notAvailableLabel: 'Todavía sin precio',
-  outsideCost: 'Mi costo fuera de la red:',
+  outsideCost: 'Costo fuera de la red:',
   outsideUnknown:
     'No podemos decirle cuánto cuesta fuera de su red. Pregunte en los consultorios antes de ir.',
   compareTitle: 'Comparar estimados',
