@@ -56,7 +56,8 @@ export function Facts({ facts, variant }: { facts: readonly Fact[]; variant?: Te
 }
 
 const styles = StyleSheet.create({
-  facts: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 8 },
+  /** Values stand side by side, also where a label takes two lines. */
+  facts: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-end', rowGap: 8 },
   fact: { flexGrow: 1, flexBasis: '50%', paddingRight: 8 },
   alone: { flexBasis: '100%' },
 });
