@@ -25,7 +25,7 @@ export function Label({ title, value, icon, inLine = false, variant = 'body', st
       <View style={[styles.value, inLine && styles.atEnd]}>
         {icon ? <Icon of={icon} size={18} /> : null}
         {isText ? (
-          <AppText variant={variant} style={styles.text}>
+          <AppText variant={variant} style={[styles.text, inLine && styles.textAtEnd]}>
             {value}
           </AppText>
         ) : (
@@ -48,4 +48,5 @@ const styles = StyleSheet.create({
   atEnd: { marginLeft: 'auto' },
   /** Long words, such as addresses, break rather than leave the page. */
   text: { flexShrink: 1, minWidth: 0 },
+  textAtEnd: { textAlign: 'right' },
 });
