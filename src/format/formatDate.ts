@@ -1,6 +1,6 @@
 import { weakMapMemoize } from '@reduxjs/toolkit';
-import { format } from 'date-fns/format';
 import { isValid } from 'date-fns/isValid';
+import { lightFormat } from 'date-fns/lightFormat';
 import type { Language } from '@/services/member/session';
 import { formatTime } from './formatTime';
 import { readDate } from './readDate';
@@ -50,5 +50,7 @@ export function formatDate(
 ): string | null {
   const date = typeof value === 'string' ? readDate(value, zone) : value;
   if (!date || !isValid(date)) return null;
-  return isStyle(how) ? writerOf(language, how).format(asDay(date)) : formatTime(format(date, how), language);
+  return isStyle(how)
+    ? writerOf(language, how).format(asDay(date))
+    : formatTime(lightFormat(date, how), language);
 }

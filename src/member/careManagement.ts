@@ -1,5 +1,5 @@
 import { addHours } from 'date-fns/addHours';
-import { format } from 'date-fns/format';
+import { lightFormat } from 'date-fns/lightFormat';
 import { parse } from 'date-fns/parse';
 import { clockIn, PLAN_ZONE } from '@/format/zones';
 import {
@@ -126,7 +126,7 @@ export function wasMissed({ appointmentDate, appointmentTime }: ScheduledCall) {
 
 /** The next that comes. Until the end of its day, one that may have been missed, so that the member can ask for another. */
 export function nextCallOf(calls: readonly ScheduledCall[] | null | undefined) {
-  const today = format(clockIn(PLAN_ZONE), 'yyyy-MM-dd');
+  const today = lightFormat(clockIn(PLAN_ZONE), 'yyyy-MM-dd');
   const known = calls?.filter(call => isKnownCall(call) && call.appointmentDate >= today) ?? [];
   return known.find(call => !wasMissed(call)) ?? known[0];
 }

@@ -1,12 +1,12 @@
 import { eachDayOfInterval } from 'date-fns/eachDayOfInterval';
 import { endOfMonth } from 'date-fns/endOfMonth';
-import { format } from 'date-fns/format';
+import { lightFormat } from 'date-fns/lightFormat';
 import { startOfMonth } from 'date-fns/startOfMonth';
 
 /** Days are texts such as "2024-03-05": they sort as they follow each other, and know no time zone. */
-export const dayOf = (date: Date) => format(date, 'yyyy-MM-dd');
+export const dayOf = (date: Date) => lightFormat(date, 'yyyy-MM-dd');
 
-export const monthOf = (date: Date) => format(date, 'yyyy-MM');
+export const monthOf = (date: Date) => lightFormat(date, 'yyyy-MM');
 
 /** Either end may be open: "". */
 export interface DayRange {

@@ -1,5 +1,5 @@
-import { format } from 'date-fns/format';
 import { isValid } from 'date-fns/isValid';
+import { lightFormat } from 'date-fns/lightFormat';
 import { parse } from 'date-fns/parse';
 import { parseISO } from 'date-fns/parseISO';
 import type { AttachmentReference } from './compose';
@@ -17,7 +17,7 @@ function readTime(text?: string): Date {
 
 /** How a stored file travels with a message or a draft. */
 export const referenceOf = (file: StoredFile): AttachmentReference => ({
-  createdTs: format(
+  createdTs: lightFormat(
     readTime(('processedDTTM' in file && file.processedDTTM) || file.createdTs),
     'yyyy-MM-dd HH:mm:ss.SSS',
   ),

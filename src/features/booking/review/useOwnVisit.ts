@@ -1,5 +1,5 @@
 import { endOfMonth } from 'date-fns/endOfMonth';
-import { format } from 'date-fns/format';
+import { lightFormat } from 'date-fns/lightFormat';
 import { parseISO } from 'date-fns/parseISO';
 import { useEffect, useState } from 'react';
 import { useStore } from 'react-redux';
@@ -22,7 +22,7 @@ export interface OwnVisit {
 export const doctorOf = ({ nationalProviderNumber, providerKey = '' }: BookedProvider) =>
   nationalProviderNumber || providerKey;
 
-const isAhead = (slot: TimeSlot) => dayOfSlot(slot) >= format(new Date(), 'yyyy-MM-dd');
+const isAhead = (slot: TimeSlot) => dayOfSlot(slot) >= lightFormat(new Date(), 'yyyy-MM-dd');
 
 const PLACE = 'visit.';
 

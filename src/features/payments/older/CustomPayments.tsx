@@ -1,5 +1,5 @@
 import { addDays } from 'date-fns/addDays';
-import { format } from 'date-fns/format';
+import { lightFormat } from 'date-fns/lightFormat';
 import { useSelector } from 'react-redux';
 import { AppButton } from '@/components/buttons/AppButton';
 import { PersonField } from '@/components/form/person/PersonField';
@@ -15,7 +15,7 @@ import { PaymentEntry } from './PaymentEntry';
 import { useCustomPayments } from './useCustomPayments';
 
 const LONGEST_WAIT = 90;
-const dayIn = (days: number) => format(addDays(new Date(), days), 'yyyy-MM-dd');
+const dayIn = (days: number) => lightFormat(addDays(new Date(), days), 'yyyy-MM-dd');
 
 export interface CustomPaymentsProps {
   plan: PlanDetail;

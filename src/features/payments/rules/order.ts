@@ -1,4 +1,4 @@
-import { format } from 'date-fns/format';
+import { lightFormat } from 'date-fns/lightFormat';
 import { readDate } from '@/format/readDate';
 import type { PaymentMethodRecord, PlanDetail } from '@/services/member/payments';
 
@@ -26,7 +26,7 @@ export interface PaymentOrder {
   paymentScheduleId?: string;
 }
 
-export const today = () => format(new Date(), 'MM/dd/yyyy');
+export const today = () => lightFormat(new Date(), 'MM/dd/yyyy');
 
 /** Whether a day is still to come. */
 export const isLater = (date: string) => (readDate(date) ?? 0) > new Date();

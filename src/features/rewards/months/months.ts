@@ -1,4 +1,4 @@
-import { format } from 'date-fns/format';
+import { lightFormat } from 'date-fns/lightFormat';
 import { subMonths } from 'date-fns/subMonths';
 
 export interface Month {
@@ -13,7 +13,7 @@ const ALL = Array.from({ length: 12 }, (_, place) => `${place + 1}`.padStart(2, 
 /** The last month that is complete. The plan knows nothing of later ones. */
 export function lastMonth(today: Date): Month {
   const then = subMonths(today, 1);
-  return { year: format(then, 'yyyy'), month: format(then, 'MM') };
+  return { year: lightFormat(then, 'yyyy'), month: lightFormat(then, 'MM') };
 }
 
 /** The year of that month, and the one before this one: in January they are the same. */

@@ -1,5 +1,5 @@
 import { endOfMonth } from 'date-fns/endOfMonth';
-import { format } from 'date-fns/format';
+import { lightFormat } from 'date-fns/lightFormat';
 import { useState } from 'react';
 import { DropDownButton } from '@/components/form/DropDownButton';
 import { useLanguage } from '@/member/useLanguage';
@@ -10,7 +10,7 @@ import { DialogForm } from '../forms/DialogForm';
 import { errorText } from '../forms/useDialogForm';
 import type { TemplateProps } from '../Template';
 
-const written = (date: Date) => format(date, 'yyyy-MM-dd');
+const written = (date: Date) => lightFormat(date, 'yyyy-MM-dd');
 
 /** Asks for the month of a health statement: first the year, then its months. */
 export default function InitializeMonthlyHealthStatements(props: TemplateProps<'monthlyHealthStatements'>) {

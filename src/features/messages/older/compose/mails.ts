@@ -1,5 +1,5 @@
-import { format } from 'date-fns/format';
 import { isValid } from 'date-fns/isValid';
+import { lightFormat } from 'date-fns/lightFormat';
 import { parseISO } from 'date-fns/parseISO';
 import type { OlderFileReference, OlderNewMessage } from '@/services/member/compose';
 import type { MessageThread, OlderReply } from '@/services/member/mail';
@@ -16,7 +16,7 @@ interface Mail {
 function fileReference(file: OlderAttachment, claimNumber: string | null): OlderFileReference {
   const received = parseISO(file.rcvdDttm ?? '');
   return {
-    createdTs: format(isValid(received) ? received : new Date(), 'yyyy-MM-dd h:mm:s.SSS'),
+    createdTs: lightFormat(isValid(received) ? received : new Date(), 'yyyy-MM-dd h:mm:s.SSS'),
     fileName: file.fileName,
     imageId: file.attachmentId,
     sourceSystem: 'RAZE',
