@@ -69,7 +69,7 @@ const PAGES: Readonly<Record<string, Count>> = {
   Support: opened('ada', 'SupportScreen', '1-800-555-0100'),
   'Nurse call': opened('ada', 'careManagement', 'Schedule a call'),
   'Evidence of coverage': opened('ada', 'evidenceOfCoverage', 'Evidence of Coverage'),
-  Medicare: opened('kay', 'ageInHub', /^You turn 65/),
+  Medicare: opened('kay', 'ageInHub', /^Sign up by/),
   Claims: opened('ada', 'claims', /of \d+ claims/),
   Payments: opened('ada', 'billPay', /\$412\.50/),
   Appeals: opened('ada', 'appeals', /of \d+ appeals/),
@@ -87,7 +87,7 @@ const PAGES: Readonly<Record<string, Count>> = {
   Benefits: opened('ada', 'benefits', 'Primary care visit'),
   'Benefits: emil': opened('emil', 'benefits', 'Preventive care'),
   'Find care': opened('ada', 'findCare', 'Common searches'),
-  'Urgent care': opened('ada', 'urgentCare', /^\d\.\d mi|miles/),
+  'Urgent care': opened('ada', 'urgentCare', /Walk-in Clinic/),
   Rewards: opened('ada', 'rewardsCenter', /points to redeem/),
 };
 

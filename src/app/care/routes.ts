@@ -4,6 +4,7 @@ export const routes = {
   findCare: withScreen(
     () => import('./FindCareContainer'),
     () => import('@/features/findCare/start/FindCare'),
+    () => import('@/features/findCare/older/OlderFindCare'),
   ),
   findCareVirtualHealth: withScreen(
     () => import('./VirtualHealthContainer'),

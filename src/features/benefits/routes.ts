@@ -4,6 +4,7 @@ export const routes = {
   benefits: withScreen(
     () => import('./BenefitsContainer'),
     () => import('./current/Coverage'),
+    () => import('./older/OlderPlatformCoverage'),
   ),
   dentalBenefits: () => import('./DentalBenefitsContainer'),
   benefitsVideo: () => import('./BenefitsVideoContainer'),

@@ -4,6 +4,7 @@ export const routes = {
   claims: withScreen(
     () => import('./ClaimsContainer'),
     () => import('./current/ClaimsList'),
+    () => import('./older/OlderPlatformClaims'),
   ),
   claimsDetail: () => import('./ClaimsDetailContainer'),
   appeals: withScreen(

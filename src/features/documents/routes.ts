@@ -4,6 +4,7 @@ export const routes = {
   documentsAndForms: withScreen(
     () => import('./DocumentsContainer'),
     () => import('./list/DocumentsAndForms'),
+    () => import('./older/OlderDocuments'),
   ),
   evidenceOfCoverage: withScreen(
     () => import('./EvidenceOfCoverageContainer'),

@@ -4,5 +4,6 @@ export const routes = {
   hsa: withScreen(
     () => import('./HsaContainer'),
     () => import('./current/FinancialSummary'),
+    () => import('./older/Hsa'),
   ),
 };

@@ -4,5 +4,6 @@ export const routes = {
   deductibles: withScreen(
     () => import('./AccumulatorsContainer'),
     () => import('./current/PlanUsage'),
+    () => import('./older/LegacyDeductibles'),
   ),
 };
