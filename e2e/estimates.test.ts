@@ -53,7 +53,7 @@ journey('From what care costs to two estimates side by side', async () => {
   await checkAccessibility(page);
   await chooseOpenParts(page);
   await press(page, 'View estimate');
-  await page.getByText('My estimated cost:').waitFor();
+  await page.getByText('Estimated cost:').waitFor();
   await settled(page);
   await checkAccessibility(page);
   await press(page, 'Back');

@@ -45,7 +45,7 @@ export const setsOfServicesCompare: SetsOfServicesCompareTexts = {
   mayPayMore: 'You may pay more than this.',
   pastLimit: 'Nothing more to pay by then: you’ll have reached your out-of-pocket maximum for the year.',
   notAvailableLabel: 'No price yet',
-  outsideCost: 'My cost outside the network:',
+  outsideCost: 'Cost outside the network:',
   outsideUnknown: 'We can’t tell what this costs outside your network. Ask the offices before you go.',
   compareTitle: 'Compare estimates',
   costsLess: 'Estimate [name] costs you [difference] less',
