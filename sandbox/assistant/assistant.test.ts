@@ -178,7 +178,7 @@ test.each([
 });
 
 /** Talks with a member of whom nothing is known yet; `book` changes their first plan's books before. */
-function talk(who: string, book: (book: Book) => void = () => {}) {
+function talk(who: string, book: (book: Book) => void = () => {}, language: 'en' | 'es' = 'en') {
   forgetAll();
   const member = members.find(({ userId }) => userId === who);
   if (!member) throw new Error(`${who} is gone`);
@@ -186,7 +186,7 @@ function talk(who: string, book: (book: Book) => void = () => {}) {
   const [first] = booksFor({ member, memory });
   if (first) book(first);
   const ask = (text: string, custom?: unknown) =>
-    JSON.stringify(answerTo({ member, memory, language: 'en', text, custom }));
+    JSON.stringify(answerTo({ member, memory, language, text, custom }));
   return { ask, books: () => booksFor({ member, memory }) };
 }
 
@@ -267,6 +267,14 @@ test('who pays for somebody else isn’t told what they owe, unless they look af
   expect(ask('500')).not.toMatch(/164/);
   // Fay may only look at Bea's plan, and pays with her own card.
   expect(talk('fay').ask('', { contractId: 'KX1002', dateOfBirth: '1951-09-30' })).toMatch(/27\.40/);
+});
+
+test('who pays for somebody else reads in their own language that the bank refused', () => {
+  const { ask } = talk('ada', undefined, 'es');
+  ask('', { contractId: 'KX1005', dateOfBirth: '1957-06-05' });
+  ask('5');
+  ask('submit', { stripeToken: keepToken({ brand: 'Visa', lastFour: '0127', conduct: 'refuses' }) });
+  expect(ask('/pay')).toMatch(/Su banco no aceptó/);
 });
 
 test('a birthday isn’t found by trying', () => {

@@ -256,17 +256,16 @@ function finish(asking: Asking, draft: Draft): Answer {
   const book = bookFor(payee, contractId);
   delete draftIn(asking).draft;
   if (owedIn(book) !== owed) return hasMoved(asking, payee, owedIn(book));
-  const { data } = capture(payee, [
-    {
-      amountToPay: amount,
-      contractId,
-      invoiceId: book.invoices[0]?.id,
-      nextScheduledDate: writtenDay(day()),
-      frequency: 'ONCE',
-      paymentToken: token,
-      idempotencyKey: key,
-    },
-  ]);
+  const order = {
+    amountToPay: amount,
+    contractId,
+    invoiceId: book.invoices[0]?.id,
+    nextScheduledDate: writtenDay(day()),
+    frequency: 'ONCE' as const,
+    paymentToken: token,
+    idempotencyKey: key,
+  };
+  const { data } = capture(payee, [order], language);
   const [payment] = data?.capturePaymentResponseList ?? [];
   if (!payment?.confirmationNumber) return [say(payment?.message ?? '')];
   const thanks = words(

@@ -56,12 +56,16 @@ function isBusy(key: string) {
   return (tries.get(key) ?? 0) < 3;
 }
 
-function payItem(asking: Asking, item: CaptureItem, idempotencyKey: string): CapturedPayment {
+function payItem(
+  asking: Asking,
+  item: CaptureItem,
+  idempotencyKey: string,
+  language: Language,
+): CapturedPayment {
   const book = bookFor(asking, item.contractId);
   const method = methodOf(book, item);
   const { amountToPay, nextScheduledDate } = item;
   if (!(amountToPay > 0)) throw refuse(400, 'No amount');
-  const language = languageOf(asking);
   const { contract, contractId, premium, schedules, invoices } = book;
   const about: CapturedPayment = {
     contractId,
@@ -117,13 +121,17 @@ function payItem(asking: Asking, item: CaptureItem, idempotencyKey: string): Cap
     : { ...about, message: WORDS.looking[language], ppxStatusCode: 202 };
 }
 
-/** Moves the money once for each key, however often it is asked to. */
-export function capture(asking: Asking, items: readonly CaptureItem[] = []): CaptureAnswer {
+/** Moves the money once for each key, however often it is asked to. Whoever pays for others reads of it in `language`. */
+export function capture(
+  asking: Asking,
+  items: readonly CaptureItem[] = [],
+  language = languageOf(asking),
+): CaptureAnswer {
   const [{ idempotencyKey = '' } = {}] = items;
   if (!keys().has(idempotencyKey)) throw refuse(400, 'A payment needs a key of its own');
   const earlier = keys().get(idempotencyKey);
   if (earlier) return earlier;
-  const results = items.map(item => payItem(asking, item, idempotencyKey));
+  const results = items.map(item => payItem(asking, item, idempotencyKey, language));
   const answer = { data: { capturePaymentResponseList: results } };
   const mayBeSentAgain = results.length === 1 && results[0]?.ppxStatusCode === '500';
   if (!mayBeSentAgain) keys().set(idempotencyKey, answer);
