@@ -215,6 +215,22 @@ test('a sign-in that the line has cut goes on by itself, without another passwor
   jest.useRealTimers();
 });
 
+test('a sign-in that the line has cut for long lets nobody in who comes later', async () => {
+  jest.useFakeTimers();
+  openApp();
+  await screen.findByText('Sign in');
+  const answer = tokenEndpoint.getMockImplementation();
+  tokenEndpoint.mockRejectedValue(new Error());
+  await press('Sign in');
+  await screen.findByText('No connection');
+  await act(() => jest.advanceTimersByTimeAsync(10 * 60_000));
+  tokenEndpoint.mockImplementation(answer);
+  await act(() => jest.advanceTimersByTimeAsync(30_000));
+  await screen.findByText('This takes too long');
+  await pageIs('login');
+  jest.useRealTimers();
+});
+
 test('a browser that opened no window opens it at the next press', async () => {
   providerPage.mockRejectedValueOnce(Object.assign(new Error(), { code: 'ERR_WEB_BROWSER_BLOCKED' }));
   openApp();
