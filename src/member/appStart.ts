@@ -72,12 +72,10 @@ flow(actions.initSession, async (_payload, tools) => {
 
   const digital = isCaregiver || isServedDigitally(contract);
   dispatch(login.actions.changeDigitalPlatform(digital));
-  setRoute(digital ? 'digital' : 'legacy');
+  setRoute(digital ? 'digital' : isUnder65(contract) ? 'U65' : 'legacy');
   const request = contextRequest(contract, getState());
   dispatch(login.actions.saveInterstitialContextRequest(request));
   const told = postContext(tools, request);
-  // The older platform answers the context request only while the route says so.
-  if (!digital && isUnder65(contract)) setRoute('U65');
   const start = () => ask(tools, digital ? actions.digitalInitSession() : actions.legacyInitSession());
   const { userInterstitialSuccess: lists } = login.read(getState());
   const early = lists && hasOnePlan(lists) ? start() : undefined;
