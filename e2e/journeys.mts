@@ -1,6 +1,6 @@
 import { readdirSync, statSync } from 'node:fs';
 import { availableParallelism } from 'node:os';
-import { join, relative } from 'node:path';
+import { join } from 'node:path';
 import { run } from 'node:test';
 import { spec as Report } from 'node:test/reporters';
 import { browserPath } from '../scripts/browser.mjs';
@@ -22,19 +22,22 @@ await bundleSandbox();
 browserPath();
 process.env.NODE_OPTIONS = '--import=tsx';
 
-/** Resolves with the files in which something failed. */
-async function walk(files: string[], concurrency: number) {
+/** Resolves with the names of the journeys that passed, and of those that failed. */
+async function walk(concurrency: number, only: string[] = []) {
+  const passed = new Set<string>();
   const failed = new Set<string>();
-  const report = run({ files, concurrency })
-    .on('test:fail', ({ file }) => failed.add(file ?? ''))
+  const testNamePatterns = only.length ? only.map(name => `^${name.replace(/\W/g, '.')}$`) : undefined;
+  const report = run({ files, concurrency, testNamePatterns })
+    .on('test:pass', ({ name, skip }) => skip === undefined && passed.add(name))
+    .on('test:fail', ({ name }) => failed.add(name))
     .compose(new Report());
   for await (const lines of report) process.stdout.write(lines);
-  return [...failed].map(file => relative('', file));
+  return { passed, failed: [...failed] };
 }
 
-const failed = await walk(files, Math.max(2, availableParallelism() - 2));
+const { failed } = await walk(Math.max(2, availableParallelism() - 2));
 // What fails beside others, and not alone, has met a busy computer. More than a few have met a fault.
 const again = failed.length <= 3 ? failed : [];
-if (again.length) console.log(`Once more, alone: ${again.join(', ')}`);
-const stillFailed = again.length ? await walk(again, 1) : failed;
-process.exitCode = stillFailed.length ? 1 : 0;
+if (again.length) console.log(`Once more, alone: ${again.join('; ')}`);
+const { passed } = again.length ? await walk(1, again) : { passed: new Set() };
+process.exitCode = failed.every(name => passed.has(name)) ? 0 : 1;
