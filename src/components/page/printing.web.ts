@@ -2,6 +2,7 @@
 import '@/native/useIsPrinting';
 
 const PRINTED = 'printed';
+const ROW = 'printed-row';
 
 const style = document.createElement('style');
 style.textContent = `@media print {
@@ -9,20 +10,24 @@ style.textContent = `@media print {
     position: relative !important; inset: auto !important; flex: none !important; transform: none !important;
     width: 100% !important; height: auto !important; max-height: none !important; overflow: visible !important;
   }
+  .${ROW} { flex-wrap: wrap !important }
   [role=navigation] { display: none !important }
 }`;
 document.head.append(style);
 
 const scrolls = (element: Element) =>
-  element.scrollHeight > element.clientHeight && /auto|scroll/.test(getComputedStyle(element).overflowY);
+  element.clientHeight > 0 && /auto|scroll/.test(getComputedStyle(element).overflowY);
 
-/** Paper doesn't scroll: what does on the screen, and all that it stands in, becomes as long as its text. */
+/**
+ * Paper doesn't scroll: what does on the screen, and all that it stands in, becomes as long as its text. What stands side
+ * by side there, such as the letters and the open one, comes one after the other.
+ */
 addEventListener('beforeprint', () => {
   for (const element of document.querySelectorAll('[role=main] *'))
     if (scrolls(element))
       for (let frame: Element | null = element; frame; frame = frame.parentElement)
-        frame.classList.add(PRINTED);
+        frame.classList.add(PRINTED, ...(getComputedStyle(frame).flexDirection === 'row' ? [ROW] : []));
 });
 addEventListener('afterprint', () => {
-  for (const element of document.querySelectorAll(`.${PRINTED}`)) element.classList.remove(PRINTED);
+  for (const element of document.querySelectorAll(`.${PRINTED}`)) element.classList.remove(PRINTED, ROW);
 });
