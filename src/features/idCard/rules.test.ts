@@ -1,7 +1,7 @@
 import type { IdCardRecord, VirtualCard } from '@/services/member/idCard';
 import { labelsOf } from './labelsOf';
 import { mailRequest, virtualPassRequest } from './requests';
-import { getIdCardLayout, getNameOn } from './selectors';
+import { getIdCardLayout, getNameOn, getPhysicianOn } from './selectors';
 
 const signedIn = (contract: object, flags: object = {}, more: object = {}) => ({
   login: { userInterstitialSuccess: { mobileContracts: [contract] }, isDigitalPlatform: false },
@@ -48,6 +48,13 @@ test('a dependent reads their own name on the one card of a plan', () => {
   expect(getNameOn(root('SPOUSE'), subscribers)).toBe('Dina Sample');
   expect(getNameOn(root('MEM'), subscribers)).toBe('Tom Sample');
   expect(getNameOn(root('SPOUSE', { memberFirstName: 'Dina' }), subscribers)).toBe('Tom Sample');
+});
+
+test('the doctor of a member stands on all cards of their own, and on none of a son of the same name', () => {
+  const card = (contractType: string): IdCardRecord => ({ memberFirstName: 'Ben', contractType });
+  const cards = [card('HEALTH'), card('DENTAL'), card('HEALTH')];
+  const root = { ...signedIn({}), idCard: { idCards: cards, pcp: { lastNameOrBusinessName: 'Dr. Ferrer' } } };
+  expect(cards.map(one => getPhysicianOn(root, one))).toEqual(['Dr. Ferrer', 'Dr. Ferrer', '']);
 });
 
 test.each([

@@ -29,10 +29,11 @@ export const nameOf = (card: Holder) => fullName(holderOf(card));
 export const getOwnPosition = (root: object) =>
   Math.max(0, placeAmong(getCards(root).map(holderOf), getMemberInfo(root)));
 
-/** Some have a card for their health and one for their teeth. */
+/** Some have a card for their health and one for their teeth. Another one of the same kind is a namesake's. */
 function isOwn(root: object, card: IdCardRecord) {
   const own = getCards(root)[getOwnPosition(root)];
-  return !own || nameOf(own) === nameOf(card);
+  if (!own || own === card) return true;
+  return nameOf(own) === nameOf(card) && own.contractType !== card.contractType;
 }
 
 /**
