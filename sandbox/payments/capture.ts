@@ -56,16 +56,21 @@ function isBusy(key: string) {
   return (tries.get(key) ?? 0) < 3;
 }
 
+/** Refuses what nobody can pay. */
+function orderOf(asking: Asking, item: CaptureItem) {
+  const book = bookFor(asking, item.contractId);
+  const method = methodOf(book, item);
+  if (!(item.amountToPay > 0)) throw refuse(400, 'No amount');
+  return { item, book, method };
+}
+
 function payItem(
   asking: Asking,
-  item: CaptureItem,
+  { item, book, method }: ReturnType<typeof orderOf>,
   idempotencyKey: string,
   language: Language,
 ): CapturedPayment {
-  const book = bookFor(asking, item.contractId);
-  const method = methodOf(book, item);
   const { amountToPay, nextScheduledDate } = item;
-  if (!(amountToPay > 0)) throw refuse(400, 'No amount');
   const { contract, contractId, premium, schedules, invoices } = book;
   const about: CapturedPayment = {
     contractId,
@@ -131,7 +136,9 @@ export function capture(
   if (!keys().has(idempotencyKey)) throw refuse(400, 'A payment needs a key of its own');
   const earlier = keys().get(idempotencyKey);
   if (earlier) return earlier;
-  const results = items.map(item => payItem(asking, item, idempotencyKey, language));
+  // No money moves before everything is known to be in order: the app sends all of it again after a refusal.
+  const orders = items.map(item => orderOf(asking, item));
+  const results = orders.map(order => payItem(asking, order, idempotencyKey, language));
   const answer = { data: { capturePaymentResponseList: results } };
   const mayBeSentAgain = results.length === 1 && results[0]?.ppxStatusCode === '500';
   if (!mayBeSentAgain) keys().set(idempotencyKey, answer);

@@ -61,6 +61,17 @@ test.each([
     451,
   ],
   ['of less than nothing', 'ada', async () => payment(await keyFor('ada'), { amountToPay: -5 }), 400],
+  [
+    'where another beside it can’t be made',
+    'ada',
+    async () => {
+      const {
+        quickPayData: [first],
+      } = payment(await keyFor('ada'));
+      return { quickPayData: [first, { ...first, paymentMethodId: 'gone' }] };
+    },
+    400,
+  ],
 ])('takes no payment %s', async (_why, member, capture, status) => {
   const before = await owed(member);
   expect((await ask(member, '/capture', await capture())).status).toBe(status);
