@@ -9,12 +9,16 @@ import { chatForms } from '../texts/es/assistantForms';
 import { transcriptPdf } from './transcript';
 import { answerTo } from './understand';
 
-function answered(text: string, language: 'en' | 'es', who = 'ada', plan?: string) {
+function asking(who: string, plan: string | undefined, text: string, language: 'en' | 'es' = 'en') {
   const member = members.find(({ userId }) => userId === who);
   if (!member) throw new Error(`${who} is gone`);
   const memory = memoryOf(member);
   rememberOpenPlan(memory, plan);
-  const [first] = answerTo({ member, memory, language, text });
+  return { member, memory, language, text };
+}
+
+function answered(text: string, language: 'en' | 'es', who = 'ada', plan?: string) {
+  const [first] = answerTo(asking(who, plan, text, language));
   if (first?.type === 'template') return first.val.payload.val;
   return typeof first?.val === 'string' ? first.val : first?.val.text;
 }
@@ -175,6 +179,15 @@ test.each([
   ['ada', 'El Paso', /not sure/],
 ])('tells %s what is true for their plan: "%s"', (who, text, expected) => {
   expect(answered(text, 'en', who)).toMatch(expected);
+});
+
+test.each([
+  ['dina', 'C1004', 'Where is my card?', /Dina/, /Tom/],
+  ['gus', 'C1001', 'prior authorization', /Ada/, /Ben/],
+])('%s sees on the plan %s only what is theirs to see: "%s"', (who, plan, text, expected, others) => {
+  const answer = JSON.stringify(answerTo(asking(who, plan, text)));
+  expect(answer).toMatch(expected);
+  expect(answer).not.toMatch(others);
 });
 
 /** Talks with a member of whom nothing is known yet; `book` changes their first plan's books before. */

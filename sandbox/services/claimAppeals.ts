@@ -5,14 +5,13 @@ import { olderClaimOperations } from '../../src/services/older/claims';
 import { law } from '../../src/texts/law';
 import { checkMayChange } from '../account/rights';
 import { type Asking, answer, refuse } from '../answering';
-import { authorizationsOf, decisionOn } from '../members/claims/authorizationsOf';
+import { decisionOn } from '../members/claims/authorizationsOf';
 import { reasons } from '../members/claims/catalogue';
-import { claimsFor, contractOf, sentAppeals } from '../members/claims/claimsFor';
+import { authorizationsFor, claimsFor, contractOf, sentAppeals } from '../members/claims/claimsFor';
 import type { DemoClaim } from '../members/claims/claimsOf';
 import { lastDayForReview } from '../members/claims/deadlines';
 import { day } from '../members/days';
 import { languageOf } from '../members/openPlan';
-import { sees } from '../members/peopleSeen';
 import { kindOf } from '../members/planYear';
 import { choicesIn, csvOf, type ListQuestion, matching, partOf, servicesIn } from './claimLists';
 
@@ -107,13 +106,6 @@ answer(appealOperations, {
     return { data: { appealNumber: numberOf(sent.claimNumber) } };
   },
 });
-
-function authorizationsFor(asking: Asking) {
-  const isSeen = sees(asking);
-  return authorizationsOf(contractOf(asking), languageOf(asking)).filter(({ record }) =>
-    isSeen(record.memberFname),
-  );
-}
 
 const listAuthorizations = (call: Asking & { request: ListQuestion }) => {
   const asked = authorizationsFor(call);

@@ -1,7 +1,8 @@
 import { phones } from '../../../src/texts/phones';
 import { words } from '../../care/table';
+import { selfNumber } from '../../care/team/people';
 import { cardsOf } from '../../members/idCards/cardsOf';
-import { openPlan } from '../../members/openPlan';
+import { openPlan, ownerOf } from '../../members/openPlan';
 import { type Asking, say, show } from '../speech';
 import { leadsTo, type Topic, told } from '../topic';
 
@@ -9,9 +10,11 @@ const { memberServices, pharmacy } = phones;
 
 const image = (base64?: string | null) => (base64 ? `data:image/png;base64,${base64}` : undefined);
 
+/** Of the member, or of whom they act for. */
 function ownCard(asking: Asking) {
   const open = openPlan(asking);
-  return open && cardsOf(open, asking.member, asking.language)[0];
+  const cards = open ? cardsOf(open, ownerOf(asking), asking.language) : [];
+  return cards[Number(selfNumber(asking)) - 1];
 }
 
 function showCard(asking: Asking) {

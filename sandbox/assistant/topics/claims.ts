@@ -2,8 +2,7 @@ import type { ChatAmount, ChatClaim } from '../../../src/services/chat/templates
 import type { Amount, ClaimServiceRecord } from '../../../src/services/member/claims';
 import { phones } from '../../../src/texts/phones';
 import { words } from '../../care/table';
-import { authorizationsOf } from '../../members/claims/authorizationsOf';
-import { claimsFor, contractOf } from '../../members/claims/claimsFor';
+import { authorizationsFor, claimsFor } from '../../members/claims/claimsFor';
 import type { DemoClaim } from '../../members/claims/claimsOf';
 import { offers, say, show } from '../speech';
 import { leadsTo, type Topic, whereDigital } from '../topic';
@@ -54,7 +53,7 @@ export const claims: readonly Topic[] = [
       llego una factura del medico
     `,
     answer: asking => {
-      const found = claimsFor(asking).slice(0, MOST);
+      const found = claimsFor(asking, asking.language).slice(0, MOST);
       if (!found.length)
         return [say(words('You have no claims yet.', 'Todavía no tiene reclamaciones.')[asking.language])];
       return [
@@ -76,8 +75,8 @@ export const claims: readonly Topic[] = [
       rechazaron, denegada, denegaron, negaron, reclamo negado, apelar, apelo, apelacion, no pagaron
     `,
     answer: asking => {
-      const denied = claimsFor(asking).filter(({ record }) => record.status === 'Denied');
       const { language } = asking;
+      const denied = claimsFor(asking, language).filter(({ record }) => record.status === 'Denied');
       if (!denied.length)
         return [
           say(
@@ -132,7 +131,7 @@ export const claims: readonly Topic[] = [
     `,
     answer: asking => {
       const { language } = asking;
-      const found = authorizationsOf(contractOf(asking), language).slice(0, MOST);
+      const found = authorizationsFor(asking, language).slice(0, MOST);
       if (!found.length)
         return [
           say(

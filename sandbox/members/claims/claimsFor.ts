@@ -2,6 +2,7 @@ import type { AppealCase } from '../../../src/services/member/appeals';
 import type { Asking } from '../../answering';
 import { languageOf, openPlan, planMemory } from '../openPlan';
 import { sees } from '../peopleSeen';
+import { authorizationsOf } from './authorizationsOf';
 import { claimsOf, type DemoClaim } from './claimsOf';
 
 export const contractOf = (asking: Asking) => openPlan(asking)?.contract.contractNumber ?? '';
@@ -10,12 +11,18 @@ export const contractOf = (asking: Asking) => openPlan(asking)?.contract.contrac
 export const sentAppeals = (asking: Asking) => planMemory(asking).get('appeals', (): AppealCase[] => []);
 
 /** The claims of the plan that is open, as they stand now, of those whom the asking person may see. */
-export function claimsFor(asking: Asking): DemoClaim[] {
+export function claimsFor(asking: Asking, language = languageOf(asking)): DemoClaim[] {
   const appealed = new Set(sentAppeals(asking).map(({ claimNumber }) => claimNumber));
   const isSeen = sees(asking);
-  return claimsOf(contractOf(asking), languageOf(asking))
+  return claimsOf(contractOf(asking), language)
     .filter(({ record }) => isSeen(record.memberFname))
     .map(claim => (appealed.has(claim.record.id) ? withAppeal(claim) : claim));
+}
+
+/** What was asked of the plan that is open, for those whom the asking person may see. */
+export function authorizationsFor(asking: Asking, language = languageOf(asking)) {
+  const isSeen = sees(asking);
+  return authorizationsOf(contractOf(asking), language).filter(({ record }) => isSeen(record.memberFname));
 }
 
 /** Those whose costs are known: letters tell of no others. */
