@@ -17,7 +17,7 @@ function usePrice({ estimatedCostShare, laterCostShare, ...provider }: ProviderR
   const { fromDay } = useTexts('providerSearch');
   const language = useLanguage();
   const startsOn = useSelector(getStartToCome);
-  const day = laterCostShare ? joiningDay(provider) : startsOn;
+  const day = typeof laterCostShare === 'number' ? joiningDay(provider) : startsOn;
   const date = day && (formatDate(day, 'short', { language }) ?? day);
   return date
     ? { cost: laterCostShare ?? estimatedCostShare, from: fill(fromDay, { date }) }
@@ -68,9 +68,16 @@ export function CostShare({ provider, isPricing, note }: CostShareProps) {
           </AppText>
         </>
       ) : (
-        <AppText variant={cost === 0 ? 'smallBold' : 'note'} style={styles.right}>
-          {costWords(provider, isPricing)}
-        </AppText>
+        <>
+          {cost === 0 && from ? (
+            <AppText variant="note" style={styles.right}>
+              {from}
+            </AppText>
+          ) : null}
+          <AppText variant={cost === 0 ? 'smallBold' : 'note'} style={styles.right}>
+            {costWords({ ...provider, estimatedCostShare: cost }, isPricing)}
+          </AppText>
+        </>
       )}
       {typeof cost === 'number' && paidFor ? (
         <AppText variant="note" style={styles.right}>
