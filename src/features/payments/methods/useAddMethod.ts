@@ -7,6 +7,7 @@ import { sendEvent } from '@/services/analytics';
 import type { BankToken, CardToken } from '@/services/cardProcessor';
 import type { PaymentMethodRecord, SavedPaymentMethod } from '@/services/member/payments';
 import type { Envelope } from '@/services/response';
+import { whoIsSignedIn } from '@/session/whoIsSignedIn';
 import { ask } from '@/slices/flowMiddleware';
 import { cardProcessor, type TokenAnswer } from '../cardProcessor';
 import type { BankForm, CardForm } from '../rules/methodForm';
@@ -93,7 +94,7 @@ export function useAddMethod(
     return { method };
   };
 
-  /** To a member who has gone on meanwhile, but is still signed in. */
+  /** To a member who has gone on meanwhile, with the same plan open. */
   const tellLater = (end: Added) => {
     if (!getPlanDetail(store.getState(), contractId)) return;
     const name = 'method' in end ? buildMethodName(end.method, texts) : '';
@@ -101,10 +102,20 @@ export function useAddMethod(
       message: 'problem' in end ? end.problem : replaceDynamicValues(texts.methodAdded, { method: name }),
     });
   };
-  const run = async (adding: () => Promise<Added>) => {
+  const run = async (
+    checking: Promise<TokenAnswer<CardToken | BankToken>>,
+    form: Form,
+    isAccount = false,
+  ) => {
+    const owner = whoIsSignedIn(store.getState());
+    const isOwners = () => whoIsSignedIn(store.getState()) === owner;
     setSending(true);
     setProblem(undefined);
-    const end = await adding();
+    const answer = await checking;
+    // Whoever has signed in meanwhile would pay with it.
+    if (!isOwners()) return;
+    const end = await add(answer, form, isAccount);
+    if (!isOwners()) return;
     if (!isHere.current) return tellLater(end);
     setSending(false);
     if ('method' in end) onAdded(end.method);
@@ -113,9 +124,8 @@ export function useAddMethod(
   return {
     isSending,
     problem,
-    addCard: (card: CardForm) =>
-      run(async () => add(await cardProcessor.createCardToken(card, publishableKey), card, false)),
+    addCard: (card: CardForm) => run(cardProcessor.createCardToken(card, publishableKey), card),
     addAccount: (account: BankForm) =>
-      run(async () => add(await cardProcessor.createBankToken(account, publishableKey), account, true)),
+      run(cardProcessor.createBankToken(account, publishableKey), account, true),
   };
 }
