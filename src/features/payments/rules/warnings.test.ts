@@ -19,6 +19,7 @@ const planned = (amountToPay: number, paymentScheduleId = 'own') => ({
 const history = [
   { invoiceId: 'I', amountPaid: 99, paymentDate: '2025-05-02', status: 'FAILED' },
   { invoiceId: 'I', amountPaid: 12, paymentDate: '2025-05-01' },
+  { amountPaid: 7, paymentDate: '2025-04-01' },
 ];
 const same = { sameDate: true, sameMethod: true, sameAmount: true };
 
@@ -59,6 +60,7 @@ test.each<[string, Case, (readonly [string, string])[]]>([
   ],
   ['a planned payment that is changed', { schedules: [planned(27.4)], paymentScheduleId: 'own' }, []],
   ['a bill that was paid lately', { check: { duplicate: true } }, [['warning', 'May 1, 2025 for $12.00']]],
+  ['what has no bill', { plan: { ...bill, invoiceId: undefined }, check: { duplicate: true } }, []],
   [
     'later what is overdue',
     { plan: { ...bill, invoiceDueDt: '04/28/2025' }, date: TOMORROW },

@@ -61,7 +61,7 @@ function ofRecent(
   const made = check?.duplicate
     ? history?.find(
         ({ invoiceId, status }) =>
-          !isNotPaid(status) && lines.some(({ plan }) => plan.invoiceId === invoiceId),
+          invoiceId && !isNotPaid(status) && lines.some(({ plan }) => plan.invoiceId === invoiceId),
       )
     : undefined;
   if (!made?.amountPaid || !made.paymentDate) return [];
