@@ -76,7 +76,7 @@ export default function InvitingMemberInformation(props: InvitingMemberInformati
   const link = useOutcome(registration.actions.linkMemberToDelegateRequest, {
     succeeded: () => reload(),
     failed: async failure => {
-      const { responseCode, responseDescription } = failure as LinkFailure;
+      const { responseCode, responseDescription } = (failure ?? {}) as LinkFailure;
       if (responseCode === REFUSED && responseDescription) return setFault(responseDescription);
       // They may be tied all the same: an answer can get lost.
       const { ended } = await ask(store, login.actions.sendUserContractRequest());
