@@ -44,6 +44,15 @@ export function tenDigits(number = '') {
 const contactOf = (member: DemoMember, kind: string): MemberContact =>
   accountOf(member).contacts.find(({ type }) => type === kind) ?? { type: kind };
 
+const plainEmail = (email: string) => email.trim().toLowerCase();
+
+const emailsBefore = (member: DemoMember) => memoryOf(member).get('emails before', () => new Set<string>());
+
+/** Whether somebody who knows this address means this person. They may not have heard of a new one. */
+export const isReachedAt = (member: DemoMember, email = '') =>
+  email !== '' &&
+  (plainEmail(emailOf(member)) === plainEmail(email) || emailsBefore(member).has(plainEmail(email)));
+
 export function keepContact(
   member: DemoMember,
   type: 'email' | 'mobile' | 'home',
@@ -52,6 +61,7 @@ export function keepContact(
 ) {
   const { contacts } = accountOf(member);
   const known = contacts.find(contact => contact.type === type);
+  if (type === 'email' && known?.value) emailsBefore(member).add(plainEmail(known.value));
   if (known) Object.assign(known, { value, verified });
   else contacts.push({ type, value, verified });
 }
@@ -66,8 +76,8 @@ export const emailOfPerson = ({ firstName, lastName }: Record<'firstName' | 'las
 
 /** Whoever reads mail at this address. */
 export function memberAt(email = '') {
-  const wanted = email.trim().toLowerCase();
-  return wanted ? members.find(member => emailOf(member).toLowerCase() === wanted) : undefined;
+  const wanted = plainEmail(email);
+  return wanted ? members.find(member => plainEmail(emailOf(member)) === wanted) : undefined;
 }
 
 /** Where somebody lives, or gets mail, as the older services and the ID cards write it. */

@@ -498,6 +498,19 @@ test('whom a member invites sees it at the next sign-in, and acts for them once 
   await answered(carl, sessionOperations.setInterstitialContext, { contractNumber: 'C1001' });
   expect((await answered(carl, sessionOperations.getDelegateConfig)).delegateAccess).toBe('edit');
   jest.useRealTimers();
+
+  // A new address keeps nobody in.
+  const atHome = memberAsks('carl', 'at home');
+  const emailAddress = 'carl@elsewhere.example';
+  await answered(atHome, sessionOperations.setInterstitialContext, { contractNumber: 'C1003' });
+  await answered(atHome, contactOperations.getVerifyEmailAddress, { emailAddress });
+  await answered(atHome, contactOperations.getVerifyEmailAddressCode, {
+    emailAddress,
+    codeToVerify: '123456',
+  });
+  await answered(ada, careTeamOperations.deleteMyCareProfile, { id: friendsAndFamily.at(-1)?.id ?? null });
+  const adas = { contractNumber: 'C1001' };
+  expect((await carl(sessionOperations.setInterstitialContext, adas)).status).toBe(451);
 });
 
 test('an estimate for a new knee adds up with its providers, and its copy can differ', async () => {

@@ -13,6 +13,7 @@ import { isPassword, memberOf } from '../members/accounts';
 import { changeFlags } from '../members/openPlan';
 import { forgetAll, memoryOf } from '../memory';
 import { postOf } from '../post/post';
+import { countTry, minutesLocked, passwordOf } from '../post/tries';
 import { lastFourOf } from './people';
 import { askedOf, chooseQuestions } from './questions';
 
@@ -102,6 +103,9 @@ test('guesses read alike whether somebody exists or not, and lock nobody else', 
   const guess = (userId: string) => identify({ context: 'password', userId, dob: '01/01/1970' });
   for (let tries = 1; tries <= 5; tries++) expect(await guess('ada')).toEqual(await guess('nobody'));
   expect(await guess('ada')).toMatchObject({ response: { responseCode: STATUS.locked } });
+  // Nor does a lock tell whose number goes with a user ID.
+  const number = { context: 'userid', memberNumber: 'KX1001', dob: '01/01/1970' } as const;
+  expect(await identify(number)).toMatchObject({ response: { responseCode: STATUS.noMatch } });
   expect(await identify(nia)).toMatchObject({ response: { responseCode: STATUS.done } });
 });
 
@@ -129,11 +133,15 @@ test('a new password signs out whoever knew the old one, and opens nothing for o
   const elsewhere = tokenFor('ada', 60, 'elsewhere');
   const come = async () => (await identify({ context: 'password', userId: 'ada', dob: '04/12/1988' })).token;
   const [first, second] = [await come(), await come()];
+  const guessed = passwordOf({ memberNumber: 'KX1001' });
+  for (let tries = 0; tries < 5; tries++) countTry(guessed, false);
   const change = (token?: string) =>
     answered(ada, registrationOperations.putResetPassword, { ...basics, token, password: 'Sunflower7' });
   expect(await change(first)).toEqual({ responseCode: STATUS.done });
   expect(await change(second)).toEqual({ responseCode: STATUS.tokenExpired });
   expect(checkToken(elsewhere)).toBeUndefined();
+  // It lets in who had forgotten the old one, and tried too often.
+  expect(minutesLocked(guessed)).toBe(0);
   expect((await ada(registrationOperations.getSecurityQuestions)).ok).toBe(true);
 });
 
@@ -169,9 +177,26 @@ test('whoever picks up an open phone gets no new password by what they find and 
   ]);
 
   const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 6 * 60_000);
-  const change = { ...basics, token: await come(), password: 'Sunflower7' };
-  expect(await answered(ada, registrationOperations.putResetPassword, change)).toEqual({
-    responseCode: STATUS.tokenExpired,
+  const refuses = async (token?: string) =>
+    expect(
+      await answered(ada, registrationOperations.putResetPassword, {
+        ...basics,
+        token,
+        password: 'Sunflower7',
+      }),
+    ).toEqual({ responseCode: STATUS.tokenExpired });
+  await refuses(await come());
+
+  // Whoever shares a tax return knows the four digits, and could choose the rest.
+  const answers = { Q1: 'Whose phone is it?', A1: 'mine' };
+  await answered(ada, registrationOperations.updateSecurityQuestions, {
+    ...basics,
+    questionsAndAnswers: answers,
   });
+  const member = memberOf('ada');
+  const lastFourSSN = member && lastFourOf(member);
+  const { token } = await identify({ context: 'password', userId: 'ada', dob: '04/12/1988', lastFourSSN });
+  await answered(stranger, registrationOperations.putSecurityAnswers, { ...basics, token, answers });
+  await refuses(token);
   clock.mockRestore();
 });

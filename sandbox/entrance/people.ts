@@ -5,7 +5,7 @@ import { memberOf, userIdOf } from '../members/accounts';
 import { type DemoMember, members } from '../members/members';
 import { memoryOf } from '../memory';
 import { countTry, minutesLocked } from '../post/tries';
-import { isSame } from './isSame';
+import { isSame, tidy } from './isSame';
 
 /** The last four digits of the social security number. No ID card tells them. */
 export const lastFourOf = ({ memberNumber }: DemoMember) =>
@@ -62,7 +62,8 @@ const WAYS: Readonly<Record<string, Way>> = {
 export function identify(said: Request): { member?: DemoMember; minutes?: number } {
   const way = WAYS[`${said.role} ${said.context}`];
   const [claim = '', member] = way?.claims(said) ?? [];
-  const claimed = member ?? { memberNumber: claim.trim().toLowerCase() };
+  // Each way has locks of its own, or a lock from one would tell whose words another one takes.
+  const claimed = { memberNumber: `${said.role} ${said.context} ${member?.memberNumber ?? tidy(claim)}` };
   // Whoever says more than they have to must be right about it: it lets them do more.
   const facts = said.lastFourSSN ? [...(way?.facts ?? []), lastFour] : way?.facts;
   const isKnown = member && facts?.every(fact => fact(member, said));

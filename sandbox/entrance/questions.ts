@@ -7,6 +7,7 @@ import { memoryOf } from '../memory';
 import { entrance as en } from '../texts/en/registration/entrance';
 import { entrance as es } from '../texts/es/registration/entrance';
 import { isSame } from './isSame';
+import { keepCounting, whatCounts } from './whatCounts';
 
 const FIRST: QuestionsAndAnswers = {
   Q1: 'What was the name of your first pet?',
@@ -39,15 +40,25 @@ function readBy(member: DemoMember, question = '') {
   return READY[languageOf({ member, memory: memoryOf(member) })][place] ?? question;
 }
 
+/** From a page that anybody may have open. */
+export function changeQuestions(member: DemoMember, chosen: QuestionsAndAnswers) {
+  keepCounting(member, 'security questions', questionsOf(member));
+  chooseQuestions(member, chosen);
+}
+
+/** Those whose answers let somebody in. */
+export const provenQuestions = (member: DemoMember) =>
+  whatCounts(member, 'security questions', questionsOf(member));
+
 /** The questions alone; nothing where there are none. */
-export function askedOf(member: DemoMember) {
-  const questions = Object.entries(questionsOf(member))
+export function askedOf(member: DemoMember, known = questionsOf(member)) {
+  const questions = Object.entries(known)
     .filter(([key]) => key.startsWith('Q'))
     .map(([key, question]) => [key, readBy(member, question)]);
   return questions.length ? Object.fromEntries(questions) : undefined;
 }
 
 export function areRight(member: DemoMember, answers: QuestionsAndAnswers) {
-  const known = Object.entries(questionsOf(member)).filter(([key]) => key.startsWith('A'));
+  const known = Object.entries(provenQuestions(member)).filter(([key]) => key.startsWith('A'));
   return known.length > 0 && known.every(([key, answer]) => isSame(answer, answers[key]));
 }

@@ -4,7 +4,7 @@ import { Hono } from 'hono';
 import type Provider from 'oidc-provider';
 import { isPassword, memberOf, userIdOf, withAccount } from '../members/accounts';
 import { observe } from '../observe';
-import { countTry, minutesLocked } from '../post/tries';
+import { countTry, minutesLocked, passwordOf } from '../post/tries';
 import { endedPage, type SignInError, signInPage } from './signInPage';
 import { spokenOf } from './words';
 
@@ -31,15 +31,17 @@ export function identityRoutes(provider: Provider) {
       const { incoming, outgoing } = context.env;
       const { params } = await provider.interactionDetails(incoming, outgoing);
       const language = spokenOf(params.ui_locales);
-      const refuse = (error: SignInError) =>
-        context.html(signInPage({ members: withAccount(), language, userId: String(userId), error }), 422);
+      const refuse = (error: SignInError, minutes?: number) =>
+        context.html(
+          signInPage({ members: withAccount(), language, userId: String(userId), error, minutes }),
+          422,
+        );
       if (!accountId) return refuse('unknown');
-      // Apart from wrong codes: who guesses those must not keep the member from signing in.
-      const guessed = { memberNumber: `password of ${member.memberNumber}` };
-      if (minutesLocked(guessed)) return refuse('locked');
-      const isRight = isPassword(member, String(password));
-      countTry(guessed, isRight);
-      if (!isRight) return refuse(minutesLocked(guessed) ? 'locked' : 'wrong');
+      const guessed = passwordOf(member);
+      const isRight = !minutesLocked(guessed) && isPassword(member, String(password));
+      if (!minutesLocked(guessed)) countTry(guessed, isRight);
+      const minutes = minutesLocked(guessed);
+      if (!isRight) return refuse(minutes ? 'locked' : 'wrong', minutes);
       const login = { accountId };
       return context.redirect(
         await provider.interactionResult(incoming, outgoing, { login, consent: {} }),

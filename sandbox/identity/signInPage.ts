@@ -5,7 +5,7 @@ import { company } from '../members/brandOf';
 import type { DemoMember } from '../members/members';
 import { frame } from '../web/frame';
 import { look } from '../web/look';
-import { WORDS } from './words';
+import { WORDS, waitIn } from './words';
 
 const style = `
   .brand { display: flex; align-items: center; gap: 10px; margin-bottom: 40px; color: ${look.dark}; font-size: 1.125rem }
@@ -33,10 +33,12 @@ interface SignInPage {
   userId: string;
   /** Why nobody was let in. */
   error?: SignInError;
+  /** For how long they have to wait. */
+  minutes?: number;
 }
 
 /** The provider's own page. Any password will do until somebody chooses one, so that everybody can try the demo members. */
-export function signInPage({ members, language, userId, error }: SignInPage) {
+export function signInPage({ members, language, userId, error, minutes = 0 }: SignInPage) {
   const words = WORDS[language];
   const asMember = ({ memberNumber, birthDate }: DemoMember) =>
     words.member.replace('[number]', memberNumber).replace('[birthday]', birthDate);
@@ -46,7 +48,7 @@ export function signInPage({ members, language, userId, error }: SignInPage) {
       <div class="brand">${raw(mark)}${company}</div>
       <h1>${words.heading}</h1>
       <p>${words.practice}</p>
-      ${error ? html`<p class="error" role="alert">${words[error]}</p>` : ''}
+      ${error ? html`<p class="error" role="alert">${words[error].replace('[wait]', waitIn(language, minutes))}</p>` : ''}
       <form method="post">
         <label for="userId">${words.userId}</label>
         <input id="userId" name="userId" value="${userId}" autocomplete="username" autocapitalize="none" required />

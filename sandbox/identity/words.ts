@@ -11,7 +11,10 @@ const en = {
   hasPassword: 'With the password chosen in the app',
   unknown: 'We don’t know this user ID. Choose one of the people below.',
   wrong: 'This is not the password that was chosen in the app.',
-  locked: 'That was wrong too many times. Please wait 15 minutes.',
+  locked:
+    'That was wrong too many times. Wait [wait], or choose a new password now: go back to the app and press “Forgot user ID or password?”',
+  minutes: '[number] minutes',
+  hours: '[number] hours',
 };
 
 const es: typeof en = {
@@ -26,8 +29,18 @@ const es: typeof en = {
   hasPassword: 'Con la contraseña elegida en la aplicación',
   unknown: 'No conocemos este usuario. Elija a una de las personas de abajo.',
   wrong: 'Esta no es la contraseña que se eligió en la aplicación.',
-  locked: 'Hubo demasiados intentos. Espere 15 minutos.',
+  locked:
+    'Hubo demasiados intentos. Espere [wait] o elija ya una contraseña nueva: vuelva a la aplicación y toque “¿Olvidó su usuario o contraseña?”',
+  minutes: '[number] minutos',
+  hours: '[number] horas',
 };
+
+/** How long to wait, in round numbers. */
+export function waitIn(language: Language, minutes: number) {
+  const isLong = minutes > 60;
+  const number = isLong ? Math.ceil(minutes / 60) : minutes;
+  return WORDS[language][isLong ? 'hours' : 'minutes'].replace('[number]', String(number));
+}
 
 export const WORDS: Readonly<Record<Language, typeof en>> = { en, es };
 

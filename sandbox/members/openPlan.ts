@@ -39,6 +39,13 @@ export function changeRight(
 /** Those whose invitation this member has accepted. */
 const acceptedIn = (memory: Memory) => memory.get('accepted', (): Delegation[] => []);
 
+/** Whether somebody acts for `owner`, or did until that ended. */
+export const hasHelped = (helper: DemoMember, { plans: [plan] }: DemoMember) =>
+  plan !== undefined &&
+  [...(helper.actsFor ?? []), ...acceptedIn(memoryOf(helper))].some(
+    known => numberOf(known.plan) === numberOf(plan),
+  );
+
 /** Lets somebody act for `owner`, also again after that had ended. */
 export function giveRight(
   helper: DemoMember,
@@ -48,9 +55,9 @@ export function giveRight(
 ) {
   const memory = memoryOf(helper);
   const [plan] = owner.plans;
-  const known = [...(helper.actsFor ?? []), ...acceptedIn(memory)];
+  const isKnown = hasHelped(helper, owner);
   changeRight(helper, owner, access, lastDay);
-  if (known.some(other => numberOf(other.plan) === numberOf(plan))) return;
+  if (isKnown) return;
   acceptedIn(memory).push({ person: { firstName: owner.firstName, lastName: 'Sample' }, plan });
 }
 

@@ -2,7 +2,7 @@
 import { emailOf } from '../account/books';
 import { type DemoMember, members } from '../members/members';
 import { forgetAll } from '../memory';
-import { checkCode, sendCode } from './codes';
+import { checkCode, minutesToNextCode, sendCode } from './codes';
 import { postOf } from './post';
 import { minutesLocked } from './tries';
 
@@ -44,4 +44,30 @@ test('five wrong codes lock that person and nobody else, and a new code opens no
   jest.advanceTimersByTime(minutesLocked(nia) * 60_000);
   sendCode(nia, email);
   expect(checkCode(nia, '123456', email)).toBe('right');
+});
+
+test('who proves an address of their own gets no more guesses, and each lock is longer', () => {
+  const own = { way: 'email', to: 'thief@example.net' } as const;
+  const guess = () => {
+    sendCode(nia, own);
+    expect(checkCode(nia, '123456', own)).not.toBe('wrong');
+    sendCode(nia, email);
+    return checkCode(nia, '000000', email);
+  };
+  const guessed = () => Array.from({ length: 5 }, guess).at(-1);
+  expect(guessed()).toBe('locked');
+  const first = minutesLocked(nia);
+  jest.advanceTimersByTime(first * 60_000);
+  expect(guessed()).toBe('locked');
+  expect(minutesLocked(nia)).toBe(2 * first);
+});
+
+test('nobody gets code after code, but the last one still counts', () => {
+  for (let sent = 0; sent < 5; sent++) {
+    expect(minutesToNextCode(nia)).toBe(0);
+    sendCode(nia, email);
+  }
+  expect(minutesToNextCode(nia)).toBeGreaterThan(0);
+  expect(checkCode(nia, '123456', email)).toBe('right');
+  expect(minutesToNextCode(nia)).toBe(0);
 });

@@ -1,4 +1,5 @@
 import type { Language } from '../../src/services/member/session';
+import { provenPlace } from '../entrance/placesBefore';
 import type { DemoMember } from '../members/members';
 import { languageOf } from '../members/openPlan';
 import { memoryOf } from '../memory';
@@ -46,8 +47,16 @@ const openCodes = () => memoryOf({ userId: 'post' }).get('codes', () => new Map<
 const keyOf = ({ memberNumber }: DemoMember, way: Way, to: string) =>
   `${memberNumber} ${way === 'letter' ? way : to.trim().toLowerCase()}`;
 
+/** Nobody floods somebody else's mail with codes: each that is sent counts, until one was right. */
+const codesFor = ({ memberNumber }: DemoMember) => ({ memberNumber: `codes for ${memberNumber}` });
+
+/** For how many minutes this person gets no code. The last one that was sent may still be right. */
+export const minutesToNextCode = (member: DemoMember) =>
+  Math.max(minutesLocked(member), minutesLocked(codesFor(member)));
+
 /** Sends a person a code. The one that went to the same place before counts no longer. */
 export function sendCode(member: DemoMember, { way, to = onFile[way](member) }: Place) {
+  countTry(codesFor(member), false);
   openCodes().set(keyOf(member, way, to), Date.now() + VALID_FOR[way]);
   const { title, text, until } = WORDS[languageOf({ member, memory: memoryOf(member) })];
   sendTo(member, {
@@ -70,7 +79,10 @@ export function checkCode(
   const key = keyOf(member, way, to);
   if ((openCodes().get(key) ?? 0) < Date.now()) return 'expired';
   const isRight = code === CODE;
-  countTry(member, isRight);
+  // Whoever holds an open phone proves places of their own. That gives them no more guesses at the member's.
+  if (!isRight) countTry(member, false);
+  else if (key === keyOf(member, way, provenPlace(member, way)))
+    for (const counted of [member, codesFor(member)]) countTry(counted, true);
   if (isRight) openCodes().delete(key);
   if (minutesLocked(member)) return 'locked';
   return isRight ? 'right' : 'wrong';

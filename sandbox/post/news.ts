@@ -1,4 +1,6 @@
+import { emailOf } from '../account/books';
 import { type Words, words } from '../care/table';
+import { provenPlace } from '../entrance/placesBefore';
 import type { DemoMember } from '../members/members';
 import { languageOf } from '../members/openPlan';
 import { memoryOf } from '../memory';
@@ -101,6 +103,30 @@ const NEWS = {
       'Desde ahora, inicie sesión con la nueva. Si no fue usted, llámenos enseguida.',
     ),
   },
+  questionsChanged: {
+    way: 'email',
+    title: words('Your security questions were changed', 'Se cambiaron sus preguntas de seguridad'),
+    text: words(
+      'For a week, the old answers still count when you forget your password. If this wasn’t you, call us right away.',
+      'Durante una semana, las respuestas anteriores todavía sirven si olvida su contraseña. Si no fue usted, llámenos enseguida.',
+    ),
+  },
+  helperInvited: {
+    way: 'email',
+    title: words('You invited [what] to see your plan', 'Invitó a [what] a ver su plan'),
+    text: words(
+      'In the app, your care team shows who may see or change it. If this wasn’t you, remove them there and call us right away.',
+      'En la aplicación, su equipo de atención muestra quién puede verlo o cambiarlo. Si no fue usted, quite a esa persona ahí y llámenos enseguida.',
+    ),
+  },
+  papersChanged: {
+    way: 'email',
+    title: words('[what] changed your legal documents', '[what] cambió sus documentos legales'),
+    text: words(
+      'These are papers that say who may act for you. Look at them in the app. If you didn’t want this, call us right away.',
+      'Son los documentos que dicen quién puede actuar por usted. Revíselos en la aplicación. Si no lo quería, llámenos enseguida.',
+    ),
+  },
 } satisfies Record<string, News>;
 
 /** Writes to somebody in their language, and to the address on file unless they named another. */
@@ -108,4 +134,10 @@ export function sendNews(member: DemoMember, news: keyof typeof NEWS, what = '',
   const { way, title, text } = NEWS[news];
   const language = languageOf({ member, memory: memoryOf(member) });
   sendTo(member, { way, to, title: title[language].replace('[what]', () => what), text: text[language] });
+}
+
+/** Tells what a stranger may have done, also where the member read their mail until a few days ago. */
+export function sendWarning(member: DemoMember, news: keyof typeof NEWS, what?: string) {
+  for (const to of new Set([provenPlace(member, 'email'), emailOf(member)]))
+    if (to) sendNews(member, news, what, to);
 }

@@ -2,14 +2,20 @@ import { memoryOf } from '../memory';
 
 const MOST_WRONG_TRIES = 5;
 const MINUTE = 60_000;
-const LOCKED_FOR = 15 * MINUTE;
+const HOUR = 60 * MINUTE;
+const FIRST_LOCK = 15 * MINUTE;
+/** Pages tell at which time it ends, without the day. */
+const LONGEST_LOCK = 8 * HOUR;
+const REMEMBERED_FOR = 24 * HOUR;
 
 /** Somebody whom the plan doesn't know is locked as others are, or strangers could tell who is a member. */
 type Person = { memberNumber: string };
 
 interface Tries {
   wrong: number;
+  locks: number;
   lockedUntil: number;
+  countUntil: number;
 }
 
 /** By member number: all strangers share one memory, and one of them must not lock out the others. */
@@ -19,12 +25,26 @@ const everybodys = () => memoryOf({ userId: 'tries' }).get('tries', () => new Ma
 export const minutesLocked = ({ memberNumber }: Person) =>
   Math.ceil(Math.max((everybodys().get(memberNumber)?.lockedUntil ?? 0) - Date.now(), 0) / MINUTE);
 
-/** Counts an answer that only this person could have given right. */
+/**
+ * Counts an answer that only this person could have given right. Each lock lasts twice as long as the one before:
+ * four digits would be found within days.
+ */
 export function countTry({ memberNumber }: Person, isRight: boolean) {
-  const wrong = isRight ? 0 : (everybodys().get(memberNumber)?.wrong ?? 0) + 1;
-  const isLocked = wrong >= MOST_WRONG_TRIES;
+  const now = Date.now();
+  const before = everybodys().get(memberNumber);
+  if (isRight) return void everybodys().delete(memberNumber);
+  const { wrong, locks } = before && before.countUntil > now ? before : { wrong: 0, locks: 0 };
+  const isLocked = wrong + 1 >= MOST_WRONG_TRIES;
+  const lock = isLocked ? Math.min(FIRST_LOCK * 2 ** locks, LONGEST_LOCK) : 0;
   everybodys().set(memberNumber, {
-    wrong: isLocked ? 0 : wrong,
-    lockedUntil: isLocked ? Date.now() + LOCKED_FOR : 0,
+    wrong: isLocked ? 0 : wrong + 1,
+    locks: isLocked ? locks + 1 : locks,
+    lockedUntil: now + lock,
+    countUntil: now + lock + REMEMBERED_FOR,
   });
 }
+
+/** Wrong passwords count apart from wrong codes: who guesses those must not keep the member from signing in. */
+export const passwordOf = ({ memberNumber }: Person): Person => ({
+  memberNumber: `password of ${memberNumber}`,
+});

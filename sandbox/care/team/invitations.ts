@@ -1,11 +1,11 @@
 import { createHmac, randomBytes } from 'node:crypto';
 import type { FriendsAndFamilyMember } from '../../../src/services/member/careTeamRecords';
 import type { Delegation } from '../../../src/services/member/session';
-import { emailOf, memberAt } from '../../account/books';
+import { emailOf, isReachedAt, memberAt } from '../../account/books';
 import { userIdOf } from '../../members/accounts';
 import { day } from '../../members/days';
 import { type DemoMember, members } from '../../members/members';
-import { changeRight, delegationsOf, giveRight } from '../../members/openPlan';
+import { changeRight, delegationsOf, giveRight, hasHelped } from '../../members/openPlan';
 import { type Memory, memoryOf } from '../../memory';
 import { sendNews } from '../../post/news';
 import { careTeamFor } from './careTeams';
@@ -56,6 +56,14 @@ export function invite(from: DemoMember, email?: string) {
   });
 }
 
+/** Whom a member's list names, also once they have another address: they would stay after they were removed. */
+const helperAt = (from: DemoMember, email?: string) =>
+  members.find(
+    member =>
+      isReachedAt(member, email) &&
+      (hasHelped(member, from) || sentTo(memoryOf(member)).some(sent => sent.from.partyId === partyOf(from))),
+  );
+
 /** Changes what somebody who has accepted may do, and until when: also once that day is over. */
 export function changeAccess(
   from: DemoMember,
@@ -63,7 +71,7 @@ export function changeAccess(
   access: 'view' | 'edit',
   lastDay?: string | null,
 ) {
-  const helper = memberAt(friend?.email);
+  const helper = helperAt(from, friend?.email);
   if (helper && friend?.inviteStatus === 'Accepted') changeRight(helper, from, access, lastDay);
 }
 
@@ -77,7 +85,7 @@ function forgetInvitation(invited: DemoMember, from: DemoMember) {
 
 /** Ends what somebody may do for a member, or what they were asked to do. */
 export function takeBack(from: DemoMember, email?: string) {
-  const invited = memberAt(email);
+  const invited = helperAt(from, email);
   if (!invited) return;
   if (actsFor(invited, from)) changeRight(invited, from, 'none');
   forgetInvitation(invited, from);
@@ -105,7 +113,7 @@ export function acceptInvitation(invited: DemoMember, invitingPartyId: string) {
   // The answer to their yes was lost.
   if (actsFor(invited, member)) return true;
   const { team } = careTeamFor({ member, memory: memoryOf(member) });
-  const isThem = ({ email }: FriendsAndFamilyMember) => memberAt(email) === invited;
+  const isThem = ({ email }: FriendsAndFamilyMember) => isReachedAt(invited, email);
   const { privacySettings = 'view', expirationDate } = team.friends.find(isThem) ?? {};
   giveRight(invited, member, privacySettings, expirationDate);
   forgetInvitation(invited, member);

@@ -4,7 +4,7 @@ import { checkIsOwn } from '../../account/rights';
 import { answer, type Call } from '../../answering';
 import { keepPlace } from '../../entrance/placesBefore';
 import { ownerOf } from '../../members/openPlan';
-import { checkCode, sendCode } from '../../post/codes';
+import { checkCode, minutesToNextCode, sendCode } from '../../post/codes';
 import { sendNews } from '../../post/news';
 import { minutesLocked } from '../../post/tries';
 
@@ -14,13 +14,14 @@ const REFUSED = {
   expired: { statusCode: 400, status: '002', responseCode: '1', data: { message: 'Code expired' } },
 } satisfies Record<string, VerificationAnswer>;
 
-const locked = (call: Call) =>
-  call.context.json({ data: { retryAfterMinutes: minutesLocked(ownerOf(call)) } }, 429);
+const locked = (call: Call, retryAfterMinutes: number) =>
+  call.context.json({ data: { retryAfterMinutes } }, 429);
 
 function send(call: Call, way: 'email' | 'text', to: string): VerificationAnswer | Response {
   checkIsOwn(call);
   const owner = ownerOf(call);
-  if (minutesLocked(owner)) return locked(call);
+  const minutes = minutesToNextCode(owner);
+  if (minutes) return locked(call, minutes);
   const reader = way === 'email' ? memberAt(to) : undefined;
   if (reader && reader !== owner) return { data: 'User is already present' };
   sendCode(owner, { way, to });
@@ -30,11 +31,11 @@ function send(call: Call, way: 'email' | 'text', to: string): VerificationAnswer
 function check(call: Call, type: 'email' | 'mobile', to: string, code: string) {
   checkIsOwn(call);
   const result = checkCode(ownerOf(call), code, { way: type === 'email' ? 'email' : 'text', to });
-  if (result === 'locked') return locked(call);
+  if (result === 'locked') return locked(call, minutesLocked(ownerOf(call)));
   if (result !== 'right') return REFUSED[result];
   const before = accountFor(call).contacts.find(contact => contact.type === type)?.value;
   const isNew = before?.toLowerCase() !== to.toLowerCase();
-  if (isNew && type === 'email') keepPlace(ownerOf(call), 'email');
+  if (isNew) keepPlace(ownerOf(call), type === 'email' ? 'email' : 'text');
   keepContact(ownerOf(call), type, to, true);
   // Whoever changes it on a phone that lay open is not the one who has to know.
   if (before && isNew)

@@ -2,8 +2,9 @@ import { randomUUID } from 'node:crypto';
 import { aboutMemberOperations, type LegalDocument } from '../../../src/services/member/aboutMember';
 import { checkMayChange } from '../../account/rights';
 import { type Asking, answer, refuse } from '../../answering';
-import { openPlan, planMemory } from '../../members/openPlan';
+import { openDelegation, openPlan, ownerOf, planMemory } from '../../members/openPlan';
 import { makePdf } from '../../pdf';
+import { sendWarning } from '../../post/news';
 
 interface Paper extends LegalDocument {
   /** In Base64. */
@@ -40,6 +41,12 @@ const papersOf = (asking: Asking) =>
     () => FIRST[openPlan(asking)?.contract.contractNumber ?? '']?.() ?? [],
   );
 
+/** Whoever helps may send papers for the member, such as a power of attorney for themselves: never unnoticed. */
+function tellMember(asking: Asking) {
+  if (openDelegation(asking))
+    sendWarning(ownerOf(asking), 'papersChanged', `${asking.member.firstName} Sample`);
+}
+
 const known = (asking: Asking, docId: string) => {
   const paper = papersOf(asking).find(held => held.docId === docId);
   if (!paper) throw refuse(404, 'No such paper');
@@ -63,11 +70,13 @@ answer(aboutMemberOperations, {
       fileType: fileType ?? filetype,
       content,
     });
+    tellMember(call);
     return { responseCode: '0' };
   },
   deleteLegalDocumentInfo: call => {
     checkMayChange(call);
     papersOf(call).splice(papersOf(call).indexOf(known(call, call.request.docId)), 1);
+    tellMember(call);
     return { responseCode: '0' };
   },
 });

@@ -23,6 +23,7 @@ import { changePhysician } from '../../care/team/physicians';
 import { mustNotHaveEnded } from '../../members/cover';
 import { day } from '../../members/days';
 import { languageOf, ownerOf } from '../../members/openPlan';
+import { sendWarning } from '../../post/news';
 import { planningCards } from '../homeContents';
 
 const DONE = { responseCode: '0', data: { responseCode: '0' } };
@@ -157,6 +158,7 @@ answer(careTeamOperations, {
       },
     ];
     invite(ownerOf(call), person.email);
+    sendWarning(ownerOf(call), 'helperInvited', `${person.firstName} ${person.lastName}`);
     return DONE;
   },
   updateCareTeam: call => {

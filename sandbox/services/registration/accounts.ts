@@ -3,12 +3,12 @@ import { STATUS } from '../../../src/services/registration/statuses';
 import { emailOf, keepContact } from '../../account/books';
 import { answer, type Call } from '../../answering';
 import { type Attempt, attemptOf, endAttemptsOf } from '../../entrance/attempts';
-import { areRight, askedOf, chooseQuestions } from '../../entrance/questions';
+import { areRight, askedOf, changeQuestions, chooseQuestions } from '../../entrance/questions';
 import { endSignInsOf, hasJustStarted } from '../../identity/signIns';
 import { chooseCredentials, memberOf, userIdOf } from '../../members/accounts';
 import type { DemoMember } from '../../members/members';
-import { sendNews } from '../../post/news';
-import { countTry, minutesLocked } from '../../post/tries';
+import { sendNews, sendWarning } from '../../post/news';
+import { countTry, minutesLocked, passwordOf } from '../../post/tries';
 
 /** Whoever has proven who they are, for this purpose. */
 function provenBy(token: unknown, purpose: Attempt['purpose']) {
@@ -72,12 +72,15 @@ answer(registrationOperations, {
     chooseCredentials(member, userId, password);
     endSignInsOf(userId, isSignedIn(call, member) ? call.memory.session : undefined);
     endAttemptsOf(member);
-    sendNews(member, 'passwordChanged');
+    // Whoever forgot it may have tried too often: the new one lets them in.
+    countTry(passwordOf(member), true);
+    sendWarning(member, 'passwordChanged');
     return { responseCode: STATUS.done };
   },
   getSecurityQuestions: ({ member }) => ({ responseCode: STATUS.done, questions: askedOf(member) ?? {} }),
   updateSecurityQuestions: ({ member, request }) => {
-    chooseQuestions(member, request.questionsAndAnswers);
+    changeQuestions(member, request.questionsAndAnswers);
+    sendWarning(member, 'questionsChanged');
     return { responseCode: STATUS.done };
   },
 });

@@ -5,12 +5,12 @@ import { type Attempt, attemptOf } from '../../entrance/attempts';
 import { hasInvited } from '../../entrance/people';
 import { provenPlace } from '../../entrance/placesBefore';
 import { getsLetters } from '../../entrance/questions';
-import { checkCode, sendCode } from '../../post/codes';
+import { checkCode, minutesToNextCode, sendCode } from '../../post/codes';
 import { sendNews } from '../../post/news';
 import { countTry, minutesLocked } from '../../post/tries';
 
-const judge = (responseCode: string, member?: Attempt['member']): PersonalInformationAnswer => ({
-  response: { responseCode, retryAfterMinutes: member && minutesLocked(member) },
+const judge = (responseCode: string, retryAfterMinutes?: number): PersonalInformationAnswer => ({
+  response: { responseCode, retryAfterMinutes },
 });
 
 interface Place {
@@ -39,7 +39,8 @@ function send(token: unknown, { email, context }: { email?: string; context?: st
   const attempt = attemptOf(token);
   if (!attempt) return judge(STATUS.tokenExpired);
   const { member, purpose } = attempt;
-  if (minutesLocked(member)) return judge(STATUS.locked, member);
+  const minutes = minutesToNextCode(member);
+  if (minutes) return judge(STATUS.locked, minutes);
   const place = letterFor(member, context) ?? placeFor(attempt, email);
   if (!place) {
     // Nobody finds out the address on file by guessing.
@@ -74,7 +75,7 @@ answer(codeOperations, {
     const result = checkCode(attempt.member, request.codeToVerify, place);
     if (result === 'right')
       Object.assign(attempt, { isProven: true, email: letter ? undefined : attempt.email });
-    return judge(AFTER_CODE[result], result === 'locked' ? attempt.member : undefined);
+    return judge(AFTER_CODE[result], result === 'locked' ? minutesLocked(attempt.member) : undefined);
   },
   checkRelation: ({ request }) => {
     const { member } = attemptOf(request.token) ?? {};

@@ -11,7 +11,7 @@ import { answer } from '../../answering';
 import { openAttempt } from '../../entrance/attempts';
 import { identify, invitedWith, isInvited } from '../../entrance/people';
 import { provenPlace } from '../../entrance/placesBefore';
-import { askedOf, getsLetters } from '../../entrance/questions';
+import { askedOf, getsLetters, provenQuestions } from '../../entrance/questions';
 import { userIdOf } from '../../members/accounts';
 import type { DemoMember } from '../../members/members';
 import { changeFlags } from '../../members/openPlan';
@@ -53,7 +53,7 @@ const FOR = {
     return { ...recordOf(member), token: openAttempt(member, 'register', role === 'delegate') };
   },
   password: (member, { lastFourSSN }) => {
-    const asked = askedOf(member);
+    const asked = askedOf(member, provenQuestions(member));
     if (!asked && !provenPlace(member, 'email') && !getsLetters(member)) return judge(STATUS.noWayToProve);
     return {
       ...recordOf(member),
