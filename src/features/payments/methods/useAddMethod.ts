@@ -82,7 +82,11 @@ export function useAddMethod(
     return { problem: exists ? known : saved?.message || texts.methodNotChecked };
   };
 
+  const isOver = () => !getPlanDetail(store.getState(), contractId);
+
   const add = async (answer: TokenAnswer<CardToken | BankToken>, form: Form, isAccount: boolean) => {
+    // The card of who has signed out meanwhile must not pay for who comes next.
+    if (isOver()) return { problem: texts.methodNotChecked };
     if (!('token' in answer)) {
       const code = CODES.find(known => known === answer.code);
       return { problem: code ? texts[code] : texts.methodNotChecked };
@@ -96,7 +100,7 @@ export function useAddMethod(
 
   /** To a member who has gone on meanwhile, with the same plan open. */
   const tellLater = (end: Added) => {
-    if (!getPlanDetail(store.getState(), contractId)) return;
+    if (isOver()) return;
     const name = 'method' in end ? buildMethodName(end.method, texts) : '';
     showAlert({
       message: 'problem' in end ? end.problem : replaceDynamicValues(texts.methodAdded, { method: name }),

@@ -62,11 +62,11 @@ export function useMethodChanges(plan: PlanDetail, method: PaymentMethodRecord, 
   };
   const removeNow = async () => {
     // Autopay may have been turned on since, in another tab or by somebody else.
-    await Promise.all([
+    const looks = await Promise.all([
       ask(store, payment.actions.accountBalanceRequest({})),
       ask(store, SchedulePaymentHistory.actions.schedulePaymentHistoryRequest()),
     ]);
-    if (isNeeded()) return;
+    if (looks.some(({ ended }) => ended === 'void') || isNeeded()) return;
     await change({ request: deletePaymentsRequest(request), look, isDone: root => !find(root) });
   };
   const remove = () => {
