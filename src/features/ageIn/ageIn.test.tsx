@@ -3,6 +3,7 @@ import { enter, openApp, pageIs } from '@/app/appForTest';
 import { holdClock } from '@/app/clockForTest';
 import { press, signIn } from '@/app/signedInForTest';
 import { NavigationService, navigationRef } from '@/navigation/NavigationService';
+import { signOut } from '@/session/signOut';
 import { changeFlags } from '../../../sandbox/members/openPlan';
 import { forgetAll, memoryOf } from '../../../sandbox/memory';
 import { behaveWell, orderMisbehaviour } from '../../../sandbox/misbehaviour';
@@ -111,6 +112,19 @@ test.each([{ status: 500 }, { spoilt: 'patchy' }] as const)(
     expect(screen.getByText('Help me compare plans')).toBeOnTheScreen();
   },
 );
+
+test('whoever is signed out while their answers are saved leaves no word of them behind', async () => {
+  const { store, hold } = await signIn('ada');
+  act(() => NavigationService.navigate('ageInHub', {}));
+  await pressText('Answer 4 questions, get my checklist');
+  await pressText('I know Medicare, and want to choose a plan');
+  const answer = hold('POST /medicareageinsvc/quiz');
+  await pressText('Save for later');
+  act(() => signOut(store.dispatch, 'loginExpired', { endsByItself: true }));
+  await pageIs('login');
+  await act(async () => answer());
+  expect(screen.queryByText(/couldn’t confirm that your answer is saved/)).toBeNull();
+});
 
 test('four questions can be left and taken up again, and bring a checklist whose ticks are saved or say so', async () => {
   await open('ada');

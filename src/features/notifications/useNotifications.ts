@@ -34,7 +34,7 @@ export function useNotifications({ isCvk, removesAtOnce, tellsFailure }: ListVar
     if (ended !== 'void') setState(ended === 'succeeded' ? 'shown' : ended);
     if (tellsFailure && ended === 'failed' && !list.length)
       showAlert({ title: texts.notifications, message: serviceError });
-    return ended === 'succeeded';
+    return ended;
   };
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the page opens
   useEffect(() => {
@@ -63,13 +63,13 @@ export function useNotifications({ isCvk, removesAtOnce, tellsFailure }: ListVar
       if (outcome.ended === 'void') return;
       const isRefused =
         outcome.ended !== 'succeeded' && !(outcome.ended === 'failed' && outcome.isUnanswered);
-      const isListed = (!isRefused || removesAtOnce) && (await load());
-      if (outcome.ended === 'succeeded') return;
+      const look = !isRefused || removesAtOnce ? await load() : undefined;
+      if (outcome.ended === 'succeeded' || look === 'void') return;
       // Where no answer came, the list tells.
       const { notification } = notifications.read(store.getState());
       const isThere = notification?.some(other => String(other.messageId) === String(messageId));
-      if (isRefused || (isListed && isThere)) showAlert({ message: texts.notChanged });
-      else if (!isListed) showAlert({ message: changeNotKnown });
+      if (isRefused || (look === 'succeeded' && isThere)) showAlert({ message: texts.notChanged });
+      else if (look !== 'succeeded') showAlert({ message: changeNotKnown });
     },
   };
 }

@@ -55,6 +55,7 @@ export function Questions({ saved }: { saved: Choices }) {
     choose(places);
   };
 
+  /** Resolves to whether it was saved; to nothing once the member has signed out. */
   const save = async () => {
     setSaving(true);
     const { ended } = await ask(
@@ -62,6 +63,7 @@ export function Questions({ saved }: { saved: Choices }) {
       ageInModule.actions.postSaveQuizRequest(quizOf(choices, words, reasons)),
     );
     setSaving(false);
+    if (ended === 'void') return undefined;
     if (ended === 'succeeded') setStored(choices);
     setProblem(ended === 'succeeded' ? undefined : 'notSaved');
     return ended === 'succeeded';
@@ -87,6 +89,7 @@ export function Questions({ saved }: { saved: Choices }) {
     if (step === 'One' && chosen('One').length)
       dispatch(ageInModule.actions.postUpdatePopUpRequest({ isQuizRetaken: true }));
     const isSaved = await save();
+    if (isSaved === undefined) return;
     showAlert({
       title: isSaved ? texts.savedTitle : texts.answerNotSaved,
       message: isSaved ? texts.savedText : undefined,

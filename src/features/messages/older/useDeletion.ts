@@ -12,15 +12,21 @@ import { isSame, removalOf, threadsIn } from './threadActions';
 
 const { actions } = messages;
 
-/** Whether the thread is gone. Where no answer came the folder tells, unless that doesn't come either. */
-async function isGone(store: Store, thread: MessageThread, outcome: Outcome): Promise<boolean | undefined> {
-  if (outcome.ended === 'succeeded') return true;
-  if (outcome.ended === 'void' || !outcome.isUnanswered) return false;
+/**
+ * Whether the thread is gone. Where no answer came the folder tells, unless that doesn't come either (`unknown`). `void`:
+ * nobody is there any more who wants to know.
+ */
+async function endOf(store: Store, thread: MessageThread, outcome: Outcome) {
+  if (outcome.ended === 'succeeded') return 'gone';
+  if (outcome.ended === 'void') return 'void';
+  if (!outcome.isUnanswered) return 'there';
   const { selectedMailOption, selectedFilterOption } = messages.read(store.getState());
   const folder = folderRequest(selectedMailOption, selectedFilterOption);
   const look = await ask(store, actions.actionMessagesParentRequest(folder));
+  if (look.ended === 'void') return 'void';
   const { threads } = (look.ended === 'succeeded' && (look.answer as { threads?: MessageThread[] })) || {};
-  return threads && !threads.some(other => isSame(other, thread));
+  if (!threads) return 'unknown';
+  return threads.some(other => isSame(other, thread)) ? 'there' : 'gone';
 }
 
 /** Deletes a thread, and says so where it is still there. `onEnd` runs unless the member has left meanwhile. */
@@ -34,18 +40,18 @@ export function useDeletion(onEnd?: () => void) {
   const remove = async (thread: MessageThread) => {
     setDeleting(true);
     const outcome = await ask(store, actions.actionDeleteMessageRequest(removalOf(thread)));
-    if (outcome.ended === 'void') return;
-    const hasGone = await isGone(store, thread, outcome);
+    const end = await endOf(store, thread, outcome);
+    if (end === 'void') return;
     store.dispatch(actions.clearDeleteMessage());
-    if (hasGone)
+    if (end === 'gone')
       store.dispatch(actions.updateTotalMessages(threadsIn(store).filter(other => !isSame(other, thread))));
     if (isHere.current) {
       setDeleting(false);
       onEnd?.();
     }
-    if (hasGone === false)
+    if (end === 'there')
       showAlert({ title: texts.deleteMessage, message: texts.tryAgain, buttons: [{ title: texts.ok }] });
-    if (hasGone === undefined) showAlert({ message: changeNotKnown });
+    if (end === 'unknown') showAlert({ message: changeNotKnown });
   };
   return { remove, isDeleting };
 }
