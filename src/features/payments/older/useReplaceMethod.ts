@@ -26,7 +26,9 @@ export function useReplaceMethod(plan: PlanDetail) {
     const isChanged = await change({ request: autopayRequest(plan, { methodId, email }), look, isDone });
     if (isChanged === undefined) return;
     // Nothing is denied before the plan has told how things stand.
-    const isKnown = isChanged || (await ask(store, look)).ended === 'succeeded';
+    const looked = isChanged ? 'succeeded' : (await ask(store, look)).ended;
+    if (looked === 'void') return;
+    const isKnown = looked === 'succeeded';
     const updateAPOSuccess = isKnown ? isChanged || isDone(store.getState()) : undefined;
     // The page that shows it may have nothing to show either.
     if (!isKnown) showAlert({ message: changeNotKnown });
