@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { useSelector, useStore } from 'react-redux';
 import type { FormCheck } from '@/components/form/checkForm';
 import type { useForm } from '@/components/form/useForm';
 import {
@@ -10,6 +11,7 @@ import {
 } from '@/features/payments/parts';
 import { useTexts } from '@/member/texts';
 import { useChat } from '../../conversation/useChat';
+import { chatBot } from '../../state';
 import { LONGEST_NAME } from './formRules';
 
 const NOT_KEPT = { isKept: false, isPreferred: false };
@@ -21,6 +23,8 @@ export const SAVINGS = 'Savings';
 
 type Form<Values extends object> = ReturnType<typeof useForm<Values>>;
 type Token = { id: string; last4: string };
+
+const conversationIn = (root: object) => chatBot.read(root).sessionIDValue;
 
 /** Which field the card processor means. */
 const FIELDS: Readonly<Record<string, keyof CardForm>> = {
@@ -38,9 +42,13 @@ export function useTokeniser(stripeKey = '') {
   const texts = useTexts('payments');
   const { cardValidationNumberIncomplete: refused } = useTexts('chatBot');
   const chat = useChat();
+  const { getState } = useStore<object>();
+  const conversation = useSelector(conversationIn);
   const [problem, setProblem] = useState<string>();
 
   const pass = (token: Token, typeOfPayment: 'card' | 'bank', { isKept, isPreferred }: typeof NOT_KEPT) => {
+    // Another member may be signed in by now.
+    if (conversationIn(getState()) !== conversation) return false;
     const name = typeOfPayment === 'card' ? texts.card : texts.bankAccount;
     void chat.addActionToConversation(
       'submit',
