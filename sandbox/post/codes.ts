@@ -54,9 +54,12 @@ const codesFor = ({ memberNumber }: DemoMember) => ({ memberNumber: `codes for $
 export const minutesToNextCode = (member: DemoMember) =>
   Math.max(minutesLocked(member), minutesLocked(codesFor(member)));
 
+/** One more that was asked for. */
+export const countCode = (member: DemoMember) => countTry(codesFor(member), false);
+
 /** Sends a person a code. The one that went to the same place before counts no longer. */
 export function sendCode(member: DemoMember, { way, to = onFile[way](member) }: Place) {
-  countTry(codesFor(member), false);
+  countCode(member);
   openCodes().set(keyOf(member, way, to), Date.now() + VALID_FOR[way]);
   const { title, text, until } = WORDS[languageOf({ member, memory: memoryOf(member) })];
   sendTo(member, {

@@ -1,4 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
+import { digest } from '@/native/digest';
 
 let mockTab = new Map<string, string>();
 jest.mock('@/native/secureStore', () => ({
@@ -55,6 +56,8 @@ test('what a session that ended by itself leaves in a browser opens with the sam
   expect(await tab.readForm('letter', ada)).toBeNull();
   const found = await findAll(tab);
   expect(found.stored).toHaveLength(1);
+  // Nor do the names tell, to whoever tries all members' numbers.
+  expect((await AsyncStorage.getAllKeys()).join()).not.toContain(await digest('P1001'));
   expect(found.readable).toBe('');
 
   const reloaded = load(stored);

@@ -1,6 +1,6 @@
 import { readDated, storeUntil } from '@/native/datedItems';
-import { digest, randomUUID } from '@/native/digest';
-import { dropKey, isOpenFor, keyInHand, openForMember, sealForMember } from '@/native/memberSeal';
+import { randomUUID } from '@/native/digest';
+import { dropKey, hideName, isOpenFor, keyInHand, openForMember, sealForMember } from '@/native/memberSeal';
 import { forgetSealKey, openSeal, seal } from '@/native/seal';
 import { readSecret, storeSecret } from '@/native/secureStore';
 import { readItems, removeItems } from '@/native/userDefaults';
@@ -51,8 +51,9 @@ async function takePlace() {
   return place;
 }
 
-/** Each owner's forms are sealed for themselves, so that nobody has to open another one's. */
-const placeOf = async (tab: string, owner: string) => `${tab}.${await digest(owner)}`;
+/** Each owner's forms are sealed for themselves, so that nobody has to open another one's, or finds out whose they are. */
+const placeOf = async (tab: string, owner: string) =>
+  `${tab}.${owner === NOBODY ? 'nobody' : await hideName(owner)}`;
 
 async function readDevice() {
   const own = await readSecret(OWN_PLACE);
@@ -175,7 +176,7 @@ export function forgetForms(root?: object) {
     forget();
     const tab = await readSecret(OWN_PLACE);
     if (!tab) return forgetSealKey();
-    const theirs = await Promise.all(left?.map(owner => placeOf(tab, owner)) ?? []);
+    const theirs = await Promise.all(left?.filter(canOpen).map(owner => placeOf(tab, owner)) ?? []);
     const stored = [...(await readItems(tab)).keys()];
     await removeItems(left ? theirs : stored);
     if (left && stored.some(place => !theirs.includes(place))) return;

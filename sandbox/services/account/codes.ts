@@ -4,7 +4,7 @@ import { checkIsOwn } from '../../account/rights';
 import { answer, type Call } from '../../answering';
 import { keepPlace } from '../../entrance/placesBefore';
 import { ownerOf } from '../../members/openPlan';
-import { checkCode, minutesToNextCode, sendCode } from '../../post/codes';
+import { checkCode, countCode, minutesToNextCode, sendCode } from '../../post/codes';
 import { sendNews } from '../../post/news';
 import { minutesLocked } from '../../post/tries';
 
@@ -23,7 +23,11 @@ function send(call: Call, way: 'email' | 'text', to: string): VerificationAnswer
   const minutes = minutesToNextCode(owner);
   if (minutes) return locked(call, minutes);
   const reader = way === 'email' ? memberAt(to) : undefined;
-  if (reader && reader !== owner) return { data: 'User is already present' };
+  if (reader && reader !== owner) {
+    // Nobody finds out who is a member by trying addresses.
+    countCode(owner);
+    return { data: 'User is already present' };
+  }
   sendCode(owner, { way, to });
   return DONE;
 }

@@ -5,7 +5,7 @@ import {
 import { contactOperations } from '../../../src/services/member/contactData';
 import type { Language } from '../../../src/services/member/session';
 import { accountFor, tenDigits } from '../../account/books';
-import { checkMayChange } from '../../account/rights';
+import { checkIsOwn, checkMayChange } from '../../account/rights';
 import { type Asking, answer } from '../../answering';
 import { languageOf } from '../../members/openPlan';
 
@@ -44,6 +44,9 @@ const withWording = (call: Asking, preference: CommunicationPreference): Communi
   return consentVerbiage ? { ...preference, consentVerbiage, consentVersion: VERSION } : preference;
 };
 
+const isOnFile = (asking: Asking, number: string) =>
+  accountFor(asking).contacts.some(({ value }) => value === number);
+
 /** Other services have names of their own for a consent. */
 const OPT_INS: Readonly<Record<string, string>> = { SMS: 'myPlanSms' };
 
@@ -58,8 +61,11 @@ answer(aboutMemberOperations, {
     checkMayChange(call);
     const known = singly(accountFor(call).preferences);
     for (const { consentVersion, ...change } of singly(Object.values(call.request))) {
+      const before = known.find(({ type }) => type === change.type);
       if (PHONES.includes(change.type) && change.value) tenDigits(change.value);
-      Object.assign(known.find(({ type }) => type === change.type) ?? {}, change);
+      // Texts about the member would go on to a helper's own phone when they help no longer.
+      if (change.value && change.value !== before?.value && !isOnFile(call, change.value)) checkIsOwn(call);
+      Object.assign(before ?? {}, change);
     }
     return { responseCode: '0' };
   },
