@@ -159,6 +159,13 @@ test('whoever picks up an open phone gets no new password by what they find and 
   const home = { type: 'mailingAddress', addressLine1: '1 Thief Street', city: 'Linden', state: 'KX' };
   await answered(ada, contactOperations.getAddressUpdate, { ...home, zipCode: '90012' });
 
+  // She hears of it where she has long read her mail.
+  const heard = postOf({ memberNumber: 'KX1001' }).filter(({ to }) => to === 'ada@example.com');
+  expect(heard.map(({ title }) => title)).toEqual([
+    'Your address was changed',
+    'Your email address was changed',
+  ]);
+
   const come = async () => (await identify({ context: 'password', userId: 'ada', dob: '04/12/1988' })).token;
   const sentTo = async (context?: 'phiForgotPassword') => {
     const asked = {

@@ -87,6 +87,14 @@ const NEWS = {
       'Las noticias y los códigos de su cuenta ahora van a otra dirección. Durante una semana, esta todavía recibe el código para una contraseña nueva. Si no fue usted, llámenos enseguida.',
     ),
   },
+  homeChanged: {
+    way: 'email',
+    title: words('Your address was changed', 'Se cambió su dirección'),
+    text: words(
+      'Letters and ID cards now go to the new one. If this wasn’t you, call us right away.',
+      'Las cartas y las tarjetas de miembro ahora van a la nueva. Si no fue usted, llámenos enseguida.',
+    ),
+  },
   mobileChanged: {
     way: 'text',
     title: words('Your mobile number was changed', 'Se cambió su número de celular'),

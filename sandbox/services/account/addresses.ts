@@ -5,6 +5,7 @@ import { checkIsOwn } from '../../account/rights';
 import { answer } from '../../answering';
 import { keepPlace } from '../../entrance/placesBefore';
 import { ownerOf } from '../../members/openPlan';
+import { sendWarning } from '../../post/news';
 import { houses } from '../../town/houses';
 import { HOME_STATE } from '../../town/streets';
 
@@ -66,6 +67,7 @@ answer(contactOperations, {
     keepPlace(ownerOf(call), 'letter');
     const place = addresses.findIndex(address => address.type === kind);
     addresses.splice(place < 0 ? addresses.length : place, 1, changed);
+    sendWarning(ownerOf(call), 'homeChanged');
     return { responseCode: '0' };
   },
 });

@@ -23,7 +23,7 @@ export const password: PasswordTexts = {
   beforeQuestions: 'We show them only to you. So first tell us what only you should know.',
   answersWrong: 'That doesn’t match what we have on file. Try again.',
   sendTheCode: 'Send the code',
-  noneOfThese: `If none of these works for you, call us at ${number}.`,
+  noneOfThese: `Did you change an address in the last 7 days? Then the old one still gets the code. If none of these works for you, call us at ${number}.`,
   stopProving: 'Are you sure you want to cancel verification process?',
 
   letterTitle: 'A code by letter',
@@ -41,5 +41,5 @@ export const password: PasswordTexts = {
     'We don’t know whether your new password has arrived. Try to sign in with it. If that doesn’t work, your old one still does.',
   passwordChangeOptIn: 'Keep your old password?',
   confirmation: 'Your password is changed',
-  successDesc: `Sign in with the new one from now on. Anyone who is signed in on another device stays signed in there. If that may be somebody else, call us at ${number}.`,
+  successDesc: `Sign in with the new one from now on. Other devices are signed out now. If somebody else may have known the old one, call us at ${number}.`,
 };

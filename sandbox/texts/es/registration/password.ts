@@ -25,7 +25,7 @@ export const password: PasswordTexts = {
     'Solo se las mostramos a usted. Por eso, díganos primero algo que solo usted debería saber.',
   answersWrong: 'No coincide con lo que tenemos registrado. Inténtelo de nuevo.',
   sendTheCode: 'Enviar el código',
-  noneOfThese: `Si nada de esto le sirve, llámenos al ${number}.`,
+  noneOfThese: `¿Cambió una dirección en los últimos 7 días? Entonces el código todavía va a la anterior. Si nada de esto le sirve, llámenos al ${number}.`,
   stopProving: '¿Seguro que quiere cancelar la verificación?',
 
   letterTitle: 'Un código por carta',
@@ -44,5 +44,5 @@ export const password: PasswordTexts = {
     'No sabemos si llegó su contraseña nueva. Intente iniciar sesión con ella. Si no funciona, la anterior sigue siendo válida.',
   passwordChangeOptIn: '¿Conservar su contraseña anterior?',
   confirmation: 'Se cambió su contraseña',
-  successDesc: `Desde ahora, inicie sesión con la nueva. Las sesiones abiertas en otros dispositivos siguen abiertas. Si alguna puede ser de otra persona, llámenos al ${number}.`,
+  successDesc: `Desde ahora, inicie sesión con la nueva. Las sesiones en otros dispositivos se cerraron. Si otra persona pudo conocer la anterior, llámenos al ${number}.`,
 };
