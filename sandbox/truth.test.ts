@@ -14,6 +14,7 @@ import { careTeamOperations } from '../src/services/member/careTeam';
 import { claimOperations } from '../src/services/member/claims';
 import { costOperations } from '../src/services/member/costs';
 import { documentOperations } from '../src/services/member/documents';
+import { findCareChoiceOperations } from '../src/services/member/findCareChoices';
 import { idCardOperations } from '../src/services/member/idCard';
 import { onboardingOperations } from '../src/services/member/onboarding';
 import { paymentHistoryOperations } from '../src/services/member/paymentHistory';
@@ -24,10 +25,14 @@ import { preBillOperations } from '../src/services/older/prebill';
 import type { Operation } from '../src/services/operation';
 import { phones } from '../src/texts/phones';
 import { answered, memberAsks } from './askForTest';
+import { topicFor } from './assistant/topicFor';
 import { answerTo } from './assistant/understand';
+import { procedureOf } from './care/procedures';
 import { providerNamed } from './care/providers';
+import { specialtyOf } from './care/specialties';
 import { ledgerOf } from './members/claims/ledger';
 import { day, newYear } from './members/days';
+import { type KindName, kindOfCare } from './members/kindsOfCare';
 import { type DemoMember, members } from './members/members';
 import { rememberOpenPlan } from './members/openPlan';
 import type { Plan } from './members/plans';
@@ -311,6 +316,34 @@ test.each(running.map(one => [one.member.userId, one.contract.planName, one] as 
     const ask = asking(member);
     await ask(sessionOperations.setInterstitialContext, { contractNumber: contract.contractNumber });
     expect(await wrongPrices(ask, { member, memory: memoryOf(member) })).toEqual([]);
+  },
+);
+
+test.each<[string, KindName]>([
+  ['new glasses', 'glasses'],
+  ['hearing aids for my dad', 'hearingAids'],
+  ['travel vaccines', 'travelShot'],
+  ['IVF', 'fertility'],
+  ['birth control', 'birthControl'],
+  ['a massage', 'massage'],
+  ['sleep apnea machine', 'equipment'],
+  ['bomba de insulina', 'equipment'],
+  ['wisdom teeth out', 'toothRemoval'],
+  ['sacarme una muela', 'toothRemoval'],
+  ['having a baby', 'birth'],
+])(
+  'who writes "%s" reads of the same care (%s) in benefits, in the search and from the assistant',
+  async (text, kind) => {
+    const ask = asking({ userId: 'ada' } as DemoMember);
+    const found = await ask(benefitOperations.getKeywordSearch, text);
+    const search = { term: text, language: 'en', distance: 20, latitude: '', longitude: '' } as const;
+    const { terms: [term] = [] } = await ask(findCareChoiceOperations.getEpsPredictiveSearch, search);
+    const sought = term?.type === 'procedure' ? procedureOf(term.code) : specialtyOf(term?.id);
+    expect({
+      benefit: found === -1 ? undefined : found.data?.suggestions[0]?.categoryValue,
+      search: sought?.care,
+      assistant: topicFor(`how much is ${text}`)?.kind,
+    }).toEqual({ benefit: kindOfCare(kind).name.en, search: kind, assistant: kind });
   },
 );
 

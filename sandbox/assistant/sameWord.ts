@@ -12,6 +12,8 @@ const LIKE = 0.45;
 
 /** What verbs and their nouns end in, where enough of the word is left. */
 const ENDINGS = [
+  // "sacarme una muela"
+  /(?<=^.{2,3}[aei]r)(me|te|se|nos)$/,
   /(?<=..)(y|ie[ds]|ial)$/,
   /(?<=...)(ing|ed)$/,
   /(?<=....)(al|ations?|acion(es)?|aron|ieron|[ai]dos?|[ai]das?|ando|iendo|[aei]r(me|se|lo|la)?|[ae]mos|[ae]n|io)$/,

@@ -1,6 +1,7 @@
 import type { Language } from '../../src/services/member/session';
 import { phones } from '../../src/texts/phones';
 import { words } from '../care/table';
+import type { KindName } from '../members/kindsOfCare';
 import { openPlan } from '../members/openPlan';
 import { isDigital } from '../members/plans';
 import { type Answer, type Asking, link, say } from './speech';
@@ -15,6 +16,8 @@ export interface Topic {
   isChange?: boolean;
   /** Names care, or what else has a price of its own. */
   isCare?: boolean;
+  /** The care whose price is told. */
+  kind?: KindName;
   /** Is told where no care is named. */
   isGeneral?: boolean;
   /** Names who helps somebody who isn't well. */

@@ -72,6 +72,11 @@ const careIn = (text: string) =>
     ? likeliest(find(text).filter(({ entry, isWhole }) => isWhole && entry.isCare))?.entry
     : undefined;
 
+/** What kind of care the words name, whatever else they say. */
+export const kindNamedIn = (text: string) =>
+  likeliest(find(text).filter(({ entry, isWhole, isMeant }) => entry.kind && (isWhole || isMeant)))?.entry
+    .kind;
+
 const LOOKS_FOR_SOMEBODY =
   /\b(near|find|looking for|speaks?|takes? my|accepts?|busco|buscar|cerca|hable|acepte|atienda)\b/i;
 /** Shorter names mean much else: "card" isn't "cardiology". */

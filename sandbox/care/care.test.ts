@@ -75,6 +75,8 @@ test.each([
   ['a flu shot near me', 'procedure', 'Flu shot'],
   ['nutriólogo', 'specialty', 'Nutrition'],
   ['shrink', 'specialty', 'Psychiatry'],
+  ['invisalign', 'specialty', 'Orthodontics'],
+  ['strep test', 'specialty', 'Laboratory'],
   ['rehab', 'specialty', 'Physical medicine and rehabilitation'],
   ['the home aide is hitting my mother', 'specialty', 'Counseling and therapy'],
 ])('%j is a %s where prices stand beside who does it: %s', async (term, type, name) => {

@@ -85,7 +85,7 @@ export const conditions: readonly Condition[] = rowsOf(`
   Drug use | Consumo de drogas | 065, 122 | opioids, addiction, quit drugs, adicción, opioides, drugs, drogas, cocaine, heroin, fentanyl, cocaína, heroína, fentanilo
   Eating disorder | Trastorno alimentario | 062, 032 | anorexia, bulimia
   Weight loss | Pérdida de peso | 032, E03, 011 | overweight, obesity, diet, sobrepeso, obesidad, bajar de peso
-  Autism | Autismo | C02, 029, 038 | developmental delay, retraso del desarrollo
+  Autism | Autismo | C02, 029, 038 | developmental delay, autistic, autista, retraso del desarrollo
   Speech delay | Retraso del habla | 029, 038 | late talker, stutter, tartamudez, no habla
   Cut or wound | Corte o herida | 111, 303 | stitches, bleeding, puntos, sangre
   Burn | Quemadura | 111, 303 | burned hand, quemado

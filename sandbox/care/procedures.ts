@@ -23,6 +23,7 @@ const groups = {
   therapy: words('Therapy', 'Terapia'),
   vaccines: words('Vaccines', 'Vacunas'),
   teeth: words('Teeth', 'Dientes'),
+  equipment: words('Glasses and equipment', 'Lentes y equipo médico'),
 };
 
 type Group = keyof typeof groups;
@@ -91,6 +92,7 @@ const movement = words('Movement', 'Movimiento');
 const talking = words('Talking', 'Psicoterapia');
 const adults = words('For adults', 'Para adultos');
 const eyesAndEars = words('For eyes and ears', 'Para la vista y el oído');
+const devices = words('Devices and supplies', 'Aparatos y materiales');
 const healthyTeeth = words('To keep them healthy', 'Para cuidarlos');
 const teethRepairs = words('To repair or replace them', 'Para repararlos o reemplazarlos');
 
@@ -101,7 +103,7 @@ export const procedures: readonly Procedure[] = [
     'visits',
     doctor,
     '008, 011, 038, P04',
-    'physical, check-up, checkup, annual physical, examen físico, chequeo',
+    'preventive care, atención preventiva, chequeos gratis, physical, yearly physical, check-up, checkup, annual physical, examen físico, chequeo',
   ),
   asClaimed(
     'skin',
@@ -113,8 +115,14 @@ export const procedures: readonly Procedure[] = [
   ...table(
     'visits',
     doctor,
-    '10230 | 190 | checkUp | Pap test | Papanicolaou | 016, 008 | pap smear, papanicolau, cervical cancer screening, citología',
+    `
+  10230 | 190 | checkUp | Pap test | Papanicolaou | 016, 008 | pap smear, papanicolau, cervical cancer screening, citología
+  10250 | 90 | checkUp | Help to stop smoking | Ayuda para dejar de fumar | 008, 065 | stop smoking, quit smoking, dejar de fumar
+`,
   ),
+  asKind('10240', 'birthControl', 'visits', doctor, '016, 008'),
+  asKind('10360', 'breastfeeding', 'visits', specialist, '042'),
+  asKind('10370', 'fertility', 'visits', specialist, '016'),
   asKind('90010', 'eyeExam', 'visits', eyesAndEars, '041, 019'),
   asKind('90020', 'hearingExam', 'visits', eyesAndEars, '044, 004'),
   ...table(
@@ -173,7 +181,7 @@ export const procedures: readonly Procedure[] = [
     'imaging',
     ultrasound,
     `
-  30610 | 290 | ultrasound | Ultrasound in pregnancy | Ecografía en el embarazo | 501, 016 | baby scan, baby ultrasound, sonogram, ultrasonido, ultrasonido del bebé
+  30610 | 290 | ultrasound | Ultrasound in pregnancy | Ecografía en el embarazo | 501, 016 | baby scan, baby ultrasound, sonogram, ultrasonido, ultrasonido del bebé, ultrasonido del embarazo
   30620 | 240 | checkUp | Mammogram | Mamografía | 501, 301 | breast scan, mammography, seno, mastografía
 `,
   ),
@@ -206,13 +214,14 @@ export const procedures: readonly Procedure[] = [
   ...table(
     'surgery',
     eyes,
-    '50970 | 4300 | surgery | Cataract surgery | Cirugía de cataratas | 019, 304 | eye surgery, ojo',
+    '50970 | 4300 | surgery | Cataract surgery | Cirugía de cataratas | 019, 304 | eye surgery, operación de cataratas, ojo',
   ),
   asKind('50980', 'eyeLaser', 'surgery', eyes, '019, 304'),
   asKind('50990', 'weightLoss', 'surgery', figure, '002, 301'),
   asKind('50995', 'cosmetic', 'surgery', figure, 'P01'),
   asClaimed('therapy', 'therapy', movement, '026, 305', 'physiotherapy, pt, terapia física'),
   asClaimed('chiropractor', 'therapy', movement, '035', 'chiropractic adjustment, ajuste quiropráctico'),
+  asKind('40400', 'massage', 'therapy', movement, '026, 035'),
   ...table(
     'therapy',
     talking,
@@ -223,27 +232,33 @@ export const procedures: readonly Procedure[] = [
     'vaccines',
     adults,
     '216, 008, 700',
-    'influenza vaccine, vacuna contra la influenza, vacuna de la gripe, vaccines, vaccine, shots, gripe, vacunas, vacuna',
+    'shot, vaccination, booster, vacunarme, shots for my baby, influenza vaccine, vacuna contra la influenza, vacuna de la gripe, vaccines, vaccine, shots, gripe, vacunas, vacuna',
   ),
   ...table(
     'vaccines',
     adults,
     `
+  60050 | 140 | shot | COVID-19 shot | Vacuna contra el COVID-19 | 216, 008, 700 | covid shot, covid vaccine, vacuna de covid, vaccines, vaccine, shots, vacunas, vacuna
   60020 | 210 | medicineShot | Shingles vaccine | Vacuna contra el herpes zóster | 216, 008, 700 | zoster, culebrilla, shingles shot, vaccines, vaccine, shots, vacunas, vacuna
   60030 | 62 | medicineShot | Tetanus shot | Vacuna contra el tétanos | 216, 008, 700 | tetanus vaccine, tétano, vaccines, vaccine, shots, vacunas, vacuna
 `,
   ),
+  asKind('60040', 'travelShot', 'vaccines', adults, '216, 008, 700'),
+  asKind('90100', 'glasses', 'equipment', eyesAndEars, '041'),
+  asKind('90200', 'hearingAids', 'equipment', eyesAndEars, '044'),
+  asKind('90300', 'equipment', 'equipment', devices, '700'),
   asKind('80100', 'cleaning', 'teeth', healthyTeeth, 'D01, D04'),
   asKind('80200', 'filling', 'teeth', teethRepairs, 'D01, D04'),
   asKind('80220', 'toothRemoval', 'teeth', teethRepairs, 'D03, D01'),
   asKind('80230', 'gums', 'teeth', teethRepairs, 'D05, D01'),
   asKind('80240', 'crown', 'teeth', teethRepairs, 'D01'),
+  asKind('80270', 'whitening', 'teeth', teethRepairs, 'D01'),
   ...table(
     'teeth',
     teethRepairs,
     `
   80210 | 950 | filling | Root canal | Tratamiento de conducto | D01, D03 | endodontist, endodoncia, endodoncista, matar el nervio
-  80250 | 1800 | crown | Dentures | Dentadura postiza | D01, D03 | false teeth, placa dental
+  80250 | 1800 | crown | Dentures | Dentadura postiza | D01, D03 | false teeth, dentadura, placa dental
   80260 | 2400 | crown | Dental implant | Implante dental | D03, D01 | tooth implant, implants, implantes dentales
 `,
   ),

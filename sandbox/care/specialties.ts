@@ -47,7 +47,7 @@ export const specialties: readonly Specialty[] = [
   ...table(
     '01',
     `
-  008 | 89 | visit | Family medicine | Medicina familiar | family doctor, family practice, general practitioner, gp, pcp, médico de familia, médico de cabecera, telemedicine, telehealth, video visit, accepting new patients, speaks spanish, telemedicina, consulta por video, pacientes nuevos, habla español
+  008 | 89 | visit | Family medicine | Medicina familiar | family doctor, family practice, general practitioner, gp, pcp, médico de familia, médico de cabecera, telemedicine, telehealth, video visit, accepting patients, speaks spanish, telemedicina, consulta por video, pacientes, habla español
   011 | 93 | visit | Internal medicine | Medicina interna | internist, adult doctor, internista, médico general
   038 | 97 | visit | Pediatrics | Pediatría | pediatrician, child doctor, kids doctor, baby doctor, toddler, son, daughter, pediatra, médico de niños, bebé, hijo, hija
   P04 | 124 | visit | Geriatrics | Geriatría | geriatrician, doctor for older people, senior care, geriatra, personas mayores
@@ -62,7 +62,7 @@ export const specialties: readonly Specialty[] = [
   004 | 26 | specialist | Ear, nose and throat | Oído, nariz y garganta | ent, otolaryngologist, otorrino, otorrinolaringólogo, voice, hoarse, throat, voz, ronquera, garganta
   E03 | 34 | specialist | Endocrinology | Endocrinología | endocrinologist, diabetes doctor, insulin pump, bomba de insulina, hormone doctor, endocrinólogo
   010 | 43 | specialist | Gastroenterology | Gastroenterología | gastroenterologist, gi doctor, stomach doctor, gastroenterólogo
-  002 | 51 | specialist | General surgery | Cirugía general | surgeon, cirujano, biopsy, biopsia
+  002 | 51 | specialist | General surgery | Cirugía general | surgeon, operation, operación, cirujano, biopsy, biopsia
   016 | 63 | specialist | Obstetrics and gynecology | Obstetricia y ginecología | gynecologist, obgyn, ob-gyn, women's doctor, pregnancy doctor, gyno, lady doctor, ginecólogo, obstetra, doctora de mujeres, médico de mujeres
   H01 | 64 | specialist | Hematology | Hematología | hematologist, blood doctor, hematólogo
   I01 | 65 | specialist | Infectious disease | Enfermedades infecciosas | infection doctor, infectólogo
@@ -71,10 +71,10 @@ export const specialties: readonly Specialty[] = [
   Z06 | 68 | specialist | Neurosurgery | Neurocirugía | neurosurgeon, brain surgeon, neurocirujano
   018 | 71 | specialist | Oncology | Oncología | oncologist, cancer doctor, oncólogo
   019 | 79 | specialist | Ophthalmology | Oftalmología | ophthalmologist, eye doctor, eye surgeon, oftalmólogo, oculista, médico de los ojos
-  020 | 84 | specialist | Orthopedics | Ortopedia | orthopedist, orthopedic surgeon, orthopaedics, bone doctor, back doctor, joint doctor, ortopedista, traumatólogo, médico de huesos
+  020 | 84 | specialist | Orthopedics | Ortopedia | orthopedist, orthopedic surgeon, cortisone shot, steroid shot, inyección de cortisona, infiltración, orthopaedics, bone doctor, back doctor, joint doctor, ortopedista, traumatólogo, médico de huesos
   P29 | 86 | specialist | Pain management | Tratamiento del dolor | pain doctor, pain clinic, clínica del dolor
   P01 | 92 | specialist | Plastic surgery | Cirugía plástica | plastic surgeon, cirujano plástico
-  048 | 94 | specialist | Podiatry | Podología | podiatrist, foot doctor, podólogo, médico de los pies, feet, foot, toes, pies, pie
+  048 | 94 | specialist | Podiatry | Podología | podiatrist, foot doctor, bunion surgery, podólogo, médico de los pies, feet, foot, toes, pies, pie
   025 | 96 | specialist | Physical medicine and rehabilitation | Medicina física y rehabilitación | physiatrist, rehab doctor, rehab, rehabilitación, fisiatra, wheelchair, silla de ruedas
   024 | 99 | specialist | Pulmonology | Neumología | pulmonologist, lung doctor, neumólogo, médico de los pulmones
   R01 | 100 | specialist | Rheumatology | Reumatología | rheumatologist, arthritis doctor, reumatólogo
@@ -100,8 +100,8 @@ export const specialties: readonly Specialty[] = [
   P02 | 172 | mind | Psychiatry | Psiquiatría | psychiatrist, mental health doctor, shrink, psiquiatra
   062 | 176 | mind | Psychology | Psicología | psychologist, psicólogo
   064 | 177 | mind | Counseling and therapy | Consejería y terapia | therapist, counselor, talk therapy, therapy, couples therapy, marriage counselor, terapeuta, consejero, terapia de pareja
-  065 | 180 | mind | Addiction counseling | Consejería de adicciones | addiction counselor, rehab, rehab for alcohol, alcohol rehab, drug rehab, consejero de adicciones, rehabilitación, rehabilitación por alcohol
-  C02 | 181 | mind | Child and teen psychiatry | Psiquiatría infantil y juvenil | child psychiatrist, psiquiatra infantil
+  065 | 180 | mind | Addiction counseling | Consejería de adicciones | addiction counselor, rehab, rehab for alcohol, rehab for drinking, alcohol rehab, drug rehab, consejero de adicciones, rehabilitación, rehabilitación por alcohol
+  C02 | 181 | mind | Child and teen psychiatry | Psiquiatría infantil y juvenil | child psychiatrist, therapy for my child, terapia para mi hijo, terapia para mi hija, psiquiatra infantil
   121 | 206 | hospital | Mental health facility | Centro de salud mental | psychiatric hospital, day program, hospital psiquiátrico
   122 | 207 | hospital | Addiction treatment facility | Centro de tratamiento de adicciones | detox, rehab, desintoxicación, rehabilitación
 `,
@@ -119,10 +119,10 @@ export const specialties: readonly Specialty[] = [
   ...table(
     '03',
     `
-  301 | 192 | hospital | Hospital | Hospital | clinic, clínica
+  301 | 192 | hospital | Hospital | Hospital | clinic, hospitalización, clínica
   304 | 194 | surgery | Ambulatory surgical center | Centro quirúrgico ambulatorio | outpatient surgery, day surgery, cirugía ambulatoria
   305 | 195 | hospital | Rehabilitation center | Centro de rehabilitación | rehab center, rehab, rehabilitación
-  306 | 196 | hospital | Skilled nursing facility | Centro de enfermería | nursing home, asilo, residencia
+  306 | 196 | skilledNursing | Skilled nursing facility | Centro de enfermería | nursing home, asilo, hogar de ancianos, residencia
   308 | 198 | dialysis | Dialysis center | Centro de diálisis | kidney dialysis, diálisis
   303 | 193 | emergency | Emergency room | Sala de emergencias | er, emergency, emergencia, urgencias
   307 | 197 | homeNurse | Home health care | Atención médica en casa | nurse at home, home aide, enfermera en casa, enfermera a domicilio, hospice, palliative care, cuidados paliativos, hospicio
@@ -130,13 +130,13 @@ export const specialties: readonly Specialty[] = [
   ),
   ...table(
     '04',
-    '401 | 199 | lab | Laboratory | Laboratorio | lab, labs, blood test, blood work, covid test, drug test, urine test, análisis de sangre, examen de sangre, examen de orina, prueba de covid',
+    '401 | 199 | lab | Laboratory | Laboratorio | lab, labs, blood test, blood work, allergy test, prueba de alergia, covid test, drug test, urine test, análisis de sangre, examen de sangre, examen de orina, prueba de covid',
   ),
   ...table('05', '501 | 200 | ct | Imaging center | Centro de imágenes | radiology, radiología, scans'),
   ...table(
     '07',
     `
-  700 | 201 | generic | Pharmacy | Farmacia | drugstore, drug store, medicine, prescription, medicinas, receta, refill, metformin, antibiotics, pills, pastillas, resurtido, antibióticos, metformina
+  700 | 201 | generic | Pharmacy | Farmacia | drugstore, drug store, generic medicine, medicina genérica, medicine, prescription, medicinas, receta, refill, metformin, antibiotics, pills, pastillas, resurtido, antibióticos, metformina
   701 | 202 | generic | Specialty pharmacy | Farmacia especializada | specialty drugs, medicinas especiales
   HD | 203 | generic | Home delivery pharmacy | Farmacia con entrega a domicilio | mail order, medicine by mail, medicinas por correo
 `,

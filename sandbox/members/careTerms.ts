@@ -5,6 +5,7 @@ import { type KindName, kindOfCare } from './kindsOfCare';
 import type { Plan } from './plans';
 import { isCovered, termsOf } from './planTerms';
 import { supplement } from './priceLists';
+import { peopleOn } from './relationshipList';
 import { visitsOf } from './spending/visits';
 
 const APPROVALS = {
@@ -54,19 +55,26 @@ export interface CareTerms {
   /** Where the plan pays for only so many a year. */
   visits?: { used: number; allowed: number };
   notes: readonly Words[];
+  /** Plans pay for more of what children need. */
+  isChild: boolean;
 }
+
+const isUnder19 = (contract: string, person: number, on: string) =>
+  monthsAfter(peopleOn(contract)[person]?.dob ?? '1900-01-01', 19 * 12) > on;
 
 /** Whether a plan pays for a kind of care, for one of its people on a day, and what they must know. `priceOf` has the price. */
 export function careTerms(plan: Plan, kind: KindName, { person = 0, on = day() } = {}): CareTerms {
   const { contractNumber = '' } = plan.contract;
   const counted = visitsOf(contractNumber, person).find(other => other.kind === kind);
   const visits = counted && { used: on < newYear(1) ? counted.used : 0, allowed: counted.allowed };
-  const cover = coverOf(plan, kind, on);
+  const isChild = isUnder19(contractNumber, person, on);
+  const cover = coverOf(plan, kind, on, isChild);
   const isUsedUp = cover === 'running' && visits && visits.used >= visits.allowed;
   return {
     name: kindOfCare(kind).name,
     cover: isUsedUp ? 'usedUp' : cover,
     visits,
+    isChild,
     notes: [...approvalFor(plan, kind), ...conditionsFor(plan, kind)],
   };
 }

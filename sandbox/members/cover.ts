@@ -13,10 +13,10 @@ export const phaseOf = ({ contract }: Plan, on = day(), wait = 0) => {
 };
 
 /** What a plan gives for a kind of care on a day: "none" where that isn't its business. */
-export function coverOf(plan: Plan, kind: KindName = 'visit', on = day()) {
+export function coverOf(plan: Plan, kind: KindName = 'visit', on = day(), isChild = false) {
   const { contractNumber } = plan.contract;
   const wait = termsOf(contractNumber).priceList.waits?.[kind];
-  return isCovered(contractNumber, kind) ? phaseOf(plan, on, wait) : 'none';
+  return isCovered(contractNumber, kind, isChild) ? phaseOf(plan, on, wait) : 'none';
 }
 
 /** Whether the open plan gives this kind of care today, or will. */

@@ -71,6 +71,10 @@ export const kindsOfCare = {
   }),
   /** In Medicare the plan for medicines pays for these. */
   medicineShot: kind('free', 210, 'Shingles shot', 'Vacuna contra el herpes zóster'),
+  travelShot: kind('free', 190, 'Travel shots', 'Vacunas para viajar', {
+    calls: `travel vaccines, travel vaccine, yellow fever shot, typhoid shot, shots for my trip, vacunas de viaje, vacuna para
+      viajar, vacunas para mi viaje, vacuna de la fiebre amarilla`,
+  }),
   nutrition: kind('free', 120, 'Nutrition counseling', 'Consejería nutricional'),
   birthControl: kind('free', 90, 'Birth control', 'Anticonceptivos', {
     calls:
@@ -78,6 +82,10 @@ export const kindsOfCare = {
   }),
   pregnancy: kind('free', 190, 'Visits during pregnancy', 'Consultas durante el embarazo', {
     calls: 'pregnant, pregnancy, voy a tener un bebe, prenatal, embarazada, embarazo',
+  }),
+  fertility: kind('hospital', 15_000, 'Fertility treatment', 'Tratamiento de fertilidad', {
+    calls: `ivf, in vitro, artificial insemination, freeze my eggs, egg freezing, in vitro fertilization, fertilizacion in
+      vitro, inseminacion artificial, congelar mis ovulos`,
   }),
   breastfeeding: kind('free', 110, 'Help with breastfeeding', 'Ayuda con la lactancia', {
     calls: 'breast pump, lactation consultant, extractor de leche, asesora de lactancia',
@@ -126,7 +134,7 @@ export const kindsOfCare = {
       gastrico, banda gastrica`,
   }),
   cosmetic: kind('hospital', 6500, 'Cosmetic surgery', 'Cirugía estética', {
-    calls: `plastic surgery, nose job, tummy tuck, liposuction, facelift, botox, breast implants, cirugia plastica, cirugia
+    calls: `plastic surgery, nose job, tummy tuck, tattoo removal, hair transplant, quitar un tatuaje, trasplante de cabello, liposuction, facelift, botox, breast implants, cirugia plastica, cirugia
       cosmetica, liposuccion, lipo, implantes de senos, operacion de la nariz`,
   }),
   eyeLaser: kind('hospital', 4200, 'Laser eye surgery', 'Cirugía láser de los ojos', {
@@ -155,6 +163,10 @@ export const kindsOfCare = {
     calls: `home nurse, home health care, home aide, home health aide, help at home, enfermera en casa, enfermera a
       domicilio, ayuda en casa, cuidadora en casa`,
   }),
+  skilledNursing: kind('hospital', 2900, 'Skilled nursing facility', 'Centro de enfermería especializada', {
+    approval: 'always',
+    calls: 'nursing home, asilo, asilo de ancianos, hogar de ancianos',
+  }),
   dialysis: kind('home', 480, 'Dialysis', 'Diálisis'),
   hospice: kind('home', 200, 'Hospice', 'Cuidados de hospicio', {
     calls: 'hospice care, palliative care, hospicio, cuidados paliativos',
@@ -169,7 +181,7 @@ export const kindsOfCare = {
   }),
   equipment: kind('test', 150, 'Medical equipment', 'Equipo médico', {
     calls: `cpap, oxygen tank, tanque de oxigeno, sleep apnea machine, insulin pump, bomba de insulina, test strips, glucose meter, tiras
-      para la azucar, tiras para la glucosa, wheelchair, crutches, walker, blood pressure monitor, tensiometro, silla de ruedas, muletas, andadera`,
+      para la azucar, tiras para la glucosa, insoles, orthotics, plantillas para los pies, aparato para la presion, wheelchair, crutches, walker, blood pressure monitor, tensiometro, silla de ruedas, muletas, andadera`,
   }),
 
   eyeExam: kind('free', 95, 'Eye exam', 'Examen de la vista', {
@@ -200,6 +212,9 @@ export const kindsOfCare = {
     calls: 'deep cleaning, limpieza profunda',
   }),
   crown: kind('crown', 1200, 'Crown', 'Corona', { calls: 'tooth crown, dental crown, corona dental' }),
+  whitening: kind('crown', 450, 'Teeth whitening', 'Blanqueamiento dental', {
+    calls: 'whiten my teeth, blanquear los dientes, blanqueamiento de dientes',
+  }),
   braces: kind('crown', 350, 'Braces for children', 'Ortodoncia para niños', {
     calls: 'braces, invisalign, retainer, frenos, frenillos, brackets, alineadores, retenedor',
   }),

@@ -101,22 +101,28 @@ export function networksOf(contract?: string): NetworkCode[] {
 export const isPaidAnywhere = (kind: KindName) => ['emergency', 'abroad'].includes(kindOfCare(kind).rate);
 
 /** What a plan takes for a kind of care, one price for each column of its list. */
-export function pricesOf(contract: string | undefined, kind: KindName): readonly Price[] {
-  const { columns, prices, unpaid = [] } = termsOf(contract).priceList;
-  const listed = unpaid.includes(kind) ? undefined : prices[kindOfCare(kind).rate];
+export function pricesOf(contract: string | undefined, kind: KindName, isChild = false): readonly Price[] {
+  const { columns, prices, unpaid = [], freeForChildren = [] } = termsOf(contract).priceList;
+  const isFree = isChild && freeForChildren.includes(kind);
+  const listed = unpaid.includes(kind) && !isFree ? undefined : prices[kindOfCare(kind).rate];
   return columns.map((_column, position) => listed?.[position] ?? 'no');
 }
 
 /** Whether it is the plan's business at all, wherever members go for it. */
-export const isCovered = (contract: string | undefined, kind: KindName) =>
-  pricesOf(contract, kind).some(price => price !== 'no');
+export const isCovered = (contract: string | undefined, kind: KindName, isChild = false) =>
+  pricesOf(contract, kind, isChild).some(price => price !== 'no');
 
 /**
  * With a doctor, a hospital or a pharmacy of the plan's own network, or of another one. Who has a supplement may go to
  * anybody. Other plans without a second column pay nothing outside of their network.
  */
-export function priceOf(contract: string | undefined, kind: KindName, network?: NetworkCode): Price {
-  const [first = 'no', ...others] = pricesOf(contract, kind);
+export function priceOf(
+  contract: string | undefined,
+  kind: KindName,
+  network?: NetworkCode,
+  isChild = false,
+): Price {
+  const [first = 'no', ...others] = pricesOf(contract, kind, isChild);
   if (network === 'Tier2') return others[0] ?? first;
   if (network !== 'OON' || isPaidAnywhere(kind) || termsOf(contract).priceList === supplement) return first;
   return others.at(-1) ?? 'no';

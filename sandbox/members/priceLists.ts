@@ -12,6 +12,8 @@ export interface PriceList {
   prices: Readonly<Partial<Record<Rate, readonly Price[]>>>;
   /** Not paid for, though other care at the same rate is. */
   unpaid?: readonly KindName[];
+  /** Of what is not paid for: free for children under 19. */
+  freeForChildren?: readonly KindName[];
   /** Paid for only so often a year. */
   visits?: Readonly<Partial<Record<KindName, number>>>;
   /** Paid for only after so many months on the plan. */
@@ -25,10 +27,25 @@ const outOfNetwork = words('Out of network', 'Fuera de la red');
 
 const VISITS = { therapy: 30, chiropractor: 12, acupuncture: 20, homeNurse: 100, eyeExam: 1 };
 
-/** No plan pays for these. */
-const FOR_LOOKS_OR_EASE: readonly KindName[] = ['cosmetic', 'eyeLaser', 'massage'];
+const NEVER_PAID: readonly KindName[] = [
+  'cosmetic',
+  'eyeLaser',
+  'massage',
+  'travelShot',
+  'fertility',
+  'whitening',
+];
 
-const REPAIRS = {
+/** Where a plain yes or no would mislead. */
+const HOW_FAR = {
+  skilledNursing: words(
+    'Only while you recover from an illness or an operation, not to live there.',
+    'Solo mientras se recupera de una enfermedad o una operación, no para vivir allí.',
+  ),
+  fertility: words(
+    'It does pay for the tests that find the cause.',
+    'Sí paga las pruebas que buscan la causa.',
+  ),
   cosmetic: words(
     'It does pay for surgery that repairs what an accident, an illness or a birth defect has left.',
     'Sí paga la cirugía que repara lo que dejó un accidente, una enfermedad o un defecto de nacimiento.',
@@ -69,8 +86,9 @@ export const individual: PriceList = {
     filling: ['20%', '50%'],
     crown: ['50%', 'no'],
   },
-  unpaid: ['glasses', 'hearingAids', 'weightLoss', ...FOR_LOOKS_OR_EASE],
-  notes: { ...GLASSES, ...REPAIRS },
+  unpaid: ['glasses', 'hearingAids', 'weightLoss', ...NEVER_PAID],
+  freeForChildren: ['glasses'],
+  notes: { ...GLASSES, ...HOW_FAR },
   visits: VISITS,
 };
 
@@ -100,8 +118,9 @@ export const group: PriceList = {
     filling: ['10%', '20%', '40%'],
     crown: ['50%', '50%', 'no'],
   },
-  unpaid: ['glasses', 'hearingAids', ...FOR_LOOKS_OR_EASE],
-  notes: { ...GLASSES, ...REPAIRS, ...WEIGHT_LOSS },
+  unpaid: ['glasses', 'hearingAids', ...NEVER_PAID],
+  freeForChildren: ['glasses'],
+  notes: { ...GLASSES, ...HOW_FAR, ...WEIGHT_LOSS },
   visits: VISITS,
 };
 
@@ -127,8 +146,8 @@ export const medicare: PriceList = {
     filling: ['$0'],
     crown: ['50%'],
   },
-  unpaid: FOR_LOOKS_OR_EASE,
-  notes: { ...REPAIRS, ...WEIGHT_LOSS },
+  unpaid: NEVER_PAID,
+  notes: { ...HOW_FAR, ...WEIGHT_LOSS },
   // Medicare itself sets no number for therapy, so its plans may not either.
   visits: { eyeExam: 1 },
 };
@@ -150,17 +169,9 @@ export const supplement: PriceList = {
     home: ['$0'],
     injected: ['$0'],
   },
-  unpaid: [
-    'medicineShot',
-    'birthControl',
-    'eyeExam',
-    'glasses',
-    'hearingExam',
-    'hearingAids',
-    ...FOR_LOOKS_OR_EASE,
-  ],
+  unpaid: ['medicineShot', 'birthControl', 'eyeExam', 'glasses', 'hearingExam', 'hearingAids', ...NEVER_PAID],
   notes: {
-    ...REPAIRS,
+    ...HOW_FAR,
     ...WEIGHT_LOSS,
     medicineShot: words(
       'Medicare Part D pays for this shot: your plan for medicines.',
@@ -181,5 +192,6 @@ export const supplement: PriceList = {
 export const dental: PriceList = {
   columns: [inNetwork, outOfNetwork],
   prices: { cleaning: ['$0', '50%'], filling: ['20%', '50%'], crown: ['50%', 'no'] },
+  unpaid: NEVER_PAID,
   waits: { crown: 6 },
 };

@@ -2,6 +2,7 @@ import { benefitOperations, type MemberBenefit } from '../../src/services/member
 import type { Language } from '../../src/services/member/session';
 import { videoOperations } from '../../src/services/member/videos';
 import { type Asking, answer, refuse } from '../answering';
+import { kindNamedIn } from '../assistant/topicFor';
 import { proceduresCalled, specialtiesCalled } from '../care/search/meanings';
 import { isFiller } from '../care/search/spelling';
 import { benefitsOf } from '../members/benefits/benefitsOf';
@@ -25,10 +26,11 @@ const MOST_SUGGESTIONS = 20;
 const nameOf = ({ label = [] }: MemberBenefit) => ({ key: label[0]?.key ?? '', text: label[0]?.text ?? '' });
 
 /** Care goes by more names than a list of benefits can have: a "nerve test" is a visit to a specialist. */
-const kindsCalled = (asking: Asking, keyword: string) =>
-  [...proceduresCalled(keyword), ...specialtiesCalled(keyword)].map(
-    ({ care }) => kindOfCare(care).name[languageOf(asking)],
-  );
+function kindsCalled(asking: Asking, keyword: string) {
+  const called = [...proceduresCalled(keyword), ...specialtiesCalled(keyword)].map(({ care }) => care);
+  const kinds = called.length ? called : [kindNamedIn(keyword) ?? []].flat();
+  return kinds.map(kind => kindOfCare(kind).name[languageOf(asking)]);
+}
 
 function suggestionsFor(asking: Asking, keyword = '') {
   const typed = plain(keyword).split(/\s+/);
@@ -48,10 +50,10 @@ function suggestionsFor(asking: Asking, keyword = '') {
     .filter(({ categoryValue }) => wanted.every(word => plain(categoryValue).includes(word)))
     .sort((one, other) => isOther(one) - isOther(other));
   const kinds = named.length ? [] : kindsCalled(asking, keyword);
-  return [...named, ...all.filter(({ categoryValue }) => kinds.includes(categoryValue))].slice(
-    0,
-    MOST_SUGGESTIONS,
+  const ofKinds = [...new Set(kinds)].flatMap(kind =>
+    all.filter(({ categoryValue }) => categoryValue === kind),
   );
+  return [...named, ...ofKinds].slice(0, MOST_SUGGESTIONS);
 }
 
 function periodOf(asking: Asking) {

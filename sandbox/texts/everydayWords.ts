@@ -25,8 +25,8 @@ const kindsIn = (language: Language): EverydayWords[] =>
 
 const words = {
   en: table(`
-    vision: glasses, eyeglasses, contact lenses, optician, optometrist
-    dental: dentist, dentists, teeth, tooth, braces
+    eye exam: optician, optometrist
+    dental: dentist, dentists, teeth, tooth
     shot: vaccine, vaccines, vaccination, immunization, jab
     X-ray: xray, x ray, xrays, x-rays
     lab tests: blood test, blood tests, blood work, bloodwork, lab work
@@ -35,20 +35,21 @@ const words = {
     primary care visit: doctor visit, office visit, family doctor, pediatrician, kids doctor, baby doctor
     visit by video: video call, telehealth, telemedicine, virtual visit, online visit
     emergency room: ER
-    mental health: therapist, psychologist, counselor, psychotherapy
     psychiatrist: shrink
-    talk therapy: marriage counseling, couples therapy
+    talk therapy: therapist, psychologist, counselor, psychotherapy, marriage counseling, couples therapy
     treatment for: addiction, alcoholism, detox
-    pregnancy: maternity, baby, having a baby, giving birth, delivery, prenatal, prenatal care, midwife
-    fertility: infertility, IVF
+    pregnancy: maternity, baby
+    visits during pregnancy: prenatal, prenatal care, midwife
+    birth in a hospital: giving birth, delivery
+    fertility: infertility
     surgery: operation, operations
     surgery of the hip: hip replacement
     surgery of the knee: knee replacement
     physical therapy: physio, physiotherapy, physical therapist
-    chiropractic: chiropractor
     at home: home health, home care, home nurse
-    skilled nursing: nursing home
     medicine: pills, prescription, prescriptions, medication, medications, meds, drugs, prescription drugs
+    brand-name medicine for diabetes: insulin
+    generic medicine for diabetes: metformin
     CPAP: sleep apnea
     implant: dental implant, tooth implant
     bone density: bone density scan, bone scan, DEXA
@@ -72,8 +73,8 @@ const words = {
     nutrition counseling: nutritionist, dietitian
   `),
   es: table(`
-    vista: lentes, anteojos, gafas, lentes de contacto, óptica, optometrista
-    dental: dentista, dentistas, dientes, muelas, frenillos, brackets
+    examen de la vista: óptica, optometrista
+    dental: dentista, dentistas, dientes, muelas
     vacuna: vacunas, vacunación, inyección
     vacuna contra la gripe: vacuna de la gripe, vacuna para la gripe
     radiografía: rayos x, rayos equis, placa, radiografías
@@ -84,18 +85,19 @@ const words = {
     consulta con su médico: doctor, doctora, médico de cabecera, pediatra
     consulta por video: videoconsulta, videollamada, telemedicina, consulta virtual
     emergencia: urgencia, urgencias
-    salud mental: psicólogo, psicóloga, terapeuta, consejero, consejera
-    psicoterapia: terapia de pareja
+    psicoterapia: psicólogo, psicóloga, terapeuta, consejero, consejera, terapia de pareja
     tratamiento por consumo: adicción, adicciones, alcoholismo
-    embarazo: bebé, maternidad, dar a luz, prenatal, partera, comadrona
+    embarazo: bebé, maternidad
+    consultas durante el embarazo: prenatal, partera, comadrona
     fertilidad: infertilidad
     cirugía: operación, operaciones
     fisioterapia: terapia física, fisioterapeuta
-    quiropráctica: quiropráctico, quiropractor
+    quiropráctico: quiropractor
     en casa: enfermera en casa, atención en casa
-    centro de enfermería: asilo, hogar de ancianos
     medicina: medicinas, medicamento, medicamentos, remedio, remedios, pastillas, receta, recetas
     medicina genérica: genérico, genéricos
+    medicina de marca para la diabetes: insulina
+    medicina genérica para la diabetes: metformina
     CPAP: apnea, apnea del sueño
     implante: implante dental, implantes dentales
     esterilización para hombres: vasectomía

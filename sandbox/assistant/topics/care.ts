@@ -41,6 +41,7 @@ const priced = (care: Care): Topic => ({
   asked: [care.name.en, care.name.es, ...(care.calls ?? [])].map(call => call.replaceAll(',', '')).join(', '),
   needs: 'cover',
   isCare: true,
+  kind: care.kind,
   answer: asking => {
     const { name, kind } = (openPlan(asking)?.flags.isDentalOnly && amongTeeth(care)) || care;
     return carePrice(name, kind, asking) ?? coverage(asking);

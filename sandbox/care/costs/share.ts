@@ -50,13 +50,13 @@ export function shareOf(
   { care, price }: Work,
   where: NetworkCode = networkOf(payer, provider),
 ): Share | undefined {
-  const { cover } = payer.termsFor(care);
+  const { cover, isChild } = payer.termsFor(care);
   if (payer.hasEnded || cover === 'none' || provider.priceLevel === undefined || price === undefined)
     return undefined;
   const isInside = where === 'OON' && isPaidAnywhere(care);
   const network = isInside ? (hasLevels(payer.contract) ? 'Tier2' : 'INN') : where;
   const total = agreedPrice(price * provider.priceLevel, network);
-  const planPrice = cover === 'running' ? priceOf(payer.contract, care, network) : 'no';
+  const planPrice = cover === 'running' ? priceOf(payer.contract, care, network, isChild) : 'no';
   const isCounted = !termsOf(payer.contract).uncounted?.includes(kindOfCare(care).rate);
   const room = isCounted ? roomIn(payer.limitsIn(network)) : NO_LIMITS;
   const { member, deductible } = memberShareOf(planPrice, total, room);

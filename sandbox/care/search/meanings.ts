@@ -1,3 +1,4 @@
+import { type KindName, kindNames, kindOfCare } from '../../members/kindsOfCare';
 import { type Condition, conditions } from '../conditions';
 import { dangerIn } from '../danger/dangerIn';
 import { type Procedure, procedures } from '../procedures';
@@ -33,7 +34,15 @@ const procedureClues = ({ name, category, subCategory, calls }: Procedure) => [
 const weightOf = ({ danger }: Condition, place: number) =>
   danger && place === 0 ? 0.95 : 0.8 - 0.06 * place;
 
+/** Who alone gives a kind of care is found by whatever it is called. */
+function careClues({ care }: Specialty) {
+  const { name, calls } = kindOfCare(care);
+  const isAlone = specialties.filter(other => other.care === care).length === 1;
+  return isAlone ? [name.en, name.es, ...calls].map((call): Clue => [call, 0.7, 'as a whole']) : [];
+}
+
 const cluesOf = (specialty: Specialty, treated: readonly Condition[]) => [
+  ...careClues(specialty),
   ...inBothLanguages(specialty.name, 1),
   ...asCalled(specialty.calls, 1),
   ...treated.flatMap(condition => {
@@ -64,19 +73,46 @@ interface Named {
 }
 
 /** All that say something, in their order. */
-const readAs = (text: string) => readingsOf(text)[0]?.join(' ');
+const readAs = (text: string) => readingsOf(text)[0] ?? [];
 
-/** Finds what is called just so, whatever small words are around it. */
+/** How much of what was typed is this name. A single word among others may mean anything. */
+function partOf(typed: readonly string[], name: readonly string[]) {
+  if (name.join(' ') === typed.join(' ')) return typed.length + 1;
+  return name.length > 1 && name.every(word => typed.includes(word)) ? name.length : 0;
+}
+
+/** Finds what is called just so; where nothing is, what is named among other words: "a hearing test for my dad". */
 function calledSo<Entry extends Named>(entries: readonly Entry[]) {
   const known = entries.map(entry => ({
     entry,
     names: [entry.name.en, entry.name.es, ...entry.calls].map(readAs),
   }));
-  return (text: string) => known.flatMap(({ entry, names }) => (names.includes(readAs(text)) ? [entry] : []));
+  return (text: string) => {
+    const typed = readAs(text);
+    const found = known.map(({ entry, names }) => ({
+      entry,
+      part: Math.max(...names.map(name => partOf(typed, name))),
+    }));
+    const most = Math.max(1, ...found.map(({ part }) => part));
+    return found.flatMap(({ entry, part }) => (part === most ? [entry] : []));
+  };
 }
 
-export const proceduresCalled = calledSo(procedures);
-export const specialtiesCalled = calledSo(specialties);
+const kindsCalled = calledSo(kindNames.map(care => ({ care, ...kindOfCare(care) })));
+
+/** What a kind of care is called leads to the one entry that gives it: "booster" to the flu shot. */
+function calledOrOnlyOne<Entry extends Named & { care: KindName }>(entries: readonly Entry[]) {
+  const called = calledSo(entries);
+  return (text: string) => {
+    const found = called(text);
+    const [kind] = found.length ? [] : kindsCalled(text);
+    const givers = kind ? entries.filter(({ care }) => care === kind.care) : [];
+    return givers.length === 1 ? givers : found;
+  };
+}
+
+export const proceduresCalled = calledOrOnlyOne(procedures);
+export const specialtiesCalled = calledOrOnlyOne(specialties);
 
 export const categoriesFor = wordIndex(Object.entries(categories), ([, name]) => inBothLanguages(name, 1));
 

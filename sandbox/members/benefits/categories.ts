@@ -75,7 +75,7 @@ const medical: readonly Category[] = [
       all(names.checkUps, 'checkUp'),
       all(names.shots, 'shot'),
       all(names.medicineShots, 'medicineShot'),
-      ...kinds('nutrition', 'birthControl'),
+      ...kinds('travelShot', 'nutrition', 'birthControl'),
     ],
     words(
       'Care that keeps you healthy costs you nothing with doctors of your network.',
@@ -117,7 +117,7 @@ const medical: readonly Category[] = [
   category('benefits.hospital', words('Hospital and home care', 'Hospital y atención en casa'), [
     ...kinds('hospital'),
     all(names.stays, 'hospital'),
-    ...kinds('dialysis', 'hospice', 'homeNurse'),
+    ...kinds('skilledNursing', 'dialysis', 'hospice', 'homeNurse'),
     one('Infusions at home', 'Infusiones en casa', 'homeNurse'),
   ]),
   category('benefits.mentalHealth', words('Mental health', 'Salud mental'), [
@@ -131,6 +131,7 @@ const medical: readonly Category[] = [
     one('Ultrasound during pregnancy', 'Ecografía durante el embarazo', places('ultrasound')),
     ...kinds('breastfeeding'),
     one('Fertility tests', 'Pruebas de fertilidad', places('specialist')),
+    ...kinds('fertility'),
     one('Sterilization for women', 'Esterilización para mujeres', 'birthControl'),
     one('Sterilization for men', 'Esterilización para hombres', places('surgery')),
     ...kinds('birth'),
@@ -181,6 +182,7 @@ const senses = (key: string): readonly Category[] => [
     all(names.teethRepairs, 'filling'),
     ...kinds('crown', 'braces'),
     all(names.newTeeth, 'crown'),
+    ...kinds('whitening'),
   ]),
 ];
 

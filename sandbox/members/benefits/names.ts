@@ -232,7 +232,6 @@ export const births = names(`
 export const stays = names(`
   Intensive care | Cuidados intensivos
   Rehabilitation hospital | Hospital de rehabilitación
-  Skilled nursing facility | Centro de enfermería especializada
   Organ transplant | Trasplante de órganos
 `);
 

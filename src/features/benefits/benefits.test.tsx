@@ -69,10 +69,11 @@ test('members find benefits by their own words, and whole categories too', async
   for (const [word, found] of [
     ['xray', 'X-ray of the knee'],
     ['vacc', 'Flu shot'],
-    ['glasses', 'Vision'],
-    ['therapist', 'Mental health'],
+    ['glasses', 'Glasses'],
+    ['therapist', 'Talk therapy'],
     ['brace', 'Knee brace'],
     ['wisdom teeth', 'Wisdom tooth removal'],
+    ['wisdom teeth out', 'Tooth removal'],
     ['hernia surgery', 'Surgery'],
     ['dentist', 'Dental'],
   ] as const) {

@@ -25,13 +25,19 @@ export function planWords(
   if (isOfThePlan(wanted)) return wanted;
   const begun = known.find(({ word }) => typed.length >= ENOUGH && word.startsWith(typed));
   if (begun) return begun.planWord;
-  return wanted
+  const inParts = wanted
     .split(' ')
     .map(
       part =>
         (isOfThePlan(part) ? undefined : known.find(({ word }) => word === plain(part)))?.planWord ?? part,
     )
     .join(' ');
+  const names = (benefit: Benefit) =>
+    plain(inParts)
+      .split(' ')
+      .every(part => isIn(part, benefit));
+  // "Wisdom teeth out" is no "wisdom dental out".
+  return categories.some(({ childBenefit }) => childBenefit.some(names)) ? inParts : wanted;
 }
 
 /** Whether a category is what these words mean: "Dental" for "dental". */
