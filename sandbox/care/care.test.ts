@@ -483,9 +483,11 @@ test('whom a member invites sees it at the next sign-in, and acts for them once 
   expect((await accept()).responseCode).toBe('507');
   const person = { firstName: 'Carl', lastName: 'Sample', email: 'carl@example.com', phoneNum: '5550103' };
   const invitation = { ...person, relationship: 'friend', emergencyContact: false };
-  await answered(ada, careTeamOperations.putMyCareTeamUpdate, {
-    friendsandfamily: { ...invitation, privacySetting: 'edit' },
-  });
+  // Asked twice, he may do what she chose last.
+  for (const privacySetting of ['view', 'edit'] as const)
+    await answered(ada, careTeamOperations.putMyCareTeamUpdate, {
+      friendsandfamily: { ...invitation, privacySetting },
+    });
   const { delegations } = await answered(carl, sessionOperations.requestUserInterstitial);
   expect(delegations).toMatchObject([{ firstName: 'Ada', pendingInvitation: true }]);
   const now = Date.now();
@@ -494,7 +496,9 @@ test('whom a member invites sees it at the next sign-in, and acts for them once 
   jest.setSystemTime(now);
   expect((await accept()).responseCode).toBe('000');
   const { friendsAndFamily = [] } = await teamOf();
-  expect(friendsAndFamily.at(-1)).toMatchObject({ firstName: 'Carl', inviteStatus: 'Accepted' });
+  expect(friendsAndFamily.filter(({ firstName }) => firstName === 'Carl')).toMatchObject([
+    { inviteStatus: 'Accepted', privacySettings: 'edit' },
+  ]);
   const later = await answered(carl, sessionOperations.requestUserInterstitial);
   expect(later.delegations).toMatchObject([{ firstName: 'Ada', contractNumber: 'C1001' }]);
   await answered(carl, sessionOperations.setInterstitialContext, { contractNumber: 'C1001' });
@@ -513,6 +517,24 @@ test('whom a member invites sees it at the next sign-in, and acts for them once 
   await answered(ada, careTeamOperations.deleteMyCareProfile, { id: friendsAndFamily.at(-1)?.id ?? null });
   const adas = { contractNumber: 'C1001' };
   expect((await carl(sessionOperations.setInterstitialContext, adas)).status).toBe(451);
+});
+
+test('who accepts may do what the member chose, whichever of their plans is open by then', async () => {
+  const [dina, carl] = [memberAsks('dina'), memberAsks('carl')];
+  const open = (ask: typeof dina, contractNumber: string) =>
+    answered(ask, sessionOperations.setInterstitialContext, { contractNumber });
+  await open(dina, 'C1014');
+  const person = { firstName: 'Carl', lastName: 'Sample', email: 'carl@example.com', phoneNum: '5550103' };
+  await answered(dina, careTeamOperations.putMyCareTeamUpdate, {
+    friendsandfamily: { ...person, relationship: 'friend', emergencyContact: false, privacySetting: 'edit' },
+  });
+  await open(dina, 'C1004');
+  await answered(carl, delegateOperations.linkMemberToDelegate, {
+    ...{ appId: '', source: '', invitingMemberEmailAddress: '', invitingMemberFirstName: 'Dina' },
+    ...{ invitingMemberLastName: 'Sample', invitingMemberNumber: 'KX1004', invitingMemberPartyId: 'P1004' },
+  });
+  await open(carl, 'C1004');
+  expect((await answered(carl, sessionOperations.getDelegateConfig)).delegateAccess).toBe('edit');
 });
 
 test('an estimate for a new knee adds up with its providers, and its copy can differ', async () => {

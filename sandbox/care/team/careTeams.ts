@@ -1,8 +1,10 @@
 import type { FriendsAndFamilyMember } from '../../../src/services/member/careTeamRecords';
 import type { Asking } from '../../answering';
 import { day } from '../../members/days';
+import type { DemoMember } from '../../members/members';
 import { openPlan } from '../../members/openPlan';
 import { personSeen } from '../../members/peopleSeen';
+import { peopleOn } from '../../members/relationshipList';
 import { memoryOf } from '../../memory';
 import { providerOf } from '../providers';
 import { firstTeam } from './firstTeams';
@@ -33,6 +35,13 @@ export const isCurrent = ({ from, until }: Physician) => from <= day() && (!unti
 /** Who looks after a person on a plan, whoever asks. Change it in place. */
 const careTeamOf = (contract: string, personNumber: string): CareTeam =>
   memoryOf({ userId: contract }).get(`careTeam ${personNumber}`, () => firstTeam(contract, personNumber));
+
+/** Whichever plan somebody has open: one for each that they have. */
+export const teamsOf = ({ firstName, plans }: DemoMember) =>
+  plans.map(({ contract: { contractNumber = '' } }) => {
+    const self = peopleOn(contractNumber).find(person => person.firstName === firstName);
+    return careTeamOf(contractNumber, self?.personNo ?? '01');
+  });
 
 /** The doctor whom somebody sees first. */
 export const physicianOf = (contract: string, personNumber: string) =>

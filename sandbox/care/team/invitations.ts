@@ -8,7 +8,7 @@ import { type DemoMember, members } from '../../members/members';
 import { changeRight, delegationsOf, giveRight, hasHelped } from '../../members/openPlan';
 import { type Memory, memoryOf } from '../../memory';
 import { sendNews } from '../../post/news';
-import { careTeamFor } from './careTeams';
+import { teamsOf } from './careTeams';
 
 const partyOf = ({ memberNumber }: DemoMember) => memberNumber.replace('KX', 'P');
 
@@ -112,11 +112,17 @@ export function acceptInvitation(invited: DemoMember, invitingPartyId: string) {
   if (!member) return false;
   // The answer to their yes was lost.
   if (actsFor(invited, member)) return true;
-  const { team } = careTeamFor({ member, memory: memoryOf(member) });
+  const teams = teamsOf(member);
   const isThem = ({ email }: FriendsAndFamilyMember) => isReachedAt(invited, email);
-  const { privacySettings = 'view', expirationDate } = team.friends.find(isThem) ?? {};
+  // Whoever was asked twice may do what the later invitation says.
+  const latest = teams.flatMap(({ friends }) => friends).findLast(isThem);
+  const { privacySettings = 'view', expirationDate } = latest ?? {};
   giveRight(invited, member, privacySettings, expirationDate);
   forgetInvitation(invited, member);
-  team.friends = team.friends.map(friend => (isThem(friend) ? { ...friend, ...accepted } : friend));
+  for (const team of teams)
+    team.friends = team.friends.flatMap(friend => {
+      if (!isThem(friend)) return friend;
+      return friend === latest ? { ...friend, ...accepted } : [];
+    });
   return true;
 }
