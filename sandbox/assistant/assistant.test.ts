@@ -290,6 +290,26 @@ test('who pays for somebody else reads in their own language that the bank refus
   expect(ask('/pay')).toMatch(/Su banco no aceptó/);
 });
 
+test('the newest payment comes first, whatever it was for', () => {
+  const { ask } = talk('dina');
+  ask('/pay C1024');
+  ask('5');
+  ask('submit', { stripeToken: keepToken({ brand: 'Visa', lastFour: '4242' }) });
+  expect(ask('/pay')).toMatch(/Thank you/);
+  expect(ask('past payments')).toMatch(/"data":\[{[^}]*\$5\.00/);
+});
+
+test.each([
+  ['412,50', /pay \$412\.50\?/],
+  ['$1,500', /pay \$1,500\.00 all the same/],
+  // More than a thousand, or a slip.
+  ['1.500', /^(?!.*\$1)/],
+])('nobody is asked to pay another amount than they wrote: %s', (amount, expected) => {
+  const { ask } = talk('ada');
+  ask('pay my bill');
+  expect(ask(amount)).toMatch(expected);
+});
+
 test('a birthday isn’t found by trying', () => {
   const { ask } = talk('ada');
   const tried = (day: number) => ask('', { contractId: 'KX1005', dateOfBirth: `1957-06-0${day}` });

@@ -1,3 +1,4 @@
+import { readAmount } from '../../src/format/money';
 import { isCollected, isOwed, overplanned, payerOf, totalOf, whatToPay } from '../../src/member/whatToPay';
 import type { PlanDetail } from '../../src/services/member/payments';
 import type { Asking as Payer } from '../answering';
@@ -290,7 +291,6 @@ function finish(asking: Asking, draft: Draft): Answer {
 }
 
 const STOP = /^(cancel(ar)?|no|stop|never mind|olv[ií]delo)[.!]?$/i;
-const AMOUNT = /^\$?\d*\.?\d+$/;
 
 /** What belongs to a payment that has begun. */
 export function goOnPaying(asking: Asking): Answer | undefined {
@@ -310,7 +310,6 @@ export function goOnPaying(asking: Asking): Answer | undefined {
   if (tokenised?.stripeToken && draft.amount)
     return askConfirmation(asking, draft, { ...tokenised, stripeToken: tokenised.stripeToken });
   if (text === PAY && draft.key) return finish(asking, draft);
-  if (AMOUNT.test(text) && Number(text.replace('$', '')) > 0)
-    return askMethod(asking, draft, Number(text.replace('$', '')));
-  return undefined;
+  const amount = readAmount(text);
+  return amount ? askMethod(asking, draft, amount) : undefined;
 }

@@ -132,7 +132,9 @@ export const payments: readonly Topic[] = [
       no paso mi pago, historial de pagos, pagos anteriores, mis pagos, recibieron mi pago
     `,
     answer: asking => {
-      const paid = booksFor(asking).flatMap(book => book.payments);
+      const paid = booksFor(asking)
+        .flatMap(book => book.payments)
+        .sort((one, other) => (other.paymentDate ?? '').localeCompare(one.paymentDate ?? ''));
       const { language } = asking;
       if (!paid.length)
         return [say(words('You have made no payments yet.', 'Todavía no ha hecho pagos.')[language])];
