@@ -6,6 +6,8 @@ import { showAlert } from '@/components/feedback/showAlert';
 import { ModuleContext } from '@/navigation/useModule';
 import type { AccountBalance, PlanDetail } from '@/services/member/payments';
 import type { ServiceResponse } from '@/services/response';
+import { type InterstitialRecord, login } from '@/session/login';
+import { savedFor } from '@/session/savedFor';
 import { resetMember } from '@/slices/actions';
 import { cardProcessor } from '../cardProcessor';
 import { useReplaceMethod } from '../older/useReplaceMethod';
@@ -23,7 +25,12 @@ const plan = { contractId: 'C1', publishableKey: 'pk' } as PlanDetail;
 function open() {
   const answers: ((response: ServiceResponse) => void)[] = [];
   const { store, sent } = storeForTest(() => new Promise(resolve => answers.push(resolve)));
-  store.dispatch(payment.actions.accountBalanceSuccess({ planDetails: [plan] } as AccountBalance));
+  const signIn = (partyId: string) => {
+    store.dispatch(savedFor.actions.changeSavedFor(partyId));
+    store.dispatch(login.actions.requestUserInterstitialSuccess({} as InterstitialRecord));
+    store.dispatch(payment.actions.accountBalanceSuccess({ planDetails: [plan] } as AccountBalance));
+  };
+  signIn('P1');
   const returnTo = jest.fn();
   const wrapper = ({ children }: PropsWithChildren) => (
     <Provider store={store}>
@@ -31,13 +38,13 @@ function open() {
     </Provider>
   );
   const signOut = () => act(() => void store.dispatch(resetMember('signOut')));
-  return { store, sent, answers, wrapper, signOut, returnTo };
+  return { store, sent, answers, wrapper, signIn, signOut, returnTo };
 }
 
 test.each([true, false])(
   'a card that is checked while its holder signs out is held for nobody else (kept: %s)',
   async isKept => {
-    const { store, sent, wrapper, signOut } = open();
+    const { store, sent, wrapper, signIn, signOut } = open();
     let check = (_answer: Awaited<ReturnType<typeof cardProcessor.createCardToken>>) => {};
     jest.spyOn(cardProcessor, 'createCardToken').mockReturnValue(
       new Promise(resolve => {
@@ -52,6 +59,8 @@ test.each([true, false])(
     await act(async () => void result.current.addCard(card));
     signOut();
     unmount();
+    // Whoever comes next may look after the same plan.
+    signIn('P2');
     await act(async () =>
       check({ token: { id: 'tok_1', fundingType: 'credit', brand: 'Visa', last4: '1111' } }),
     );

@@ -82,11 +82,7 @@ export function useAddMethod(
     return { problem: exists ? known : saved?.message || texts.methodNotChecked };
   };
 
-  const isOver = () => !getPlanDetail(store.getState(), contractId);
-
   const add = async (answer: TokenAnswer<CardToken | BankToken>, form: Form, isAccount: boolean) => {
-    // The card of who has signed out meanwhile must not pay for who comes next.
-    if (isOver()) return { problem: texts.methodNotChecked };
     if (!('token' in answer)) {
       const code = CODES.find(known => known === answer.code);
       return { problem: code ? texts[code] : texts.methodNotChecked };
@@ -100,7 +96,6 @@ export function useAddMethod(
 
   /** To a member who has gone on meanwhile, with the same plan open. */
   const tellLater = (end: Added) => {
-    if (isOver()) return;
     const name = 'method' in end ? buildMethodName(end.method, texts) : '';
     showAlert({
       message: 'problem' in end ? end.problem : replaceDynamicValues(texts.methodAdded, { method: name }),
@@ -112,15 +107,14 @@ export function useAddMethod(
     isAccount = false,
   ) => {
     const owner = whoIsSignedIn(store.getState());
-    const isOwners = () => whoIsSignedIn(store.getState()) === owner;
+    const isOver = () =>
+      whoIsSignedIn(store.getState()) !== owner || !getPlanDetail(store.getState(), contractId);
     setSending(true);
     setProblem(undefined);
     const answer = await checking;
-    // Whoever has signed in meanwhile would pay with it.
-    if (!isOwners()) return;
-    const end = await add(answer, form, isAccount);
-    if (!isOwners()) return;
-    if (!isHere.current) return tellLater(end);
+    // The card of who has signed out meanwhile must not pay for who comes next.
+    const end = isOver() ? { problem: texts.methodNotChecked } : await add(answer, form, isAccount);
+    if (!isHere.current) return isOver() ? undefined : tellLater(end);
     setSending(false);
     if ('method' in end) onAdded(end.method);
     else setProblem(end.problem);
