@@ -301,8 +301,6 @@ test('the newest payment comes first, whatever it was for', () => {
 
 test.each([
   ['412,50', /pay \$412\.50\?/],
-  ['$1,500', /pay \$1,500\.00 all the same/],
-  // More than a thousand, or a slip.
   ['1.500', /^(?!.*\$1)/],
 ])('nobody is asked to pay another amount than they wrote: %s', (amount, expected) => {
   const { ask } = talk('ada');

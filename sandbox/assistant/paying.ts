@@ -1,4 +1,3 @@
-import { readAmount } from '../../src/format/money';
 import { isCollected, isOwed, overplanned, payerOf, totalOf, whatToPay } from '../../src/member/whatToPay';
 import type { PlanDetail } from '../../src/services/member/payments';
 import type { Asking as Payer } from '../answering';
@@ -291,6 +290,8 @@ function finish(asking: Asking, draft: Draft): Answer {
 }
 
 const STOP = /^(cancel(ar)?|no|stop|never mind|olv[ií]delo)[.!]?$/i;
+/** "1.500" may mean more than a thousand. */
+const AMOUNT = /^\$?(\d*(?:[.,]\d{1,2})?)$/;
 
 /** What belongs to a payment that has begun. */
 export function goOnPaying(asking: Asking): Answer | undefined {
@@ -310,6 +311,6 @@ export function goOnPaying(asking: Asking): Answer | undefined {
   if (tokenised?.stripeToken && draft.amount)
     return askConfirmation(asking, draft, { ...tokenised, stripeToken: tokenised.stripeToken });
   if (text === PAY && draft.key) return finish(asking, draft);
-  const amount = readAmount(text);
+  const amount = Number(AMOUNT.exec(text)?.[1]?.replace(',', '.'));
   return amount ? askMethod(asking, draft, amount) : undefined;
 }
