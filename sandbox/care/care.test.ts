@@ -124,12 +124,16 @@ test.each([
   expect(terms.map(({ term }) => term).filter(term => delicate.includes(term))).toEqual([]);
 });
 
-test('a misspelt name finds the doctor whom claims tell of', async () => {
-  const { providers = [] } = await answered(ada, findCareChoiceOperations.getPredictiveSearch, {
-    ...atHome,
-    term: 'dr okafr',
-  });
-  expect(providers[0]).toMatchObject({ name: 'Dr. Ruth Okafor', specialty: 'Dermatology' });
+test.each([
+  ['dr okafr', 'Dr. Ruth Okafor'],
+  ['is dr. okafor in my network', 'Dr. Ruth Okafor'],
+  ['cita con la doctora ferrer', 'Dr. Lucía Ferrer'],
+  ['A. Whitlock', 'Dr. Alice Whitlock'],
+  ['doc mansoor', 'Dr. Noor Mansour'],
+])('"%s" finds %s, among the suggestions as in the list', async (term, name) => {
+  const { terms, providers = [] } = await suggestionsFor(term);
+  const [first] = find({ name: term }).sort((one, other) => (other.likeness ?? 0) - (one.likeness ?? 0));
+  expect([terms, providers[0]?.name, first?.provider.name]).toEqual([[], name, name]);
 });
 
 const list = async (search: ProviderSearch, send = ada) =>

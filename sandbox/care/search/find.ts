@@ -4,8 +4,8 @@ import { procedureOf } from '../procedures';
 import { isFacility, mainSpecialty } from '../provider';
 import { providers } from '../providers';
 import { codesIn, specialtyOf } from '../specialties';
-import { providersNamed, specialtiesFor } from './meanings';
-import { isName, peopleCalled } from './names';
+import { specialtiesFor } from './meanings';
+import { isName, peopleMeant } from './names';
 import { milesAround, type Near, nearestOffice } from './places';
 import { wordsIn } from './spelling';
 
@@ -39,16 +39,8 @@ const doesAny =
 const codesNamed = (codes: readonly string[]) =>
   new Set(codes.flatMap(code => specialtyOf(code)?.code ?? []));
 
-const SURE = 0.6;
-
-/** By key: who has such a name, and how surely. Who is called just so leaves out all others. */
-function namesLike(text: string): Map<string, number> {
-  const { people, bySurname } = peopleCalled(text);
-  if (bySurname) return new Map(people.map(({ key }) => [key, 1]));
-  return new Map(
-    providersNamed(text).flatMap(({ entry, score }) => (score >= SURE ? [[entry.key, score]] : [])),
-  );
-}
+/** By key: who has such a name, and how surely. */
+const namesLike = (text: string) => new Map(peopleMeant(text).map(({ entry, score }) => [entry.key, score]));
 
 /** Those with such a name; if there are none, those who do what the words say. */
 function called(text: string): Test {

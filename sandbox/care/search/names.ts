@@ -5,7 +5,7 @@ import { categoriesFor, conditionsFor, proceduresFor, providersNamed, specialtie
 import { isFiller, wordsIn } from './spelling';
 import type { Hit } from './wordIndex';
 
-const TITLES = new Set(wordsIn('dr dra drs doctor doctora md'));
+const TITLES = new Set(wordsIn('dr dra drs doc doctor doctora md'));
 
 /** Some surnames have two words, which not everybody writes apart. */
 function wordsOf({ person }: CareProvider) {
@@ -38,13 +38,19 @@ interface Named {
   hasTitle: boolean;
 }
 
+/** "R. Okafor" */
+const isInitial = (word: string, [first = '']: readonly string[]) =>
+  word.length === 1 && first.startsWith(word);
+
 /** Who is called just so: in any order, with or without title and accents, by the surname alone or by all of it. */
 export function peopleCalled(text: string): Named {
   people ??= providers.filter(({ person }) => person).map(provider => ({ provider, ...wordsOf(provider) }));
   const all = wordsIn(text);
   const words = all.filter(word => !TITLES.has(word));
   const called = people.filter(
-    ({ first, last }) => words.length > 0 && words.every(word => first.includes(word) || last.includes(word)),
+    ({ first, last }) =>
+      words.length > 0 &&
+      words.every(word => first.includes(word) || last.includes(word) || isInitial(word, first)),
   );
   const bySurname = called.filter(({ last }) => words.some(word => last.includes(word)));
   return {
@@ -52,6 +58,25 @@ export function peopleCalled(text: string): Named {
     bySurname: bySurname.length > 0,
     hasTitle: isNameWithTitle(all),
   };
+}
+
+/** Less was hardly meant. */
+const LIKE_A_NAME = 0.55;
+
+/** "Is Dr. Okafor in my network?" asks for whoever is named after the title. */
+function afterTitle(text: string): CareProvider[] {
+  const words = wordsIn(text);
+  const [surname = ''] = words.slice(words.findIndex(word => TITLES.has(word)) + 1);
+  const { people, bySurname } = peopleCalled(surname);
+  return bySurname && words.some(word => TITLES.has(word)) ? people : [];
+}
+
+/** Who may be meant, and how surely. Who is called just so leaves out all others. */
+export function peopleMeant(text: string): Hit<CareProvider>[] {
+  const { people, bySurname } = peopleCalled(text);
+  const like = bySurname ? [] : providersNamed(text).filter(({ score }) => score >= LIKE_A_NAME);
+  if (like.length > 0) return like;
+  return (bySurname ? people : afterTitle(text)).map(entry => ({ entry, score: 1 }));
 }
 
 const scoreOf = (hits: readonly Hit<unknown>[]) => hits[0]?.score ?? 0;

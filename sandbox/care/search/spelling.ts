@@ -10,7 +10,7 @@ export const wordsIn = (text: string): string[] =>
 /** Say nothing about what is looked for. What a doctor speaks, and whether it is a woman, the filters know. */
 const FILLERS = new Set(
   wordsIn(
-    'a an and at by dr find for from has have hurts i in is me my near nearby need now of on open or please the to ' +
+    'a an and at by doc dr find for from has have hurts i in is me my near nearby need now of on open or please the to ' +
       'want when who with al buscar busco cerca con de del dolor dra duele el en hoy la las los me mi necesito para ' +
       'por quiero que tengo tiene un una y female male speak speaking speaks spanish habla hable español',
   ),

@@ -16,12 +16,11 @@ import {
   dangersFor,
   proceduresCalled,
   proceduresFor,
-  providersNamed,
   specialtiesCalled,
   specialtiesFor,
   specialtiesToVisit,
 } from './meanings';
-import { isCommonName, isName, peopleCalled } from './names';
+import { isCommonName, isName, peopleCalled, peopleMeant } from './names';
 import { nearestOffice } from './places';
 import type { Hit } from './wordIndex';
 
@@ -92,15 +91,9 @@ function costTerms(text: string, language: Language): SuggestedTerm[] {
   ];
 }
 
-/** Below this a name was hardly meant. */
-const LIKE_A_NAME = 0.55;
-
-const isLikeName = (text: string) =>
-  providersNamed(text).flatMap(({ entry, score }) => (score >= LIKE_A_NAME ? [entry] : []));
-
 function providersFor({ text, section, language, from, networks }: Question): SuggestedProvider[] {
-  const { people: called, bySurname } = peopleCalled(text);
-  const named = (bySurname ? called : isLikeName(text)).filter(entry => {
+  const meant = peopleMeant(text).map(({ entry }) => entry);
+  const named = meant.filter(entry => {
     const isWanted = section === 'All' || isFacility(entry) === (section === 'F');
     return isWanted && (networks.length === 0 || entry.networks.some(network => networks.includes(network)));
   });
