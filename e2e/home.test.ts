@@ -46,7 +46,7 @@ journey(
     await settled(page);
     await page.context().setOffline(true);
     await page.getByRole('link', { name: 'Claims', exact: true }).click();
-    await page.getByText("We can't load this right now").waitFor();
+    await page.getByText('We can’t load this right now').waitFor();
     await page.getByText(/Check your connection/).waitFor();
     await checkAccessibility(page);
     await page.getByRole('button', { name: 'Back' }).click();

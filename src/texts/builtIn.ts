@@ -17,7 +17,7 @@ export const builtInTexts: Pick<LanguageContent, 'general' | 'login' | 'intersti
     loading: 'Loading',
     stillLoading: 'Still loading. One moment, please.',
     tryAgain: 'Try again',
-    serviceErrorTitle: "We can't load this right now",
+    serviceErrorTitle: 'We can’t load this right now',
     serviceError: 'Nothing is lost. The problem is on our side: please try again in a moment.',
     connectionError: 'Nothing is lost. Check your connection. As soon as it is back, we go on by ourselves.',
     errorReference: 'If you call us about this, mention the code [reference].',

@@ -10,6 +10,7 @@ import { getFailureReference } from '@/services/failedRequest';
 import { fill } from '@/texts/fill';
 import { colors } from '@/themes/colors';
 import type { Drawing } from '@/themes/drawings';
+import { textColumn } from '@/themes/metrics';
 import { AppButton } from '../buttons/AppButton';
 import type { Press } from '../buttons/usePress';
 import { AppText } from '../text/AppText';
@@ -132,7 +133,7 @@ function Reference() {
 }
 
 const styles = StyleSheet.create({
-  notice: { alignItems: 'center', paddingVertical: 25, gap: 8 },
+  notice: { alignSelf: 'center', alignItems: 'center', maxWidth: textColumn, paddingVertical: 25, gap: 8 },
   button: { minWidth: 180, marginTop: 5 },
 });
 

@@ -58,9 +58,14 @@ function SizedText(props: AppTextProps) {
   );
 }
 
-/** The dot between two facts ends a line, and begins none. */
-const withTiedDots = (words: ReactNode) =>
-  typeof words === 'string' ? words.replaceAll(' · ', '\u00a0· ') : words;
+const DOT = ' · ';
+/** A date has no more letters. */
+const SHORT_FACT = 12;
+const tied = (fact: string) => (fact.length > SHORT_FACT ? fact : fact.replaceAll(' ', '\u00a0'));
+
+/** The dot between two facts ends a line, and begins none. A short fact, such as a date, stays in one line. */
+const withTiedFacts = (words: ReactNode) =>
+  typeof words === 'string' && words.includes(DOT) ? words.split(DOT).map(tied).join('\u00a0· ') : words;
 
 function DrawnText(props: AppTextProps) {
   const { variant = 'body', color, centered, style, onPress, children, ...rest } = props;
@@ -83,7 +88,7 @@ function DrawnText(props: AppTextProps) {
       ]}
       {...rest}
     >
-      {withTiedDots(children)}
+      {withTiedFacts(children)}
     </Text>
   );
 }

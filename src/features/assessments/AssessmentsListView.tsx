@@ -81,7 +81,12 @@ export default function AssessmentsListView({ type, assessmentId }: AssessmentsP
           <SectionHeading title={texts.assessments} />
           {entries.map(entry => (
             <Card key={entry.id} style={{ paddingVertical: 0 }}>
-              <CollapsiblePanel title={entry.title ?? ''} note={entry.category} {...panel(entry.id)}>
+              <CollapsiblePanel
+                title={entry.title ?? ''}
+                note={entry.category}
+                // One alone has nothing to give room to.
+                {...(entries.length > 1 ? panel(entry.id) : { startsOpen: true })}
+              >
                 {entry.descriptionKey ? <AppText>{entry.descriptionKey}</AppText> : null}
                 {entry.link && !isLooking ? (
                   <AppButton title={buttonFor(entry)} onPress={() => openWebPage(entry.link)} />

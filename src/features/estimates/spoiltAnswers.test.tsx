@@ -19,23 +19,23 @@ const service = {
 
 /** Those that show what back ends answer, with a text that none of them may lack. */
 const PAGES: readonly [screen: string, params: object, says: string | RegExp][] = [
-  ['CostEstimateServiceCategory', {}, /^We couldn’t load the treatments|^We can't load this/],
-  ['costEstimateCategory', {}, /^We have no other procedures|^Choose a kind of care|^We can't load this/],
+  ['CostEstimateServiceCategory', {}, /^We couldn’t load the treatments|^We can’t load this/],
+  ['costEstimateCategory', {}, /^We have no other procedures|^Choose a kind of care|^We can’t load this/],
   [
     'AccurateCostEstimate',
     { carePath: { value: 'Knee', setId: carePathId } },
-    "We can't load this right now",
+    'We can’t load this right now',
   ],
   [
     'AddHospitalPreviliges',
     { title: 'The operation', service },
-    /^We can't load this|^We have no hospital on file/,
+    /^We can’t load this|^We have no hospital on file/,
   ],
-  ['CompareEstimatesPage', { ...estimate, entries }, /^We can't load this|^No prices yet/],
-  ['CostEstimateResults', { estimate }, /^We can't load this|^No price yet/],
-  ['CostSummary', { estimate }, /^We can't load this|^No price yet/],
-  ['HowThisApplies', { estimate }, /^We can't load this|^No price yet/],
-  ['SelectedProviders', { estimate }, /^We can't load this|^Not chosen yet/],
+  ['CompareEstimatesPage', { ...estimate, entries }, /^We can’t load this|^No prices yet/],
+  ['CostEstimateResults', { estimate }, /^We can’t load this|^No price yet/],
+  ['CostSummary', { estimate }, /^We can’t load this|^No price yet/],
+  ['HowThisApplies', { estimate }, /^We can’t load this|^No price yet/],
+  ['SelectedProviders', { estimate }, /^We can’t load this|^Not chosen yet/],
 ];
 
 /** Of patchy answers enough is left to show. */

@@ -3,9 +3,16 @@ import { StyleSheet, View } from 'react-native';
 import { SectionHeading } from '@/components/cards/SectionHeading';
 import { useIsWide } from '@/components/page/useIsWide';
 
+interface CardGridProps {
+  title: string;
+  /** Two side by side where there is room. */
+  inPairs: boolean;
+  children: ReactNode[];
+}
+
 /** Cards under their heading. Without cards there is no heading either. */
-export function CardGrid({ title, children }: { title: string; children: ReactNode[] }) {
-  const isWide = useIsWide();
+export function CardGrid({ title, inPairs, children }: CardGridProps) {
+  const isWide = useIsWide() && inPairs;
   if (!children.length) return null;
   return (
     <>

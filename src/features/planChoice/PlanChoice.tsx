@@ -60,7 +60,7 @@ export default function Interstitial({ accountSwitching, accepted = [] }: Inters
   return (
     <Screen
       headerless
-      wide
+      wide={count > 1}
       tellsPlan
       bottom={
         <>
@@ -86,7 +86,7 @@ export default function Interstitial({ accountSwitching, accepted = [] }: Inters
           <AppText variant="title">{count > 1 ? texts.title : texts.titleOne}</AppText>
           <AppText variant="lead">{fill(texts.lead, { name: fullName(partyInfo) })}</AppText>
         </View>
-        <CardGrid title={people.length ? texts.ownPlansHeader : ''}>
+        <CardGrid title={people.length ? texts.ownPlansHeader : ''} inPairs={count > 1}>
           {plans.map(plan => (
             <PlanCard
               key={`${plan.partyId}.${plan.contractNumber}.${plan.planId}`}
@@ -97,7 +97,7 @@ export default function Interstitial({ accountSwitching, accepted = [] }: Inters
             />
           ))}
         </CardGrid>
-        <CardGrid title={texts.delegateHeader}>
+        <CardGrid title={texts.delegateHeader} inPairs={count > 1}>
           {people.map(person =>
             person.pendingInvitation && !accepted.includes(person.partyId) ? (
               <PlanCard

@@ -24,7 +24,7 @@ export function useEarnedRows(earned: readonly EarnedReward[] = []) {
         icon: icon && ICONS[icon],
         cells: [
           activityName,
-          formatDate(activityDate, 'long', { language }) ?? activityDate,
+          formatDate(activityDate, 'medium', { language }) ?? activityDate,
           activityAmt,
           activityPts,
         ],

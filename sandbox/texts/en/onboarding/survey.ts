@@ -5,7 +5,7 @@ const { nurseLine, medicare } = phones;
 
 export const survey: SurveyTexts = {
   surveyQuestion: 'Question [step] of [count]',
-  aboutYourHealth: 'your health',
+  aboutYourHealth: 'Your health',
   whyWeAskHealth: 'We use your answer to suggest help that fits.',
   onlyTheirs: 'Only [name] can answer. You can read the questions.',
   skipQuestions: 'Skip the questions',

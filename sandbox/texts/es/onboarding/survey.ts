@@ -5,7 +5,7 @@ const { nurseLine, medicare } = phones;
 
 export const survey: SurveyTexts = {
   surveyQuestion: 'Pregunta [step] de [count]',
-  aboutYourHealth: 'su salud',
+  aboutYourHealth: 'Su salud',
   whyWeAskHealth: 'Así le sugerimos la ayuda que le conviene.',
   onlyTheirs: 'Solo [name] puede responder. Usted puede leer las preguntas.',
   skipQuestions: 'Omitir las preguntas',

@@ -64,7 +64,7 @@ test('the start page before tiles leads to a doctor at their nearest office, and
   await screen.findByText('Doctors and places');
   orderMisbehaviour({ operation: 'getClosestLocationFiltered', status: 500 });
   await press(screen.getByText('Brandt'));
-  await screen.findByText("We can't load this right now");
+  await screen.findByText('We can’t load this right now');
   await press(screen.getByText('OK'));
   behaveWell();
   fireEvent.changeText(screen.getByLabelText(/symptom/), 'heart doctor');

@@ -81,7 +81,8 @@ export function Guidelines({ people, areNew }: GuidelinesProps) {
             const { title, separator, bulletPoints } = parseDescriptionText(description);
             const hasMore = bulletPoints.length > 0 || descriptionTwo;
             return hasMore ? (
-              <CollapsiblePanel key={description} title={title}>
+              // Its first sentence stands alone there.
+              <CollapsiblePanel key={description} title={title.replace(/\.$/, '')}>
                 {separator ? <AppText>{separator}</AppText> : null}
                 {bulletPoints.map(point => (
                   <AppText key={point}>{`• ${point}`}</AppText>

@@ -40,7 +40,7 @@ export function RedeemedRewards({ rewards: { earned, total, rules, flags } }: { 
         columns={[texts.redeemMethod, texts.redeemDate, texts.redeemAmount]}
         rows={redeemed.map(({ method = '', date = '', amountRedeemed = '' }) => ({
           icon: Gift,
-          cells: [method, formatDate(date, 'long', { language }) ?? date, amountRedeemed],
+          cells: [method, formatDate(date, 'medium', { language }) ?? date, amountRedeemed],
         }))}
         empty={texts.nothingRedeemed}
       />
