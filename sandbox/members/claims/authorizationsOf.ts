@@ -92,7 +92,9 @@ function authorizationOf(wish: Wish, index: number, contract: string, language: 
   const type = kinds[kind][language];
   const received = days - AHEAD;
   const isRefused = status === 'Denied' || status === 'Partial';
-  const statusReason = status === 'Denied' ? reasons.therapyFirst[language] : undefined;
+  const statusReason = { Pending: reasons.authorizationOpen, Denied: reasons.therapyFirst }[status]?.[
+    language
+  ];
   return {
     record: {
       id,

@@ -107,6 +107,10 @@ export const reasons = {
     'For knee pain, the plan pays for this scan after six weeks of physical therapy.',
     'Para el dolor de rodilla, el plan paga este estudio después de seis semanas de fisioterapia.',
   ),
+  authorizationOpen: words(
+    'Your doctor asked us to pay for this care. We’ll write to you both as soon as we have decided. Wait for our answer before you go.',
+    'Su médico nos pidió pagar esta atención. Les escribiremos a los dos en cuanto decidamos. Espere nuestra respuesta antes de ir.',
+  ),
   appealOpen: words(
     `A doctor who had no part in the first decision looks at it again. You will hear from us within ${law.daysToAnswer} days.`,
     `Un médico que no participó en la primera decisión la revisa. Le responderemos en un plazo de ${law.daysToAnswer} días.`,

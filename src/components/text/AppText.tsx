@@ -59,8 +59,8 @@ function SizedText(props: AppTextProps) {
 }
 
 const DOT = ' · ';
-/** A date has no more letters. */
-const SHORT_FACT = 12;
+/** Dates and most names have no more letters. */
+const SHORT_FACT = 16;
 const tied = (fact: string) => (fact.length > SHORT_FACT ? fact : fact.replaceAll(' ', '\u00a0'));
 
 /** The dot between two facts ends a line, and begins none. A short fact, such as a date, stays in one line. */

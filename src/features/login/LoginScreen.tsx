@@ -10,6 +10,7 @@ import { Bubbles } from '@/components/buttons/Bubbles';
 import { LinkRow } from '@/components/buttons/LinkRow';
 import { BrandMark } from '@/components/page/BrandMark';
 import { Screen } from '@/components/page/Screen';
+import { useIsWide } from '@/components/page/useIsWide';
 import { AppText } from '@/components/text/AppText';
 import { RecordingMark } from '@/components/text/RecordingMark';
 import { useTexts } from '@/member/texts';
@@ -34,6 +35,7 @@ export default function LoginScreen(visit: Visit) {
   const { navigate } = useModule<typeof layouts.frog>();
   const [greeting] = useState(() => greetingAt(new Date()));
   const { touchEnabled, credentialStored, faceIdStatus } = useSelector(settings.read);
+  const isWide = useIsWide();
   const { way, signIn, error, closeError } = useSignIn(useAppUpgrade());
   const isKnown = useSelector((root: object) => Boolean(login.read(root).accessToken));
   useVisit(visit, () => signIn('biometrics'));
@@ -66,7 +68,7 @@ export default function LoginScreen(visit: Visit) {
         <AppText variant="greeting">{texts[greeting]}</AppText>
         <AppText variant="lead">{texts.signInHint}</AppText>
       </RecordingMark>
-      <View style={styles.ways}>
+      <View style={[styles.ways, isWide && styles.near]}>
         <DeviceOptions />
         <AppButton
           title={way === 'password' ? texts.signingIn : texts.signIn}
@@ -119,5 +121,7 @@ const styles = StyleSheet.create({
   },
   greeting: { gap: 10, marginTop: 50 },
   ways: { gap: 15, marginVertical: 'auto' },
+  // On a large screen no thumb waits halfway down.
+  near: { marginTop: 25 },
   line: { borderTopWidth: 1, borderTopColor: colors.listSeparatorPrimary },
 });

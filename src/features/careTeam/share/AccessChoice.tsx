@@ -91,7 +91,9 @@ export function AccessChoice(props: AccessChoiceProps) {
 function Can({ text, isNo = false }: { text: string; isNo?: boolean }) {
   return (
     <View style={styles.line}>
-      <Icon of={isNo ? X : Check} size={16} color={isNo ? colors.labelSecondary : colors.core3Standard} />
+      <View style={styles.mark}>
+        <Icon of={isNo ? X : Check} size={16} color={isNo ? colors.labelSecondary : colors.core3Standard} />
+      </View>
       <AppText variant={isNo ? 'note' : 'small'} style={styles.words}>
         {text}
       </AppText>
@@ -103,6 +105,8 @@ const styles = StyleSheet.create({
   choice: { gap: 10 },
   // In line with the option's words.
   lines: { gap: 4, paddingLeft: 34, paddingBottom: 10 },
-  line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  line: { flexDirection: 'row', gap: 8 },
+  // Beside the first line of the words.
+  mark: { paddingTop: 2 },
   words: { flex: 1 },
 });
