@@ -1,4 +1,5 @@
-import { comparisonRequest, Prebill, stepEvent } from './state';
+import { storeForTest } from '@/app/storeForTest';
+import { comparisonRequest, getIsRenewed, Prebill, stepEvent } from './state';
 
 const lists = { pageId: ['P0', 'P1', 'P2'], activityId: ['A0', 'A1', 'A2'], eventId: ['E0'] };
 const plan = (planId: string) => ({ planId, planVariation: '01', planName: 'Sample' });
@@ -25,4 +26,14 @@ test('only two plans can be compared', () => {
     undefined,
     undefined,
   ]);
+});
+
+test.each([
+  [{ ok: true, status: 200, data: null }, true],
+  [{ ok: true, status: 200, data: { responseCode: -1 } }, false],
+  [{ ok: false, status: 400 }, false],
+])('after the answer %j the plan is kept: %s', async (answer, isRenewed) => {
+  const { store, ask } = storeForTest(() => answer);
+  await ask(Prebill.actions.messageCenterRequest());
+  expect(getIsRenewed(store.getState())).toBe(isRenewed);
 });

@@ -38,6 +38,8 @@ const calls = {
     failure: 'messageCenterFailure',
     keys: ['renewalFetching', 'renewal', 'renewalError'],
     service: preBillOperations.messageCenter,
+    // A good answer may say nothing.
+    gives: ({ data }) => data ?? {},
     fails: 'problem',
     writes: 'sets',
   },
