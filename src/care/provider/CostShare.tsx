@@ -13,27 +13,33 @@ import type { ProviderRecord } from '../selectors';
 import { joiningDay } from './marks';
 
 /** What the member pays there and, where that is later than today, from which day on. */
-function usePrice({ estimatedCostShare, laterCostShare, ...provider }: ProviderRecord) {
+function usePrices() {
   const { fromDay } = useTexts('providerSearch');
   const language = useLanguage();
   const startsOn = useSelector(getStartToCome);
-  const day = typeof laterCostShare === 'number' ? joiningDay(provider) : startsOn;
-  const date = day && (formatDate(day, 'short', { language }) ?? day);
-  return date
-    ? { cost: laterCostShare ?? estimatedCostShare, from: fill(fromDay, { date }) }
-    : { cost: estimatedCostShare, from: undefined };
+  return ({ estimatedCostShare, laterCostShare, ...provider }: ProviderRecord) => {
+    const day = typeof laterCostShare === 'number' ? joiningDay(provider) : startsOn;
+    const date = day && (formatDate(day, 'short', { language }) ?? day);
+    return date
+      ? { cost: laterCostShare ?? estimatedCostShare, from: fill(fromDay, { date }) }
+      : { cost: estimatedCostShare, from: undefined };
+  };
 }
 
 /** What the member pays there, or why that is not known. */
 export function useCostWords() {
   const texts = useTexts('providerSearch');
   const hasEnded = useSelector(hasPlanEnded);
-  return ({ estimatedCostShare: cost, notCovered, dependsOn }: ProviderRecord, isPricing: boolean) => {
+  const priceOf = usePrices();
+  return (provider: ProviderRecord, isPricing: boolean) => {
+    const { cost, from } = priceOf(provider);
     if (hasEnded) return '';
-    if (notCovered) return texts.costNotCovered;
-    if (cost === 0) return texts.youPayNothing;
-    if (cost) return fill(texts.youPay, { amount: formatMoney(cost, { cents: 'never' }) });
-    return isPricing ? texts.costComing : (dependsOn ?? texts.costUnknown);
+    if (provider.notCovered) return texts.costNotCovered;
+    if (typeof cost !== 'number')
+      return isPricing ? texts.costComing : (provider.dependsOn ?? texts.costUnknown);
+    const amount = formatMoney(cost, { cents: 'never' });
+    const words = cost === 0 ? texts.youPayNothing : fill(texts.youPay, { amount });
+    return from ? `${from} · ${words}` : words;
   };
 }
 
@@ -53,7 +59,7 @@ export function CostShare({ provider, isPricing, note }: CostShareProps) {
   const { fontScale } = useWindowDimensions();
   // Where there is room, what the amount is for stands on one line.
   const width = useIsWide() ? 110 : 86;
-  const { cost, from } = usePrice(provider);
+  const { cost, from } = usePrices()(provider);
   const paidFor = provider.pricedFor ?? note;
   if (hasEnded) return null;
   return (
@@ -68,16 +74,9 @@ export function CostShare({ provider, isPricing, note }: CostShareProps) {
           </AppText>
         </>
       ) : (
-        <>
-          {cost === 0 && from ? (
-            <AppText variant="note" style={styles.right}>
-              {from}
-            </AppText>
-          ) : null}
-          <AppText variant={cost === 0 ? 'smallBold' : 'note'} style={styles.right}>
-            {costWords({ ...provider, estimatedCostShare: cost }, isPricing)}
-          </AppText>
-        </>
+        <AppText variant={cost === 0 ? 'smallBold' : 'note'} style={styles.right}>
+          {costWords(provider, isPricing)}
+        </AppText>
       )}
       {typeof cost === 'number' && paidFor ? (
         <AppText variant="note" style={styles.right}>
