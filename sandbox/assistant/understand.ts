@@ -55,8 +55,7 @@ const ACCEPTANCES = [english, spanish].map(forms => forms.title_termsAndConditio
 
 export function answerTo(asking: Asking): Answer {
   const { text } = asking;
-  const signal = SIGNALS[text];
-  if (signal) return signal(asking);
+  if (Object.hasOwn(SIGNALS, text)) return SIGNALS[text]?.(asking) ?? [];
   // What a form or a card sends are no words of the member.
   const urgent = asking.custom ? undefined : urgentAnswer(asking);
   if (urgent) {

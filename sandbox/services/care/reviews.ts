@@ -1,3 +1,4 @@
+import { randomUUID } from 'node:crypto';
 import {
   type RatingRequest,
   type Review,
@@ -143,7 +144,8 @@ answer(reviewOperations, {
     if (!provider) throw refuse(404, 'No such provider');
     const written = writtenIn(call);
     const own = written.get(provider.key) ?? [];
-    const reviewId = `R${provider.key}-${call.member.userId}-${own.length + 1}`;
+    // Everybody reads it: it tells nothing of who wrote under a name of their own.
+    const reviewId = `R${randomUUID()}`;
     const { headline, comments, pros, cons, memberScreenName, experienceRating, environmentRating } = request;
     written.set(provider.key, [
       {

@@ -19,6 +19,8 @@ type Channel = 'email' | 'text' | 'letter';
 function useNews(state: CodeStep['state'], channel: Channel): { error?: string; note?: string } {
   const words = useCodeWords();
   const language = useLanguage();
+  if (typeof state === 'object' && 'nextCodeAt' in state)
+    return { error: words.enoughSent(formatDate(state.nextCodeAt, 'h:mm aa', { language })) };
   if (typeof state === 'object') {
     const time = formatDate(state.lockedUntil, 'h:mm aa', { language });
     return { error: time ? words.lockedUntil(time) : words.locked };

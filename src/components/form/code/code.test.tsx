@@ -101,6 +101,19 @@ test('a code runs out after 15 minutes, and a new one starts anew', async () => 
   expect(screen.getByText('Code Expires in 15:00 minutes')).toBeOnTheScreen();
 });
 
+test('who asks for code after code can still type the last one', async () => {
+  resend.mockResolvedValue({ lockedUntil: new Date(2026, 11, 23, 15, 40) });
+  draw(<Step />);
+  fireEvent.press(screen.getByText('Send a new code'));
+  await pass(0);
+  expect(screen.getByRole('alert')).toHaveTextContent(
+    /Type the newest one. You can ask for another at 3:40.PM/,
+  );
+  fireEvent.changeText(field(), '123456');
+  await pass(2000);
+  expect(check).toHaveBeenCalledWith('123456');
+});
+
 test('after too many tries the field rests until the plan takes the next one', async () => {
   check.mockResolvedValue({ lockedUntil: new Date(2026, 11, 23, 15, 40) });
   draw(<Step />);

@@ -18,6 +18,8 @@ const english = {
   },
   expired: 'That code no longer works. Ask for a new one.',
   unknown: 'We got no answer. Your code is still here.',
+  enoughSent: (time: string | null) =>
+    `We have sent you several codes. Type the newest one. You can ask for another ${time ? `at ${time}` : 'later'}.`,
   lockedUntil: (time: string) => `Too many tries. You can try again at ${time}.`,
   locked: 'Too many tries. Please try again later.',
 };
@@ -40,6 +42,8 @@ const spanish: typeof english = {
   },
   expired: 'Ese código ya no sirve. Pida otro.',
   unknown: 'No recibimos respuesta. Su código sigue aquí.',
+  enoughSent: time =>
+    `Ya le enviamos varios códigos. Escriba el último. Podrá pedir otro más tarde${time ? `: ${time}` : '.'}`,
   lockedUntil: time => `Demasiados intentos. Próximo intento: ${time}`,
   locked: 'Demasiados intentos. Inténtelo más tarde.',
 };

@@ -7,12 +7,17 @@ interface Locked {
   lockedUntil: Date | undefined;
 }
 
+/** No other code is sent for a while. The last one may still be right. */
+interface EnoughSent {
+  nextCodeAt: Date | undefined;
+}
+
 /** How the plan took a code; `unknown`: no answer came. */
 export type CodeAnswer = 'accepted' | 'refused' | 'expired' | 'unknown' | Locked;
 export type ResendAnswer = 'sent' | 'unknown' | Locked;
 
 /** `waiting`: all digits stand, and the check leaves in a moment, unless somebody mends them. */
-type CodeState = CodeAnswer | 'typing' | 'waiting' | 'checking' | 'short' | 'sent' | 'notSent';
+type CodeState = CodeAnswer | EnoughSent | 'typing' | 'waiting' | 'checking' | 'short' | 'sent' | 'notSent';
 
 interface CodeStep {
   /** Sends the code, which is kept nowhere else, and says how it went. */
@@ -25,7 +30,7 @@ interface CodeStep {
   holdsFor?: number | null;
 }
 
-const isLocked = (state: CodeState): state is Locked => typeof state === 'object';
+const isLocked = (state: CodeState): state is Locked => typeof state === 'object' && 'lockedUntil' in state;
 
 /** What happens around a code that somebody was sent. `<VerificationCode {...code} />` shows it. */
 export function useVerificationCode(step: CodeStep) {
@@ -64,7 +69,8 @@ export function useVerificationCode(step: CodeStep) {
     const answer = await resend();
     // Whoever has found the new code meanwhile reads how that one went.
     const tell = (news: CodeState) => setState(now => (now === 'typing' ? news : now));
-    if (answer !== 'sent') return tell(answer === 'unknown' ? 'notSent' : answer);
+    if (answer === 'unknown') return tell('notSent');
+    if (answer !== 'sent') return tell({ nextCodeAt: answer.lockedUntil });
     setSentAt(Date.now());
     tell('sent');
     field.current?.focus();
