@@ -85,7 +85,7 @@ testWrites(myAccount, {
     member: 'ada',
     begin: async () => {
       open('demographicInformation');
-      await pressLabel('Change: Disability');
+      await pressLabel('Answer: Disability');
       await press(screen.getAllByRole('radio', { name: 'Yes' })[0] as never);
       return 'Save';
     },

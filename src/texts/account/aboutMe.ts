@@ -17,6 +17,7 @@ export interface AboutMeTexts {
   countryOfOrigin: string;
   countryMissing: string;
   editAnswer: string;
+  giveAnswer: string;
   notAnswered: string;
   saveAnswer: string;
   answerSaved: string;

@@ -17,6 +17,7 @@ export const aboutMe: AboutMeTexts = {
   countryOfOrigin: 'Where does your family come from?',
   countryMissing: 'Choose a country.',
   editAnswer: 'Change',
+  giveAnswer: 'Answer',
   notAnswered: 'No answer yet',
   saveAnswer: 'Save',
   answerSaved: 'Your answer is saved.',

@@ -17,6 +17,7 @@ export const aboutMe: AboutMeTexts = {
   countryOfOrigin: '¿De dónde viene su familia?',
   countryMissing: 'Elija un país.',
   editAnswer: 'Cambiar',
+  giveAnswer: 'Responder',
   notAnswered: 'Sin respuesta',
   saveAnswer: 'Guardar',
   answerSaved: 'Su respuesta está guardada.',

@@ -41,7 +41,7 @@ export function AboutPerson() {
             key={kind}
             title={texts[kind]}
             lines={[answers[kind] || texts.notAnswered]}
-            action={change('answer', may[kind], { asked: kind })}
+            action={change('answer', may[kind], { asked: kind, isNew: !answers[kind] })}
           />
         ),
       )}
@@ -53,14 +53,11 @@ export function Education() {
   const texts = useTexts('myAccount');
   const { state, answer, retry } = useAnswer(myAccount, myAccount.calls.getEducationLevel, {}, HELD);
   const { education: mayChange } = useSelector(getAnswerRights);
-  const action = useDetailPage()('answer', mayChange, { asked: 'education' });
+  const level = inWords(answer?.data ?? []);
+  const action = useDetailPage()('answer', mayChange, { asked: 'education', isNew: !level });
   return (
     <PageState state={partState(state, answer?.data)} onRetry={retry}>
-      <ItemCard
-        title={texts.education}
-        lines={[inWords(answer?.data ?? []) || texts.notAnswered]}
-        action={action}
-      />
+      <ItemCard title={texts.education} lines={[level || texts.notAnswered]} action={action} />
     </PageState>
   );
 }

@@ -17,19 +17,20 @@ export const countAccountEvent = (action: string, label: string) => sendEvent(SC
 
 /**
  * What a card offers to whoever has the right: the page on which its entry is changed, or a page for this entry alone
- * (`open`). The first also says where else an address can be changed, and opens the question that is `asked`.
+ * (`open`). The first also says where else an address can be changed, and opens the question that is `asked`: nobody has
+ * answered it yet where it `isNew`.
  */
 export function useDetailPage() {
   const { navigate } = useModule<typeof layouts.frog>();
-  const { editAnswer } = useTexts('myAccount');
+  const { editAnswer, giveAnswer } = useTexts('myAccount');
   return (
     kind: keyof typeof WAYS,
     right: unknown,
-    { open, asked }: { open?: () => void; asked?: string } = {},
+    { open, asked, isNew }: { open?: () => void; asked?: string; isNew?: boolean } = {},
   ) =>
     right && right !== 'view'
       ? {
-          title: editAnswer,
+          title: isNew ? giveAnswer : editAnswer,
           onPress: () => {
             const [key, action, label] = WAYS[kind];
             countAccountEvent(action, label);

@@ -12,7 +12,7 @@ export default function InvoiceHistoryCX() {
   return (
     <>
       <AppHeader text={texts.PaymentHistoryTab} hideMenu />
-      <Screen>
+      <Screen wide>
         <Tabs
           items={[
             { key: 'payments', title: texts.payments },

@@ -25,6 +25,7 @@ export default function OtherWaystoPay() {
                 <AppButton
                   kind="outlined"
                   title={texts.showBarcode}
+                  style={{ marginTop: 10 }}
                   onPress={() => navigate('PaymentBarcode')}
                 />
               ) : null}

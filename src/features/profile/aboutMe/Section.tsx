@@ -23,6 +23,7 @@ export function Section({ title, answer, mayEdit, isAsked = false, onOpen, edito
   const texts = useTexts('myAccount');
   const [isOpen, setOpen] = useState(isAsked && mayEdit);
   const [isSaved, setSaved] = useState(false);
+  const way = answer ? texts.editAnswer : texts.giveAnswer;
   const open = () => {
     onOpen();
     setSaved(false);
@@ -35,12 +36,7 @@ export function Section({ title, answer, mayEdit, isAsked = false, onOpen, edito
           {title}
         </AppText>
         {mayEdit && !isOpen ? (
-          <AppButton
-            kind="smallLink"
-            title={texts.editAnswer}
-            label={`${texts.editAnswer}: ${title}`}
-            onPress={open}
-          />
+          <AppButton kind="smallLink" title={way} label={`${way}: ${title}`} onPress={open} />
         ) : null}
       </View>
       {isSaved ? <MessageBanner level="success">{texts.answerSaved}</MessageBanner> : null}

@@ -96,7 +96,7 @@ async function open(member: string, key: string) {
 
 test('an answer counts once the plan has it, and can be changed to none', async () => {
   await open('ada', 'demographicInformation');
-  await press(await screen.findByLabelText('Change: Highest education'));
+  await press(await screen.findByLabelText('Answer: Highest education'));
   await pressText('College');
   orderMisbehaviour({ operation: 'updateEthnicityRace', status: 451, once: true });
   await pressText('Save');
@@ -112,7 +112,7 @@ test('an answer counts once the plan has it, and can be changed to none', async 
 
 test('each saved answer is read again, and a save without an answer claims nothing', async () => {
   await open('ada', 'demographicInformation');
-  await press(await screen.findByLabelText('Change: Race'));
+  await press(await screen.findByLabelText('Answer: Race'));
   await pressText('Save');
   await shown(/^Choose an answer/);
   await press(screen.getByRole('checkbox', { name: 'White' }));
@@ -121,7 +121,7 @@ test('each saved answer is read again, and a save without an answer claims nothi
   await shown(/don’t know yet/);
   await pressText('Try again');
   await shown('White');
-  await press(screen.getByLabelText('Change: Disability'));
+  await press(screen.getByLabelText('Answer: Disability'));
   await pressText('Save');
   await shown(/^Choose an answer/);
   const [yes] = screen.getAllByRole('radio', { name: 'Yes' });
@@ -136,7 +136,7 @@ test('each saved answer is read again, and a save without an answer claims nothi
 
 test('who asks for help reads which, and an answer given elsewhere meanwhile stays', async () => {
   await open('ada', 'demographicInformation');
-  await press(await screen.findByLabelText('Change: Disability'));
+  await press(await screen.findByLabelText('Answer: Disability'));
   await press(screen.getAllByRole('radio', { name: 'Yes' })[2] as never);
   await press(screen.getByRole('checkbox', { name: 'Letters in large print' }));
   const ada = memberOf('ada');
@@ -154,7 +154,7 @@ test('the card names the country, and another one alone isn’t lost without a q
     await press(await screen.findByRole('combobox'));
     await press(screen.getByRole('radio', { name: country }));
   };
-  await press(await screen.findByLabelText('Change: Ethnicity'));
+  await press(await screen.findByLabelText('Answer: Ethnicity'));
   await press(screen.getByRole('radio', { name: 'Hispanic or Latino' }));
   await choose('Cuba');
   await pressText('Save');

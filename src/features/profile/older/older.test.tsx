@@ -73,7 +73,7 @@ test('a new e-mail address is written twice there, and a number at home once it 
 test('somebody answers for a relative, and nothing of it becomes their own', async () => {
   await openAccount('emil');
   await press(await screen.findByRole('link', { name: 'Flora Sample' }));
-  await pressLabel('Change: Race');
+  await pressLabel('Answer: Race');
   await press(await screen.findByRole('checkbox', { name: 'White' }));
   await pressText('Save');
   await shown('Your answer is saved.');
