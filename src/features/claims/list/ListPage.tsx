@@ -30,6 +30,8 @@ export function ListPage(props: ListPageProps) {
   const { name, hideMenu, scroll, tools, state, onRetry, onShowAll, children, footer } = props;
   const texts = useTexts(name);
   const { noneFoundMessage, showAll } = useTexts('claims');
+  /** There is nothing to search. */
+  const isEmpty = state === 'empty' && !onShowAll;
   const whenEmpty = onShowAll
     ? {
         title: texts.noneFound,
@@ -42,7 +44,7 @@ export function ListPage(props: ListPageProps) {
       <AppHeader title={name} hideMenu={hideMenu} />
       <Screen scrolls={false} wide>
         <ScrollView {...scroll.props} contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
-          {tools}
+          {isEmpty ? null : tools}
           <PageState state={state} onRetry={onRetry} {...whenEmpty}>
             {children}
           </PageState>
