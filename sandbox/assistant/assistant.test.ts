@@ -1,5 +1,5 @@
 import { holdClock } from '../../src/app/clockForTest';
-import { writtenDay } from '../members/days';
+import { isoDay, writtenDay } from '../members/days';
 import { members } from '../members/members';
 import { rememberOpenPlan } from '../members/openPlan';
 import { forgetAll, memoryOf } from '../memory';
@@ -278,6 +278,10 @@ test('who pays for somebody else isn’t told what they owe, unless they look af
   expect(ask('', { ...emil, dateOfBirth: '1957-06-06' })).not.toMatch(/Emil|164/);
   expect(ask('', emil)).toMatch(/^(?!.*(164|Sample)).*pay for Emil/);
   expect(ask('500')).not.toMatch(/164/);
+  // Nor that somebody else sees to it.
+  const carl = members.find(({ userId }) => userId === 'carl');
+  const dateOfBirth = isoDay(carl?.birthDate ?? '');
+  expect(ask('', { contractId: 'KX1003', dateOfBirth })).toMatch(/can’t take a payment for Carl.*can’t tell/);
   // Fay may only look at Bea's plan, and pays with her own card.
   expect(talk('fay').ask('', { contractId: 'KX1002', dateOfBirth: '1951-09-30' })).toMatch(/27\.40/);
 });

@@ -101,6 +101,13 @@ const askStranger = ({ member: { firstName } }: Payer) =>
     `¿Cuánto quiere pagar por ${firstName}? El monto está en la factura. Pregúntele antes a ${firstName} si ya está pagada: nosotros no podemos decírselo.`,
   );
 
+/** Whether nothing is open, or somebody else pays, is not theirs to know. */
+const takesNone = ({ member: { firstName } }: Payer) =>
+  words(
+    `I can’t take a payment for ${firstName} now. Please ask ${firstName} about the bill: we can’t tell you more.`,
+    `Ahora no puedo recibir un pago por ${firstName}. Pregúntele a ${firstName} por la factura: nosotros no podemos decirle más.`,
+  );
+
 /** Asks how much. What sees to the bill already comes first, so that nobody pays it twice unawares. */
 function askAmount(asking: Asking, payee: Payer, plan: PlanDetail): Answer {
   const { language } = asking;
@@ -147,6 +154,7 @@ export function startPaying(asking: Asking, payee: Payer = asking, contractId?: 
   if (first && second) return askBill(asking, payee, bills);
   const why = first && stopFor(bookFor(payee, first.contractId), payee);
   if (first && !why) return askAmount(asking, payee, first);
+  if (isStranger(asking, payee)) return [say(takesNone(payee)[language])];
   if (isGuest(asking, payee)) return [say(NOTHING_OPEN[language])];
   return [say(why ? paymentTexts[language][why] : owingWords(payee)[language])];
 }

@@ -10,7 +10,7 @@ export const password: PasswordTexts = {
   noMatchTitle: 'This doesn’t match',
   noMatch: `Check the user ID and the date of birth. We’re glad to help: ${number}.`,
   noWayToProveTitle: 'Please call us',
-  noWayToProve: `We have no email address and no security questions to check that it is you. Call us at ${number}.`,
+  noWayToProve: `To check that it is you, we need an email address that you gave us more than 7 days ago, or security questions. We have neither. Call us at ${number}.`,
 
   howToProve: 'How should we check that it’s you?',
   howToProveNote: 'Then you can choose a new password.',

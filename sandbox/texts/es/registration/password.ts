@@ -10,7 +10,7 @@ export const password: PasswordTexts = {
   noMatchTitle: 'Los datos no coinciden',
   noMatch: `Revise el usuario y la fecha de nacimiento. Con gusto le ayudamos: ${number}.`,
   noWayToProveTitle: 'Llámenos, por favor',
-  noWayToProve: `No tenemos un correo electrónico ni preguntas de seguridad para comprobar que es usted. Llámenos al ${number}.`,
+  noWayToProve: `Para comprobar que es usted, necesitamos un correo electrónico que nos haya dado hace más de 7 días, o preguntas de seguridad. No tenemos ni lo uno ni lo otro. Llámenos al ${number}.`,
 
   howToProve: '¿Cómo comprobamos que es usted?',
   howToProveNote: 'Después elige una contraseña nueva.',
