@@ -79,5 +79,5 @@ journey('From what care costs to two estimates side by side', async () => {
   const second = page.getByRole('button', { name: 'Estimate B', exact: true });
   await second.scrollIntoViewIfNeeded();
   await second.click();
-  await page.getByText(/^Estimate B\s·\s/).waitFor();
+  await page.getByText(/^Estimate\sB\s·/).waitFor();
 });
