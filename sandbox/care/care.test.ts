@@ -77,6 +77,7 @@ test.each([
   ['shrink', 'specialty', 'Psychiatry'],
   ['invisalign', 'specialty', 'Orthodontics'],
   ['strep test', 'specialty', 'Laboratory'],
+  ['terapia del habla', 'specialty', 'Speech therapy'],
   ['rehab', 'specialty', 'Physical medicine and rehabilitation'],
   ['the home aide is hitting my mother', 'specialty', 'Counseling and therapy'],
 ])('%j is a %s where prices stand beside who does it: %s', async (term, type, name) => {

@@ -103,7 +103,7 @@ export const procedures: readonly Procedure[] = [
     'visits',
     doctor,
     '008, 011, 038, P04',
-    'preventive care, atención preventiva, chequeos gratis, physical, yearly physical, check-up, checkup, annual physical, examen físico, chequeo',
+    'preventive care, atención preventiva, chequeos gratis, physical, yearly physical, school physical, sports physical, examen físico para la escuela, check-up, checkup, annual physical, examen físico, chequeo',
   ),
   asClaimed(
     'skin',
@@ -205,7 +205,7 @@ export const procedures: readonly Procedure[] = [
     `
   50930 | 9600 | surgery | Gallbladder removal | Extracción de la vesícula | 002, 301, 304 | gallbladder surgery, gallstones, vesícula, quitar la vesícula, operación de la vesícula
   50940 | 7900 | surgery | Hernia repair | Operación de hernia | 002, 301, 304 | hernia surgery, hernia
-  50950 | 1850 | checkUp | Colonoscopy | Colonoscopia | 010, 304 | colon check, colon, revisión del colon
+  50950 | 1850 | checkUp | Colonoscopy | Colonoscopia | 010, 304 | colon cancer screening, detección de cáncer de colon, colon check, colon, revisión del colon
   50965 | 1100 | surgery | Vasectomy | Vasectomía | 034 | sterilization for men, esterilización para hombres
   50966 | 3600 | birthControl | Tubes tied | Ligadura de trompas | 016 | tubal ligation, sterilization for women, ligarme, esterilización para mujeres
   50960 | 14200 | birth | Birth of a baby | Parto | 016, 301 | delivery, having a baby, childbirth, c-section, cesarean, epidural, nacimiento, tener un bebé, cesárea, dar a luz
@@ -225,7 +225,7 @@ export const procedures: readonly Procedure[] = [
   ...table(
     'therapy',
     talking,
-    '40200 | 165 | mind | Talk therapy | Psicoterapia | 064, 062, P02 | counseling, terapia',
+    '40200 | 165 | mind | Talk therapy | Psicoterapia | 064, 062, P02 | counseling',
   ),
   asClaimed(
     'flu',
@@ -252,13 +252,15 @@ export const procedures: readonly Procedure[] = [
   asKind('80220', 'toothRemoval', 'teeth', teethRepairs, 'D03, D01'),
   asKind('80230', 'gums', 'teeth', teethRepairs, 'D05, D01'),
   asKind('80240', 'crown', 'teeth', teethRepairs, 'D01'),
-  asKind('80270', 'whitening', 'teeth', teethRepairs, 'D01'),
+  asKind('80290', 'whitening', 'teeth', teethRepairs, 'D01'),
   ...table(
     'teeth',
     teethRepairs,
     `
   80210 | 950 | filling | Root canal | Tratamiento de conducto | D01, D03 | endodontist, endodoncia, endodoncista, matar el nervio
   80250 | 1800 | crown | Dentures | Dentadura postiza | D01, D03 | false teeth, dentadura, placa dental
+  80270 | 350 | crown | Night guard | Férula nocturna | D01 | mouth guard, guarda dental
+  80280 | 1900 | crown | Bridge | Puente | D01 | dental bridge, puente dental
   80260 | 2400 | crown | Dental implant | Implante dental | D03, D01 | tooth implant, implants, implantes dentales
 `,
   ),

@@ -58,8 +58,8 @@ export const specialties: readonly Specialty[] = [
     `
   003 | 8 | specialist | Allergy and immunology | Alergia e inmunología | allergist, allergy doctor, alergista, alergólogo
   006 | 9 | specialist | Cardiology | Cardiología | cardiologist, heart doctor, cardiólogo, médico del corazón, ekg, ecg, stress test, echocardiogram, electrocardiograma, prueba de esfuerzo, ecocardiograma
-  007 | 14 | specialist | Dermatology | Dermatología | dermatologist, skin doctor, mole removal, skin tag removal, wart removal, quitar un lunar, quitar una verruga, dermatólogo, médico de la piel
-  004 | 26 | specialist | Ear, nose and throat | Oído, nariz y garganta | ent, otolaryngologist, otorrino, otorrinolaringólogo, voice, hoarse, throat, voz, ronquera, garganta
+  007 | 14 | specialist | Dermatology | Dermatología | dermatologist, skin doctor, skin tag, mole removal, skin tag removal, wart removal, quitar un lunar, quitar una verruga, dermatólogo, médico de la piel
+  004 | 26 | specialist | Ear, nose and throat | Oído, nariz y garganta | ent, ear wax, ear wax removal, cera en el oído, otolaryngologist, otorrino, otorrinolaringólogo, voice, hoarse, throat, voz, ronquera, garganta
   E03 | 34 | specialist | Endocrinology | Endocrinología | endocrinologist, diabetes doctor, insulin pump, bomba de insulina, hormone doctor, endocrinólogo
   010 | 43 | specialist | Gastroenterology | Gastroenterología | gastroenterologist, gi doctor, stomach doctor, gastroenterólogo
   002 | 51 | specialist | General surgery | Cirugía general | surgeon, operation, operación, cirujano, biopsy, biopsia
@@ -73,7 +73,7 @@ export const specialties: readonly Specialty[] = [
   019 | 79 | specialist | Ophthalmology | Oftalmología | ophthalmologist, eye doctor, eye surgeon, oftalmólogo, oculista, médico de los ojos
   020 | 84 | specialist | Orthopedics | Ortopedia | orthopedist, orthopedic surgeon, cortisone shot, steroid shot, inyección de cortisona, infiltración, orthopaedics, bone doctor, back doctor, joint doctor, ortopedista, traumatólogo, médico de huesos
   P29 | 86 | specialist | Pain management | Tratamiento del dolor | pain doctor, pain clinic, clínica del dolor
-  P01 | 92 | specialist | Plastic surgery | Cirugía plástica | plastic surgeon, cirujano plástico
+  P01 | 92 | specialist | Plastic surgery | Cirugía plástica | plastic surgeon, tummy tuck, nose job, cirujano plástico
   048 | 94 | specialist | Podiatry | Podología | podiatrist, foot doctor, bunion surgery, podólogo, médico de los pies, feet, foot, toes, pies, pie
   025 | 96 | specialist | Physical medicine and rehabilitation | Medicina física y rehabilitación | physiatrist, rehab doctor, rehab, rehabilitación, fisiatra, wheelchair, silla de ruedas
   024 | 99 | specialist | Pulmonology | Neumología | pulmonologist, lung doctor, neumólogo, médico de los pulmones
@@ -130,7 +130,7 @@ export const specialties: readonly Specialty[] = [
   ),
   ...table(
     '04',
-    '401 | 199 | lab | Laboratory | Laboratorio | lab, labs, blood test, blood work, allergy test, prueba de alergia, covid test, drug test, urine test, análisis de sangre, examen de sangre, examen de orina, prueba de covid',
+    '401 | 199 | lab | Laboratory | Laboratorio | lab, labs, blood test, blood work, allergy test, prueba de alergia, pregnancy test, prueba de embarazo, covid test, drug test, urine test, análisis de sangre, examen de sangre, examen de orina, prueba de covid',
   ),
   ...table('05', '501 | 200 | ct | Imaging center | Centro de imágenes | radiology, radiología, scans'),
   ...table(

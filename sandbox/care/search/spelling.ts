@@ -11,7 +11,7 @@ export const wordsIn = (text: string): string[] =>
 const FILLERS = new Set(
   wordsIn(
     'a an and at by doc dr find for from has have hurts i in is me my near nearby need now of on open or please the to ' +
-      'want when who with al buscar busco cerca con de del dolor dra duele el en hoy la las los me mi necesito para ' +
+      'treatment tratamiento want when who with al buscar busco cerca con de del dolor dra duele el en hoy la las los me mi necesito para ' +
       'por quiero que tengo tiene un una y female male speak speaking speaks spanish habla hable español',
   ),
 );
@@ -27,7 +27,9 @@ const DOCTORS = new Set(wordsIn('doctor doctora médico'));
  */
 export function readingsOf(text: string): string[][] {
   const all = wordsIn(text);
-  const telling = all.filter(word => !FILLERS.has(word));
+  // "Terapia del habla" is about speech, "que habla español" isn't.
+  const isSpeech = (word: string, place: number) => word === 'habla' && all[place - 1] === 'del';
+  const telling = all.filter((word, place) => !FILLERS.has(word) || isSpeech(word, place));
   const subject = telling.filter(word => !DOCTORS.has(word));
   const readings = [telling, subject].filter(words => words.length > 0);
   return readings.length > 0 ? readings : [all];
