@@ -83,11 +83,17 @@ const askForFirstTokens = (app: string) =>
     code_verifier: VERIFIER,
   });
 
-async function signIn(userId: string) {
+/** Gives the password, and goes on once the result is called. */
+async function begin(userId: string) {
   const visit = openBrowser();
   const { next: signInPage } = await visit(`/auth/oauth2/authorize?${attempt}`);
   const { next: provider } = await visit(signInPage, { userId, password: 'any' });
-  return (await askForFirstTokens((await visit(provider)).next)).tokens;
+  return async () => (await visit(provider)).next;
+}
+
+async function signIn(userId: string) {
+  const goOn = await begin(userId);
+  return (await askForFirstTokens(await goOn())).tokens;
 }
 
 test('signs a member in, and ends the session when a refresh token comes twice', async () => {
@@ -120,12 +126,16 @@ test('signs a member in, and ends the session when a refresh token comes twice',
 
 test('a new password ends what began with the old one, and isn’t found by trying', async () => {
   const [own, other] = [await signIn('bea'), await signIn('bea')];
+  const [goOn, app] = [await begin('bea'), await (await begin('bea'))()];
   const headers = { Authorization: `Bearer ${own.access_token}` };
   const who = { context: 'password', userId: 'bea', dob: '09/30/1951' };
   const { token } = JSON.parse((await send('/registration/identifications/member', headers, who)).body);
   await send('/registration/resets/passwords', headers, { token, password: 'Sunflower7' }, 'PUT');
   expect((await refresh(other.refresh_token)).status).toBe(400);
   expect((await refresh(own.refresh_token)).status).toBe(200);
+  // Nor does a sign-in go on that had come half the way.
+  expect((await askForFirstTokens(app)).status).toBe(400);
+  expect(await goOn()).toMatch(/^\/sign-in\//);
 
   const visit = openBrowser();
   const { next: signInPage } = await visit(`/auth/oauth2/authorize?${attempt}`);

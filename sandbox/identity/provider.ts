@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto';
 import { html, raw } from 'hono/html';
 import Provider from 'oidc-provider';
 import app from '../../app.json';
-import { memberOf } from '../members/accounts';
+import { isPasswordOf, memberOf } from '../members/accounts';
 import { frame } from '../web/frame';
 import { endSignIn, hasEnded, noteSignIn } from './signIns';
 import { signingKeys } from './tokens';
@@ -74,13 +74,15 @@ export function makeProvider(address: string) {
       return member && { accountId: id, claims: () => ({ sub: id, name: `${member.firstName} Sample` }) };
     },
     loadExistingGrant: async ({ oidc }) => {
-      const grant = new oidc.provider.Grant({
-        clientId: oidc.client?.clientId,
-        accountId: oidc.session?.accountId,
-      });
+      const { accountId = '', loginTs = 0 } = oidc.session ?? {};
+      const member = memberOf(accountId);
+      const givenAt = loginTs * 1000;
+      // Somebody may wait half the way, until the member has chosen another password.
+      if (!member || !isPasswordOf(member, givenAt)) return undefined;
+      const grant = new oidc.provider.Grant({ clientId: oidc.client?.clientId, accountId });
       grant.addOIDCScope('openid profile offline_access');
       grant.addResourceScope(address, 'openid profile');
-      await grant.save();
+      noteSignIn(await grant.save(), accountId, givenAt);
       return grant;
     },
     features: {

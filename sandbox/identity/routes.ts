@@ -42,7 +42,7 @@ export function identityRoutes(provider: Provider) {
       if (!minutesLocked(guessed)) countTry(guessed, isRight);
       const minutes = minutesLocked(guessed);
       if (!isRight) return refuse(minutes ? 'locked' : 'wrong', minutes);
-      const login = { accountId };
+      const login = { accountId, ts: Date.now() / 1000 };
       return context.redirect(
         await provider.interactionResult(incoming, outgoing, { login, consent: {} }),
         303,

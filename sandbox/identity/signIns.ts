@@ -9,9 +9,9 @@ interface SignIn {
 /** By the name that all tokens of one sign-in carry. */
 const signIns = () => memoryOf({ userId: 'identity' }).get('signIns', () => new Map<string, SignIn>());
 
-export function noteSignIn(session: string, userId: string) {
+export function noteSignIn(session: string, userId: string, startedAt = Date.now()) {
   if (session && !signIns().has(session)) {
-    signIns().set(session, { userId, startedAt: Date.now(), hasEnded: false });
+    signIns().set(session, { userId, startedAt, hasEnded: false });
   }
 }
 

@@ -5,7 +5,7 @@ import { type DemoMember, members } from './members';
 interface Account {
   userId: string;
   /** Until somebody chooses one, any password will do. */
-  password?: { salt: string; hash: string };
+  password?: { salt: string; hash: string; chosenAt: number };
 }
 
 /** What was chosen in the app, by member number. */
@@ -28,6 +28,10 @@ const hashOf = (password: string, salt: string) => scryptSync(password, salt, 32
 export const hasChosenPassword = ({ memberNumber }: DemoMember) =>
   chosen().get(memberNumber)?.password !== undefined;
 
+/** Whether somebody who gave the password at this moment has given the one that counts now. */
+export const isPasswordOf = ({ memberNumber }: DemoMember, givenAt: number) =>
+  givenAt >= (chosen().get(memberNumber)?.password?.chosenAt ?? 0);
+
 export function isPassword({ memberNumber }: DemoMember, password: string) {
   const { salt, hash } = chosen().get(memberNumber)?.password ?? {};
   return salt === undefined || hashOf(password, salt) === hash;
@@ -36,5 +40,8 @@ export function isPassword({ memberNumber }: DemoMember, password: string) {
 /** The user ID and the password that somebody has chosen. From now on only these let them in. */
 export function chooseCredentials({ memberNumber }: DemoMember, userId: string, password: string) {
   const salt = randomBytes(16).toString('hex');
-  chosen().set(memberNumber, { userId: userId.trim(), password: { salt, hash: hashOf(password, salt) } });
+  chosen().set(memberNumber, {
+    userId: userId.trim(),
+    password: { salt, hash: hashOf(password, salt), chosenAt: Date.now() },
+  });
 }
