@@ -56,11 +56,12 @@ export default function Interstitial({ accountSwitching, accepted = [] }: Inters
   const plans = sortPreEffectivePlacement([...contracts].sort(sortHealthContracts));
   const justAccepted = people.find(({ partyId }) => partyId === accepted.at(-1));
   const count = plans.length + people.length;
+  const inPairs = plans.length > 1 || people.length > 1;
 
   return (
     <Screen
       headerless
-      wide={count > 1}
+      wide={inPairs}
       tellsPlan
       bottom={
         <>
@@ -86,7 +87,7 @@ export default function Interstitial({ accountSwitching, accepted = [] }: Inters
           <AppText variant="title">{count > 1 ? texts.title : texts.titleOne}</AppText>
           <AppText variant="lead">{fill(texts.lead, { name: fullName(partyInfo) })}</AppText>
         </View>
-        <CardGrid title={people.length ? texts.ownPlansHeader : ''} inPairs={count > 1}>
+        <CardGrid title={people.length ? texts.ownPlansHeader : ''} inPairs={inPairs}>
           {plans.map(plan => (
             <PlanCard
               key={`${plan.partyId}.${plan.contractNumber}.${plan.planId}`}
@@ -97,7 +98,7 @@ export default function Interstitial({ accountSwitching, accepted = [] }: Inters
             />
           ))}
         </CardGrid>
-        <CardGrid title={texts.delegateHeader} inPairs={count > 1}>
+        <CardGrid title={texts.delegateHeader} inPairs={inPairs}>
           {people.map(person =>
             person.pendingInvitation && !accepted.includes(person.partyId) ? (
               <PlanCard
