@@ -22,10 +22,15 @@ const Root = createPageStack();
 const loadCard = () => import('@/features/idCard/loadAhead');
 const loadMainTabs = () => import('./MainTabNavigator');
 
+/** In milliseconds. On a quick line the home stands by then, and has the processor to itself. */
+const UNTIL_CARD = 500;
+const afterHome = () => new Promise(resolve => setTimeout(resolve, UNTIL_CARD));
+
 /** What doesn't come now is asked for again when the home opens. */
 function loadHomeAhead() {
   const home = SIGNED_IN.home().then(({ loadAhead }) => loadAhead());
   Promise.all([loadMainTabs(), home])
+    .then(afterHome)
     // Without a connection, nobody could read that there is none, nor show their card.
     .then(() =>
       Promise.all([SIGNED_IN.defaultErrorMessage(), loadCard().then(({ loadPages }) => loadPages())]),
