@@ -4,6 +4,8 @@ import type { Locator, Page, Route } from 'playwright-core';
 const UNSEEN = /medcTracking|\/log|eventSession|\/sandbox/;
 const CODE = /\.(js|woff2)$/;
 const MOST = 15;
+/** In milliseconds: what an answer takes at least on a slow line. */
+const SHORTEST = 600;
 /** In milliseconds. What was only fetched ahead may never say that it has come. */
 const LONGEST = 2000;
 
@@ -56,6 +58,8 @@ export async function slowLine(page: Page, { keepsCode = false }: Line = {}) {
   };
   /** Lets everything arrive that is on its way. Tells how many waits that took: one, or none. */
   const wait = async () => {
+    // The app uses the time that an answer takes to ask for what comes next.
+    await page.waitForTimeout(SHORTEST);
     const now = [...held];
     held.clear();
     const names = now.map(route => new URL(route.request().url()).pathname.split('/').at(-1));
