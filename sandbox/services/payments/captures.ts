@@ -37,6 +37,14 @@ const NOTES: Readonly<Record<Language, PaymentNote>> = {
   },
 };
 
+/** What belongs to a payment is there for whoever may pay. */
+const forPayers =
+  <Answer>(give: () => Answer) =>
+  (call: Asking) => {
+    mustMayPay(call);
+    return give();
+  };
+
 answer(captureOperations, {
   getIdempotentKey: () => ({ data: { idempotencyKey: newKey() } }),
   checkDuplicatePayment: async call => {
@@ -52,9 +60,9 @@ answer(captureOperations, {
     mustMayPay(call);
     return capture(call, call.request.payAdvData);
   },
-  sendEmail: () => ({}),
-  sendSms: () => ({ data: {} }),
-  postOneTimePaymentConsent: () => ({}),
+  sendEmail: forPayers(() => ({})),
+  sendSms: forPayers(() => ({ data: {} })),
+  postOneTimePaymentConsent: forPayers(() => ({})),
   postPaymentsPZNContent: call => {
     const isForMember = mayPay(call) && booksFor(call).some(book => owedIn(book) && !autopayIn(book));
     return { data: isForMember ? [NOTES[languageOf(call)]] : [] };

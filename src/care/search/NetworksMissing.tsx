@@ -1,5 +1,5 @@
 import { useDispatch, useSelector } from 'react-redux';
-import { MessageBanner } from '@/components/feedback/MessageBanner';
+import { MissingNotice } from '@/components/page/MissingNotice';
 import { getOrvStatus } from '@/member/contracts';
 import { networks } from '@/member/networks';
 import { useTexts } from '@/member/texts';
@@ -8,16 +8,11 @@ import { getNetworkCodes } from '../selectors';
 /** Without the member's networks a search finds everybody who is near, also those whom the plan doesn't pay. */
 export function NetworksMissing() {
   const { networksMissing } = useTexts('providerSearch');
-  const { tryAgain } = useTexts('general');
   const dispatch = useDispatch();
   const orvStatus = useSelector(getOrvStatus);
   const isMissing = useSelector(
     (root: object) => getNetworkCodes(root) === undefined && networks.read(root).networkCodesError !== null,
   );
   const askAgain = () => dispatch(networks.actions.networkCodesRequest({ orvStatus }));
-  return isMissing ? (
-    <MessageBanner level="warning" link={{ title: tryAgain, onPress: askAgain }}>
-      {networksMissing}
-    </MessageBanner>
-  ) : null;
+  return isMissing ? <MissingNotice askAgain={askAgain}>{networksMissing}</MissingNotice> : null;
 }

@@ -1,7 +1,9 @@
 import { act, render, screen } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { storeForTest } from '@/app/storeForTest';
 import { noteReach } from '@/services/reach';
+import { MissingNotice } from './MissingNotice';
 import { PageState } from './PageState';
 
 const MINUTE = 60_000;
@@ -18,23 +20,26 @@ afterEach(() => jest.useRealTimers());
 
 const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
 
-function open(problem: string, keepsAsking?: boolean) {
+function open(problem: string, draw: (onRetry: () => void) => ReactNode) {
   const { store } = storeForTest(() => ({ ok: false }));
   noteReach(problem, Date.now());
   const onRetry = jest.fn();
-  render(
-    <Provider store={store}>
-      <PageState state="failed" onRetry={onRetry} keepsAsking={keepsAsking} />
-    </Provider>,
-  );
+  render(<Provider store={store}>{draw(onRetry)}</Provider>);
   return onRetry;
 }
 
-test.each(['NETWORK_ERROR', 'TIMEOUT_ERROR'])(
+const failedPage = (onRetry: () => void) => <PageState state="failed" onRetry={onRetry} />;
+const notice = (onRetry: () => void) => <MissingNotice askAgain={onRetry}>No networks</MissingNotice>;
+
+test.each([
+  ['NETWORK_ERROR', failedPage, /Check your connection/],
+  ['TIMEOUT_ERROR', failedPage, /Check your connection/],
+  ['NETWORK_ERROR', notice, 'No networks'],
+] as const)(
   'what a %s has kept away is asked for once the line is good again, without a press',
-  async problem => {
-    const onRetry = open(problem);
-    expect(screen.getByText(/Check your connection/)).toBeOnTheScreen();
+  async (problem, draw, says) => {
+    const onRetry = open(problem, draw);
+    expect(screen.getByText(says)).toBeOnTheScreen();
     await pass(MINUTE);
     expect(onRetry).not.toHaveBeenCalled();
     look.mockResolvedValue(new Response());
@@ -44,13 +49,15 @@ test.each(['NETWORK_ERROR', 'TIMEOUT_ERROR'])(
 );
 
 test('a silent back end is asked again only where the member can do nothing else', async () => {
-  const onRetry = open('SERVER_ERROR');
+  const onRetry = open('SERVER_ERROR', failedPage);
   expect(screen.getByText(/problem is on our side/)).toBeOnTheScreen();
   await pass(MINUTE);
   expect(onRetry).not.toHaveBeenCalled();
   screen.unmount();
 
-  const onRetryOfStart = open('SERVER_ERROR', true);
+  const onRetryOfStart = open('SERVER_ERROR', onRetry => (
+    <PageState keepsAsking state="failed" onRetry={onRetry} />
+  ));
   await pass(MINUTE);
   expect(onRetryOfStart).toHaveBeenCalled();
   expect(look).not.toHaveBeenCalled();

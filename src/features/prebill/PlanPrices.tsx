@@ -1,6 +1,6 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Card } from '@/components/cards/Card';
-import { MessageBanner } from '@/components/feedback/MessageBanner';
+import { MissingNotice } from '@/components/page/MissingNotice';
 import { AppText } from '@/components/text/AppText';
 import { formatMoney } from '@/format/money';
 import { useTexts } from '@/member/texts';
@@ -17,7 +17,6 @@ const leastWidth = 145;
 export function PlanPrices({ plans: [current, next] }: { plans: readonly PreBillPlan[] }) {
   const texts = useTexts('prebill');
   const payments = useTexts('payments');
-  const { tryAgain } = useTexts('general');
   const { plan: premium, isMissing, load } = useOpenPremium();
   const payer = payerOf(premium);
   const other = paidBy(premium);
@@ -53,9 +52,7 @@ export function PlanPrices({ plans: [current, next] }: { plans: readonly PreBill
           ) : null;
         })}
       </View>
-      {isMissing ? (
-        <MessageBanner link={{ title: tryAgain, onPress: load }}>{texts.priceMissing}</MessageBanner>
-      ) : null}
+      {isMissing ? <MissingNotice askAgain={load}>{texts.priceMissing}</MissingNotice> : null}
     </>
   );
 }

@@ -93,7 +93,7 @@ export default function ScheduleDetails({ moved }: { moved?: ScheduledCall }) {
         }
       >
         <AppText variant="title">{texts.confirmTitle}</AppText>
-        {isConfirmed ? (
+        {arranged && isConfirmed ? (
           <MessageBanner level="success" onClose={isMedicare ? () => setConfirmed(false) : undefined}>
             {texts.scheduledCall}
           </MessageBanner>

@@ -7,6 +7,7 @@ import { RowCard } from '@/components/cards/Card';
 import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { RadioButtons } from '@/components/form/RadioButtons';
 import { AppHeader } from '@/components/page/AppHeader';
+import { MissingNotice } from '@/components/page/MissingNotice';
 import { PageState } from '@/components/page/PageState';
 import { Screen } from '@/components/page/Screen';
 import { AppText } from '@/components/text/AppText';
@@ -46,7 +47,6 @@ export default function Scheduler({ appointmentId, appointmentData, taken }: Sch
   const { navigate } = useModule<typeof layouts.digital>();
   const tell = useNurseEvent();
   const isMedicare = useSelector(getOrvStatus);
-  const { tryAgain } = useTexts('general');
   const { call, askAgain } = useCallToMove(appointmentId, appointmentData);
   const [chosenDay, setDay] = useKeptState<string | undefined>('day', undefined);
   const [chosenTime, setTime] = useKeptState<string | undefined>('time', undefined);
@@ -128,9 +128,7 @@ export default function Scheduler({ appointmentId, appointmentData, taken }: Sch
           </MessageBanner>
         ) : null}
         {askAgain && state === 'shown' ? (
-          <MessageBanner level="warning" link={{ title: tryAgain, onPress: askAgain }}>
-            {texts.callsUnknown}
-          </MessageBanner>
+          <MissingNotice askAgain={askAgain}>{texts.callsUnknown}</MissingNotice>
         ) : null}
         <PageState state={state} onRetry={schedule.retry} title={texts.noDaysTitle} message={texts.noDays}>
           {hasCalendar ? (

@@ -1,5 +1,5 @@
-import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { AppHeader } from '@/components/page/AppHeader';
+import { MissingNotice } from '@/components/page/MissingNotice';
 import { PageState } from '@/components/page/PageState';
 import { Screen } from '@/components/page/Screen';
 import { useTexts } from '@/member/texts';
@@ -22,7 +22,6 @@ interface ClaimDetailsProps {
 
 export default function ClaimDetails({ claimId = '', encoded }: ClaimDetailsProps) {
   const texts = useTexts('claims');
-  const { tryAgain } = useTexts('general');
   const { navigate } = useModule<typeof layouts.frognew>();
   const init = useAnswer(claims, claimCalls.getClaimsInit, {}, { takesHeld: true });
   const question = { claimid: claimId || null, encoded: encoded ?? null };
@@ -39,9 +38,7 @@ export default function ClaimDetails({ claimId = '', encoded }: ClaimDetailsProp
           claim ? (
             <>
               {partState(init.state, rules) === 'failed' && mayStillAppeal(claim.claimDetails) ? (
-                <MessageBanner level="warning" link={{ title: tryAgain, onPress: init.retry }}>
-                  {texts.appealRulesMissing}
-                </MessageBanner>
+                <MissingNotice askAgain={init.retry}>{texts.appealRulesMissing}</MissingNotice>
               ) : null}
               <ClaimActions claim={claim.claimDetails} onAppeal={rules?.appealClaim ? appeal : undefined} />
             </>

@@ -2,8 +2,8 @@ import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { Tabs } from '@/components/cards/Tabs';
-import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { AppHeader } from '@/components/page/AppHeader';
+import { MissingNotice } from '@/components/page/MissingNotice';
 import { PageState } from '@/components/page/PageState';
 import { Screen } from '@/components/page/Screen';
 import { getMemberContractPlanName } from '@/member/memberFlags';
@@ -45,7 +45,6 @@ export default function DocumentsAndForms({ tab, searchText }: DocumentsAndForms
     'tab',
     tab && tab in TABS ? tab : isDentalOnly ? 'forms' : 'documents',
   );
-  const { tryAgain } = useTexts('general');
   const { answer, retry, ...init } = useAnswer(documents, documentCalls.getInit, {});
   const state = partState(init.state, answer?.rules);
   const isShown: Record<DocumentTab, boolean> = {
@@ -77,9 +76,7 @@ export default function DocumentsAndForms({ tab, searchText }: DocumentsAndForms
           )}
         </View>
         {state === 'failed' && selected === chosen ? (
-          <MessageBanner level="warning" link={{ title: tryAgain, onPress: retry }}>
-            {texts.rightsMissing}
-          </MessageBanner>
+          <MissingNotice askAgain={retry}>{texts.rightsMissing}</MissingNotice>
         ) : null}
         {/* Who came for their bills isn't shown something else, because nobody knows yet whether they may see them. */}
         <PageState state={selected === chosen ? 'shown' : state} onRetry={retry}>
