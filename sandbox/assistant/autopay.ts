@@ -1,10 +1,10 @@
 import { isAutomatic, payerOf } from '../../src/member/whatToPay';
 import type { PlanDetail } from '../../src/services/member/payments';
-import { words } from '../care/table';
 import { bookFor, mustMayPay, owedIn } from '../payments/books';
 import { preferredIn } from '../payments/methods';
 import { plansFor } from '../payments/plans';
 import { collectorOf, turnOnAutopay } from '../payments/schedules';
+import { words } from '../words';
 import { dollars } from '../writing';
 import { methodWords, nameOf, owingWords } from './owing';
 import { type Answer, type Asking, offers, say, show } from './speech';

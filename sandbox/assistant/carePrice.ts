@@ -1,4 +1,3 @@
-import { type Words, words } from '../care/table';
 import { selfNumber } from '../care/team/people';
 import { valuesFor } from '../members/benefits/prices';
 import { type CareTerms, careTerms } from '../members/careTerms';
@@ -8,6 +7,7 @@ import { openPlan } from '../members/openPlan';
 import type { Plan } from '../members/plans';
 import { isPaidAnywhere, termsOf } from '../members/planTerms';
 import { positionOf } from '../members/spending/spendingOf';
+import { type Words, words } from '../words';
 import { limitOf } from './limits';
 import { dayIn } from './owing';
 import { type Answer, type Asking, link, say } from './speech';

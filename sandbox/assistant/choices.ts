@@ -1,4 +1,5 @@
-import { rowsOf, words } from '../care/table';
+import { rowsOf } from '../table';
+import { words } from '../words';
 
 /** What the assistant offers where it isn't sure. Each is a question that it understands. */
 export const choices = rowsOf(`

@@ -3,8 +3,8 @@ import type { DirectReply } from '../../src/services/chat/reply';
 import type { Asking } from '../answering';
 import { languageIn } from '../care/asking';
 import { providerOf } from '../care/providers';
-import { words } from '../care/table';
 import { statementPdf } from '../documents/healthStatements';
+import { words } from '../words';
 import { moreDetailsOf } from './chatPhysician';
 
 const UNKNOWN = words('We know no more about this doctor.', 'No sabemos más de este médico.');

@@ -1,7 +1,7 @@
 import { phones } from '../../src/texts/phones';
-import { words } from '../care/table';
 import { coverOf, hasEnded } from '../members/cover';
 import { openDelegation, openPlan } from '../members/openPlan';
+import { words } from '../words';
 import { dayIn } from './owing';
 import { type Answer, type Asking, link, say } from './speech';
 import type { Topic } from './topic';

@@ -11,11 +11,11 @@ import {
 import type { PaymentMethodRecord, PlanDetail } from '../../src/services/member/payments';
 import type { Language } from '../../src/services/member/session';
 import type { Asking as Payee } from '../answering';
-import { type Words, words } from '../care/table';
 import { isoDay } from '../members/days';
 import { plansFor, schedulesFor } from '../payments/plans';
 import { payments as english } from '../texts/en/payments';
 import { payments as spanish } from '../texts/es/payments';
+import { type Words, words } from '../words';
 import { dollars } from '../writing';
 
 export const paymentTexts = { en: english, es: spanish };

@@ -1,7 +1,6 @@
 import { isCollected, isOwed, overplanned, payerOf, totalOf, whatToPay } from '../../src/member/whatToPay';
 import type { PlanDetail } from '../../src/services/member/payments';
 import type { Asking as Payer } from '../answering';
-import { type Words, words } from '../care/table';
 import { day, writtenDay } from '../members/days';
 import { openDelegation, ownerOf } from '../members/openPlan';
 import { bookFor, mustMayPay, owedIn } from '../payments/books';
@@ -9,6 +8,7 @@ import { capture, newKey } from '../payments/capture';
 import { keepMethod } from '../payments/methods';
 import { plansFor, schedulesFor, stopFor } from '../payments/plans';
 import { methodBehind } from '../payments/processor';
+import { type Words, words } from '../words';
 import { dollars } from '../writing';
 import type { GuestPayData } from './guests';
 import { guestNamed } from './guests';

@@ -1,7 +1,7 @@
 import type { ChatTemplatePayload } from '../../src/services/chat/reply';
 import type { ChatAmount, ChatPcpRecord } from '../../src/services/chat/templates';
 import type { Language } from '../../src/services/member/session';
-import { words } from '../care/table';
+import { words } from '../words';
 import { dollars } from '../writing';
 import { dayIn } from './owing';
 

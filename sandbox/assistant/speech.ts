@@ -7,7 +7,7 @@ import type {
 import type { TemplateData, TemplateName } from '../../src/services/chat/templates';
 import type { Language } from '../../src/services/member/session';
 import type { Call } from '../answering';
-import type { Words } from '../care/table';
+import type { Words } from '../words';
 
 /** What the assistant knows of whoever asks. */
 export interface Asking extends Pick<Call, 'member' | 'memory'> {

@@ -1,5 +1,5 @@
-import { words } from '../care/table';
 import { dateOf, periodsOf } from '../documents/healthStatements';
+import { words } from '../words';
 import { type Answer, type Asking, say, show } from './speech';
 
 interface Choice {

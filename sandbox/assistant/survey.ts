@@ -2,7 +2,7 @@ import type { FcrSurveyMeta } from '../../src/services/chat/templates';
 import type { SupportSurveyRequest } from '../../src/services/member/chat';
 import type { Language } from '../../src/services/member/session';
 import { phones } from '../../src/texts/phones';
-import { words } from '../care/table';
+import { words } from '../words';
 
 const { memberServices } = phones;
 

@@ -1,9 +1,9 @@
 import type { Language } from '../../src/services/member/session';
 import { phones } from '../../src/texts/phones';
-import { words } from '../care/table';
 import type { KindName } from '../members/kindsOfCare';
 import { openPlan } from '../members/openPlan';
 import { isDigital } from '../members/plans';
+import { words } from '../words';
 import { type Answer, type Asking, link, say } from './speech';
 
 export interface Topic {

@@ -1,6 +1,7 @@
 import { specialtiesFor } from '../care/search/meanings';
 import { wordsIn } from '../care/search/spelling';
-import { listOf, type Words } from '../care/table';
+import { listOf } from '../table';
+import type { Words } from '../words';
 import { choices } from './choices';
 import { examplesOf, type Match } from './examples';
 import type { Topic } from './topic';

@@ -3,10 +3,11 @@ import type { Language } from '../../src/services/member/session';
 import { company } from '../members/brandOf';
 import type { DemoMember } from '../members/members';
 import { makePdf } from '../pdf';
+import type { Words } from '../words';
 import { dayIn } from './owing';
 import { shownIn } from './shownOnPaper';
 
-const ASSISTANT: Readonly<Record<Language, string>> = { en: 'Assistant', es: 'Asistente' };
+const ASSISTANT: Words = { en: 'Assistant', es: 'Asistente' };
 
 /** The marks of the app mean nothing on paper. */
 const withoutMarks = (text: string) => text.replace(/<[^>]*>/g, ' ').replaceAll('*', '');

@@ -1,7 +1,7 @@
 import type { QuestionPage, VendorQuestion } from '../../src/services/member/appointments';
 import type { Language } from '../../src/services/member/session';
 import type { CareProvider } from '../care/provider';
-import { words } from '../care/table';
+import { words } from '../words';
 
 type Words = ReturnType<typeof words>;
 

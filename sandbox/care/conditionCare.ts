@@ -4,7 +4,7 @@ import { services } from '../members/claims/catalogue';
 import { ledgerOf } from '../members/claims/ledger';
 import { languageOf, openDelegation, openPlan } from '../members/openPlan';
 import { listedTasks } from '../members/tasks';
-import { type Words, words } from './table';
+import { type Words, words } from '../words';
 
 interface Condition {
   caption: Words;

@@ -1,6 +1,7 @@
+import { listOf, rowsOf } from '../table';
+import { type Words, words } from '../words';
 import { type Danger, dangerNamed } from './danger/signs';
 import { type Specialty, specialty } from './specialties';
-import { listOf, rowsOf, type Words, words } from './table';
 
 export interface Condition {
   code: string;

@@ -1,5 +1,6 @@
 import type { ProviderDetailsRecord } from '../../src/services/member/providerRecords';
 import type { Language } from '../../src/services/member/session';
+import { words } from '../words';
 import { languages } from './languages';
 import { plansOf } from './networks';
 import { type CareProvider, isFacility, mainSpecialty, type Office } from './provider';
@@ -7,7 +8,6 @@ import { providerNamed, providers } from './providers';
 import { addressOf, entryOf } from './records';
 import { milesTo, type Near } from './search/places';
 import type { Specialty } from './specialties';
-import { words } from './table';
 import { ageTexts, openingOf, programTexts } from './wording';
 
 const SERVICES: Readonly<Record<string, Readonly<Record<Language, readonly string[]>>>> = {

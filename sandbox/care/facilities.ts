@@ -1,9 +1,9 @@
+import { listOf, pick, rowsOf } from '../table';
 import { addressBeyondStateLine } from '../town/plan';
 import { networksAt, pricesAt } from './networks';
 import { officeAround, officesFrom, phoneAt } from './offices';
 import type { CareProvider, Hours, Office } from './provider';
 import { specialty } from './specialties';
-import { listOf, pick, rowsOf } from './table';
 
 interface Row {
   code: string;

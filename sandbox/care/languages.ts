@@ -1,4 +1,5 @@
-import { rowsOf, type Words, words } from './table';
+import { rowsOf } from '../table';
+import { type Words, words } from '../words';
 
 /** By code: what doctors and their staff speak. */
 export const languages: Readonly<Record<string, Words>> = Object.fromEntries(

@@ -1,4 +1,4 @@
-import { listOf, pick, rowsOf } from './table';
+import { listOf, pick, rowsOf } from '../table';
 
 interface Origin {
   languages: readonly string[];

@@ -1,8 +1,8 @@
 import { brandOf, company } from '../members/brandOf';
 import { members } from '../members/members';
 import type { Plan } from '../members/plans';
+import { pick } from '../table';
 import type { Specialty } from './specialties';
-import { pick } from './table';
 
 /** The plan pays in these: HMO members go to the first, all others to both; dental care has its own. */
 export const networks = { hmo: 'KXH1', ppo: 'KXH2', dental: 'DC' };

@@ -1,6 +1,6 @@
+import { pick } from '../table';
 import { addressAt } from '../town/plan';
 import type { Office } from './provider';
-import { pick } from './table';
 
 const LIST_OF_EXCHANGES = 300;
 

@@ -1,3 +1,4 @@
+import { pick, rowsOf } from '../table';
 import { addressBeyondStateLine } from '../town/plan';
 import { facilities, facilityNamed } from './facilities';
 import { type Person, personAt } from './names';
@@ -5,7 +6,6 @@ import { networks, networksAt, pricesAt } from './networks';
 import { officesFrom, phoneAt } from './offices';
 import { type CareProvider, type Hours, mainSpecialty, type Patients } from './provider';
 import { type Specialty, specialty } from './specialties';
-import { pick, rowsOf } from './table';
 
 /** How many there are of each kind. */
 const COUNTS = rowsOf(`

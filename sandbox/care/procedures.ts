@@ -1,7 +1,8 @@
 import { services } from '../members/claims/catalogue';
 import { type KindName, kindNamed, kindOfCare } from '../members/kindsOfCare';
+import { listOf, rowsOf } from '../table';
+import { type Words, words } from '../words';
 import { type Specialty, specialty } from './specialties';
-import { listOf, rowsOf, type Words, words } from './table';
 
 export interface Procedure {
   code: string;

@@ -1,7 +1,7 @@
 import type { Review, ReviewSummary } from '../../src/services/member/reviews';
 import { day } from '../members/days';
+import { pick, rowsOf } from '../table';
 import { type CareProvider, isFacility } from './provider';
-import { pick, rowsOf } from './table';
 
 interface Told {
   stars: number;

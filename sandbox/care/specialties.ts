@@ -1,5 +1,6 @@
 import { type KindName, kindNamed } from '../members/kindsOfCare';
-import { listOf, rowsOf, type Words, words } from './table';
+import { listOf, rowsOf } from '../table';
+import { type Words, words } from '../words';
 
 /** What members choose first. */
 export const categories = {

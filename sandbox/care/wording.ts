@@ -1,7 +1,7 @@
 import type { Language } from '../../src/services/member/session';
 import { day, isHoliday } from '../members/days';
+import { type Words, words } from '../words';
 import type { CareProvider, Hours, Patients } from './provider';
-import { type Words, words } from './table';
 
 /** Screens tell the states apart by these very texts. */
 export const patientTexts: Readonly<Record<Patients, Words>> = {

@@ -5,12 +5,12 @@ import { networkOf, shareOf } from '../care/costs/share';
 import { type Procedure, procedures } from '../care/procedures';
 import type { CareProvider } from '../care/provider';
 import { providers } from '../care/providers';
-import { words } from '../care/table';
 import { selfNumber } from '../care/team/people';
 import { authorizationsOf } from '../members/claims/authorizationsOf';
 import { dateInWords, day } from '../members/days';
 import { languageOf, openPlan } from '../members/openPlan';
 import { makePdf } from '../pdf';
+import { words } from '../words';
 import { dollars } from '../writing';
 
 /** What members have planned, and in how many days. One letter is a page, as some offices still write them. */

@@ -1,6 +1,6 @@
 import type { ClaimPaid } from '../../src/services/member/claims';
 import type { Language } from '../../src/services/member/session';
-import { words } from '../care/table';
+import { words } from '../words';
 import { dollars } from '../writing';
 
 const FIGURES = [

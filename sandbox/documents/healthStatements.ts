@@ -1,10 +1,10 @@
 import type { HealthStatementsRequest } from '../../src/services/member/statements';
 import type { Asking, Call } from '../answering';
-import { words } from '../care/table';
 import { decidedClaimsFor } from '../members/claims/claimsFor';
 import { dateInWords, day, writtenDay } from '../members/days';
 import { languageOf } from '../members/openPlan';
 import { makePdf } from '../pdf';
+import { words } from '../words';
 import { dollars } from '../writing';
 import { figuresOf } from './figures';
 

@@ -4,12 +4,12 @@ import type { Language } from '../../src/services/member/session';
 import type { PlanKind } from '../../src/texts/law';
 import type { Asking } from '../answering';
 import { planFor } from '../care/asking';
-import { type Words, words } from '../care/table';
 import { decidedClaimsFor } from '../members/claims/claimsFor';
 import { dateInWords } from '../members/days';
 import { languageOf } from '../members/openPlan';
 import { planYearOf } from '../members/planYear';
 import { peopleOn } from '../members/relationshipList';
+import { type Words, words } from '../words';
 import { figuresOf } from './figures';
 
 interface PlanDocument {

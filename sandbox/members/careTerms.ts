@@ -1,4 +1,4 @@
-import { type Words, words } from '../care/table';
+import { type Words, words } from '../words';
 import { coverOf } from './cover';
 import { day, inWords, monthsAfter, newYear } from './days';
 import { type KindName, kindOfCare } from './kindsOfCare';

@@ -1,4 +1,4 @@
-import { words } from '../care/table';
+import { words } from '../words';
 
 export const healthProducts = words(
   'Over-the-counter products, such as vitamins and bandages',

@@ -1,4 +1,5 @@
-import { listOf, type Words, words } from '../care/table';
+import { listOf } from '../table';
+import { type Words, words } from '../words';
 
 /** What plans set their prices by: the rows of a price list. */
 export type Rate =

@@ -1,11 +1,12 @@
-import type { Delegation, Language } from '../../src/services/member/session';
+import type { Delegation } from '../../src/services/member/session';
+import type { Words } from '../words';
 import { day, newYear, startOfMonth, writtenDay } from './days';
 import { type Plan, plan } from './plans';
 
 export interface DemoMember {
   userId: string;
   /** Who this is, for whoever chooses a demo member. */
-  about: Readonly<Record<Language, string>>;
+  about: Words;
   firstName: string;
   memberNumber: string;
   birthDate: string;

@@ -1,5 +1,5 @@
 import { holdsIn, law } from '../../src/texts/law';
-import { type Words, words } from '../care/table';
+import { type Words, words } from '../words';
 import type { KindName, Rate } from './kindsOfCare';
 
 /** A fixed sum, a part of the price once the deductible is met, or nothing but "no". */

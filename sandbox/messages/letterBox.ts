@@ -4,9 +4,10 @@ import { lastTaxYear } from '../documents/taxYear';
 import { claimsOf } from '../members/claims/claimsOf';
 import { languageOf, openDelegation, openPlan } from '../members/openPlan';
 import { makePdf } from '../pdf';
+import type { Words } from '../words';
 import { draftsIn } from './begun';
 import { newId } from './newId';
-import { routineOf, type Story, storiesOf, type Words } from './stories';
+import { routineOf, type Story, storiesOf } from './stories';
 import { topicOf } from './topics';
 
 export interface KeptFile {

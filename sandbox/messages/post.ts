@@ -1,9 +1,9 @@
 import type { AttachmentReference } from '../../src/services/member/compose';
 import { type Asking, refuse } from '../answering';
 import { languageOf } from '../members/openPlan';
+import type { Words } from '../words';
 import { type Conversation, fileIn, type Letter, letterBoxOf } from './letterBox';
 import { newId } from './newId';
-import type { Words } from './stories';
 
 /** In milliseconds: long enough to look around, short enough to wait for. */
 const ANSWERED_AFTER = 20_000;

@@ -1,12 +1,10 @@
 import type { Language } from '../../src/services/member/session';
-import { pick } from '../care/table';
 import type { ServiceName } from '../members/claims/catalogue';
 import { nextHoliday } from '../members/days';
 import { PREMIUMS } from '../payments/premiums';
+import { pick } from '../table';
+import type { Words } from '../words';
 import type { TopicName } from './topics';
-
-/** "[tax year]" is the last one whose forms were there by then. */
-export type Words = Readonly<Record<Language, string>>;
 
 interface ToldFile {
   name: Words;
@@ -17,7 +15,10 @@ interface ToldFile {
 interface ToldLetter {
   by: 'Member' | 'plan';
   hoursAgo: number;
-  /** Markup of the plan's editors, where it begins with a tag. */
+  /**
+   * Markup of the plan's editors, where it begins with a tag. "[tax year]" is the last one whose forms were there by
+   * then.
+   */
   text: Words;
   file?: ToldFile;
 }

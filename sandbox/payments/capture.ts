@@ -9,12 +9,13 @@ import { PAYMENT_KEYS } from '../moments';
 import { sendNews } from '../post/news';
 import { payments as english } from '../texts/en/payments';
 import { payments as spanish } from '../texts/es/payments';
+import type { Words } from '../words';
 import { dollars } from '../writing';
 import { monthsPaidWith } from './ahead';
 import { type Book, type BookedMethod, bookFor, bookPayment, methodIn, newConfirmation } from './books';
 import { stopFor } from './plans';
 
-const WORDS: Readonly<Record<'refused' | 'looking' | 'busy', Readonly<Record<Language, string>>>> = {
+const WORDS: Readonly<Record<'refused' | 'looking' | 'busy', Words>> = {
   refused: {
     en: 'Your bank didn’t accept this payment. Nothing was charged. Try another card or account.',
     es: 'Su banco no aceptó este pago. No se cobró nada. Pruebe con otra tarjeta o cuenta.',

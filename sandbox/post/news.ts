@@ -1,9 +1,9 @@
 import { emailOf } from '../account/books';
-import { type Words, words } from '../care/table';
 import { provenPlace } from '../entrance/placesBefore';
 import type { DemoMember } from '../members/members';
 import { languageOf } from '../members/openPlan';
 import { memoryOf } from '../memory';
+import { type Words, words } from '../words';
 import { sendTo, type Way } from './post';
 
 interface News {

@@ -1,5 +1,4 @@
 import type { Celebration } from '../../src/services/member/rewards';
-import type { Language } from '../../src/services/member/session';
 import type { Asking } from '../answering';
 import type { ServiceName } from '../members/claims/catalogue';
 import { services } from '../members/claims/catalogue';
@@ -9,9 +8,10 @@ import { hasCover } from '../members/cover';
 import { day, newYear } from '../members/days';
 import { planMemory } from '../members/openPlan';
 import { peopleOn } from '../members/relationshipList';
+import type { Words } from '../words';
 
 export interface Earning {
-  name: Readonly<Record<Language, string>>;
+  name: Words;
   /** Whose step it was, by first name. */
   person: string;
   date: string;

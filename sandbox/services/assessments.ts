@@ -1,7 +1,7 @@
 import { type AssessmentListItem, assessmentOperations } from '../../src/services/member/assessments';
 import { type Asking, answer } from '../answering';
-import { words } from '../care/table';
 import { languageOf, openDelegation, openPlan } from '../members/openPlan';
+import { words } from '../words';
 
 /** Those of the plan's members who have Medicare are asked once a year how they are, and everybody about visits. */
 function assessmentsFor(asking: Asking): AssessmentListItem[] {

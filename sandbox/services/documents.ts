@@ -10,7 +10,6 @@ import { checkMayChange } from '../account/rights';
 import { answer, type Call, refuse } from '../answering';
 import { languageIn, listIn, numberIn, textIn } from '../care/asking';
 import { wordsIn } from '../care/search/spelling';
-import { words } from '../care/table';
 import { advanceEstimateFile, advanceEstimatesFor } from '../documents/advanceEstimates';
 import { statementPdf, statementsFor } from '../documents/healthStatements';
 import { documentsFor, entryOf, kindNames, kindOf } from '../documents/library';
@@ -22,6 +21,7 @@ import { invoicePdf } from '../payments/invoicePdf';
 import { plansFor, schedulesFor } from '../payments/plans';
 import { makePdf } from '../pdf';
 import { sendNews } from '../post/news';
+import { words } from '../words';
 
 /** The first and the last record wanted. */
 function partOf<Item>(items: readonly Item[], { start, end }: RangeRequest, range?: unknown): Item[] {

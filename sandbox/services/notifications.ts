@@ -6,15 +6,16 @@ import { decidedClaimsFor } from '../members/claims/claimsFor';
 import { daysSinceDecision } from '../members/claims/claimsOf';
 import { languageOf, openDelegation } from '../members/openPlan';
 import { answersIn } from '../messages/post';
+import type { Words } from '../words';
 
-type Words = Readonly<Record<Language, readonly [title: string, text: string]>>;
+type News = Readonly<Record<Language, readonly [title: string, text: string]>>;
 
 interface Sent {
   id: string;
   /** Nobody hears of a decision who has none. */
   daysAgo: (call: Asking) => number | undefined;
   link: string;
-  words: Words;
+  words: News;
 }
 
 const SENT: readonly Sent[] = [
@@ -48,7 +49,7 @@ const written = (time: number, call: Asking) =>
     day: 'numeric',
   });
 
-const ANSWERED: Readonly<Record<Language, string>> = {
+const ANSWERED: Words = {
   en: 'We’ve answered your message',
   es: 'Respondimos a su mensaje',
 };

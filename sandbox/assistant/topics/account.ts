@@ -1,7 +1,7 @@
-import { words } from '../../care/table';
 import { periodsOf } from '../../documents/healthStatements';
 import { openPlan } from '../../members/openPlan';
 import { sendTo } from '../../post/post';
+import { words } from '../../words';
 import { type Asking, say, show } from '../speech';
 import { leadsTo, type Topic } from '../topic';
 

@@ -1,8 +1,8 @@
 import { phones } from '../../../src/texts/phones';
-import { words } from '../../care/table';
 import { selfNumber } from '../../care/team/people';
 import { cardsOf } from '../../members/idCards/cardsOf';
 import { openPlan, ownerOf } from '../../members/openPlan';
+import { words } from '../../words';
 import { type Asking, say, show } from '../speech';
 import { leadsTo, type Topic, told } from '../topic';
 

@@ -1,10 +1,10 @@
 import { procedures } from '../../care/procedures';
 import { wordsIn } from '../../care/search/spelling';
 import { specialties } from '../../care/specialties';
-import type { Words } from '../../care/table';
 import { dentalCategories, healthCategories } from '../../members/benefits/categories';
 import { type KindName, kindNames, kindOfCare } from '../../members/kindsOfCare';
 import { openPlan } from '../../members/openPlan';
+import type { Words } from '../../words';
 import { carePrice } from '../carePrice';
 import type { Topic } from '../topic';
 import { coverage } from './plan';

@@ -1,9 +1,9 @@
 import type { ChatAmount, ChatClaim } from '../../../src/services/chat/templates';
 import type { Amount, ClaimServiceRecord } from '../../../src/services/member/claims';
 import { phones } from '../../../src/texts/phones';
-import { words } from '../../care/table';
 import { authorizationsFor, claimsFor } from '../../members/claims/claimsFor';
 import type { DemoClaim } from '../../members/claims/claimsOf';
+import { words } from '../../words';
 import { offers, say, show } from '../speech';
 import { leadsTo, type Topic, whereDigital } from '../topic';
 

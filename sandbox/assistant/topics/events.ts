@@ -1,7 +1,7 @@
 import { phones } from '../../../src/texts/phones';
-import { words } from '../../care/table';
 import { hasEnded } from '../../members/cover';
 import { openPlan } from '../../members/openPlan';
+import { words } from '../../words';
 import { offers, say } from '../speech';
 import { byPhone, type Topic } from '../topic';
 

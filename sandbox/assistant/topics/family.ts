@@ -1,7 +1,7 @@
 import { phones } from '../../../src/texts/phones';
-import { words } from '../../care/table';
 import { peopleFor } from '../../care/team/people';
 import { openPlan } from '../../members/openPlan';
+import { words } from '../../words';
 import { type Answer, type Asking, link, say } from '../speech';
 import { byPhone, leadsTo, type Topic, told } from '../topic';
 

@@ -1,12 +1,12 @@
 import { whatToPay } from '../../../src/member/whatToPay';
 import { planKind } from '../../../src/services/member/planKind';
 import { phones } from '../../../src/texts/phones';
-import { words } from '../../care/table';
 import { openPlan } from '../../members/openPlan';
 import { booksFor } from '../../payments/books';
 import { plansFor, schedulesFor } from '../../payments/plans';
 import { paymentHelp as english } from '../../texts/en/paymentHelp';
 import { paymentHelp as spanish } from '../../texts/es/paymentHelp';
+import { words } from '../../words';
 import { dollars } from '../../writing';
 import { offerAutopay } from '../autopay';
 import { dayIn, owingWords } from '../owing';

@@ -1,4 +1,3 @@
-import { words } from '../../care/table';
 import { discountsPage } from '../../members/brandOf';
 import { hasEnded } from '../../members/cover';
 import { allowance } from '../../members/healthProducts';
@@ -9,6 +8,7 @@ import { deductibles as english } from '../../texts/en/deductibles';
 import { tour as englishTour } from '../../texts/en/onboarding/tour';
 import { deductibles as spanish } from '../../texts/es/deductibles';
 import { tour as spanishTour } from '../../texts/es/onboarding/tour';
+import { words } from '../../words';
 import { carePrice } from '../carePrice';
 import { type LimitName, limitOf } from '../limits';
 import { dayIn } from '../owing';

@@ -1,4 +1,3 @@
-import { words } from '../../care/table';
 import { newYear } from '../../members/days';
 import { openPlan } from '../../members/openPlan';
 import { isDigital } from '../../members/plans';
@@ -6,6 +5,7 @@ import { isNextYearOffered } from '../../members/renewal';
 import { PREMIUMS, premiumIn } from '../../payments/premiums';
 import { prebill as english } from '../../texts/en/prebill';
 import { prebill as spanish } from '../../texts/es/prebill';
+import { words } from '../../words';
 import { dollars } from '../../writing';
 import { type Answer, type Asking, link, say } from '../speech';
 import { byPhone, type Topic, told } from '../topic';

@@ -1,7 +1,7 @@
 import { phones } from '../../../src/texts/phones';
-import { type Words, words } from '../../care/table';
 import { holidayHours } from '../../messages/stories';
 import { mayPay } from '../../payments/books';
+import { type Words, words } from '../../words';
 import { type Asking, offers, say } from '../speech';
 import { type Topic, told } from '../topic';
 

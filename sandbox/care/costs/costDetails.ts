@@ -3,8 +3,8 @@ import type { Language } from '../../../src/services/member/session';
 import { cents, type Room } from '../../members/claims/shares';
 import { type KindName, kindOfCare } from '../../members/kindsOfCare';
 import { type NetworkCode, priceOf, termsOf } from '../../members/planTerms';
+import { words } from '../../words';
 import type { CareProvider } from '../provider';
-import { words } from '../table';
 import { hasLevels, type Limit, type Limits, type Payer } from './limits';
 import { networkOf, type Share, shareOf, type Work } from './share';
 

@@ -1,4 +1,4 @@
-import { listOf } from '../table';
+import { listOf } from '../../table';
 import { isAboutPlan, type Matcher, matcherOf } from './matchers';
 import { telling } from './telling';
 

@@ -1,4 +1,4 @@
-import { listOf } from '../table';
+import { listOf } from '../../table';
 
 /** Words that together have nothing to do with what their parts say. */
 const phrases = listOf(

@@ -1,4 +1,4 @@
-import { rowsOf } from '../table';
+import { rowsOf } from '../../table';
 
 /**
  * Words that mean the same where somebody is in danger, in both languages. Without accents; a star stands for any

@@ -1,4 +1,4 @@
-import { listOf, rowsOf } from '../table';
+import { listOf, rowsOf } from '../../table';
 
 /** Who helps: 911 for a body that fails, 988 for a life that somebody wants to end, both and a safe place for violence. */
 export type Danger = 'crisis' | 'violence' | 'emergency';

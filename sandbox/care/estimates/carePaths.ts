@@ -1,6 +1,7 @@
+import { listOf, rowsOf } from '../../table';
+import { type Words, words } from '../../words';
 import { type Procedure, procedureOf } from '../procedures';
 import { type Specialty, specialty } from '../specialties';
-import { listOf, rowsOf, type Words, words } from '../table';
 
 /** The app knows the categories by these texts. */
 export const pathCategories = {

@@ -1,5 +1,5 @@
+import { pick } from '../../table';
 import type { CareProvider } from '../provider';
-import { pick } from '../table';
 import { type Color, writePng } from './png';
 
 const SKINS: readonly Color[] = [

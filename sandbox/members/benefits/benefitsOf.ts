@@ -1,6 +1,6 @@
 import type { Benefits, MemberBenefit, PlanInfo } from '../../../src/services/member/benefits';
 import type { Language } from '../../../src/services/member/session';
-import type { Words } from '../../care/table';
+import type { Words } from '../../words';
 import { approvalFor, conditionsFor } from '../careTerms';
 import { allowance, healthProducts } from '../healthProducts';
 import { kindOfCare } from '../kindsOfCare';

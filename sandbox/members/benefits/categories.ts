@@ -1,4 +1,4 @@
-import { type Words, words } from '../../care/table';
+import { type Words, words } from '../../words';
 import { type KindName, kindOfCare } from '../kindsOfCare';
 import * as names from './names';
 

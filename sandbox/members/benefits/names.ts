@@ -1,4 +1,5 @@
-import { rowsOf, type Words, words } from '../../care/table';
+import { rowsOf } from '../../table';
+import { type Words, words } from '../../words';
 import type { KindName } from '../kindsOfCare';
 
 /** One name a line, in both languages. */

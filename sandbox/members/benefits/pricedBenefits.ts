@@ -1,6 +1,6 @@
 import type { MemberBenefit } from '../../../src/services/member/benefits';
 import type { Language } from '../../../src/services/member/session';
-import { type Words, words } from '../../care/table';
+import { type Words, words } from '../../words';
 import type { KindName } from '../kindsOfCare';
 import type { Plan } from '../plans';
 import { networksOf, termsOf } from '../planTerms';

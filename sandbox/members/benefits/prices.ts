@@ -1,6 +1,6 @@
 import type { MemberBenefit } from '../../../src/services/member/benefits';
 import type { Language } from '../../../src/services/member/session';
-import { words } from '../../care/table';
+import { words } from '../../words';
 import type { KindName } from '../kindsOfCare';
 import type { Plan } from '../plans';
 import { isPaidAnywhere, networksOf, pricesOf, termsOf } from '../planTerms';

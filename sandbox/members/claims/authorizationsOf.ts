@@ -1,6 +1,6 @@
 import type { AuthorizationDetails, AuthorizationRecord } from '../../../src/services/member/authorizations';
 import type { Language } from '../../../src/services/member/session';
-import type { Words } from '../../care/table';
+import type { Words } from '../../words';
 import { day } from '../days';
 import { daysSinceEnd, kindOf } from '../planYear';
 import { diagnoses, type Kind, kinds, reasons, type ServiceName, services } from './catalogue';

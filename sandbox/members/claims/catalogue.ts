@@ -1,5 +1,5 @@
 import { law } from '../../../src/texts/law';
-import { type Words, words } from '../../care/table';
+import { type Words, words } from '../../words';
 import type { KindName } from '../kindsOfCare';
 
 export const kinds = {

@@ -1,6 +1,6 @@
 import type { ClaimDetails, ClaimRecord } from '../../../src/services/member/claims';
 import type { Language } from '../../../src/services/member/session';
-import type { Words } from '../../care/table';
+import type { Words } from '../../words';
 import { day } from '../days';
 import { kindOf } from '../planYear';
 import type { Bill } from './bills';

@@ -1,4 +1,4 @@
-import type { Words } from '../../care/table';
+import type { Words } from '../../words';
 import { services } from '../claims/catalogue';
 import { ledgerOf } from '../claims/ledger';
 import type { Room } from '../claims/shares';

@@ -1,7 +1,7 @@
 import type { PlanContent, PlanContentRequest } from '../../../src/services/member/accumulators';
 import type { Language } from '../../../src/services/member/session';
 import type { PlanKind } from '../../../src/texts/law';
-import type { Words } from '../../care/table';
+import type { Words } from '../../words';
 import type { Limits } from '../planTerms';
 
 /** What the plan's editors know of whom they write for. */

@@ -21,9 +21,9 @@ import {
   specialty,
   specialtyOf,
 } from '../../care/specialties';
-import { type Words, words } from '../../care/table';
 import { hoursTexts, patientTexts, programTexts } from '../../care/wording';
 import { hasEnded } from '../../members/cover';
+import { type Words, words } from '../../words';
 
 const languageOf = ({ request }: Pick<Call, 'request'>): Language =>
   languageIn(Reflect.get(Object(request), 'language'));

@@ -13,9 +13,9 @@ import { entryOf } from '../../care/records';
 import { find, inOrder } from '../../care/search/find';
 import type { Near } from '../../care/search/places';
 import { codesIn, specialtyOf } from '../../care/specialties';
-import { type Words, words } from '../../care/table';
 import { careTeamFor } from '../../care/team/careTeams';
 import { hoursTexts } from '../../care/wording';
+import { type Words, words } from '../../words';
 import { testsIn, wantedIn } from './searchWishes';
 
 const ANY: Readonly<Record<string, Words>> = {

@@ -16,12 +16,12 @@ import { detailsOf } from '../../care/details';
 import { type Procedure, procedureOf, procedures } from '../../care/procedures';
 import { officeOf, providerOf } from '../../care/providers';
 import { milesTo } from '../../care/search/places';
-import { words } from '../../care/table';
 import { careTeamFor } from '../../care/team/careTeams';
 import { cents } from '../../members/claims/shares';
 import { kindOfCare } from '../../members/kindsOfCare';
 import { languageOf } from '../../members/openPlan';
 import { isDigital } from '../../members/plans';
+import { words } from '../../words';
 import { placeIn } from './searchWishes';
 
 interface Which {

@@ -13,8 +13,8 @@ import type { CareProvider } from '../../care/provider';
 import { providerOf } from '../../care/providers';
 import { numbersOf } from '../../care/records';
 import { reviewsOf, summaryOf } from '../../care/reviews';
-import { type Words, words } from '../../care/table';
 import { day } from '../../members/days';
+import { type Words, words } from '../../words';
 
 interface Judgement {
   likes: number;

@@ -8,6 +8,7 @@ import { languageOf, openPlan } from '../../members/openPlan';
 import { barcode } from '../../payments/barcode';
 import { plansFor } from '../../payments/plans';
 import { addresses } from '../../texts/addresses';
+import type { Words } from '../../words';
 
 const waysTo = (payee: string): Readonly<Record<Language, WaysToPay['ways']>> => ({
   en: [
@@ -58,12 +59,12 @@ const waysTo = (payee: string): Readonly<Record<Language, WaysToPay['ways']>> =>
   ],
 });
 
-const RETAILERS: Readonly<Record<Language, string>> = {
+const RETAILERS: Words = {
   en: 'Harbor Market, Corner Goods and Calvera Pharmacy take this barcode.',
   es: 'Harbor Market, Corner Goods y Calvera Pharmacy aceptan este código.',
 };
 
-const TWICE: Readonly<Record<Language, string>> = {
+const TWICE: Words = {
   en: 'Stores take no more than $500.00 at once. You can come twice.',
   es: 'Las tiendas reciben como máximo $500.00 cada vez. Puede ir dos veces.',
 };

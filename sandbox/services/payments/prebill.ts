@@ -15,8 +15,7 @@ import { priceOf, termsOf } from '../../members/planTerms';
 import { isNextYearOffered, renew } from '../../members/renewal';
 import { openPlanFor } from '../../payments/plans';
 import { PREMIUMS, premiumIn } from '../../payments/premiums';
-
-type Words = Readonly<Record<Language, string>>;
+import type { Words } from '../../words';
 
 /** What a thing costs this year and the next. Only premiums change: estimates for next year reckon with the same terms. */
 type Row = readonly [name: Words, now?: string, then?: string];

@@ -1,8 +1,3 @@
-import type { Language } from '../../src/services/member/session';
-
-/** What members read, in each language. */
-export type Words = Readonly<Record<Language, string>>;
-
 /** A table as it is easiest to read and to add to: one row a line, its cells between bars. Empty lines part groups. */
 export const rowsOf = (table: string): string[][] =>
   table
@@ -16,8 +11,6 @@ export const listOf = (cell = '') =>
     .split(',')
     .map(entry => entry.trim())
     .filter(Boolean);
-
-export const words = (en = '', es = ''): Words => ({ en, es });
 
 /** The same index gives the same entry, and neighbours take turns. */
 export function pick<Entry>(list: readonly Entry[], index: number): Entry {
