@@ -27,7 +27,7 @@ const calls = {
 const prices = makeSlice('prices', { state: {}, calls, saves: ['price'] }, {});
 
 function Price({ doctor, takesHeld }: { doctor: string; takesHeld?: boolean }) {
-  const { state, answer } = useAnswer(prices, calls.getPrice, { doctor }, { takesHeld });
+  const { state, answer } = useAnswer(prices, calls.getPrice, doctor ? { doctor } : undefined, { takesHeld });
   return <Text>{`${doctor}: ${answer?.price ?? state}`}</Text>;
 }
 
@@ -159,6 +159,15 @@ test('what the device remembers of a question is on show until its answer has co
   expect(sent).toHaveLength(2);
   await answer('Ames', { data: { price: 1 } });
   expect(screen.getByText('Ames: 1')).toBeOnTheScreen();
+});
+
+test('a page that has no question yet shows no answer that the device remembers', async () => {
+  const { page, sent, store } = setUp({ takesHeld: true });
+  const known = { values: { price: { price: 7 } }, questions: { price: { doctor: 'Ames' } } };
+  store.dispatch(remembered.actions.stateRestored({ prices: known }));
+  render(page(''));
+  expect(screen.getByText(': loading')).toBeOnTheScreen();
+  expect(sent).toHaveLength(0);
 });
 
 test.each(['before', 'after'])(

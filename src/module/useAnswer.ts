@@ -119,7 +119,9 @@ export function useAnswer<C extends Calls, const Q extends (Read | PrivateRead) 
   /** What was read before, when a newer answer doesn't come, or keeps the member waiting. */
   const [isLate, setLate] = useState(false);
   const known = useSelector((root: object) => {
-    const answer = call.keys[1] === null ? null : Reflect.get(slice.read(root), call.keys[1]);
+    // Without a question, what the slice begins with or was restored to would be an answer to it.
+    if (wanted === undefined || call.keys[1] === null) return null;
+    const answer = Reflect.get(slice.read(root), call.keys[1]);
     return originOf(answer)?.question === wanted && saysSomething(answer) ? answer : null;
   });
   const isWaiting = end === undefined && known !== null;

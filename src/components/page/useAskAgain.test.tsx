@@ -48,6 +48,13 @@ test.each([
   },
 );
 
+test('what a moment without a line has lost is there a moment later', async () => {
+  const onRetry = open('NETWORK_ERROR', failedPage);
+  noteReach(null);
+  await pass(600);
+  expect(onRetry).toHaveBeenCalledTimes(1);
+});
+
 test('a silent back end is asked again only where the member can do nothing else', async () => {
   const onRetry = open('SERVER_ERROR', failedPage);
   expect(screen.getByText(/problem is on our side/)).toBeOnTheScreen();

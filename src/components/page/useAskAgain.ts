@@ -37,7 +37,8 @@ export function useAskAgain(
   useEffect(() => {
     if (!isWaiting) return;
     let stop = () => {};
-    const pause = PAUSES[Math.min(tries.current++, PAUSES.length - 1)];
+    const pause = PAUSES[Math.min(tries.current, PAUSES.length - 1)];
+    tries.current += 1;
     const timer = setTimeout(() => {
       stop = whenReached(() => void ask());
     }, pause);
