@@ -14,6 +14,8 @@ export function checkMayChange(asking: Asking) {
 export function checkIsOwn(asking: Asking) {
   if (openDelegation(asking)) throw refuse(451);
 }
+
+/** The same for pages, which then offer no change. */
 export const ownRight = (asking: Asking) => (openDelegation(asking) ? 'view' : 'edit');
 
 /** Whether the member changes their address in the app, or who does it for them. */

@@ -6,6 +6,7 @@ import { forgetAll, memoryOf } from '../memory';
 import { type Book, booksFor } from '../payments/books';
 import { keepToken } from '../payments/processor';
 import { chatForms } from '../texts/es/assistantForms';
+import { link, say } from './speech';
 import { transcriptPdf } from './transcript';
 import { answerTo } from './understand';
 
@@ -337,4 +338,19 @@ test.each([
     { language: 'es', offset: 0 },
   );
   expect(Buffer.from(paper, 'base64').toString('latin1')).toMatch(expected);
+});
+
+test('on paper, a number that holds the id of a link stays as it is', () => {
+  const [ada] = members;
+  if (!ada) throw new Error('Nobody is there');
+  const answer = say('CV700101 is yours, $1,001.00 is paid. Cancel it under 001.', {
+    links: [link(1, 'Payments', 'Payments')],
+  });
+  const paper = transcriptPdf([{ ...answer, sentAt: new Date().toISOString() }], ada, {
+    language: 'en',
+    offset: 0,
+  });
+  expect(Buffer.from(paper, 'base64').toString('latin1')).toMatch(
+    /CV700101 is yours, \$1,001\.00 is paid\. Cancel it under Payments\./,
+  );
 });

@@ -1,5 +1,5 @@
 import { selfNumber } from '../care/team/people';
-import { valuesFor } from '../members/benefits/prices';
+import { priceInWords, valuesFor } from '../members/benefits/prices';
 import { type CareTerms, careTerms } from '../members/careTerms';
 import { day } from '../members/days';
 import { type KindName, kindOfCare } from '../members/kindsOfCare';
@@ -14,8 +14,7 @@ import { type Answer, type Asking, link, say } from './speech';
 
 /** What the member pays now, and where that price holds. */
 function shareIn(asking: Asking, plan: Plan, kind: KindName) {
-  const [amount] = valuesFor(plan, kind, asking.language)[0]?.valueAmounts ?? [];
-  const price = [amount?.value, amount?.valueType].filter(Boolean).join(' ');
+  const [price = ''] = valuesFor(plan, kind, asking.language).map(priceInWords);
   const { uncounted } = termsOf(plan.contract.contractNumber);
   const isCounted = !uncounted?.includes(kindOfCare(kind).rate);
   if (price !== '$0' && isCounted && limitOf(asking, 'outOfPocket')?.isOOPMet)

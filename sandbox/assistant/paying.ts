@@ -10,8 +10,7 @@ import { plansFor, schedulesFor, stopFor } from '../payments/plans';
 import { methodBehind } from '../payments/processor';
 import { type Words, words } from '../words';
 import { dollars } from '../writing';
-import type { GuestPayData } from './guests';
-import { guestNamed } from './guests';
+import { type GuestPayData, guestNamed } from './guests';
 import { dayIn, methodWords, nameOf, owingWords, paymentTexts, plannedWords } from './owing';
 import { type Answer, type Asking, link, offers, say, show } from './speech';
 
@@ -245,14 +244,15 @@ function keepCard(asking: Asking, { payee, contractId, token = '', keeps }: Draf
   return words('I’ve saved your card for later payments.', 'Guardé su tarjeta para otros pagos.');
 }
 
+const TOO_MUCH_PLANNED = words(
+  'More is scheduled now than you owe. Cancel what you don’t need under 001.',
+  'Ahora hay más pagos programados de lo que debe. Cancele en 001 los que no necesite.',
+);
+
 /** What the member should do next: cancel what is planned and paid now, or pay another bill. */
 function leftToDo(payee: Payer): Words | undefined {
   const [plans, schedules] = [plansFor(payee), schedulesFor(payee)];
-  if (overplanned(plans, schedules).length)
-    return words(
-      'More is scheduled now than you owe. Cancel what you don’t need under 001.',
-      'Ahora hay más pagos programados de lo que debe. Cancele en 001 los que no necesite.',
-    );
+  if (overplanned(plans, schedules).length) return TOO_MUCH_PLANNED;
   const { kind, amount } = whatToPay(plans, schedules);
   if (kind !== 'due') return undefined;
   return words(`There is still *${dollars(amount)}* to pay.`, `Quedan *${dollars(amount)}* pendientes.`);
@@ -290,7 +290,7 @@ function finish(asking: Asking, draft: Draft): Answer {
         ...(isOpen ? [words('Pay my bill', 'Pagar mi factura')] : []),
         words('My past payments', 'Mis pagos anteriores'),
       ),
-      ...(text.includes('001') && {
+      ...(left === TOO_MUCH_PLANNED && {
         links: [link(1, paymentTexts[language].schedulePaymentTab, 'Payments')],
       }),
     }),

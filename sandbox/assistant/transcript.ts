@@ -17,10 +17,13 @@ function textOf(item: ChatReplyItem, language: Language): string {
   const said = item.type === 'template' ? item.val.payload : item.val;
   if (typeof said === 'string') return withoutMarks(said);
   const { text, title, links = [] }: { text?: string; title?: string; links?: readonly object[] } = said;
-  // The words of a link stand where the text holds its id.
+  // The words of a link stand where the text holds its id. In a longer number it is none.
   const words = links.reduce<string>(
     (told, { link_id, link_text = '' }: ChatReplyLink) =>
-      told.replaceAll(String(link_id).padStart(3, '0'), link_text),
+      told.replace(
+        new RegExp(`(?<![\\w,.])${String(link_id).padStart(3, '0')}(?!\\w)`, 'g'),
+        () => link_text,
+      ),
     [title, text].filter(Boolean).join('\n'),
   );
   const shown = item.type === 'template' ? shownIn(item.val.payload, language) : [];

@@ -26,8 +26,8 @@ const namesIllness = (text: string) =>
 function answerFor(asking: Asking): Answer {
   const { text } = asking;
   const found = topicFor(text);
-  // Whoever may only look at somebody's plan can still pay for them as a guest.
   const meant = found?.isCare && !asksForPrice(text) && tellsHowItIs(text) ? undefined : found;
+  // Whoever may only look at somebody's plan can still pay for them as a guest.
   const topic =
     meant?.answer === topicIn('pay my bill')?.answer && !mayPay(asking)
       ? topicIn('pay for somebody else')

@@ -29,15 +29,20 @@ const groups = {
 
 type Group = keyof typeof groups;
 
+/** Where lists have it, and who does it. */
+const within = (group: Group, subCategory: Words, doneBy = '') => ({
+  category: groups[group],
+  subCategory,
+  doneBy: listOf(doneBy).map(specialty),
+});
+
 const table = (group: Group, subCategory: Words, list: string): Procedure[] =>
   rowsOf(list).map(([code = '', price, care, en, es, doneBy, calls]) => ({
+    ...within(group, subCategory, doneBy),
     code,
     name: words(en, es),
-    category: groups[group],
-    subCategory,
     price: price ? Number(price) : undefined,
     care: kindNamed(care),
-    doneBy: listOf(doneBy).map(specialty),
     calls: listOf(calls),
   }));
 
@@ -48,19 +53,7 @@ const asClaimed = (
   subCategory: Words,
   doneBy: string,
   calls = '',
-): Procedure => {
-  const { code, name: title, price, care } = services[name];
-  return {
-    code,
-    name: title,
-    category: groups[group],
-    subCategory,
-    price,
-    care,
-    doneBy: listOf(doneBy).map(specialty),
-    calls: listOf(calls),
-  };
-};
+): Procedure => ({ ...services[name], ...within(group, subCategory, doneBy), calls: listOf(calls) });
 
 /** A kind of care that is one piece of work: it has the same name and price there and here. */
 const asKind = (
@@ -69,14 +62,7 @@ const asKind = (
   group: Group,
   subCategory: Words,
   doneBy: string,
-): Procedure => ({
-  code,
-  ...kindOfCare(care),
-  category: groups[group],
-  subCategory,
-  care,
-  doneBy: listOf(doneBy).map(specialty),
-});
+): Procedure => ({ ...kindOfCare(care), ...within(group, subCategory, doneBy), code, care });
 
 const doctor = words('With your own doctor', 'Con su médico');
 const specialist = words('With a specialist', 'Con un especialista');

@@ -1,3 +1,4 @@
+import type { Language } from '../../src/services/member/session';
 import { type Words, words } from '../words';
 import { coverOf } from './cover';
 import { day, inWords, monthsAfter, newYear } from './days';
@@ -25,7 +26,7 @@ function waitFor({ contract }: Plan, kind: KindName): Words[] {
   const { effectiveDate } = contract;
   if (!months || !effectiveDate) return [];
   const from = monthsAfter(effectiveDate, months);
-  const on = (language: 'en' | 'es') => inWords(from.slice(5), language);
+  const on = (language: Language) => inWords(from.slice(5), language);
   return [
     words(
       `Your plan pays for this from ${on('en')}, ${from.slice(0, 4)}: ${months} months after it starts.`,

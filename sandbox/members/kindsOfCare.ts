@@ -111,8 +111,9 @@ export const kindsOfCare = {
   }),
 
   lab: kind('test', 48, 'Lab tests', 'Análisis de laboratorio', {
-    calls: `lab test, labs, blood work, blood test, allergy test, covid test, drug test, std test, strep test, urine test, examen de orina, examen de sangre, prueba de sangre, prueba de
-      alergia, analisis, prueba de covid`,
+    calls: `lab test, labs, blood work, blood test, allergy test, covid test, drug test, std test, strep
+      test, urine test, examen de orina, examen de sangre, prueba de sangre, prueba de alergia, analisis,
+      prueba de covid`,
   }),
   xray: kind('test', 145, 'X-ray', 'Radiografía', { calls: 'xray, radiografia, rayos x' }),
   ultrasound: kind('scan', 290, 'Ultrasound', 'Ecografía', { calls: 'sonogram, ultrasonido, ecografia' }),
@@ -135,7 +136,8 @@ export const kindsOfCare = {
       gastrico, banda gastrica`,
   }),
   cosmetic: kind('hospital', 6500, 'Cosmetic surgery', 'Cirugía estética', {
-    calls: `plastic surgery, nose job, tummy tuck, tattoo removal, hair transplant, quitar un tatuaje, trasplante de cabello, liposuction, facelift, botox, breast implants, cirugia plastica, cirugia
+    calls: `plastic surgery, nose job, tummy tuck, tattoo removal, hair transplant, quitar un tatuaje,
+      trasplante de cabello, liposuction, facelift, botox, breast implants, cirugia plastica, cirugia
       cosmetica, liposuccion, lipo, implantes de senos, operacion de la nariz`,
   }),
   eyeLaser: kind('hospital', 4200, 'Laser eye surgery', 'Cirugía láser de los ojos', {
@@ -181,8 +183,10 @@ export const kindsOfCare = {
       cortisona`,
   }),
   equipment: kind('test', 150, 'Medical equipment', 'Equipo médico', {
-    calls: `cpap, oxygen tank, tanque de oxigeno, sleep apnea machine, insulin pump, bomba de insulina, test strips, glucose meter, tiras
-      para la azucar, tiras para la glucosa, insoles, orthotics, plantillas para los pies, aparato para la presion, wheelchair, crutches, walker, blood pressure monitor, tensiometro, silla de ruedas, muletas, andadera`,
+    calls: `cpap, oxygen tank, tanque de oxigeno, sleep apnea machine, insulin pump, bomba de insulina, test
+      strips, glucose meter, tiras para la azucar, tiras para la glucosa, insoles, orthotics, plantillas
+      para los pies, aparato para la presion, wheelchair, crutches, walker, blood pressure monitor,
+      tensiometro, silla de ruedas, muletas, andadera`,
   }),
 
   eyeExam: kind('free', 95, 'Eye exam', 'Examen de la vista', {

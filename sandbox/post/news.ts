@@ -123,8 +123,8 @@ const NEWS = {
     way: 'email',
     title: words('You invited [what] to see your plan', 'Invitó a [what] a ver su plan'),
     text: words(
-      'In the app, your care team shows who may see or change it. If this wasn’t you, remove them there and call us right away.',
-      'En la aplicación, su equipo de atención muestra quién puede verlo o cambiarlo. Si no fue usted, quite a esa persona ahí y llámenos enseguida.',
+      'In the app, “Care team” shows who may see or change it. If this wasn’t you, remove them there and call us right away.',
+      'En la aplicación, “Mi equipo médico” muestra quién puede verlo o cambiarlo. Si no fue usted, quite a esa persona ahí y llámenos enseguida.',
     ),
   },
   papersChanged: {

@@ -128,8 +128,9 @@ export const account: readonly Topic[] = [
   {
     asked: `
       stop sending me texts, ya no me manden mensajes, stop calling me, do not call me, no me llamen, dejen de
-      llamarme, paperless, no more paper bills, no quiero facturas en papel, no more letters, stop getting letters, stop the mail, stop text messages, stop
-      emails, preferences, sin papel, no quiero cartas, no quiero mensajes de texto, preferencias
+      llamarme, paperless, no more paper bills, no quiero facturas en papel, no more letters, stop getting
+      letters, stop the mail, stop text messages, stop emails, preferences, sin papel, no quiero cartas, no
+      quiero mensajes de texto, preferencias
     `,
     answer: leadsTo(
       'communicationPreference',

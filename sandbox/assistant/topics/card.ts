@@ -46,11 +46,11 @@ const NOT_FOR_MEDICINES = words(
 export const card: readonly Topic[] = [
   {
     asked: `
-      add my card to my wallet, apple wallet, google wallet, left my card at home, download my card, add my card to my phone, deje mi tarjeta en la casa, bajar mi
-      tarjeta al telefono, copy of my card, print my card, email me my card, copia de mi tarjeta, id card, card,
-      member card, insurance card, identification, group number, policy number, bin number, forgot my card, dont
-      have my card with me, tarjeta, credencial, carnet, identificacion, numero de poliza, numero de grupo,
-      olvide mi tarjeta, no traigo mi tarjeta
+      add my card to my wallet, apple wallet, google wallet, left my card at home, download my card, add my
+      card to my phone, deje mi tarjeta en la casa, bajar mi tarjeta al telefono, copy of my card, print my
+      card, email me my card, copia de mi tarjeta, id card, card, member card, insurance card, identification,
+      group number, policy number, bin number, forgot my card, dont have my card with me, tarjeta, credencial,
+      carnet, identificacion, numero de poliza, numero de grupo, olvide mi tarjeta, no traigo mi tarjeta
     `,
     answer: showCard,
   },
@@ -67,11 +67,12 @@ export const card: readonly Topic[] = [
   },
   {
     asked: `
-      wont take my card, plan does not work here, they dont take my plan here, no aceptan mi plan aqui, mi seguro no funciona aqui, medicine was denied, no me aceptan la tarjeta, negaron mi medicina, card does not work
-      at the pharmacy, pharmacy does not take my card, card not working, pharmacy denied my medicine, medicine
-      denied at the pharmacy, pharmacy wont fill my prescription, mi tarjeta no funciona en la farmacia, la
-      farmacia no acepta mi tarjeta, no pasa mi tarjeta en la farmacia, no me dieron la medicina en la farmacia,
-      negaron mi medicina en la farmacia
+      wont take my card, plan does not work here, they dont take my plan here, no aceptan mi plan aqui, mi
+      seguro no funciona aqui, medicine was denied, no me aceptan la tarjeta, negaron mi medicina, card does
+      not work at the pharmacy, pharmacy does not take my card, card not working, pharmacy denied my medicine,
+      medicine denied at the pharmacy, pharmacy wont fill my prescription, mi tarjeta no funciona en la
+      farmacia, la farmacia no acepta mi tarjeta, no pasa mi tarjeta en la farmacia, no me dieron la medicina
+      en la farmacia, negaron mi medicina en la farmacia
     `,
     answer: told(
       `Ask them to type in the numbers on your card again. If that doesn’t help, call us from there.\nAt a pharmacy: *${pharmacy.number}*, ${pharmacy.hours.en}.\nAnywhere else: *${memberServices.number}*, ${memberServices.hours.en}`,

@@ -34,13 +34,13 @@ export const changes: readonly Topic[] = [
   {
     asked: `
       agregar a alguien a mi plan, get my mom on my plan, meter a mi mama en mi plan, take my daughter off my
-      plan, take my wife off my plan, remove my ex, quitar a mi esposa del plan, quitar a mi ex del plan, adopt
-      a child, can i add my mother, agregar a mi mama, mi mama no tiene seguro, we are separating, nos estamos
-      separando, had a baby, tuve un bebe, acabo de tener un bebe, meter a mi bebe al seguro, nacio mi bebe, add
-      my baby, add my child, add my wife, add my husband, add somebody to my plan, new baby, newborn, got
-      married, getting married, divorce, remove my husband, remove my wife, agregar a mi bebe, como agrego a mi
-      bebe, add my baby to my plan, agregar a mi hijo, agregar a mi esposa, mi esposa no esta en el plan, agregar a mi esposo, recien nacido,
-      me case, divorcio
+      plan, take my wife off my plan, remove my ex, quitar a mi esposa del plan, quitar a mi ex del plan,
+      adopt a child, can i add my mother, agregar a mi mama, mi mama no tiene seguro, we are separating, nos
+      estamos separando, had a baby, tuve un bebe, acabo de tener un bebe, meter a mi bebe al seguro, nacio mi
+      bebe, add my baby, add my child, add my wife, add my husband, add somebody to my plan, new baby,
+      newborn, got married, getting married, divorce, remove my husband, remove my wife, agregar a mi bebe,
+      como agrego a mi bebe, add my baby to my plan, agregar a mi hijo, agregar a mi esposa, mi esposa no esta
+      en el plan, agregar a mi esposo, recien nacido, me case, divorcio
     `,
     answer: byPhone(
       'We add or remove people together with you. After a birth or a wedding there is a deadline, so tell us soon.',
@@ -67,12 +67,13 @@ export const changes: readonly Topic[] = [
   },
   {
     asked: `
-      fraud, scam, scammed, i was scammed, charged for a visit i never had, claims i dont know, reclamos que no conozco, no fui a esa consulta, me estafaron, identity theft, stolen card, somebody used my card, somebody used my insurance, i never saw
-      this doctor, i dont know this claim, called me saying they are from my plan, somebody called about my
-      plan, me llamaron diciendo que son del seguro, me hablaron del seguro, scam call, asked for my social
-      security number, me pidieron mi seguro social, somebody asked for my member id, me pidieron mi numero de
-      miembro, fraude, estafa, robo de identidad, me robaron la tarjeta, alguien uso mi tarjeta, alguien uso mi
-      seguro, no conozco a este medico
+      fraud, scam, scammed, i was scammed, charged for a visit i never had, claims i dont know, reclamos que
+      no conozco, no fui a esa consulta, me estafaron, identity theft, stolen card, somebody used my card,
+      somebody used my insurance, i never saw this doctor, i dont know this claim, called me saying they are
+      from my plan, somebody called about my plan, me llamaron diciendo que son del seguro, me hablaron del
+      seguro, scam call, asked for my social security number, me pidieron mi seguro social, somebody asked for
+      my member id, me pidieron mi numero de miembro, fraude, estafa, robo de identidad, me robaron la
+      tarjeta, alguien uso mi tarjeta, alguien uso mi seguro, no conozco a este medico
     `,
     answer: byPhone(
       'Somebody may be using your plan. Tell us right away, so that we can stop it: you don’t pay for what you didn’t get.',
@@ -141,11 +142,11 @@ export const changes: readonly Topic[] = [
   },
   {
     asked: `
-      starting a new job, empiezo un trabajo nuevo,
-      my monthly payment is too much, pago mucho al mes, hmo or ppo, difference between hmo and ppo, do i
-      qualify for help, califico para ayuda, diferencia entre hmo y ppo, moved to another state, moving out of
-      state, me mudo a otro estado, change my plan, other plans, new plan, cheaper plan, medicare, part b, part d, parte b, parte d, turning 65, open enrollment, medicaid, extra help,
-      cambiar de plan, cuando puedo cambiar de plan, otros planes, plan nuevo, plan mas
+      starting a new job, empiezo un trabajo nuevo, my monthly payment is too much, pago mucho al mes, hmo or
+      ppo, difference between hmo and ppo, do i qualify for help, califico para ayuda, diferencia entre hmo y
+      ppo, moved to another state, moving out of state, me mudo a otro estado, change my plan, other plans,
+      new plan, cheaper plan, medicare, part b, part d, parte b, parte d, turning 65, open enrollment,
+      medicaid, extra help, cambiar de plan, cuando puedo cambiar de plan, otros planes, plan nuevo, plan mas
       barato, cumplo 65
     `,
     answer: told(
@@ -156,8 +157,9 @@ export const changes: readonly Topic[] = [
   {
     isHelp: true,
     asked: `
-      alcohol, drinking too much, addiction, addicted, drug problem, drug addiction, quit drinking,
-      opioids, alcoholismo, bebo demasiado, estoy tomando mucho, tomo mucho alcohol, adiccion, adicto, problema de drogas, dejar de beber
+      alcohol, drinking too much, addiction, addicted, drug problem, drug addiction, quit drinking, opioids,
+      alcoholismo, bebo demasiado, estoy tomando mucho, tomo mucho alcohol, adiccion, adicto, problema de
+      drogas, dejar de beber
     `,
     answer: told(
       `You don’t have to face this alone. Someone with experience will listen, ${addictionHelp.hours.en}: *${addictionHelp.number}*.`,

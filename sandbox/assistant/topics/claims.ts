@@ -42,15 +42,16 @@ const chatClaim = ({ record, details: { services, claimPaid } }: DemoClaim): Cha
 export const claims: readonly Topic[] = [
   {
     asked: `
-      cobro del doctor, cobro del hospital, me llego un cobro del doctor, owe the hospital, owe the doctor, debo al hospital, debo al doctor, mi reclamo tarda mucho, claim is
-      pending, what does pending mean, cuenta del hospital, my claim was paid wrong, did you already pay my
-      doctor claim, pagaron mal mi reclamo, ya pagaron al doctor, claims, status of my claim, process my claim,
-      how long does a claim take, claim pending, when is my claim paid, how long until my claim is paid, cuando
-      pagan mi reclamacion, cuanto tarda mi reclamacion, got a bill i thought was covered, me cobraron y pense
-      que estaba cubierto, doctor bill, hospital bill, medical bill, ambulance bill, got a bill from my doctor,
-      reclamaciones, estado de mi reclamacion, mis reclamos, ver mis reclamos, estado de mi reclamo, bill from
-      the lab, factura del medico, factura del laboratorio, factura del hospital, factura de la ambulancia, me
-      llego una factura del medico
+      cobro del doctor, cobro del hospital, me llego un cobro del doctor, owe the hospital, owe the doctor,
+      debo al hospital, debo al doctor, mi reclamo tarda mucho, claim is pending, what does pending mean,
+      cuenta del hospital, my claim was paid wrong, did you already pay my doctor claim, pagaron mal mi
+      reclamo, ya pagaron al doctor, claims, status of my claim, process my claim, how long does a claim take,
+      claim pending, when is my claim paid, how long until my claim is paid, cuando pagan mi reclamacion,
+      cuanto tarda mi reclamacion, got a bill i thought was covered, me cobraron y pense que estaba cubierto,
+      doctor bill, hospital bill, medical bill, ambulance bill, got a bill from my doctor, reclamaciones,
+      estado de mi reclamacion, mis reclamos, ver mis reclamos, estado de mi reclamo, bill from the lab,
+      factura del medico, factura del laboratorio, factura del hospital, factura de la ambulancia, me llego
+      una factura del medico
     `,
     answer: asking => {
       const found = claimsFor(asking, asking.language).slice(0, MOST);

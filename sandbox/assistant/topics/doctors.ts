@@ -100,10 +100,11 @@ export const doctors: readonly Topic[] = [
     needs: 'medical cover',
     isChange: true,
     asked: `
-      my doctor left the network, dont want to see this doctor anymore, no quiero seguir con este doctor, my doctor retired, mi medico ya no trabaja, mi medico dejo la red, need a new
-      primary, do i have to choose a doctor, tengo que elegir un doctor, change my doctor, choose a doctor, new
-      doctor, another doctor, different doctor, change pcp, choose a pcp, new pcp, new primary care doctor, pick
-      a primary doctor, cambiar de medico, elegir medico, otro medico, medico nuevo
+      my doctor left the network, dont want to see this doctor anymore, no quiero seguir con este doctor, my
+      doctor retired, mi medico ya no trabaja, mi medico dejo la red, need a new primary, do i have to choose
+      a doctor, tengo que elegir un doctor, change my doctor, choose a doctor, new doctor, another doctor,
+      different doctor, change pcp, choose a pcp, new pcp, new primary care doctor, pick a primary doctor,
+      cambiar de medico, elegir medico, otro medico, medico nuevo
     `,
     answer: asking => {
       const [person] = peopleMeant(asking);
@@ -157,17 +158,18 @@ export const doctors: readonly Topic[] = [
     needs: 'cover',
     asked: `
       go to any doctor, can i see any doctor, ir con cualquier doctor, clinic open late, doctor open on
-      saturday, see a doctor today, hay doctor los sabados, ver a un doctor hoy, accept this plan, does the pharmacy accept my plan,
-      accept my plan, does this
-      doctor accept my plan, woman doctor, doctora mujer, me sirve el seguro, does this doctor take my plan, who
-      takes my plan, is this hospital in network, use my plan, use my plan in another state, urgent care open
-      now, clinic near me, clinica mas cercana, donde queda la clinica, mi doctor acepta mi plan, aceptan mi plan, sirve mi seguro en otro estado, usar mi
+      saturday, see a doctor today, hay doctor los sabados, ver a un doctor hoy, accept this plan, does the
+      pharmacy accept my plan, accept my plan, does this doctor accept my plan, woman doctor, doctora mujer,
+      me sirve el seguro, does this doctor take my plan, who takes my plan, is this hospital in network, use
+      my plan, use my plan in another state, urgent care open now, clinic near me, clinica mas cercana, donde
+      queda la clinica, mi doctor acepta mi plan, aceptan mi plan, sirve mi seguro en otro estado, usar mi
       seguro, clinica abierta, clinica cerca, doctor in another state, out of state, medico en otro estado,
       doctor who speaks spanish, medico que hable espanol, second opinion, accepting patients, taking new
       patients, segunda opinion, acepta pacientes, medico cerca, what hospital can i go to, which hospital, a
       que hospital puedo ir, a que hospital voy, find a doctor, find a specialist, specialist, doctor near me,
-      near me, nearest, closest, hospital near me, is this doctor in network, in network, my doctor is not in the plan, mi medico no esta en el plan, in my network, doctor
-      de mi red, en mi red, buscar medico, especialista, cerca, mas cercano, dentro de la red
+      near me, nearest, closest, hospital near me, is this doctor in network, in network, my doctor is not in
+      the plan, mi medico no esta en el plan, in my network, doctor de mi red, en mi red, buscar medico,
+      especialista, cerca, mas cercano, dentro de la red
     `,
     answer: leadsTo(
       'findCare',
@@ -250,11 +252,12 @@ export const doctors: readonly Topic[] = [
     isCare: true,
     isGeneral: true,
     asked: `
-      cant afford my medicine, cant afford my insulin, no me alcanza para la medicina, generic, generica, fill my prescription early, pharmacy fill, pharmacy open now, farmacia abierta,
-      medicine by mail, blood pressure medicine, medicinas a la casa, medicine, 90 day supply, medicina para 90
-      dias, cheaper medicine, pills run out, medicine more expensive, medicina mas barata, medicina mas cara,
-      subio el precio de mi medicina, medication, prescription, refill, pharmacy, drugs, pills, insulin,
-      inhaler, mail order, medicina, medicamento, receta, farmacia, pastillas, insulina, inhalador
+      cant afford my medicine, cant afford my insulin, no me alcanza para la medicina, generic, generica, fill
+      my prescription early, pharmacy fill, pharmacy open now, farmacia abierta, medicine by mail, blood
+      pressure medicine, medicinas a la casa, medicine, 90 day supply, medicina para 90 dias, cheaper
+      medicine, pills run out, medicine more expensive, medicina mas barata, medicina mas cara, subio el
+      precio de mi medicina, medication, prescription, refill, pharmacy, drugs, pills, insulin, inhaler, mail
+      order, medicina, medicamento, receta, farmacia, pastillas, insulina, inhalador
     `,
     answer: whereDigital(
       leadsTo(

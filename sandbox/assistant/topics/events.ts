@@ -11,8 +11,8 @@ const { advisors } = phones;
 export const events: readonly Topic[] = [
   {
     asked: `
-      lost my coverage, lost my insurance, lost medicaid, my plan was cancelled, you cancelled my plan, perdi mi seguro, perdi
-      medicaid, me quede sin seguro, me cortaron el seguro, me cancelaron el seguro
+      lost my coverage, lost my insurance, lost medicaid, my plan was cancelled, you cancelled my plan, perdi
+      mi seguro, perdi medicaid, me quede sin seguro, me cortaron el seguro, me cancelaron el seguro
     `,
     answer: asking => {
       const { planName } = openPlan(asking)?.contract ?? {};

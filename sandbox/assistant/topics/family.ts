@@ -63,8 +63,9 @@ export const family: readonly Topic[] = [
     asked: `
       my daughter is 25, is my son still covered at 25, mi hija tiene 25, my son turned 26, my daughter turned
       26, son on my plan at 26, child off to college, daughter at college in another state, son at college in
-      another state, mi hija estudia en otro estado, mi hijo estudia en otro estado, until what age can my children stay, how long can my child stay
-      on my plan, mi hijo cumplio 26, mi hija cumple 26, hasta que edad cubre a mi hijo
+      another state, mi hija estudia en otro estado, mi hijo estudia en otro estado, until what age can my
+      children stay, how long can my child stay on my plan, mi hijo cumplio 26, mi hija cumple 26, hasta que
+      edad cubre a mi hijo
     `,
     answer: asking => (openPlan(asking)?.flags.medicare ? onlyForOne : until26)(asking),
   },
@@ -77,18 +78,19 @@ export const family: readonly Topic[] = [
   },
   {
     asked: `
-      can my husband see my claims, can my parents see my claims, hide my claims, keep my claims private, privacy, dont want
-      my mother to see my claims, who can see my data, who sees my plan, who sees my claims, puede ver mi esposo mis
-      reclamos, mi esposo puede ver mis datos, esconder mis reclamos, que mi mama no vea mis reclamos, privacidad, quien
-      puede ver mis datos, quien ve mis reclamos
+      can my husband see my claims, can my parents see my claims, hide my claims, keep my claims private,
+      privacy, dont want my mother to see my claims, who can see my data, who sees my plan, who sees my
+      claims, puede ver mi esposo mis reclamos, mi esposo puede ver mis datos, esconder mis reclamos, que mi
+      mama no vea mis reclamos, privacidad, quien puede ver mis datos, quien ve mis reclamos
     `,
     answer: whoSees,
   },
   {
     asked: `
-      caregiver, access for my daughter, access for my son, somebody helps me, can my sister
-      call for me, can my wife call for me, puede llamar mi hermana por mi, puede llamar mi esposa por mi, let my daughter see my plan, cuidador,
-      acceso para mi hija, acceso para mi hijo, alguien que me ayuda, que mi hija pueda ver mi plan
+      caregiver, access for my daughter, access for my son, somebody helps me, can my sister call for me, can
+      my wife call for me, puede llamar mi hermana por mi, puede llamar mi esposa por mi, let my daughter see
+      my plan, cuidador, acceso para mi hija, acceso para mi hijo, alguien que me ayuda, que mi hija pueda ver
+      mi plan
     `,
     answer: leadsTo(
       'caregiver',

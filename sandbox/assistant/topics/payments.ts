@@ -76,11 +76,12 @@ export const payments: readonly Topic[] = [
   {
     isChange: true,
     asked: `
-      pay with a new card, pagar con una tarjeta nueva, paid from the wrong card, delete my card number, borrar mi tarjeta de credito, turn off autopay, stop
-      autopay, cancel autopay, skip a payment, change my credit card, change my bank account, pay with a
-      different card, another card, desactivar el pago automatico, cancelar el pago automatico, como quito el
-      pago automatico, pagar con otra tarjeta, omitir un pago, cambiar la tarjeta de credito, otra tarjeta,
-      cambiar la cuenta del banco, cambie de banco, i changed banks
+      pay with a new card, pagar con una tarjeta nueva, paid from the wrong card, delete my card number,
+      borrar mi tarjeta de credito, turn off autopay, stop autopay, cancel autopay, skip a payment, change my
+      credit card, change my bank account, pay with a different card, another card, desactivar el pago
+      automatico, cancelar el pago automatico, como quito el pago automatico, pagar con otra tarjeta, omitir
+      un pago, cambiar la tarjeta de credito, otra tarjeta, cambiar la cuenta del banco, cambie de banco, i
+      changed banks
     `,
     answer: leadsTo(
       'Payments',
@@ -98,29 +99,31 @@ export const payments: readonly Topic[] = [
   },
   {
     asked: `
-      pay with my debit card, pay some dollars, pagar mi recibo, pagar con tarjeta de debito, pay my bill, pay my premium, make a payment, pay now,
-      pay online, where do i pay, pagar mi factura, pagar mi prima, hacer un pago, pagar en linea, como pago,
-      como pago en linea, donde pago
+      pay with my debit card, pay some dollars, pagar mi recibo, pagar con tarjeta de debito, pay my bill, pay
+      my premium, make a payment, pay now, pay online, where do i pay, pagar mi factura, pagar mi prima, hacer
+      un pago, pagar en linea, como pago, como pago en linea, donde pago
     `,
     answer: asking => startPaying(asking),
   },
   {
     asked: `
-      last day to pay, next payment, my next payment, cuando es el proximo pago, proximo pago, ultimo dia para pagar, how much do i owe, how much do i have to pay, two bills, cuanto
-      tengo que pagar, cuanto me toca pagar, cuando me toca pagar, se me paso el pago, se me olvido pagar, dos facturas, owe, when is it due, when is my bill due, when is my
-      premium due, due date, balance, my premium, how much is my premium, cuanto debo, debo, cuando
-      vence, cuando tengo que pagar, cuando tengo que pagar la prima, cuando vence mi factura, cuando vence mi
-      prima, saldo, mi prima
+      last day to pay, next payment, my next payment, cuando es el proximo pago, proximo pago, ultimo dia para
+      pagar, how much do i owe, how much do i have to pay, two bills, cuanto tengo que pagar, cuanto me toca
+      pagar, cuando me toca pagar, se me paso el pago, se me olvido pagar, dos facturas, owe, when is it due,
+      when is my bill due, when is my premium due, due date, balance, my premium, how much is my premium,
+      cuanto debo, debo, cuando vence, cuando tengo que pagar, cuando tengo que pagar la prima, cuando vence
+      mi factura, cuando vence mi prima, saldo, mi prima
     `,
     answer: owed,
   },
   {
     asked: `
-      my bill, me cobraron, por que me cobraron, me cobraron de mas, que es este cobro, why was i charged, what is this charge, is this a bill, why did i get a bill, mi factura, dispute a charge, mistake on my bill, bill is
-      wrong, overcharged, error en mi factura, error en mi cuenta, bill doubled, owe so much, debo tanto, me
-      subieron el seguro, why is my bill so high, bill too high, my premium went up, why did my premium go up,
-      me llego una cuenta muy alta, me llego una factura muy cara, por que es tan caro, recibo muy caro, por que
-      me cobraron tanto, subio mi prima
+      my bill, me cobraron, por que me cobraron, me cobraron de mas, que es este cobro, why was i charged,
+      what is this charge, is this a bill, why did i get a bill, mi factura, dispute a charge, mistake on my
+      bill, bill is wrong, overcharged, error en mi factura, error en mi cuenta, bill doubled, owe so much,
+      debo tanto, me subieron el seguro, why is my bill so high, bill too high, my premium went up, why did my
+      premium go up, me llego una cuenta muy alta, me llego una factura muy cara, por que es tan caro, recibo
+      muy caro, por que me cobraron tanto, subio mi prima
     `,
     answer: asking => [...owed(asking), ...whichBill(asking)],
   },

@@ -139,11 +139,11 @@ const healthProducts: Topic = {
 export const benefits: Topic = {
   needs: 'cover',
   asked: `
-      how many visits do i get, cuantas terapias me cubren, que me lleven a mi cita,
-      quien me lleva a mi cita, benefits, see my benefits, what is covered, vision, ride to the doctor, ride to my
-      appointment, transporte para mi cita, transportation, weight loss shots, weight loss medicine, ver mis beneficios, transporte al medico,
-      inyecciones para bajar de peso, beneficios, que cubre mi plan
-    `,
+    how many visits do i get, cuantas terapias me cubren, que me lleven a mi cita, quien me lleva a mi cita,
+    benefits, see my benefits, what is covered, vision, ride to the doctor, ride to my appointment, transporte
+    para mi cita, transportation, weight loss shots, weight loss medicine, ver mis beneficios, transporte al
+    medico, inyecciones para bajar de peso, beneficios, que cubre mi plan
+  `,
   answer: coverage,
 };
 

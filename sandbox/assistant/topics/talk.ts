@@ -98,13 +98,13 @@ export const talk: readonly Topic[] = [
   },
   {
     asked: `
-      real person, persona real, chat with a person, live chat, i dont understand anything, no entiendo nada, get me a person, you are not
-      helping, this is not helping, paseme con alguien, esto no me sirve, talk to a person, talk to a real
-      person, speak to somebody, human, agent, representative, customer service, operator, call you, phone
-      number, telephone, opening hours, are you open, what time do you open, what time do you close, a que hora
-      abren, a que hora cierran, what number do i call, who do i call, a quien llamo, open on sunday, abren el
-      domingo, hablar con una persona, hablar con alguien, agente, representante, servicio al cliente,
-      operadora, llamar, llamarles, telefono
+      real person, persona real, chat with a person, live chat, i dont understand anything, no entiendo nada,
+      get me a person, you are not helping, this is not helping, paseme con alguien, esto no me sirve, talk to
+      a person, talk to a real person, speak to somebody, human, agent, representative, customer service,
+      operator, call you, phone number, telephone, opening hours, are you open, what time do you open, what
+      time do you close, a que hora abren, a que hora cierran, what number do i call, who do i call, a quien
+      llamo, open on sunday, abren el domingo, hablar con una persona, hablar con alguien, agente,
+      representante, servicio al cliente, operadora, llamar, llamarles, telefono
     `,
     answer: told(
       `One of us is there ${memberServices.hours.en} Call *${memberServices.number}*, and have your member ID ready.`,

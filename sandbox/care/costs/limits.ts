@@ -5,7 +5,7 @@ import { day, newYear } from '../../members/days';
 import type { KindName } from '../../members/kindsOfCare';
 import type { Plan } from '../../members/plans';
 import { type NetworkCode, termsOf } from '../../members/planTerms';
-import { accumulatorsOf, positionOf } from '../../members/spending/spendingOf';
+import { accumulatorsOf, GROUP_NAMES, positionOf } from '../../members/spending/spendingOf';
 import { networksFor } from '../networks';
 
 export interface Limit {
@@ -20,29 +20,22 @@ export interface Limits {
   familyOutOfPocket?: Limit;
 }
 
-const GROUPS: Readonly<Record<keyof Limits, string>> = {
-  deductible: 'deductible.individualDeductible',
-  outOfPocket: 'deductible.indOOPmax',
-  familyDeductible: 'deductible.familyDeductible',
-  familyOutOfPocket: 'deductible.familyOOPmax',
-};
-
 /** What the plan's spending page says: the limits of a network, and what has counted toward them. */
 function limitsOf(contract: string, person: string, network: NetworkCode): Limits {
   const groups = accumulatorsOf(contract, person);
-  const limitIn = (key: string): Limit | undefined => {
+  const limitIn = (name: keyof Limits): Limit | undefined => {
     const row = groups
-      .find(group => group.key === key)
+      .find(({ key }) => key === GROUP_NAMES[name])
       ?.data?.find(({ key: name }) => name?.endsWith(network));
     return row?.deductibleAmount
       ? { most: Number(row.deductibleAmount), spent: Number(row.amountSpent) }
       : undefined;
   };
   return {
-    deductible: limitIn(GROUPS.deductible),
-    outOfPocket: limitIn(GROUPS.outOfPocket),
-    familyDeductible: limitIn(GROUPS.familyDeductible),
-    familyOutOfPocket: limitIn(GROUPS.familyOutOfPocket),
+    deductible: limitIn('deductible'),
+    outOfPocket: limitIn('outOfPocket'),
+    familyDeductible: limitIn('familyDeductible'),
+    familyOutOfPocket: limitIn('familyOutOfPocket'),
   };
 }
 

@@ -57,12 +57,10 @@ export const overview = category(
 );
 
 const { bodyParts, pictures } = names;
-const { xray, ultrasound, ct, mri } = {
-  xray: names.each(pictures.slice(0, 1), bodyParts),
-  ultrasound: names.each(pictures.slice(1, 2), bodyParts),
-  ct: names.each(pictures.slice(2, 4), bodyParts),
-  mri: names.each(pictures.slice(4), bodyParts),
-};
+const xray = names.each(pictures.slice(0, 1), bodyParts);
+const ultrasound = names.each(pictures.slice(1, 2), bodyParts);
+const ct = names.each(pictures.slice(2, 4), bodyParts);
+const mri = names.each(pictures.slice(4), bodyParts);
 
 const MEDICINES = ['generic', 'brand', 'specialty'] as const;
 

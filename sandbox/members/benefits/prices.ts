@@ -21,6 +21,10 @@ function amountOf(price: Price, hasDeductible: boolean, language: Language) {
   return { value: price, valueType: (hasDeductible ? SHARE : PART)[language] };
 }
 
+/** "$45 copay" */
+export const priceInWords = ({ valueAmounts: [amount] = [] }: Value) =>
+  [amount?.value, amount?.valueType].filter(Boolean).join(' ');
+
 /** What this kind of care costs on a plan: one value for each network or tier. */
 export function valuesFor({ contract }: Plan, kind: KindName, language: Language): Value[] {
   const { contractNumber } = contract;

@@ -69,11 +69,19 @@ function rowOf(contract: string, key: string, limit: Limit, whose: Whose): Accum
   };
 }
 
+/** What the groups are called in answers. */
+export const GROUP_NAMES = {
+  deductible: 'deductible.individualDeductible',
+  outOfPocket: 'deductible.indOOPmax',
+  familyDeductible: 'deductible.familyDeductible',
+  familyOutOfPocket: 'deductible.familyOOPmax',
+};
+
 const GROUPS: readonly [group: string, row: string, limit: Limit, isFamily: boolean][] = [
-  ['deductible.individualDeductible', 'deductible.individualDeductible', 'deductible', false],
-  ['deductible.indOOPmax', 'deductible.individualOOP', 'outOfPocket', false],
-  ['deductible.familyDeductible', 'deductible.familyDeductible', 'deductible', true],
-  ['deductible.familyOOPmax', 'deductible.familyOOP', 'outOfPocket', true],
+  [GROUP_NAMES.deductible, 'deductible.individualDeductible', 'deductible', false],
+  [GROUP_NAMES.outOfPocket, 'deductible.individualOOP', 'outOfPocket', false],
+  [GROUP_NAMES.familyDeductible, 'deductible.familyDeductible', 'deductible', true],
+  [GROUP_NAMES.familyOutOfPocket, 'deductible.familyOOP', 'outOfPocket', true],
 ];
 
 /** Limits and what is used of them: those of one person beside those of the family. */

@@ -1,21 +1,16 @@
 import type { Language } from '../../../src/services/member/session';
 import { medicines } from '../../members/benefits/names';
 import { medicineTiers } from '../../members/benefits/pricedBenefits';
-import { valuesFor } from '../../members/benefits/prices';
+import { priceInWords, valuesFor } from '../../members/benefits/prices';
 import type { KindName } from '../../members/kindsOfCare';
 import type { Plan } from '../../members/plans';
 import { networksOf } from '../../members/planTerms';
-
-type Value = ReturnType<typeof valuesFor>[number];
-
-const inWords = ({ valueAmounts: [amount] = [] }: Value) =>
-  [amount?.value, amount?.valueType].filter(Boolean).join(' ');
 
 const pricesIn = (plan: Plan, care: KindName, language: Language, isOutside: boolean) => {
   const networks = networksOf(plan.contract.contractNumber);
   return valuesFor(plan, care, language)
     .filter((_value, position) => (networks[position] === 'OON') === isOutside)
-    .map(inWords);
+    .map(priceInWords);
 };
 
 /** "$45 copay", as the benefits say it. Plans with tiers may have another price in the second. */

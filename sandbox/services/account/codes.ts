@@ -34,12 +34,13 @@ function send(call: Call, way: 'email' | 'text', to: string): VerificationAnswer
 
 function check(call: Call, type: 'email' | 'mobile', to: string, code: string) {
   checkIsOwn(call);
-  const result = checkCode(ownerOf(call), code, { way: type === 'email' ? 'email' : 'text', to });
+  const way = type === 'email' ? 'email' : 'text';
+  const result = checkCode(ownerOf(call), code, { way, to });
   if (result === 'locked') return locked(call, minutesLocked(ownerOf(call)));
   if (result !== 'right') return REFUSED[result];
   const before = accountFor(call).contacts.find(contact => contact.type === type)?.value;
   const isNew = before?.toLowerCase() !== to.toLowerCase();
-  if (isNew) keepPlace(ownerOf(call), type === 'email' ? 'email' : 'text');
+  if (isNew) keepPlace(ownerOf(call), way);
   keepContact(ownerOf(call), type, to, true);
   // Whoever changes it on a phone that lay open is not the one who has to know.
   if (before && isNew)

@@ -297,7 +297,7 @@ export const aboutSomebody: AboutSomebodyTexts = {
     headerTitle: 'Cuéntenos cómo está [member]',
     headerDesc: 'Las respuestas nos ayudan a ayudar a [member]. Nadie tiene que responder.',
     toolTipDesc:
-      'El equipo de atención de [member] y las enfermeras del plan. Las respuestas no cambian nada de lo que paga el plan.',
+      'El equipo médico de [member] y las enfermeras del plan. Las respuestas no cambian nada de lo que paga el plan.',
   },
   unBoxYourPlan: {
     allDone: 'Los primeros pasos de [member] están completos.',
