@@ -131,8 +131,8 @@ const NEWS = {
     way: 'email',
     title: words('[what] changed your legal documents', '[what] cambió sus documentos legales'),
     text: words(
-      'These are papers that say who may act for you. Look at them in the app. If you didn’t want this, call us right away.',
-      'Son los documentos que dicen quién puede actuar por usted. Revíselos en la aplicación. Si no lo quería, llámenos enseguida.',
+      'They say who may act for you. Look at them in the app. If you didn’t want this, call us right away.',
+      'Ahí dice quién puede actuar por usted. Revíselos en la aplicación. Si no lo quería, llámenos enseguida.',
     ),
   },
 } satisfies Record<string, News>;

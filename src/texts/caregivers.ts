@@ -32,10 +32,10 @@ export interface CaregiverTexts {
   caregiverAccessRadioSubHeader1: string;
   caregiverAccessRadioHeader2: string;
   caregiverAccessRadioSubHeader2: string;
-  /** What somebody can do who may only look, or who may act. */
   /** The same of who hasn't accepted yet. */
   willLook: string;
   willAct: string;
+  /** What somebody can do who may only look, or who may act. */
   seesPlan: string;
   changesNothing: string;
   changesPlan: string;

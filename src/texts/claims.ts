@@ -14,7 +14,6 @@ interface ListTexts {
 /** Claims: their list, one of them, and the paper form for a new one. */
 export interface ClaimsTexts extends ListTexts, ClaimAppealTexts {
   export: string;
-  /** Where the file holds only what is on show. */
   lastUpdated: string;
   serviceDate: string;
   typeOfService: string;

@@ -72,7 +72,6 @@ export interface MessageCenterTexts extends OlderMessageTexts {
   takePhoto: string;
   choosePhoto: string;
   chooseFile: string;
-  /** With a number in place of "[share]". */
   notUploaded: string;
   /** While sending waits for them. */
   filesFirst: string;

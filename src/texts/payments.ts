@@ -43,7 +43,6 @@ export interface PaymentsTexts extends PaymentHelpTexts, PaymentRecordsTexts, Ol
 
   bankAccount: string;
   schedulePaymentEndingIn: string;
-  addPaymentMethodEndingIn: string;
   paymentMethodExpDt: string;
   credit: string;
   debit: string;

@@ -53,8 +53,8 @@ export interface ProviderCostTexts {
   nextSteps: string;
   /** One step a line. */
   nextStepsText: string;
-  /** How the cost counts toward the year's limits. */
   nextStepsInEmergency: string;
+  /** How the cost counts toward the year's limits. */
   inNetworkTab: string;
   preferredTab: string;
   individual: string;

@@ -147,7 +147,7 @@ export const labTests = names(`
   Hepatitis test | Prueba de hepatitis
   HIV test | Prueba de VIH
   Tuberculosis test | Prueba de tuberculosis
-  Drug level test | Nivel de medicamentos
+  Medicine level in the blood | Nivel de medicinas en la sangre
   Hormone test | Prueba de hormonas
   Tumor marker | Marcador tumoral
   Tissue exam | Examen de tejido

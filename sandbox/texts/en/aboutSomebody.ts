@@ -144,7 +144,7 @@ export const aboutSomebody: AboutSomebodyTexts = {
   documentAndForms: {
     eocText: 'We send what you choose to [member] on paper, free of charge. It takes up to ten days.',
     order: 'Send these to [member]',
-    onlyMemberOrders: 'Only [member] can order papers by mail.',
+    onlyMemberOrders: 'Only [member] can order documents by mail.',
   },
   pendingEmailVerification: {
     title: 'Is this [member]’s email?',

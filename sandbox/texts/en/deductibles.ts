@@ -110,7 +110,7 @@ export const deductibles: DeductiblesTexts = {
   deductibleCosts: 'Deductible costs',
   outOfPocketCosts: 'Out-of-pocket costs',
   careInNetwork: 'In-network',
-  careInAllTiers: 'In-network, both tiers',
+  careInAllTiers: 'All doctors in network',
   careOutOfNetwork: 'Out-of-network',
   oneMonth: '30 Day',
   threeMonths: '90 Day',

@@ -45,7 +45,7 @@ export const documentAndForms: DocumentAndFormsTexts = {
   mailed: 'Your order is on its way.',
   mailFailed: 'Your order didn’t go through. Try again in a moment.',
   mailUnknown: 'We can’t tell yet whether your order arrived. Try again: it will come only once.',
-  onlyMemberOrders: 'Only the member can order papers by mail.',
+  onlyMemberOrders: 'Only the member can order documents by mail.',
 };
 
 export const healthStatements: HealthStatementTexts = {

@@ -39,8 +39,8 @@ export const idCard: IdCardTexts = {
   pictureOfBack: 'Back of the ID card of [name]',
   enlarge: 'Enlarge',
   largePrint: 'The numbers as text',
-  howToTurn: 'Tap the card to turn it over.',
-  howToEnlarge: 'Tap it twice to enlarge it.',
+  howToTurn: 'Press the card to turn it over.',
+  howToEnlarge: 'Press it twice to enlarge it.',
 
   emptyTitle: 'Your card is not ready yet',
   emptyMessage: 'New cards appear here within two days after your plan has accepted you.',

@@ -39,7 +39,6 @@ export const payments: PaymentsTexts = {
 
   bankAccount: 'Bank account',
   schedulePaymentEndingIn: 'ending in',
-  addPaymentMethodEndingIn: 'ending in',
   paymentMethodExpDt: 'Expires',
   credit: 'Credit',
   debit: 'Debit',

@@ -111,7 +111,7 @@ export const deductibles: DeductiblesTexts = {
   deductibleCosts: 'Costos del deducible',
   outOfPocketCosts: 'Gastos de bolsillo',
   careInNetwork: 'Dentro de la red',
-  careInAllTiers: 'Dentro de la red, ambos niveles',
+  careInAllTiers: 'Todos los médicos de la red',
   careOutOfNetwork: 'Fuera de la red',
   oneMonth: '1 Mes',
   threeMonths: '3 Meses',

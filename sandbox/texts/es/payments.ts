@@ -39,7 +39,6 @@ export const payments: PaymentsTexts = {
 
   bankAccount: 'Cuenta bancaria',
   schedulePaymentEndingIn: 'terminada en',
-  addPaymentMethodEndingIn: 'terminada en',
   paymentMethodExpDt: 'Vence',
   credit: 'Crédito',
   debit: 'Débito',
