@@ -1,6 +1,6 @@
 import { addHours } from 'date-fns/addHours';
-import { lightFormat } from 'date-fns/lightFormat';
 import { parse } from 'date-fns/parse';
+import { dayOf } from '@/format/dayOf';
 import { clockIn, PLAN_ZONE } from '@/format/zones';
 import {
   careManagementOperations,
@@ -126,7 +126,7 @@ export function wasMissed({ appointmentDate, appointmentTime }: ScheduledCall) {
 
 /** The next that comes. Until the end of its day, one that may have been missed, so that the member can ask for another. */
 export function nextCallOf(calls: readonly ScheduledCall[] | null | undefined) {
-  const today = lightFormat(clockIn(PLAN_ZONE), 'yyyy-MM-dd');
+  const today = dayOf(clockIn(PLAN_ZONE));
   const known = calls?.filter(call => isKnownCall(call) && call.appointmentDate >= today) ?? [];
   return known.find(call => !wasMissed(call)) ?? known[0];
 }

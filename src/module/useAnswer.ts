@@ -9,6 +9,7 @@ import { ask, type Outcome } from '@/slices/flowMiddleware';
 import type { Calls, Slice } from '@/slices/makeSlice';
 import { originOf } from '@/slices/origins';
 import { getRememberedAnswer } from '@/slices/remembered';
+import { useLastAnswer } from './useLastAnswer';
 
 /** A call that keeps its last question beside the answer. */
 export type Read = Call & { keys: readonly [string, string, string, string] };
@@ -25,9 +26,6 @@ export interface Answered<Answer> {
 
 /** Where there is nothing to choose, an empty record asks: without one, nothing is asked. */
 export type QuestionOf<Q extends Call> = PayloadIn<Q> extends void ? object : PayloadIn<Q>;
-
-/** In milliseconds. Who has waited so long sees meanwhile what was there before. */
-const PATIENCE = 5000;
 
 interface Rules {
   /** An answer that another screen has asked for is good enough. */
@@ -114,24 +112,12 @@ export function useAnswer<C extends Calls, const Q extends (Read | PrivateRead) 
   }, [isDropped]);
 
   const end = outcome ?? fromSlice;
-  const isRefused = end !== undefined && stateAfter(end) === 'refused';
-  const hasFailed = end?.ended === 'failed' && !isRefused;
-  /** What was read before, when a newer answer doesn't come, or keeps the member waiting. */
-  const [isLate, setLate] = useState(false);
-  const known = useSelector((root: object) => {
-    // Without a question, what the slice begins with or was restored to would be an answer to it.
-    if (wanted === undefined || call.keys[1] === null) return null;
-    const answer = Reflect.get(slice.read(root), call.keys[1]);
-    return originOf(answer)?.question === wanted && saysSomething(answer) ? answer : null;
+  const hasFailed = end?.ended === 'failed' && stateAfter(end) === 'failed';
+  const { answer: shownInstead, isLate } = useLastAnswer(slice, call, {
+    question: wanted,
+    state: hasFailed ? 'failed' : end ? 'settled' : 'waiting',
+    takesHeld,
   });
-  const isWaiting = end === undefined && known !== null;
-  useEffect(() => {
-    if (hasFailed) setLate(true);
-    if (!isWaiting) return;
-    const timer = setTimeout(() => setLate(true), PATIENCE);
-    return () => clearTimeout(timer);
-  }, [hasFailed, isWaiting]);
-  const shownInstead = (hasFailed || (isWaiting && (isLate || takesHeld))) && !isRefused ? known : null;
   const heldAnswer = inSlice?.ended === 'succeeded' ? inSlice.answer : null;
   const keep = useEffectEvent((newer: unknown) => {
     if (newer === null) return;

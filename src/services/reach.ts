@@ -22,8 +22,9 @@ export function noteReach(problem: string | null | undefined, sentAt = 0) {
   isReached = !LOST.includes(problem ?? '') || (problem === 'TIMEOUT_ERROR' && answeredAt > sentAt);
   if (!isReached) lostAt = now;
   else if (problem !== 'TIMEOUT_ERROR') answeredAt = now;
-  if (isReached) stopLooking?.();
-  if (isReached) for (const goOn of waiting) goOn();
+  if (!isReached) return;
+  stopLooking?.();
+  for (const goOn of waiting) goOn();
 }
 
 /** Whether what has failed right now came through at all. Where it did, the member's own connection is not to blame. */
@@ -62,7 +63,7 @@ function look() {
   lookLater();
 }
 
-/** Calls once, as soon as the plan can be reached. Resolves to what gives it up. */
+/** Calls once, as soon as the plan can be reached. Returns what gives it up. */
 export function whenReached(tell: () => void) {
   const giveUp = () => {
     waiting.delete(goOn);

@@ -6,7 +6,7 @@ import { tokenFor } from '../../sandbox/identity/tokens';
 import { login } from './login';
 import { settings } from './settings';
 import { storeAccessAndRefreshToken } from './tokenPair';
-import { clearTokens, storeAccessTokenForAPI } from './tokens';
+import { awaitPlan, clearTokens, endOfRenewal, isPlanAwaited, storeAccessTokenForAPI } from './tokens';
 
 jest.mock('@/native/secureStore', () => jest.requireActual('@/native/secureStoreForTest'));
 jest.mock('@/native/lockedToken', () => ({
@@ -63,4 +63,21 @@ test('the token that waits for a face or finger is kept by the device alone, and
   await ask(login.actions.logoutRequest());
   expect(sent).not.toEqual([]);
   expect(JSON.stringify(sent)).not.toContain('for her finger');
+});
+
+test('a plan that is opened while the back end hears of the last one has still to be named', async () => {
+  storeAccessTokenForAPI({ accessToken: tokenFor('ada') });
+  let answer = (_isNamed: boolean) => {};
+  awaitPlan(
+    () =>
+      new Promise(resolve => {
+        answer = resolve;
+      }),
+  );
+  const told = endOfRenewal();
+  awaitPlan(async () => false);
+  answer(true);
+  await told;
+  expect(isPlanAwaited()).toBe(true);
+  clearTokens();
 });

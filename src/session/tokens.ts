@@ -90,8 +90,10 @@ export function forgetReport() {
 export function endOfRenewal(): Promise<unknown> | undefined {
   const token = storeAccessTokenForAPI();
   if (token && !renewal && namePlan) {
-    const end = namePlan().then(isNamed => {
-      if (isNamed) namePlan = undefined;
+    const name = namePlan;
+    const end = name().then(isNamed => {
+      // Another plan may have been opened meanwhile.
+      if (isNamed && namePlan === name) namePlan = undefined;
     });
     // The token is a new one already: nobody may go ahead with it.
     noteRenewal(end, '');

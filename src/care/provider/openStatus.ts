@@ -1,5 +1,5 @@
 import { addDays } from 'date-fns/addDays';
-import { lightFormat } from 'date-fns/lightFormat';
+import { dayOf } from '@/format/dayOf';
 import type { ProviderEntry } from '@/services/member/providerRecords';
 
 type OfficeHours = NonNullable<ProviderEntry['officeHours']>;
@@ -72,7 +72,7 @@ function daysFrom(opening: Opening | null | undefined, now: Date) {
   // From yesterday on, whose hours may last past midnight.
   const days = Array.from({ length: DAYS_AHEAD + 2 }, (_, place) => place - 1).flatMap(ahead => {
     const date = addDays(now, ahead);
-    if (opening?.closedOn?.includes(lightFormat(date, 'yyyy-MM-dd'))) return [];
+    if (opening?.closedOn?.includes(dayOf(date))) return [];
     return week.filter(({ day }) => day === date.getDay()).map(open => ({ ...open, ahead }));
   });
   const minute = now.getHours() * 60 + now.getMinutes();

@@ -3,13 +3,14 @@ import ChevronLeft from 'lucide-react-native/icons/chevron-left';
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { dayOf } from '@/format/dayOf';
 import { formatDate } from '@/format/formatDate';
 import { readDate } from '@/format/readDate';
 import { useLanguage } from '@/member/useLanguage';
 import { touchSize } from '@/themes/metrics';
 import { IconButton } from '../buttons/IconButton';
 import { AppText } from '../text/AppText';
-import { type DayBounds, type DayRange, dayOf, isOpen, monthOf } from './days';
+import { type DayBounds, type DayRange, isOpen, monthOf } from './days';
 import { MonthGrid } from './MonthGrid';
 import { useCalendarWords } from './useCalendarWords';
 

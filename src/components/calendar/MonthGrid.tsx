@@ -1,11 +1,12 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { dayOf } from '@/format/dayOf';
 import { formatDate } from '@/format/formatDate';
 import { useLanguage } from '@/member/useLanguage';
 import { AppText } from '../text/AppText';
 import { useHasLargeText } from '../text/useHasLargeText';
 import { DayCell } from './DayCell';
-import { type DayRange, dayOf, weeksOf } from './days';
+import { type DayRange, weeksOf } from './days';
 
 interface MonthGridProps {
   /** The day that the keyboard has reached; its month is drawn. */

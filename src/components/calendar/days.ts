@@ -3,9 +3,6 @@ import { endOfMonth } from 'date-fns/endOfMonth';
 import { lightFormat } from 'date-fns/lightFormat';
 import { startOfMonth } from 'date-fns/startOfMonth';
 
-/** Days are texts such as "2024-03-05": they sort as they follow each other, and know no time zone. */
-export const dayOf = (date: Date) => lightFormat(date, 'yyyy-MM-dd');
-
 export const monthOf = (date: Date) => lightFormat(date, 'yyyy-MM');
 
 /** Either end may be open: "". */

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { dayOf } from './days';
+import { dayOf } from '@/format/dayOf';
 
 const PAUSE = 5000;
 const today = () => dayOf(new Date());

@@ -4,7 +4,7 @@ import { endOfMonth } from 'date-fns/endOfMonth';
 import { parseISO } from 'date-fns/parseISO';
 import { startOfMonth } from 'date-fns/startOfMonth';
 import { subDays } from 'date-fns/subDays';
-import { dayOf } from '@/components/calendar/days';
+import { dayOf } from '@/format/dayOf';
 import { readDate } from '@/format/readDate';
 import { law } from '@/texts/law';
 

@@ -1,5 +1,5 @@
 import { useSelector } from 'react-redux';
-import { dayOf } from '@/components/calendar/days';
+import { dayOf } from '@/format/dayOf';
 import { formatDate } from '@/format/formatDate';
 import { getMemberInfo } from '@/member/memberInfo';
 import { useTexts } from '@/member/texts';

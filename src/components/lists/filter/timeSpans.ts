@@ -3,7 +3,8 @@ import { endOfYear } from 'date-fns/endOfYear';
 import { startOfMonth } from 'date-fns/startOfMonth';
 import { startOfYear } from 'date-fns/startOfYear';
 import { subYears } from 'date-fns/subYears';
-import { type DayRange, dayOf } from '../../calendar/days';
+import { dayOf } from '@/format/dayOf';
+import type { DayRange } from '../../calendar/days';
 
 const SPANS = {
   allAvailable: () => undefined,

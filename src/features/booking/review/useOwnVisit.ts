@@ -1,8 +1,8 @@
 import { endOfMonth } from 'date-fns/endOfMonth';
-import { lightFormat } from 'date-fns/lightFormat';
 import { parseISO } from 'date-fns/parseISO';
 import { useEffect, useState } from 'react';
 import { useStore } from 'react-redux';
+import { dayOf } from '@/format/dayOf';
 import { readDated, storeUntil } from '@/native/datedItems';
 import { openLasting, sealToLast } from '@/native/memberSeal';
 import { removeItems } from '@/native/userDefaults';
@@ -22,7 +22,7 @@ export interface OwnVisit {
 export const doctorOf = ({ nationalProviderNumber, providerKey = '' }: BookedProvider) =>
   nationalProviderNumber || providerKey;
 
-const isAhead = (slot: TimeSlot) => dayOfSlot(slot) >= lightFormat(new Date(), 'yyyy-MM-dd');
+const isAhead = (slot: TimeSlot) => dayOfSlot(slot) >= dayOf(new Date());
 
 const PLACE = 'visit.';
 

@@ -1,7 +1,7 @@
 import { addDays } from 'date-fns/addDays';
 import { DateField } from '@/components/calendar/DateField';
-import { dayOf } from '@/components/calendar/days';
 import { DropDownButton } from '@/components/form/DropDownButton';
+import { dayOf } from '@/format/dayOf';
 import { useTexts } from '@/member/texts';
 import type { FriendsAndFamilyMember } from '@/services/member/careTeamRecords';
 import { type Access, AccessChoice } from '../share/AccessChoice';

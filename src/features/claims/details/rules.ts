@@ -1,4 +1,4 @@
-import { dayOf } from '@/components/calendar/days';
+import { dayOf } from '@/format/dayOf';
 import { formatDate } from '@/format/formatDate';
 import { formatMoney, parseMoney } from '@/format/money';
 import type { ClaimDetails, ClaimPaid } from '@/services/member/claims';

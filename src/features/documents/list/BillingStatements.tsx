@@ -1,7 +1,7 @@
 import { addMonths } from 'date-fns/addMonths';
 import { DateRange } from '@/components/calendar/DateRange';
-import { dayOf } from '@/components/calendar/days';
 import { noChoices } from '@/components/lists/filter/choices';
+import { dayOf } from '@/format/dayOf';
 import { useTexts } from '@/member/texts';
 import { useAnswer } from '@/module/useAnswer';
 import { useKeptState, useModule } from '@/navigation/useModule';

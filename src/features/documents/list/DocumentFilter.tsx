@@ -1,11 +1,11 @@
 import { useState } from 'react';
-import { dayOf } from '@/components/calendar/days';
 import { Chips } from '@/components/lists/filter/Chips';
 import { type FilterChoices, noChoices } from '@/components/lists/filter/choices';
 import { Filter } from '@/components/lists/filter/Filter';
 import { FilterButton } from '@/components/lists/filter/FilterButton';
 import { useFilterChips } from '@/components/lists/filter/useFilterChips';
 import { useFilterWords } from '@/components/lists/filter/useFilterWords';
+import { dayOf } from '@/format/dayOf';
 import { useTexts } from '@/member/texts';
 import { ALL, type useDocumentList } from './useDocumentList';
 

@@ -1,9 +1,9 @@
 import { addDays } from 'date-fns/addDays';
-import { lightFormat } from 'date-fns/lightFormat';
 import { useSelector } from 'react-redux';
 import { AppButton } from '@/components/buttons/AppButton';
 import { PersonField } from '@/components/form/person/PersonField';
 import { AppText } from '@/components/text/AppText';
+import { dayOf } from '@/format/dayOf';
 import { useTexts } from '@/member/texts';
 import type { PlanDetail } from '@/services/member/payments';
 import { NoMethods } from '../methods/NoMethods';
@@ -15,7 +15,7 @@ import { PaymentEntry } from './PaymentEntry';
 import { useCustomPayments } from './useCustomPayments';
 
 const LONGEST_WAIT = 90;
-const dayIn = (days: number) => lightFormat(addDays(new Date(), days), 'yyyy-MM-dd');
+const dayIn = (days: number) => dayOf(addDays(new Date(), days));
 
 export interface CustomPaymentsProps {
   plan: PlanDetail;

@@ -9,6 +9,7 @@ import { RadioButtons } from '@/components/form/RadioButtons';
 import { AppHeader } from '@/components/page/AppHeader';
 import { Screen } from '@/components/page/Screen';
 import { AppText } from '@/components/text/AppText';
+import { dayOf } from '@/format/dayOf';
 import { formatDate } from '@/format/formatDate';
 import { formatMoney } from '@/format/money';
 import { useTexts } from '@/member/texts';
@@ -16,7 +17,7 @@ import { useLanguage } from '@/member/useLanguage';
 import { isPastDue } from '@/member/whatToPay';
 import { MethodChoice } from '../methods/MethodChoice';
 import { buildPlanNameTitle } from '../rules/confirmation';
-import { paysOnce, toDay } from '../rules/paymentForm';
+import { paysOnce } from '../rules/paymentForm';
 import { replaceDynamicValues } from '../rules/texts';
 import { getIsPaying } from '../selectors';
 import { type PaidFor, usePaymentForm } from './usePaymentForm';
@@ -91,7 +92,7 @@ export function PaymentForm(props: PaymentFormProps) {
           {...day}
           value={formatDate(values.date, 'yyyy-MM-dd') ?? ''}
           onChangeText={chosen => change({ date: formatDate(chosen, 'MM/dd/yyyy') ?? '' })}
-          first={formatDate(toDay(new Date()), 'yyyy-MM-dd') ?? undefined}
+          first={dayOf(new Date())}
           last={formatDate(form.lastDay, 'yyyy-MM-dd') ?? undefined}
         />
         {paysOnce(values.methodId) ? <AppText variant="note">{texts.paysTodayOnly}</AppText> : null}

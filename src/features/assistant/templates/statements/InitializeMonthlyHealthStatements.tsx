@@ -1,7 +1,7 @@
 import { endOfMonth } from 'date-fns/endOfMonth';
-import { lightFormat } from 'date-fns/lightFormat';
 import { useState } from 'react';
 import { DropDownButton } from '@/components/form/DropDownButton';
+import { dayOf } from '@/format/dayOf';
 import { useLanguage } from '@/member/useLanguage';
 import { useChatText } from '../../conversation/chatTexts';
 import { listed } from '../../conversation/listed';
@@ -9,8 +9,6 @@ import { useChat } from '../../conversation/useChat';
 import { DialogForm } from '../forms/DialogForm';
 import { errorText } from '../forms/useDialogForm';
 import type { TemplateProps } from '../Template';
-
-const written = (date: Date) => lightFormat(date, 'yyyy-MM-dd');
 
 /** Asks for the month of a health statement: first the year, then its months. */
 export default function InitializeMonthlyHealthStatements(props: TemplateProps<'monthlyHealthStatements'>) {
@@ -32,7 +30,7 @@ export default function InitializeMonthlyHealthStatements(props: TemplateProps<'
     if (!year || !month) return false;
     const first = new Date(year, month - 1, 1);
     void postHealthStatementSelection({
-      selectedTimePeriod: { fromDate: written(first), toDate: written(endOfMonth(first)) },
+      selectedTimePeriod: { fromDate: dayOf(first), toDate: dayOf(endOfMonth(first)) },
       healthStatementType: 'monthly',
       text: `${nameOf(month)} ${year}`,
     });
