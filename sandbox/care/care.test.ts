@@ -510,6 +510,14 @@ test('whom a member invites sees it at the next sign-in, and acts for them once 
   expect((await answered(carl, sessionOperations.getDelegateConfig)).delegateAccess).toBe('edit');
   jest.useRealTimers();
 
+  // She invites him again from a page that doesn't know of his yes, and then lets him look only.
+  const id = friendsAndFamily.at(-1)?.id ?? null;
+  await answered(ada, careTeamOperations.careTeamReSendInvite, { id });
+  await answered(ada, careTeamOperations.updateCareTeam, {
+    friendsandfamily: { relatedPartyId: id ?? undefined, privacySetting: 'view' },
+  });
+  expect((await answered(carl, sessionOperations.getDelegateConfig)).delegateAccess).toBe('view');
+
   // A new address keeps nobody in.
   const atHome = memberAsks('carl', 'at home');
   const emailAddress = 'carl@elsewhere.example';
@@ -519,7 +527,7 @@ test('whom a member invites sees it at the next sign-in, and acts for them once 
     emailAddress,
     codeToVerify: '123456',
   });
-  await answered(ada, careTeamOperations.deleteMyCareProfile, { id: friendsAndFamily.at(-1)?.id ?? null });
+  await answered(ada, careTeamOperations.deleteMyCareProfile, { id });
   const adas = { contractNumber: 'C1001' };
   expect((await carl(sessionOperations.setInterstitialContext, adas)).status).toBe(451);
 });

@@ -204,6 +204,8 @@ answer(careTeamOperations, {
     const { team } = careTeamFor(call);
     const friend = team.friends.find(({ id }) => id === call.request.id);
     if (!friend) return refused('101108');
+    // They have said yes since the member opened the page.
+    if (friend.inviteStatus === 'Accepted') return DONE;
     team.friends = team.friends.map(other => (other === friend ? { ...friend, ...INVITED } : other));
     invite(ownerOf(call), friend.email);
     return DONE;
