@@ -10,11 +10,13 @@ import { costOperations } from '../../src/services/member/costs';
 import { estimateOperations } from '../../src/services/member/estimates';
 import { idCardOperations } from '../../src/services/member/idCard';
 import { onboardingOperations } from '../../src/services/member/onboarding';
+import { rewardsOperations } from '../../src/services/member/rewards';
 import { sessionOperations } from '../../src/services/member/session';
 import { preBillOperations } from '../../src/services/older/prebill';
 import { answered, memberAsks } from '../askForTest';
 import { providerNamed } from '../care/providers';
 import { forgetAll } from '../memory';
+import { day } from './days';
 
 afterEach(forgetAll);
 
@@ -78,6 +80,25 @@ test('who helps somebody gets no answer about another adult on the plan, nor the
   const price = await answered(gus, costOperations.postCostDetails, { providerKey: key });
   expect(price.inNetworkMemberDeductible).toBeDefined();
   expect(price.inNetworkFamilyDeductible).toBeUndefined();
+});
+
+test('who helps somebody hears that another adult has earned rewards, and not what for', async () => {
+  const [ada, gus] = [await asksFor('ada'), await asksFor('gus')];
+  const { data: history } = await answered(ada, rewardsOperations.postNewRewards, { range: [0, 50] });
+  const bens = (history?.rewardsActivity ?? []).flatMap(
+    ({ activityName = '' }) => /^(.+), Ben$/.exec(activityName)?.[1] ?? [],
+  );
+  expect(bens).not.toEqual([]);
+  const thisYear = Number(day().slice(0, 4));
+  const heard = await Promise.all([
+    answered(gus, rewardsOperations.postNewRewards, { range: [0, 50] }),
+    ...[thisYear - 1, thisYear].map(year =>
+      answered(gus, rewardsOperations.postRewardsCallRequest, { year: String(year), month: '12' }),
+    ),
+  ]);
+  const told = JSON.stringify(heard);
+  expect(told).toContain('Somebody else on the plan');
+  expect(bens.filter(name => told.includes(name))).toEqual([]);
 });
 
 test('who may only look at a plan appeals nothing, orders no card and renews nothing', async () => {

@@ -7,12 +7,13 @@ import { latestRewarded } from '../members/claims/ledger';
 import { hasCover } from '../members/cover';
 import { day, newYear } from '../members/days';
 import { planMemory } from '../members/openPlan';
+import { sees } from '../members/peopleSeen';
 import { peopleOn } from '../members/relationshipList';
 import type { Words } from '../words';
 
 export interface Earning {
   name: Words;
-  /** Whose step it was, by first name. */
+  /** Whose step it was, by first name; empty where that isn't told. */
   person: string;
   date: string;
   points: number;
@@ -137,6 +138,16 @@ function openBook(contract: string): RewardsBook {
 
 export const rewardsOf = (asking: Asking): RewardsBook =>
   planMemory(asking).get('rewards', () => openBook(contractOf(asking)));
+
+const ELSEWHERE: Words = { en: 'Somebody else on the plan', es: 'Otra persona del plan' };
+
+/** It all counts for the plan, but who helps somebody isn't told what another adult had done. */
+export function earnedFor(asking: Asking): Earning[] {
+  const isSeen = sees(asking);
+  return rewardsOf(asking).earned.map(earning =>
+    isSeen(earning.person) ? earning : { ...earning, name: ELSEWHERE, person: '' },
+  );
+}
 
 /** Dental plans have none, and plans that have ended give none. */
 export const hasRewards = (asking: Asking) => hasCover(asking);

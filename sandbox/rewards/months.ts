@@ -1,7 +1,7 @@
 import type { MonthlyReward } from '../../src/services/member/rewards';
 import type { Asking } from '../answering';
 import { languageOf } from '../members/openPlan';
-import { type Earning, rewardsOf } from './books';
+import { type Earning, earnedFor } from './books';
 
 const pointsIn = (earned: readonly Earning[]) =>
   earned.reduce((sum, { points }) => sum + points, 0).toLocaleString('en-US');
@@ -10,7 +10,7 @@ const pointsIn = (earned: readonly Earning[]) =>
 export function monthOf(asking: Asking, { year, month }: { year: string; month: string }): MonthlyReward[] {
   const language = languageOf(asking);
   const until = `${year}-${month}`;
-  const inYear = rewardsOf(asking).earned.filter(
+  const inYear = earnedFor(asking).filter(
     ({ date }) => date.startsWith(year) && date.slice(0, until.length) <= until,
   );
   const names = new Set(inYear.map(({ name }) => name[language]));

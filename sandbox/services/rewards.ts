@@ -9,7 +9,7 @@ import { checkIsOwn, checkMayChange } from '../account/rights';
 import { type Asking, answer, refuse } from '../answering';
 import { day } from '../members/days';
 import { languageOf, openDelegation, openPlan } from '../members/openPlan';
-import { peopleSeen, sees } from '../members/peopleSeen';
+import { peopleSeen } from '../members/peopleSeen';
 import { pointsOffered } from '../members/tasks';
 import {
   centsLeft,
@@ -17,6 +17,7 @@ import {
   centsOnCard,
   centsUnderWay,
   dollars,
+  earnedFor,
   hasRewards,
   pointsThisYear,
   type Redemption,
@@ -42,24 +43,17 @@ function totalOf(asking: Asking): RewardsTotal {
   };
 }
 
-/** It counts for the plan, but who helps somebody isn't told what another adult had done. */
-const ELSEWHERE = { en: 'Somebody else on the plan', es: 'Otra persona del plan' };
-
 function earnedBy(asking: Asking, { memberName = [], activityType = [], sortOrder }: RewardsQuery) {
   const language = languageOf(asking);
-  const isSeen = sees(asking);
-  const found = rewardsOf(asking).earned.filter(
+  const isFamily = peopleSeen(asking).length > 1;
+  const found = earnedFor(asking).filter(
     ({ person, paidIn }) =>
       (!memberName.length || memberName.includes(person)) &&
       (!activityType.length || activityType.includes(paidIn)),
   );
   return (sortOrder === 'asc' ? [...found].reverse() : found).map(({ name, person, date, points }) => ({
     icon: 'ribbon_icon' as const,
-    activityName: !isSeen(person)
-      ? ELSEWHERE[language]
-      : peopleSeen(asking).length > 1
-        ? `${name[language]}, ${person}`
-        : name[language],
+    activityName: person && isFamily ? `${name[language]}, ${person}` : name[language],
     activityDate: date,
     activityAmt: dollars(centsOf(points)),
     activityPts: points.toLocaleString('en-US'),
