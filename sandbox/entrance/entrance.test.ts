@@ -167,6 +167,12 @@ test('whoever picks up an open phone gets no new password by what they find and 
   ]);
 
   const come = async () => (await identify({ context: 'password', userId: 'ada', dob: '04/12/1988' })).token;
+  // The code for her new address is none for a new password.
+  await answered(ada, contactOperations.getResendVerifyEmailAddress, thief);
+  const unasked = { ...basics, token: await come(), codeToVerify: '123456' };
+  expect(await answered(stranger, codeOperations.getResetPasswordVerificationCode, unasked)).toMatchObject({
+    response: { responseCode: STATUS.codeExpired },
+  });
   const sentTo = async (context?: 'phiForgotPassword') => {
     const asked = {
       ...basics,

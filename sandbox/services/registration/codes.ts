@@ -71,8 +71,10 @@ answer(codeOperations, {
     // The answer that said so was lost.
     if (attempt.isProven) return judge(STATUS.done);
     const letter = letterFor(attempt.member, request.context);
-    const place = letter ?? { way: 'email', to: attempt.email };
-    const result = checkCode(attempt.member, request.codeToVerify, place);
+    const place: Place | undefined =
+      letter ?? (attempt.email ? { way: 'email', to: attempt.email } : undefined);
+    // Whoever was sent a code for something else, such as a new address on an open phone, has none for this.
+    const result = place ? checkCode(attempt.member, request.codeToVerify, place) : 'expired';
     if (result === 'right')
       Object.assign(attempt, { isProven: true, email: letter ? undefined : attempt.email });
     return judge(AFTER_CODE[result], result === 'locked' ? minutesLocked(attempt.member) : undefined);
