@@ -25,7 +25,7 @@ function shareIn(asking: Asking, plan: Plan, kind: KindName) {
   return isPaidAnywhere(kind) || plan.flags.isMedSupp
     ? words(`You pay *${price}*.`, `Usted paga *${price}*.`)
     : words(
-        `You pay *${price}* with a doctor of your network.`,
+        `You pay *${price}* with a doctor in your network.`,
         `Usted paga *${price}* con un médico de su red.`,
       );
 }

@@ -1,5 +1,5 @@
 import { discountsPage } from '../../members/brandOf';
-import { hasEnded } from '../../members/cover';
+import { phaseOf } from '../../members/cover';
 import { allowance } from '../../members/healthProducts';
 import { openDelegation, openPlan } from '../../members/openPlan';
 import { seesEverybody } from '../../members/peopleSeen';
@@ -19,6 +19,12 @@ import { nameFor, peopleMeant } from '../whose';
 const contractOf = (asking: Asking) => openPlan(asking)?.contract.contractNumber ?? '';
 
 const whole = (amount: string | number = 0) => `$${Math.round(Number(amount)).toLocaleString('en-US')}`;
+
+const PHASES = {
+  running: words('Active', 'Activo'),
+  coming: words('Not active yet', 'Todavía no está activo'),
+  ended: words('Ended', 'Terminado'),
+};
 
 const IN_FULL = {
   goal: words('of the deductible', 'del deducible'),
@@ -164,7 +170,7 @@ function whereItHolds(asking: Asking) {
     );
   return openPlan(asking)?.flags.isMedSupp
     ? words('That is with any doctor who takes Medicare.', 'Eso es con cualquier médico que acepte Medicare.')
-    : words('That is with a doctor of your network.', 'Eso es con un médico de su red.');
+    : words('That is with a doctor in your network.', 'Eso es con un médico de su red.');
 }
 
 /** The plan and what it pays. */
@@ -239,7 +245,9 @@ export const plan: readonly Topic[] = [
       plan, cuando empieza mi plan, cuando vence mi plan, cuando termina mi plan, cuando termina mi cobertura
     `,
     answer: asking => {
-      const { contract } = openPlan(asking) ?? {};
+      const open = openPlan(asking);
+      const contract = open?.contract;
+      const phase = open && phaseOf(open);
       const { deductible } = ownLimitsOf(contract?.contractNumber);
       const row = (en: string, es: string, value?: string | number) =>
         value === undefined ? [] : [[words(en, es)[asking.language], String(value)]];
@@ -248,10 +256,11 @@ export const plan: readonly Topic[] = [
           'buttonTable',
           Object.fromEntries([
             ...row('Plan', 'Plan', contract?.planName),
+            ...row('Status', 'Estado', phase && PHASES[phase][asking.language]),
             ...row('Member ID', 'Número de miembro', contract?.hccId),
             ...row('Deductible', 'Deducible', deductible && whole(deductible)),
             ...row('Start', 'Inicio', dayIn(contract?.effectiveDate, asking.language)),
-            ...(hasEnded(asking) ? row('End', 'Fin', dayIn(contract?.expirationDate, asking.language)) : []),
+            ...(phase === 'ended' ? row('End', 'Fin', dayIn(contract?.expirationDate, asking.language)) : []),
           ]),
           { title: words('Your plan', 'Su plan')[asking.language] },
         ),

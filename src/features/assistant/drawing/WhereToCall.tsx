@@ -1,3 +1,4 @@
+import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { EmergencyCard } from '@/components/outside/EmergencyCard';
 import { EmergencyLine } from '@/components/outside/EmergencyLine';
@@ -9,5 +10,11 @@ import { chatBot } from '../state';
 export function WhereToCall() {
   const hasBegun = useSelector((root: object) => chatBot.read(root).chatConversation.some(isOfMember));
   const hasRoom = useHasRoom();
-  return hasBegun || !hasRoom ? <EmergencyLine /> : <EmergencyCard />;
+  const isLine = hasBegun || !hasRoom;
+  return (
+    // Between the header and what scrolls below, a page that doesn't scroll has no room of its own.
+    <View style={{ paddingTop: isLine ? 8 : 15, paddingBottom: isLine ? 8 : 0 }}>
+      {isLine ? <EmergencyLine /> : <EmergencyCard />}
+    </View>
+  );
 }

@@ -34,3 +34,16 @@ test.each(HOLLOW)('every template makes do with %j', async metaInfo => {
     expect(raw).toEqual([]);
   }
 });
+
+test('a payment has its whole day, however that is written, and no time', async () => {
+  const { store } = await openChat();
+  const data = ['December 1, 2026', '1 de diciembre de 2026', '12/01/2026 10:12:33'].map(pymtReceivedDt => ({
+    pymtReceivedDt,
+  }));
+  await act(async () => {
+    const message = assistantMessage({ templateType: 'paymentHistory', metaInfo: { data } });
+    store.dispatch(chatBot.actions.updateChatConversation([message]));
+  });
+  for (const day of ['December 1, 2026', '1 de diciembre de 2026', '12/01/2026'])
+    await screen.findByText(new RegExp(`${day}$`));
+});

@@ -1,9 +1,8 @@
-import { useState } from 'react';
 import { Card } from '@/components/cards/Card';
-import { Pager } from '@/components/lists/Pager';
 import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
 import { useNurseEvent } from '../nurseEvents';
+import { useOneAtATime } from './useOneAtATime';
 
 interface QuotesProps {
   quotes: readonly string[];
@@ -15,24 +14,15 @@ interface QuotesProps {
 export function Quotes({ quotes, signature }: QuotesProps) {
   const texts = useTexts('careManagement');
   const tell = useNurseEvent();
-  const [place, setPlace] = useState(0);
-  if (!quotes.length) return null;
-  const turnTo = (page: number) => {
-    tell(page === ((place + 1) % quotes.length) + 1 ? 'QUOTE_FORWARD' : 'QUOTE_BACKWARD');
-    setPlace(page - 1);
-  };
+  const { item, pager } = useOneAtATime(quotes, texts.quotesTitle, (from, to) =>
+    tell(to === (from + 1) % quotes.length ? 'QUOTE_FORWARD' : 'QUOTE_BACKWARD'),
+  );
+  if (!item) return null;
   return (
     <Card style={{ gap: 8 }}>
-      <AppText>“{quotes[place]}”</AppText>
+      <AppText>“{item}”</AppText>
       <AppText variant="note">{signature}</AppText>
-      <Pager
-        compact
-        turnsAround
-        of={texts.quotesTitle}
-        page={place + 1}
-        pageCount={quotes.length}
-        onPage={turnTo}
-      />
+      {pager}
     </Card>
   );
 }

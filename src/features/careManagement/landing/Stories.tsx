@@ -4,7 +4,6 @@ import { Image, StyleSheet, View } from 'react-native';
 import { AppButton } from '@/components/buttons/AppButton';
 import { Card } from '@/components/cards/Card';
 import { SectionHeading } from '@/components/cards/SectionHeading';
-import { Pager } from '@/components/lists/Pager';
 import { AppText } from '@/components/text/AppText';
 import { later } from '@/components/text/later';
 import { useTexts } from '@/member/texts';
@@ -12,6 +11,7 @@ import { sendEvent } from '@/services/analytics';
 import { urlConfig } from '@/services/urlConfig';
 import { useNurseEvent } from '../nurseEvents';
 import type { Story } from './programTexts';
+import { useOneAtATime } from './useOneAtATime';
 
 const VideoFrame = later(async () => ({
   default: (await import('@/components/video/VideoFrame')).VideoFrame,
@@ -21,18 +21,13 @@ const VideoFrame = later(async () => ({
 export function Stories({ stories }: { stories: readonly Story[] }) {
   const texts = useTexts('careManagement');
   const tell = useNurseEvent();
-  const [place, setPlace] = useState(0);
   const [isPlaying, setPlaying] = useState(false);
-  const story = stories[place];
+  const { item: story, place, pager } = useOneAtATime(stories, texts.storiesTitle, () => setPlaying(false));
   if (!story) return null;
   const play = () => {
     tell(`PLAY_VIDEO_${place + 1}`);
     sendEvent('CareManagement', 'opening video in full view', 'user is navigating to video');
     setPlaying(true);
-  };
-  const turnTo = (page: number) => {
-    setPlaying(false);
-    setPlace(page - 1);
   };
   return (
     <>
@@ -69,14 +64,7 @@ export function Stories({ stories }: { stories: readonly Story[] }) {
             onPress={play}
           />
         ) : null}
-        <Pager
-          compact
-          turnsAround
-          of={texts.storiesTitle}
-          page={place + 1}
-          pageCount={stories.length}
-          onPage={turnTo}
-        />
+        {pager}
       </Card>
     </>
   );

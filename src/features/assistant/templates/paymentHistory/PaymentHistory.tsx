@@ -6,6 +6,8 @@ import type { TemplateProps } from '../Template';
 import { MiniTable, MiniTableBlock, MiniTableLine } from '../table/MiniTable';
 
 const MOST = 5;
+/** What may follow a date, which may have blanks of its own. */
+const TIME = / \d{1,2}:.*/;
 
 type Row = readonly [title: string, value: string | null | undefined];
 
@@ -13,7 +15,7 @@ type Row = readonly [title: string, value: string | null | undefined];
 function rowsOf(payment: ChatPaymentRecord, text: (key: keyof ChatPaymentTexts) => string): Row[] {
   const { pymtReceivedDt, confirmationNumber, paymentAmount, amountRefunded, paymentStatus } = payment;
   const rows: Row[] = [
-    [text('pymtReceivedDt'), pymtReceivedDt?.split(' ')[0]],
+    [text('pymtReceivedDt'), pymtReceivedDt?.replace(TIME, '')],
     [text('confirmationNumber'), confirmationNumber],
     [text(amountRefunded ? 'originalPaymentAmount' : 'paymentAmount'), paymentAmount],
     [text('amountRefunded'), amountRefunded],
