@@ -1,5 +1,5 @@
 import { act, screen } from '@testing-library/react-native';
-import { Linking } from 'react-native';
+import { Dimensions, Linking } from 'react-native';
 import type { ReactTestInstance } from 'react-test-renderer';
 import { enter, openApp, pageIs } from '@/app/appForTest';
 import { press, signIn } from '@/app/signedInForTest';
@@ -11,6 +11,7 @@ import { contactWords } from './contact/useContactWords';
 
 // Tests run on a tablet otherwise.
 jest.mock('@/themes/metrics', () => ({ ...jest.requireActual('@/themes/metrics'), isTablet: false }));
+beforeAll(() => Dimensions.set({ window: { width: 375, height: 812, scale: 1, fontScale: 1 } }));
 
 const NUMBER = '1-800-555-0100';
 const openSupport = (params?: { screen: string }) =>

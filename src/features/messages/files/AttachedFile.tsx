@@ -48,7 +48,7 @@ export function AttachedFile({ file, call = actionGetFileMetadataRequest }: Atta
     <View style={styles.file}>
       <Icon of={Paperclip} size={18} color={colors.iconPrimary} />
       <View style={styles.content}>
-        <AppText style={room}>{fileName}</AppText>
+        <AppText style={[styles.name, room]}>{fileName}</AppText>
         <AppButton
           kind="link"
           title={texts.save}
@@ -69,6 +69,8 @@ const styles = StyleSheet.create({
     borderTopWidth: 1,
     borderTopColor: colors.listSeparatorPrimary,
   },
+  /** Of two lines, none touches the line above. */
+  name: { paddingVertical: 8 },
   /** Under a long name in large text the button has a line of its own. */
   content: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 10 },
 });

@@ -5,6 +5,7 @@ import { LookingForPlan } from '@/components/outside/LookingForPlan';
 import { AppHeader } from '@/components/page/AppHeader';
 import { Columns } from '@/components/page/Columns';
 import { Screen } from '@/components/page/Screen';
+import { useIsWide } from '@/components/page/useIsWide';
 import { sendScreenView } from '@/services/analytics';
 import { isPellar } from '@/themes/brand';
 import { PlanningCenter } from './PlanningCenter';
@@ -14,6 +15,7 @@ import { WaysToConnect } from './WaysToConnect';
 
 /** Who helps, and how to reach them. */
 export default function Support() {
+  const isWide = useIsWide();
   useEffect(() => sendScreenView('Support'), []);
   return (
     <>
@@ -22,7 +24,7 @@ export default function Support() {
         <EmergencyCard hasNurse />
         <Columns>
           <View style={styles.start}>
-            <SupportHeader />
+            <SupportHeader hasNumber={!isWide} />
             <PlanningCenter />
             <LookingForPlan isAside />
           </View>

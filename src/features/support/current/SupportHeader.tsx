@@ -4,17 +4,23 @@ import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
 import { useContactWords } from '../contact/useContactWords';
 
-/** Who comes here wants help: the number stands above all that may be read first. */
-export function SupportHeader() {
+interface SupportHeaderProps {
+  /** Unless it stands beside: who comes here wants help, and would read other things first. */
+  hasNumber?: boolean;
+}
+
+export function SupportHeader({ hasNumber = true }: SupportHeaderProps) {
   const texts = useTexts('support');
   const words = useContactWords();
   return (
     <View>
       <AppText variant="title">{texts.title}</AppText>
       <AppText>{texts.titleDescription}</AppText>
-      <PhoneNumber variant="amountLarge" dials={words('contactNumber')}>
-        {words('phoneNumber')}
-      </PhoneNumber>
+      {hasNumber ? (
+        <PhoneNumber variant="amountLarge" dials={words('contactNumber')}>
+          {words('phoneNumber')}
+        </PhoneNumber>
+      ) : null}
     </View>
   );
 }

@@ -1,0 +1,19 @@
+import { useState } from 'react';
+import { Pager } from '@/components/lists/Pager';
+
+/** Leads round through a few things of which one is on show. */
+export function useOneAtATime<Item>(
+  items: readonly Item[],
+  title: string,
+  onTurn: (from: number, to: number) => void,
+) {
+  const [place, setPlace] = useState(0);
+  const turnTo = (page: number) => {
+    onTurn(place, page - 1);
+    setPlace(page - 1);
+  };
+  const pager = (
+    <Pager compact turnsAround of={title} page={place + 1} pageCount={items.length} onPage={turnTo} />
+  );
+  return { item: items[place], place, pager };
+}
