@@ -89,7 +89,10 @@ export function recordStep(asking: Asking, { subCapability = '', subSubCapabilit
 
 const step = (key: string, visible = true): OnboardingStep => ({ key, name: key.toUpperCase(), visible });
 
-/** Supplements pay at any doctor who takes Medicare, and for no medicine from the pharmacy: there is nothing to choose or to compare. */
+/**
+ * Supplements pay at any doctor who takes Medicare, and for no medicine from the pharmacy: there is nothing to choose
+ * or to compare.
+ */
 const isSupplement = (asking: Asking) => openPlan(asking)?.flags.isMedSupp === true;
 
 /** The pages of each task. What was answered isn't asked again. */

@@ -10,7 +10,10 @@ export const setRoute = (next: Route) => {
   route = next;
 };
 
-/** For calls that different back ends answer. Without an operation for the current route nothing is sent, which counts as a failure. */
+/**
+ * For calls that different back ends answer. Without an operation for the current route nothing is sent, which counts
+ * as a failure.
+ */
 export const byRoute =
   <O extends Operation>(operations: Partial<Record<Route, O>>) =>
   (): O | undefined =>

@@ -7,7 +7,7 @@ type Sentences<Section> = {
 };
 
 /**
- * What sentences with "you" and "your" become for who helps somebody with their plan: "your doctor" is "[member]’s
+ * What sentences with "you" and "your" become for who helps somebody with their plan: "your doctor" is "[member]'s
  * doctor". They stand under the section and key of the text whose place they take, and every page gets them by itself.
  */
 export type AboutSomebodyTexts = {

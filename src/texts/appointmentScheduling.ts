@@ -9,7 +9,7 @@ export interface AppointmentSchedulingTexts {
   okButton: string;
   askForVisit: string;
   forWhom: With<'name'>;
-  /** The office’s questions belong to the first of them. */
+  /** The office's questions belong to the first of them. */
   step: With<'step' | 'count'>;
   noProviderTitle: string;
   noProviderMessage: string;

@@ -5,7 +5,7 @@ import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
 import { fill } from '@/texts/fill';
 import { getIsPpnEligible, getNetworkCodes, type ProviderFacts } from '../selectors';
-import { networkChange } from './marks';
+import { isOwnDoctor, networkChange } from './marks';
 
 /** Whether the member's plan pays a provider today. Every price, line and list about them follows this. */
 type NetworkToday =
@@ -27,7 +27,7 @@ export function networkToday(provider: ProviderFacts, plan: OwnPlan): NetworkTod
   if (hasEnded) return { is: 'planEnded' };
   if (provider.notCovered) return { is: 'notCovered' };
   // Of the member's own doctors the dates tell since when they are that.
-  const change = provider.isCurrentPCP || provider.isUpcomingPCP ? undefined : networkChange(provider);
+  const change = isOwnDoctor(provider) ? undefined : networkChange(provider);
   if (change?.kind === 'joins') return { is: 'joins', date: change.date };
   if (change?.kind === 'left') return { is: 'left' };
   const own = networkList.split(',');

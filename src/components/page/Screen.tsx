@@ -15,7 +15,10 @@ import './printing';
 import { usePageFocus } from './usePageFocus';
 
 interface ScreenProps extends PropsWithChildren {
-  /** Stays at the top: what the rest of the page can't be read without, such as the heads of columns. Keep it low where `useHasRoom` says so. */
+  /**
+   * Stays at the top: what the rest of the page can't be read without, such as the heads of columns. Keep it low
+   * where `useHasRoom` says so.
+   */
   top?: ReactNode;
   /** Stays at the bottom, where the thumb is: the main button and what belongs to it. */
   bottom?: ReactNode;

@@ -3,7 +3,10 @@ import { type Place, placeOf } from './stops.web';
 const BUTTONS = '[role=button], button, [role=link], a';
 const FIELDS =
   'input, textarea, [role=radio][tabindex="0"], [role=checkbox], [role=combobox], [role=switch], [role=slider]';
-/** Milliseconds after a press, once it has been worked off, within which it opens something. What comes later was on its way by itself. */
+/**
+ * Milliseconds after a press, once it has been worked off, within which it opens something. What comes later was on
+ * its way by itself.
+ */
 const SOON = 150;
 
 function fieldIn(node: Node) {

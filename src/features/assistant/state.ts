@@ -1,7 +1,7 @@
 import type { ChatSessionRequest } from '@/services/chat/assistant';
 import type { ChatReply } from '@/services/chat/reply';
 import { makeSlice } from '@/slices/makeSlice';
-import { chatCalls } from './calls/calls';
+import { chatCalls } from './calls/chatCalls';
 import type { ChatMessage, OpenQuestion } from './conversation/messages';
 
 /**

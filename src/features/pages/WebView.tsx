@@ -25,7 +25,7 @@ interface WebViewProps {
 export function WebView({ responseURL, errorUrl, title }: WebViewProps) {
   const texts = useTexts('pages');
   const [failedLink, setFailedLink] = useState<string>();
-  const [ownTitles, setOwnTitles] = useState<Record<string, string>>({});
+  const [titled, setTitled] = useState<{ href: string; title: string }>();
   const hasFailed = errorUrl !== undefined && failedLink === responseURL;
   const address = webAddress(hasFailed ? errorUrl : responseURL);
   usePlanWebsite();
@@ -33,7 +33,7 @@ export function WebView({ responseURL, errorUrl, title }: WebViewProps) {
 
   if (!address) return <NoAddress />;
   const { href, hostname, pathname } = address;
-  const ownTitle = ownTitles[href];
+  const ownTitle = titled?.href === href ? titled.title : '';
   const site = isOfPlan(href) ? ownTitle || brand.name : hostname.replace(/^www\./, '');
   return (
     <>
@@ -52,7 +52,7 @@ export function WebView({ responseURL, errorUrl, title }: WebViewProps) {
           key={href}
           address={href}
           title={title ?? (ownTitle || site)}
-          onTitle={told => setOwnTitles({ [href]: told })}
+          onTitle={told => setTitled({ href, title: told })}
           onFail={errorUrl && !hasFailed ? () => setFailedLink(responseURL ?? '') : undefined}
         />
       )}

@@ -97,7 +97,10 @@ export const costOperations = {
       addressKey?: string | number;
       /** Who needs the care; the member without it. */
       partyId?: string;
-      /** The day of the visit, such as "2026-12-28"; the next one that the plan pays for without it. The price holds for that day. */
+      /**
+       * The day of the visit, such as "2026-12-28"; the next one that the plan pays for without it. The price holds
+       * for that day.
+       */
       visitDate?: string;
     },
     CostDetails

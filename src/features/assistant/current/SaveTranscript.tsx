@@ -2,7 +2,7 @@ import { PdfViewPage } from '@/components/files/PdfViewPage';
 import { AppHeader } from '@/components/page/AppHeader';
 import { useAnswer } from '@/module/useAnswer';
 import { NavigationService } from '@/navigation/NavigationService';
-import { chatCalls } from '../calls/calls';
+import { chatCalls } from '../calls/chatCalls';
 import { chatBot } from '../state';
 
 interface SaveTranscriptProps {

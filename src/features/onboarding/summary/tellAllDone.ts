@@ -6,7 +6,10 @@ import { stepRecord } from '../useRecordStep';
 
 const MOMENT = 2000;
 
-/** Tells the plan a moment later that all first steps are done, also when the member has gone on; never in the name of the next one. */
+/**
+ * Tells the plan a moment later that all first steps are done, also when the member has gone on; never in the name of
+ * the next one.
+ */
 export const tellAllDone = creatorOf<{ writeTime?: () => string }>('TELL_ALL_DONE');
 
 flow(tellAllDone, async (rules, { wait, dispatch, getState }) => {

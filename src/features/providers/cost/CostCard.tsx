@@ -41,6 +41,21 @@ function useEstimateNote({ isOOS, isOON, costs }: CostCardProps) {
   return network.is === 'unknown' ? texts.estimateUnsure : texts.estimateInNetwork;
 }
 
+/** Why there is none, or not yet. */
+function NoPrice({ isOON, costs: { isPricing }, shown }: CostCardProps) {
+  const texts = useTexts('providerSearch');
+  const { notCovered, dependsOn } = shown ?? {};
+  if (notCovered) return <AppText variant="bodyBold">{fill(texts.notPaidFor, { care: notCovered })}</AppText>;
+  if (isPricing) return <AppText variant="bodyBold">{texts.costComing}</AppText>;
+  const whyUnknown = isOON ? texts.noEstimateOutside : texts.noEstimateText;
+  return (
+    <View>
+      <AppText variant="bodyBold">{dependsOn ?? texts.noEstimate}</AppText>
+      <AppText>{dependsOn ? texts.chooseForPrice : whyUnknown}</AppText>
+    </View>
+  );
+}
+
 /** The member's part of a price beside the plan's. What nobody knows is said, never drawn as 0. */
 export function CostCard(props: CostCardProps) {
   const { isOON, costs, shown, events } = props;
@@ -70,24 +85,7 @@ export function CostCard(props: CostCardProps) {
     <Card style={styles.card}>
       {notCovered ? null : <AppText variant="note">{estimateNote}</AppText>}
       {own === null ? (
-        <View>
-          <AppText variant="bodyBold">
-            {notCovered
-              ? fill(texts.notPaidFor, { care: notCovered })
-              : costs.isPricing
-                ? texts.costComing
-                : (shown?.dependsOn ?? texts.noEstimate)}
-          </AppText>
-          {notCovered || costs.isPricing ? null : (
-            <AppText>
-              {shown?.dependsOn
-                ? texts.chooseForPrice
-                : isOON
-                  ? texts.noEstimateOutside
-                  : texts.noEstimateText}
-            </AppText>
-          )}
-        </View>
+        <NoPrice {...props} />
       ) : (
         <>
           <View style={styles.amounts}>

@@ -68,7 +68,7 @@ export function InlineRating({ provider, summary }: InlineRatingProps) {
       title={title}
       rating={values[name]}
       error={errors[name]}
-      // One kind is enough: the other one’s message goes too.
+      // One kind is enough: the other one's message goes too.
       onRate={count => change({ experienceRating, environmentRating, [name]: count })}
     />
   );

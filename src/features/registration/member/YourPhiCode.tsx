@@ -16,7 +16,10 @@ interface YourPhiCodeProps {
   onHasCode: () => void;
 }
 
-/** For members who get codes by letter only, and for those who can’t read mail at the address on file. It takes days, so they may come back later and go on. */
+/**
+ * For members who get codes by letter only, and for those who can't read mail at the address on file. It takes days,
+ * so they may come back later and go on.
+ */
 export function YourPhiCode({ frame, onHasCode }: YourPhiCodeProps) {
   const texts = useTexts('registration');
   const basics = useBasics();

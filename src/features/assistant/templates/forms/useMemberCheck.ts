@@ -1,7 +1,7 @@
 import { useStore } from 'react-redux';
 import type { MemberCheck } from '@/services/member/chat';
 import { ask } from '@/slices/flowMiddleware';
-import type { GuestPayMember } from '../../calls/calls';
+import type { GuestPayMember } from '../../calls/chatCalls';
 import { chatBot } from '../../state';
 
 /** The member, or why there is none: the service knows nobody like that, or it did not answer. */
