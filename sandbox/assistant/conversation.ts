@@ -1,28 +1,30 @@
 import type { ChatReplyItem } from '../../src/services/chat/reply';
-import type { Memory } from '../memory';
+import { contractOf } from '../members/claims/claimsFor';
 import { earlierTalk } from './earlierTalk';
 import type { Answer, Asking } from './speech';
 import { answerTo } from './understand';
 
-/** What was said in each conversation of a member, the oldest first. */
-const logsIn = (memory: Memory) => memory.get('chat', () => new Map<string, ChatReplyItem[]>());
+type Talker = Pick<Asking, 'member' | 'memory'>;
 
-export const historyOf = (memory: Memory, conversation: string): ChatReplyItem[] =>
-  logsIn(memory).get(conversation) ?? [];
+/**
+ * What was said in each conversation about the plan that is open, the oldest first. Whoever helps somebody no longer
+ * reads none of it again.
+ */
+const logsFor = (asking: Talker) =>
+  asking.memory.get(`talks about ${contractOf(asking)}`, () => new Map<string, ChatReplyItem[]>());
 
-function note(memory: Memory, conversation: string, items: Answer) {
+export const historyOf = (asking: Talker, conversation: string): ChatReplyItem[] =>
+  logsFor(asking).get(conversation) ?? [];
+
+function note(asking: Talker, conversation: string, items: Answer) {
   const sentAt = new Date().toISOString();
-  const log = [...historyOf(memory, conversation), ...items.map(item => ({ ...item, sentAt }))];
-  logsIn(memory).set(conversation, log);
+  const log = [...historyOf(asking, conversation), ...items.map(item => ({ ...item, sentAt }))];
+  logsFor(asking).set(conversation, log);
 }
 
-export function begin(
-  { member, memory }: Pick<Asking, 'member' | 'memory'>,
-  conversation: string,
-  greeting: Answer,
-) {
-  logsIn(memory).set(conversation, earlierTalk(member));
-  note(memory, conversation, greeting);
+export function begin(asking: Talker, conversation: string, greeting: Answer) {
+  logsFor(asking).set(conversation, earlierTalk(asking.member));
+  note(asking, conversation, greeting);
 }
 
 /** Signals of the app, answers of forms and cards are no words of the member. */
@@ -33,8 +35,8 @@ const isForMember = (item: ChatReplyItem) =>
 
 export function converse(asking: Asking, conversation: string): Answer {
   if (isSpoken(asking))
-    note(asking.memory, conversation, [{ type: 'text', val: asking.text, from: 'member' }]);
+    note(asking, conversation, [{ type: 'text', val: asking.text, from: 'member' }]);
   const answer = answerTo(asking);
-  note(asking.memory, conversation, answer.filter(isForMember));
+  note(asking, conversation, answer.filter(isForMember));
   return answer;
 }

@@ -53,7 +53,7 @@ answer(assistantOperations, {
     return { data: [...(companyCode ? answer : inOlderForm(answer))] };
   },
   chatBotTranscript: call => ({
-    data: transcriptPdf(historyOf(call.memory, call.request.sessionId), call.member, {
+    data: transcriptPdf(historyOf(call, call.request.sessionId), call.member, {
       language: languageOf(call),
       offset: Number(call.context.req.query('utcOffset')),
     }),
@@ -62,9 +62,7 @@ answer(assistantOperations, {
 });
 
 answer(chatOperations, {
-  chatBotTrackerHistory: ({ request, memory }) => ({
-    data: historyOf(memory, request.sessionId.replace(/^K-/, '')),
-  }),
+  chatBotTrackerHistory: call => ({ data: historyOf(call, call.request.sessionId.replace(/^K-/, '')) }),
   chatBotMemberValidate: call => {
     const retryAfterMinutes = minutesLockedOut(call, call.request);
     return retryAfterMinutes
