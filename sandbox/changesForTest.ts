@@ -157,7 +157,7 @@ export const CHANGES: readonly Change[] = [
   change(contact.getResendVerifyMobileNumber, newNumber),
   change(contact.getVerifyMobileNumberCode, { ...newNumber, codeToVerify }),
   change(documentOperations.requestEoc, {}),
-  change(idCardOperations.getIdCardByMail, { AddressLine1: '1 Harbor Street' }),
+  change(idCardOperations.getIdCardByMail, { AddressLine1: '12 Harbor Street' }),
   change(onboardingOperations.postHRAQuestionarySubmitRequest, () => {
     const [{ questionId = '', answers = [] } = {}] = surveyQuestions;
     return { questionId, answerIds: answers.slice(0, 1).map(({ answerId }) => answerId) };

@@ -7,6 +7,7 @@ import { chatOperations } from '../src/services/member/chat';
 import { claimOperations } from '../src/services/member/claims';
 import { composeOperations } from '../src/services/member/compose';
 import { documentOperations } from '../src/services/member/documents';
+import { idCardOperations } from '../src/services/member/idCard';
 import { mailOperations } from '../src/services/member/mail';
 import { messageOperations } from '../src/services/member/messages';
 import { paymentHistoryOperations } from '../src/services/member/paymentHistory';
@@ -46,6 +47,12 @@ test.each(CHANGES.map(change => [nameOf(change.operation), change] as const))(
     expect([stranger.status, own.status]).toEqual([401, 200]);
   },
 );
+
+test('no helper has a member’s new card sent to themselves', async () => {
+  forgetAll();
+  const order = { AddressLine1: '1 Harbor Street' };
+  expect((await (await helperOf('edit'))(idCardOperations.getIdCardByMail, order)).status).toBe(400);
+});
 
 const firstOf = <Item>(items: readonly Item[] = []) => items[0] as Item;
 
@@ -122,6 +129,18 @@ const RECORDS: Readonly<Record<string, (ask: Ask) => Promise<[Operation, object]
     return [chatOperations.chatBotTrackerHistory, { sessionId: 'K-S1' }];
   },
 };
+
+test('who helped a member once reads nothing again of what the assistant told them then', async () => {
+  forgetAll();
+  const helper = await helperOf('view');
+  await answered(helper, assistantOperations.chatbotInit, { sessionId: 'S1' } as never);
+  const talk = { sessionId: 'K-S1' } as never;
+  expect((await answered(helper, chatOperations.chatBotTrackerHistory, talk)).data).not.toEqual([]);
+  changeRight(named('fay'), named('ada'), 'none');
+  expect((await helper(chatOperations.chatBotTrackerHistory, talk)).status).toBe(451);
+  const later = memberAsks('fay', 'another sign-in');
+  expect((await answered(later, chatOperations.chatBotTrackerHistory, talk)).data).toEqual([]);
+});
 
 test.each(Object.entries(RECORDS))(
   'nobody else opens a member’s %s by its number, nor does who helped them once',

@@ -1,4 +1,5 @@
 import { idCardOperations } from '../../src/services/member/idCard';
+import { accountFor } from '../account/books';
 import { checkMayChange } from '../account/rights';
 import { type Asking, answer, refuse } from '../answering';
 import { brandOf } from '../members/brandOf';
@@ -35,7 +36,9 @@ answer(idCardOperations, {
   }),
   getIdCardByMail: call => {
     checkMayChange(call);
-    if (!call.request.AddressLine1) throw refuse(400, 'No address');
+    const { AddressLine1 } = call.request;
+    if (!accountFor(call).addresses.some(({ addressLine1 }) => addressLine1 === AddressLine1))
+      throw refuse(400, 'Cards go to an address on file');
     const memory = planMemory(call);
     const isOnItsWay = memory.get('cardByMail', () => false);
     memory.set('cardByMail', true);
