@@ -131,7 +131,7 @@ export function usePageFocus(main: RefObject<View | null>) {
     const element = main.current as unknown as HTMLElement;
     const isShown = () => navigation?.isFocused() ?? true;
     const name = (words: string) =>
-      nameDocument([words, wordsOf(headerOf(element))], getLanguageContent(getState()));
+      nameDocument([wordsOf(headerOf(element)), words], getLanguageContent(getState()));
     let stop = () => {};
     const arrive = () => {
       stop();
