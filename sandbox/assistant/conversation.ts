@@ -34,8 +34,7 @@ const isForMember = (item: ChatReplyItem) =>
   !(item.type === 'text' && typeof item.val === 'string' && item.val.endsWith('_triggerFCR'));
 
 export function converse(asking: Asking, conversation: string): Answer {
-  if (isSpoken(asking))
-    note(asking, conversation, [{ type: 'text', val: asking.text, from: 'member' }]);
+  if (isSpoken(asking)) note(asking, conversation, [{ type: 'text', val: asking.text, from: 'member' }]);
   const answer = answerTo(asking);
   note(asking, conversation, answer.filter(isForMember));
   return answer;

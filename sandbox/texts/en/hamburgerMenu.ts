@@ -32,8 +32,9 @@ export const hamburgerMenu: HamburgerMenuTexts = {
 
   enableFaceId: 'Sign in with Face ID',
   enableTouchId: 'Sign in with your fingerprint',
-  faceIdEnable: 'From now on you can sign in with Face ID.',
-  touchIdEnable: 'From now on you can sign in with your fingerprint.',
+  faceIdEnable: 'From now on you can sign in with Face ID. So can anybody else whose face this device knows.',
+  touchIdEnable:
+    'From now on you can sign in with your fingerprint. So can anybody else whose fingerprint this device knows.',
   turnOffFaceId: 'Are you sure you want to turn off Face ID?',
   turnOffTouchId: 'Are you sure you want to turn off fingerprint authentication?',
 

@@ -32,8 +32,10 @@ export const hamburgerMenu: HamburgerMenuTexts = {
 
   enableFaceId: 'Iniciar sesión con Face ID',
   enableTouchId: 'Iniciar sesión con su huella',
-  faceIdEnable: 'Desde ahora puede iniciar sesión con Face ID.',
-  touchIdEnable: 'Desde ahora puede iniciar sesión con su huella.',
+  faceIdEnable:
+    'Desde ahora puede iniciar sesión con Face ID. También podrá hacerlo cualquier persona cuya cara reconozca este dispositivo.',
+  touchIdEnable:
+    'Desde ahora puede iniciar sesión con su huella. También podrá hacerlo cualquier persona cuya huella reconozca este dispositivo.',
   turnOffFaceId: '¿Seguro que desea desactivar Face ID?',
   turnOffTouchId: '¿Seguro que desea desactivar la huella?',
 
