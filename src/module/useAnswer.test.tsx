@@ -149,6 +149,25 @@ test('a question that failed is asked once more as soon as somebody else has got
   expect(sent).toHaveLength(3);
 });
 
+test.each([
+  [503, 2],
+  [404, 1],
+])(
+  'a question that met a %s is asked %s times within a while, and the page rests meanwhile',
+  async (status, times) => {
+    jest.useFakeTimers();
+    const { page, answer, sent } = setUp();
+    render(page('Ames'));
+    await answer('Ames', { ok: false, status });
+    await act(() => jest.advanceTimersByTimeAsync(15_000));
+    expect(screen.getByText('Ames: failed')).toBeOnTheScreen();
+    expect(sent).toHaveLength(times);
+    await answer('Ames', { data: { price: 1 } });
+    expect(screen.getByText(times > 1 ? 'Ames: 1' : 'Ames: failed')).toBeOnTheScreen();
+    jest.useRealTimers();
+  },
+);
+
 test('what the device remembers of a question is on show until its answer has come, and of no other question', async () => {
   const { page, answer, sent, store } = setUp();
   const known = { values: { price: { price: 7 } }, questions: { price: { doctor: 'Ames' } } };

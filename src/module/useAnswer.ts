@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { shallowEqual, useDispatch, useSelector } from 'react-redux';
 import { useOldAnswer } from '@/components/page/OldAnswers';
+import { useAskAgain } from '@/components/page/useAskAgain';
 import { ASKS_ANEW, useModule } from '@/navigation/useModule';
 import { saysSomething } from '@/services/response';
 import { creatorOf } from '@/slices/actions';
@@ -87,12 +88,13 @@ export function useAnswer<C extends Calls, const Q extends (Read | PrivateRead) 
   };
   const askPlan = () =>
     ask({ dispatch }, creatorOf(slice.typeOf(call.request))(question), { isQuestion: true });
-  const request = () => {
+  const start = () => {
     const running = askPlan().then(judge);
     kept.set(name, running);
     void running.then(end => kept.set(name, end));
-    return follow(running);
+    return running;
   };
+  const request = () => follow(start());
   const askUnlessAnswered = useEffectEvent(() => {
     if (wanted === undefined || (takesHeld && !own && held?.isFetching)) return;
     const earlier = kept.get(name);
@@ -113,6 +115,16 @@ export function useAnswer<C extends Calls, const Q extends (Read | PrivateRead) 
 
   const end = outcome ?? fromSlice;
   const hasFailed = end?.ended === 'failed' && stateAfter(end) === 'failed';
+  /** What the page shows stays until the answer has come, also where it does without this one. */
+  const requestQuietly = async () => {
+    if (end) setSettled(others => ({ ...others, [name]: end }));
+    const earlier = kept.get(name);
+    const next = await (earlier instanceof Promise ? (earlier as Promise<Outcome>) : start());
+    setSettled(others => ({ ...others, [name]: next }));
+  };
+  useAskAgain(end ? (hasFailed ? 'failed' : 'shown') : 'loading', requestQuietly, {
+    isOutage: end?.ended === 'failed' && end.isUnanswered,
+  });
   const { answer: shownInstead, isLate } = useLastAnswer(slice, call, {
     question: wanted,
     state: hasFailed ? 'failed' : end ? 'settled' : 'waiting',
@@ -133,7 +145,7 @@ export function useAnswer<C extends Calls, const Q extends (Read | PrivateRead) 
   useOldAnswer(
     // A newer one that is on its way needs no word: it would move the page for a moment.
     (shownInstead !== null && isLate) || (end?.ended === 'succeeded' && inSlice?.ended === 'failed'),
-    hasFailed ? request : askPlan,
+    hasFailed ? requestQuietly : askPlan,
     originOf(shownInstead ?? heldAnswer ?? (end?.ended === 'succeeded' ? end.answer : null))?.since,
   );
   if (shownInstead !== null) return { state: 'shown', answer: shownInstead as ResultIn<Q>, retry: request };

@@ -1,6 +1,6 @@
 import { NavigationRouteContext } from '@react-navigation/native';
 import { isToday } from 'date-fns/isToday';
-import { useContext, useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
+import { useContext, useEffect, useEffectEvent, useSyncExternalStore } from 'react';
 import { formatDate } from '@/format/formatDate';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
@@ -49,14 +49,9 @@ export function OldAnswers() {
   const language = useLanguage();
   const { mayBeOld, oldSince, tryAgain } = useTexts('general');
   const old = useSyncExternalStore(listen, () => all).filter(one => one.page === page);
-  const [isAsking, setAsking] = useState(false);
-  const askAgain = async () => {
-    setAsking(true);
-    await Promise.all(old.map(one => one.askAgain()));
-    setAsking(false);
-  };
+  const askAgain = () => Promise.all(old.map(one => one.askAgain()));
   const isOld = page !== undefined && old.length > 0;
-  useAskAgain(isAsking ? 'loading' : isOld ? 'failed' : 'shown', askAgain);
+  useAskAgain(isOld ? 'failed' : 'shown', askAgain);
   if (!isOld) return null;
   const oldest = Math.min(...old.flatMap(({ since }) => since ?? []));
   const date = Number.isFinite(oldest) && tellMoment(new Date(oldest), language);

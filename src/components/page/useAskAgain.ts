@@ -3,10 +3,14 @@ import { wasPlanReached, whenReached } from '@/services/reach';
 
 /** In milliseconds, before each further try: what fails again and again is left in peace. */
 const PAUSES = [500, 3000, 10_000, 30_000, 60_000];
+/** The first of these pauses where a back end is out of order: all its members wait for it. */
+const AT_OUTAGES = 2;
 
 interface Rules {
   /** Also where the line is not to blame: nothing else can be done meanwhile. */
   always?: boolean;
+  /** Nobody has refused the question: another try may be answered, though the line is good. */
+  isOutage?: boolean;
 }
 
 /**
@@ -16,28 +20,35 @@ interface Rules {
 export function useAskAgain(
   state: 'loading' | 'failed' | (string & {}),
   askAgain: (() => unknown) | undefined,
-  { always = false }: Rules = {},
+  { always = false, isOutage = false }: Rules = {},
 ) {
-  const hasFailed = state === 'failed';
+  const [isAsking, setAsking] = useState(false);
+  const now = isAsking ? 'loading' : state;
+  const hasFailed = now === 'failed';
   const [failure, setFailure] = useState({ hasFailed: false, isLost: false });
   if (hasFailed !== failure.hasFailed)
     setFailure({ hasFailed, isLost: hasFailed ? !wasPlanReached() : failure.isLost });
   const tries = useRef(0);
-  const ask = useEffectEvent(() => askAgain?.());
-  const isWaiting = hasFailed && askAgain !== undefined && (always || failure.isLost);
+  const ask = useEffectEvent(async () => {
+    setAsking(true);
+    await askAgain?.();
+    setAsking(false);
+  });
+  const isSoon = always || failure.isLost;
+  const isWaiting = hasFailed && askAgain !== undefined && (isSoon || isOutage);
 
   useEffect(() => {
-    if (state === 'loading' || hasFailed) return;
+    if (now === 'loading' || hasFailed) return;
     // A page may find only now that what it shows is old: that is no answer.
     const timer = setTimeout(() => {
       tries.current = 0;
     });
     return () => clearTimeout(timer);
-  }, [state, hasFailed]);
+  }, [now, hasFailed]);
   useEffect(() => {
     if (!isWaiting) return;
     let stop = () => {};
-    const pause = PAUSES[Math.min(tries.current, PAUSES.length - 1)];
+    const pause = PAUSES[Math.min(tries.current + (isSoon ? 0 : AT_OUTAGES), PAUSES.length - 1)];
     tries.current += 1;
     const timer = setTimeout(() => {
       stop = whenReached(() => void ask());
@@ -46,6 +57,6 @@ export function useAskAgain(
       clearTimeout(timer);
       stop();
     };
-  }, [isWaiting]);
+  }, [isWaiting, isSoon]);
   return failure.isLost;
 }

@@ -57,14 +57,9 @@ export function useArrival(layout: string, isCovered = false) {
   const store = useStore<object>();
   const today = useToday();
   const [missing, setMissing] = useState(NOTHING);
-  const [isAsking, setAsking] = useState(false);
   const arrive = () => void askForAll(store, layout).then(setMissing);
   const arriveFirst = useEffectEvent(arrive);
-  useAskAgain(isAsking ? 'loading' : missing.length ? 'failed' : 'shown', async () => {
-    setAsking(true);
-    setMissing(await askFor(store, missing));
-    setAsking(false);
-  });
+  useAskAgain(missing.length ? 'failed' : 'shown', async () => setMissing(await askFor(store, missing)));
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new day brings other deadlines
   useEffect(() => {
     if (isCovered) return;

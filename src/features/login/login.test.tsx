@@ -200,7 +200,8 @@ test.each(failures)(
   },
 );
 
-test('a sign-in that the line has cut goes on by itself, without another password', async () => {
+/** Resolves to what mends the line again. */
+async function signInOnCutLine() {
   jest.useFakeTimers();
   openApp();
   await screen.findByText('Sign in');
@@ -208,7 +209,12 @@ test('a sign-in that the line has cut goes on by itself, without another passwor
   tokenEndpoint.mockRejectedValue(new Error());
   await press('Sign in');
   await screen.findByText('No connection');
-  tokenEndpoint.mockImplementation(answer);
+  return () => tokenEndpoint.mockImplementation(answer);
+}
+
+test('a sign-in that the line has cut goes on by itself, without another password', async () => {
+  const mendLine = await signInOnCutLine();
+  mendLine();
   await act(() => jest.advanceTimersByTimeAsync(10_000));
   await pageIs('home');
   expect(providerPage).toHaveBeenCalledTimes(1);
@@ -216,15 +222,9 @@ test('a sign-in that the line has cut goes on by itself, without another passwor
 });
 
 test('a sign-in that the line has cut for long lets nobody in who comes later', async () => {
-  jest.useFakeTimers();
-  openApp();
-  await screen.findByText('Sign in');
-  const answer = tokenEndpoint.getMockImplementation();
-  tokenEndpoint.mockRejectedValue(new Error());
-  await press('Sign in');
-  await screen.findByText('No connection');
+  const mendLine = await signInOnCutLine();
   await act(() => jest.advanceTimersByTimeAsync(10 * 60_000));
-  tokenEndpoint.mockImplementation(answer);
+  mendLine();
   await act(() => jest.advanceTimersByTimeAsync(30_000));
   await screen.findByText('This takes too long');
   await pageIs('login');

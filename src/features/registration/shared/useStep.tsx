@@ -4,7 +4,8 @@ import { PhoneText } from '@/components/outside/PhoneText';
 import { formatDate } from '@/format/formatDate';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
-import { wasPlanReached, whenReached } from '@/services/reach';
+import { lostLine } from '@/services/lostLine';
+import { wasPlanReached } from '@/services/reach';
 import { type Judged, type JudgedInside, STATUS } from '@/services/registration/statuses';
 import type { Creator } from '@/slices/actions';
 import { useOutcome } from '@/slices/useOutcome';
@@ -16,9 +17,6 @@ interface Notice {
   title: string;
   message: string;
 }
-
-/** What gets lost so often doesn't come through this line. */
-const TRIES = 3;
 
 /** What can come between somebody and any step, in words: no answer, too many tries, too much time. */
 export function useHurdles() {
@@ -69,28 +67,25 @@ export function useStep<Payload, Name extends string, Answer extends object & Re
   answered: (status: string, answer: Answer) => unknown,
 ) {
   const { clear, fail, meets, notice } = useHurdles();
-  const again = useRef({ tries: 0, send: (): unknown => undefined, stop: () => {} });
-  useEffect(() => () => again.current.stop(), []);
+  const latest = useRef({ line: lostLine(), sendAgain: (): unknown => undefined });
+  useEffect(() => () => latest.current.line.giveUp(), []);
   const send = useOutcome(creator, {
     succeeded: answer => {
       clear();
       const status = answer[name];
       if (!meets(status, answer) && answered(status ?? '', answer) === false) fail();
     },
-    failed: () => {
+    failed: async () => {
       fail();
-      again.current.tries += 1;
-      if (wasPlanReached() || again.current.tries >= TRIES) return;
-      return new Promise(resolve => {
-        again.current.stop = whenReached(() => resolve(again.current.send()));
-      });
+      const { line, sendAgain } = latest.current;
+      if (!wasPlanReached() && (await line.untilGood()) === 'good') await sendAgain();
     },
   });
   return {
     notice,
     ask: (...payload: Parameters<typeof send>) => {
       clear();
-      again.current = { ...again.current, tries: 0, send: () => send(...payload) };
+      latest.current = { line: lostLine(), sendAgain: () => send(...payload) };
       return send(...payload);
     },
   };
