@@ -161,3 +161,11 @@ test.each(Object.entries(RECORDS))(
     }
   },
 );
+
+test('whoever helps a member leaves no program among their papers', async () => {
+  const paper = { profile: new Blob(['MZ']), documentFamily: 'POA' };
+  const helper = await helperOf('edit');
+  const upload = async (documentName: string) =>
+    (await helper(aboutMemberOperations.uploadLegalDocumentInfo, { ...paper, documentName })).status;
+  expect([await upload('Will.apk'), await upload('Will.pdf')]).toEqual([400, 200]);
+});

@@ -1,7 +1,7 @@
 import { holdClock } from '../../src/app/clockForTest';
 import { isoDay, writtenDay } from '../members/days';
 import { members } from '../members/members';
-import { rememberOpenPlan } from '../members/openPlan';
+import { changeRight, rememberOpenPlan } from '../members/openPlan';
 import { forgetAll, memoryOf } from '../memory';
 import { type Book, booksFor } from '../payments/books';
 import { keepToken } from '../payments/processor';
@@ -279,12 +279,27 @@ test('who pays for somebody else isn’t told what they owe, unless they look af
   expect(ask('', { ...emil, dateOfBirth: '1957-06-06' })).not.toMatch(/Emil|164/);
   expect(ask('', emil)).toMatch(/^(?!.*(164|Sample)).*pay for Emil/);
   expect(ask('500')).not.toMatch(/164/);
+  const bornOn = (name: string) => isoDay(members.find(({ userId }) => userId === name)?.birthDate ?? '');
   // Nor that somebody else sees to it.
-  const carl = members.find(({ userId }) => userId === 'carl');
-  const dateOfBirth = isoDay(carl?.birthDate ?? '');
-  expect(ask('', { contractId: 'KX1003', dateOfBirth })).toMatch(/can’t take a payment for Carl.*can’t tell/);
+  expect(ask('', { contractId: 'KX1003', dateOfBirth: bornOn('carl') })).toMatch(
+    /can’t take a payment for Carl.*can’t tell/,
+  );
+  // Nor which plans there are: bills have numbers.
+  expect(ask('', { contractId: 'KX1004', dateOfBirth: bornOn('dina') })).toMatch(
+    /^(?!.*Sample).*Which bill.*I-1004-/,
+  );
   // Fay may only look at Bea's plan, and pays with her own card.
   expect(talk('fay').ask('', { contractId: 'KX1002', dateOfBirth: '1951-09-30' })).toMatch(/27\.40/);
+});
+
+test('who may only look at a plan by now finishes no payment that they had begun for it', () => {
+  const { ask } = talk('gus');
+  const [{ member: ada }, { member: gus }] = [asking('ada', 'C1001', ''), asking('gus', 'C1001', '')];
+  ask('pay my bill');
+  ask('5');
+  ask('submit', { stripeToken: keepToken({ brand: 'Visa', lastFour: '4242' }), savePayment: true });
+  changeRight(gus, ada, 'view');
+  expect(() => ask('/pay')).toThrow();
 });
 
 test('who pays for somebody else reads in their own language that the bank refused', () => {

@@ -87,7 +87,8 @@ function askBill(asking: Asking, payee: Payer, bills: readonly PlanDetail[]): An
   return [
     say(question[asking.language], {
       quickReplies: bills.map((plan, place) => ({
-        title: hidesSums ? nameOf(plan) : `${dollars(sums[place]?.amount ?? 0)}, ${nameOf(plan)}`,
+        // Whoever pays for somebody has the bill at hand. Which plans there are is not theirs to know.
+        title: hidesSums ? `${plan.invoiceId}` : `${dollars(sums[place]?.amount ?? 0)}, ${nameOf(plan)}`,
         value: `${PAY} ${plan.contractId}`,
       })),
     }),

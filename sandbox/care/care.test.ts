@@ -474,8 +474,8 @@ test('who may act for a member may do so as long and as far as the member wants'
 
 test('whom a member invites sees it at the next sign-in, and acts for them once they accept', async () => {
   const carl = memberAsks('carl');
-  const accept = () =>
-    answered(carl, delegateOperations.linkMemberToDelegate, {
+  const accept = (helper = carl) =>
+    answered(helper, delegateOperations.linkMemberToDelegate, {
       appId: '',
       source: '',
       invitingMemberEmailAddress: '',
@@ -518,15 +518,21 @@ test('whom a member invites sees it at the next sign-in, and acts for them once 
   });
   expect((await answered(carl, sessionOperations.getDelegateConfig)).delegateAccess).toBe('view');
 
-  // A new address keeps nobody in.
-  const atHome = memberAsks('carl', 'at home');
-  const emailAddress = 'carl@elsewhere.example';
-  await answered(atHome, sessionOperations.setInterstitialContext, { contractNumber: 'C1003' });
-  await answered(atHome, contactOperations.getVerifyEmailAddress, { emailAddress });
-  await answered(atHome, contactOperations.getVerifyEmailAddressCode, {
-    emailAddress,
-    codeToVerify: '123456',
+  // Neither a new address keeps him in, nor another helper who reads mail at the old one by now.
+  const bea = memberAsks('bea');
+  await answered(ada, careTeamOperations.putMyCareTeamUpdate, {
+    friendsandfamily: { ...invitation, email: 'bea@example.com', privacySetting: 'view' },
   });
+  await accept(bea);
+  for (const [helper, contractNumber, emailAddress] of [
+    [memberAsks('carl', 'at home'), 'C1003', 'carl@elsewhere.example'],
+    [bea, 'C1002', 'carl@example.com'],
+  ] as const) {
+    await answered(helper, sessionOperations.setInterstitialContext, { contractNumber });
+    await answered(helper, contactOperations.getVerifyEmailAddress, { emailAddress });
+    const code = { emailAddress, codeToVerify: '123456' };
+    await answered(helper, contactOperations.getVerifyEmailAddressCode, code);
+  }
   await answered(ada, careTeamOperations.deleteMyCareProfile, { id });
   const adas = { contractNumber: 'C1001' };
   expect((await carl(sessionOperations.setInterstitialContext, adas)).status).toBe(451);

@@ -1,8 +1,9 @@
 import type { Asking } from '../answering';
 import { planFor } from '../care/asking';
 import { writtenDay } from '../members/days';
+import { peopleSeen } from '../members/peopleSeen';
 import { kindOf, timeIn } from '../members/planYear';
-import { fullName, peopleOn } from '../members/relationshipList';
+import { fullName } from '../members/relationshipList';
 import { makePdf } from '../pdf';
 import { lastTaxYear } from './taxYear';
 
@@ -25,7 +26,7 @@ export function taxFormPdf(asking: Asking, id: string) {
   const form = taxFormsFor(asking).find(({ formId }) => formId === id);
   if (!form) return undefined;
   const { contract } = planFor(asking);
-  const covered = peopleOn(contract.contractNumber ?? '').map(fullName);
+  const covered = peopleSeen(asking).map(fullName);
   return makePdf(`Form 1095-B, ${form.taxYear}`, 'en', [
     `${contract.planName} (${contract.contractNumber})`,
     `${writtenDay(form.from)} – ${writtenDay(form.to)}`,

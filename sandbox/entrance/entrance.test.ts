@@ -120,6 +120,11 @@ test('the answers to security questions bring a new password to those who know m
   ] as const) {
     const { token, questions } = await identify(said);
     expect(questions?.Q2).toBe(words);
+    // Nobody finds out which of their answers is right, uncounted.
+    const half = { ...basics, token, answers: { A1: 'rex', A2: 5 as never } };
+    expect(await answered(stranger, registrationOperations.putSecurityAnswers, half)).toMatchObject({
+      response: { responseCode: STATUS.noMatch },
+    });
     await answered(stranger, registrationOperations.putSecurityAnswers, { ...basics, token, answers });
     const change = { ...basics, token, password: 'Sunflower7' };
     expect(await answered(stranger, registrationOperations.putResetPassword, change)).toEqual({

@@ -12,6 +12,7 @@ import { idCardOperations } from '../../src/services/member/idCard';
 import { onboardingOperations } from '../../src/services/member/onboarding';
 import { rewardsOperations } from '../../src/services/member/rewards';
 import { sessionOperations } from '../../src/services/member/session';
+import { statementOperations } from '../../src/services/member/statements';
 import { preBillOperations } from '../../src/services/older/prebill';
 import { answered, memberAsks } from '../askForTest';
 import { providerNamed } from '../care/providers';
@@ -44,12 +45,15 @@ test.each([
   expect(names).toEqual(expect.arrayContaining(namesOf(appeals.data)));
   const cards = await answered(ask, idCardOperations.getIdCard, {});
   expect(cards.data?.map(({ memberFirstName }) => memberFirstName?.split(' ')[0])).toEqual(names);
-  const files = await Promise.all([
-    answered(ask, idCardOperations.downloadIDCards, {}),
-    answered(ask, chatOperations.chatBotIdCardPdfContent, {}),
-  ]);
-  for (const { data } of files) {
-    const text = Buffer.from(data?.pdfBytes ?? '', 'base64').toString('latin1');
+  const [taxForm] = (await answered(ask, statementOperations.getAllTaxStatements, {})).data ?? [];
+  const taxStatementId = taxForm?.formId ?? '';
+  const files = [
+    (await answered(ask, idCardOperations.downloadIDCards, {})).data?.pdfBytes,
+    (await answered(ask, chatOperations.chatBotIdCardPdfContent, {})).data?.pdfBytes,
+    (await answered(ask, statementOperations.getTaxStatementsDetailById, { taxStatementId })).data?.pdf,
+  ];
+  for (const file of files) {
+    const text = Buffer.from(file ?? '', 'base64').toString('latin1');
     expect(['Ada', 'Ben', 'Cleo', 'Gus'].filter(name => text.includes(name))).toEqual(names);
   }
   const start = await answered(ask, accumulatorOperations.getAccumulatorsInit);

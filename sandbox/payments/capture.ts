@@ -12,7 +12,15 @@ import { payments as spanish } from '../texts/es/payments';
 import type { Words } from '../words';
 import { dollars } from '../writing';
 import { monthsPaidWith } from './ahead';
-import { type Book, type BookedMethod, bookFor, bookPayment, methodIn, newConfirmation } from './books';
+import {
+  type Book,
+  type BookedMethod,
+  bookFor,
+  bookPayment,
+  methodIn,
+  mustMayPay,
+  newConfirmation,
+} from './books';
 import { stopFor } from './plans';
 
 const WORDS: Readonly<Record<'refused' | 'looking' | 'busy', Words>> = {
@@ -133,6 +141,7 @@ export function capture(
   items: readonly CaptureItem[] = [],
   language = languageOf(asking),
 ): CaptureAnswer {
+  mustMayPay(asking);
   const [{ idempotencyKey = '' } = {}] = items;
   if (!keys().has(idempotencyKey)) throw refuse(400, 'A payment needs a key of its own');
   const earlier = keys().get(idempotencyKey);

@@ -37,9 +37,15 @@ const key = randomBytes(32);
 export const welcomeIdOf = ({ memberNumber }: DemoMember) =>
   createHmac('sha256', key).update(memberNumber).digest('hex').slice(0, 10).toUpperCase();
 
-export function invite(from: DemoMember, email?: string) {
-  const invited = memberAt(email);
-  if (!invited || invited === from || actsFor(invited, from)) return;
+/** Who is behind the entries of a member's list, by their ids: an address may pass to somebody else. */
+const friendsOf = (member: DemoMember) =>
+  memoryOf(member).get('friends', () => new Map<string | undefined, DemoMember>());
+
+export function invite(from: DemoMember, friend: FriendsAndFamilyMember) {
+  const invited = friendsOf(from).get(friend.id) ?? memberAt(friend.email);
+  if (!invited || invited === from) return;
+  friendsOf(from).set(friend.id, invited);
+  if (actsFor(invited, from)) return;
   if (userIdOf(invited)) sendNews(invited, 'invitation', `${from.firstName} Sample`);
   else sendNews(invited, 'firstInvitation', welcomeIdOf(invited));
   // A newer one takes the place of the one before.
@@ -56,8 +62,9 @@ export function invite(from: DemoMember, email?: string) {
   });
 }
 
-/** Whom a member's list names, also once they have another address: they would stay after they were removed. */
-const helperAt = (from: DemoMember, email?: string) =>
+/** Whom an entry means, also once they have another address: they would stay after they were removed. */
+const personBehind = (from: DemoMember, { id, email }: FriendsAndFamilyMember) =>
+  friendsOf(from).get(id) ??
   members.find(
     member =>
       isReachedAt(member, email) &&
@@ -71,8 +78,8 @@ export function changeAccess(
   access: 'view' | 'edit',
   lastDay?: string | null,
 ) {
-  const helper = helperAt(from, friend?.email);
-  if (helper && friend?.inviteStatus === 'Accepted') changeRight(helper, from, access, lastDay);
+  const helper = friend?.inviteStatus === 'Accepted' && personBehind(from, friend);
+  if (helper) changeRight(helper, from, access, lastDay);
 }
 
 function forgetInvitation(invited: DemoMember, from: DemoMember) {
@@ -84,8 +91,8 @@ function forgetInvitation(invited: DemoMember, from: DemoMember) {
 }
 
 /** Ends what somebody may do for a member, or what they were asked to do. */
-export function takeBack(from: DemoMember, email?: string) {
-  const invited = helperAt(from, email);
+export function takeBack(from: DemoMember, friend: FriendsAndFamilyMember) {
+  const invited = personBehind(from, friend);
   if (!invited) return;
   if (actsFor(invited, from)) changeRight(invited, from, 'none');
   forgetInvitation(invited, from);
@@ -113,7 +120,7 @@ export function acceptInvitation(invited: DemoMember, invitingPartyId: string) {
   // The answer to their yes was lost.
   if (actsFor(invited, member)) return true;
   const teams = teamsOf(member);
-  const isThem = ({ email }: FriendsAndFamilyMember) => isReachedAt(invited, email);
+  const isThem = (friend: FriendsAndFamilyMember) => personBehind(member, friend) === invited;
   // Whoever was asked twice may do what the later invitation says.
   const latest = teams.flatMap(({ friends }) => friends).findLast(isThem);
   const { privacySettings = 'view', expirationDate } = latest ?? {};

@@ -2,6 +2,7 @@ import { randomUUID } from 'node:crypto';
 import { aboutMemberOperations, type LegalDocument } from '../../../src/services/member/aboutMember';
 import { checkMayChange } from '../../account/rights';
 import { type Asking, answer, refuse } from '../../answering';
+import { isDocument } from '../../fileTypes';
 import { openDelegation, openPlan, ownerOf, planMemory } from '../../members/openPlan';
 import { makePdf } from '../../pdf';
 import { sendWarning } from '../../post/news';
@@ -61,6 +62,9 @@ answer(aboutMemberOperations, {
   uploadLegalDocumentInfo: async call => {
     checkMayChange(call);
     const { profile, documentName, documentFamily, notes, fileType, filetype } = call.request;
+    // Devices go by the type, or by the name without one.
+    if (!isDocument(fileType || filetype || documentName))
+      throw refuse(400, 'Neither a document nor a photo');
     const content = Buffer.from(await (profile as Blob).arrayBuffer()).toString('base64');
     papersOf(call).unshift({
       docId: randomUUID(),

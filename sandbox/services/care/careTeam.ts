@@ -147,17 +147,15 @@ answer(careTeamOperations, {
     const { team } = careTeamFor(call);
     if (!hasRoom(team.friends, privacySetting)) return refused(TOO_MANY_EDITORS);
     const id = `F${900 + team.friends.length}-${Date.now()}`;
-    team.friends = [
-      ...team.friends,
-      {
-        ...INVITED,
-        ...person,
-        id,
-        privacySettings: privacySetting,
-        emergencyContact: emergencyContact ? 'Y' : 'N',
-      },
-    ];
-    invite(ownerOf(call), person.email);
+    const friend: FriendsAndFamilyMember = {
+      ...INVITED,
+      ...person,
+      id,
+      privacySettings: privacySetting,
+      emergencyContact: emergencyContact ? 'Y' : 'N',
+    };
+    team.friends = [...team.friends, friend];
+    invite(ownerOf(call), friend);
     sendWarning(ownerOf(call), 'helperInvited', `${person.firstName} ${person.lastName}`);
     return DONE;
   },
@@ -195,7 +193,8 @@ answer(careTeamOperations, {
   deleteMyCareProfile: call => {
     checkIsOwn(call);
     const { team } = careTeamFor(call);
-    takeBack(ownerOf(call), team.friends.find(({ id }) => id === call.request.id)?.email);
+    const friend = team.friends.find(({ id }) => id === call.request.id);
+    if (friend) takeBack(ownerOf(call), friend);
     team.friends = team.friends.filter(({ id }) => id !== call.request.id);
     return DONE;
   },
@@ -207,7 +206,7 @@ answer(careTeamOperations, {
     // They have said yes since the member opened the page.
     if (friend.inviteStatus === 'Accepted') return DONE;
     team.friends = team.friends.map(other => (other === friend ? { ...friend, ...INVITED } : other));
-    invite(ownerOf(call), friend.email);
+    invite(ownerOf(call), friend);
     return DONE;
   },
 

@@ -4,6 +4,7 @@ import {
   type Draft,
 } from '../../../src/services/member/compose';
 import { answer, type Call, refuse } from '../../answering';
+import { isDocument } from '../../fileTypes';
 import { claimsFor } from '../../members/claims/claimsFor';
 import { claimsOf } from '../../members/claims/claimsOf';
 import { day } from '../../members/days';
@@ -16,9 +17,6 @@ import { recordOfFile } from '../../messages/records';
 import { topics } from '../../messages/topics';
 
 const DONE = { responseCode: 'MCS000' };
-const KNOWN_TYPES = 'pdf doc docx rtf xls xlsx csv txt bmp jpg jpeg png heic tif tiff'.split(' ');
-
-const endingOf = (fileName: string) => fileName.slice(fileName.lastIndexOf('.') + 1).toLowerCase();
 
 /** The older message centre names some fields in another way. */
 function sendMessage(call: Call<object>) {
@@ -100,12 +98,12 @@ answer(composeOperations, {
   putUpdateDraftMessage: changeDraft,
   addAttachment: call => {
     const { fileName, content } = call.request;
-    if (!KNOWN_TYPES.includes(endingOf(fileName))) return { data: { status: 'REJECTED', fileName } };
+    if (!isDocument(fileName)) return { data: { status: 'REJECTED', fileName } };
     return { data: recordOfFile(keepFile(fileName, content, call)) };
   },
   uploadFile: async call => {
     const file = call.request.file as File;
-    if (!KNOWN_TYPES.includes(endingOf(file.name))) return { responsemessage: 'We can’t take this file.' };
+    if (!isDocument(file.name)) return { responsemessage: 'We can’t take this file.' };
     const content = Buffer.from(await file.arrayBuffer()).toString('base64');
     return { id: keepFile(file.name, content, call).id };
   },

@@ -52,14 +52,8 @@ answer(captureOperations, {
     const alike = items.map(item => compare(call, item));
     return { data: alike.find(({ duplicate }) => duplicate) ?? alike[0] ?? {} };
   },
-  getQuickPayConfirmation: call => {
-    mustMayPay(call);
-    return capture(call, call.request.quickPayData);
-  },
-  getPayInAdvanceConfirmation: call => {
-    mustMayPay(call);
-    return capture(call, call.request.payAdvData);
-  },
+  getQuickPayConfirmation: call => capture(call, call.request.quickPayData),
+  getPayInAdvanceConfirmation: call => capture(call, call.request.payAdvData),
   sendEmail: forPayers(() => ({})),
   sendSms: forPayers(() => ({ data: {} })),
   postOneTimePaymentConsent: forPayers(() => ({})),

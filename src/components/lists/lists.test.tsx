@@ -157,7 +157,7 @@ test('no more boxes can be ticked than allowed', () => {
 
 test('marked-up text runs nothing and opens only plain links', async () => {
   const open = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
-  const html = `<p>Hello <b>[firstName]</b>, <a href="javascript:steal()">one</a>
+  const html = `<p>Hello <b>[firstName]</b> [constructor], <a href="javascript:steal()">one</a>
     <a href="https://example.com/two">two</a></p><script>steal()</script><style>p{}</style>`;
   draw(<HtmlViewer value={html} places={{ firstName: '<i>Ada' }} />);
   expect(screen.queryByText(/steal|p\{/)).toBeNull();

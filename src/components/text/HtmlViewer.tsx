@@ -39,6 +39,8 @@ export function HtmlViewer(props: HtmlViewerProps) {
   const { value, stylesheet, markup = 'all', places = {}, onLink = openLink } = props;
   const html = (value || 'Missing HTML content')
     .replace(onlyTags[markup], '')
-    .replace(/\[(\w+)\]/g, (place, name: string) => escaped(places[name] ?? place));
+    .replace(/\[(\w+)\]/g, (place, name: string) =>
+      escaped((Object.hasOwn(places, name) ? places[name] : undefined) ?? place),
+    );
   return <HtmlText html={html} stylesheet={stylesheet} onLink={onLink} />;
 }

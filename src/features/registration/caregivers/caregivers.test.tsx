@@ -44,7 +44,7 @@ test('an invitation that has expired leads to the sign-in, which says whom to as
 });
 
 test('whoever was invited gets an account of their own, and leaves no digits behind', async () => {
-  invite(carl, emailOf(walter));
+  invite(carl, { email: emailOf(walter) });
   const { store } = await begin();
   await screen.findByText(/This is about you/);
   await write({
