@@ -33,7 +33,8 @@ export interface MapCanvasProps {
   pins: readonly Pin[];
   /** Told when the map stands, and after each move. */
   onMove: (view: { bounds: Bounds; zoom: number }) => void;
-  onFail: () => void;
+  /** `device`: it can't draw maps, and trying again won't help. */
+  onFail: (because: 'line' | 'device') => void;
 }
 
 /** An iPhone lays markers without a layer above all others, so each has one. */
@@ -74,7 +75,7 @@ export function MapCanvas({ address, label, target, padding, pins, onMove, onFai
       touchPitch={false}
       attributionPosition={{ left: 8, bottom: padding.bottom }}
       onDidFinishLoadingStyle={tellFirstView}
-      onDidFailLoadingMap={onFail}
+      onDidFailLoadingMap={() => onFail('line')}
       onRegionDidChange={({ nativeEvent: { bounds, zoom } }) => {
         if (stands) onMove({ bounds, zoom });
       }}

@@ -78,7 +78,7 @@ export function MapCanvas({ address, label, target, padding, pins, onMove, onFai
       return opened;
     } catch {
       // Browsers without WebGL draw no map.
-      onFail();
+      onFail('device');
     }
   });
   const tellView = useEffectEvent((shown: GlMap) => {
@@ -97,7 +97,7 @@ export function MapCanvas({ address, label, target, padding, pins, onMove, onFai
       tellView(opened);
       opened.on('moveend', () => tellView(opened));
     });
-    opened.on('error', () => fail());
+    opened.on('error', () => fail('line'));
     return () => opened.remove();
   }, []);
 

@@ -1,5 +1,6 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { ReactTestInstance } from 'react-test-renderer';
+import { noteReach } from '@/services/reach';
 import { urlConfig } from '@/services/urlConfig';
 import { draw } from '../drawForTest';
 import { MapCanvas } from './MapCanvas';
@@ -28,12 +29,15 @@ test('markers are buttons, one for each address, and the chosen one lies on top'
   expect(layerOf(shared)).toBeGreaterThan(layerOf(screen.getByRole('button', { name: 'Dr. Verhoeven' })));
 });
 
-test('without its data a notice takes the place of the map, and a new try brings it', async () => {
+test.each([
+  ['a press', () => fireEvent.press(screen.getByText('Try again'))],
+  ['a line that is good again', () => act(() => noteReach(null))],
+])('without its data a notice takes the place of the map, and %s brings it', async (_name, tryAgain) => {
   const address = jest.replaceProperty(urlConfig, 'mapStyleUrl', '');
   draw(<MapView markers={markers} onChoose={() => {}} />);
   await screen.findByText(/The map can’t be shown right now/);
   address.restore();
-  fireEvent.press(screen.getByText('Try again'));
+  tryAgain();
   await screen.findByRole('button', { name: 'Dr. Verhoeven' });
   expect(screen.queryByText(/The map can’t be shown right now/)).toBeNull();
 });

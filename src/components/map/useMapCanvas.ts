@@ -1,4 +1,6 @@
-import { type ComponentType, useCallback, useEffect, useState } from 'react';
+import { type ComponentType, useEffect, useEffectEvent, useState } from 'react';
+import { noteReach } from '@/services/reach';
+import { useAskAgain } from '../page/useAskAgain';
 import type { MapCanvasProps } from './MapCanvas';
 
 const PATIENCE = 20_000;
@@ -9,20 +11,31 @@ export function useMapCanvas() {
   const [Canvas, setCanvas] = useState<ComponentType<MapCanvasProps>>();
   const isLoading = state === 'loading';
 
+  const fail: MapCanvasProps['onFail'] = because => {
+    // A map that stands stays, even when a piece of it doesn't load.
+    if (!isLoading) return;
+    // Maps are no plan's answers, and tell nobody else of the line.
+    if (because === 'line') noteReach('NETWORK_ERROR');
+    setState('failed');
+  };
+  const giveUp = useEffectEvent(() => fail('line'));
   useEffect(() => {
     if (!isLoading) return;
-    const giveUp = () => setState('failed');
-    const timer = setTimeout(giveUp, PATIENCE);
-    import('./MapCanvas').then(({ MapCanvas }) => setCanvas(() => MapCanvas), giveUp);
+    const timer = setTimeout(() => giveUp(), PATIENCE);
+    import('./MapCanvas').then(
+      ({ MapCanvas }) => setCanvas(() => MapCanvas),
+      () => giveUp(),
+    );
     return () => clearTimeout(timer);
   }, [isLoading]);
 
+  const retry = () => setState('loading');
+  useAskAgain(state, retry);
   return {
     state,
     Canvas: state === 'failed' ? undefined : Canvas,
-    setReady: useCallback(() => setState(now => (now === 'loading' ? 'ready' : now)), []),
-    /** A map that stands stays, even when a piece of it doesn't load. */
-    fail: useCallback(() => setState(now => (now === 'loading' ? 'failed' : now)), []),
-    retry: useCallback(() => setState('loading'), []),
+    setReady: () => setState(now => (now === 'loading' ? 'ready' : now)),
+    fail,
+    retry,
   };
 }
