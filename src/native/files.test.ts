@@ -204,14 +204,19 @@ test.each([
   expect(fileName(title, extension)).toBe(expected);
 });
 
-test('a browser shows a document in a tab only until the member leaves', async () => {
+test('a browser shows a document in a tab only until the member leaves, or the page', async () => {
+  const leavePage = jest.fn();
+  Object.assign(globalThis, { addEventListener: leavePage });
   const browser: typeof import('./files') = jest.requireActual('./files.web');
   const close = jest.fn();
   Object.assign(globalThis, { navigator: {}, open: () => ({ close }) });
   jest.spyOn(URL, 'createObjectURL').mockReturnValue('blob:card');
   const notice = { title: '', message: '', buttonNeutral: '', buttonNegative: '', buttonPositive: '' };
-  await browser.saveFile({ text: 'My card', title: 'Card', extension: 'txt', share: true }, notice);
-  expect(close).not.toHaveBeenCalled();
-  await browser.forgetFiles();
-  expect(close).toHaveBeenCalled();
+  for (const leave of [browser.forgetFiles, leavePage.mock.calls[0][1]]) {
+    close.mockClear();
+    await browser.saveFile({ text: 'My card', title: 'Card', extension: 'txt', share: true }, notice);
+    expect(close).not.toHaveBeenCalled();
+    await leave();
+    expect(close).toHaveBeenCalled();
+  }
 });

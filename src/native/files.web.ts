@@ -40,3 +40,6 @@ export async function forgetFiles() {
   for (const tab of tabs) tab.close();
   tabs.clear();
 }
+
+// A page that is loaded anew, or closed, knows nothing of them any more.
+addEventListener('pagehide', () => void forgetFiles());
