@@ -31,6 +31,7 @@ export interface DoctorMatchTexts {
   searchRadius: string;
 
   languageTitle: string;
+  language: string;
   languageName: string;
   /** What becomes of doctors who don't fulfil a wish. */
   wishNote: string;

@@ -27,6 +27,7 @@ export const doctorMatch: DoctorMatchTexts = {
   searchRadius: 'How far would you go?',
 
   languageTitle: 'Which language should the doctor speak?',
+  language: 'Language',
   languageName: 'The doctor',
   wishNote: 'This is a preference. Doctors who meet your other preferences stay on your list.',
 

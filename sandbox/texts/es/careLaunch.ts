@@ -44,7 +44,7 @@ export const careLaunchContent: CareLaunchTexts = {
   clpHelperSubHeader: 'Esto es lo que sigue para la salud de [name].',
   tasksTitle: 'Lo que puede hacer ahora',
   viewAllTasks: 'Ver todo',
-  selectItem: '¿Las tareas de quién?',
+  selectItem: '¿De quién son las tareas?',
   careLaunchSubText: 'Pequeños pasos que le harían bien.',
   careLaunchCompletedSubText: '¡Muy bien! Ya está al día con todo.',
   noTasksTitle: 'Por ahora no hay nada que hacer',

@@ -27,6 +27,7 @@ export const doctorMatch: DoctorMatchTexts = {
   searchRadius: '¿Hasta qué distancia iría?',
 
   languageTitle: '¿Qué idioma debe hablar el médico?',
+  language: 'Idioma',
   languageName: 'El médico',
   wishNote: 'Es una preferencia, no una condición. Quienes cumplen lo demás siguen en su lista.',
 

@@ -4,7 +4,7 @@ export const providerCard: ProviderCardTexts = {
   providerSearch: 'Buscar atención',
   youPayAbout: 'Paga unos',
   fromDay: 'Desde el [date]',
-  forVisit: 'por una consulta',
+  forVisit: 'por consulta',
   forMedicine: 'por un genérico',
   forPart: 'por esta parte',
   rated: '[score] de 5',

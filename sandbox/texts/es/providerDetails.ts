@@ -4,7 +4,7 @@ export const providerDetails: ProviderDetailsTexts = {
   hidePRPFlag: 'FALSE',
   findCareDetail: 'Médico',
   placeDetail: 'Lugar de atención',
-  forOfficeVisit: 'por una consulta',
+  forOfficeVisit: 'por consulta',
   forProcedure: 'por: [procedure]',
   patientsGive: 'Calificación de los pacientes',
   inReviews: 'de 5, en [count] [count:opinión|opiniones]',

@@ -22,6 +22,8 @@ interface CardActionsProps {
   /** On whose card they stand. */
   name: string;
   actions: readonly CardAction[];
+  /** Outside of a card, no line parts them from what is above. */
+  isInCard?: boolean;
 }
 
 /** The room that the longest of their words needs at the usual text size. */
@@ -30,7 +32,7 @@ const WORD = 74;
 const NUMBER = 100;
 
 /** What can be done with a provider, along the foot of their card: equally wide, whatever they say. */
-export function CardActions({ name, actions }: CardActionsProps) {
+export function CardActions({ name, actions, isInCard = true }: CardActionsProps) {
   const { fontScale } = useWindowDimensions();
   const roomFor = (title: string) => fontPoints(/\d/.test(title) ? NUMBER : WORD) * fontScale;
   return (
@@ -44,6 +46,7 @@ export function CardActions({ name, actions }: CardActionsProps) {
           onPress={onPress}
           style={({ pressed }) => [
             styles.cell,
+            isInCard && styles.foot,
             { flexBasis: roomFor(title) },
             place > 0 && styles.line,
             isChosen && styles.chosen,
@@ -69,9 +72,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     padding: 4,
-    borderTopWidth: 1,
-    borderTopColor: colors.borderPrimary,
   },
+  foot: { borderTopWidth: 1, borderTopColor: colors.borderPrimary },
   line: { borderLeftWidth: 1, borderLeftColor: colors.borderPrimary },
   chosen: { backgroundColor: colors.core1Light },
   pressed: { opacity: 0.5 },

@@ -29,6 +29,7 @@ const styles = StyleSheet.create({
     minHeight: 44,
     marginBottom: -5,
   },
-  title: { flexGrow: 1, flexShrink: 1 },
+  // Of two lines, it has as much room around it as one.
+  title: { flexGrow: 1, flexShrink: 1, paddingVertical: 9 },
   link: { alignItems: 'flex-end' },
 });

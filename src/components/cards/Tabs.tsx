@@ -21,6 +21,8 @@ interface TabsProps<Key extends string> {
 
 /** Beside the row, on both sides together. */
 const MARGINS = 40;
+/** What a tab reaches beyond its title on each side, so that a short one is wide enough to press. */
+const REACH = 8;
 
 /** A row of tabs; on a phone it scrolls when they don't fit. The page below is the screen's, or a `HorizontalPager`. */
 export function Tabs<Key extends string>({ items, selected, onSelect }: TabsProps<Key>) {
@@ -41,6 +43,7 @@ export function Tabs<Key extends string>({ items, selected, onSelect }: TabsProp
       <ScrollView
         ref={row}
         horizontal
+        style={styles.scroller}
         showsHorizontalScrollIndicator={false}
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={[styles.row, wraps && styles.wrapping]}
@@ -61,28 +64,25 @@ export function Tabs<Key extends string>({ items, selected, onSelect }: TabsProp
                 const fits = x + own < width - MARGINS;
                 if (isSelected) row.current?.scrollTo({ x: fits ? 0 : x - 40, animated: false });
               }}
-              style={[
-                styles.tab,
-                wraps && styles.withinRow,
-                isPaired && styles.paired,
-                isSelected && styles.selected,
-              ]}
+              style={[styles.tab, wraps && styles.withinRow, isPaired && styles.paired]}
               {...keyStop(position === stop)}
             >
-              <AppText
-                variant={isSelected ? 'bodyBold' : 'body'}
-                color={isSelected ? colors.tabBarButtonLabelPrimary : colors.labelSecondary}
-                style={styles.title}
-              >
-                {title}
-              </AppText>
-              {badge ? (
-                <View style={styles.badge}>
-                  <AppText variant="smallBold" color={colors.labelTertiary}>
-                    {badge}
-                  </AppText>
-                </View>
-              ) : null}
+              <View style={[styles.words, isSelected && styles.selected]}>
+                <AppText
+                  variant={isSelected ? 'bodyBold' : 'body'}
+                  color={isSelected ? colors.tabBarButtonLabelPrimary : colors.labelSecondary}
+                  style={styles.title}
+                >
+                  {title}
+                </AppText>
+                {badge ? (
+                  <View style={styles.badge}>
+                    <AppText variant="smallBold" color={colors.labelTertiary}>
+                      {badge}
+                    </AppText>
+                  </View>
+                ) : null}
+              </View>
             </Pressable>
           );
         })}
@@ -93,13 +93,16 @@ export function Tabs<Key extends string>({ items, selected, onSelect }: TabsProp
 
 const styles = StyleSheet.create({
   frame: { borderBottomWidth: 1, borderBottomColor: colors.borderPrimary },
-  row: { columnGap: 24 },
+  // The titles stand in line with the page all the same.
+  scroller: { marginHorizontal: -REACH },
+  row: { columnGap: 24 - 2 * REACH },
   wrapping: { flexWrap: 'wrap', width: '100%' },
-  tab: {
+  tab: { alignItems: 'flex-start', minWidth: touchSize, paddingHorizontal: REACH },
+  words: {
     flexDirection: 'row',
     alignItems: 'center',
     gap: 6,
-    minWidth: touchSize,
+    maxWidth: '100%',
     minHeight: touchSize,
     paddingBottom: 2,
   },

@@ -40,7 +40,7 @@ export function Rating(props: RatingProps) {
     <View role="radiogroup" aria-labelledby={id} {...tiedTo(errorId, error)}>
       <AppText id={id} variant="bodyBold" color={error && colors.labelFieldError}>
         {title}
-        {isRequired ? <AppText color={colors.labelFieldError}> *</AppText> : null}
+        {isRequired ? ' *' : null}
       </AppText>
       <View style={styles.row}>
         {stars.map(count => (

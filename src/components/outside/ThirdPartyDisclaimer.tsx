@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import type { DisclaimerTexts } from '@/texts/disclaimers';
 import { AppButton } from '../buttons/AppButton';
 import type { Press } from '../buttons/usePress';
@@ -6,6 +6,7 @@ import { Card } from '../cards/Card';
 import { Screen } from '../page/Screen';
 import { AppText } from '../text/AppText';
 import { NamedIcon } from '../text/NamedIcon';
+import { Points } from '../text/Points';
 
 interface ThirdPartyDisclaimerProps {
   content: DisclaimerTexts;
@@ -40,12 +41,7 @@ export function ThirdPartyDisclaimer({ content, logo, onAccept, onDecline }: Thi
           {bodyTitle ? <AppText variant="heading">{bodyTitle}</AppText> : null}
           {bodyDescriptionOne ? <AppText>{bodyDescriptionOne}</AppText> : null}
           {bodySubTitle ? <AppText variant="bodyBold">{bodySubTitle}</AppText> : null}
-          {points.map(point => (
-            <View key={point} style={styles.point}>
-              <AppText aria-hidden>•</AppText>
-              <AppText style={styles.pointText}>{point}</AppText>
-            </View>
-          ))}
+          <Points of={points} />
         </Card>
       ) : (
         sign
@@ -55,8 +51,4 @@ export function ThirdPartyDisclaimer({ content, logo, onAccept, onDecline }: Thi
   );
 }
 
-const styles = StyleSheet.create({
-  body: { gap: 10 },
-  point: { flexDirection: 'row', gap: 10 },
-  pointText: { flex: 1 },
-});
+const styles = StyleSheet.create({ body: { gap: 10 } });

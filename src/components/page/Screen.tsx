@@ -24,6 +24,8 @@ interface ScreenProps extends PropsWithChildren {
   bottom?: ReactNode;
   /** What stays at the bottom says what a press on the page has done: there is room for it in any window. */
   bottomAnswers?: boolean;
+  /** What stays at the bottom belongs to the columns above it, as the `top` does. */
+  bottomInLine?: boolean;
   /** A `FloatingButton`. The page ends above it. */
   floating?: ReactNode;
   /** For a page without a header above it. */
@@ -41,7 +43,7 @@ interface ScreenProps extends PropsWithChildren {
 /** The frame of a page. */
 export function Screen(props: ScreenProps) {
   const { children, top, bottom, floating, headerless = false, scrolls = true, wide = false } = props;
-  const { isText, tellsPlan = false, bottomAnswers = false } = props;
+  const { isText, tellsPlan = false, bottomAnswers = false, bottomInLine = false } = props;
   const insets = useSafeAreaInsets();
   const frame = useRef<View>(null);
   const module = useContext(ModuleContext);
@@ -50,7 +52,8 @@ export function Screen(props: ScreenProps) {
   usePageFocus(frame);
   const column = [styles.column, !wide && styles.narrow, wide && scrolls && styles.cards];
   const head = top ? <View style={[column, styles.top]}>{top}</View> : null;
-  const area = bottom ? <View style={[styles.column, styles.narrow, styles.bottom]}>{bottom}</View> : null;
+  const foot = bottomInLine ? [column, styles.foot] : [styles.column, styles.narrow, styles.bottom];
+  const area = bottom ? <View style={foot}>{bottom}</View> : null;
   const hasRoom = useHasRoom();
   const bottomPlace = !scrolls || hasRoom ? 'stays' : bottomAnswers ? 'staysSmall' : 'scrolls';
 
@@ -116,5 +119,6 @@ const styles = StyleSheet.create({
   filling: { flex: 1 },
   top: { paddingVertical: 10, borderBottomWidth: 1, borderBottomColor: colors.borderPrimary },
   bottom: { paddingVertical: 15, gap: 10 },
+  foot: { paddingVertical: 5, borderTopWidth: 1, borderTopColor: colors.borderPrimary },
   small: { flexGrow: 0, flexShrink: 0, maxHeight: '50%' },
 });

@@ -26,7 +26,7 @@ async function askForSpanishWoman(member = 'ada') {
   await next();
   await shown('Near your home');
   await next();
-  await press(await screen.findByLabelText(/^Which language/));
+  await press(await screen.findByLabelText(/^Language/));
   await press(screen.getByText('Spanish'));
   await next();
   await press(await shown('A woman'));
@@ -68,7 +68,7 @@ test('whoever edits their preferences finds them as they were, and a new search 
   expect(screen.getByRole('radio', { name: 'A specialist' })).toBeChecked();
   await next();
   await next();
-  await screen.findByLabelText(/^Which language.* Spanish$/);
+  await screen.findByLabelText(/^Language.* Spanish$/);
   await press(screen.getByLabelText('Back'));
   await press(screen.getByLabelText('Back'));
   await press(screen.getByLabelText('Back'));

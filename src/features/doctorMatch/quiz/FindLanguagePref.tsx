@@ -33,7 +33,7 @@ export default function FindLanguagePref() {
     >
       {languages?.length ? (
         <DropDownButton
-          title={texts.languageTitle}
+          title={texts.language}
           entries={[{ value: '', label: texts.noPref }, ...languages]}
           selected={language}
           onSelect={({ value }) => {

@@ -68,9 +68,11 @@ export default function CareLaunchpad() {
         </View>
         <PageState state={state} onRetry={retry}>
           <Columns>
-            <NextTasks {...tasks} />
-            <View style={styles.aside}>
+            <View style={styles.column}>
+              <NextTasks {...tasks} />
               <Nurse {...nurse} />
+            </View>
+            <View style={styles.column}>
               <RewardsSoFar {...points} />
               <Readings />
               <Medicines {...prescriptions} />
@@ -105,4 +107,4 @@ function PlanningCenter({ answer }: ReturnType<typeof usePlanningCenter>) {
   );
 }
 
-const styles = StyleSheet.create({ aside: { gap: 15 } });
+const styles = StyleSheet.create({ column: { gap: 15 } });

@@ -6,6 +6,7 @@ import { SectionHeading } from '@/components/cards/SectionHeading';
 import { UserList } from '@/components/form/UserList';
 import { openWebPage } from '@/components/outside/openWebPage';
 import { AppText } from '@/components/text/AppText';
+import { Points } from '@/components/text/Points';
 import { useTexts } from '@/member/texts';
 import { useModule } from '@/navigation/useModule';
 import { sendEvent } from '@/services/analytics';
@@ -84,9 +85,7 @@ export function Guidelines({ people, areNew }: GuidelinesProps) {
               // Its first sentence stands alone there.
               <CollapsiblePanel key={description} title={title.replace(/\.$/, '')}>
                 {separator ? <AppText>{separator}</AppText> : null}
-                {bulletPoints.map(point => (
-                  <AppText key={point}>{`• ${point}`}</AppText>
-                ))}
+                <Points of={bulletPoints} />
                 {descriptionTwo ? <AppText variant="note">{descriptionTwo}</AppText> : null}
               </CollapsiblePanel>
             ) : (

@@ -41,7 +41,9 @@ export function CompareContact({ columns }: { columns: readonly Column[] }) {
       : reach({ telephoneNumber: provider.telephoneNumber, onCall: call });
   return (
     <CompareRow columns={columns} isInCard={false}>
-      {({ details }) => <CardActions name={details.displayName ?? ''} actions={actionsOf(details)} />}
+      {({ details }) => (
+        <CardActions name={details.displayName ?? ''} actions={actionsOf(details)} isInCard={false} />
+      )}
     </CompareRow>
   );
 }

@@ -54,6 +54,7 @@ export default function CompareProviderDetail(search: ComparedSearch) {
         isText={state === 'shown'}
         top={hasRoom ? heads : <ComparedNames columns={columns} />}
         bottom={state === 'shown' ? <CompareContact columns={columns} /> : null}
+        bottomInLine
       >
         <PageState
           state={state}

@@ -11,6 +11,7 @@ import { SectionHeading } from '@/components/cards/SectionHeading';
 import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { PageState } from '@/components/page/PageState';
 import { AppText } from '@/components/text/AppText';
+import { Points } from '@/components/text/Points';
 import { formatPrice } from '@/format/money';
 import { getOrvStatus } from '@/member/contracts';
 import { useTexts } from '@/member/texts';
@@ -110,9 +111,7 @@ export function CostTab({ provider, isOOS, costs, costTriageValue, onNewCost }: 
         <>
           <SectionHeading title={texts.nextSteps} />
           <Card>
-            {nextSteps.split('\n').map(step => (
-              <AppText key={step}>{`• ${step}`}</AppText>
-            ))}
+            <Points of={nextSteps.split('\n')} />
           </Card>
         </>
       )}

@@ -42,7 +42,9 @@ export function People({ people, from: { providerAddressKey } }: PeopleProps) {
           <AppText>{name}</AppText>
         )}
         {providerSpecialtyDesc && !isMedicare ? (
-          <AppText variant="note">{providerSpecialtyDesc}</AppText>
+          <AppText variant="note" style={isLinked && styles.below}>
+            {providerSpecialtyDesc}
+          </AppText>
         ) : null}
       </View>
     ) : null,
@@ -52,4 +54,6 @@ export function People({ people, from: { providerAddressKey } }: PeopleProps) {
 const styles = StyleSheet.create({
   person: { maxWidth: '100%' },
   name: { alignSelf: 'flex-start' },
+  /** Nearer to its own name than to the next one, whose link reaches as far up. */
+  below: { marginTop: -10 },
 });

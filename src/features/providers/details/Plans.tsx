@@ -1,5 +1,6 @@
 import { Card } from '@/components/cards/Card';
 import { AppText } from '@/components/text/AppText';
+import { Points } from '@/components/text/Points';
 import { useTexts } from '@/member/texts';
 import type { ProviderDetailsRecord } from '@/services/member/providerRecords';
 
@@ -10,9 +11,7 @@ export function Plans({ provider }: { provider: ProviderDetailsRecord }) {
   if (!names.length) return <AppText variant="note">{texts.noPlans}</AppText>;
   return (
     <Card>
-      {names.map(name => (
-        <AppText key={name}>{`• ${name}`}</AppText>
-      ))}
+      <Points of={names} />
     </Card>
   );
 }
