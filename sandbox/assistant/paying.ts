@@ -181,9 +181,9 @@ function askMethod(asking: Asking, draft: Draft, amount: number): Answer {
 }
 
 function askConfirmation(asking: Asking, draft: Draft, { stripeToken: token, ...keeps }: Tokenised): Answer {
-  const { language } = asking;
+  const { language, member } = asking;
   const { payee, contractId } = draft;
-  const method = methodBehind(token);
+  const method = methodBehind(token, member);
   if (!method)
     return [
       say(
@@ -231,7 +231,7 @@ function hasMoved(asking: Asking, payee: Payer, owed: number): Answer {
 
 /** The box under the card says so. Whoever pays nothing with a card has nowhere to keep it. */
 function keepCard(asking: Asking, { payee, contractId, token = '', keeps }: Draft): Words | undefined {
-  const method = methodBehind(token);
+  const method = methodBehind(token, asking.member);
   if (!keeps?.savePayment || !method) return undefined;
   const own = isGuest(asking, payee)
     ? plansFor(asking).find(plan => payerOf(plan) === 'member')
@@ -274,7 +274,7 @@ function finish(asking: Asking, draft: Draft): Answer {
     paymentToken: token,
     idempotencyKey: key,
   };
-  const { data } = capture(payee, [order], language);
+  const { data } = capture(payee, [order], { payer: asking.member, language });
   const [payment] = data?.capturePaymentResponseList ?? [];
   if (!payment?.confirmationNumber) return [say(payment?.message ?? '')];
   const thanks = words(

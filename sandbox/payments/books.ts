@@ -4,7 +4,7 @@ import type { Contract } from '../../src/services/member/session';
 import { type Asking, refuse } from '../answering';
 import { company } from '../members/brandOf';
 import { day, isoDay, writtenDay } from '../members/days';
-import { members } from '../members/members';
+import { type DemoMember, members } from '../members/members';
 import { openDelegation, openPlan } from '../members/openPlan';
 import { memoryOf } from '../memory';
 import { type Invoice, invoicesOf } from './invoices';
@@ -135,9 +135,9 @@ function endSecondLooks({ payments }: Book) {
       Object.assign(payment, { status: 'PAID', confirmationNumber: newConfirmation() });
 }
 
-/** A saved card or account, or one that pays once and goes by its token. */
-export function methodIn({ methods }: Book, id = ''): BookedMethod | undefined {
-  const once = methodBehind(id);
+/** A saved card or account, or one that pays once, for `payer` alone, and goes by its token. */
+export function methodIn({ methods }: Book, id = '', payer?: DemoMember): BookedMethod | undefined {
+  const once = methodBehind(id, payer);
   return once
     ? { conduct: 'pays', ...once, paymentMethodId: id, paymentMethod: once.brand ?? once.bankName }
     : methods.find(({ paymentMethodId }) => paymentMethodId === id);

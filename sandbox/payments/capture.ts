@@ -3,6 +3,7 @@ import type { CaptureAnswer, CapturedPayment, CaptureItem } from '../../src/serv
 import type { Language } from '../../src/services/member/session';
 import { type Asking, refuse } from '../answering';
 import { day } from '../members/days';
+import type { DemoMember } from '../members/members';
 import { languageOf } from '../members/openPlan';
 import { memoryOf } from '../memory';
 import { PAYMENT_KEYS } from '../moments';
@@ -52,8 +53,8 @@ export function newKey(): string {
   return key;
 }
 
-function methodOf(book: Book, { paymentToken, paymentMethodId }: CaptureItem): BookedMethod {
-  const method = methodIn(book, paymentToken ?? paymentMethodId);
+function methodOf(book: Book, item: CaptureItem, payer: DemoMember): BookedMethod {
+  const method = methodIn(book, item.paymentToken ?? item.paymentMethodId, payer);
   if (!method) throw refuse(400, 'No such card or account');
   return method;
 }
@@ -66,9 +67,9 @@ function isBusy(key: string) {
 }
 
 /** Refuses what nobody can pay. */
-function orderOf(asking: Asking, item: CaptureItem) {
+function orderOf(asking: Asking, item: CaptureItem, payer: DemoMember) {
   const book = bookFor(asking, item.contractId);
-  const method = methodOf(book, item);
+  const method = methodOf(book, item, payer);
   if (!(item.amountToPay > 0)) throw refuse(400, 'No amount');
   return { item, book, method };
 }
@@ -135,11 +136,11 @@ function payItem(
     : { ...about, message: WORDS.looking[language], ppxStatusCode: 202 };
 }
 
-/** Moves the money once for each key, however often it is asked to. Whoever pays for others reads of it in `language`. */
+/** Moves the money once for each key, however often it is asked to. `payer` may pay for others, and reads of it in `language`. */
 export function capture(
   asking: Asking,
   items: readonly CaptureItem[] = [],
-  language = languageOf(asking),
+  { payer = asking.member, language = languageOf(asking) }: { payer?: DemoMember; language?: Language } = {},
 ): CaptureAnswer {
   mustMayPay(asking);
   const [{ idempotencyKey = '' } = {}] = items;
@@ -147,7 +148,7 @@ export function capture(
   const earlier = keys().get(idempotencyKey);
   if (earlier) return earlier;
   // No money moves before everything is known to be in order: the app sends all of it again after a refusal.
-  const orders = items.map(item => orderOf(asking, item));
+  const orders = items.map(item => orderOf(asking, item, payer));
   const results = orders.map(order => payItem(asking, order, idempotencyKey, language));
   const answer = { data: { capturePaymentResponseList: results } };
   const mayBeSentAgain = results.length === 1 && results[0]?.ppxStatusCode === '500';

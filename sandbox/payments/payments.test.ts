@@ -4,6 +4,7 @@ import { members } from '../members/members';
 import { forgetAll } from '../memory';
 import { postOf } from '../post/post';
 import { createSandbox } from '../sandbox';
+import { keepToken } from './processor';
 
 const { fetch } = createSandbox(checkToken);
 
@@ -76,6 +77,17 @@ test.each([
   const before = await owed(member);
   expect((await ask(member, '/capture', await capture())).status).toBe(status);
   expect(await owed(member)).toBe(before);
+});
+
+test('a card that has paid for somebody else pays nothing more for them', async () => {
+  await ask('gus', '/usercontext', { selectedPlanContractNumber: 'C1001' }, '/interstitial/v1');
+  const paymentToken = keepToken({ brand: 'Visa', lastFour: '4242' });
+  const pay = async (member: string) =>
+    ask(member, '/capture', payment(await keyFor(member), { paymentToken }));
+  expect([(await pay('gus')).status, (await pay('ada')).status, (await pay('gus')).status]).toEqual([
+    200, 400, 200,
+  ]);
+  expect((await ask('ada', '/methods', { contractId: 'C1001', paymentToken })).status).toBe(400);
 });
 
 test.each([

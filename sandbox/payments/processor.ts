@@ -1,4 +1,5 @@
 import { randomUUID } from 'node:crypto';
+import type { DemoMember } from '../members/members';
 import { memoryOf } from '../memory';
 import type { Conduct, DemoMethod } from './premiums';
 
@@ -39,15 +40,27 @@ export function hasRightCheckDigit(number: string): boolean {
   return digits.length >= 13 && sum % 10 === 0;
 }
 
-const tokens = () =>
-  memoryOf({ userId: 'card processor' }).get('tokens', () => new Map<string, DemoMethod>());
+interface Token {
+  method: DemoMethod;
+  /** By member number. */
+  payer?: string;
+}
+
+const tokens = () => memoryOf({ userId: 'card processor' }).get('tokens', () => new Map<string, Token>());
 
 /** The number itself is forgotten: its last four digits are all that anybody needs. */
 export function keepToken(method: DemoMethod): string {
   const id = `tok_${randomUUID()}`;
-  tokens().set(id, method);
+  tokens().set(id, { method });
   return id;
 }
 
-/** What the plan learns of a token. */
-export const methodBehind = (token: string) => tokens().get(token);
+/**
+ * What the plan learns of a token. It pays for whoever has used it first, and for nobody else: those whose premium it has
+ * paid read it among their payments.
+ */
+export function methodBehind(token: string, payer?: Pick<DemoMember, 'memberNumber'>) {
+  const known = tokens().get(token);
+  if (known && payer) known.payer ??= payer.memberNumber;
+  return !payer || known?.payer === payer.memberNumber ? known?.method : undefined;
+}

@@ -37,7 +37,7 @@ answer(paymentOperations, {
   savePaymentMethod: call => {
     mustMayPay(call);
     const { contractId, paymentToken, priority } = call.request;
-    const method = methodBehind(paymentToken);
+    const method = methodBehind(paymentToken, call.member);
     if (!method) throw refuse(400, 'No such card or account');
     const saved = keepMethod(bookFor(call, contractId), method, priority);
     return {

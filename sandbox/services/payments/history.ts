@@ -58,9 +58,10 @@ answer(paymentScheduleOperations, {
     const book = bookFor(call, contractId);
     const schedule = book.schedules.find(schedule => schedule.paymentScheduleId === paymentScheduleId);
     if (!schedule) throw refuse(404, 'No such payment');
-    const method = methodIn(book, paymentMethodId);
-    // It may have been removed meanwhile, on another device. What pays already may go on.
-    if (paymentMethodId && !method && paymentMethodId !== schedule.paymentMethodId)
+    const method = methodIn(book, paymentMethodId || schedule.paymentMethodId, call.member);
+    // It may have been removed meanwhile, on another device. What pays already may go on, unless it is somebody else's.
+    const isOther = paymentMethodId && paymentMethodId !== schedule.paymentMethodId;
+    if (!method && (isOther || methodIn(book, schedule.paymentMethodId)))
       throw refuse(400, 'No such card or account');
     const isSkipped = 'suspendAPO' in rest && rest.suspendAPO === 'Y';
     Object.assign(schedule, {
@@ -69,7 +70,7 @@ answer(paymentScheduleOperations, {
         ? monthAfter(autopayIn(book)?.nextScheduledDate)
         : (rest.nextScheduledDate ?? schedule.nextScheduledDate),
       receiptEmailAddress: receiptEmailAddress ?? schedule.receiptEmailAddress,
-      ...(method && { paymentMethodId, lastFour: method.lastFour }),
+      ...(method && { paymentMethodId: method.paymentMethodId, lastFour: method.lastFour }),
     });
     return confirm('Updated');
   },
