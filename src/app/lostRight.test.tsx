@@ -1,4 +1,5 @@
-import { act, screen } from '@testing-library/react-native';
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { act, screen, waitFor } from '@testing-library/react-native';
 import { getCurrentSelectedContract } from '@/member/contracts';
 import { dashboard } from '@/member/dashboard';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -33,8 +34,11 @@ test('whoever may no longer act for somebody learns it at the first refusal, and
   act(() => NavigationService.navigate('claims'));
   await screen.findByText('You can’t see this');
   answerAgain();
+  await AsyncStorage.setItem('lastAnswer.of her plan', 'sealed');
   act(() => NavigationService.navigate('benefits'));
   await screen.findByText(notice);
+  const keptAnswers = async () => (await AsyncStorage.getAllKeys()).filter(key => /^lastAnswer/.test(key));
+  await waitFor(async () => expect(await keptAnswers()).toEqual([]));
   expect(login.read(store.getState()).userInterstitialSuccess).toBeNull();
   expect(dashboard.read(store.getState())).toEqual(dashboard.initialState);
   await press(screen.getByText('OK'));

@@ -13,6 +13,7 @@ import { signOut } from '@/session/signOut';
 import { useIdleTimer } from '@/session/useIdleTimer';
 import { whoIsSignedIn } from '@/session/whoIsSignedIn';
 import { readFeature } from '@/slices/featureState';
+import { forgetLastAnswers } from '@/slices/lastAnswers';
 
 /** When the session will have lain untouched for too long. */
 const restEnd = { current: 0 };
@@ -77,8 +78,11 @@ export function useSessionEnd() {
       replacesAll: true,
     };
     if (reason === 'expired') keepAll();
-    // What was written about somebody's plan is no longer the business of whoever may not see it.
-    else void forgetForms(getState());
+    else {
+      // What was written and told about somebody's plan is no longer the business of whoever may not see it.
+      void forgetForms(getState());
+      void forgetLastAnswers();
+    }
     signOut(dispatch, 'loginExpired', { endsByItself: true });
     showAlert(notice);
   });
