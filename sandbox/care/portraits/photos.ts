@@ -3,8 +3,11 @@ import { providerOf } from '../providers';
 import { logoNamed } from './logos';
 import { portraitOf } from './portrait';
 
-const png = (context: Context, picture: Buffer) =>
-  context.body(new Uint8Array(picture), 200, { 'Content-Type': 'image/png' });
+function png(context: Context, picture: Buffer) {
+  // What a browser stores tells whoever comes next which doctors somebody has looked at.
+  if (context.req.header('Sec-Fetch-Dest')) context.header('Cache-Control', 'no-store');
+  return context.body(new Uint8Array(picture), 200, { 'Content-Type': 'image/png' });
+}
 
 /** Answers a doctor's picture, by key or by the number in the country's register, or a logo by its name. */
 export function photos(context: Context) {
