@@ -54,6 +54,15 @@ test('no helper has a member’s new card sent to themselves', async () => {
   expect((await (await helperOf('edit'))(idCardOperations.getIdCardByMail, order)).status).toBe(400);
 });
 
+test('the plan puts nobody’s card into the wallet of somebody else', async () => {
+  forgetAll();
+  const card = { id: '1', memberNumber: 'KX1001', memberFirstName: 'Ada', memberLastName: 'Sample' };
+  const pass = async (userId: string, change = {}) =>
+    (await memberAsks(userId)(idCardOperations.createPass, { ...card, ...change })).status;
+  expect(await pass('ada')).toBe(200);
+  expect([await pass('hope'), await pass('ada', { memberFirstName: 'Zoe' })]).toEqual([404, 404]);
+});
+
 const firstOf = <Item>(items: readonly Item[] = []) => items[0] as Item;
 
 async function conversationsOf(ask: Ask) {

@@ -10,7 +10,7 @@ import { languageOf, openDelegation, openPlan, ownerOf, planMemory } from '../me
 import { sees } from '../members/peopleSeen';
 import { sendNews } from '../post/news';
 import { activePhysician } from './care/careTeam';
-import { walletPass } from './walletPass';
+import { nameOn, walletPass } from './walletPass';
 
 export function cardsFor(asking: Asking) {
   const plan = openPlan(asking);
@@ -47,5 +47,13 @@ answer(idCardOperations, {
       ? { responseCode: -1, daysUntilNewRequest: DAYS_BETWEEN_CARDS, data: {} }
       : { responseCode: 0, data: {} };
   },
-  createPass: call => walletPass(call.request, brandOf(openPlan(call)?.contract)),
+  createPass: call => {
+    const { request } = call;
+    // The plan vouches for what a pass says.
+    const isCard = cardsFor(call).some(
+      card => card.memberNumber === request.memberNumber && nameOn({ ...card }) === nameOn(request),
+    );
+    if (!isCard) throw refuse(404, 'No such card');
+    return walletPass(request, brandOf(openPlan(call)?.contract));
+  },
 });

@@ -62,8 +62,12 @@ function passFile(content: Pass): string {
   );
 }
 
+/** Whose card it is, as some describe it in one name and others in two. */
+export const nameOn = (card: Partial<WalletPassRequest>) =>
+  String(card.memberName || `${card.memberFirstName ?? ''} ${card.memberLastName ?? ''}`.trim());
+
 export function walletPass(card: WalletPassRequest, organizationName: string) {
-  const name = card.memberName || `${card.memberFirstName ?? ''} ${card.memberLastName ?? ''}`.trim();
+  const name = nameOn(card);
   return passFile({
     // A wallet takes passes of one number for the same: each person has one for each plan.
     serialNumber: sha1(Buffer.from([card.memberNumber, name, card.planName].join('\n'))),
