@@ -1,6 +1,6 @@
 import { bytesOf } from './bytesOf';
-import { endingInSilence } from './silence';
-import { type FileContent, LONGEST_SILENCE } from './writeFile';
+import { endingInSilence, LONGEST_SILENCE } from './silence';
+import type { FileContent } from './writeFile';
 
 const PDF = 'application/pdf';
 

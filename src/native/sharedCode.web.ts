@@ -36,27 +36,17 @@ function loadOnce(address: string) {
   return script;
 }
 
-/** Brings a script that nobody waits for yet. */
-const prefetch = (address = '') =>
-  document.head.append(
-    Object.assign(document.createElement('link'), { rel: 'prefetch', as: 'script', href: address }),
-  );
-
-/** Brings a script beside others that run before it. A prefetch would wait for those. */
-const fetchBeside = (address: string) => {
-  // What a lost line keeps back, the script itself asks for again.
-  fetch(address, { priority: 'high' })
-    .then(answer => answer.blob())
-    .catch(() => {});
-};
+/** Brings a script without running it: `prefetch` when nobody waits for it yet, `preload` beside others that run first. */
+const bring = (rel: 'prefetch' | 'preload', address = '') =>
+  document.head.append(Object.assign(document.createElement('link'), { rel, as: 'script', href: address }));
 
 if (loadBundle && first) {
   const { content, dataset } = first;
   // While somebody types a password there is time.
-  addEventListener('load', () => setTimeout(() => prefetch(dataset.next), QUIET_AFTER));
+  addEventListener('load', () => setTimeout(() => bring('prefetch', dataset.next), QUIET_AFTER));
   globals[loader] = async path => {
     // It comes beside what it shares, and runs after that.
-    fetchBeside(path);
+    bring('preload', path);
     const shared = loadOnce(content).then(() => {
       const parts = globals.sharedCode?.[path.slice(-11, -3)] ?? [];
       return Promise.all(parts.map(loadOnce));

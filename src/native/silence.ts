@@ -1,3 +1,6 @@
+/** Milliseconds without a byte of a file: a large document may take as long as the line needs. */
+export const LONGEST_SILENCE = 15_000;
+
 /** Gives a request up once nothing of it has moved for so many milliseconds, however long all of it takes. */
 export function endingInSilence(longest: number, givenUp?: AbortSignal) {
   const controller = new AbortController();

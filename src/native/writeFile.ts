@@ -1,5 +1,5 @@
 import type ReactNativeBlobUtil from 'react-native-blob-util';
-import { endingInSilence } from './silence';
+import { endingInSilence, LONGEST_SILENCE } from './silence';
 
 export type Files = typeof ReactNativeBlobUtil;
 
@@ -9,8 +9,6 @@ export type FileContent =
   /** Fetched without any token of the member's. */
   | { address: string };
 
-/** Milliseconds without a byte: a large document may take as long as the line needs. */
-export const LONGEST_SILENCE = 15_000;
 /** So often Android and iPhones tell how far a file is. */
 const NEWS = { interval: 1000 };
 
