@@ -61,6 +61,13 @@ test.each<[string, () => void, boolean]>([
   expect(notice() !== null).toBe(ends);
 });
 
+test('a session that a device has slept through ends as it wakes, before anybody touches it', async () => {
+  await setUp();
+  jest.setSystemTime(Date.now() + 15 * 60_000);
+  wait(1);
+  expect(notice()).toBeOnTheScreen();
+});
+
 test.each([
   [14.9, false],
   [15.1, true],

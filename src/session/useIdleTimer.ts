@@ -2,6 +2,8 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { AppState } from 'react-native';
 import { onActivity } from '@/native/activity';
 
+const MINUTE = 60_000;
+
 /**
  * Reports once when nobody has touched the app or typed for so many minutes; the next touch starts a new period.
  * Without minutes it rests. Time in the background counts by itself: whoever comes back earlier gets a full period.
@@ -16,7 +18,7 @@ export function useIdleTimer(minutes: number | null, onIdle: () => void, lasting
       end.current = 0;
       return;
     }
-    const limit = minutes * 60_000;
+    const limit = minutes * MINUTE;
     let timer: ReturnType<typeof setTimeout> | undefined;
     let isAway = false;
 
@@ -28,12 +30,16 @@ export function useIdleTimer(minutes: number | null, onIdle: () => void, lasting
       stop();
       report();
     };
+    // Timers stand still while a device sleeps, so the clock decides, at the latest a minute after it wakes.
+    const watch = () => {
+      const left = end.current - Date.now();
+      timer = setTimeout(() => (Date.now() >= end.current ? expire() : watch()), Math.min(left, MINUTE));
+    };
     const start = () => {
       stop();
       end.current = Date.now() + limit;
-      timer = setTimeout(expire, limit);
+      watch();
     };
-    // Timers stand still while a device sleeps, so the clock decides.
     const goOn = () => (timer !== undefined && Date.now() >= end.current ? expire() : start());
 
     if (end.current && Date.now() >= end.current) expire();
