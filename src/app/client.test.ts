@@ -1,12 +1,13 @@
 /** @jest-environment node */
 import { operationsOf } from '@/services/operation';
+import { urlConfig } from '@/services/urlConfig';
 import { makeMemberSend } from '@/session/send';
 import { clearTokens, storeAccessTokenForAPI } from '@/session/tokens';
 import { answer } from '../../sandbox/answering';
 import { checkToken, tokenFor } from '../../sandbox/identity/tokens';
 import { createSandbox } from '../../sandbox/sandbox';
 
-const { post } = operationsOf('member');
+const { get, post } = operationsOf('member');
 
 interface Letter {
   file: Blob;
@@ -89,4 +90,18 @@ test('what a member asked before the code was there is not sent in the name of t
   storeAccessTokenForAPI({ accessToken: tokenFor('bea') });
   expect(await response).toMatchObject({ ok: false, problem: 'CANCEL_ERROR' });
   expect((await send(letters.countLetters)).data).toEqual({ count: 0 });
+});
+
+test('an address that a back end names gets the member’s token only where the plan itself answers', async () => {
+  const tokens: (string | null)[] = [];
+  const listening = makeMemberSend({
+    fetch: async (input, init) => {
+      tokens.push(new Request(input, init).headers.get('Authorization'));
+      return Response.json({});
+    },
+  });
+  const look = get<{ url: string }>('{+url}');
+  for (const url of [`${urlConfig.smartSearchBaseUrl}/places`, 'https://maps.example/places'])
+    await listening(look, { url });
+  expect(tokens).toEqual([expect.stringContaining('Bearer'), null]);
 });

@@ -12,7 +12,7 @@ const LONGEST_SILENCE = 60_000;
 interface ClientSettings {
   addressOf: (backEnd: BackEnd) => string;
   /** Read when a request leaves, so that it carries the newest token. */
-  headersOf: (backEnd: BackEnd) => Record<string, string>;
+  headersOf: (backEnd: BackEnd, address: string) => Record<string, string>;
   context: () => ServiceContext;
   /** For tests: answers requests without a network. */
   fetch?: typeof fetch;
@@ -71,7 +71,7 @@ export function makeSend({ addressOf, headersOf, context, fetch }: ClientSetting
       headers: {
         ...(verb !== 'get' && { 'Content-Type': type }),
         ...operation.headers,
-        ...(!operation.withoutToken && headersOf(operation.backEnd)),
+        ...(!operation.withoutToken && headersOf(operation.backEnd, address)),
       },
       auth: operation.credentials?.(request as Request),
       signal: silence.signal,

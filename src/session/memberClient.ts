@@ -4,12 +4,19 @@ import { getOnlyTransactionId } from '@/services/transaction';
 import { BACK_ENDS } from '@/services/urlConfig';
 import { tokenFor } from './tokens';
 
+const originOf = (address: string) => new URL(address).origin;
+
+const TRUSTED = new Set(
+  Object.values(BACK_ENDS).flatMap(({ address, getsToken }) => (getsToken ? originOf(address) : [])),
+);
+
 /** Asks any back end in the member's name. */
 export const makeMemberClient = (options?: { fetch?: typeof fetch }) =>
   makeSend({
     addressOf: backEnd => BACK_ENDS[backEnd].address,
-    headersOf: (backEnd): Record<string, string> => {
-      const token = tokenFor(backEnd);
+    headersOf: (backEnd, address): Record<string, string> => {
+      // A back end may name the address of another company, which could act as the member.
+      const token = TRUSTED.has(originOf(address)) && tokenFor(backEnd);
       return {
         ...(backEnd === 'registration' && { SOURCE_SYSTEM: 'mobile' }),
         ...(token && { Authorization: `Bearer ${token}` }),
