@@ -210,7 +210,7 @@ const groups = {
     behavoralHealthHeaderBGColor: base.neutral050,
     starRatingColor: base.systemCautionStandard,
   },
-  colorStrip: [base.core3Dark, base.core1Medium, base.core1Standard, base.core1Light],
+  colorStrip: [base.core3Dark, base.core1Medium, base.core1Standard, base.core3Medium],
   statusType,
   claimsStatusType: statusType,
 };
