@@ -6,6 +6,7 @@ import * as announcing from '@/native/announce';
 import { NavigationService } from '@/navigation/NavigationService';
 import { behaveWell, orderMisbehaviour } from '../../../sandbox/misbehaviour';
 import { ask, openChat, pressText, say, shown } from './chatForTest';
+import { isGoingOn, resetChatBot } from './conversation/session';
 import { chatBot } from './state';
 
 // Phones draw documents with code of their own.
@@ -116,6 +117,27 @@ test.each([500, 204])('without the assistant (%p) the member can try again', asy
   act(() => NavigationService.navigate('chatView'));
   await pressText('Try again');
   await shown(/what can I do for you/);
+});
+
+test('whoever leaves while the conversation begins, and comes back, is greeted once', async () => {
+  const { hold } = await signIn('ada');
+  const answer = hold('POST /chat/initsession');
+  act(() => NavigationService.navigate('chatView'));
+  await act(async () => {});
+  act(() => NavigationService.replaceWith('home'));
+  act(() => NavigationService.navigate('chatView'));
+  await shown(/what can I do for you/);
+  await act(async () => answer());
+  expect(await screen.findAllByText(/what can I do for you/)).toHaveLength(1);
+});
+
+test('a conversation that didn’t begin is not taken for the one before', async () => {
+  const { store } = await openChat();
+  const { sessionIDValue } = chatBot.read(store.getState());
+  orderMisbehaviour({ operation: 'chatbotInit', status: 500, once: true });
+  await act(() => resetChatBot(store));
+  expect(chatBot.read(store.getState()).sessionIDValue).not.toBe(sessionIDValue);
+  expect(isGoingOn(store)).toBe(false);
 });
 
 test('whoever leaves the conversation by a link from outside comes to its page', async () => {

@@ -39,7 +39,11 @@ export const chatBot = makeSlice(
     changeOpenQuestions: 'openQuestions',
     changeTyped: 'typed',
     /** What was asked in the last conversation is answered there. */
-    sessionIdCapture: (id: string) => ({ sessionIDValue: id, openQuestions: [] }),
+    sessionIdCapture: (id: string) => ({
+      sessionIDValue: id,
+      chatbotConversationSessionId: '',
+      openQuestions: [],
+    }),
     chatbotInitRequest: (_request: ChatSessionRequest) => ({ asyncChatBotfetching: true }),
     chatbotInitFailure: (_failure: string) => ({ asyncChatBotfetching: false }),
     chatbotInitSuccess: (reply: ChatReply | null) => {

@@ -22,6 +22,8 @@ export async function resetChatBot(store: ChatStore): Promise<boolean> {
   // The templates show them.
   store.dispatch(idCard.actions.idCardRequest({}));
   const outcome = await ask(store, actions.chatbotInitRequest(await sessionRequest(sessionId)));
+  // The next one has a greeting of its own.
+  if (chatBot.read(store.getState()).sessionIDValue !== sessionId) return true;
   const greeting = saidIn(outcome);
   if (!greeting.length) return false;
   store.dispatch(settings.actions.changeLanguageChanged(false));
