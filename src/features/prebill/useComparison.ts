@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useSelector, useStore } from 'react-redux';
 import { showAlert } from '@/components/feedback/showAlert';
+import { useIsHere } from '@/components/form/useIsHere';
 import { useTexts } from '@/member/texts';
 import { trackVisit } from '@/member/trackVisit';
 import { listState } from '@/module/listState';
@@ -15,12 +16,13 @@ export function useComparison() {
   const texts = useTexts('prebill');
   const { ok } = useTexts('general');
   const store = useStore<object>();
+  const isHere = useIsHere();
   const { compare, compareError, compareFetching } = useSelector(Prebill.read);
 
   const load = async () => {
     const request = comparisonRequest(store.getState());
     const end = request ? (await ask(store, request)).ended : 'failed';
-    if (end === 'failed')
+    if (end === 'failed' && isHere.current)
       showAlert({ title: texts.alertTitle, message: texts.notAvailable, buttons: [{ title: ok }] });
   };
   const begin = useEffectEvent(() => {

@@ -110,6 +110,18 @@ test('a suggested doctor opens where they are nearest, and is not opened where t
   expect(store.getState()).toMatchObject({ provider: { addressKey: expect.anything() } });
 });
 
+test('a doctor whose office is found late opens for nobody who looks elsewhere by then', async () => {
+  const { hold } = await open();
+  fireEvent.changeText(screen.getByLabelText(/symptom/), 'brandt');
+  const answer = hold('GET /search/closest-location-filtered');
+  fireEvent.press(await screen.findByText('Brandt'));
+  fireEvent.changeText(screen.getByLabelText(/symptom/), '');
+  await press(await screen.findByText('Pharmacies'));
+  await screen.findByText('Medicines by mail');
+  await act(async () => answer());
+  expect(screen.getByText('Medicines by mail')).toBeOnTheScreen();
+});
+
 test('a kind of pharmacy is searched for only where the plan has it', async () => {
   await open();
   fireEvent.changeText(screen.getByLabelText(/symptom/), 'specialty drugs');

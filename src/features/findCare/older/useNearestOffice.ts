@@ -2,6 +2,7 @@ import { useStore } from 'react-redux';
 import { getPosition } from '@/care/place/getPosition';
 import type { myCareTeam } from '@/care/state';
 import { showAlert } from '@/components/feedback/showAlert';
+import { useIsHere } from '@/components/form/useIsHere';
 import { useTexts } from '@/member/texts';
 import type { SuggestedProvider } from '@/services/member/findCareChoices';
 import type { StandardFailure } from '@/slices/call';
@@ -24,17 +25,21 @@ interface Lookup {
 const isAnswered = (failure: unknown) =>
   String((failure as StandardFailure | undefined)?.response.data) === NO_OFFICE;
 
-/** Finds the nearest office of a suggested provider. Nothing where none is known, and the member is told so. */
+/**
+ * Finds the nearest office of a suggested provider. Nothing where none is known, which the member is told, or where they
+ * have left meanwhile.
+ */
 export function useNearestOffice({ actions, networks, distance, title, message }: Lookup) {
   const store = useStore<object>();
+  const isHere = useIsHere();
   const { serviceErrorTitle, serviceError } = useTexts('general');
   const failed = { title: serviceErrorTitle, message: serviceError };
   return async ({ id = '', npi, lastName: name }: SuggestedProvider) => {
     const place = getPosition(store.getState());
     const request = { id, npi, name, distance, networks, ...place };
     const outcome = await ask(store, actions.closestLocationFilteredRequest(request));
+    if (outcome.ended === 'void' || !isHere.current) return undefined;
     if (outcome.ended === 'succeeded') return outcome.answer as string | number;
-    if (outcome.ended === 'void') return undefined;
     const forget = () => store.dispatch(actions.changeClosestLocationError(null));
     const words = isAnswered(outcome.failure) ? { title, message } : failed;
     showAlert({ ...words, dismissable: false, onDismiss: forget });

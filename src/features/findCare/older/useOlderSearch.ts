@@ -1,5 +1,6 @@
 import { useStore } from 'react-redux';
 import { showAlert } from '@/components/feedback/showAlert';
+import { useIsHere } from '@/components/form/useIsHere';
 import { member } from '@/member/olderMember';
 import { useTexts } from '@/member/texts';
 import { trackVisit } from '@/member/trackVisit';
@@ -26,6 +27,7 @@ interface About {
 /** Opens the older platform's lists of providers. */
 export function useOlderSearch() {
   const store = useStore<object>();
+  const isHere = useIsHere();
   const { findCare } = useTexts('appNavigation');
   const { serviceMissing, refusedTitle, refusedText } = useTexts('providerSearch');
   const { cancel, tryAgain } = useTexts('general');
@@ -41,7 +43,9 @@ export function useOlderSearch() {
   const search = async (title: string, wishes: Partial<OlderSearch> = {}, about: About = {}) => {
     const { pharmacyType } = about;
     store.dispatch(actions.changeUrgentCareBanner(false));
-    if (!(await knowNetworks()))
+    const areKnown = await knowNetworks();
+    if (!isHere.current) return;
+    if (!areKnown)
       return showAlert({
         title: refusedTitle,
         message: refusedText,
