@@ -46,7 +46,7 @@ function signIn(
     await act(async () => {});
     return { asked, unmount };
   };
-  return { store, openHome };
+  return { store, openHome, sent };
 }
 
 test('the home asks for everything at once and for nothing twice', async () => {
@@ -108,4 +108,16 @@ test('when everything is refused, each part fails for itself', async () => {
     carouselError: { message: '' },
     planRenewalError: { response: { status: 500 } },
   });
+});
+
+test.each([
+  [503, 2],
+  [404, 1],
+])('where all answer %s, the home asks %s times within a while', async (status, times) => {
+  jest.useFakeTimers();
+  const { openHome, sent } = signIn('digital', ada, { ok: false, status });
+  await openHome();
+  await act(() => jest.advanceTimersByTimeAsync(15_000));
+  expect(sent.filter(({ path }) => path === '/careplan/carouselCards')).toHaveLength(times);
+  jest.useRealTimers();
 });

@@ -16,18 +16,27 @@ const { changeHeldHome } = dashboard.actions;
 
 /** In milliseconds. After that, others may have changed what the home shows. */
 const GOOD_FOR = 5 * 60_000;
-const NOTHING: readonly PayloadAction[] = [];
+const NOTHING: readonly Missing[] = [];
+
+interface Missing {
+  request: PayloadAction;
+  /** Nobody has refused it: another try may be answered. */
+  isUnanswered?: boolean;
+}
 
 function askForUrgent({ dispatch, getState }: Store<object>) {
   for (const request of urgentRequests(getState())) if (!isRunning(getState(), request)) dispatch(request);
 }
 
-/** Resolves to those that failed. */
-async function askFor(store: Store<object>, requests: readonly PayloadAction[]) {
+/** Resolves to what didn't come. */
+async function askFor(store: Store<object>, requests: readonly PayloadAction[]): Promise<Missing[]> {
   const outcomes = await Promise.all(
     requests.map(request => ask(store, request, { canWait: canWait(request), isQuestion: true })),
   );
-  return requests.filter((_request, place) => outcomes[place]?.ended === 'failed');
+  return outcomes.flatMap((outcome, place) => {
+    const request = requests[place];
+    return request && outcome.ended === 'failed' ? { request, isUnanswered: outcome.isUnanswered } : [];
+  });
 }
 
 async function askForAll(store: Store<object>, layout: string) {
@@ -59,7 +68,17 @@ export function useArrival(layout: string, isCovered = false) {
   const [missing, setMissing] = useState(NOTHING);
   const arrive = () => void askForAll(store, layout).then(setMissing);
   const arriveFirst = useEffectEvent(arrive);
-  useAskAgain(missing.length ? 'failed' : 'shown', async () => setMissing(await askFor(store, missing)));
+  const askAgain = async () => {
+    setMissing(
+      await askFor(
+        store,
+        missing.map(({ request }) => request),
+      ),
+    );
+  };
+  useAskAgain(missing.length ? 'failed' : 'shown', askAgain, {
+    isOutage: missing.some(({ isUnanswered }) => isUnanswered),
+  });
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new day brings other deadlines
   useEffect(() => {
     if (isCovered) return;
