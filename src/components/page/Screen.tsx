@@ -1,5 +1,5 @@
 import { type PropsWithChildren, type ReactNode, useContext, useRef } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ToTop, useKeptScroll } from '@/navigation/useKeptScroll';
 import { ModuleContext, nameOf } from '@/navigation/useModule';
@@ -40,6 +40,9 @@ interface ScreenProps extends PropsWithChildren {
   tellsPlan?: boolean;
 }
 
+/** In windows this high, such as an upright tablet's, a short page and its main button would lie far apart. */
+const highWindow = 1000;
+
 /** The frame of a page. */
 export function Screen(props: ScreenProps) {
   const { children, top, bottom, floating, headerless = false, scrolls = true, wide = false } = props;
@@ -55,6 +58,7 @@ export function Screen(props: ScreenProps) {
   const foot = bottomInLine ? [column, styles.foot] : [styles.column, styles.narrow, styles.bottom];
   const area = bottom ? <View style={foot}>{bottom}</View> : null;
   const hasRoom = useHasRoom();
+  const isHigh = useWindowDimensions().height >= highWindow;
   const bottomPlace = !scrolls || hasRoom ? 'stays' : bottomAnswers ? 'staysSmall' : 'scrolls';
 
   const page = {
@@ -80,7 +84,8 @@ export function Screen(props: ScreenProps) {
             <ScrollView
               {...scroll.props}
               tabIndex={isText ? 0 : undefined}
-              contentContainerStyle={styles.scrolled}
+              style={area && isHigh ? styles.near : undefined}
+              contentContainerStyle={[styles.scrolled, isHigh && styles.scrolledHigh]}
               keyboardShouldPersistTaps="handled"
             >
               <View style={[column, styles.content, floating ? styles.aboveFloating : null]}>
@@ -114,6 +119,9 @@ const styles = StyleSheet.create({
   narrow: { maxWidth: textColumn + 40 },
   cards: { maxWidth: cardColumns + 40 },
   scrolled: { flexGrow: 1 },
+  near: { flexGrow: 0 },
+  /** Pages that follow each other keep their button in one place. */
+  scrolledHigh: { minHeight: 560 },
   content: { flexGrow: 1, paddingVertical: 20, gap: 15 },
   aboveFloating: { paddingBottom: 80 },
   filling: { flex: 1 },
