@@ -13,7 +13,7 @@ import { SafeAreaProvider, useSafeAreaInsets } from 'react-native-safe-area-cont
 import { lastPress } from '@/native/lastPress';
 import type { PressPlace } from '@/native/pressPlace';
 import { useReducedMotion } from '@/native/useReducedMotion';
-import { wideWindow } from '@/themes/metrics';
+import { cardColumns, wideWindow } from '@/themes/metrics';
 import { RecordingMark } from '../text/RecordingMark';
 import { useSpareRoom } from '../text/useSpareRoom';
 import { useOpened } from './useOpened';
@@ -42,9 +42,14 @@ const MARGIN = 20;
 /** Of a `Dialog`. */
 export const windowWidth = 420;
 
-/** Where a window begins that has its middle where the member has pressed, as far as the screen allows. */
-const startOf = (x: number, width: number) =>
-  Math.max(MARGIN, Math.min(x - windowWidth / 2, width - windowWidth - MARGIN));
+/** From the start of most buttons to where they are pressed. */
+const INTO_BUTTON = 60;
+
+/** A window begins with the button that the member has pressed, as far as the page's column allows. */
+function startOf(x: number, width: number) {
+  const side = Math.max(MARGIN, (width - cardColumns) / 2);
+  return Math.max(side, Math.min(x - INTO_BUTTON, width - windowWidth - side));
+}
 
 /** Until a window has faded in, the one below takes the focus back: over another, it is there at once. */
 const IsInWindow = createContext(false);
