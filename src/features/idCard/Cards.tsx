@@ -37,6 +37,8 @@ export function Cards({ generation, hasDocument, isAlone }: CardsProps) {
 
   const isUpright = height > width;
   const isWide = width >= wide || !isUpright;
+  /** A phone that lies on its side has no room below the card. */
+  const isBelow = isWide && isTablet;
   const look = generation.isDrawn ? 'drawn' : lookOf(card);
   const hasBack = { drawn: hasDrawnBack, picture: Boolean(card.back), document: false }[look];
   const labels = labelsOf(cards, texts.planKinds);
@@ -45,6 +47,14 @@ export function Cards({ generation, hasDocument, isAlone }: CardsProps) {
     setPosition(next);
     setTurned(false);
   };
+  const turning = hasBack ? (
+    <AppButton
+      kind="smallLink"
+      title={isTurned ? texts.showFront : texts.showBack}
+      onPress={turn}
+      style={isBelow ? styles.below : styles.turn}
+    />
+  ) : null;
   const controls = (
     // The way to the back of a drawn card comes with its costs. A lying phone has no room for a header.
     <View style={[styles.controls, generation.isDrawn && styles.room]}>
@@ -58,14 +68,7 @@ export function Cards({ generation, hasDocument, isAlone }: CardsProps) {
           />
         </View>
       ) : null}
-      {hasBack ? (
-        <AppButton
-          kind="smallLink"
-          title={isTurned ? texts.showFront : texts.showBack}
-          onPress={turn}
-          style={styles.turn}
-        />
-      ) : null}
+      {isBelow ? null : turning}
     </View>
   );
   return (
@@ -80,6 +83,7 @@ export function Cards({ generation, hasDocument, isAlone }: CardsProps) {
           onTurn={turn}
           isLast={isWide}
         />
+        {isBelow ? turning : null}
       </View>
       {isAlone && !isTablet ? null : (
         <View style={isWide ? styles.wideUses : styles.part}>
@@ -106,4 +110,5 @@ const styles = StyleSheet.create({
   /** Beside the card there is room for the names alone. */
   ownLine: { flexBasis: '100%' },
   turn: { marginLeft: 'auto' },
+  below: { alignSelf: 'center' },
 });
