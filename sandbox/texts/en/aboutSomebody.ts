@@ -129,7 +129,7 @@ export const aboutSomebody: AboutSomebodyTexts = {
     sameAsPermanent: 'Same as [member]’s home address',
   },
   taxStatements: {
-    intro: 'Form 1095-B shows that [member] had health coverage. It may be needed for [member]’s taxes.',
+    intro: 'Form 1095\u2011B shows that [member] had health coverage. It may be needed for [member]’s taxes.',
     consentTerms: 'I agree that [member]’s tax forms come electronically.',
     consentButton: 'Get [member]’s forms here',
     concentTaxModalText: 'Get [member]’s tax forms here?',

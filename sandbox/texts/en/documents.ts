@@ -68,17 +68,17 @@ export const healthStatements: HealthStatementTexts = {
 };
 
 const fromMedicare =
-  'Medicare sends Form 1095-B, not your plan. You don’t need it to file your taxes. If you want one, call 1\u2011800\u2011MEDICARE.';
+  'Medicare sends Form 1095\u2011B, not your plan. You don’t need it to file your taxes. If you want one, call 1\u2011800\u2011MEDICARE.';
 
 export const taxStatements: TaxStatementTexts = {
   taxStatementsTitle: 'Tax statements',
-  intro: 'Form 1095-B shows that you had health coverage. You may need it for your taxes.',
+  intro: 'Form 1095\u2011B shows that you had health coverage. You may need it for your taxes.',
   emptyForms: byKind('There is no form for you yet. We make them at the end of January.', {
     advantage: fromMedicare,
     supplement: fromMedicare,
     employer:
-      'There is no form for you yet. We make them at the end of January. If your employer pays for the care itself, as many large ones do, it sends you Form 1095-C instead.',
-    marketplace: 'The marketplace sends you the form for your taxes, 1095-A.',
+      'There is no form for you yet. We make them at the end of January. If your employer pays for the care itself, as many large ones do, it sends you Form 1095\u2011C instead.',
+    marketplace: 'The marketplace sends you the form for your taxes, 1095\u2011A.',
     dental: 'There is none for this plan: it covers your teeth, not your health.',
   }),
   formsOnPaper: 'The forms are sent on paper, to the member’s own address.',
@@ -117,11 +117,11 @@ export const taxStatements: TaxStatementTexts = {
   mail1095: 'Mail 1095-B',
   statementTip: 'Which form do you need?',
   statementTipInfo:
-    'If you bought your plan on the marketplace, it sends you another form, 1095-A. Large employers may send you Form 1095-C, and Medicare sends its own.',
+    'If you bought your plan on the marketplace, it sends you another form, 1095\u2011A. Large employers may send you Form 1095\u2011C, and Medicare sends its own.',
   taxStatementLinkText: 'What these forms are for',
   taxStatementURL: 'https://example.com/tax-forms',
   iu65pageTitle: 'Your tax form comes from the marketplace',
-  iu65pageSubTitle: 'You bought your plan there, so it also sends the form for your taxes: 1095-A.',
+  iu65pageSubTitle: 'You bought your plan there, so it also sends the form for your taxes: 1095\u2011A.',
   iu65pageDescriptionOne: 'It arrives by mail by mid-February. You’ll also find it in your account there.',
   iu65pageDescriptionPartTwo: 'Sign in there to see it',
   iu65pageDescriptionPartTwoLink: 'https://example.com/marketplace/sign-in',

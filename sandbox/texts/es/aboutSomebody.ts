@@ -132,7 +132,7 @@ export const aboutSomebody: AboutSomebodyTexts = {
   },
   taxStatements: {
     intro:
-      'El formulario 1095-B muestra que [member] tuvo cobertura de salud. Puede hacer falta para sus impuestos.',
+      'El formulario 1095\u2011B muestra que [member] tuvo cobertura de salud. Puede hacer falta para sus impuestos.',
     consentTerms: 'Acepto que los formularios de impuestos de [member] lleguen por vía electrónica.',
     consentButton: 'Recibir aquí los formularios de [member]',
     concentTaxModalText: '¿Recibir aquí los formularios de [member]?',

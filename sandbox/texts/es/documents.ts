@@ -75,17 +75,18 @@ export const healthStatements: HealthStatementTexts = {
 };
 
 const fromMedicare =
-  'El formulario 1095-B lo envía Medicare, no su plan. No lo necesita para declarar sus impuestos. Si quiere uno, llame al 1\u2011800\u2011MEDICARE.';
+  'El formulario 1095\u2011B lo envía Medicare, no su plan. No lo necesita para declarar sus impuestos. Si quiere uno, llame al 1\u2011800\u2011MEDICARE.';
 
 export const taxStatements: TaxStatementTexts = {
   taxStatementsTitle: 'Documentos de impuestos',
-  intro: 'El formulario 1095-B muestra que tuvo cobertura de salud. Puede necesitarlo para sus impuestos.',
+  intro:
+    'El formulario 1095\u2011B muestra que tuvo cobertura de salud. Puede necesitarlo para sus impuestos.',
   emptyForms: byKind('Todavía no hay un formulario para usted. Los hacemos a fines de enero.', {
     advantage: fromMedicare,
     supplement: fromMedicare,
     employer:
-      'Todavía no hay un formulario para usted. Los hacemos a fines de enero. Si su empleador paga la atención directamente, como muchos empleadores grandes, él le envía el formulario 1095-C.',
-    marketplace: 'El mercado de seguros le envía el formulario para sus impuestos, el 1095-A.',
+      'Todavía no hay un formulario para usted. Los hacemos a fines de enero. Si su empleador paga la atención directamente, como muchos empleadores grandes, él le envía el formulario 1095\u2011C.',
+    marketplace: 'El mercado de seguros le envía el formulario para sus impuestos, el 1095\u2011A.',
     dental: 'No hay ninguno para este plan: cubre sus dientes, no su salud.',
   }),
   formsOnPaper: 'Los formularios se envían en papel, a la dirección del miembro.',
@@ -123,11 +124,12 @@ export const taxStatements: TaxStatementTexts = {
   mail1095: 'Mail 1095-B',
   statementTip: '¿Qué formulario necesita?',
   statementTipInfo:
-    'Si compró su plan en el mercado, este le envía otro formulario, el 1095-A. Un empleador grande puede enviarle el 1095-C, y Medicare envía el suyo.',
+    'Si compró su plan en el mercado, este le envía otro formulario, el 1095\u2011A. Un empleador grande puede enviarle el 1095\u2011C, y Medicare envía el suyo.',
   taxStatementLinkText: 'Para qué sirven estos formularios',
   taxStatementURL: 'https://example.com/tax-forms',
   iu65pageTitle: 'Su formulario llega del mercado de seguros',
-  iu65pageSubTitle: 'Compró su plan allí, por eso también envía el formulario para sus impuestos: el 1095-A.',
+  iu65pageSubTitle:
+    'Compró su plan allí, por eso también envía el formulario para sus impuestos: el 1095\u2011A.',
   iu65pageDescriptionOne:
     'Llega por correo postal a más tardar a mediados de febrero. También estará en su cuenta de allí.',
   iu65pageDescriptionPartTwo: 'Inicie sesión allí para verlo',

@@ -110,7 +110,7 @@ test('nobody gives up paper whom the plan cannot tell of a new form', async () =
 
 test('a member of Medicare learns who sends the form', async () => {
   await open('taxStatements', 'carl');
-  await shown(/^Medicare sends Form 1095-B/);
+  await shown(/^Medicare sends Form 1095.B/);
   expect(screen.queryByText('Send me a paper copy')).toBeNull();
 });
 

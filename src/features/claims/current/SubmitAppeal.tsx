@@ -35,7 +35,7 @@ export default function SubmitAppeal({ claim }: SubmitAppealProps) {
       steps={texts.fileAnAppealSteps}
     >
       {claim ? (
-        <Card>
+        <Card style={{ gap: 8 }}>
           <AppText variant="bodyBold">{claim.providerName || unnamedProvider}</AppText>
           <Facts
             facts={[

@@ -14,10 +14,18 @@ interface OrderByMailProps<Order> {
   /** What is ordered; nothing while something is missing. */
   orderOf: () => Order | undefined;
   onSent?: () => void;
+  /** `outlined` where the page offers a quicker way to the same paper. */
+  kind?: 'main' | 'outlined';
 }
 
 /** Orders papers once, and tells what has become of the order. */
-export function OrderByMail<Order>({ title, creator, orderOf, onSent }: OrderByMailProps<Order>) {
+export function OrderByMail<Order>({
+  title,
+  creator,
+  orderOf,
+  onSent,
+  kind = 'main',
+}: OrderByMailProps<Order>) {
   const { mailed, mailFailed, mailUnknown, onlyMemberOrders } = useTexts('documentAndForms');
   const isLooking = useSelector(mayOnlyLook);
   const words = { sent: mailed, refused: mailFailed, unknown: mailUnknown };
@@ -38,7 +46,7 @@ export function OrderByMail<Order>({ title, creator, orderOf, onSent }: OrderByM
       {news ? (
         <MessageBanner level={sending.state === 'sent' ? 'success' : 'error'}>{news}</MessageBanner>
       ) : null}
-      {sending.state === 'sent' ? null : <AppButton kind="outlined" goesOn title={title} onPress={send} />}
+      {sending.state === 'sent' ? null : <AppButton kind={kind} goesOn title={title} onPress={send} />}
     </>
   );
 }

@@ -30,6 +30,7 @@ export function MailedCopy({ form }: { form?: { formId: string; taxYear: string 
       <OrderByMail
         // Another year is another order.
         key={form?.formId}
+        kind="outlined"
         title={texts.mailButtonTitle}
         creator={documents.actions.getTaxStatementsListRequest}
         orderOf={order}
