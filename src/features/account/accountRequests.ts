@@ -4,6 +4,7 @@ import { getMemberContractPlanName } from '@/member/memberFlags';
 import type { AccountRules } from '@/services/member/account';
 import type { PayloadAction } from '@/slices/actions';
 import { isRunning } from '@/slices/isRunning';
+import { originOf } from '@/slices/origins';
 
 const { actions } = myAccount;
 
@@ -45,13 +46,17 @@ export function accountRequests(root: object): PayloadAction[] {
     .filter(request => !isRunning(root, request));
 }
 
-/** What was asked anew without an answer, while an older one is on show. */
-export function oldAnswers(root: object): PayloadAction[] {
+/** What was asked anew without an answer, while an older one is on show: with the moment when that came. */
+export function oldAnswers(root: object) {
   const state: Readonly<Record<string, unknown>> = myAccount.read(root);
-  const isOld = ({ type }: PayloadAction) =>
-    Object.values(myAccount.calls).some(
-      ({ request, keys: [fetching, answer, failure] }) =>
-        myAccount.typeOf(request) === type && state[failure] && state[`${answer}`] && !state[fetching],
-    );
-  return REQUESTS.map(([request]) => request()).filter(isOld);
+  const calls = Object.values(myAccount.calls);
+  return REQUESTS.flatMap(([makeRequest]) => {
+    const request = makeRequest();
+    const [fetching, answer, failure] =
+      calls.find(call => myAccount.typeOf(call.request) === request.type)?.keys ?? [];
+    const shown = state[`${answer}`];
+    return state[`${failure}`] && shown && !state[`${fetching}`]
+      ? { request, since: originOf(shown)?.since }
+      : [];
+  });
 }

@@ -24,8 +24,13 @@ export function useAccountData() {
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: the rights allow more
   useEffect(() => askAll(), [isAllowed]);
+  const since = useSelector((root: object) => {
+    const moments = oldAnswers(root).map(old => old.since ?? Number.POSITIVE_INFINITY);
+    return moments.length ? Math.min(...moments) : undefined;
+  });
   useOldAnswer(
-    useSelector((root: object) => oldAnswers(root).length > 0),
-    () => Promise.all(oldAnswers(getState()).map(request => ask(store, request))),
+    since !== undefined,
+    () => Promise.all(oldAnswers(getState()).map(({ request }) => ask(store, request))),
+    since,
   );
 }

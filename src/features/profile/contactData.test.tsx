@@ -187,7 +187,7 @@ test('what another device has changed is there as soon as the account opens agai
   Object.assign(person('ada').contact('email') ?? {}, { value: 'ada@new.example' });
   orderMisbehaviour({ operation: 'getMyAccount', status: 500 });
   await openAgain();
-  await shown(/out of date/);
+  await shown(/out of date: it’s from/);
   expect(screen.getByText('ada@example.com')).toBeOnTheScreen();
 
   behaveWell();
