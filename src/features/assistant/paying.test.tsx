@@ -6,17 +6,24 @@ import { openChat, pressText, say, shown } from './chatForTest';
 
 beforeEach(behaveWell);
 
-/** Up to the press that pays. The card's number goes past the app's own client. */
-async function preparePayment(member: string) {
-  const app = await openChat(member);
-  const toProcessor = jest.spyOn(globalThis, 'fetch').mockImplementation(app.fetch);
+const submit = () => act(async () => void fireEvent.press(screen.getAllByText('Submit').at(-1) as never));
+
+/** Sends a card to pay with. Its number goes past the app's own client. */
+async function sendCard() {
   await say('pay my bill');
   await pressText('Submit');
   fireEvent.changeText(await screen.findByLabelText('Name on the card'), 'Ada Sample');
   fireEvent.changeText(screen.getByLabelText('Card number'), '4111111111111111');
   fireEvent.changeText(screen.getByLabelText('Expires (MM/YY)'), '1230');
   fireEvent.changeText(screen.getByLabelText('Security code'), '123');
-  await act(async () => void fireEvent.press(screen.getAllByText('Submit').at(-1) as never));
+  await submit();
+}
+
+/** Up to the press that pays. */
+async function preparePayment(member: string) {
+  const app = await openChat(member);
+  const toProcessor = jest.spyOn(globalThis, 'fetch').mockImplementation(app.fetch);
+  await sendCard();
   await shown(/^Pay \$/);
   toProcessor.mockRestore();
   return app;
@@ -34,13 +41,26 @@ test('a premium is paid once, though the answer is lost and asked for again', as
   await shown(/\$412\.50 a month, and it is paid/);
 });
 
+test('a card that was cancelled while it was checked goes nowhere', async () => {
+  const { asked, fetch, hold } = await openChat('ada');
+  const toProcessor = jest.spyOn(globalThis, 'fetch').mockImplementation(fetch);
+  const answer = hold('POST /card-processor/tokens/card');
+  await sendCard();
+  await act(async () => void fireEvent.press(screen.getAllByText('Cancel').at(-1) as never));
+  const said = () => asked.filter(call => call.includes('/chat/conversation')).length;
+  const before = said();
+  await act(async () => answer());
+  toProcessor.mockRestore();
+  expect(said()).toBe(before);
+});
+
 test('an answer that names nobody has found nobody to pay for', async () => {
   await openChat('ada');
   await say('pay for my wife');
   fireEvent.changeText(await screen.findByLabelText('Member ID'), 'KX1002');
   fireEvent.changeText(screen.getByLabelText(/^Birthday|^Date of birth/), '01021990');
   orderMisbehaviour({ operation: 'chatBotMemberValidate', spoilt: 'empty', once: true });
-  await act(async () => void fireEvent.press(screen.getAllByText('Submit').at(-1) as never));
+  await submit();
   await shown(/try again/i);
 });
 

@@ -33,8 +33,11 @@ export const getNewestKey = createSelector(
   messages => messages.find(({ _id }) => _id !== waitId)?.key,
 );
 
-/** Somebody is asked for something: until they answer or cancel, nothing else can be said. */
-export const isFormOpen = (root: object) => {
+/** The form that waits for the member, by its message's key. It is over once something else was said. */
+export const getOpenForm = (root: object) => {
   const { openForm } = chatBot.read(root);
-  return openForm !== undefined && openForm === getNewestKey(root);
+  return openForm === getNewestKey(root) ? openForm : undefined;
 };
+
+/** Somebody is asked for something: until they answer or cancel, nothing else can be said. */
+export const isFormOpen = (root: object) => getOpenForm(root) !== undefined;

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { useSelector, useStore } from 'react-redux';
 import { AppInput } from '@/components/form/AppInput';
 import { ErrorMessage } from '@/components/form/ErrorMessage';
 import { PersonField } from '@/components/form/person/PersonField';
@@ -6,6 +7,7 @@ import { usePersonChecks } from '@/components/form/person/usePersonChecks';
 import { formatDate } from '@/format/formatDate';
 import { useTexts } from '@/member/texts';
 import { useChat } from '../../conversation/useChat';
+import { getOpenForm } from '../../selectors';
 import type { TemplateProps } from '../Template';
 import { DialogForm } from './DialogForm';
 import { useDialogForm } from './useDialogForm';
@@ -17,6 +19,8 @@ const NOBODY = { number: '', birthday: '' };
 export default function GuestPay({ hasNext }: TemplateProps<'guestPay'>) {
   const texts = useTexts('chatBot');
   const chat = useChat();
+  const { getState } = useStore<object>();
+  const ownForm = useSelector(getOpenForm);
   const form = useDialogForm(NOBODY);
   const birthdayChecks = usePersonChecks<typeof NOBODY>({ birthday: 'birthday' });
   const findMember = useMemberCheck();
@@ -34,6 +38,8 @@ export default function GuestPay({ hasNext }: TemplateProps<'guestPay'>) {
     const dateOfBirth = formatDate(form.values.birthday, 'yyyy-MM-dd');
     if (!isComplete || !dateOfBirth) return false;
     const found = await findMember({ contractId: form.values.number.trim(), dateOfBirth });
+    // The member may have cancelled meanwhile, or another one be signed in.
+    if (getOpenForm(getState()) !== ownForm) return false;
     if (!('member' in found)) {
       setProblem(found.isUnknown ? texts.memberNotFound : texts.memberNotChecked);
       return false;

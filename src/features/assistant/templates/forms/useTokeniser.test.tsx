@@ -4,6 +4,7 @@ import { Provider } from 'react-redux';
 import { storeForTest } from '@/app/storeForTest';
 import { cardProcessor } from '@/features/payments/parts';
 import { resetMember } from '@/slices/actions';
+import { assistantMessage } from '../../conversation/messages';
 import { chatBot } from '../../state';
 import { NO_CARD, useTokeniser } from './useTokeniser';
 
@@ -11,7 +12,9 @@ test.each([false, true])(
   'a card is given to the conversation that asked for it alone (holder signs out: %s)',
   async hasLeft => {
     const { store } = storeForTest(() => new Promise(() => {}));
-    store.dispatch(chatBot.actions.sessionIdCapture('1'));
+    const form = assistantMessage({ templateType: 'paymentMethod' });
+    store.dispatch(chatBot.actions.updateChatConversation([form]));
+    store.dispatch(chatBot.actions.changeOpenForm(form.key));
     let check = (_answer: Awaited<ReturnType<typeof cardProcessor.createCardToken>>) => {};
     jest.spyOn(cardProcessor, 'createCardToken').mockReturnValue(
       new Promise(resolve => {

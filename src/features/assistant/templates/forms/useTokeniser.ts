@@ -11,7 +11,7 @@ import {
 } from '@/features/payments/parts';
 import { useTexts } from '@/member/texts';
 import { useChat } from '../../conversation/useChat';
-import { chatBot } from '../../state';
+import { getOpenForm } from '../../selectors';
 import { LONGEST_NAME } from './formRules';
 
 const NOT_KEPT = { isKept: false, isPreferred: false };
@@ -23,8 +23,6 @@ export const SAVINGS = 'Savings';
 
 type Form<Values extends object> = ReturnType<typeof useForm<Values>>;
 type Token = { id: string; last4: string };
-
-const conversationIn = (root: object) => chatBot.read(root).sessionIDValue;
 
 /** Which field the card processor means. */
 const FIELDS: Readonly<Record<string, keyof CardForm>> = {
@@ -43,12 +41,12 @@ export function useTokeniser(stripeKey = '') {
   const { cardValidationNumberIncomplete: refused } = useTexts('chatBot');
   const chat = useChat();
   const { getState } = useStore<object>();
-  const conversation = useSelector(conversationIn);
+  const ownForm = useSelector(getOpenForm);
   const [problem, setProblem] = useState<string>();
 
   const pass = (token: Token, typeOfPayment: 'card' | 'bank', { isKept, isPreferred }: typeof NOT_KEPT) => {
-    // Another member may be signed in by now.
-    if (conversationIn(getState()) !== conversation) return false;
+    // The member may have cancelled meanwhile, or another one be signed in.
+    if (getOpenForm(getState()) !== ownForm) return false;
     const name = typeOfPayment === 'card' ? texts.card : texts.bankAccount;
     void chat.addActionToConversation(
       'submit',
