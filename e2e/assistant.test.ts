@@ -1,3 +1,4 @@
+import assert from 'node:assert/strict';
 import { checkAccessibility } from './accessibility';
 import { settled, signedIn } from './app';
 import { journey } from './journey';
@@ -21,6 +22,8 @@ journey('Ada asks the assistant, pays her premium there and takes the conversati
     .waitFor();
   await settled(page);
   await checkAccessibility(page);
+  const paper = (await page.pdf()).toString('latin1');
+  assert.equal(paper.match(/\/Type\s*\/Page\b/g)?.length, 1);
 
   // The focus is still in the field.
   await page.keyboard.type('pay my bill');

@@ -10,7 +10,11 @@ import { shownIn } from './shownOnPaper';
 const ASSISTANT: Words = { en: 'Assistant', es: 'Asistente' };
 
 /** The marks of the app mean nothing on paper. */
-const withoutMarks = (text: string) => text.replace(/<[^>]*>/g, ' ').replaceAll('*', '');
+const withoutMarks = (text: string) =>
+  text
+    .replace(/<br\s*\/?>/gi, '\n')
+    .replace(/<[^>]*>/g, '')
+    .replaceAll('*', '');
 
 function textOf(item: ChatReplyItem, language: Language): string {
   if (item.from === 'member' && typeof item.val === 'string') return item.val;
@@ -39,14 +43,18 @@ export function transcriptPdf(
   { firstName }: DemoMember,
   { language, offset }: { language: Language; offset: number },
 ): string {
-  const momentOf = (sentAt = '') =>
-    new Date(Date.parse(sentAt) + (offset || 0) * 60_000).toISOString().split(/[T.]/);
+  const momentOf = (sentAt = '') => new Date(Date.parse(sentAt) + (offset || 0) * 60_000);
+  const dayOf = (sentAt?: string) => momentOf(sentAt).toISOString().slice(0, 10);
+  const timeOf = (sentAt?: string) =>
+    momentOf(sentAt)
+      .toLocaleTimeString(`${language}-US`, { timeStyle: 'short', timeZone: 'UTC' })
+      .replace(/\s/g, ' ');
   const lines = items.flatMap((item, place) => {
-    const [day = '', time = ''] = momentOf(item.sentAt);
-    const isNewDay = day !== momentOf(items[place - 1]?.sentAt ?? item.sentAt)[0] || place === 0;
+    const day = dayOf(item.sentAt);
+    const isNewDay = place === 0 || day !== dayOf(items[place - 1]?.sentAt ?? item.sentAt);
     return [
       ...(isNewDay ? [dayIn(day, language), ''] : []),
-      `${time.slice(0, 5)}  ${item.from === 'member' ? firstName : ASSISTANT[language]}`,
+      `${timeOf(item.sentAt)}  ${item.from === 'member' ? firstName : ASSISTANT[language]}`,
       ...printable(textOf(item, language)).split('\n'),
       '',
     ];

@@ -68,7 +68,7 @@ export const healthStatements: HealthStatementTexts = {
   statementYear: 'Año',
   sortBy: 'Ordenar por',
   allYears: 'Todos los años',
-  goPaperless: 'Reciba sus resúmenes en la aplicación',
+  goPaperless: 'Recibir los resúmenes en la aplicación',
   goPaperlessText:
     'Le avisaremos por correo electrónico cuando haya un resumen nuevo, en lugar de enviarlo en papel.',
   notNow: 'Ahora no',

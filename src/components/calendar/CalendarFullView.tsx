@@ -3,6 +3,7 @@ import ChevronLeft from 'lucide-react-native/icons/chevron-left';
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { capital } from '@/format/capital';
 import { dayOf } from '@/format/dayOf';
 import { formatDate } from '@/format/formatDate';
 import { readDate } from '@/format/readDate';
@@ -62,7 +63,7 @@ export function CalendarFullView(props: CalendarFullViewProps) {
       <View style={styles.header}>
         {arrow(-1)}
         <AppText variant="bodyBold" centered style={styles.month} aria-live="polite">
-          {formatDate(reached, 'month', { language })}
+          {capital(formatDate(reached, 'month', { language }))}
         </AppText>
         {arrow(1)}
       </View>

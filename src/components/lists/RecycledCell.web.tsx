@@ -40,6 +40,8 @@ export function RecycledCell({ ref, index, onLayout, ...cell }: RecycledCellProp
   useLayoutEffect(() => {
     const row = own.current as unknown as HTMLElement;
     places.set(row, index);
+    // So paper finds it: see `printing`.
+    row.dataset.listRow = '';
     const list = row.parentElement;
     if (!list || waiting.has(list)) return;
     waiting.add(list);

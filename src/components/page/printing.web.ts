@@ -4,6 +4,12 @@ import '@/native/useIsPrinting';
 const PRINTED = 'printed';
 const ROW = 'printed-row';
 
+/**
+ * Browsers leave out coloured grounds, on which white words stood.
+ *
+ * A list puts each row at a height of its own, which no longer holds once the rows unfold. Far below them it has an empty
+ * mark, which would add hundreds of empty sheets.
+ */
 const style = document.createElement('style');
 style.textContent = `@media print {
   .${PRINTED} {
@@ -12,6 +18,10 @@ style.textContent = `@media print {
   }
   .${ROW} { flex-wrap: wrap !important }
   [role=navigation] { display: none !important }
+  [role=main] [dir=auto] { color: black !important }
+  [data-list-row] { position: static !important; width: 100% !important }
+  :has(> [data-list-row]) { height: auto !important; margin-top: 0 !important }
+  :has(> * > [data-list-row]) > :empty { display: none !important }
 }`;
 document.head.append(style);
 

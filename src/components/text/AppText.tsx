@@ -63,9 +63,18 @@ const DOT = ' · ';
 const SHORT_FACT = 16;
 const tied = (fact: string) => (fact.length > SHORT_FACT ? fact : fact.replaceAll(' ', '\u00a0'));
 
-/** The dot between two facts ends a line, and begins none. A short fact, such as a date, stays in one line. */
-const withTiedFacts = (words: ReactNode) =>
-  typeof words === 'string' && words.includes(DOT) ? words.split(DOT).map(tied).join('\u00a0· ') : words;
+/** The end of "2:00 PM". */
+const HALF_OF_DAY = /(\d) ([AP]M)\b/g;
+
+/**
+ * The dot between two facts ends a line, and begins none. A short fact, such as a date, stays in one line, and so does a
+ * time of day.
+ */
+function tiedWords(words: ReactNode) {
+  if (typeof words !== 'string') return words;
+  const told = words.replace(HALF_OF_DAY, '$1\u00a0$2');
+  return told.includes(DOT) ? told.split(DOT).map(tied).join('\u00a0· ') : told;
+}
 
 function DrawnText(props: AppTextProps) {
   const { variant = 'body', color, centered, style, onPress, children, ...rest } = props;
@@ -88,7 +97,7 @@ function DrawnText(props: AppTextProps) {
       ]}
       {...rest}
     >
-      {withTiedFacts(children)}
+      {tiedWords(children)}
     </Text>
   );
 }

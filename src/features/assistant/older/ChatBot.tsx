@@ -1,5 +1,6 @@
 import Send from 'lucide-react-native/icons/send-horizontal';
 import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { useSelector, useStore } from 'react-redux';
 import { PdfViewPage } from '@/components/files/PdfViewPage';
 import { EmergencyCard } from '@/components/outside/EmergencyCard';
@@ -8,6 +9,7 @@ import { Screen } from '@/components/page/Screen';
 import { getDashboardConfig } from '@/member/memberInfo';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
+import { textColumn } from '@/themes/metrics';
 import { replaceMessages } from '../conversation/converse';
 import { assistantMessage } from '../conversation/messages';
 import { onSend } from '../conversation/say';
@@ -36,7 +38,9 @@ export default function ChatBot() {
     return (
       <>
         {header}
-        <EmergencyCard />
+        <View style={styles.danger}>
+          <EmergencyCard />
+        </View>
         <PdfViewPage
           state={address ? 'shown' : 'empty'}
           document={address ? { address } : undefined}
@@ -54,3 +58,7 @@ export default function ChatBot() {
     </>
   );
 }
+
+const styles = StyleSheet.create({
+  danger: { width: '100%', maxWidth: textColumn + 40, alignSelf: 'center', padding: 20, paddingTop: 15 },
+});

@@ -1,5 +1,6 @@
 import { Tabs } from '@/components/cards/Tabs';
 import { DropDownButton } from '@/components/form/DropDownButton';
+import { capital } from '@/format/capital';
 import { formatDate } from '@/format/formatDate';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
@@ -29,7 +30,7 @@ export function MonthChoice({ today, chosen, onChoose }: MonthChoiceProps) {
         title={texts.month}
         entries={monthsOf(chosen.year, last).map(month => ({
           value: month,
-          label: formatDate(`${chosen.year}-${month}-01`, 'month', { language }) ?? month,
+          label: capital(formatDate(`${chosen.year}-${month}-01`, 'month', { language }) ?? month),
         }))}
         selected={chosen.month}
         onSelect={({ value }) => onChoose({ ...chosen, month: value })}
