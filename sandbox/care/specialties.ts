@@ -4,7 +4,7 @@ import { type Words, words } from '../words';
 
 /** What members choose first. */
 export const categories = {
-  '01': words('Primary Care', 'Atención primaria'),
+  '01': words('Primary care', 'Atención primaria'),
   '02': words('Specialists', 'Especialistas'),
   '03': words('Hospitals and facilities', 'Hospitales y centros'),
   '04': words('Labs', 'Laboratorios'),
@@ -12,7 +12,7 @@ export const categories = {
   '07': words('Pharmacies', 'Farmacias'),
   '08': words('Dentists', 'Dentistas'),
   '11': words('Urgent care centers', 'Centros de atención urgente'),
-  '12': words('Behavioral health', 'Salud mental'),
+  '12': words('Mental health', 'Salud mental'),
 };
 
 /** JavaScript puts "11" before "01". */

@@ -23,7 +23,7 @@ export const resultNotices: ResultNoticeTexts = {
   rewardsMriContent: 'Algunos lugares cobran mucho menos por la misma resonancia.',
   rewardsCtScanContent: 'Algunos lugares cobran mucho menos por la misma tomografía.',
   rewardsBaseContent: 'Vaya a uno que su plan recomienda y recibirá una tarjeta de regalo.',
-  virtualVisit: 'Vea a un médico por video hoy mismo',
+  virtualVisit: 'Vea a un médico por video hoy',
   erBanner: 'Su centro de atención abre hasta tarde. Si no es una emergencia, llame allí primero.',
   totalCarePlusProgramSubDescription: 'Vea qué ofrecen los centros de atención',
   zerozuzWebLink: 'https://example.com{ENV}/care-centers',

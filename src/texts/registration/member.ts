@@ -24,6 +24,8 @@ export interface MemberTexts {
   letterInstead: string;
   sendCode: string;
 
+  /** The name of the step. */
+  letter: string;
   phiCode: string;
   pHICodeSendYouEverydayAddressBySnailMail: string;
   ifDonotRecieveRequestbyClicking: string;

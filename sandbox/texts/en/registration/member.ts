@@ -26,6 +26,7 @@ export const member: MemberTexts = {
   whereToSendNote: 'The code shows that it’s you. Use an address that you can open now.',
   sendCode: 'Send the code',
 
+  letter: 'Letter',
   phiCode: 'A code by letter',
   pHICodeSendYouEverydayAddressBySnailMail:
     'To protect your health information, we send you a code by mail, to the address that your plan has on file.',

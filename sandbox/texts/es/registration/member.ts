@@ -27,6 +27,7 @@ export const member: MemberTexts = {
     'El código muestra que es usted. Use una dirección de correo electrónico que pueda abrir ahora.',
   sendCode: 'Enviar el código',
 
+  letter: 'Carta',
   phiCode: 'Un código por carta',
   pHICodeSendYouEverydayAddressBySnailMail:
     'Para proteger su información de salud, le enviamos un código por correo postal, a la dirección que tenemos registrada.',

@@ -29,11 +29,19 @@ export function ItemCard({ title, lines, mark, action }: ItemCardProps) {
         </RecordingMark>
         {mark}
       </View>
-      {action ? <AppButton kind="smallLink" {...action} label={`${action.title}: ${title}`} /> : null}
+      {action ? (
+        <AppButton
+          kind="smallLink"
+          {...action}
+          label={`${action.title}: ${title}`}
+          style={styles.action}
+        />
+      ) : null}
     </Card>
   );
 }
 
 const styles = StyleSheet.create({
   card: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 10 },
+  action: { alignItems: 'flex-end' },
 });

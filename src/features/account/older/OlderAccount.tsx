@@ -60,7 +60,10 @@ export default function OlderAccount() {
                 style={styles.section}
                 onLayout={({ nativeEvent }) => scroll.measure(key, nativeEvent.layout.height)}
               >
-                <AppText variant="heading">{texts.sections[key]}</AppText>
+                {/* The first one begins with the member's name, which is the page's title. */}
+                {key === 'profileOptimization' ? null : (
+                  <AppText variant="heading">{texts.sections[key]}</AppText>
+                )}
                 <SectionContent section={key} />
               </View>
             ))}

@@ -98,7 +98,7 @@ test('who to call stands there before anything is typed, while nothing answers, 
 test.each([
   ['my baby is blue', 'Emergency room', /Linden General Hospital, Emergency Room/],
   ['chest pain', 'Who treats “Chest pain”', 'Hospitals and facilities: Emergency room'],
-  ['I feel suicidal', 'Who treats “Thoughts of suicide”', 'Behavioral health: Psychiatry'],
+  ['I feel suicidal', 'Who treats “Thoughts of suicide”', 'Mental health: Psychiatry'],
   ['i woke up and my ear is ringing', 'Ear, nose and throat', 'Ask a nurse, day and night'],
   ['linden general hospital', 'Linden General Hospital', /Union Avenue/],
 ])('the search key leads who writes "%s" to what helps', async (words, title, found) => {

@@ -84,7 +84,7 @@ export function NewAccount({
   });
   const names = [
     ...firstSteps.map(({ name }) => name),
-    isByLetter ? texts.phiCode : texts.email,
+    isByLetter ? texts.letter : texts.email,
     texts.code,
     texts.userIdAndPassword,
     texts.securityQuestions,
