@@ -30,12 +30,7 @@ export function ItemCard({ title, lines, mark, action }: ItemCardProps) {
         {mark}
       </View>
       {action ? (
-        <AppButton
-          kind="smallLink"
-          {...action}
-          label={`${action.title}: ${title}`}
-          style={styles.action}
-        />
+        <AppButton kind="smallLink" {...action} label={`${action.title}: ${title}`} style={styles.action} />
       ) : null}
     </Card>
   );
