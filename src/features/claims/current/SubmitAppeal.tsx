@@ -22,7 +22,7 @@ export default function SubmitAppeal({ claim }: SubmitAppealProps) {
   const { unnamedProvider, claimPatient, claimServiceDate, appealLastDay } = useTexts('claims');
   const language = useLanguage();
   const days = holdsIn(law.daysToAppeal[useSelector(getPlanKind)]);
-  const dayOf = (day?: string) => formatDate(day, 'medium', { language });
+  const inWords = (day?: string) => formatDate(day, 'medium', { language });
   return (
     <FormPage
       form="appeal"
@@ -41,8 +41,8 @@ export default function SubmitAppeal({ claim }: SubmitAppealProps) {
             facts={[
               [texts.claimNumber, claim.claimNb],
               [claimPatient, fullName({ firstName: claim.memberFname, lastName: claim.memberLname })],
-              [claimServiceDate, dayOf(claim.svcFromDt)],
-              [appealLastDay, dayOf(claim.appealDeadline)],
+              [claimServiceDate, inWords(claim.svcFromDt)],
+              [appealLastDay, inWords(claim.appealDeadline)],
             ]}
           />
         </Card>

@@ -15,18 +15,18 @@ export function ReviewedRows({ source, lines, email }: PaymentOrder) {
   const texts = useTexts('payments');
   const language = useLanguage();
   const [first] = lines;
-  const dayOf = (date?: string) => formatDate(date, 'long', { language }) ?? '';
+  const inWords = (date?: string) => formatDate(date, 'long', { language }) ?? '';
   const total = formatMoney(totalOf(lines)) ?? '';
   const rows: (readonly [title: string, value?: string | null])[] = [
     [texts.payFor, first && buildPlanNameTitle(first.plan)],
     ...(lines.length === 1
       ? ([
-          [texts.payOn, dayOf(first?.date)],
+          [texts.payOn, inWords(first?.date)],
           [texts.payFrom, buildMethodName(first?.method, texts)],
         ] as const)
       : lines.map(
           ({ amount, date, method }) =>
-            [`${formatMoney(amount)}, ${dayOf(date)}`, buildMethodName(method, texts)] as const,
+            [`${formatMoney(amount)}, ${inWords(date)}`, buildMethodName(method, texts)] as const,
         )),
     [texts.receiptTo, email],
   ];

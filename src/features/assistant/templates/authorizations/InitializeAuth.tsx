@@ -14,7 +14,7 @@ import type { TemplateProps } from '../Template';
 export default function InitializeAuth({ message }: TemplateProps<'authorizations'>) {
   const text = useChatText();
   const language = useLanguage();
-  const dayOf = (date?: string) => formatDate(date, 'medium', { language });
+  const inWords = (date?: string) => formatDate(date, 'medium', { language });
   return (
     <ChatCardList
       items={message.metaInfo?.data}
@@ -36,8 +36,8 @@ export default function InitializeAuth({ message }: TemplateProps<'authorization
             {statusReason ? <AppText>{statusReason}</AppText> : null}
             <Facts
               facts={[
-                [text('label_received'), dayOf(receivedDate)],
-                [text('label_serviceDate'), dayOf(serviceDate)],
+                [text('label_received'), inWords(receivedDate)],
+                [text('label_serviceDate'), inWords(serviceDate)],
               ]}
             />
             {listed(services).map((service, position) => (
