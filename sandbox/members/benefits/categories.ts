@@ -76,7 +76,7 @@ const medical: readonly Category[] = [
       ...kinds('travelShot', 'nutrition', 'birthControl'),
     ],
     words(
-      'Care that keeps you healthy costs you nothing with doctors of your network.',
+      'Care that keeps you healthy costs you nothing with doctors in your network.',
       'La atención que cuida su salud no le cuesta nada con los médicos de su red.',
     ),
   ),

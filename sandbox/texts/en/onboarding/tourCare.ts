@@ -9,7 +9,7 @@ export const tourCare: TourCareTexts = {
   urgentCareCost: 'at an urgent care center',
   emergencyRoomCost: 'at an emergency room',
   urgentCareNear: 'Urgent care near your home',
-  noUrgentCareNear: 'There is no urgent care center of your network near your home.',
+  noUrgentCareNear: 'There is no urgent care center in your network near your home.',
   findUrgentCare: 'Search farther away',
   closestInNetwork: 'Close to you',
   inNetworkpharmacy: 'Pharmacy in your network',
