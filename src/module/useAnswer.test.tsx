@@ -150,15 +150,16 @@ test('a question that failed is asked once more as soon as somebody else has got
 });
 
 test.each([
-  [503, 2],
-  [404, 1],
+  ['CLIENT_ERROR', 1],
+  ['SERVER_ERROR', 2],
 ])(
   'a question that met a %s is asked %s times within a while, and the page rests meanwhile',
-  async (status, times) => {
+  async (problem, times) => {
     jest.useFakeTimers();
     const { page, answer, sent } = setUp();
     render(page('Ames'));
-    await answer('Ames', { ok: false, status });
+    noteReach(problem);
+    await answer('Ames', { ok: false, problem });
     await act(() => jest.advanceTimersByTimeAsync(15_000));
     expect(screen.getByText('Ames: failed')).toBeOnTheScreen();
     expect(sent).toHaveLength(times);

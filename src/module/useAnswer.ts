@@ -122,9 +122,7 @@ export function useAnswer<C extends Calls, const Q extends (Read | PrivateRead) 
     const next = await (earlier instanceof Promise ? (earlier as Promise<Outcome>) : start());
     setSettled(others => ({ ...others, [name]: next }));
   };
-  useAskAgain(end ? (hasFailed ? 'failed' : 'shown') : 'loading', requestQuietly, {
-    isOutage: end?.ended === 'failed' && end.isUnanswered,
-  });
+  useAskAgain(end ? (hasFailed ? 'failed' : 'shown') : 'loading', requestQuietly);
   const { answer: shownInstead, isLate } = useLastAnswer(slice, call, {
     question: wanted,
     state: hasFailed ? 'failed' : end ? 'settled' : 'waiting',

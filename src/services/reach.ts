@@ -12,6 +12,7 @@ const PAUSES = [2000, 3000, 5000, 10_000, 20_000];
 let isReached = true;
 let lostAt = 0;
 let answeredAt = 0;
+let outAt = 0;
 const waiting = new Set<() => void>();
 let stopLooking: (() => void) | undefined;
 
@@ -20,6 +21,7 @@ export function noteReach(problem: string | null | undefined, sentAt = 0) {
   if (problem === 'CANCEL_ERROR') return;
   const now = Date.now();
   isReached = !LOST.includes(problem ?? '') || (problem === 'TIMEOUT_ERROR' && answeredAt > sentAt);
+  if (isReached && (problem === 'SERVER_ERROR' || problem === 'TIMEOUT_ERROR')) outAt = now;
   if (!isReached) lostAt = now;
   else if (problem !== 'TIMEOUT_ERROR') answeredAt = now;
   if (!isReached) return;
@@ -29,6 +31,9 @@ export function noteReach(problem: string | null | undefined, sentAt = 0) {
 
 /** Whether what has failed right now came through at all. Where it did, the member's own connection is not to blame. */
 export const wasPlanReached = () => isReached && Date.now() - lostAt >= JUST_NOW;
+
+/** Whether what has failed right now met a back end that is out of order. Another try may be answered. */
+export const wasBackEndOut = () => Date.now() - outAt < JUST_NOW;
 
 /** Browsers don't say when a line that has only fallen silent is good again. */
 function look() {

@@ -1,5 +1,6 @@
 import { useDispatch, useSelector } from 'react-redux';
 import { MissingNotice } from '@/components/page/MissingNotice';
+import { useAskAgain } from '@/components/page/useAskAgain';
 import { getOrvStatus } from '@/member/contracts';
 import { networks } from '@/member/networks';
 import { useTexts } from '@/member/texts';
@@ -14,5 +15,6 @@ export function NetworksMissing() {
     (root: object) => getNetworkCodes(root) === undefined && networks.read(root).networkCodesError !== null,
   );
   const askAgain = () => dispatch(networks.actions.networkCodesRequest({ orvStatus }));
+  useAskAgain(isMissing ? 'failed' : 'shown', askAgain);
   return isMissing ? <MissingNotice askAgain={askAgain}>{networksMissing}</MissingNotice> : null;
 }

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { shallowEqual, useDispatch, useSelector } from 'react-redux';
 import { getOrvStatus } from '@/member/contracts';
 import { getMemberContractPlanName } from '@/member/memberFlags';
@@ -21,6 +21,9 @@ export function useFindCareStart() {
   const isMedicare = useSelector(getOrvStatus);
   const networkList = useSelector(getNetworkCodes);
   const hasFailed = useSelector((root: object) => networks.read(root).networkCodesError !== null);
+  // What was found without them stays while they are asked for again.
+  const [goesWithout, setGoesWithout] = useState(hasFailed);
+  if (hasFailed && !goesWithout) setGoesWithout(true);
   const question = useSelector(startQuestion, shallowEqual);
   const init = useAnswer(myCareTeam, searchCalls.getFindCareInit, question, { takesHeld: true });
   // Who may change the care team can save a doctor.
@@ -33,7 +36,7 @@ export function useFindCareStart() {
   useEffect(() => askFirst(), [networkList, isMedicare]);
   // Without the networks a search still finds who is near.
   return {
-    isReady: init.state !== 'loading' && (networkList !== undefined || hasFailed),
+    isReady: init.state !== 'loading' && (networkList !== undefined || goesWithout),
     networkList,
     askNetworks,
   };

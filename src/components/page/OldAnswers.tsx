@@ -51,7 +51,7 @@ export function OldAnswers() {
   const old = useSyncExternalStore(listen, () => all).filter(one => one.page === page);
   const askAgain = () => Promise.all(old.map(one => one.askAgain()));
   const isOld = page !== undefined && old.length > 0;
-  useAskAgain(isOld ? 'failed' : 'shown', askAgain, { isOutage: true });
+  useAskAgain(isOld ? 'failed' : 'shown', askAgain);
   if (!isOld) return null;
   const oldest = Math.min(...old.flatMap(({ since }) => since ?? []));
   const date = Number.isFinite(oldest) && tellMoment(new Date(oldest), language);

@@ -32,7 +32,7 @@ interface PageStateProps extends Notice {
   children?: ReactNode;
   /** The page's shape while it loads, when it is not a list of cards. */
   shape?: ReactNode;
-  /** After a failure. What the line has lost is asked for again without a press. */
+  /** After a failure. What the line or an outage has kept away is asked for again without a press. */
   onRetry?: Press;
   /** It is asked for again by itself whatever has failed: without it, the member can do nothing. */
   keepsAsking?: boolean;

@@ -3,7 +3,6 @@ import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { storeForTest } from '@/app/storeForTest';
 import { noteReach } from '@/services/reach';
-import { MissingNotice } from './MissingNotice';
 import { PageState } from './PageState';
 
 const MINUTE = 60_000;
@@ -29,17 +28,12 @@ function open(problem: string, draw: (onRetry: () => void) => ReactNode) {
 }
 
 const failedPage = (onRetry: () => void) => <PageState state="failed" onRetry={onRetry} />;
-const notice = (onRetry: () => void) => <MissingNotice askAgain={onRetry}>No networks</MissingNotice>;
 
-test.each([
-  ['NETWORK_ERROR', failedPage, /Check your connection/],
-  ['TIMEOUT_ERROR', failedPage, /Check your connection/],
-  ['NETWORK_ERROR', notice, 'No networks'],
-] as const)(
+test.each(['NETWORK_ERROR', 'TIMEOUT_ERROR'])(
   'what a %s has kept away is asked for once the line is good again, without a press',
-  async (problem, draw, says) => {
-    const onRetry = open(problem, draw);
-    expect(screen.getByText(says)).toBeOnTheScreen();
+  async problem => {
+    const onRetry = open(problem, failedPage);
+    expect(screen.getByText(/Check your connection/)).toBeOnTheScreen();
     await pass(MINUTE);
     expect(onRetry).not.toHaveBeenCalled();
     look.mockResolvedValue(new Response());
@@ -55,14 +49,21 @@ test('what a moment without a line has lost is there a moment later', async () =
   expect(onRetry).toHaveBeenCalledTimes(1);
 });
 
-test('a silent back end is asked again only where the member can do nothing else', async () => {
-  const onRetry = open('SERVER_ERROR', failedPage);
+test('a back end that is out of order is asked again after a while, one that refuses only where nothing else can be done', async () => {
+  const onRetryOfOutage = open('SERVER_ERROR', failedPage);
   expect(screen.getByText(/problem is on our side/)).toBeOnTheScreen();
+  await pass(5000);
+  expect(onRetryOfOutage).not.toHaveBeenCalled();
+  await pass(10_000);
+  expect(onRetryOfOutage).toHaveBeenCalledTimes(1);
+  screen.unmount();
+
+  const onRetry = open('CLIENT_ERROR', failedPage);
   await pass(MINUTE);
   expect(onRetry).not.toHaveBeenCalled();
   screen.unmount();
 
-  const onRetryOfStart = open('SERVER_ERROR', onRetry => (
+  const onRetryOfStart = open('CLIENT_ERROR', onRetry => (
     <PageState keepsAsking state="failed" onRetry={onRetry} />
   ));
   await pass(MINUTE);

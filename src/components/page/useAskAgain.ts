@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { wasPlanReached, whenReached } from '@/services/reach';
+import { wasBackEndOut, wasPlanReached, whenReached } from '@/services/reach';
 
 /** In milliseconds, before each further try: what fails again and again is left in peace. */
 const PAUSES = [500, 3000, 10_000, 30_000, 60_000];
@@ -9,25 +9,27 @@ const AT_OUTAGES = 2;
 interface Rules {
   /** Also where the line is not to blame: nothing else can be done meanwhile. */
   always?: boolean;
-  /** Nobody has refused the question: another try may be answered, though the line is good. */
-  isOutage?: boolean;
 }
 
 /**
- * Asks again by itself for what a bad line has lost, as soon as the plan can be reached: nobody has to press for that.
- * Tells whether it was the line.
+ * Asks again by itself for what a bad line has lost, as soon as the plan can be reached, and after a while for what a back
+ * end out of order has kept away: nobody has to press for that. Tells whether it was the line.
  */
 export function useAskAgain(
   state: 'loading' | 'failed' | (string & {}),
   askAgain: (() => unknown) | undefined,
-  { always = false, isOutage = false }: Rules = {},
+  { always = false }: Rules = {},
 ) {
   const [isAsking, setAsking] = useState(false);
   const now = isAsking ? 'loading' : state;
   const hasFailed = now === 'failed';
-  const [failure, setFailure] = useState({ hasFailed: false, isLost: false });
+  const [failure, setFailure] = useState({ hasFailed: false, isLost: false, isOutage: false });
   if (hasFailed !== failure.hasFailed)
-    setFailure({ hasFailed, isLost: hasFailed ? !wasPlanReached() : failure.isLost });
+    setFailure({
+      hasFailed,
+      isLost: hasFailed ? !wasPlanReached() : failure.isLost,
+      isOutage: hasFailed && wasBackEndOut(),
+    });
   const tries = useRef(0);
   const ask = useEffectEvent(async () => {
     setAsking(true);
@@ -35,7 +37,7 @@ export function useAskAgain(
     setAsking(false);
   });
   const isSoon = always || failure.isLost;
-  const isWaiting = hasFailed && askAgain !== undefined && (isSoon || isOutage);
+  const isWaiting = hasFailed && askAgain !== undefined && (isSoon || failure.isOutage);
 
   useEffect(() => {
     if (now === 'loading' || hasFailed) return;

@@ -5,6 +5,7 @@ import { storeForTest } from '@/app/storeForTest';
 import { dashboard } from '@/member/dashboard';
 import type { Contract } from '@/services/member/session';
 import { type Route, setRoute } from '@/services/platform';
+import { noteReach } from '@/services/reach';
 import type { ServiceResponse } from '@/services/response';
 import { login } from '@/session/login';
 import { resetMember } from '@/slices/actions';
@@ -111,11 +112,12 @@ test('when everything is refused, each part fails for itself', async () => {
 });
 
 test.each([
-  [503, 2],
-  [404, 1],
-])('where all answer %s, the home asks %s times within a while', async (status, times) => {
+  ['CLIENT_ERROR', 1],
+  ['SERVER_ERROR', 2],
+])('where all answer %s, the home asks %s times within a while', async (problem, times) => {
   jest.useFakeTimers();
-  const { openHome, sent } = signIn('digital', ada, { ok: false, status });
+  const { openHome, sent } = signIn('digital', ada, { ok: false, problem });
+  noteReach(problem);
   await openHome();
   await act(() => jest.advanceTimersByTimeAsync(15_000));
   expect(sent.filter(({ path }) => path === '/careplan/carouselCards')).toHaveLength(times);

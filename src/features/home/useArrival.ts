@@ -16,27 +16,18 @@ const { changeHeldHome } = dashboard.actions;
 
 /** In milliseconds. After that, others may have changed what the home shows. */
 const GOOD_FOR = 5 * 60_000;
-const NOTHING: readonly Missing[] = [];
-
-interface Missing {
-  request: PayloadAction;
-  /** Nobody has refused it: another try may be answered. */
-  isUnanswered?: boolean;
-}
+const NOTHING: readonly PayloadAction[] = [];
 
 function askForUrgent({ dispatch, getState }: Store<object>) {
   for (const request of urgentRequests(getState())) if (!isRunning(getState(), request)) dispatch(request);
 }
 
-/** Resolves to what didn't come. */
-async function askFor(store: Store<object>, requests: readonly PayloadAction[]): Promise<Missing[]> {
+/** Resolves to those that failed. */
+async function askFor(store: Store<object>, requests: readonly PayloadAction[]) {
   const outcomes = await Promise.all(
     requests.map(request => ask(store, request, { canWait: canWait(request), isQuestion: true })),
   );
-  return outcomes.flatMap((outcome, place) => {
-    const request = requests[place];
-    return request && outcome.ended === 'failed' ? { request, isUnanswered: outcome.isUnanswered } : [];
-  });
+  return requests.filter((_request, place) => outcomes[place]?.ended === 'failed');
 }
 
 async function askForAll(store: Store<object>, layout: string) {
@@ -68,17 +59,7 @@ export function useArrival(layout: string, isCovered = false) {
   const [missing, setMissing] = useState(NOTHING);
   const arrive = () => void askForAll(store, layout).then(setMissing);
   const arriveFirst = useEffectEvent(arrive);
-  const askAgain = async () => {
-    setMissing(
-      await askFor(
-        store,
-        missing.map(({ request }) => request),
-      ),
-    );
-  };
-  useAskAgain(missing.length ? 'failed' : 'shown', askAgain, {
-    isOutage: missing.some(({ isUnanswered }) => isUnanswered),
-  });
+  useAskAgain(missing.length ? 'failed' : 'shown', async () => setMissing(await askFor(store, missing)));
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new day brings other deadlines
   useEffect(() => {
     if (isCovered) return;

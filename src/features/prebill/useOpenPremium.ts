@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useSelector, useStore } from 'react-redux';
+import { useAskAgain } from '@/components/page/useAskAgain';
 import { getOpenPlanDetail, getScheduledPayments } from '@/features/payments/selectors';
 import { payment } from '@/features/payments/state';
 import { whatToPay } from '@/member/whatToPay';
@@ -11,15 +12,17 @@ export function useOpenPremium() {
   const schedules = useSelector(getScheduledPayments);
   const isAsked = useSelector((root: object) => payment.read(root).accountBalfetching);
   const [hasBegun, setBegun] = useState(false);
-  const load = () => void dispatch(payment.actions.accountBalanceRequest({}));
+  const load = () => dispatch(payment.actions.accountBalanceRequest({}));
   const begin = useEffectEvent(() => {
     if (!plan && !isAsked) load();
     setBegun(true);
   });
   useEffect(() => begin(), []);
+  const isMissing = !plan && hasBegun && !isAsked;
+  useAskAgain(isMissing ? 'failed' : 'shown', load);
   return {
     plan,
-    isMissing: !plan && hasBegun && !isAsked,
+    isMissing,
     load,
     /** Undefined while nobody knows. */
     isDue: plan && whatToPay([plan], schedules).kind === 'due',

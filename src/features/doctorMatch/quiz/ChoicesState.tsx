@@ -1,7 +1,6 @@
 import { AppButton } from '@/components/buttons/AppButton';
 import { Bubbles } from '@/components/buttons/Bubbles';
 import { MessageBanner } from '@/components/feedback/MessageBanner';
-import { useAskAgain } from '@/components/page/useAskAgain';
 import { useTexts } from '@/member/texts';
 import type { useMatchChoices } from './useMatchChoices';
 
@@ -9,7 +8,6 @@ import type { useMatchChoices } from './useMatchChoices';
 export function ChoicesState({ state, retry }: Pick<ReturnType<typeof useMatchChoices>, 'state' | 'retry'>) {
   const { choicesFailed } = useTexts('doctorMatch');
   const { tryAgain } = useTexts('general');
-  useAskAgain(state, retry);
   if (state === 'loading') return <Bubbles />;
   return (
     <>

@@ -1,6 +1,5 @@
 import { AppButton } from '@/components/buttons/AppButton';
 import { Bubbles } from '@/components/buttons/Bubbles';
-import { useAskAgain } from '@/components/page/useAskAgain';
 import { AppText } from '@/components/text/AppText';
 import { useWords } from '@/components/text/useWords';
 import { useTexts } from '@/member/texts';
@@ -12,7 +11,6 @@ export function MoreResults({ results: { providers, total, growth, grow, retry }
   const { brokenTitle } = useTexts('providerSearch');
   const { tryAgain } = useTexts('general');
   const hasFailed = growth === 'failed';
-  useAskAgain(growth, retry);
   if (growth === 'loading') return <Bubbles />;
   return (
     <>

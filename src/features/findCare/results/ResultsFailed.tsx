@@ -5,7 +5,6 @@ import WifiOff from 'lucide-react-native/icons/wifi-off';
 import { useSelector } from 'react-redux';
 import { myCareTeam } from '@/care/state';
 import { PageState } from '@/components/page/PageState';
-import { useAskAgain } from '@/components/page/useAskAgain';
 import { useTexts } from '@/member/texts';
 
 const BAD_REQUEST = 400;
@@ -14,7 +13,6 @@ const GATEWAY_TIME_OUT = 504;
 /** Why there is no list: each reason has its own words, and all keep the search. */
 export function ResultsFailed({ isAway, onRetry }: { isAway: boolean; onRetry: () => void }) {
   const texts = useTexts('providerSearch');
-  useAskAgain('failed', onRetry);
   const { tryAgain } = useTexts('general');
   const failure = useSelector((root: object) => {
     const { findCareError, oosFindCareError } = myCareTeam.read(root);
