@@ -91,7 +91,6 @@ const detailsIn = (language: Language): WaysToPay['details'] => [
       name_en: 'Find a store',
       name_es: 'Buscar una tienda',
     },
-    separator: true,
   },
 ];
 

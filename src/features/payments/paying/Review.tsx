@@ -26,15 +26,17 @@ type ReviewProps = PropsWithChildren<PaymentOrder & Omit<ReturnType<typeof usePa
 /** What will be paid, as its children tell it, and the button that pays. */
 export function Review({ children, stage, problem, forgetProblem, submit, ...order }: ReviewProps) {
   const texts = useTexts('payments');
+  const general = useTexts('general');
   const language = useLanguage();
   const { popToTop, returnTo } = useModule<typeof layouts.legacy>();
   const warnings = usePaymentWarnings(order);
-  const { countSubmit, links } = usePressesOnReview(order.source);
+  const { countSubmit, change, cancel } = usePressesOnReview(order.source);
   // A planned payment that couldn't be changed is still planned.
   const title = order.paymentScheduleId ? undefined : texts.refusedTitle;
   const buttonTitle = payButton(order.lines, texts, language);
   // A quick payment may have been opened from the home.
   const toPayments = () => (order.source === 'quickPay' ? returnTo('Payments') : popToTop());
+  const isOpen = stage !== 'paying' && stage !== 'over';
   const pay = () => {
     countSubmit(buttonTitle);
     return submit();
@@ -69,6 +71,7 @@ export function Review({ children, stage, problem, forgetProblem, submit, ...ord
                 disabled={warnings.some(({ level }) => level === 'error')}
               />
             )}
+            {isOpen && cancel ? <AppButton kind="outlined" title={general.cancel} onPress={cancel} /> : null}
           </>
         }
       >
@@ -77,9 +80,7 @@ export function Review({ children, stage, problem, forgetProblem, submit, ...ord
         <Inert isInert={stage === 'paying'} style={{ gap: 15 }}>
           {children}
         </Inert>
-        {stage === 'paying' || stage === 'over'
-          ? null
-          : links.map(link => <AppButton key={link.title} kind="link" {...link} />)}
+        {isOpen && change ? <AppButton kind="link" title={texts.changeSomething} onPress={change} /> : null}
       </Screen>
     </>
   );

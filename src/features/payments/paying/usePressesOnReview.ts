@@ -4,10 +4,16 @@ import { sendEvent, sendScreenView } from '@/services/analytics';
 import { isOlder, type OrderSource } from '../rules/order';
 import { useReport } from '../useReport';
 
+interface ReviewPresses {
+  countSubmit: (title: string) => void;
+  /** Back to what was chosen. */
+  change?: () => void;
+  cancel?: () => void;
+}
+
 /** What the buttons of the review do, each press counted. The older pages are counted in a way of their own. */
-export function usePressesOnReview(source: OrderSource) {
+export function usePressesOnReview(source: OrderSource): ReviewPresses {
   const texts = useTexts('payments');
-  const { cancel } = useTexts('general');
   const { pop, popToTop } = useModule();
   const report = useReport('PAYMENT_REVIEW_PAYMENT');
   if (isOlder(source))
@@ -17,14 +23,10 @@ export function usePressesOnReview(source: OrderSource) {
         sendEvent('Submit Payment CX', 'On Click of Submit Payment', 'show Submit Payment details');
         sendScreenView('PaymentsReview');
       },
-      links:
-        // Whatever a quick payment lets one choose stands on this very page, which may be the first that opened.
-        source === 'quickPay'
-          ? [{ title: cancel, kind: 'outlined' as const, onPress: () => pop() }]
-          : [
-              { title: texts.changeSomething, onPress: () => pop() },
-              { title: cancel, kind: 'outlined' as const, onPress: () => popToTop() },
-            ],
+      // Whatever a quick payment lets one choose stands on this very page, which may be the first that opened.
+      ...(source === 'quickPay'
+        ? { cancel: () => pop() }
+        : { change: () => pop(), cancel: () => popToTop() }),
     };
   const change = () => {
     report('RETURN_TO_MAKE_PAYMENT', texts.changeSomething);
@@ -32,6 +34,6 @@ export function usePressesOnReview(source: OrderSource) {
   };
   return {
     countSubmit: (title: string) => report('SUBMIT_PAYMENT', title),
-    links: [{ title: texts.changeSomething, onPress: change }],
+    change,
   };
 }
