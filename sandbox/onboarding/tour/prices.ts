@@ -13,11 +13,20 @@ const pricesIn = (plan: Plan, care: KindName, language: Language, isOutside: boo
     .map(priceInWords);
 };
 
+const SECOND = {
+  doctors: { en: 'with other doctors in your network', es: 'con otros médicos de su red' },
+  pharmacies: { en: 'at other pharmacies in your network', es: 'en otras farmacias de su red' },
+};
+
 /** "$45 copay", as the benefits say it. Plans with tiers may have another price in the second. */
-export function priceIn(plan: Plan, care: KindName, language: Language) {
+export function priceIn(
+  plan: Plan,
+  care: KindName,
+  language: Language,
+  second: keyof typeof SECOND = 'doctors',
+) {
   const [first, ...others] = new Set(pricesIn(plan, care, language, false));
-  const second = language === 'es' ? 'con otros médicos de su red' : 'with other doctors in your network';
-  return [first, ...others.map(price => `${price} ${second}`)].join(', ');
+  return [first, ...others.map(price => `${price} ${SECOND[second][language]}`)].join(', ');
 }
 
 /** The same with providers who don't belong to the plan's network. Nothing where the plan pays none of it. */
@@ -28,5 +37,5 @@ export const priceOutside = (plan: Plan, care: KindName, language: Language) =>
 export const medicinePrices = (plan: Plan, language: Language) =>
   medicines.map((name, place) => {
     const [care] = medicineTiers[place] ?? ['generic'];
-    return `${name[language]}: ${priceIn(plan, care, language)}`;
+    return `${name[language]}: ${priceIn(plan, care, language, 'pharmacies')}`;
   });
