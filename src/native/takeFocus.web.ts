@@ -2,14 +2,19 @@ import type { Focusable } from './takeFocus';
 
 const elementOf = (view: Focusable | null) => view as unknown as HTMLElement;
 
+const descriptionOf = (element?: Element | null) =>
+  document.getElementById(element?.getAttribute('aria-describedby') ?? '');
+
 export const takeFocus = (view: Focusable) => elementOf(view).focus();
 
 export function leadTo(view: Focusable, words: string) {
   const element = elementOf(view);
   const isThere = document.activeElement === element;
   element.focus();
-  const description = document.getElementById(element.getAttribute('aria-describedby') ?? '');
-  return !isThere && `${element.textContent} ${description?.textContent}`.includes(words);
+  // Below a list of choices the words may be out of sight. Where there is no room for both, the field is in sight.
+  const wordsBelow = descriptionOf(element.closest('[aria-describedby]'));
+  for (const part of [wordsBelow, element]) part?.scrollIntoView({ block: 'nearest' });
+  return !isThere && `${element.textContent} ${descriptionOf(element)?.textContent}`.includes(words);
 }
 
 export const inPageOrder = <Placed>(all: readonly Placed[], viewOf: (one: Placed) => Focusable | null) =>
