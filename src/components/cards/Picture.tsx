@@ -9,6 +9,13 @@ export function Picture({ name, isTop = false }: { name: string; isTop?: boolean
 }
 
 const styles = StyleSheet.create({
-  picture: { width: '100%', maxWidth: 480, height: 'auto', aspectRatio: 1.9, alignSelf: 'center' },
-  top: { maxWidth: '100%', maxHeight: 250 },
+  picture: {
+    width: '100%',
+    maxWidth: 480,
+    height: 'auto',
+    aspectRatio: 1.9,
+    alignSelf: 'center',
+    marginTop: 10,
+  },
+  top: { maxWidth: '100%', maxHeight: 250, marginTop: 0 },
 });

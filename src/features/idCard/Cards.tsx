@@ -75,15 +75,9 @@ export function Cards({ generation, hasDocument, isAlone }: CardsProps) {
     <View style={[styles.page, isWide && styles.beside]}>
       <View style={isWide ? styles.wideCard : styles.part}>
         {isWide && !isAlone ? null : controls}
-        <MemberCard
-          key={position}
-          card={card}
-          look={look}
-          isTurned={isTurned}
-          onTurn={turn}
-          isLast={isWide}
-        />
-        {isBelow ? turning : null}
+        <MemberCard key={position} card={card} look={look} isTurned={isTurned} onTurn={turn} isLast={isWide}>
+          {isBelow ? turning : null}
+        </MemberCard>
       </View>
       {isAlone && !isTablet ? null : (
         <View style={isWide ? styles.wideUses : styles.part}>

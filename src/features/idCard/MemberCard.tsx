@@ -1,3 +1,4 @@
+import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { RowCard } from '@/components/cards/Card';
 import { CollapsiblePanel } from '@/components/cards/CollapsiblePanel';
@@ -17,7 +18,7 @@ export function lookOf({ frontImage, fileType }: IdCardRecord): Look {
   return fileType === 'PDF' ? 'document' : 'picture';
 }
 
-interface MemberCardProps {
+interface MemberCardProps extends PropsWithChildren {
   card: IdCardRecord;
   look: Look;
   isTurned: boolean;
@@ -25,14 +26,17 @@ interface MemberCardProps {
   isLast?: boolean;
 }
 
-/** The card, and above it whether it holds. */
+/** The card, above it whether it holds, and below it what else is given. */
 export function MemberCard(props: MemberCardProps) {
-  const { card, look, isTurned, isLast } = props;
+  const { card, look, isTurned, isLast, children } = props;
   return (
     <View style={styles.card}>
       <PlanPhaseNotice />
       {look === 'drawn' ? (
-        <DrawnCard card={card} isTurned={isTurned} isLast={isLast} />
+        <>
+          <DrawnCard card={card} isTurned={isTurned} isLast={isLast} />
+          {children}
+        </>
       ) : (
         <PrintedCard {...props} />
       )}
@@ -41,7 +45,7 @@ export function MemberCard(props: MemberCardProps) {
 }
 
 /** Under a printed card its numbers unfold: pictures neither grow with the text size nor can be read out. */
-function PrintedCard({ card, look, isTurned, onTurn }: MemberCardProps) {
+function PrintedCard({ card, look, isTurned, onTurn, children }: MemberCardProps) {
   const { largePrint } = useTexts('idCard');
   return (
     <>
@@ -50,6 +54,7 @@ function PrintedCard({ card, look, isTurned, onTurn }: MemberCardProps) {
       ) : (
         <PictureCard card={card} isTurned={isTurned} onTurn={onTurn} />
       )}
+      {children}
       <RowCard>
         <CollapsiblePanel title={largePrint}>
           <CardNumbers card={card} />
