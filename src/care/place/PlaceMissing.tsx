@@ -1,7 +1,6 @@
 import MapPin from 'lucide-react-native/icons/map-pin';
 import { useDispatch } from 'react-redux';
 import { PageState } from '@/components/page/PageState';
-import { useAskAgain } from '@/components/page/useAskAgain';
 import { myAccount } from '@/member/account';
 import { useTexts } from '@/member/texts';
 
@@ -11,7 +10,6 @@ export function PlaceMissing() {
   const { tryAgain } = useTexts('general');
   const dispatch = useDispatch();
   const askAgain = () => dispatch(myAccount.actions.actionMyAccountRequest({}));
-  useAskAgain('failed', askAgain);
   return (
     <PageState
       state="empty"

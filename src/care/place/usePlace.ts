@@ -2,7 +2,6 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import { settingsButton } from '@/components/feedback/settingsButton';
 import { showAlert } from '@/components/feedback/showAlert';
-import { myAccount } from '@/member/account';
 import { useTexts } from '@/member/texts';
 import { readPosition } from '@/native/position';
 import { readItem, storeItem } from '@/native/userDefaults';
@@ -11,6 +10,7 @@ import { setting } from '@/session/olderSettings';
 import type { SelectedLocation } from '../calls/searchState';
 import { myCareTeam } from '../state';
 import { useChosenPlace } from './useChosenPlace';
+import { useHomeAddress } from './useHomeAddress';
 import { useStateCheck } from './useStateCheck';
 
 const { actions } = myCareTeam;
@@ -35,7 +35,7 @@ export function usePlace() {
   const texts = useTexts('providerSearch');
   const chosen = useChosenPlace();
   const check = useStateCheck();
-  const { myAccountSuccess, myAccountError } = useSelector(myAccount.read);
+  const isAnswered = useHomeAddress();
   const isOff = useSelector(
     (root: object) => myCareTeam.read(root).permissionSaved && !setting.read(root).geolocationEnabled,
   );
@@ -103,7 +103,6 @@ export function usePlace() {
   };
 
   const settle = useEffectEvent(async () => {
-    if (!myAccountSuccess) dispatch(myAccount.actions.actionMyAccountRequest({}));
     if (place) return;
     const wasAsked = (await readItem(MARKER).catch(() => '')) === 'Location';
     dispatch(actions.changePermissionSaved(wasAsked));
@@ -141,7 +140,7 @@ export function usePlace() {
   }, [address]);
 
   /** Neither the device nor the account tells a place: the member has to name one. */
-  const isUnknown = isSettled && !place && !hasHome && (myAccountSuccess !== null || myAccountError !== null);
+  const isUnknown = isSettled && !place && !hasHome && isAnswered;
   useEffect(() => {
     dispatch(actions.changePlaceMissing(isUnknown));
   }, [isUnknown, dispatch]);

@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
 import { useChosenPlace } from '@/care/place/useChosenPlace';
-import { myAccount } from '@/member/account';
+import { useHomeAddress } from '@/care/place/useHomeAddress';
 import { useKeptState } from '@/navigation/useModule';
 
 /**
@@ -9,17 +8,12 @@ import { useKeptState } from '@/navigation/useModule';
  * `stays` it never leaves. Some members have no address on record.
  */
 export function useHome({ stays = false } = {}): 'searched' | 'awaited' | 'unknown' {
-  const dispatch = useDispatch();
   const { place, goHome } = useChosenPlace();
-  const { myAccountSuccess, myAccountError } = useSelector(myAccount.read);
+  const isAnswered = useHomeAddress();
   const [hasBegun, setBegun] = useKeptState('home', false);
   const isThere = stays ? place?.selectedLocation === 'homeLocation' : hasBegun;
   const isKnown = goHome !== undefined;
 
-  const learn = useEffectEvent(() => {
-    if (!myAccountSuccess) dispatch(myAccount.actions.actionMyAccountRequest({}));
-  });
-  useEffect(() => learn(), []);
   const go = useEffectEvent(() => {
     goHome?.();
     setBegun(true);
@@ -30,7 +24,7 @@ export function useHome({ stays = false } = {}): 'searched' | 'awaited' | 'unkno
 
   // Whoever asks for the account again must not take away the page that asks.
   const [isLost, setLost] = useState(false);
-  if (!isLost && !isKnown && (myAccountSuccess || myAccountError)) setLost(true);
+  if (!isLost && !isKnown && isAnswered) setLost(true);
   if (isThere) return 'searched';
   return isLost && !isKnown ? 'unknown' : 'awaited';
 }

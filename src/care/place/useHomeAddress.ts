@@ -1,0 +1,17 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { useAskAgain } from '@/components/page/useAskAgain';
+import { myAccount } from '@/member/account';
+
+/** Asks for the account, which tells where the member lives. True as soon as that is there, or doesn't come. */
+export function useHomeAddress() {
+  const dispatch = useDispatch();
+  const { myAccountSuccess, myAccountError } = useSelector(myAccount.read);
+  const askPlan = () => dispatch(myAccount.actions.actionMyAccountRequest({}));
+  const learn = useEffectEvent(() => {
+    if (!myAccountSuccess) void askPlan();
+  });
+  useEffect(() => learn(), []);
+  useAskAgain(myAccountError && !myAccountSuccess ? 'failed' : 'shown', askPlan);
+  return myAccountSuccess !== null || myAccountError !== null;
+}
