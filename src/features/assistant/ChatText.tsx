@@ -1,11 +1,11 @@
 import { StyleSheet } from 'react-native';
+import { PhoneInText } from '@/components/outside/PhoneInText';
 import { useCall } from '@/components/outside/useCall';
 import { AppText } from '@/components/text/AppText';
-import { unbroken } from '@/components/text/unbroken';
 import { useTexts } from '@/member/texts';
 import { fonts } from '@/themes/fonts';
 import type { ChatLink } from './conversation/links';
-import { type Piece, piecesOf } from './conversation/markers';
+import { piecesOf, withClosings } from './conversation/markers';
 
 interface ChatTextProps {
   children?: string | null;
@@ -19,27 +19,30 @@ export function ChatText({ children, links, color, onLink }: ChatTextProps) {
   const { ok } = useTexts('general');
   const call = useCall(ok);
   if (!children) return null;
-  const pressOn = ({ text, link, isPhone }: Piece) => {
-    if (link) return () => onLink?.(link);
-    return isPhone ? () => call(text) : undefined;
-  };
   return (
     <AppText color={color}>
-      {piecesOf(children, links).map((piece, place) =>
-        piece.isBold || pressOn(piece) ? (
+      {withClosings(piecesOf(children, links)).map(({ text, link, isPhone, isBold, closing }, place) => {
+        const style = isBold && styles.bold;
+        if (isPhone)
+          return (
+            // biome-ignore lint/suspicious/noArrayIndexKey: a piece is its place in the text
+            <PhoneInText key={place} color={color} closing={closing} style={style} onPress={() => call(text)}>
+              {text}
+            </PhoneInText>
+          );
+        if (!link && !isBold) return text;
+        return (
           <AppText
             // biome-ignore lint/suspicious/noArrayIndexKey: a piece is its place in the text
             key={place}
-            color={pressOn(piece) ? undefined : color}
-            onPress={pressOn(piece)}
-            style={[piece.isBold && styles.bold, piece.isPhone && unbroken]}
+            color={link ? undefined : color}
+            style={style}
+            onPress={link ? () => onLink?.(link) : undefined}
           >
-            {piece.text}
+            {text}
           </AppText>
-        ) : (
-          piece.text
-        ),
-      )}
+        );
+      })}
     </AppText>
   );
 }

@@ -1,5 +1,5 @@
 import { getLinksFromCustom } from './links';
-import { piecesOf } from './markers';
+import { piecesOf, withClosings } from './markers';
 
 const links = getLinksFromCustom([
   { link_id: 7, link_text: 'claim 012', native_link: ' /wps/ claims ' },
@@ -30,4 +30,15 @@ test('an id inside a longer number is none', () => {
   const [first] = links ?? [];
   const text = 'CV700700, $1,007.00, KX1007, 90073: 007.';
   expect(piecesOf(text, first && [first]).flatMap(({ link }) => link?.linkText ?? [])).toEqual(['claim 012']);
+});
+
+test('the sign after a phone number stays beside it', () => {
+  const pieces = withClosings(piecesOf('Call *988*, or 911.'));
+  expect(pieces.map(({ text, closing = '' }) => text + closing)).toEqual([
+    'Call ',
+    '988,',
+    ' or ',
+    '911.',
+    '',
+  ]);
 });

@@ -14,6 +14,8 @@ export interface Piece {
   isBold: boolean;
   link?: ChatLink;
   isPhone?: boolean;
+  /** The sign after a phone number. */
+  closing?: string;
 }
 
 const withPhones = (text: string, isBold: boolean): Piece[] =>
@@ -44,6 +46,19 @@ export function piecesOf(text: string, links: readonly ChatLink[] = []): Piece[]
     .split(new RegExp(BOLD, 'i'))
     .flatMap((part, place) => (part ? withLinks(part, place % 2 === 1, links) : []));
 }
+
+const CLOSING = /^[.,;:!?)]+/;
+const isPlain = ({ link, isPhone }: Piece) => !link && !isPhone;
+
+/** Each phone number with the sign that follows it, which would begin a line otherwise. */
+export const withClosings = (pieces: readonly Piece[]): Piece[] =>
+  pieces.map((piece, place) => {
+    const before = pieces[place - 1];
+    if (isPlain(piece)) return before?.isPhone ? { ...piece, text: piece.text.replace(CLOSING, '') } : piece;
+    const after = pieces[place + 1];
+    const closing = piece.isPhone && after && isPlain(after) ? CLOSING.exec(after.text)?.[0] : undefined;
+    return { ...piece, closing };
+  });
 
 export const plainText = (text: string, links?: readonly ChatLink[]) =>
   piecesOf(text, links)
