@@ -239,6 +239,8 @@ export const aboutSomebody: AboutSomebodyTexts = {
     nurseText: 'A nurse can go through [member]’s care by phone. It costs nothing.',
     careLaunchSubText: 'Small steps that are good for [member].',
     staticActiveProgramSubHeader: 'The ones [member] has joined, and what is done so far.',
+    viewMyPrograms: 'View [member]’s programs',
+    rewardsTextM: 'Healthy steps earn [member] dollars, which come on a card.',
     checklistSubHeader: 'What’s good for [member]’s health this year.',
   },
   appointmentScheduling: {

@@ -243,6 +243,8 @@ export const aboutSomebody: AboutSomebodyTexts = {
     nurseText: 'Una enfermera puede revisar por teléfono la atención de [member]. No cuesta nada.',
     careLaunchSubText: 'Pequeños pasos que le hacen bien a [member].',
     staticActiveProgramSubHeader: 'Los programas de [member] y lo que ya se hizo.',
+    viewMyPrograms: 'Ver los programas de [member]',
+    rewardsTextM: 'Cuidarse le trae a [member] dólares, que llegan en una tarjeta.',
     checklistSubHeader: 'Lo que es bueno para la salud de [member] este año.',
   },
   appointmentScheduling: {

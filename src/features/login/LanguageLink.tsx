@@ -14,8 +14,13 @@ export function LanguageLink() {
   const dispatch = useDispatch();
   const spoken = useLanguage();
   const wanted = useSelector(getLanguageOfSignIn);
+  const isNew = useSelector((root: object) => {
+    const { contentSuccess, contentError } = settings.read(root);
+    return !contentSuccess && !contentError;
+  });
   const other = Object.values(buildLocales('languages', true)).find(({ value }) => value !== spoken);
-  if (!other) return null;
+  // Who reaches for their language just as it comes by itself would press the other one.
+  if (!other || (isNew && wanted !== spoken)) return null;
   const { label, value: language } = other;
   // One whose texts didn't come is chosen already.
   const turn = () =>

@@ -20,6 +20,7 @@ import { sendEvent } from '@/services/analytics';
 import { login } from '@/session/login';
 import { settings } from '@/session/settings';
 import { colors } from '@/themes/colors';
+import { touchSize } from '@/themes/metrics';
 import { DeviceOptions } from './DeviceOptions';
 import { greetingAt } from './greeting';
 import { LanguageLink, LanguageNotice } from './LanguageLink';
@@ -117,6 +118,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'space-between',
     columnGap: 15,
+    minHeight: touchSize,
     marginTop: 10,
   },
   greeting: { gap: 10, marginTop: 50 },

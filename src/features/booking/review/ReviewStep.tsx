@@ -6,6 +6,7 @@ import { AppButton } from '@/components/buttons/AppButton';
 import { RowCard } from '@/components/cards/Card';
 import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { AppText } from '@/components/text/AppText';
+import { capital } from '@/format/capital';
 import { formatDate } from '@/format/formatDate';
 import { formatPhoneNumber } from '@/format/formatPhoneNumber';
 import { formatTime } from '@/format/formatTime';
@@ -81,7 +82,7 @@ export function ReviewStep({ visit, wish, sending, onChange, onBack }: ReviewSte
         <Section title={texts.when} onChange={isSending ? undefined : () => onChange('time')}>
           {times.map(slot => (
             <AppText key={slot.ta} variant={isAskedFor ? 'bodyBold' : 'amount'}>
-              {slotInWords(slot, language, timeThere)}
+              {capital(slotInWords(slot, language, timeThere))}
             </AppText>
           ))}
         </Section>

@@ -119,11 +119,7 @@ export default function OlderFindCare() {
           >
             <TileList listData={careTypes} handleLink={openType} />
           </PageState>
-          <Banner
-            message={`${texts.networkLink} ${texts.networkNotice}`}
-            url={texts.networkPage}
-            bannerColor="deepBlue"
-          />
+          <Banner message={texts.needReferral} url={texts.networkPage} bannerColor="deepBlue" />
         </>
       )}
     </SearchStart>
