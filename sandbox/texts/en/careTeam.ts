@@ -41,7 +41,7 @@ export const careTeam: CareTeamTexts = {
     'care taker': 'Caretaker',
     'healthcare professional': 'Healthcare professional',
   },
-  pending: 'Invited. Days left to answer: [days]',
+  pending: 'Invited. [days] [days:day|days] left to answer',
   invited: 'Invited, not answered yet',
   expired: 'The invitation has expired',
   reinvite: 'Send again',

@@ -41,7 +41,7 @@ export const careTeam: CareTeamTexts = {
     'care taker': 'Cuidador o cuidadora',
     'healthcare professional': 'Profesional de la salud',
   },
-  pending: 'Invitación enviada. Días para responder: [days]',
+  pending: 'Invitación enviada. [days:Queda|Quedan] [days] [days:día|días] para responder',
   invited: 'Invitación enviada, aún sin respuesta',
   expired: 'La invitación venció',
   reinvite: 'Enviar otra vez',

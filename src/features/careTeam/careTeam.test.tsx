@@ -80,10 +80,10 @@ test.each([
 
 test('an expired invitation is sent again and is open anew', async () => {
   await open('carl');
-  expect(screen.getByText('Invited. Days left to answer: 12')).toBeOnTheScreen();
+  expect(screen.getByText('Invited. 12 days left to answer')).toBeOnTheScreen();
   await press(screen.getByLabelText('Send again, Walter Sample'));
   await screen.findByText('The invitation is on its way to Walter Sample.');
-  await screen.findByText('Invited. Days left to answer: 30');
+  await screen.findByText('Invited. 30 days left to answer');
   expect(screen.queryByText('The invitation has expired')).toBeNull();
 });
 
