@@ -98,5 +98,12 @@ export function HorizontalPager<Item>(props: HorizontalPagerProps<Item>) {
 }
 
 const styles = StyleSheet.create({
-  controls: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 10 },
+  /** The arrows are drawn in the middle of what can be pressed. */
+  controls: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 10,
+    marginBottom: -10,
+  },
 });

@@ -42,5 +42,6 @@ const styles = StyleSheet.create({
   /** The buttons go under the text when there is no room beside it. */
   texts: { flexGrow: 1, flexShrink: 1, flexBasis: 180 },
   buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: 5, maxWidth: '100%' },
-  second: { borderColor: colors.transparent },
+  /** Close enough for both to fit on a phone. */
+  second: { borderColor: colors.transparent, paddingHorizontal: 10 },
 });
