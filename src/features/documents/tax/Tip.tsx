@@ -19,6 +19,7 @@ export function Tip() {
       <AppText variant="bodyBold">{texts.statementTip}</AppText>
       <AppText>{texts.statementTipInfo}</AppText>
       <TextLink
+        endsCard
         title={texts.taxStatementLinkText}
         onPress={() => {
           tell('TAX STATEMENTS QUICK TIP');

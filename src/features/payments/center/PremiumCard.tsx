@@ -61,5 +61,6 @@ export function PremiumCard({ plan, isUnsettled }: PremiumCardProps) {
 
 const styles = StyleSheet.create({
   card: { gap: 8 },
-  links: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 20 },
+  /** Links are higher than their words: the card ends below these. */
+  links: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 20, marginBottom: -12 },
 });

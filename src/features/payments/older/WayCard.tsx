@@ -24,6 +24,7 @@ export function WayCard({ way: { title, text, phone }, onCall, children }: WayCa
           title={phone}
           label={`${callUs}, ${phone}`}
           onPress={() => onCall(phone)}
+          style={{ marginBottom: -10 }}
         />
       ) : null}
       {children}
