@@ -29,10 +29,10 @@ export function PlaceLine({ isNeeded = false, onNamed, tellsAway = true, onChang
   const texts = useTexts('providerSearch');
   const room = useRoomFor(130);
   const { place, isOff, isUnknown, goHome, findMe, choose } = usePlace();
-  const [isOpen, setOpen] = useState(false);
+  const [open, setOpen] = useState<'wanted' | 'needed'>();
   const [isBeyond, setBeyond] = useState(false);
   const { field, submit, clear } = useNamedPlace(choose, found => {
-    setOpen(false);
+    setOpen(undefined);
     onNamed?.('city/zip');
     setBeyond(found.isOutOfState === true);
   });
@@ -43,10 +43,12 @@ export function PlaceLine({ isNeeded = false, onNamed, tellsAway = true, onChang
   const [wasAsked, setAsked] = useState(false);
   if (isNeeded && isUnknown && !wasAsked) {
     setAsked(true);
-    setOpen(true);
+    setOpen('needed');
   }
+  // Their home was only late.
+  if (open === 'needed' && place && !field.value) setOpen(undefined);
   const close = () => {
-    setOpen(false);
+    setOpen(undefined);
     clear();
   };
   return (
@@ -57,10 +59,10 @@ export function PlaceLine({ isNeeded = false, onNamed, tellsAway = true, onChang
       <AppButton
         kind="smallLink"
         title={texts.changePlace}
-        onPress={onChange ?? (() => setOpen(true))}
+        onPress={onChange ?? (() => setOpen('wanted'))}
         style={styles.link}
       />
-      {isOpen ? (
+      {open ? (
         <Dialog
           label={texts.placeLabel}
           title={texts.placeLabel}

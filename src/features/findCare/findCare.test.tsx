@@ -1,7 +1,9 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { press, signIn } from '@/app/signedInForTest';
+import { myAccount } from '@/member/account';
 import { readPosition } from '@/native/position';
 import { NavigationService } from '@/navigation/NavigationService';
+import { ask } from '@/slices/flowMiddleware';
 import { behaveWell, orderMisbehaviour } from '../../../sandbox/misbehaviour';
 
 jest.mock('@/native/position', () => ({ readPosition: jest.fn(async () => 'denied') }));
@@ -123,4 +125,16 @@ test('pharmacies that didn’t come are asked for again, and not said to be none
   act(() => NavigationService.navigate('findCare', { screen: 'specialty' }));
   await press(await shown('Try again'));
   await shown('Other special medicines');
+});
+
+test('the question where to search goes away when the member’s home comes after all', async () => {
+  orderMisbehaviour({ operation: 'getMyAccount', status: 500 });
+  const { store } = await signIn('ada');
+  act(() => NavigationService.navigate('findCare'));
+  await press(await shown('Dermatology'));
+  await shown('Search here');
+  behaveWell();
+  await act(() => ask(store, myAccount.actions.actionMyAccountRequest({})));
+  await shown(/^1\. Dr\./);
+  expect(screen.queryByText('Search here')).toBeNull();
 });
