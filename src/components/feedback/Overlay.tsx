@@ -13,7 +13,7 @@ import { SafeAreaProvider, useSafeAreaInsets } from 'react-native-safe-area-cont
 import { lastPress } from '@/native/lastPress';
 import type { PressPlace } from '@/native/pressPlace';
 import { useReducedMotion } from '@/native/useReducedMotion';
-import { cardColumns, wideWindow } from '@/themes/metrics';
+import { cardColumns, textColumn, wideWindow } from '@/themes/metrics';
 import { RecordingMark } from '../text/RecordingMark';
 import { useSpareRoom } from '../text/useSpareRoom';
 import { useOpened } from './useOpened';
@@ -42,13 +42,12 @@ const MARGIN = 20;
 /** Of a `Dialog`. */
 export const windowWidth = 420;
 
-/** From the start of most buttons to where they are pressed. */
-const INTO_BUTTON = 60;
-
-/** A window begins with the button that the member has pressed, as far as the page's column allows. */
+/** Where a window begins that has its middle where the member has pressed, as far as the column of the page allows. */
 function startOf(x: number, width: number) {
-  const side = Math.max(MARGIN, (width - cardColumns) / 2);
-  return Math.max(side, Math.min(x - INTO_BUTTON, width - windowWidth - side));
+  const besides = (column: number) => Math.max(MARGIN, (width - column) / 2);
+  const narrow = besides(textColumn);
+  const side = x > narrow && x < width - narrow ? narrow : besides(cardColumns);
+  return Math.max(side, Math.min(x - windowWidth / 2, width - windowWidth - side));
 }
 
 /** Until a window has faded in, the one below takes the focus back: over another, it is there at once. */
