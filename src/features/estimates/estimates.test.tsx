@@ -108,6 +108,16 @@ test('a late answer opens nothing that the member no longer wants', async () => 
   expect(screen.getByText('Choose an area of the body:')).toBeOnTheScreen();
 });
 
+test('providers that are found late open for no estimate but the one on show', async () => {
+  const { hold } = await openBuilder();
+  await tap('New estimate');
+  const answer = hold('POST /pss/providers/soslookup/preAuth');
+  fireEvent.press(await screen.findByLabelText('Add a provider, First visit'));
+  await tap('Estimate A');
+  await act(async () => answer());
+  expect(await screen.findByText('View only this estimate')).toBeOnTheScreen();
+});
+
 test('a choice that is not saved leaves the part open', async () => {
   await openBuilder();
   orderMisbehaviour({ operation: 'saveSOSProvider', status: 400 });

@@ -122,7 +122,7 @@ export default function AccurateCostEstimate({ carePath, categoryName }: Accurat
           <Icon of={kindIcon(categoryName)} size={26} color={colors.iconPrimary} />
           <AppText style={styles.text}>{texts.builderText}</AppText>
         </View>
-        <ServiceCards estimates={estimates} priced={priced} say={say} inColumns={inColumns} />
+        <ServiceCards key={name} estimates={estimates} priced={priced} say={say} inColumns={inColumns} />
       </PageState>
       {estimates.names.length ? <EstimateTools estimates={estimates} say={say} /> : null}
     </EstimatePage>
