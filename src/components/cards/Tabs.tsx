@@ -21,7 +21,8 @@ interface TabsProps<Key extends string> {
 
 /** Beside the row, on both sides together. */
 const MARGINS = 40;
-/** What a tab reaches beyond its title on each side, so that a short one is wide enough to press. */
+const GAP = 24;
+/** What a tab reaches beyond its title on each side, so that a short one is wide enough to press. Large ones are. */
 const REACH = 8;
 
 /** A row of tabs; on a phone it scrolls when they don't fit. The page below is the screen's, or a `HorizontalPager`. */
@@ -43,10 +44,10 @@ export function Tabs<Key extends string>({ items, selected, onSelect }: TabsProp
       <ScrollView
         ref={row}
         horizontal
-        style={styles.scroller}
+        style={!hasLargeText && styles.reachingRow}
         showsHorizontalScrollIndicator={false}
         keyboardShouldPersistTaps="handled"
-        contentContainerStyle={[styles.row, wraps && styles.wrapping]}
+        contentContainerStyle={[styles.row, !hasLargeText && styles.nearer, wraps && styles.wrapping]}
         role="tablist"
       >
         {items.map(({ key, title, badge }, position) => {
@@ -64,7 +65,12 @@ export function Tabs<Key extends string>({ items, selected, onSelect }: TabsProp
                 const fits = x + own < width - MARGINS;
                 if (isSelected) row.current?.scrollTo({ x: fits ? 0 : x - 40, animated: false });
               }}
-              style={[styles.tab, wraps && styles.withinRow, isPaired && styles.paired]}
+              style={[
+                styles.tab,
+                !hasLargeText && styles.reaching,
+                wraps && styles.withinRow,
+                isPaired && styles.paired,
+              ]}
               {...keyStop(position === stop)}
             >
               <View style={[styles.words, isSelected && styles.selected]}>
@@ -94,10 +100,12 @@ export function Tabs<Key extends string>({ items, selected, onSelect }: TabsProp
 const styles = StyleSheet.create({
   frame: { borderBottomWidth: 1, borderBottomColor: colors.borderPrimary },
   // The titles stand in line with the page all the same.
-  scroller: { marginHorizontal: -REACH },
-  row: { columnGap: 24 - 2 * REACH },
+  reachingRow: { marginHorizontal: -REACH },
+  reaching: { paddingHorizontal: REACH },
+  row: { columnGap: GAP },
+  nearer: { columnGap: GAP - 2 * REACH },
   wrapping: { flexWrap: 'wrap', width: '100%' },
-  tab: { alignItems: 'flex-start', minWidth: touchSize, paddingHorizontal: REACH },
+  tab: { alignItems: 'flex-start', minWidth: touchSize },
   words: {
     flexDirection: 'row',
     alignItems: 'center',
