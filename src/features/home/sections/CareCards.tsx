@@ -72,7 +72,7 @@ export function CareCards({ home = 'current' }: { home?: CardHome }) {
 
 const styles = StyleSheet.create({
   /** Heading, card and dots: what follows them stays where it is. */
-  room: { minHeight: 226 },
+  room: { minHeight: 211 },
   section: { gap: 10 },
   grid: { flexDirection: 'row', flexWrap: 'wrap', gap: 15 },
   whole: { width: '100%' },
