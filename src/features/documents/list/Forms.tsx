@@ -2,7 +2,7 @@ import FilePen from 'lucide-react-native/icons/file-pen';
 import Mail from 'lucide-react-native/icons/mail';
 import { useSelector } from 'react-redux';
 import { LinkRow } from '@/components/buttons/LinkRow';
-import { Card, RowCard } from '@/components/cards/Card';
+import { RowCard } from '@/components/cards/Card';
 import { CollapsiblePanel } from '@/components/cards/CollapsiblePanel';
 import { AppText } from '@/components/text/AppText';
 import { getMemberContractPlanName } from '@/member/memberFlags';
@@ -33,7 +33,7 @@ export function Forms() {
     );
   return (
     <>
-      <Card>
+      <RowCard>
         <CollapsiblePanel title={texts.personalInfo} startsOpen>
           <LinkRow
             icon={FilePen}
@@ -46,7 +46,7 @@ export function Forms() {
             onPress={() => open(texts.hippaForm, texts.hippaFormLink)}
           />
         </CollapsiblePanel>
-      </Card>
+      </RowCard>
       {isLooking ? null : (
         <RowCard>
           <LinkRow
