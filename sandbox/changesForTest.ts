@@ -95,13 +95,14 @@ async function appeal(ask: Ask): Promise<RequestOf<typeof appealOperations.getSu
   };
 }
 
-function visit() {
+/** Of somebody on Ada's plan, unless `patient` says another one. */
+export function visit(patient: object = { firstName: 'Ada' }) {
   const provider = providers.find(({ booksOnline }) => booksOnline) ?? doctor();
   const [first] = freeDays(provider);
   return {
     npi: registered('1', provider.key),
     timePreferences: first?.timeSlots?.[0]?.ta ?? '',
-    patientInfo: { contractId, dob: '', firstName: 'Ada' },
+    patientInfo: { contractId, dob: '', firstName: '', ...patient },
   };
 }
 
@@ -123,7 +124,7 @@ export const CHANGES: readonly Change[] = [
   change(planning.postQuizResponse, { questionnaire: [] }),
   change(planning.postStandardChecklistResponse, { completedChecklist: [] }),
   change(appealOperations.getSubmitAppeal, appeal),
-  change(appointmentOperations.appointmentSchedule, visit),
+  change(appointmentOperations.appointmentSchedule, () => visit()),
   change(careLaunchpadOperations.postMTMOptOut, { instanceId: 'medicineReview' }),
   change(carePlanOperations.deleteCarePlanTask, { taskId: 'checkup', status: 'Dismissed' }),
   change(careManagementOperations.scheduleCall, nurseCall),

@@ -2,6 +2,7 @@
 import { assistantOperations } from '../src/services/chat/assistant';
 import { aboutMemberOperations } from '../src/services/member/aboutMember';
 import { appealOperations } from '../src/services/member/appeals';
+import { appointmentOperations } from '../src/services/member/appointments';
 import { authorizationOperations } from '../src/services/member/authorizations';
 import { chatOperations } from '../src/services/member/chat';
 import { claimOperations } from '../src/services/member/claims';
@@ -17,7 +18,7 @@ import { statementOperations } from '../src/services/member/statements';
 import type { Operation } from '../src/services/operation';
 import { nameOf } from './answering';
 import { answered, memberAsks } from './askForTest';
-import { CHANGES } from './changesForTest';
+import { CHANGES, visit } from './changesForTest';
 import { type DemoMember, members } from './members/members';
 import { changeRight, giveRight } from './members/openPlan';
 import { forgetAll } from './memory';
@@ -47,6 +48,20 @@ test.each(CHANGES.map(change => [nameOf(change.operation), change] as const))(
     expect([stranger.status, own.status]).toEqual([401, 200]);
   },
 );
+
+test('nobody books a visit in the name of somebody whom they don’t look after', async () => {
+  forgetAll();
+  const books = async (ask: Ask, patient: object) =>
+    (await ask(appointmentOperations.appointmentSchedule, visit(patient) as never)).status;
+  const [hope, helper] = [memberAsks('hope'), await helperOf('edit')];
+  const statuses = [
+    await books(hope, { firstName: 'Ada' }),
+    await books(hope, { firstName: 'Ada', contractId: 'C1008' }),
+    await books(helper, { firstName: 'Ben' }),
+    await books(helper, { firstName: 'Ada' }),
+  ];
+  expect(statuses).toEqual([403, 403, 403, 200]);
+});
 
 test('no helper has a member’s new card sent to themselves', async () => {
   forgetAll();

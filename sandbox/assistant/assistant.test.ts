@@ -3,7 +3,7 @@ import { isoDay, writtenDay } from '../members/days';
 import { members } from '../members/members';
 import { changeRight, rememberOpenPlan } from '../members/openPlan';
 import { forgetAll, memoryOf } from '../memory';
-import { type Book, booksFor } from '../payments/books';
+import { type BookToChange, booksFor, booksToChange } from '../payments/books';
 import { keepToken } from '../payments/processor';
 import { chatForms } from '../texts/es/assistantForms';
 import { link, say } from './speech';
@@ -192,16 +192,16 @@ test.each([
 });
 
 /** Talks with a member of whom nothing is known yet; `book` changes their first plan's books before. */
-function talk(who: string, book: (book: Book) => void = () => {}, language: 'en' | 'es' = 'en') {
+function talk(who: string, book?: (book: BookToChange) => void, language: 'en' | 'es' = 'en') {
   forgetAll();
   const member = members.find(({ userId }) => userId === who);
   if (!member) throw new Error(`${who} is gone`);
   const memory = memoryOf(member);
-  const [first] = booksFor({ member, memory });
-  if (first) book(first);
+  const books = () => booksToChange({ member, memory });
+  if (book) books().slice(0, 1).forEach(book);
   const ask = (text: string, custom?: unknown) =>
     JSON.stringify(answerTo({ member, memory, language, text, custom }));
-  return { ask, books: () => booksFor({ member, memory }) };
+  return { ask, books };
 }
 
 test('what is planned is named before anybody pays it again', () => {
@@ -271,6 +271,16 @@ test.each([
   expect(ask('/pay')).toMatch(/saved your card/);
   const [book] = books().filter(one => one.contractId === contractId);
   expect(book?.methods.at(-1)).toMatchObject({ lastFour: '4242' });
+});
+
+test('who looks after a plan and pays for somebody else keeps no card in it', () => {
+  const { ask } = talk('fay');
+  ask('', { contractId: 'KX1005', dateOfBirth: '1957-06-05' });
+  ask('5');
+  const stripeToken = keepToken({ brand: 'Visa', lastFour: '4242' });
+  ask('submit', { stripeToken, savePayment: true, defaultPayment: true });
+  expect(ask('/pay')).toMatch(/Thank you.*didn’t save your card/);
+  expect(JSON.stringify(booksFor(asking('bea', 'C1002', '')))).not.toContain('4242');
 });
 
 test('who pays for somebody else isn’t told what they owe, unless they look after that plan', () => {

@@ -1,6 +1,6 @@
 import { isAutomatic, payerOf } from '../../src/member/whatToPay';
 import type { PlanDetail } from '../../src/services/member/payments';
-import { bookFor, mustMayPay, owedIn } from '../payments/books';
+import { bookFor, bookToChange, mustMayPay, owedIn } from '../payments/books';
 import { preferredIn } from '../payments/methods';
 import { plansFor } from '../payments/plans';
 import { collectorOf, turnOnAutopay } from '../payments/schedules';
@@ -53,11 +53,10 @@ export function offerAutopay(asking: Asking): Answer {
 
 /** The member has accepted the terms: for what they were told, and for nothing else. */
 export function startAutopay(asking: Asking): Answer {
-  mustMayPay(asking);
   const { language } = asking;
   const { contractId, methodId } = offerIn(asking);
   const plan = plansOf(asking).off.find(one => one.contractId === contractId);
-  const book = plan && bookFor(asking, contractId);
+  const book = plan && bookToChange(asking, contractId);
   const method = book?.methods.find(({ paymentMethodId }) => paymentMethodId === methodId);
   // Nothing was offered, or it has changed meanwhile.
   if (!plan || !book || !method) return offerAutopay(asking);

@@ -3,7 +3,7 @@ import type { PlanDetail } from '../../src/services/member/payments';
 import type { Asking as Payer } from '../answering';
 import { day, writtenDay } from '../members/days';
 import { openDelegation, ownerOf } from '../members/openPlan';
-import { bookFor, mustMayPay, owedIn } from '../payments/books';
+import { bookFor, bookToChange, mustMayPay, owedIn } from '../payments/books';
 import { capture, newKey } from '../payments/capture';
 import { keepMethod } from '../payments/methods';
 import { plansFor, schedulesFor, stopFor } from '../payments/plans';
@@ -233,6 +233,12 @@ function hasMoved(asking: Asking, payee: Payer, owed: number): Answer {
 function keepCard(asking: Asking, { payee, contractId, token = '', keeps }: Draft): Words | undefined {
   const method = methodBehind(token, asking.member);
   if (!keeps?.savePayment || !method) return undefined;
+  const helped = isGuest(asking, payee) && openDelegation(asking)?.person.firstName;
+  if (helped)
+    return words(
+      `I didn’t save your card: it is ${helped}’s plan that is open.`,
+      `No guardé su tarjeta: el plan que está abierto es de ${helped}.`,
+    );
   const own = isGuest(asking, payee)
     ? plansFor(asking).find(plan => payerOf(plan) === 'member')
     : { contractId };
@@ -241,7 +247,7 @@ function keepCard(asking: Asking, { payee, contractId, token = '', keeps }: Draf
       'I didn’t save your card: your own premiums aren’t paid with one.',
       'No guardé su tarjeta: sus propias primas no se pagan con tarjeta.',
     );
-  keepMethod(bookFor(asking, own.contractId), method, keeps.defaultPayment);
+  keepMethod(bookToChange(asking, own.contractId), method, keeps.defaultPayment);
   return words('I’ve saved your card for later payments.', 'Guardé su tarjeta para otros pagos.');
 }
 

@@ -10,7 +10,7 @@ import { STATUS } from '../../src/services/registration/statuses';
 import { answered, memberAsks } from '../askForTest';
 import { checkToken, tokenFor } from '../identity/tokens';
 import { isPassword, memberOf } from '../members/accounts';
-import { changeFlags } from '../members/openPlan';
+import { changeFlags, changeRight, rememberOpenPlan } from '../members/openPlan';
 import { forgetAll, memoryOf } from '../memory';
 import { postOf } from '../post/post';
 import { countTry, minutesLocked, passwordOf } from '../post/tries';
@@ -48,6 +48,17 @@ test('members are asked the plan’s questions in the language that they read, a
   chooseQuestions(ada, { Q1: 'In which town were you born?', A1: 'Linden', Q2: 'Best friend?', A2: 'Bea' });
   changeFlags(memoryOf(ada), { isEnglish: false });
   expect(askedOf(ada)).toEqual({ Q1: '¿En qué ciudad nació?', Q2: 'Best friend?' });
+});
+
+test('who helps somebody no longer can still get a new password', async () => {
+  const [gus, ada] = [memberOf('gus'), memberOf('ada')];
+  if (!gus || !ada) throw new Error('Nobody is called so');
+  rememberOpenPlan(memoryOf(gus), 'C1001');
+  changeRight(gus, ada, 'none');
+  const { token } = await identify({ context: 'password', userId: 'gus', dob: gus.birthDate });
+  const code = { ...basics, token, updateEmail: 'false' } as const;
+  await answered(stranger, codeOperations.getResetPasswordVerification, code);
+  expect(postOf(gus)).toMatchObject([{ title: 'Your code: 123456' }]);
 });
 
 test('only whoever has proven who they are gets an account, once, with the password that they chose', async () => {

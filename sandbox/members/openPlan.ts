@@ -82,13 +82,22 @@ export function rememberOpenPlan(memory: Memory, contractNumber: unknown) {
   memory.set(placeOf(memory.in('')), contractNumber);
 }
 
-/** The plan that this session is about: the one that the app has told, else the only one. */
-export function openPlan({ member, memory }: Asking): Plan | undefined {
-  const number = memory.get(placeOf(memory), () => '');
-  if (rightOf(memory, number) === 'none') throw refuse(451, 'You can no longer see this plan');
+/** The plan that the app has told. */
+const numberTold = (memory: Memory) => memory.get(placeOf(memory), () => '');
+
+/** That one, else the first that this person may see today. */
+function planNow({ member, memory }: Asking): Plan | undefined {
+  const number = numberTold(memory);
   const plans = [...member.plans, ...delegationsOf({ member, memory }).flatMap(({ plan }) => plan ?? [])];
   const plan = plans.find(({ contract }) => contract.contractNumber === number) ?? plans[0];
   return plan && { ...plan, flags: { ...plan.flags, ...changedFlags(memory) } };
+}
+
+/** The plan that this session is about. */
+export function openPlan(asking: Asking): Plan | undefined {
+  if (rightOf(asking.memory, numberTold(asking.memory)) === 'none')
+    throw refuse(451, 'You can no longer see this plan');
+  return planNow(asking);
 }
 
 /** Whom the open plan belongs to, whoever signed in. */
@@ -100,8 +109,9 @@ export const ownerOf = (asking: Asking): DemoMember => {
   );
 };
 
+/** Also of those whose right to see the plan has ended: they still get codes, and hear of a new password. */
 export const languageOf = (asking: Asking): Language =>
-  openPlan(asking)?.flags.isEnglish === false ? 'es' : 'en';
+  planNow(asking)?.flags.isEnglish === false ? 'es' : 'en';
 
 /** What was done with the open plan, whoever did it: those who act for a member see and change the same. */
 export const planMemory = (asking: Asking): Memory => {

@@ -23,14 +23,22 @@ interface BookedPayment extends PaymentTransaction {
   lookedAtUntil?: number;
 }
 
-/** What the plan knows of the money for one contract, whoever pays it. */
+/** What the plan knows of the money for one contract, whoever pays it: to read. */
 export interface Book {
-  contractId: string;
-  contract: Contract;
-  premium: Premium;
-  invoices: Invoice[];
-  methods: BookedMethod[];
+  readonly contractId: string;
+  readonly contract: Contract;
+  readonly premium: Premium;
+  readonly invoices: readonly Invoice[];
+  readonly methods: readonly Readonly<BookedMethod>[];
   /** The latest first. */
+  readonly payments: readonly Readonly<BookedPayment>[];
+  readonly schedules: readonly Readonly<ScheduledPayment>[];
+}
+
+/** The same to write in. Only `booksToChange` gives it out, to whoever may move the money. */
+export interface BookToChange extends Book {
+  premium: Premium;
+  methods: BookedMethod[];
   payments: BookedPayment[];
   schedules: ScheduledPayment[];
 }
@@ -57,7 +65,7 @@ function contractOf(contractId: string, { besides }: Premium): Contract | undefi
   return known && besides ? { ...known, contractNumber: contractId, planName: besides.planName } : known;
 }
 
-function openBook(contractId: string): Book {
+function openBook(contractId: string): BookToChange {
   const premium = PREMIUMS[contractId];
   const contract = premium && contractOf(contractId, premium);
   if (!contract) throw refuse(404, `Nothing is billed for ${contractId}`);
@@ -100,11 +108,10 @@ function openBook(contractId: string): Book {
   };
 }
 
-const bookOf = (contractId: string): Book =>
+const bookOf = (contractId: string): BookToChange =>
   memoryOf({ userId: contractId }).get('payments', () => openBook(contractId));
 
-/** The books of all contracts that are paid together with the open one. */
-export function booksFor(asking: Asking): Book[] {
+function booksOf(asking: Asking): BookToChange[] {
   const books = accountOf(openPlan(asking)?.contract.contractNumber ?? '').map(bookOf);
   for (const book of books) {
     endSecondLooks(book);
@@ -113,11 +120,15 @@ export function booksFor(asking: Asking): Book[] {
   return books;
 }
 
-export function bookFor(asking: Asking, contractId: unknown): Book {
-  const book = booksFor(asking).find(book => book.contractId === contractId);
+function bookOn<Kind extends Book>(contractId: unknown, books: readonly Kind[]): Kind {
+  const book = books.find(book => book.contractId === contractId);
   if (!book) throw refuse(403, 'This contract belongs to somebody else');
   return book;
 }
+
+/** The books of all contracts that are paid together with the open one. */
+export const booksFor: (asking: Asking) => readonly Book[] = booksOf;
+export const bookFor = (asking: Asking, contractId: unknown) => bookOn(contractId, booksFor(asking));
 
 /** Whoever may only look at the plan of somebody else moves no money of theirs. */
 export const mayPay = (asking: Asking) => openDelegation(asking)?.access !== 'view';
@@ -126,10 +137,17 @@ export function mustMayPay(asking: Asking) {
   if (!mayPay(asking)) throw refuse(451, 'You may look, but not pay');
 }
 
+export function booksToChange(asking: Asking): readonly BookToChange[] {
+  mustMayPay(asking);
+  return booksOf(asking);
+}
+export const bookToChange = (asking: Asking, contractId: unknown) =>
+  bookOn(contractId, booksToChange(asking));
+
 const inCents = (amount: number) => Math.round(amount * 100);
 
 /** A bank that takes a second look lets the payment pass in the end. */
-function endSecondLooks({ payments }: Book) {
+function endSecondLooks({ payments }: BookToChange) {
   for (const payment of payments)
     if (payment.status === 'PENDING' && (payment.lookedAtUntil ?? 0) <= Date.now())
       Object.assign(payment, { status: 'PAID', confirmationNumber: newConfirmation() });
@@ -145,7 +163,7 @@ export function methodIn({ methods }: Book, id = '', payer?: DemoMember): Booked
 
 type Payment = Pick<BookedPayment, 'amountPaid' | 'status'> & Partial<BookedPayment>;
 
-export function bookPayment(book: Book, method: BookedMethod, payment: Payment) {
+export function bookPayment(book: BookToChange, method: BookedMethod, payment: Payment) {
   const { contractId, contract, premium, invoices, payments } = book;
   payments.unshift({
     ...shownOf(method),
@@ -160,7 +178,7 @@ export function bookPayment(book: Book, method: BookedMethod, payment: Payment) 
 }
 
 /** What members have planned is taken on its day. Where the bank refuses, the bill stays open. */
-function takePlanned(book: Book) {
+function takePlanned(book: BookToChange) {
   const isDue = ({ apoIndicator, nextScheduledDate }: ScheduledPayment) =>
     apoIndicator === 'N' && isoDay(nextScheduledDate ?? '') <= day();
   const due = book.schedules.filter(isDue);

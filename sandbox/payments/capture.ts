@@ -16,8 +16,8 @@ import { monthsPaidWith } from './ahead';
 import {
   type Book,
   type BookedMethod,
-  bookFor,
   bookPayment,
+  bookToChange,
   methodIn,
   mustMayPay,
   newConfirmation,
@@ -68,7 +68,7 @@ function isBusy(key: string) {
 
 /** Refuses what nobody can pay. */
 function orderOf(asking: Asking, item: CaptureItem, payer: DemoMember) {
-  const book = bookFor(asking, item.contractId);
+  const book = bookToChange(asking, item.contractId);
   const method = methodOf(book, item, payer);
   if (!(item.amountToPay > 0)) throw refuse(400, 'No amount');
   return { item, book, method };

@@ -1,5 +1,5 @@
 import type { PaymentMethodRecord } from '../../src/services/member/payments';
-import type { Book, BookedMethod } from './books';
+import type { Book, BookedMethod, BookToChange } from './books';
 import type { DemoMethod } from './premiums';
 
 const isSame = (one: PaymentMethodRecord, other: Partial<PaymentMethodRecord>) =>
@@ -7,7 +7,7 @@ const isSame = (one: PaymentMethodRecord, other: Partial<PaymentMethodRecord>) =
 
 /** Saves a card or an account for later payments, unless it is there already. */
 export function keepMethod(
-  { contractId, methods }: Book,
+  { contractId, methods }: BookToChange,
   method: DemoMethod,
   isPreferred = false,
 ): BookedMethod | undefined {

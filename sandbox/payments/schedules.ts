@@ -4,7 +4,7 @@ import { parse } from 'date-fns/parse';
 import type { ScheduledPayment } from '../../src/services/member/paymentHistory';
 import { day, isoDay, writtenDay } from '../members/days';
 import { nextToPay } from './ahead';
-import { type Book, type BookedMethod, owedIn } from './books';
+import { type Book, type BookedMethod, type BookToChange, owedIn } from './books';
 
 const DAY = 'MM/dd/yyyy';
 
@@ -44,7 +44,7 @@ export function isResting(book: Book): boolean {
 }
 
 export function turnOnAutopay(
-  { contractId, premium, invoices, schedules }: Book,
+  { contractId, premium, invoices, schedules }: BookToChange,
   { paymentMethodId, lastFour }: BookedMethod,
   receiptEmailAddress?: string,
 ) {

@@ -1,4 +1,4 @@
-import { appointmentOperations } from '../../src/services/member/appointments';
+import { type AppointmentRequest, appointmentOperations } from '../../src/services/member/appointments';
 import type { Language } from '../../src/services/member/session';
 import { fill } from '../../src/texts/fill';
 import { type Asking, answer, refuse } from '../answering';
@@ -9,7 +9,8 @@ import { providers } from '../care/providers';
 import { registered } from '../care/records';
 import { mustNotHaveEnded } from '../members/cover';
 import { workingDay } from '../members/days';
-import { languageOf, openDelegation } from '../members/openPlan';
+import { languageOf, openDelegation, openPlan } from '../members/openPlan';
+import { sees } from '../members/peopleSeen';
 import { sendTo } from '../post/post';
 
 /** Whoever may only look at the plan of somebody else makes no appointments for them. */
@@ -23,6 +24,13 @@ function officeOf(asking: Asking, npi?: string) {
   const provider = providers.find(({ key, booksOnline }) => booksOnline && registered('1', key) === npi);
   if (!provider) throw refuse(404, 'This office takes no bookings here');
   return provider;
+}
+
+/** Visits are billed to the plan: nobody makes one in the name of somebody whom they don’t look after. */
+function patientOf(asking: Asking, { contractId, firstName }: AppointmentRequest['patientInfo']) {
+  const isOnPlan = contractId === openPlan(asking)?.contract.contractNumber;
+  if (!isOnPlan || !sees(asking)(firstName)) throw refuse(403, 'This patient has not asked for your help');
+  return firstName;
 }
 
 /** By when an office that confirms by hand has looked at the wishes. */
@@ -96,6 +104,7 @@ answer(appointmentOperations, {
   appointmentSchedule: call => {
     const { request } = call;
     const provider = officeOf(call, request.npi);
+    const patient = patientOf(call, request.patientInfo);
     const times = (request.timePreferences ?? '').split(' ; ').filter(Boolean);
     const free = new Set(freeDays(provider).flatMap(({ timeSlots = [] }) => timeSlots.map(({ ta }) => ta)));
     if (!times.length || times.some(time => !free.has(time))) throw refuse(400, 'This time is taken');
@@ -104,7 +113,7 @@ answer(appointmentOperations, {
     visits().push({
       office: provider.key,
       times,
-      patient: request.patientInfo.firstName,
+      patient,
       reach: [request.phoneNumber, request.emailId].join(', '),
       reason: request.reasonForVisit,
       isConfirmed,

@@ -1,7 +1,7 @@
 import { type AccountBalance, paymentOperations } from '../../../src/services/member/payments';
 import { type Asking, answer, refuse } from '../../answering';
 import { openPlan } from '../../members/openPlan';
-import { bookFor, booksFor, mustMayPay, owedIn, shownOf } from '../../payments/books';
+import { booksFor, bookToChange, owedIn, shownOf } from '../../payments/books';
 import { keepMethod } from '../../payments/methods';
 import { autopayPlanOf, plansFor } from '../../payments/plans';
 import { methodBehind } from '../../payments/processor';
@@ -35,11 +35,11 @@ answer(paymentOperations, {
     },
   }),
   savePaymentMethod: call => {
-    mustMayPay(call);
     const { contractId, paymentToken, priority } = call.request;
+    const book = bookToChange(call, contractId);
     const method = methodBehind(paymentToken, call.member);
     if (!method) throw refuse(400, 'No such card or account');
-    const saved = keepMethod(bookFor(call, contractId), method, priority);
+    const saved = keepMethod(book, method, priority);
     return {
       data: saved
         ? { ...shownOf(saved), priority: saved.priority }
@@ -47,18 +47,16 @@ answer(paymentOperations, {
     };
   },
   updatePaymentMethod: call => {
-    mustMayPay(call);
     const { contractId, paymentMethodId, priority } = call.request;
-    const { methods } = bookFor(call, contractId);
+    const { methods } = bookToChange(call, contractId);
     if (!methods.some(method => method.paymentMethodId === paymentMethodId)) return confirm('not found');
     for (const method of methods)
       method.priority = method.paymentMethodId === paymentMethodId && Boolean(priority);
     return confirm('Updated');
   },
   deletePayments: call => {
-    mustMayPay(call);
     const { contractId, paymentMethodId } = call.request;
-    const { methods, schedules } = bookFor(call, contractId);
+    const { methods, schedules } = bookToChange(call, contractId);
     const place = methods.findIndex(method => method.paymentMethodId === paymentMethodId);
     if (place < 0) return confirm('not found');
     if (schedules.some(schedule => schedule.paymentMethodId === paymentMethodId)) return confirm('in use');
@@ -71,9 +69,8 @@ answer(paymentOperations, {
     },
   }),
   saveApo: call => {
-    mustMayPay(call);
     const { contractId, paymentMethodId, email } = call.request;
-    const book = bookFor(call, contractId);
+    const book = bookToChange(call, contractId);
     const method = book.methods.find(method => method.paymentMethodId === paymentMethodId);
     if (!method) return confirm('no method');
     if (autopayIn(book)) return confirm('exists');

@@ -2,7 +2,7 @@ import { paymentHistoryOperations } from '../../../src/services/member/paymentHi
 import { paymentScheduleOperations } from '../../../src/services/older/payments';
 import { answer, refuse } from '../../answering';
 import { languageOf } from '../../members/openPlan';
-import { bookFor, booksFor, methodIn, mustMayPay } from '../../payments/books';
+import { bookFor, booksFor, bookToChange, methodIn } from '../../payments/books';
 import { invoicePdf } from '../../payments/invoicePdf';
 import { schedulesFor } from '../../payments/plans';
 import { autopayIn, monthAfter } from '../../payments/schedules';
@@ -16,9 +16,8 @@ answer(paymentHistoryOperations, {
     data: { scheduledPayments: schedulesFor(call) },
   }),
   deletePaymentSchedule: call => {
-    mustMayPay(call);
     const { contractId, paymentScheduleId } = call.request;
-    const { schedules } = bookFor(call, contractId);
+    const { schedules } = bookToChange(call, contractId);
     const place = schedules.findIndex(schedule => schedule.paymentScheduleId === paymentScheduleId);
     if (place < 0) throw refuse(404, 'No such payment');
     schedules.splice(place, 1);
@@ -53,9 +52,8 @@ answer(paymentHistoryOperations, {
 /** Changes of autopay and of payments that members planned come to one address. */
 answer(paymentScheduleOperations, {
   updateScheduledPayment: call => {
-    mustMayPay(call);
     const { paymentScheduleId, contractId, paymentMethodId, receiptEmailAddress, ...rest } = call.request;
-    const book = bookFor(call, contractId);
+    const book = bookToChange(call, contractId);
     const schedule = book.schedules.find(schedule => schedule.paymentScheduleId === paymentScheduleId);
     if (!schedule) throw refuse(404, 'No such payment');
     const method = methodIn(book, paymentMethodId || schedule.paymentMethodId, call.member);

@@ -6,7 +6,7 @@ import { login } from '@/session/login';
 import { settings } from '@/session/settings';
 import { memberOf } from '../../../sandbox/members/accounts';
 import { forgetAll, memoryOf } from '../../../sandbox/memory';
-import { booksFor } from '../../../sandbox/payments/books';
+import { booksToChange } from '../../../sandbox/payments/books';
 
 export const shown = (text: string | RegExp) => screen.findByText(text);
 export const pressText = async (text: string | RegExp) => press(await shown(text));
@@ -17,7 +17,7 @@ export const pressLast = async (text: string | RegExp) =>
 /** The plan's books for this member's plans. */
 export function booksOf(userId: string) {
   const member = memberOf(userId);
-  return member ? booksFor({ member, memory: memoryOf(member) }) : [];
+  return member ? booksToChange({ member, memory: memoryOf(member) }) : [];
 }
 
 /** What the plan has taken since the test began. */

@@ -14,7 +14,7 @@ import { memberOf } from '../../../../sandbox/members/accounts';
 import { day } from '../../../../sandbox/members/days';
 import { forgetAll, memoryOf } from '../../../../sandbox/memory';
 import { behaveWell, type Misbehaviour, orderMisbehaviour } from '../../../../sandbox/misbehaviour';
-import { booksFor } from '../../../../sandbox/payments/books';
+import { booksToChange } from '../../../../sandbox/payments/books';
 import { keepToken } from '../../../../sandbox/payments/processor';
 import { isPlanned } from '../rules/confirmation';
 import { type PaymentOrder, today } from '../rules/order';
@@ -47,7 +47,7 @@ async function openTab(userId = 'bea') {
 
 function booksOf(userId: string) {
   const member = memberOf(userId);
-  return member ? booksFor({ member, memory: memoryOf(member) }) : [];
+  return member ? booksToChange({ member, memory: memoryOf(member) }) : [];
 }
 
 /** What the plan's books show of this test's payments. */
