@@ -120,7 +120,7 @@ export function addAnswers(
       return { memory: people.memoryOf(people.memberOf(context)), asker: '' };
     } catch {
       const asker = createHash('sha256').update(JSON.stringify(request)).digest('base64');
-      return { memory: people.memoryOf({ userId: '' }), asker };
+      return { memory: people.memoryOf({ userId: 'strangers' }), asker };
     }
   };
   for (const { name, operation, answer: give } of inOrder()) {

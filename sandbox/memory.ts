@@ -31,6 +31,8 @@ export class Memory {
 const memories = new Map<string, Memory>();
 
 export function memoryOf({ userId }: Pick<DemoMember, 'userId'>): Memory {
+  // Whoever has no plan would share what belongs to it with all others who have none.
+  if (!userId) throw new Error('This memory would be everybody’s');
   const memory = memories.get(userId) ?? new Memory();
   memories.set(userId, memory);
   return memory;

@@ -4,6 +4,7 @@ import { aboutMemberOperations } from '../src/services/member/aboutMember';
 import { appealOperations } from '../src/services/member/appeals';
 import { appointmentOperations } from '../src/services/member/appointments';
 import { authorizationOperations } from '../src/services/member/authorizations';
+import { careTeamOperations } from '../src/services/member/careTeam';
 import { chatOperations } from '../src/services/member/chat';
 import { claimOperations } from '../src/services/member/claims';
 import { composeOperations } from '../src/services/member/compose';
@@ -18,7 +19,9 @@ import { statementOperations } from '../src/services/member/statements';
 import type { Operation } from '../src/services/operation';
 import { nameOf } from './answering';
 import { answered, memberAsks } from './askForTest';
+import { providers } from './care/providers';
 import { CHANGES, visit } from './changesForTest';
+import { chooseCredentials } from './members/accounts';
 import { type DemoMember, members } from './members/members';
 import { changeRight, giveRight } from './members/openPlan';
 import { forgetAll } from './memory';
@@ -189,7 +192,32 @@ test.each(Object.entries(RECORDS))(
 test('whoever helps a member leaves no program among their papers', async () => {
   const paper = { profile: new Blob(['MZ']), documentFamily: 'POA' };
   const helper = await helperOf('edit');
-  const upload = async (documentName: string) =>
-    (await helper(aboutMemberOperations.uploadLegalDocumentInfo, { ...paper, documentName })).status;
+  const upload = async (documentName: string, types = {}) =>
+    (await helper(aboutMemberOperations.uploadLegalDocumentInfo, { ...paper, documentName, ...types }))
+      .status;
   expect([await upload('Will.apk'), await upload('Will.pdf')]).toEqual([400, 200]);
+  // Phones would go by the name.
+  await upload('Will.html', { fileType: '', filetype: 'pdf' });
+  const { data = [] } = await answered(memberAsks('ada'), aboutMemberOperations.getAllLegalDocumentsInfo);
+  expect(data.find(({ documentName }) => documentName === 'Will.html')?.fileType).toBe('pdf');
+});
+
+test('those who have no plan share nothing with each other', async () => {
+  forgetAll();
+  await helperOf('view');
+  for (const owner of ['ada', 'bea']) changeRight(named('fay'), named(owner), 'none');
+  chooseCredentials(named('walter'), 'walter', 'Sunflower7');
+  const [fay, walter] = [memberAsks('fay', 'a later sign-in'), memberAsks('walter')];
+  await answered(fay, careTeamOperations.getFavoriteProviderUpdate, { providerId: providers[0]?.key });
+  const doctorsOf = async (ask: Ask) =>
+    (await answered(ask, careTeamOperations.getMyCareTeam, {})).data?.providers?.length;
+  expect([await doctorsOf(fay), await doctorsOf(walter)]).toEqual([1, 0]);
+});
+
+test('no helper gets a member’s text messages, however deep the order hides their number', async () => {
+  forgetAll();
+  const texts = { type: 'myPlanSms', optIn: true, value: '5552010199' };
+  const hidden = [{ type: 'MYPLAN', channels: [{ type: 'EOB', channels: [texts] }] }];
+  const helper = await helperOf('edit');
+  expect((await helper(aboutMemberOperations.updatePreferencesInfo, hidden)).status).toBe(451);
 });

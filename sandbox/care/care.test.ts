@@ -544,9 +544,11 @@ test('who accepts may do what the member chose, whichever of their plans is open
     answered(ask, sessionOperations.setInterstitialContext, { contractNumber });
   await open(dina, 'C1014');
   const person = { firstName: 'Carl', lastName: 'Sample', email: 'carl@example.com', phoneNum: '5550103' };
-  await answered(dina, careTeamOperations.putMyCareTeamUpdate, {
-    friendsandfamily: { ...person, relationship: 'friend', emergencyContact: false, privacySetting: 'edit' },
-  });
+  const invite = (privacySetting: 'view' | 'edit') =>
+    answered(dina, careTeamOperations.putMyCareTeamUpdate, {
+      friendsandfamily: { ...person, relationship: 'friend', emergencyContact: false, privacySetting },
+    });
+  await invite('edit');
   await open(dina, 'C1004');
   await answered(carl, delegateOperations.linkMemberToDelegate, {
     ...{ appId: '', source: '', invitingMemberEmailAddress: '', invitingMemberFirstName: 'Dina' },
@@ -554,6 +556,13 @@ test('who accepts may do what the member chose, whichever of their plans is open
   });
   await open(carl, 'C1004');
   expect((await answered(carl, sessionOperations.getDelegateConfig)).delegateAccess).toBe('edit');
+  // She sees him there, too, and when she removes him he is gone as a whole.
+  await invite('view');
+  const circle = async () =>
+    (await answered(dina, careTeamOperations.getFriendsAndFamily, {})).data?.friendsAndFamily ?? [];
+  expect((await circle()).map(({ inviteStatus }) => inviteStatus)).toEqual(['Accepted', 'Pending']);
+  await answered(dina, careTeamOperations.deleteMyCareProfile, { id: (await circle())[0]?.id ?? null });
+  expect(await circle()).toEqual([]);
 });
 
 test('an estimate for a new knee adds up with its providers, and its copy can differ', async () => {

@@ -4,7 +4,7 @@ import { featureInitOperations } from '../../src/services/member/featureInit';
 import { accountFor, contactsFor } from '../account/books';
 import { completenessFor } from '../account/completeness';
 import { type Asking, answer } from '../answering';
-import { careTeamFor } from '../care/team/careTeams';
+import { circleOf } from '../care/team/careTeams';
 import { openDelegation, ownerOf } from '../members/openPlan';
 import { changedShortcuts } from '../members/shortcuts';
 import { countUnread } from '../messages/letterBox';
@@ -47,7 +47,7 @@ answer(accountOperations, {
   },
   getMyAccount: call => {
     const { addresses } = accountFor(call);
-    const { friends } = careTeamFor(call).team;
+    const { friends } = circleOf(ownerOf(call));
     const { profileNullAttr, profileOptimization } = completenessFor(call);
     return {
       profileNullAttr,

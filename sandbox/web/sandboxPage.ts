@@ -55,7 +55,7 @@ const languageChoice = (member: DemoMember, userId: string) => {
   const language = languageOf({ member, memory: memoryOf(member) });
   const option = (code: Language, name: string) =>
     html`<option value="${code}" ${code === language ? 'selected' : ''}>${name}</option>`;
-  return html`<select aria-label="Language of ${member.firstName}" onchange="order('language', { userId: '${userId}', language: this.value })">
+  return html`<select aria-label="Language of ${member.firstName}" name="${userId}" onchange="order('language', { userId: this.name, language: this.value })">
     ${option('en', 'English')}${option('es', 'Español')}
   </select>`;
 };

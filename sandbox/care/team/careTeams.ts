@@ -2,11 +2,11 @@ import type { FriendsAndFamilyMember } from '../../../src/services/member/careTe
 import type { Asking } from '../../answering';
 import { day } from '../../members/days';
 import type { DemoMember } from '../../members/members';
-import { openPlan } from '../../members/openPlan';
+import { openPlan, planMemory } from '../../members/openPlan';
 import { personSeen } from '../../members/peopleSeen';
-import { peopleOn } from '../../members/relationshipList';
-import { memoryOf } from '../../memory';
+import { type Memory, memoryOf } from '../../memory';
 import { providerOf } from '../providers';
+import { firstFriends } from './firstFriends';
 import { firstTeam } from './firstTeams';
 import { selfNumber } from './people';
 
@@ -26,26 +26,27 @@ export interface CareTeam {
   favorites: string[];
   /** At which of their offices, by key, where the member said so. */
   favoriteOffices?: Record<string, string>;
-  friends: FriendsAndFamilyMember[];
 }
 
 /** Whether a tie to a doctor counts today. */
 export const isCurrent = ({ from, until }: Physician) => from <= day() && (!until || until >= day());
 
 /** Who looks after a person on a plan, whoever asks. Change it in place. */
-const careTeamOf = (contract: string, personNumber: string): CareTeam =>
-  memoryOf({ userId: contract }).get(`careTeam ${personNumber}`, () => firstTeam(contract, personNumber));
-
-/** Whichever plan somebody has open: one for each that they have. */
-export const teamsOf = ({ firstName, plans }: DemoMember) =>
-  plans.map(({ contract: { contractNumber = '' } }) => {
-    const self = peopleOn(contractNumber).find(person => person.firstName === firstName);
-    return careTeamOf(contractNumber, self?.personNo ?? '01');
-  });
+const careTeamIn = (memory: Memory, contract: string, personNumber: string): CareTeam =>
+  memory.get(`careTeam ${personNumber}`, () => firstTeam(contract, personNumber));
 
 /** The doctor whom somebody sees first. */
 export const physicianOf = (contract: string, personNumber: string) =>
-  providerOf(careTeamOf(contract, personNumber).physicians.find(isCurrent)?.key);
+  providerOf(
+    careTeamIn(memoryOf({ userId: contract }), contract, personNumber).physicians.find(isCurrent)?.key,
+  );
+
+/**
+ * Whom a member shares their plans with, or has asked to: one list, whichever of them is open, or they would overlook
+ * somebody. Change it in place.
+ */
+export const circleOf = (member: DemoMember): { friends: FriendsAndFamilyMember[] } =>
+  memoryOf(member).get('circle', () => ({ friends: firstFriends(member) }));
 
 export function addFavorite(team: CareTeam, key: string, office?: string) {
   if (!team.favorites.includes(key)) team.favorites = [...team.favorites, key];
@@ -54,7 +55,8 @@ export function addFavorite(team: CareTeam, key: string, office?: string) {
 
 /** Who looks after a person on the plan that is open, at first after the member. */
 export function careTeamFor(asking: Asking, personNumber = selfNumber(asking)) {
-  const team = careTeamOf(
+  const team = careTeamIn(
+    planMemory(asking),
     openPlan(asking)?.contract.contractNumber ?? '',
     personSeen(asking, personNumber) || personNumber,
   );

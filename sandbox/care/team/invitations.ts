@@ -8,7 +8,7 @@ import { type DemoMember, members } from '../../members/members';
 import { changeRight, delegationsOf, giveRight, hasHelped } from '../../members/openPlan';
 import { type Memory, memoryOf } from '../../memory';
 import { sendNews } from '../../post/news';
-import { teamsOf } from './careTeams';
+import { circleOf } from './careTeams';
 
 const partyOf = ({ memberNumber }: DemoMember) => memberNumber.replace('KX', 'P');
 
@@ -90,12 +90,20 @@ function forgetInvitation(invited: DemoMember, from: DemoMember) {
   );
 }
 
-/** Ends what somebody may do for a member, or what they were asked to do. */
-export function takeBack(from: DemoMember, friend: FriendsAndFamilyMember) {
+/** Ends what somebody may do for a member, or what they were asked to do. Who was asked twice leaves the list as a whole. */
+export function takeBack(
+  from: DemoMember,
+  friend: FriendsAndFamilyMember,
+  friends: readonly FriendsAndFamilyMember[],
+) {
   const invited = personBehind(from, friend);
-  if (!invited) return;
+  const others = friends.filter(
+    other => other !== friend && !(invited && personBehind(from, other) === invited),
+  );
+  if (!invited) return others;
   if (actsFor(invited, from)) changeRight(invited, from, 'none');
   forgetInvitation(invited, from);
+  return others;
 }
 
 /** Whether this person has asked for help, or is helped already: the answer to a yes may have been lost. */
@@ -119,17 +127,16 @@ export function acceptInvitation(invited: DemoMember, invitingPartyId: string) {
   if (!member) return false;
   // The answer to their yes was lost.
   if (actsFor(invited, member)) return true;
-  const teams = teamsOf(member);
+  const circle = circleOf(member);
   const isThem = (friend: FriendsAndFamilyMember) => personBehind(member, friend) === invited;
   // Whoever was asked twice may do what the later invitation says.
-  const latest = teams.flatMap(({ friends }) => friends).findLast(isThem);
+  const latest = circle.friends.findLast(isThem);
   const { privacySettings = 'view', expirationDate } = latest ?? {};
   giveRight(invited, member, privacySettings, expirationDate);
   forgetInvitation(invited, member);
-  for (const team of teams)
-    team.friends = team.friends.flatMap(friend => {
-      if (!isThem(friend)) return friend;
-      return friend === latest ? { ...friend, ...accepted } : [];
-    });
+  circle.friends = circle.friends.flatMap(friend => {
+    if (!isThem(friend)) return friend;
+    return friend === latest ? { ...friend, ...accepted } : [];
+  });
   return true;
 }

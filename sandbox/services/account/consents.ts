@@ -32,8 +32,8 @@ const VERSION = 3;
 const PHONES = ['myPlanSms', 'MOBILE', 'HOME'];
 
 /** Every consent by itself, in its group or not. */
-const singly = (preferences: readonly CommunicationPreference[]) =>
-  preferences.flatMap(preference => preference.channels ?? [preference]);
+const singly = (preferences: readonly CommunicationPreference[]): CommunicationPreference[] =>
+  preferences.flatMap(preference => (preference.channels ? singly(preference.channels) : [preference]));
 
 const withWording = (call: Asking, preference: CommunicationPreference): CommunicationPreference => {
   const { type, channels } = preference;

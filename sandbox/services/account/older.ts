@@ -4,7 +4,8 @@ import { accountFor } from '../../account/books';
 import { familyFor } from '../../account/family';
 import { checkMayChange } from '../../account/rights';
 import { answer, refuse } from '../../answering';
-import { careTeamFor } from '../../care/team/careTeams';
+import { circleOf } from '../../care/team/careTeams';
+import { ownerOf } from '../../members/openPlan';
 
 answer(accountOperations, {
   // Families live together; only the member has told how to reach them.
@@ -30,10 +31,10 @@ answer(contactOperations, {
   // They go on helping, but nobody calls them in an emergency.
   getEmergencyContactDelete: call => {
     checkMayChange(call);
-    const { team } = careTeamFor(call);
-    const friend = team.friends.find(({ id }) => id === call.request.relatedPartyId);
+    const circle = circleOf(ownerOf(call));
+    const friend = circle.friends.find(({ id }) => id === call.request.relatedPartyId);
     if (!friend) throw refuse(404, 'No such contact');
-    team.friends = team.friends.map(other =>
+    circle.friends = circle.friends.map(other =>
       other === friend ? { ...friend, emergencyContact: 'N' } : other,
     );
     return { responseCode: '0' };

@@ -60,18 +60,18 @@ answer(aboutMemberOperations, {
   }),
   getLegalDocumentInfo: call => ({ data: known(call, call.request.docId).content }),
   uploadLegalDocumentInfo: async call => {
-    checkMayChange(call);
     const { profile, documentName, documentFamily, notes, fileType, filetype } = call.request;
-    // Devices go by the type, or by the name without one.
-    if (!isDocument(fileType || filetype || documentName))
-      throw refuse(400, 'Neither a document nor a photo');
     const content = Buffer.from(await (profile as Blob).arrayBuffer()).toString('base64');
+    checkMayChange(call);
+    const type = fileType || filetype;
+    // Devices go by the type, or by the name without one.
+    if (!isDocument(type || documentName)) throw refuse(400, 'Neither a document nor a photo');
     papersOf(call).unshift({
       docId: randomUUID(),
       documentName,
       documentFamily,
       notes,
-      fileType: fileType ?? filetype,
+      fileType: type,
       content,
     });
     tellMember(call);

@@ -14,11 +14,12 @@ import {
   addFavorite,
   type CareTeam,
   careTeamFor,
+  circleOf,
   isCurrent,
   type Physician,
 } from '../../care/team/careTeams';
 import { changeAccess, DAYS_TO_ACCEPT, invite, takeBack } from '../../care/team/invitations';
-import { peopleFor } from '../../care/team/people';
+import { peopleFor, selfNumber } from '../../care/team/people';
 import { changePhysician } from '../../care/team/physicians';
 import { mustNotHaveEnded } from '../../members/cover';
 import { day } from '../../members/days';
@@ -64,11 +65,13 @@ const physicianRecord = (asking: Asking, physician: Physician): CareTeamProvider
   }));
 
 export const teamOf = (call: Asking & { request?: CareTeamRequest }) => {
-  const { team } = careTeamFor(call, textIn(call.request?.personNo));
+  const person = textIn(call.request?.personNo);
+  const { team } = careTeamFor(call, person);
+  const isSelf = !person || Number(person) === Number(selfNumber(call));
   return {
     primaryCarePhysician: team.physicians.flatMap(physician => physicianRecord(call, physician)),
     providers: team.favorites.flatMap(key => recordOf(call, key, team.favoriteOffices?.[key])),
-    friendsAndFamily: team.friends,
+    friendsAndFamily: isSelf ? circleOf(ownerOf(call)).friends : [],
   };
 };
 
@@ -144,9 +147,9 @@ answer(careTeamOperations, {
   putMyCareTeamUpdate: call => {
     checkIsOwn(call);
     const { privacySetting, emergencyContact, ...person } = call.request.friendsandfamily;
-    const { team } = careTeamFor(call);
-    if (!hasRoom(team.friends, privacySetting)) return refused(TOO_MANY_EDITORS);
-    const id = `F${900 + team.friends.length}-${Date.now()}`;
+    const circle = circleOf(call.member);
+    if (!hasRoom(circle.friends, privacySetting)) return refused(TOO_MANY_EDITORS);
+    const id = `F${900 + circle.friends.length}-${Date.now()}`;
     const friend: FriendsAndFamilyMember = {
       ...INVITED,
       ...person,
@@ -154,9 +157,9 @@ answer(careTeamOperations, {
       privacySettings: privacySetting,
       emergencyContact: emergencyContact ? 'Y' : 'N',
     };
-    team.friends = [...team.friends, friend];
-    invite(ownerOf(call), friend);
-    sendWarning(ownerOf(call), 'helperInvited', `${person.firstName} ${person.lastName}`);
+    circle.friends = [...circle.friends, friend];
+    invite(call.member, friend);
+    sendWarning(call.member, 'helperInvited', `${person.firstName} ${person.lastName}`);
     return DONE;
   },
   updateCareTeam: call => {
@@ -164,16 +167,16 @@ answer(careTeamOperations, {
     const { relatedPartyId, privacySetting, relationShip, delegateFirstName, delegateLastName } =
       call.request.friendsandfamily;
     const { emergencyContact, expirationDate } = call.request.friendsandfamily;
-    const { team } = careTeamFor(call);
-    if (!hasRoom(team.friends, privacySetting, relatedPartyId)) return refused(TOO_MANY_EDITORS);
-    const others = team.friends.filter(
+    const circle = circleOf(call.member);
+    if (!hasRoom(circle.friends, privacySetting, relatedPartyId)) return refused(TOO_MANY_EDITORS);
+    const others = circle.friends.filter(
       friend => friend.id !== relatedPartyId && friend.emergencyContact === 'Y',
     );
     if (emergencyContact && others.length >= MOST_EMERGENCY_CONTACTS)
       return refused(TOO_MANY_EMERGENCY_CONTACTS);
-    const changedFriend = team.friends.find(({ id }) => id === relatedPartyId);
-    changeAccess(ownerOf(call), changedFriend, privacySetting, expirationDate);
-    team.friends = team.friends.map(friend =>
+    const changedFriend = circle.friends.find(({ id }) => id === relatedPartyId);
+    changeAccess(call.member, changedFriend, privacySetting, expirationDate);
+    circle.friends = circle.friends.map(friend =>
       friend.id === relatedPartyId
         ? {
             ...friend,
@@ -192,21 +195,20 @@ answer(careTeamOperations, {
   },
   deleteMyCareProfile: call => {
     checkIsOwn(call);
-    const { team } = careTeamFor(call);
-    const friend = team.friends.find(({ id }) => id === call.request.id);
-    if (friend) takeBack(ownerOf(call), friend);
-    team.friends = team.friends.filter(({ id }) => id !== call.request.id);
+    const circle = circleOf(call.member);
+    const friend = circle.friends.find(({ id }) => id === call.request.id);
+    if (friend) circle.friends = takeBack(call.member, friend, circle.friends);
     return DONE;
   },
   careTeamReSendInvite: call => {
     checkIsOwn(call);
-    const { team } = careTeamFor(call);
-    const friend = team.friends.find(({ id }) => id === call.request.id);
+    const circle = circleOf(call.member);
+    const friend = circle.friends.find(({ id }) => id === call.request.id);
     if (!friend) return refused('101108');
     // They have said yes since the member opened the page.
     if (friend.inviteStatus === 'Accepted') return DONE;
-    team.friends = team.friends.map(other => (other === friend ? { ...friend, ...INVITED } : other));
-    invite(ownerOf(call), friend);
+    circle.friends = circle.friends.map(other => (other === friend ? { ...friend, ...INVITED } : other));
+    invite(call.member, friend);
     return DONE;
   },
 

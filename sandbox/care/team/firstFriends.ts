@@ -1,0 +1,70 @@
+import type { FriendsAndFamilyMember } from '../../../src/services/member/careTeamRecords';
+import { emailOf, emailOfPerson, phoneOf } from '../../account/books';
+import { type DemoMember, members } from '../../members/members';
+
+/** Some are members, or could be, and known to the plan. */
+function reachOf(id: string, firstName: string, lastName: string) {
+  const known = lastName === 'Sample' && members.find(member => member.firstName === firstName);
+  return known
+    ? { email: emailOf(known), phoneNum: phoneOf(known) }
+    : {
+        email: emailOfPerson({ firstName, lastName }),
+        phoneNum: `30${id.charAt(1)}55501${id.slice(-2)}`,
+      };
+}
+
+const person = (
+  id: string,
+  firstName: string,
+  lastName: string,
+  rest: FriendsAndFamilyMember,
+): FriendsAndFamilyMember => ({
+  id,
+  firstName,
+  lastName,
+  ...reachOf(id, firstName, lastName),
+  role: 'DEL',
+  status: 'Active',
+  inviteStatus: 'Accepted',
+  inviteExpired: false,
+  emergencyContact: 'N',
+  ...rest,
+});
+
+const FRIENDS: Readonly<Record<string, () => FriendsAndFamilyMember[]>> = {
+  ada: () => [person('F101', 'Ben', 'Sample', { relationship: 'spouse', privacySettings: 'view' })],
+  bea: () => [
+    person('F201', 'Fay', 'Sample', {
+      relationship: 'daughter',
+      privacySettings: 'view',
+      emergencyContact: 'Y',
+    }),
+  ],
+  carl: () => [
+    person('F301', 'Greta', 'Sample', {
+      relationship: 'daughter',
+      privacySettings: 'edit',
+      emergencyContact: 'Y',
+    }),
+    person('F302', 'Oscar', 'Lindgren', { relationship: 'friend', privacySettings: 'edit' }),
+    person('F303', 'Paula', 'Lindgren', {
+      relationship: 'friend',
+      privacySettings: 'view',
+      status: 'Pending',
+      inviteStatus: 'Pending',
+      daysRemaining: 12,
+    }),
+    person('F304', 'Walter', 'Sample', {
+      relationship: 'brother',
+      privacySettings: 'view',
+      status: 'Expired',
+      inviteStatus: 'Expired',
+      inviteExpired: true,
+      daysRemaining: 0,
+    }),
+  ],
+  emil: () => [],
+};
+
+/** Whom a member shares their plans with before they change anything. */
+export const firstFriends = ({ userId }: DemoMember) => FRIENDS[userId]?.() ?? [];
