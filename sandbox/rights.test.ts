@@ -4,6 +4,7 @@ import { aboutMemberOperations } from '../src/services/member/aboutMember';
 import { appealOperations } from '../src/services/member/appeals';
 import { appointmentOperations } from '../src/services/member/appointments';
 import { authorizationOperations } from '../src/services/member/authorizations';
+import { careManagementOperations } from '../src/services/member/careManagement';
 import { careTeamOperations } from '../src/services/member/careTeam';
 import { chatOperations } from '../src/services/member/chat';
 import { claimOperations } from '../src/services/member/claims';
@@ -17,6 +18,7 @@ import { paymentOperations } from '../src/services/member/payments';
 import { sessionOperations } from '../src/services/member/session';
 import { statementOperations } from '../src/services/member/statements';
 import type { Operation } from '../src/services/operation';
+import { phoneOf } from './account/books';
 import { nameOf } from './answering';
 import { answered, memberAsks } from './askForTest';
 import { providers } from './care/providers';
@@ -64,6 +66,19 @@ test('nobody books a visit in the name of somebody whom they don’t look after'
     await books(helper, { firstName: 'Ada' }),
   ];
   expect(statuses).toEqual([403, 403, 403, 200]);
+});
+
+test('no nurse calls whoever helps a member no longer about them', async () => {
+  forgetAll();
+  const helper = await helperOf('edit');
+  const { scheduleCall, getScheduledCalls } = careManagementOperations;
+  const call = CHANGES.find(({ operation }) => operation === scheduleCall);
+  const numberCalled = async () =>
+    (await answered(memberAsks('ada'), getScheduledCalls)).data?.[0]?.phoneNumber;
+  await answered(helper, scheduleCall, (await call?.requestOf(helper)) as never);
+  expect(await numberCalled()).toBe('5552010199');
+  changeRight(named('fay'), named('ada'), 'none');
+  expect(await numberCalled()).toBe(phoneOf(named('ada')));
 });
 
 test('no helper has a member’s new card sent to themselves', async () => {

@@ -1,8 +1,10 @@
 import { careManagementOperations, type ScheduledCall } from '../../src/services/member/careManagement';
 import { accountFor, phoneOf } from '../account/books';
 import { type Asking, answer, refuse } from '../answering';
+import { actsFor } from '../care/team/invitations';
 import { hasEnded } from '../members/cover';
 import { day, HOLIDAYS, isHoliday, workingDay } from '../members/days';
+import type { DemoMember } from '../members/members';
 import { openDelegation, openPlan, ownerOf, planMemory } from '../members/openPlan';
 import { memoryOf } from '../memory';
 
@@ -16,8 +18,11 @@ const hasNurse = (asking: Asking) => {
 const callDay = (days: number): string =>
   isHoliday(workingDay(days)) ? callDay(days + 1) : workingDay(days);
 
+/** `helper` has arranged it, unless the member did. */
+type ArrangedCall = ScheduledCall & { helper?: DemoMember };
+
 /** Some have a call already, a week from now. */
-const callsOf = (asking: Asking): ScheduledCall[] =>
+const arrangedFor = (asking: Asking): ArrangedCall[] =>
   planMemory(asking).get('nurseCalls', () =>
     openPlan(asking)?.flags.isDsnp
       ? [
@@ -29,6 +34,12 @@ const callsOf = (asking: Asking): ScheduledCall[] =>
           },
         ]
       : [],
+  );
+
+/** Nurses speak of somebody’s health: whoever helps them no longer isn’t called any more, but the member is. */
+const callsOf = (asking: Asking): ScheduledCall[] =>
+  arrangedFor(asking).map(({ helper, ...call }) =>
+    helper && !actsFor(helper, ownerOf(asking)) ? { ...call, phoneNumber: phoneOf(ownerOf(asking)) } : call,
   );
 
 /** The nurses have one calendar for all members: "2026-12-29 9:00 AM". */
@@ -98,7 +109,7 @@ answer(careManagementOperations, {
     // Whoever arranges another call has moved the one before, whose time is free again.
     for (const time of earlier) taken().delete(time);
     taken().add(slotOf(arranged));
-    planMemory(call).set('nurseCalls', [arranged]);
+    planMemory(call).set('nurseCalls', [{ ...arranged, helper: openDelegation(call) && call.member }]);
     return { data: arranged };
   },
 });

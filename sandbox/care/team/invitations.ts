@@ -26,7 +26,7 @@ const sentTo = (memory: Memory) => memory.get('invitations', (): Invitation[] =>
 export const invitationsIn = (memory: Memory) =>
   sentTo(memory).flatMap(({ from, lastDay }) => (lastDay < day() ? [] : [from]));
 
-const actsFor = (helper: DemoMember, member: DemoMember) =>
+export const actsFor = (helper: DemoMember, member: DemoMember) =>
   delegationsOf({ member: helper, memory: memoryOf(helper) }).some(
     ({ plan }) => plan?.contract.partyId === partyOf(member),
   );
