@@ -51,8 +51,9 @@ if (loadBundle && first) {
       const parts = globals.sharedCode?.[path.slice(-11, -3)] ?? [];
       return Promise.all(parts.map(loadOnce));
     });
+    // A browser gives a script what came of bringing it early, even where that was nothing, but only once.
+    const script = shared.then(() => loadBundle(path).catch(() => loadBundle(path)));
     // A line that has gone silent counts as lost. What comes later serves the next try.
-    const script = shared.then(() => loadBundle(path));
     return inTime(script, new Error('The code takes too long.'));
   };
 }
