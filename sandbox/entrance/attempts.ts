@@ -10,8 +10,8 @@ export interface Attempt {
   purpose: 'password' | 'register';
   endsAt: number;
   /**
-   * Whether they know what neither an ID card nor a birthday tells: the last four digits of their social security number,
-   * or what stands in their invitation.
+   * Whether they know what neither an ID card nor a birthday tells, nor an old invitation: the last four digits of their
+   * social security number.
    */
   knowsMore: boolean;
   /** Where the last code went, unless by letter. */

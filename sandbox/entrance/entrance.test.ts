@@ -7,9 +7,12 @@ import {
   identificationOperations,
 } from '../../src/services/registration/identification';
 import { STATUS } from '../../src/services/registration/statuses';
+import { emailOf } from '../account/books';
 import { answered, memberAsks } from '../askForTest';
+import { invite, welcomeIdOf } from '../care/team/invitations';
 import { checkToken, tokenFor } from '../identity/tokens';
 import { isPassword, memberOf } from '../members/accounts';
+import { members } from '../members/members';
 import { changeFlags, changeRight, rememberOpenPlan } from '../members/openPlan';
 import { forgetAll, memoryOf } from '../memory';
 import { postOf } from '../post/post';
@@ -90,8 +93,22 @@ test('only whoever has proven who they are gets an account, once, with the passw
   expect(member && [isPassword(member, 'Sunflower7'), isPassword(member, 'any')]).toEqual([true, false]);
 });
 
-test('whoever has found an ID card, and knows a birthday and a ZIP code, learns nothing and gets no code', async () => {
-  const found = await identify(nia);
+const invited = async () => {
+  const [ada, member] = ['Ada', 'Nia'].map(name => members.find(({ firstName }) => firstName === name));
+  if (!ada || !member) throw new Error('Nobody is called so');
+  invite(ada, { email: emailOf(member) });
+  return answered(stranger, identificationOperations.sendVerifyWelcomeId, {
+    ...basics,
+    welcomeId: welcomeIdOf(member),
+  });
+};
+
+test.each([
+  ['an ID card, and knows a birthday and a ZIP code,', () => identify(nia)],
+  ['an invitation', invited],
+])('whoever has found %s learns nothing and gets no code', async (_what, begin) => {
+  const found = await begin();
+  expect(found.token).toBeDefined();
   expect(JSON.stringify(found)).not.toContain('nia@');
   const code = { ...basics, token: found.token, context: 'register', email: 'stranger@example.com' } as const;
   const sent = await answered(stranger, codeOperations.postPersonalInformation, {
@@ -104,7 +121,9 @@ test('whoever has found an ID card, and knows a birthday and a ZIP code, learns 
     codeToVerify: '123456',
   });
   expect(checked).toMatchObject({ response: { responseCode: STATUS.codeExpired } });
-  // The card's last digits are no others.
+});
+
+test('the last digits on an ID card are no others', async () => {
   expect(await identify({ ...nia, lastFourSSN: '1009' })).toMatchObject({
     response: { responseCode: STATUS.noMatch },
   });

@@ -76,7 +76,7 @@ answer(identificationOperations, {
       const invited = invitedWith(request.welcomeId);
       if (!invited) return judge(STATUS.noMatch);
       return isInvited(invited)
-        ? { ...judge(STATUS.done), token: openAttempt(invited, 'register', true) }
+        ? { ...judge(STATUS.done), token: openAttempt(invited, 'register') }
         : judge(STATUS.tokenExpired);
     }
     const { member, minutes } = identify(request);
