@@ -120,10 +120,13 @@ test('a link without an address says so, instead of asking whether to follow it'
 });
 
 test('pharmacies that didn’t come are asked for again, and not said to be none', async () => {
+  // Home asks the same back end for other things, at times of its own.
+  orderMisbehaviour({ operation: 'getFeatureInit', status: 500 });
   await signIn('ada');
-  orderMisbehaviour({ operation: 'getFeatureInit', status: 500, once: true });
   act(() => NavigationService.navigate('findCare', { screen: 'specialty' }));
-  await press(await shown('Try again'));
+  const again = await shown('Try again');
+  behaveWell();
+  await press(again);
   await shown('Other special medicines');
 });
 
