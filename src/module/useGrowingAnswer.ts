@@ -28,6 +28,7 @@ export function useGrowingAnswer<C extends Calls, const Q extends Read & C[keyof
     /** What has become of the rows that the member asked for last. */
     asked: newest.state,
     shown,
-    grow: (rows: number) => setGrown({ about, shown: rows }),
+    /** Nothing is added to rows that are missing: they are asked for again. */
+    grow: (rows: number) => (newest.state === 'failed' ? newest.retry() : setGrown({ about, shown: rows })),
   };
 }

@@ -1,10 +1,11 @@
-import { Fragment, type ReactElement, type ReactNode, useState } from 'react';
+import { Fragment, type ReactElement, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppButton } from '../buttons/AppButton';
 import { Bubbles } from '../buttons/Bubbles';
 import { AppText } from '../text/AppText';
 import { useWords } from '../text/useWords';
 import { ItemList } from './ItemList';
+import { MoreMissing } from './MoreMissing';
 
 interface GrowingListProps<Item> {
   /** What is here so far; at least one step more than is shown, where the back end sends it in parts. */
@@ -18,11 +19,11 @@ interface GrowingListProps<Item> {
   /** Told the new number of rows, to fetch them ahead. */
   onMore?: (shown: number) => void;
   busy?: boolean;
+  /** The rows asked for last did not come. */
+  hasFailed?: boolean;
   moreTitle?: string;
   /** The line above "view more"; an empty text leaves it out. */
   count?: (shown: number, total: number) => string;
-  /** Stands after the last row. */
-  footer?: ReactNode;
   /** Two rows stand side by side, where there is room. */
   inPairs?: boolean;
 }
@@ -38,7 +39,7 @@ export function GrowingList<Item>(props: GrowingListProps<Item>) {
     total = items.length,
     onMore,
     busy,
-    footer,
+    hasFailed,
   } = props;
   const words = useWords();
   const { inPairs = false, moreTitle = words.viewMore, count = words.shownOf } = props;
@@ -61,7 +62,7 @@ export function GrowingList<Item>(props: GrowingListProps<Item>) {
         {shown > 0 && total > first && line ? <AppText variant="note">{line}</AppText> : null}
         {busy ? <Bubbles /> : null}
         {!busy && shown < total ? <AppButton kind="link" title={moreTitle} onPress={grow} /> : null}
-        {footer}
+        {hasFailed ? <MoreMissing /> : null}
       </View>
     </View>
   );

@@ -68,8 +68,11 @@ test('a list of a thousand grows, and keeps its rows when more of it cannot come
   await tap('View more');
   expect(await rows()).toBe(20);
   orderMisbehaviour({ operation: 'getDocumentFormsList', status: 500 });
-  await tap('View more');
-  expect(await rows()).toBeGreaterThanOrEqual(20);
+  for (let tries = 0; tries < 3; tries++) {
+    await tap('View more');
+    await shown(/^Nothing is lost/);
+    expect(await rows()).toBe(30);
+  }
 });
 
 test('tax forms come here once the member has ticked and said yes', async () => {

@@ -29,7 +29,8 @@ export function OlderSearch({ choice }: { choice: Choice }) {
   /** What is shown stays while more is on its way. */
   const [held, setHeld] = useState<typeof found.providers>([]);
   if (state === 'shown' && JSON.stringify(held) !== JSON.stringify(found.providers)) setHeld(found.providers);
-  const isGrowing = state === 'loading' && held.length > 0;
+  const hasRows = held.length > 0;
+  const isMoreMissing = state === 'failed' && hasRows;
 
   const search = (wanted: string) => {
     setHeld([]);
@@ -58,7 +59,7 @@ export function OlderSearch({ choice }: { choice: Choice }) {
         }
       />
       <PageState
-        state={isGrowing ? 'shown' : listState(state, held)}
+        state={hasRows ? 'shown' : listState(state, held)}
         title={texts.noneFound}
         message={texts.noneFoundText}
         onRetry={found.retry}
@@ -67,14 +68,16 @@ export function OlderSearch({ choice }: { choice: Choice }) {
         <GrowingList
           items={held}
           total={total || held.length}
-          busy={isGrowing}
+          busy={state === 'loading'}
+          hasFailed={isMoreMissing}
           keyOf={({ providerKey, providerAddressKey }) => `${providerKey} ${providerAddressKey}`}
           renderRow={(provider, place) => (
             <PhysicianCard provider={provider} number={place + 1} found={found} choice={choice} />
           )}
           onMore={last => {
             sendEvent('find care scenario', 'loading more providers', 'loaded 10 more providers');
-            showUpTo(last);
+            if (isMoreMissing) found.retry();
+            else showUpTo(last);
           }}
         />
       </PageState>

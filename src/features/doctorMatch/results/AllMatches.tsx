@@ -3,7 +3,6 @@ import { useSelector } from 'react-redux';
 import { visitsOf } from '@/care/provider/marks';
 import { nameOf } from '@/care/select/nameOf';
 import { MessageBanner } from '@/components/feedback/MessageBanner';
-import { ErrorMessage } from '@/components/form/ErrorMessage';
 import { PageState } from '@/components/page/PageState';
 import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
@@ -36,7 +35,6 @@ interface AllMatchesProps extends Pick<ComponentProps<typeof MatchList>, 'onSave
 /** Everybody of the wanted kind near the wanted place, best matches first. */
 export function AllMatches({ search, onEdit, onSaved }: AllMatchesProps) {
   const texts = useTexts('doctorMatch');
-  const { serviceError } = useTexts('general');
   const isVideoSearch = useSelector((root: object) => pdm.read(root).isVCO);
   const list = useGrowingAnswer(pdm, matchCalls.getAllMatches, JSON.stringify(search.best), end =>
     search.everybodyTo(end - AHEAD),
@@ -44,7 +42,6 @@ export function AllMatches({ search, onEdit, onSaved }: AllMatchesProps) {
   const found = list.answer?.provider;
   const named = (found?.providerList ?? []).filter(nameOf);
   const doctors = isVideoSearch ? videoFirst(named) : named;
-  const hasFailed = list.asked === 'failed';
   return (
     <PageState
       state={listState(list.state, found?.providerList, doctors)}
@@ -58,9 +55,9 @@ export function AllMatches({ search, onEdit, onSaved }: AllMatchesProps) {
         doctors={doctors}
         total={found?.totalCount}
         first={list.shown}
-        onMore={rows => (hasFailed ? void list.retry() : list.grow(rows))}
+        onMore={list.grow}
         busy={list.asked === 'loading'}
-        footer={hasFailed ? <ErrorMessage>{serviceError}</ErrorMessage> : null}
+        hasFailed={list.asked === 'failed'}
         onSaved={onSaved}
       />
     </PageState>

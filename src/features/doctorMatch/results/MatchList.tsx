@@ -24,7 +24,7 @@ const count = (action: string, label: string) => sendEvent('Find Doctor Match sc
 
 interface MatchListProps
   extends Pick<ComponentProps<typeof FoundProvider>, 'onSaved'>,
-    Pick<ComponentProps<typeof GrowingList>, 'total' | 'first' | 'onMore' | 'busy' | 'footer'> {
+    Pick<ComponentProps<typeof GrowingList>, 'total' | 'first' | 'onMore' | 'busy' | 'hasFailed'> {
   doctors: readonly MatchedProvider[];
 }
 

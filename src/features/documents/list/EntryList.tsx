@@ -2,7 +2,6 @@ import FileText from 'lucide-react-native/icons/file-text';
 import { type ComponentProps, Fragment } from 'react';
 import { LinkRow } from '@/components/buttons/LinkRow';
 import { RowCard } from '@/components/cards/Card';
-import { ErrorMessage } from '@/components/form/ErrorMessage';
 import { GrowingList } from '@/components/lists/GrowingList';
 import { PageState } from '@/components/page/PageState';
 import { useTexts } from '@/member/texts';
@@ -27,7 +26,6 @@ interface EntryListProps {
 /** Documents of one kind: what, when, and a way to pay where one is a bill. */
 export function EntryList({ list, entries, total = entries?.length, empty, onOpen }: EntryListProps) {
   const texts = useTexts('documentAndForms');
-  const { serviceError } = useTexts('general');
   const { state, retry, asked, shown, grow } = list;
   return (
     <PageState state={listState(state, entries)} onRetry={retry} {...empty}>
@@ -57,7 +55,7 @@ export function EntryList({ list, entries, total = entries?.length, empty, onOpe
         )}
         onMore={grow}
         busy={asked === 'loading'}
-        footer={asked === 'failed' ? <ErrorMessage>{serviceError}</ErrorMessage> : null}
+        hasFailed={asked === 'failed'}
       />
     </PageState>
   );

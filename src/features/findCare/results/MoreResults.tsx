@@ -1,5 +1,6 @@
 import { AppButton } from '@/components/buttons/AppButton';
 import { Bubbles } from '@/components/buttons/Bubbles';
+import { MoreMissing } from '@/components/lists/MoreMissing';
 import { AppText } from '@/components/text/AppText';
 import { useWords } from '@/components/text/useWords';
 import { useTexts } from '@/member/texts';
@@ -8,13 +9,13 @@ import type { Results } from './useResults';
 /** Under a list that grows: how much of it is here, and the way to more. */
 export function MoreResults({ results: { providers, total, growth, grow, retry } }: { results: Results }) {
   const { viewMore, shownOf } = useWords();
-  const { brokenTitle } = useTexts('providerSearch');
   const { tryAgain } = useTexts('general');
   const hasFailed = growth === 'failed';
   if (growth === 'loading') return <Bubbles />;
   return (
     <>
-      <AppText variant="note">{hasFailed ? brokenTitle : shownOf(providers.length, total)}</AppText>
+      <AppText variant="note">{shownOf(providers.length, total)}</AppText>
+      {hasFailed ? <MoreMissing /> : null}
       {hasFailed ? <AppButton kind="outlined" title={tryAgain} onPress={retry} /> : null}
       {!hasFailed && providers.length < total ? (
         <AppButton kind="outlined" title={viewMore} onPress={grow} />

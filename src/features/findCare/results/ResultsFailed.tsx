@@ -2,6 +2,7 @@ import FileX from 'lucide-react-native/icons/file-x';
 import Hourglass from 'lucide-react-native/icons/hourglass';
 import ServerOff from 'lucide-react-native/icons/server-off';
 import WifiOff from 'lucide-react-native/icons/wifi-off';
+import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { myCareTeam } from '@/care/state';
 import { PageState } from '@/components/page/PageState';
@@ -14,10 +15,13 @@ const GATEWAY_TIME_OUT = 504;
 export function ResultsFailed({ isAway, onRetry }: { isAway: boolean; onRetry: () => void }) {
   const texts = useTexts('providerSearch');
   const { tryAgain } = useTexts('general');
-  const failure = useSelector((root: object) => {
+  const latest = useSelector((root: object) => {
     const { findCareError, oosFindCareError } = myCareTeam.read(root);
     return isAway ? oosFindCareError : findCareError;
   });
+  // While the list is asked for again by itself, nothing has failed yet: the last reason still holds.
+  const [failure, setFailure] = useState(latest);
+  if (latest && latest !== failure) setFailure(latest);
   const { problem, status } = failure?.response ?? {};
   const isOffline = problem === 'NETWORK_ERROR' || problem === 'CONNECTION_ERROR';
   const isSlow = problem === 'TIMEOUT_ERROR' || status === GATEWAY_TIME_OUT;

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { press, signIn } from '@/app/signedInForTest';
+import { myCareTeam } from '@/care/state';
 import { NavigationService } from '@/navigation/NavigationService';
 import { people } from '../../../../sandbox/care/people';
 import { isAway } from '../../../../sandbox/care/provider';
@@ -144,6 +145,18 @@ test('a name finds nobody else beyond the state line, and filters that nobody kn
   await shown(/^1 found/);
   await shown(`1. ${stranger?.name}`);
   expect(screen.queryByText('Speaks: Spanish')).toBeNull();
+});
+
+test('why there is no list stays the same while the list is asked for again', async () => {
+  orderMisbehaviour({ operation: 'getEpsFindCareProvidersList', status: 503 });
+  const { store } = await signIn('ada');
+  act(() => NavigationService.navigate('findCare'));
+  await press(await shown('Primary care'));
+  const reason = await shown('The search is not working right now');
+  orderMisbehaviour({ operation: 'getEpsFindCareProvidersList', silent: true });
+  const question = myCareTeam.read(store.getState()).actionEpsFindCareRequest;
+  act(() => void store.dispatch(myCareTeam.actions.actionEpsFindCareRequest(question ?? {})));
+  expect(reason).toBeOnTheScreen();
 });
 
 test('whoever clears the filters keeps their search', async () => {

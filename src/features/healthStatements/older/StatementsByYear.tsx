@@ -3,7 +3,6 @@ import { useEffect } from 'react';
 import { LinkRow } from '@/components/buttons/LinkRow';
 import { RowCard } from '@/components/cards/Card';
 import { DropDownButton } from '@/components/form/DropDownButton';
-import { ErrorMessage } from '@/components/form/ErrorMessage';
 import { GrowingList } from '@/components/lists/GrowingList';
 import { PageState } from '@/components/page/PageState';
 import { useTexts } from '@/member/texts';
@@ -28,7 +27,6 @@ const yearsOffered = () =>
 /** The newest statements, or those of one year. */
 export function StatementsByYear() {
   const texts = useTexts('healthStatements');
-  const { serviceError } = useTexts('general');
   const language = useLanguage();
   const { navigate } = useModule<typeof layouts.legacy>();
   const [year, setYear] = useKeptState('year', '');
@@ -83,7 +81,7 @@ export function StatementsByYear() {
             grow(rows);
           }}
           busy={asked === 'loading'}
-          footer={asked === 'failed' ? <ErrorMessage>{serviceError}</ErrorMessage> : null}
+          hasFailed={asked === 'failed'}
         />
       </PageState>
     </>

@@ -1,8 +1,6 @@
 import type { ReactNode } from 'react';
-import { ErrorMessage } from '@/components/form/ErrorMessage';
 import { GrowingList } from '@/components/lists/GrowingList';
 import { useIsWide } from '@/components/page/useIsWide';
-import { useTexts } from '@/member/texts';
 import { useKeptScroll } from '@/navigation/useKeptScroll';
 import { useModule } from '@/navigation/useModule';
 import { sendEvent } from '@/services/analytics';
@@ -24,7 +22,6 @@ interface GrowingRecordListProps<Item extends { id: string }> {
 /** Claims, appeals or authorizations as the older generations list them: ten, and ten more when asked. */
 export function GrowingRecordList<Item extends { id: string }>(props: GrowingRecordListProps<Item>) {
   const { variant, children } = props;
-  const { serviceError } = useTexts('general');
   const module = useModule<typeof layouts.frog>();
   const isWide = useIsWide();
   const scroll = useKeptScroll();
@@ -68,7 +65,7 @@ export function GrowingRecordList<Item extends { id: string }>(props: GrowingRec
             onMore={grow}
             busy={asked === 'loading'}
             inPairs={isWide}
-            footer={asked === 'failed' ? <ErrorMessage>{serviceError}</ErrorMessage> : null}
+            hasFailed={asked === 'failed'}
           />
         </>
       ) : null}
