@@ -130,10 +130,14 @@ export function StepFrame<Key extends string>(props: StepFrameProps<Key>) {
         note={shown.note}
         onBack={back}
         bottom={
-          <>
-            {notice}
-            {shown.hasOwnButtons && !instead ? null : buttons}
-          </>
+          shown.hasOwnButtons && !instead ? (
+            notice
+          ) : (
+            <>
+              {notice}
+              {buttons}
+            </>
+          )
         }
       >
         {shown.content}

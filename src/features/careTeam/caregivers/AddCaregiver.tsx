@@ -110,6 +110,7 @@ export default function AddCaregiver({ data }: { data?: FriendsAndFamilyMember }
       hasOwnButtons: true,
       content: (
         <TermsOfUse
+          fillsPage
           touType="EMAIL_TOU"
           touText="TOU"
           onAcceptPress={agree}
