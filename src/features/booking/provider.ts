@@ -52,3 +52,7 @@ export const isInNetworkOn = (provider: ProviderFacts, day: string) => {
     (!expirationDate || day <= expirationDate.slice(0, 10))
   );
 };
+
+/** Whether the member has chosen this doctor as the one to see first, but only from a later day on. */
+export const isOwnLaterThan = ({ isUpcomingPCP, effectiveDate = '' }: ProviderFacts, day: string) =>
+  Boolean(isUpcomingPCP) && day < effectiveDate.slice(0, 10);

@@ -19,6 +19,7 @@ import { OfficeCall } from '../visit/OfficeCall';
 import type { OpenVisit } from '../visit/useVisit';
 import { VisitPage } from '../visit/VisitPage';
 import type { Wish } from '../visit/Wish';
+import { OwnDoctorLater } from './OwnDoctorLater';
 import { useTimes } from './useTimes';
 import { useUnpaid } from './useUnpaid';
 import { Wishes } from './Wishes';
@@ -137,6 +138,7 @@ export function TimeStep({ visit, wish, taken, onBack, onDone }: TimeStepProps) 
       />
       {visit.isAskedFor ? <Wishes times={chosen} onRemove={select} /> : null}
       {unpaid ? <MessageBanner level="warning">{unpaid}</MessageBanner> : null}
+      <OwnDoctorLater provider={visit.provider} times={chosen} />
     </VisitPage>
   );
 }

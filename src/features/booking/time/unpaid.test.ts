@@ -1,4 +1,4 @@
-import { bookedProvider } from '../provider';
+import { bookedProvider, isOwnLaterThan } from '../provider';
 import { unpaidOn } from './useUnpaid';
 
 const plan = { effectiveDate: '2026-03-01' };
@@ -21,4 +21,12 @@ test.each([
 ] as const)('the plan pays for a visit %s, or says why not', (_when, provider, days, expected) => {
   const unpaid = unpaidOn(days, bookedProvider(provider), plan);
   expect(unpaid && [unpaid.why, unpaid.day]).toEqual(expected);
+});
+
+test.each([
+  ['the day before the change', { ...joins, isUpcomingPCP: true }, '2026-03-31', true],
+  ['the day of the change', { ...joins, isUpcomingPCP: true }, '2026-04-01', false],
+  ['a doctor who only joins the network', joins, '2026-03-31', false],
+])('a doctor chosen for later isn’t the member’s own yet: %s', (_when, provider, day, expected) => {
+  expect(isOwnLaterThan(bookedProvider(provider), day)).toBe(expected);
 });

@@ -1,0 +1,26 @@
+import { MessageBanner } from '@/components/feedback/MessageBanner';
+import { formatDate } from '@/format/formatDate';
+import { useTexts } from '@/member/texts';
+import { useLanguage } from '@/member/useLanguage';
+import type { TimeSlot } from '@/services/member/appointments';
+import { fill } from '@/texts/fill';
+import { type BookedProvider, isOwnLaterThan } from '../provider';
+import { dayOfSlot } from './words';
+
+interface OwnDoctorLaterProps {
+  provider: BookedProvider;
+  times: readonly TimeSlot[];
+}
+
+/** Reminds a member who has chosen a new doctor that one of these times comes before the change. */
+export function OwnDoctorLater({ provider, times }: OwnDoctorLaterProps) {
+  const { pcpFrom } = useTexts('careTeam');
+  const language = useLanguage();
+  if (!times.some(time => isOwnLaterThan(provider, dayOfSlot(time)))) return null;
+  const date = formatDate(provider.effectiveDate, 'long', { language }) ?? '';
+  return (
+    <MessageBanner level="info">
+      {fill(pcpFrom, { name: provider.providerDisplayName ?? '', date })}
+    </MessageBanner>
+  );
+}
