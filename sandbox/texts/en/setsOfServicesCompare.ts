@@ -35,7 +35,8 @@ export const setsOfServicesCompare: SetsOfServicesCompareTexts = {
   saveUnknown: 'No answer came. Select again: nothing is saved twice.',
   seeEstimate: 'See your estimate',
   notChosen: 'Not chosen yet',
-  hospitalsOf: 'These are the hospitals where your doctor works.',
+  hospitalsOf:
+    'These are the hospitals where your doctor works. For another one, choose another doctor first.',
   noHospitals: 'We have no hospital on file for this doctor. Go back and choose another doctor.',
   notABill: 'This is an estimate, not a bill.',
   whatItCounts: 'What it includes',

@@ -66,7 +66,7 @@ export const careTeam: CareTeamTexts = {
   email: 'Correo electrónico',
   phone: 'Teléfono',
   relationship: 'Relación con usted',
-  selectOne: 'Elija una',
+  selectOne: 'Elija una opción',
   access: '¿Qué podrá hacer?',
   invite: 'Invitar',
   relationshipMissing: 'Elija qué relación tienen.',

@@ -37,7 +37,8 @@ export const setsOfServicesCompare: SetsOfServicesCompareTexts = {
   saveUnknown: 'No hubo respuesta. Elija otra vez: nada se guarda dos veces.',
   seeEstimate: 'Ver su estimado',
   notChosen: 'Todavía sin elegir',
-  hospitalsOf: 'Estos son los hospitales donde trabaja su médico.',
+  hospitalsOf:
+    'Estos son los hospitales donde trabaja su médico. Si quiere otro, elija primero a otro médico.',
   noHospitals: 'No tenemos registrado ningún hospital de este médico. Vuelva y elija a otro.',
   notABill: 'Esto es un estimado, no una factura.',
   whatItCounts: 'Qué incluye',

@@ -1,3 +1,4 @@
+import { StyleSheet } from 'react-native';
 import { AppButton } from '@/components/buttons/AppButton';
 import { ErrorMessage } from '@/components/form/ErrorMessage';
 import { useTexts } from '@/member/texts';
@@ -25,7 +26,10 @@ export function SelectProvider({ provider, service, kind }: SelectProviderProps)
         label={`${texts.selectProvider}, ${provider.displayName ?? ''}`}
         disabled={isSaving}
         onPress={() => select(provider, kind)}
+        style={styles.choice}
       />
     </>
   );
 }
+
+const styles = StyleSheet.create({ choice: { marginTop: 8 } });
