@@ -10,6 +10,7 @@ import { chatOperations } from '../src/services/member/chat';
 import { claimOperations } from '../src/services/member/claims';
 import { composeOperations } from '../src/services/member/compose';
 import { documentOperations } from '../src/services/member/documents';
+import { feedbackOperations } from '../src/services/member/feedback';
 import { idCardOperations } from '../src/services/member/idCard';
 import { mailOperations } from '../src/services/member/mail';
 import { messageOperations } from '../src/services/member/messages';
@@ -215,6 +216,15 @@ test('whoever helps a member leaves no program among their papers', async () => 
   await upload('Will.html', { fileType: '', filetype: 'pdf' });
   const { data = [] } = await answered(memberAsks('ada'), aboutMemberOperations.getAllLegalDocumentsInfo);
   expect(data.find(({ documentName }) => documentName === 'Will.html')?.fileType).toBe('pdf');
+});
+
+test('nobody sends the plan a program with a report', async () => {
+  forgetAll();
+  const report = async (fileType: string) => {
+    const picture = { fileName: 'Screen', fileType, content: 'TVo=' };
+    return (await memberAsks('ada')(feedbackOperations.feedbackAddAttachment, picture)).status;
+  };
+  expect([await report('html'), await report('png')]).toEqual([400, 200]);
 });
 
 test('those who have no plan share nothing with each other', async () => {

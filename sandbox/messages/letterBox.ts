@@ -1,6 +1,7 @@
 import type { Draft, NewMessage } from '../../src/services/member/compose';
 import { type Asking, refuse } from '../answering';
 import { lastTaxYear } from '../documents/taxYear';
+import { isDocument } from '../fileTypes';
 import { claimsOf } from '../members/claims/claimsOf';
 import { languageOf, openDelegation, openPlan } from '../members/openPlan';
 import { makePdf } from '../pdf';
@@ -136,8 +137,9 @@ export function conversationIn(asking: Asking, id?: string): Conversation {
   return found;
 }
 
-/** Keeps what a member sends along, until it is fetched. */
+/** Keeps what a member sends along, until it is fetched. Whoever reads it opens no program. */
 export function keepFile(fileName: string, content: string, asking: Asking) {
+  if (!isDocument(fileName)) throw refuse(400, 'Neither a document nor a photo');
   const file = { id: newId('file'), fileName, content: () => content, time: Date.now() };
   letterBoxOf(asking).files.set(file.id, file);
   return file;
