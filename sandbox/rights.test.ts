@@ -14,6 +14,7 @@ import { feedbackOperations } from '../src/services/member/feedback';
 import { idCardOperations } from '../src/services/member/idCard';
 import { mailOperations } from '../src/services/member/mail';
 import { messageOperations } from '../src/services/member/messages';
+import { captureOperations } from '../src/services/member/paymentCapture';
 import { paymentHistoryOperations } from '../src/services/member/paymentHistory';
 import { paymentOperations } from '../src/services/member/payments';
 import { sessionOperations } from '../src/services/member/session';
@@ -153,6 +154,13 @@ const RECORDS: Readonly<Record<string, (ask: Ask) => Promise<[Operation, object]
   'planned payment': async ask => {
     const { data } = await answered(ask, paymentHistoryOperations.paymentScheduleList);
     return [paymentHistoryOperations.deletePaymentSchedule, firstOf(data?.scheduledPayments)];
+  },
+  'payment that a browser has left the key of': async ask => {
+    const { getQuickPayConfirmation } = captureOperations;
+    const pay = CHANGES.find(({ operation }) => operation === getQuickPayConfirmation);
+    const request = (await pay?.requestOf(ask)) as never;
+    await answered(ask, getQuickPayConfirmation, request);
+    return [getQuickPayConfirmation, request];
   },
   card: async () => [
     paymentOperations.deletePayments,

@@ -192,7 +192,7 @@ function askConfirmation(asking: Asking, draft: Draft, { stripeToken: token, ...
         ],
       ),
     ];
-  Object.assign(draft, { token, key: newKey(), keeps });
+  Object.assign(draft, { token, key: newKey(payee), keeps });
   const { planName = '' } = bookFor(payee, contractId).contract;
   const amount = dollars(draft.amount ?? 0);
   const rows = [

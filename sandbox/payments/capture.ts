@@ -17,6 +17,7 @@ import {
   type Book,
   type BookedMethod,
   bookPayment,
+  booksFor,
   bookToChange,
   methodIn,
   mustMayPay,
@@ -44,12 +45,31 @@ const SECOND_LOOK = 20_000;
 
 const shared = () => memoryOf({ userId: PAYMENT_KEYS });
 
-/** Every key that was given out, with the answer to the capture that used it. */
-const keys = () => shared().get('answers', () => new Map<string, CaptureAnswer | undefined>());
+interface PaymentKey {
+  /** The contracts whose bills it may pay. */
+  account: string;
+  /** To the capture that used it. */
+  answer?: CaptureAnswer;
+}
 
-export function newKey(): string {
+const keys = () => shared().get('answers', () => new Map<string, PaymentKey>());
+
+const accountOf = (asking: Asking) =>
+  booksFor(asking)
+    .map(({ contractId }) => contractId)
+    .join();
+
+export function newKey(asking: Asking): string {
   const key = randomUUID();
-  keys().set(key, undefined);
+  keys().set(key, { account: accountOf(asking) });
+  return key;
+}
+
+/** Browsers keep keys where the next member finds them: they serve, and tell, whoever may pay the same bills alone. */
+function keyFor(asking: Asking, idempotencyKey: string): PaymentKey {
+  mustMayPay(asking);
+  const key = keys().get(idempotencyKey);
+  if (key?.account !== accountOf(asking)) throw refuse(400, 'A payment needs a key of its own');
   return key;
 }
 
@@ -142,16 +162,14 @@ export function capture(
   items: readonly CaptureItem[] = [],
   { payer = asking.member, language = languageOf(asking) }: { payer?: DemoMember; language?: Language } = {},
 ): CaptureAnswer {
-  mustMayPay(asking);
   const [{ idempotencyKey = '' } = {}] = items;
-  if (!keys().has(idempotencyKey)) throw refuse(400, 'A payment needs a key of its own');
-  const earlier = keys().get(idempotencyKey);
-  if (earlier) return earlier;
+  const key = keyFor(asking, idempotencyKey);
+  if (key.answer) return key.answer;
   // No money moves before everything is known to be in order: the app sends all of it again after a refusal.
   const orders = items.map(item => orderOf(asking, item, payer));
   const results = orders.map(order => payItem(asking, order, idempotencyKey, language));
   const answer = { data: { capturePaymentResponseList: results } };
   const mayBeSentAgain = results.length === 1 && results[0]?.ppxStatusCode === '500';
-  if (!mayBeSentAgain) keys().set(idempotencyKey, answer);
+  if (!mayBeSentAgain) key.answer = answer;
   return answer;
 }

@@ -46,7 +46,7 @@ const forPayers =
   };
 
 answer(captureOperations, {
-  getIdempotentKey: () => ({ data: { idempotencyKey: newKey() } }),
+  getIdempotentKey: call => ({ data: { idempotencyKey: newKey(call) } }),
   checkDuplicatePayment: async call => {
     const items: DuplicateCheckItem[] = await call.context.req.json();
     const alike = items.map(item => compare(call, item));
