@@ -63,7 +63,13 @@ const FRIENDS: Readonly<Record<string, () => FriendsAndFamilyMember[]>> = {
       daysRemaining: 0,
     }),
   ],
-  emil: () => [],
+  emil: () => [
+    person('F501', 'Flora', 'Sample', {
+      relationship: 'spouse',
+      privacySettings: 'view',
+      emergencyContact: 'Y',
+    }),
+  ],
 };
 
 /** Whom a member shares their plans with before they change anything. */
