@@ -286,10 +286,12 @@ test.each([
 });
 
 test('a card comes when it is asked for again, whatever fails beside it', async () => {
-  orderMisbehaviour({ operation: 'getIdCard', status: 500, once: true });
+  orderMisbehaviour({ operation: 'getIdCard', status: 500 });
+  await open('ada');
+  await shown('Try again');
+  behaveWell();
   for (const operation of ['getInit', 'getVirtualCard', 'getHMO'])
     orderMisbehaviour({ operation, status: 500 });
-  await open('ada');
   await pressText('Try again');
   await shown('KX1001');
 });
