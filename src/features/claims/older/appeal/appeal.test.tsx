@@ -90,7 +90,8 @@ test('an appeal that fails keeps all that was written and added, and then arrive
     'remove Attachment',
     ' attachment Attached-file 0',
   );
-  const letter = 'letter '.repeat(20_000);
+  // Longer than what is on its way before anybody reads it.
+  const letter = 'letter '.repeat(60_000);
   await add('files', fileOf('Letter.PDF', '', letter));
 
   orderMisbehaviour({ operation: 'getSubmitAppeal', status: 400, once: true });
