@@ -139,6 +139,33 @@ test('guesses read alike whether somebody exists or not, and lock nobody else', 
   expect(await identify(nia)).toMatchObject({ response: { responseCode: STATUS.done } });
 });
 
+test('who finds the last four digits by trying for days gets no code at an address of their own', async () => {
+  const walter = members.find(({ userId }) => userId === 'walter');
+  if (!walter) throw new Error('Nobody is called so');
+  const { firstName, birthDate: dob } = walter;
+  const identity = { role: 'delegate', context: 'register', lastName: 'Sample', zip: '90012' } as const;
+  const tell = (lastFourSSN: string) => identify({ ...identity, firstName, dob, lastFourSSN });
+  const getCode = async () => {
+    const { token } = await tell(lastFourOf(walter));
+    const own = {
+      ...basics,
+      token,
+      context: 'register',
+      emailId: 'thief@example.com',
+      updateEmail: true,
+    } as const;
+    return (await answered(stranger, codeOperations.sendCaregiverCode, own)).response?.responseCode;
+  };
+  expect(await getCode()).toBe(STATUS.done);
+  const clock = jest.spyOn(Date, 'now');
+  for (let day = 1; day <= 4; day++) {
+    for (let tries = 1; tries <= 5; tries++) await tell('000');
+    clock.mockReturnValue(Date.now() + 9 * 60 * 60_000);
+  }
+  expect(await getCode()).toBe(STATUS.noMatch);
+  clock.mockRestore();
+});
+
 test('the answers to security questions bring a new password to those who know more than family does', async () => {
   const answers = { A1: 'rex', A2: 'Linden ', A3: 'baker' };
   const ada = { context: 'password', userId: 'ada', dob: '04/12/1988' } as const;

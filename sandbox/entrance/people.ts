@@ -58,6 +58,19 @@ const WAYS: Readonly<Record<string, Way>> = {
   'delegate userid': { claims: ({ email }) => [email, withEmail(email)], facts: [birthday, lastFour] },
 };
 
+const MONTH = 30 * 24 * 60 * 60_000;
+const MOST_WRONG_DIGITS = 20;
+
+/** When somebody told wrong last digits of a member, whichever way they came. */
+const wrongDigits = () =>
+  memoryOf({ userId: 'entrance' }).get('wrong digits', () => new Map<string, readonly number[]>());
+const wrongLately = ({ memberNumber }: DemoMember) =>
+  (wrongDigits().get(memberNumber) ?? []).filter(time => time > Date.now() - MONTH);
+
+/** Whether somebody who was identified knows the last four digits. Each lock ends: who goes on for weeks finds them. */
+export const knowsLastFour = (member: DemoMember, { lastFourSSN }: Request) =>
+  Boolean(lastFourSSN) && wrongLately(member).length < MOST_WRONG_DIGITS;
+
 /** Who this is, or for how many minutes nobody may say so. Wrong guesses read alike, whoever exists. */
 export function identify(said: Request): { member?: DemoMember; minutes?: number } {
   const way = WAYS[`${said.role} ${said.context}`];
@@ -67,7 +80,11 @@ export function identify(said: Request): { member?: DemoMember; minutes?: number
   // Whoever says more than they have to must be right about it: it lets them do more.
   const facts = said.lastFourSSN ? [...(way?.facts ?? []), lastFour] : way?.facts;
   const isKnown = member && facts?.every(fact => fact(member, said));
-  if (!isKnown && !minutesLocked(claimed)) countTry(claimed, false);
+  if (!isKnown && !minutesLocked(claimed)) {
+    countTry(claimed, false);
+    if (member && said.lastFourSSN && !lastFour(member, said))
+      wrongDigits().set(member.memberNumber, [...wrongLately(member), Date.now()]);
+  }
   const minutes = minutesLocked(claimed);
   if (minutes) return { minutes };
   return isKnown ? { member } : {};

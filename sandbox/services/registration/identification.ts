@@ -9,7 +9,7 @@ import { STATUS } from '../../../src/services/registration/statuses';
 import { hasConfirmedEmail } from '../../account/books';
 import { answer } from '../../answering';
 import { openAttempt } from '../../entrance/attempts';
-import { identify, invitedWith, isInvited } from '../../entrance/people';
+import { identify, invitedWith, isInvited, knowsLastFour } from '../../entrance/people';
 import { provenPlace } from '../../entrance/placesBefore';
 import { askedOf, getsLetters, provenQuestions } from '../../entrance/questions';
 import { userIdOf } from '../../members/accounts';
@@ -46,19 +46,21 @@ const wordless = (questions: SecurityQuestions) =>
   Object.fromEntries(Object.keys(questions).map(key => [key, '']));
 
 const FOR = {
-  register: (member, { role, languagePreference }) => {
+  register: (member, said) => {
     if (userIdOf(member)) return judge(STATUS.hasAccount);
     // Nobody has asked them yet which language they read.
-    changeFlags(memoryOf(member), { isEnglish: languagePreference !== 'es' });
-    return { ...recordOf(member), token: openAttempt(member, 'register', role === 'delegate') };
+    changeFlags(memoryOf(member), { isEnglish: said.languagePreference !== 'es' });
+    const knowsMore = said.role === 'delegate' && knowsLastFour(member, said);
+    return { ...recordOf(member), token: openAttempt(member, 'register', knowsMore) };
   },
-  password: (member, { lastFourSSN }) => {
-    const asked = askedOf(member, provenQuestions(member));
+  password: (member, said) => {
+    const knowsMore = knowsLastFour(member, said);
+    const asked = said.lastFourSSN && !knowsMore ? undefined : askedOf(member, provenQuestions(member));
     if (!asked && !provenPlace(member, 'email') && !getsLetters(member)) return judge(STATUS.noWayToProve);
     return {
       ...recordOf(member),
-      questions: lastFourSSN ? asked : asked && wordless(asked),
-      token: openAttempt(member, 'password', Boolean(lastFourSSN)),
+      questions: knowsMore ? asked : asked && wordless(asked),
+      token: openAttempt(member, 'password', knowsMore),
     };
   },
   userid: member => {
