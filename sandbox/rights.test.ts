@@ -70,7 +70,7 @@ test('nobody books a visit in the name of somebody whom they don’t look after'
   expect(statuses).toEqual([403, 403, 403, 200]);
 });
 
-test('no nurse calls whoever helps a member no longer about them', async () => {
+test('no nurse calls somebody about a member whom they help no longer, or whose plan they may only look at', async () => {
   forgetAll();
   const helper = await helperOf('edit');
   const { scheduleCall, getScheduledCalls } = careManagementOperations;
@@ -79,8 +79,10 @@ test('no nurse calls whoever helps a member no longer about them', async () => {
     (await answered(memberAsks('ada'), getScheduledCalls)).data?.[0]?.phoneNumber;
   await answered(helper, scheduleCall, (await call?.requestOf(helper)) as never);
   expect(await numberCalled()).toBe('5552010199');
-  changeRight(named('fay'), named('ada'), 'none');
-  expect(await numberCalled()).toBe(phoneOf(named('ada')));
+  for (const access of ['view', 'none'] as const) {
+    changeRight(named('fay'), named('ada'), access);
+    expect(await numberCalled()).toBe(phoneOf(named('ada')));
+  }
 });
 
 test('no helper has a member’s new card sent to themselves', async () => {

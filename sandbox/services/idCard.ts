@@ -49,11 +49,11 @@ answer(idCardOperations, {
   },
   createPass: call => {
     const { request } = call;
-    // The plan vouches for what a pass says.
-    const isCard = cardsFor(call).some(
-      card => card.memberNumber === request.memberNumber && nameOn({ ...card }) === nameOn(request),
+    const card = cardsFor(call).find(
+      known => known.memberNumber === request.memberNumber && nameOn({ ...known }) === nameOn(request),
     );
-    if (!isCard) throw refuse(404, 'No such card');
-    return walletPass(request, brandOf(openPlan(call)?.contract));
+    if (!card) throw refuse(404, 'No such card');
+    // The plan vouches for what a pass says: all of it comes from the card.
+    return walletPass({ id: request.id, ...card }, brandOf(openPlan(call)?.contract));
   },
 });

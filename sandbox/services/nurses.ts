@@ -36,10 +36,12 @@ const arrangedFor = (asking: Asking): ArrangedCall[] =>
       : [],
   );
 
-/** Nurses speak of somebody’s health: whoever helps them no longer isn’t called any more, but the member is. */
+/** Nurses speak of somebody’s health: whoever could arrange no such call any more isn’t called, but the member is. */
 const callsOf = (asking: Asking): ScheduledCall[] =>
   arrangedFor(asking).map(({ helper, ...call }) =>
-    helper && !actsFor(helper, ownerOf(asking)) ? { ...call, phoneNumber: phoneOf(ownerOf(asking)) } : call,
+    helper && !actsFor(helper, ownerOf(asking), 'edit')
+      ? { ...call, phoneNumber: phoneOf(ownerOf(asking)) }
+      : call,
   );
 
 /** The nurses have one calendar for all members: "2026-12-29 9:00 AM". */

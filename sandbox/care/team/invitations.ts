@@ -26,9 +26,11 @@ const sentTo = (memory: Memory) => memory.get('invitations', (): Invitation[] =>
 export const invitationsIn = (memory: Memory) =>
   sentTo(memory).flatMap(({ from, lastDay }) => (lastDay < day() ? [] : [from]));
 
-export const actsFor = (helper: DemoMember, member: DemoMember) =>
+/** Whether somebody helps a member today; with `least`, whether they may also change something. */
+export const actsFor = (helper: DemoMember, member: DemoMember, least: 'view' | 'edit' = 'view') =>
   delegationsOf({ member: helper, memory: memoryOf(helper) }).some(
-    ({ plan }) => plan?.contract.partyId === partyOf(member),
+    ({ plan, access }) =>
+      plan?.contract.partyId === partyOf(member) && (least === 'view' || access === 'edit'),
   );
 
 const key = randomBytes(32);
