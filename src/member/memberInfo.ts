@@ -19,11 +19,14 @@ function getMemberView(root: object): MemberView {
   return helped ?? config?.data?.memberView ?? NO_VIEW;
 }
 
-export const getMemberInfo = (root: object) => getMemberView(root).demographicInfo;
+/** Who signed in is known by name before, and without, the plan's record of them. */
+const getSignedIn = (root: object) => login.read(root).userInterstitialSuccess?.partyInfo;
+
+export const getMemberInfo = (root: object): MemberView['demographicInfo'] =>
+  getMemberView(root).demographicInfo ?? (getCaregiverStatus(root) ? undefined : getSignedIn(root));
 
 /** What whoever holds the phone is called, also while they act for somebody else. */
-export const getOwnName = (root: object) =>
-  shortName(login.read(root).userInterstitialSuccess?.partyInfo) || shortName(getMemberInfo(root));
+export const getOwnName = (root: object) => shortName(getSignedIn(root)) || shortName(getMemberInfo(root));
 
 /** Some who look after a member see the plan, but change nothing. A right that nobody told of is none. */
 export const mayOnlyLook = (root: object) =>

@@ -89,6 +89,9 @@ test('hope opens her one plan, and the app turns Spanish', async () => {
   expect(getRoute()).toBe('U65');
   expect(settings.read(store.getState())).toMatchObject({ languagePreference: 'es' });
   expect(member.read(store.getState()).visibilityRules?.segment).toBe('U65');
+  // Her plan sends no record of her.
+  act(() => NavigationService.navigate('myAccount'));
+  await screen.findByText('Hope Sample');
 });
 
 test('dina chooses in the language that the device remembers', async () => {
