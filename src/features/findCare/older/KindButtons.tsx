@@ -16,9 +16,13 @@ interface KindButtonsProps {
   onApply: () => void;
 }
 
-/** The kinds of care in one line. Each opens the specialties within it. */
+/**
+ * The kinds of care in one line that scrolls, or in several where a window is wide, for a mouse can't move it. Each opens
+ * the specialties within it.
+ */
 export function KindButtons({ picker, onApply }: KindButtonsProps) {
   const { kind, kinds } = picker.kinds;
+  const isWide = useIsWide();
   return (
     <>
       <ScrollView
@@ -26,7 +30,7 @@ export function KindButtons({ picker, onApply }: KindButtonsProps) {
         showsHorizontalScrollIndicator={false}
         keyboardShouldPersistTaps="handled"
         style={styles.line}
-        contentContainerStyle={styles.chips}
+        contentContainerStyle={[styles.chips, isWide && styles.wrapping]}
       >
         {kinds.map(({ label, value }) => (
           <Chip
@@ -75,4 +79,8 @@ function SpecialtyDialog({ picker, onApply }: KindButtonsProps) {
   );
 }
 
-const styles = StyleSheet.create({ line: { flexGrow: 0 }, chips: { gap: 10 } });
+const styles = StyleSheet.create({
+  line: { flexGrow: 0 },
+  chips: { columnGap: 10 },
+  wrapping: { flexWrap: 'wrap', width: '100%' },
+});

@@ -57,8 +57,6 @@ export function CareCards({ home = 'current' }: { home?: CardHome }) {
                   {card(task)}
                 </View>
               ))}
-              {/* The last of an odd number is as wide as the others. */}
-              {isWide && tasks.length > 1 && tasks.length % 2 ? <View style={styles.half} /> : null}
             </View>
           ) : (
             <HorizontalPager key={tasks.length} items={tasks} keyOf={keyOf} renderPage={card} />
