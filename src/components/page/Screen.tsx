@@ -121,7 +121,7 @@ const styles = StyleSheet.create({
   scrolled: { flexGrow: 1 },
   near: { flexGrow: 0 },
   /** Pages that follow each other keep their button in one place. */
-  scrolledHigh: { minHeight: 560 },
+  scrolledHigh: { minHeight: 440 },
   content: { flexGrow: 1, paddingVertical: 20, gap: 15 },
   aboveFloating: { paddingBottom: 80 },
   filling: { flex: 1 },
