@@ -39,7 +39,7 @@ export const urlConfig = {
   calveraVaskaURL: page('home'),
   anotherLanguageURL: page('another-language'),
   legacyTaxStatement: { en: page('tax-statements'), es: page('es/documentos-de-impuestos') },
-  guestPay: page('guest-pay'),
+  guestPay: { en: page('guest-pay'), es: page('es/pagar-sin-cuenta') },
   /** Before the assistant's links to pages of the plan. */
   ChatbotWeb: `${serverAddress}/pages`,
   resetPasswordUrl: { en: page('password'), es: page('es/su-clave') },

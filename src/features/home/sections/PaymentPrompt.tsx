@@ -4,7 +4,9 @@ import { useSelector } from 'react-redux';
 import { AppModal } from '@/components/feedback/AppModal';
 import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
+import { useLanguage } from '@/member/useLanguage';
 import { NavigationService } from '@/navigation/NavigationService';
+import type { Language } from '@/services/member/session';
 import { urlConfig } from '@/services/urlConfig';
 import { colors } from '@/themes/colors';
 import { Band } from '../Band';
@@ -22,7 +24,7 @@ const WAYS = {
     spellings: { pay: {}, learn: {} },
   },
   caregiver: {
-    pay: () => Linking.openURL(urlConfig.guestPay).catch(() => {}),
+    pay: (language: Language) => Linking.openURL(urlConfig.guestPay[language]).catch(() => {}),
     explanation: 'learnMoreCaregiver',
     events: { capability: 'GUEST_PAY', subCapability: 'GUEST_PAY' },
     spellings: { pay: { medc_page: 'GUEST PAY' }, learn: { medc_feature: 'GUEST PAY' } },
@@ -32,6 +34,7 @@ const WAYS = {
 /** For partners and caregivers who pay the member's premium. */
 export function PaymentPrompt({ isRow }: { isRow?: boolean }) {
   const texts = useTexts('dashboard');
+  const language = useLanguage();
   const payer = useSelector(getPayer);
   const { kind, isPastDue } = useSelector(getPremium);
   const { tell, countLink } = useHomeEvents();
@@ -43,7 +46,7 @@ export function PaymentPrompt({ isRow }: { isRow?: boolean }) {
     const event = { ...events, subSubCapability: `${events.capability}_MAKE_PAYMENT` };
     tell(event);
     countLink(event, texts.makePayment, spellings.pay);
-    return pay();
+    return pay(language);
   };
   const learnMore = () => {
     const event = { ...events, subSubCapability: `${events.capability}_LEARN_MORE` };
