@@ -14,7 +14,7 @@ test.each<[Parameters<typeof formatDate>, string | null]>([
   [['2024-01-01', 'long'], 'January 1, 2024'],
   [['2024-01-01', 'long', { language: 'es' }], '1 de enero de 2024'],
   [['2024-12-09', 'medium', { language: 'es' }], '9 dic 2024'],
-  [['2024-03-05', 'weekday', { language: 'es' }], 'martes, 5 de marzo'],
+  [['2024-03-05', 'weekday', { language: 'es' }], 'martes 5 de marzo'],
   [['2024-03-05T14:07', 'MM/dd/yy hh:mm aa', { language: 'es' }], '03/05/24 02:07\u00a0p.\u00a0m.'],
   // As written, not as the phone's zone has it.
   [['2024-03-05T23:30:00-05:00', 'yyyy-MM-dd'], '2024-03-05'],

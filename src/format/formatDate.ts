@@ -37,6 +37,9 @@ const writerOf = weakMapMemoize(
     new Intl.DateTimeFormat(`${language}-US`, { ...styles[how], timeZone: 'UTC' }),
 );
 
+/** "El martes 5 de marzo" has no comma, as the day stands in a sentence. */
+const SPANISH_COMMA = /^(\p{L}+), (\d)/u;
+
 /** The date that a clock beside the member shows, as a day without zones. */
 const asDay = (date: Date) => Date.UTC(date.getFullYear(), date.getMonth(), date.getDate());
 
@@ -51,6 +54,6 @@ export function formatDate(
   const date = typeof value === 'string' ? readDate(value, zone) : value;
   if (!date || !isValid(date)) return null;
   return isStyle(how)
-    ? writerOf(language, how).format(asDay(date))
+    ? writerOf(language, how).format(asDay(date)).replace(SPANISH_COMMA, '$1 $2')
     : formatTime(lightFormat(date, how), language);
 }

@@ -244,7 +244,7 @@ export const aboutSomebody: AboutSomebodyTexts = {
     careLaunchSubText: 'Pequeños pasos que le hacen bien a [member].',
     staticActiveProgramSubHeader: 'Los programas de [member] y lo que ya se hizo.',
     viewMyPrograms: 'Ver los programas de [member]',
-    rewardsTextM: 'Cuidarse le trae a [member] dólares, que llegan en una tarjeta.',
+    rewardsTextM: 'Si [member] cuida su salud, gana dólares que le llegan en una tarjeta.',
     checklistSubHeader: 'Lo que es bueno para la salud de [member] este año.',
   },
   appointmentScheduling: {

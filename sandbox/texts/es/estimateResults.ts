@@ -2,7 +2,7 @@ import type { EstimateResultTexts } from '../../../src/texts/estimateResults';
 
 export const estimateResults: EstimateResultTexts = {
   provCostPgTab1: 'Detalles del costo',
-  provCostPgTab2: 'Cómo cuenta',
+  provCostPgTab2: 'Cómo se calcula',
   provCostPgTab3: 'Quién lo hace',
   provCostPgTotEstCost: 'Costo aproximado:',
   errSystemFailureNa: 'Todavía sin precio',

@@ -60,7 +60,8 @@ export const general: GeneralTexts = {
   notChanged: 'No se cambió nada. Inténtelo de nuevo.',
   changeNotKnown: 'Todavía no sabemos si se hizo el cambio. Vuelva a comprobarlo en un momento.',
   mayBeOld: 'Es posible que esta página no esté al día: no pudimos volver a cargarla.',
-  oldSince: 'Es posible que esta página no esté al día: es de [date]. Todavía no pudimos volver a cargarla.',
+  oldSince:
+    'Es posible que esta página no esté al día (última actualización: [date]). Todavía no pudimos volver a cargarla.',
   comingSoonTitle: 'Esta página aún no está en su aplicación',
   comingSoonMessage: 'Una actualización puede traerla. Mientras tanto, le ayudamos con gusto por teléfono.',
 };
