@@ -71,6 +71,12 @@ export async function settled(page: Page, tenths = 5) {
   }
 }
 
+/** Lets the test move the page's clock. Nothing can end a timer from before, such as one that goes with a request. */
+export async function takeClock(page: Page) {
+  await settled(page);
+  await page.clock.install();
+}
+
 /** Asks for the provider's page and fills it in, up to the press that ends it. */
 export async function fillProviderPage(page: Page, member: string): Promise<Page> {
   const opening = page.waitForEvent('popup');

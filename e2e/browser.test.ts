@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict';
-import { openApp, settled, signedIn, signIn } from './app';
+import { openApp, settled, signedIn, signIn, takeClock } from './app';
 import { journey } from './journey';
 
 journey('The browser’s back button does what the phone’s does', async () => {
@@ -90,7 +90,7 @@ journey('A browser keeps nothing that was answered to a member', async () => {
 
 journey('A page that talks by itself keeps no session open, one that is in use does', async () => {
   const page = await openApp();
-  await page.clock.install();
+  await takeClock(page);
   await signIn(page, 'ada');
   await page.getByText('My care').click();
   await page.getByText('Your medicines and your plan').click();

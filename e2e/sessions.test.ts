@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { checkAccessibility } from './accessibility';
-import { openApp, settled, signIn } from './app';
+import { openApp, settled, signIn, takeClock } from './app';
 import { journey } from './journey';
 
 const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last().click();
@@ -70,7 +70,7 @@ journey('The tenth session of a run is like the first', async () => {
     // The choice outlasts the session.
     if (member !== 'hope') await press(page, 'English');
   }
-  await page.clock.install();
+  await takeClock(page);
   assert.deepEqual(await enter(page, 'ada'), first);
 
   const notice = page.getByText('Session Expired');

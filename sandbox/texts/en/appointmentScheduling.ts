@@ -94,7 +94,7 @@ export const appointmentScheduling: AppointmentSchedulingTexts = {
   unknownTitle: 'We don’t know whether your visit is booked',
   unknownWishesTitle: 'We don’t know whether the office has your preferred times',
   unknownMessage:
-    'We sent your request to [name]’s office, but got no answer. Please call them before you try again, so that you don’t end up with two visits.',
+    'We got no answer from [name]’s office. Please call them before you try again, so that you don’t end up with two visits.',
   officeKnowsNothing: 'The office has no visit booked for me',
 
   booked: 'Your visit is booked',

@@ -96,7 +96,7 @@ export const appointmentScheduling: AppointmentSchedulingTexts = {
   unknownTitle: 'No sabemos si su cita está reservada',
   unknownWishesTitle: 'No sabemos si el consultorio recibió sus horarios',
   unknownMessage:
-    'Enviamos su solicitud al consultorio de [name], pero no llegó respuesta. Llámelos antes de intentarlo otra vez, para no quedar con dos citas.',
+    'No llegó respuesta del consultorio de [name]. Llámelos antes de intentarlo otra vez, para no quedar con dos citas.',
   officeKnowsNothing: 'El consultorio no tiene ninguna cita mía',
 
   booked: 'Su cita está reservada',

@@ -125,7 +125,7 @@ test('who has gone on meanwhile reads that nobody knows, and whom to call', asyn
   });
   act(() => NavigationService.goBack());
   await pressText('Leave');
-  await shown(/Dr. Ruth Okafor’s office, but got no answer/);
+  await shown(/no answer from Dr. Ruth Okafor’s office/);
   expect(screen.getByText(/^Call the office: \(555\)/)).toBeVisible();
 });
 
