@@ -3,15 +3,18 @@ import type { MemberAddress, MemberContact } from '../../src/services/member/acc
 import type { DemoMember } from '../members/members';
 import type { AccountBook } from './books';
 
-/** The last four digits, which members leave out and the post adds. */
-export const ZIP_END = '1207';
+const HOUSE = '12 Harbor Street';
+
+/** The last four digits, which members leave out and the post adds. Each house has its own. */
+export const zipEndOf = (addressLine1 = '') =>
+  `${Number.parseInt(addressLine1, 10) || 0}07`.slice(-4).padStart(4, '0');
 
 const LINDEN: MemberAddress = {
   type: 'mailingAddress',
-  addressLine1: '12 Harbor Street',
+  addressLine1: HOUSE,
   city: 'Linden',
   state: 'KX',
-  postalCode: `90012${ZIP_END}`,
+  postalCode: `90012${zipEndOf(HOUSE)}`,
   countyCode: '001',
   countyName: 'Linden',
 };
@@ -64,7 +67,7 @@ const SPECIAL: Readonly<Record<string, (member: DemoMember) => Partial<AccountBo
   ivo: member => ({ preferences: [...firstPreferences(member), ...notYet('ZEROZUZ')] }),
   // The plan's network ends at the state line: she lives beyond it.
   dina: member => ({
-    addresses: [{ ...LINDEN, state: 'NX', postalCode: `80410${ZIP_END}` }],
+    addresses: [{ ...LINDEN, state: 'NX', postalCode: `80410${zipEndOf(HOUSE)}` }],
     preferences: [...firstPreferences(member), ...notYet('ZEROZUZ')],
   }),
 };

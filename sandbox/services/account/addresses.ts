@@ -1,6 +1,6 @@
 import { type AddressToValidate, contactOperations } from '../../../src/services/member/contactData';
 import { accountFor } from '../../account/books';
-import { ZIP_END } from '../../account/firstAccounts';
+import { zipEndOf } from '../../account/firstAccounts';
 import { checkIsOwn } from '../../account/rights';
 import { answer } from '../../answering';
 import { keepPlace } from '../../entrance/placesBefore';
@@ -61,7 +61,7 @@ answer(contactOperations, {
       addressLine1,
       city,
       state,
-      postalCode: `${zipCode}${ZIP_END}`,
+      postalCode: `${zipCode}${zipEndOf(addressLine1)}`,
       countyCode: countyCode || undefined,
     };
     keepPlace(ownerOf(call), 'letter');
