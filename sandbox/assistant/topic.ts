@@ -20,6 +20,8 @@ export interface Topic {
   kind?: KindName;
   /** Is told where no care is named. */
   isGeneral?: boolean;
+  /** Tells how to reach the plan, which is no help to somebody who isn't well. */
+  isOffice?: boolean;
   /** Names who helps somebody who isn't well. */
   isHelp?: boolean;
 }

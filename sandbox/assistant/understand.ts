@@ -22,11 +22,17 @@ const findIllness = examplesOf(conditions.map(({ name, calls }) => [name, [name.
 const namesIllness = (text: string) =>
   !asksAboutPlan(text) && findIllness(text).some(({ isWhole }) => isWhole);
 
+/** An office does so every day; of a throat it would be an emergency. */
+const CLOSES = /\b(clos|cierr)\w*/gi;
+
 /** Whoever isn't well hears first whom to call. What isn't clear is not guessed. */
 function answerFor(asking: Asking): Answer {
   const { text } = asking;
   const found = topicFor(text);
-  const meant = found?.isCare && !asksForPrice(text) && tellsHowItIs(text) ? undefined : found;
+  const isAboutBody =
+    (found?.isCare && !asksForPrice(text) && tellsHowItIs(text)) ||
+    (found?.isOffice && bodyIn(text.replace(CLOSES, '')) === 'ails');
+  const meant = isAboutBody ? undefined : found;
   // Whoever may only look at somebody's plan can still pay for them as a guest.
   const topic =
     meant?.answer === topicIn('pay my bill')?.answer && !mayPay(asking)

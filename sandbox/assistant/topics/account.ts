@@ -108,7 +108,7 @@ export const account: readonly Topic[] = [
   {
     isChange: true,
     asked: `
-      change my mailing address, moving next month, me voy a mudar, zip code, address is wrong, codigo postal,
+      change my mailing address, moving next month, me voy a mudar, zip code, address is wrong, direccion esta mal, codigo postal,
       cambie de telefono, cambie de direccion, cambio de direccion, como cambio mi direccion, cambie de casa,
       change my address, new address, i moved, change my phone number, new phone number, change my email, new
       email, contact information, cambiar mi direccion, direccion nueva, me mude, cambiar mi telefono, cambiar

@@ -49,7 +49,7 @@ export const claims: readonly Topic[] = [
       claim pending, when is my claim paid, how long until my claim is paid, cuando pagan mi reclamacion,
       cuanto tarda mi reclamacion, got a bill i thought was covered, me cobraron y pense que estaba cubierto,
       doctor bill, hospital bill, medical bill, ambulance bill, got a bill from my doctor, reclamaciones,
-      estado de mi reclamacion, mis reclamos, ver mis reclamos, estado de mi reclamo, bill from the lab,
+      estado de mi reclamacion, mis reclamos, ver mis reclamos, estado de mi reclamo, bill from the lab, bill from the imaging center,
       factura del medico, factura del laboratorio, factura del hospital, factura de la ambulancia, me llego
       una factura del medico
     `,

@@ -30,6 +30,19 @@ function owed(asking: Asking): Answer {
   return [say(owingWords(asking)[language], kind === 'due' ? { quickReplies: pay } : undefined)];
 }
 
+/** What care costs isn't owed to the plan. */
+const careBills = leadsTo(
+  'claims',
+  [
+    'Doctors and hospitals send you their own bills. What you may owe them is with each of 001.',
+    'your claims',
+  ],
+  [
+    'Los médicos y hospitales le envían sus propias facturas. Lo que podría deberles está en cada una de 001.',
+    'sus reclamaciones',
+  ],
+);
+
 /** People call many papers a bill. */
 const whichBill = leadsTo(
   'claims',
@@ -77,7 +90,7 @@ export const payments: readonly Topic[] = [
     isChange: true,
     asked: `
       pay with a new card, pagar con una tarjeta nueva, paid from the wrong card, delete my card number,
-      borrar mi tarjeta de credito, turn off autopay, stop autopay, cancel autopay, skip a payment, change my
+      borrar mi tarjeta de credito, turn off autopay, stop autopay, cancel autopay, skip a payment, credit card expired, change my
       credit card, change my bank account, pay with a different card, another card, desactivar el pago
       automatico, cancelar el pago automatico, como quito el pago automatico, pagar con otra tarjeta, omitir
       un pago, cambiar la tarjeta de credito, otra tarjeta, cambiar la cuenta del banco, cambie de banco, i
@@ -108,13 +121,18 @@ export const payments: readonly Topic[] = [
   {
     asked: `
       last day to pay, next payment, my next payment, cuando es el proximo pago, proximo pago, ultimo dia para
-      pagar, how much do i owe, how much do i have to pay, two bills, cuanto tengo que pagar, cuanto me toca
-      pagar, cuando me toca pagar, se me paso el pago, se me olvido pagar, dos facturas, owe, when is it due,
-      when is my bill due, when is my premium due, due date, balance, my premium, how much is my premium,
-      cuanto debo, debo, cuando vence, cuando tengo que pagar, cuando tengo que pagar la prima, cuando vence
-      mi factura, cuando vence mi prima, saldo, mi prima
+      pagar, cuando me toca pagar, se me paso el pago, se me olvido pagar, when is it due, when is my bill due,
+      when is my premium due, due date, my premium, how much is my premium, cuando vence, cuando tengo que
+      pagar, cuando tengo que pagar la prima, cuando vence mi factura, cuando vence mi prima, mi prima
     `,
     answer: owed,
+  },
+  {
+    asked: `
+      how much do i owe, how much do i have to pay, two bills, cuanto tengo que pagar, cuanto me toca pagar, dos
+      facturas, owe, balance, cuanto debo, debo, saldo
+    `,
+    answer: asking => [...owed(asking), ...careBills(asking)],
   },
   {
     asked: `
@@ -126,6 +144,13 @@ export const payments: readonly Topic[] = [
       muy caro, por que me cobraron tanto, subio mi prima
     `,
     answer: asking => [...owed(asking), ...whichBill(asking)],
+  },
+  {
+    asked: `
+      got a bill do i have to pay it, do i have to pay this bill, me llego una
+      factura tengo que pagarla, tengo que pagar esta factura
+    `,
+    answer: whichBill,
   },
   {
     asked: `

@@ -97,6 +97,7 @@ export const talk: readonly Topic[] = [
     ],
   },
   {
+    isOffice: true,
     asked: `
       real person, persona real, chat with a person, live chat, i dont understand anything, no entiendo nada,
       get me a person, you are not helping, this is not helping, paseme con alguien, esto no me sirve, talk to

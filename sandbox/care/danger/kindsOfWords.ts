@@ -183,7 +183,7 @@ export const kindsOfWords: readonly (readonly [kind: string, words: readonly str
   PURPLE | purple blue bruise | morad*
   LIGHT | light lights | luz luces
   HEAT | sun sunny heat heatstroke sauna hot desert roofing | sol calor solazo asoleado asoleada insolacion insolado insolada temazcal
-  SICK | dizzy vomiting throwing headache headaches sick nauseous | mareado mareados mareada mareadas vomita vomitando vomito vomitos
+  SICK | dizzy vomiting throwing headache headaches earache earaches stomachache stomachaches sick nauseous | mareado mareados mareada mareadas vomita vomitando vomito vomitos
   WE_ALL | us everybody everyone both whole | todos todas
   ODD | fat itchy itches itching tingly tingling numb thick | pica picazon hormiguean gruesa
   WOUND | wound incision stitches surgery cut popped | herida cirugia operacion puntos cortada
