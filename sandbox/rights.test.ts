@@ -29,6 +29,7 @@ import { chooseCredentials } from './members/accounts';
 import { type DemoMember, members } from './members/members';
 import { changeRight, giveRight } from './members/openPlan';
 import { forgetAll } from './memory';
+import { changedBetween, thisMoment } from './moments';
 
 type Ask = ReturnType<typeof memberAsks>;
 
@@ -43,7 +44,7 @@ async function helperOf(access: 'view' | 'edit') {
 }
 
 test.each(CHANGES.map(change => [nameOf(change.operation), change] as const))(
-  'who may only look at a plan is refused what its member does, and so is who hasn’t signed in: %s',
+  'only the member and who may act for them change a plan, whatever a request names: %s',
   async (_name, { operation, requestOf }) => {
     forgetAll();
     const ada = memberAsks('ada');
@@ -51,8 +52,12 @@ test.each(CHANGES.map(change => [nameOf(change.operation), change] as const))(
     const helper = await (await helperOf('view'))(operation, request);
     const stranger = await memberAsks('')(operation, request);
     const own = await ada(operation, request);
+    const before = thisMoment();
+    await memberAsks('hope')(operation, request);
+    const changed = changedBetween(before, thisMoment());
     expect([451, 403]).toContain(helper.status);
     expect([stranger.status, own.status]).toEqual([401, 200]);
+    expect(changed.filter(place => /"(ada|C1001)"/.test(place))).toEqual([]);
   },
 );
 

@@ -45,7 +45,7 @@ interface Place {
 const openCodes = () => memoryOf({ userId: 'post' }).get('codes', () => new Map<string, number>());
 
 const keyOf = ({ memberNumber }: DemoMember, way: Way, to: string) =>
-  `${memberNumber} ${way === 'letter' ? way : to.trim().toLowerCase()}`;
+  `${memberNumber} ${way} ${way === 'letter' ? '' : to.trim().toLowerCase()}`;
 
 /** Nobody floods somebody else's mail with codes: each that is sent counts, until one was right. */
 const codesFor = ({ memberNumber }: DemoMember) => ({ memberNumber: `codes for ${memberNumber}` });

@@ -3,6 +3,7 @@ import { accountFor, keepContact, memberAt, tenDigits } from '../../account/book
 import { checkIsOwn } from '../../account/rights';
 import { answer, type Call } from '../../answering';
 import { keepPlace } from '../../entrance/placesBefore';
+import type { DemoMember } from '../../members/members';
 import { ownerOf } from '../../members/openPlan';
 import { checkCode, countCode, minutesToNextCode, sendCode } from '../../post/codes';
 import { sendNews } from '../../post/news';
@@ -17,13 +18,15 @@ const REFUSED = {
 const locked = (call: Call, retryAfterMinutes: number) =>
   call.context.json({ data: { retryAfterMinutes } }, 429);
 
+/** Somebody else reads their mail there, whom others would mean by this address. */
+const isTaken = (owner: DemoMember, email: string) => (memberAt(email) ?? owner) !== owner;
+
 function send(call: Call, way: 'email' | 'text', to: string): VerificationAnswer | Response {
   checkIsOwn(call);
   const owner = ownerOf(call);
   const minutes = minutesToNextCode(owner);
   if (minutes) return locked(call, minutes);
-  const reader = way === 'email' ? memberAt(to) : undefined;
-  if (reader && reader !== owner) {
+  if (way === 'email' && isTaken(owner, to)) {
     // Nobody finds out who is a member by trying addresses.
     countCode(owner);
     return { data: 'User is already present' };
@@ -38,6 +41,8 @@ function check(call: Call, type: 'email' | 'mobile', to: string, code: string) {
   const result = checkCode(ownerOf(call), code, { way, to });
   if (result === 'locked') return locked(call, minutesLocked(ownerOf(call)));
   if (result !== 'right') return REFUSED[result];
+  // Two people may have asked for codes to one address before either of them had it.
+  if (type === 'email' && isTaken(ownerOf(call), to)) return REFUSED.expired;
   const before = accountFor(call).contacts.find(contact => contact.type === type)?.value;
   const isNew = before?.toLowerCase() !== to.toLowerCase();
   if (isNew) keepPlace(ownerOf(call), way);
