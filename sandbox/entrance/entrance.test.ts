@@ -275,3 +275,17 @@ test('whoever picks up an open phone gets no new password by what they find and 
   await refuses(token);
   clock.mockRestore();
 });
+
+test('who reads no email hears at their home of what somebody changed on their open phone', async () => {
+  const vera = memberAsks('vera', 'open');
+  const thief = { emailAddress: 'thief@example.net' };
+  const home = { type: 'mailingAddress', addressLine1: '1 Thief Street', city: 'Linden', state: 'KX' };
+  await answered(vera, contactOperations.getAddressUpdate, { ...home, zipCode: '90012' });
+  await answered(vera, contactOperations.getVerifyEmailAddress, thief);
+  await answered(vera, contactOperations.getVerifyEmailAddressCode, { ...thief, codeToVerify: '123456' });
+  const heard = postOf({ memberNumber: 'KX1012' }).filter(({ to }) => to.startsWith('12 Harbor Street'));
+  expect(heard.map(({ title }) => title)).toEqual([
+    'Your account has a new email address',
+    'Your address was changed',
+  ]);
+});

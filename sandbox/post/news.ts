@@ -87,6 +87,15 @@ const NEWS = {
       'Las noticias y los códigos de su cuenta ahora van a otra dirección. Durante una semana, esta todavía recibe el código para una contraseña nueva. Si no fue usted, llámenos enseguida.',
     ),
   },
+  /** For somebody who had none, or only since a few days. */
+  emailAdded: {
+    way: 'email',
+    title: words('Your account has a new email address', 'Su cuenta tiene un correo electrónico nuevo'),
+    text: words(
+      'News and codes for your account now go there. If this wasn’t you, call us right away.',
+      'Las noticias y los códigos de su cuenta ahora van ahí. Si no fue usted, llámenos enseguida.',
+    ),
+  },
   homeChanged: {
     way: 'email',
     title: words('Your address was changed', 'Se cambió su dirección'),
@@ -138,14 +147,24 @@ const NEWS = {
 } satisfies Record<string, News>;
 
 /** Writes to somebody in their language, and to the address on file unless they named another. */
-export function sendNews(member: DemoMember, news: keyof typeof NEWS, what = '', to?: string) {
-  const { way, title, text } = NEWS[news];
+export function sendNews(
+  member: DemoMember,
+  news: keyof typeof NEWS,
+  what = '',
+  to?: string,
+  way: Way = NEWS[news].way,
+) {
+  const { title, text } = NEWS[news];
   const language = languageOf({ member, memory: memoryOf(member) });
   sendTo(member, { way, to, title: title[language].replace('[what]', () => what), text: text[language] });
 }
 
-/** Tells what a stranger may have done, also where the member read their mail until a few days ago. */
+/**
+ * Tells what a stranger may have done, also where the member read their mail until a few days ago. Who read none hears of
+ * it by letter: an address that is new may be the stranger's.
+ */
 export function sendWarning(member: DemoMember, news: keyof typeof NEWS, what?: string) {
-  for (const to of new Set([provenPlace(member, 'email'), emailOf(member)]))
-    if (to) sendNews(member, news, what, to);
+  const known = provenPlace(member, 'email');
+  if (!known) sendNews(member, news, what, provenPlace(member, 'letter'), 'letter');
+  for (const to of new Set([known, emailOf(member)])) if (to) sendNews(member, news, what, to);
 }

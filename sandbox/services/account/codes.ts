@@ -2,11 +2,11 @@ import { contactOperations, type VerificationAnswer } from '../../../src/service
 import { accountFor, keepContact, memberAt, tenDigits } from '../../account/books';
 import { checkIsOwn } from '../../account/rights';
 import { answer, type Call } from '../../answering';
-import { keepPlace } from '../../entrance/placesBefore';
+import { keepPlace, provenPlace } from '../../entrance/placesBefore';
 import type { DemoMember } from '../../members/members';
 import { ownerOf } from '../../members/openPlan';
 import { checkCode, countCode, minutesToNextCode, sendCode } from '../../post/codes';
-import { sendNews } from '../../post/news';
+import { sendNews, sendWarning } from '../../post/news';
 import { minutesLocked } from '../../post/tries';
 
 const DONE: VerificationAnswer = { statusCode: 200, status: '000', responseCode: '0' };
@@ -38,18 +38,20 @@ function send(call: Call, way: 'email' | 'text', to: string): VerificationAnswer
 function check(call: Call, type: 'email' | 'mobile', to: string, code: string) {
   checkIsOwn(call);
   const way = type === 'email' ? 'email' : 'text';
-  const result = checkCode(ownerOf(call), code, { way, to });
-  if (result === 'locked') return locked(call, minutesLocked(ownerOf(call)));
+  const owner = ownerOf(call);
+  const result = checkCode(owner, code, { way, to });
+  if (result === 'locked') return locked(call, minutesLocked(owner));
   if (result !== 'right') return REFUSED[result];
   // Two people may have asked for codes to one address before either of them had it.
-  if (type === 'email' && isTaken(ownerOf(call), to)) return REFUSED.expired;
+  if (type === 'email' && isTaken(owner, to)) return REFUSED.expired;
   const before = accountFor(call).contacts.find(contact => contact.type === type)?.value;
-  const isNew = before?.toLowerCase() !== to.toLowerCase();
-  if (isNew) keepPlace(ownerOf(call), way);
-  keepContact(ownerOf(call), type, to, true);
-  // Whoever changes it on a phone that lay open is not the one who has to know.
-  if (before && isNew)
-    sendNews(ownerOf(call), type === 'email' ? 'emailChanged' : 'mobileChanged', '', before);
+  if (before?.toLowerCase() !== to.toLowerCase()) {
+    // Whoever changes it on a phone that lay open is not the one who has to know.
+    if (type === 'email') sendWarning(owner, provenPlace(owner, 'email') ? 'emailChanged' : 'emailAdded');
+    else if (before) sendNews(owner, 'mobileChanged', '', before);
+    keepPlace(owner, way);
+  }
+  keepContact(owner, type, to, true);
   return { ...DONE, data: { verified: true } };
 }
 

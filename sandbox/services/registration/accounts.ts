@@ -43,10 +43,10 @@ answer(registrationOperations, {
     if (isTaken(request.userId)) return { responseCode: STATUS.userIdTaken };
     chooseCredentials(member, request.userId, request.password);
     chooseQuestions(member, request.questionsAndAnswers);
-    const before = emailOf(member);
-    if (email) keepContact(member, 'email', email, true);
     endAttemptsOf(member);
-    for (const to of new Set([before, emailOf(member)])) if (to) sendNews(member, 'accountOpened', '', to);
+    sendWarning(member, 'accountOpened');
+    if (email && email !== emailOf(member)) sendNews(member, 'accountOpened', '', email);
+    if (email) keepContact(member, 'email', email, true);
     return { responseCode: STATUS.done };
   },
   putSecurityAnswers: ({ request }) => {

@@ -6,7 +6,7 @@ import { hasInvited } from '../../entrance/people';
 import { provenPlace } from '../../entrance/placesBefore';
 import { getsLetters } from '../../entrance/questions';
 import { checkCode, minutesToNextCode, sendCode } from '../../post/codes';
-import { sendNews } from '../../post/news';
+import { sendWarning } from '../../post/news';
 import { countTry, minutesLocked } from '../../post/tries';
 
 const judge = (responseCode: string, retryAfterMinutes?: number): PersonalInformationAnswer => ({
@@ -50,9 +50,8 @@ function send(token: unknown, { email, context }: { email?: string; context?: st
   attempt.isProven = false;
   attempt.email = place.way === 'email' ? place.to : undefined;
   sendCode(member, place);
-  const known = provenPlace(member, 'email');
-  if (purpose === 'register' && known && attempt.email !== known)
-    sendNews(member, 'codeElsewhere', '', known);
+  if (purpose === 'register' && (attempt.email ?? '') !== provenPlace(member, 'email'))
+    sendWarning(member, 'codeElsewhere');
   return judge(STATUS.done);
 }
 
