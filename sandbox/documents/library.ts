@@ -10,6 +10,7 @@ import { languageOf } from '../members/openPlan';
 import { planYearOf } from '../members/planYear';
 import { peopleOn } from '../members/relationshipList';
 import { type Words, words } from '../words';
+import { coveredMedicines, drugListTitle } from './coveredMedicines';
 import { figuresOf } from './figures';
 
 interface PlanDocument {
@@ -33,6 +34,7 @@ interface PlanPaper {
   kind: keyof typeof kinds;
   title: Words;
   text: Words;
+  more?: (language: Language) => readonly string[];
   /** Plans that have no such paper. */
   not?: readonly PlanKind[];
 }
@@ -50,8 +52,9 @@ const PLAN_PAPERS: readonly PlanPaper[] = [
   },
   {
     kind: 'plan',
-    title: words('List of covered drugs', 'Lista de medicinas cubiertas'),
+    title: drugListTitle,
     text: words('Which medicines your plan pays for.', 'Qué medicinas paga su plan.'),
+    more: coveredMedicines,
     not: ['dental', 'supplement'],
   },
   {
@@ -78,7 +81,7 @@ const carePlan = (language: Language, date: string): PlanDocument => ({
 export function documentsFor(asking: Asking, language: Language = languageOf(asking)): PlanDocument[] {
   const { contract, flags } = planFor(asking);
   const { from } = planYearOf(contract.contractNumber ?? '');
-  const papers = PLAN_PAPERS.flatMap(({ kind, title, text, not }, place) =>
+  const papers = PLAN_PAPERS.flatMap(({ kind, title, text, more, not }, place) =>
     not?.includes(planKind(flags))
       ? []
       : {
@@ -86,7 +89,11 @@ export function documentsFor(asking: Asking, language: Language = languageOf(ask
           kind,
           title: title[language],
           date: from,
-          lines: [`${contract.planName} (${contract.contractNumber})`, text[language]],
+          lines: [
+            `${contract.planName} (${contract.contractNumber})`,
+            text[language],
+            ...(more?.(language) ?? []),
+          ],
         },
   );
   const isFamily = peopleOn(contract.contractNumber ?? '').length > 1;

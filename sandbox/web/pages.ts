@@ -1,10 +1,14 @@
 import { type Context, Hono, type Next } from 'hono';
 import { html, raw } from 'hono/html';
 import { photos } from '../care/portraits/photos';
+import { coveredMedicines, drugListTitle } from '../documents/coveredMedicines';
 import { makePdf } from '../pdf';
 import { frame } from './frame';
 
 const SPANISH = /^es\//;
+/** Members look here for whether a medicine is covered. */
+const DRUG_LIST = 'covered-medicines.pdf';
+const PDF = { 'Content-Type': 'application/pdf' };
 
 const titleOf = (name: string) => {
   const words = name.replace(/[-_/]+/g, ' ').trim();
@@ -61,8 +65,12 @@ export const pages = new Hono()
         );
       return context.html(page(title, language));
     }
+    if (path.endsWith(DRUG_LIST)) {
+      const list = makePdf(drugListTitle[language], language, coveredMedicines(language));
+      return context.body(new Uint8Array(list), 200, PDF);
+    }
     const file = makePdf(title, language, ...words[language].sheets.map(sheet => [sheet]));
-    return context.body(new Uint8Array(file), 200, { 'Content-Type': 'application/pdf' });
+    return context.body(new Uint8Array(file), 200, PDF);
   });
 
 /** Where the answers say that a page is. */

@@ -78,7 +78,7 @@ export const pharmacyEducation: PharmacyEducationTexts = {
   prescriptions: 'See your prescriptions',
   questions: 'Common questions about medicines',
 
-  stagesTitle: 'What you pay',
+  stagesTitle: 'What the price depends on',
   stages: [
     { title: 'Generic medicines', text: 'They work the same as the brand and cost the least.' },
     { title: 'Brand-name medicines', text: 'Ask your doctor whether there is a generic one.' },

@@ -26,8 +26,7 @@ export const virtualHealth: VirtualHealthTexts = {
   virtualVisitsOrsendaGeneralCTA: 'Go to Orsenda General',
   virtualVisitsOrsendaGeneralCTALink: 'https://example.com/orsenda',
   virtualVisitsAmwellTitle: 'Specialists by video',
-  virtualVisitsAmwellText:
-    'Dermatology, nutrition and more, by appointment. You pay as for a primary care visit.',
+  virtualVisitsAmwellText: 'Dermatology, nutrition and more, by appointment. It costs you nothing.',
   virtualVisitsAmwellCTA: 'See the specialists',
   virtualVisitsAmwellCTALink: 'https://example.com/virtual-care',
   virtualVisitsMentalHealthTitle: 'Somebody to talk to',

@@ -74,6 +74,7 @@ export const dentalEducation: DentalEducationTexts = {
 
 export const pharmacyEducation: PharmacyEducationTexts = {
   ...educationLinks.pharmacy,
+  drugListLink: 'https://example.com/es/covered-medicines.pdf',
   title: 'Sus medicinas y su plan',
   introduction: 'Cómo saber cuánto cuesta una medicina y cómo pagar menos.',
   drugListName: 'Lista de medicinas cubiertas',
@@ -81,7 +82,7 @@ export const pharmacyEducation: PharmacyEducationTexts = {
   prescriptions: 'Ver sus recetas',
   questions: 'Preguntas frecuentes sobre medicinas',
 
-  stagesTitle: 'Lo que usted paga',
+  stagesTitle: 'De qué depende el precio',
   stages: [
     { title: 'Medicinas genéricas', text: 'Tienen el mismo efecto que las de marca y cuestan menos.' },
     { title: 'Medicinas de marca', text: 'Pregunte a su médico si hay una genérica.' },

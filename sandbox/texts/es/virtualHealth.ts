@@ -26,8 +26,7 @@ export const virtualHealth: VirtualHealthTexts = {
   virtualVisitsOrsendaGeneralCTA: 'Ir a Orsenda General',
   virtualVisitsOrsendaGeneralCTALink: 'https://example.com/es/orsenda',
   virtualVisitsAmwellTitle: 'Especialistas por video',
-  virtualVisitsAmwellText:
-    'Dermatología, nutrición y más, con cita. Paga lo mismo que con su médico de cabecera.',
+  virtualVisitsAmwellText: 'Dermatología, nutrición y más, con cita. No le cuesta nada.',
   virtualVisitsAmwellCTA: 'Ver los especialistas',
   virtualVisitsAmwellCTALink: 'https://example.com/es/visitas-por-video',
   virtualVisitsMentalHealthTitle: 'Alguien con quien hablar',
