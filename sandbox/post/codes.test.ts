@@ -8,7 +8,8 @@ import { minutesLocked } from './tries';
 
 const named = (userId: string) => members.find(member => member.userId === userId) as DemoMember;
 const nia = named('nia');
-const email = { way: 'email' } as const;
+const email = { way: 'email', purpose: 'register' } as const;
+const letter = { ...email, way: 'letter' } as const;
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => {
@@ -21,16 +22,18 @@ test('a code that was sent counts once, for whoever got it, and for a while', ()
   sendCode(nia, email);
   expect(postOf(nia)).toMatchObject([{ way: 'email', to: emailOf(nia), title: 'Your code: 123456' }]);
   expect(checkCode(named('ada'), '123456', email)).toBe('expired');
-  expect(checkCode(nia, '123456', { way: 'email', to: 'new@example.com' })).toBe('expired');
+  expect(checkCode(nia, '123456', { ...email, to: 'new@example.com' })).toBe('expired');
+  // Whoever is asked to confirm an address gives nobody a new password.
+  expect(checkCode(nia, '123456', { ...email, purpose: 'password' })).toBe('expired');
   expect(checkCode(nia, '654321', email)).toBe('wrong');
   expect(checkCode(nia, '123456', email)).toBe('right');
   expect(checkCode(nia, '123456', email)).toBe('expired');
 
   sendCode(nia, email);
-  sendCode(nia, { way: 'letter' });
+  sendCode(nia, letter);
   jest.advanceTimersByTime(16 * 60_000);
   expect(checkCode(nia, '123456', email)).toBe('expired');
-  expect(checkCode(nia, '123456', { way: 'letter' })).toBe('right');
+  expect(checkCode(nia, '123456', letter)).toBe('right');
 });
 
 test('five wrong codes lock that person and nobody else, and a new code opens nothing', () => {
@@ -47,7 +50,7 @@ test('five wrong codes lock that person and nobody else, and a new code opens no
 });
 
 test('who proves an address of their own gets no more guesses, and each lock is longer', () => {
-  const own = { way: 'email', to: 'thief@example.net' } as const;
+  const own = { ...email, to: 'thief@example.net' };
   const guess = () => {
     sendCode(nia, own);
     expect(checkCode(nia, '123456', own)).not.toBe('wrong');

@@ -14,24 +14,44 @@ const DAY = 24 * 60 * MINUTE;
 /** A letter is on its way for days. */
 const VALID_FOR: Readonly<Record<Way, number>> = { email: 15 * MINUTE, text: 15 * MINUTE, letter: 30 * DAY };
 
-const WORDS: Readonly<Record<Language, { title: string; text: string; until: Record<Way, string> }>> = {
+/** What somebody wants to do with a code. It counts for nothing else, and says so: people are talked out of codes. */
+export type Purpose = 'register' | 'password' | 'contact';
+
+interface CodeWords {
+  title: string;
+  why: Record<Purpose, string>;
+  until: Record<Way, string>;
+  warning: string;
+}
+
+const WORDS: Readonly<Record<Language, CodeWords>> = {
   en: {
     title: 'Your code: [code]',
-    text: 'Enter it in the app to show that it’s you. [until] We never ask you for it on the phone.',
+    why: {
+      register: 'Enter it in the app to create your account.',
+      password: 'Enter it in the app to choose a new password.',
+      contact: 'Enter it in the app to confirm how we can reach you.',
+    },
     until: {
       email: 'It works for 15 minutes.',
       text: 'It works for 15 minutes.',
       letter: 'It works for 30 days.',
     },
+    warning: 'If you didn’t ask for it, don’t give it to anybody. We never ask you for it on the phone.',
   },
   es: {
     title: 'Su código: [code]',
-    text: 'Escríbalo en la aplicación para mostrar que es usted. [until] Nunca se lo pediremos por teléfono.',
+    why: {
+      register: 'Escríbalo en la aplicación para crear su cuenta.',
+      password: 'Escríbalo en la aplicación para elegir una contraseña nueva.',
+      contact: 'Escríbalo en la aplicación para confirmar cómo podemos comunicarnos con usted.',
+    },
     until: {
       email: 'Sirve durante 15 minutos.',
       text: 'Sirve durante 15 minutos.',
       letter: 'Sirve durante 30 días.',
     },
+    warning: 'Si no lo pidió, no se lo dé a nadie. Nunca se lo pediremos por teléfono.',
   },
 };
 
@@ -39,13 +59,14 @@ const WORDS: Readonly<Record<Language, { title: string; text: string; until: Rec
 interface Place {
   way: Way;
   to?: string;
+  purpose: Purpose;
 }
 
-/** When each code ends, by the person and by where it went. A letter counts wherever they live by then. */
+/** When each code ends, by the person, what it is for and where it went. A letter counts wherever they live by then. */
 const openCodes = () => memoryOf({ userId: 'post' }).get('codes', () => new Map<string, number>());
 
-const keyOf = ({ memberNumber }: DemoMember, way: Way, to: string) =>
-  `${memberNumber} ${way} ${way === 'letter' ? '' : to.trim().toLowerCase()}`;
+const keyOf = ({ memberNumber }: DemoMember, { purpose, way, to }: Required<Place>) =>
+  [memberNumber, purpose, way, way === 'letter' ? '' : to.trim().toLowerCase()].join(' ');
 
 /** Nobody floods somebody else's mail with codes: each that is sent counts, until one was right. */
 const codesFor = ({ memberNumber }: DemoMember) => ({ memberNumber: `codes for ${memberNumber}` });
@@ -58,15 +79,15 @@ export const minutesToNextCode = (member: DemoMember) =>
 export const countCode = (member: DemoMember) => countTry(codesFor(member), false);
 
 /** Sends a person a code. The one that went to the same place before counts no longer. */
-export function sendCode(member: DemoMember, { way, to = onFile[way](member) }: Place) {
+export function sendCode(member: DemoMember, { way, to = onFile[way](member), purpose }: Place) {
   countCode(member);
-  openCodes().set(keyOf(member, way, to), Date.now() + VALID_FOR[way]);
-  const { title, text, until } = WORDS[languageOf({ member, memory: memoryOf(member) })];
+  openCodes().set(keyOf(member, { way, to, purpose }), Date.now() + VALID_FOR[way]);
+  const { title, why, until, warning } = WORDS[languageOf({ member, memory: memoryOf(member) })];
   sendTo(member, {
     way,
     to,
     title: title.replace('[code]', CODE),
-    text: text.replace('[until]', until[way]),
+    text: [why[purpose], until[way], warning].join(' '),
   });
 }
 
@@ -76,15 +97,15 @@ type CodeResult = 'right' | 'wrong' | 'expired' | 'locked';
 export function checkCode(
   member: DemoMember,
   code: string,
-  { way, to = onFile[way](member) }: Place,
+  { way, to = onFile[way](member), purpose }: Place,
 ): CodeResult {
   if (minutesLocked(member)) return 'locked';
-  const key = keyOf(member, way, to);
+  const key = keyOf(member, { way, to, purpose });
   if ((openCodes().get(key) ?? 0) < Date.now()) return 'expired';
   const isRight = code === CODE;
   // Whoever holds an open phone proves places of their own. That gives them no more guesses at the member's.
   if (!isRight) countTry(member, false);
-  else if (key === keyOf(member, way, provenPlace(member, way)))
+  else if (key === keyOf(member, { way, to: provenPlace(member, way), purpose }))
     for (const counted of [member, codesFor(member)]) countTry(counted, true);
   if (isRight) openCodes().delete(key);
   if (minutesLocked(member)) return 'locked';

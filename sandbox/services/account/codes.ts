@@ -31,7 +31,7 @@ function send(call: Call, way: 'email' | 'text', to: string): VerificationAnswer
     countCode(owner);
     return { data: 'User is already present' };
   }
-  sendCode(owner, { way, to });
+  sendCode(owner, { way, to, purpose: 'contact' });
   return DONE;
 }
 
@@ -39,7 +39,7 @@ function check(call: Call, type: 'email' | 'mobile', to: string, code: string) {
   checkIsOwn(call);
   const way = type === 'email' ? 'email' : 'text';
   const owner = ownerOf(call);
-  const result = checkCode(owner, code, { way, to });
+  const result = checkCode(owner, code, { way, to, purpose: 'contact' });
   if (result === 'locked') return locked(call, minutesLocked(owner));
   if (result !== 'right') return REFUSED[result];
   // Two people may have asked for codes to one address before either of them had it.

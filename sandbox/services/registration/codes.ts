@@ -49,7 +49,7 @@ function send(token: unknown, { email, context }: { email?: string; context?: st
   }
   attempt.isProven = false;
   attempt.email = place.way === 'email' ? place.to : undefined;
-  sendCode(member, place);
+  sendCode(member, { ...place, purpose });
   if (purpose === 'register' && (attempt.email ?? '') !== provenPlace(member, 'email'))
     sendWarning(member, 'codeElsewhere');
   return judge(STATUS.done);
@@ -73,7 +73,9 @@ answer(codeOperations, {
     const place: Place | undefined =
       letter ?? (attempt.email ? { way: 'email', to: attempt.email } : undefined);
     // Whoever was sent a code for something else, such as a new address on an open phone, has none for this.
-    const result = place ? checkCode(attempt.member, request.codeToVerify, place) : 'expired';
+    const result = place
+      ? checkCode(attempt.member, request.codeToVerify, { ...place, purpose: attempt.purpose })
+      : 'expired';
     if (result === 'right')
       Object.assign(attempt, { isProven: true, email: letter ? undefined : attempt.email });
     return judge(AFTER_CODE[result], result === 'locked' ? minutesLocked(attempt.member) : undefined);
