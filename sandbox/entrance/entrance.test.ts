@@ -163,6 +163,8 @@ test('who finds the last four digits by trying for days gets no code at an addre
     clock.mockReturnValue(Date.now() + 9 * 60 * 60_000);
   }
   expect(await getCode()).toBe(STATUS.noMatch);
+  // Nor do they learn which ones are right, to come back with them next month.
+  expect(await tell('000')).toEqual({ ...(await tell(lastFourOf(walter))), token: expect.any(String) });
   clock.mockRestore();
 });
 

@@ -18,6 +18,21 @@ const withNumber = (number = '') =>
   members.find(({ memberNumber, plans }) => plans.length > 0 && isSame(memberNumber, number));
 const withEmail = (email = '') => members.find(member => isSame(emailOf(member), email));
 
+const MONTH = 30 * 24 * 60 * 60_000;
+const MOST_WRONG_DIGITS = 20;
+
+/** When somebody told wrong last digits of a member, whichever way they came. */
+const wrongDigits = () =>
+  memoryOf({ userId: 'entrance' }).get('wrong digits', () => new Map<string, readonly number[]>());
+const wrongLately = ({ memberNumber }: DemoMember) =>
+  (wrongDigits().get(memberNumber) ?? []).filter(time => time > Date.now() - MONTH);
+
+/**
+ * Each lock ends: who went on for weeks would find the last digits. After so many wrong ones nobody looks at them any more,
+ * and right ones read like all others.
+ */
+const looksAtDigits = (member: DemoMember) => wrongLately(member).length < MOST_WRONG_DIGITS;
+
 type Request = IdentificationRequest;
 type Fact = (member: DemoMember, said: Request) => boolean;
 
@@ -26,7 +41,7 @@ const FACTS = {
     isSame(member.firstName, firstName) && isSame('Sample', lastName),
   birthday: ({ birthDate }, { dob }) => isSame(birthDate, dob),
   zip: (member, { zip }) => isSame(homeOf(member).zipCode, zip),
-  lastFour: (member, { lastFourSSN }) => isSame(lastFourOf(member), lastFourSSN),
+  lastFour: (member, { lastFourSSN }) => !looksAtDigits(member) || isSame(lastFourOf(member), lastFourSSN),
 } satisfies Record<string, Fact>;
 
 interface Way {
@@ -58,18 +73,9 @@ const WAYS: Readonly<Record<string, Way>> = {
   'delegate userid': { claims: ({ email }) => [email, withEmail(email)], facts: [birthday, lastFour] },
 };
 
-const MONTH = 30 * 24 * 60 * 60_000;
-const MOST_WRONG_DIGITS = 20;
-
-/** When somebody told wrong last digits of a member, whichever way they came. */
-const wrongDigits = () =>
-  memoryOf({ userId: 'entrance' }).get('wrong digits', () => new Map<string, readonly number[]>());
-const wrongLately = ({ memberNumber }: DemoMember) =>
-  (wrongDigits().get(memberNumber) ?? []).filter(time => time > Date.now() - MONTH);
-
-/** Whether somebody who was identified knows the last four digits. Each lock ends: who goes on for weeks finds them. */
+/** Whether somebody who was identified knows the last four digits. */
 export const knowsLastFour = (member: DemoMember, { lastFourSSN }: Request) =>
-  Boolean(lastFourSSN) && wrongLately(member).length < MOST_WRONG_DIGITS;
+  Boolean(lastFourSSN) && looksAtDigits(member);
 
 /** Who this is, or for how many minutes nobody may say so. Wrong guesses read alike, whoever exists. */
 export function identify(said: Request): { member?: DemoMember; minutes?: number } {
