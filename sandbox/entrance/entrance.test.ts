@@ -18,6 +18,7 @@ import { forgetAll, memoryOf } from '../memory';
 import { postOf } from '../post/post';
 import { countTry, minutesLocked, passwordOf } from '../post/tries';
 import { lastFourOf } from './people';
+import { provenPlace } from './placesBefore';
 import { askedOf, chooseQuestions } from './questions';
 
 afterEach(forgetAll);
@@ -290,4 +291,33 @@ test('who reads no email hears at their home of what somebody changed on their o
     'Your account has a new email address',
     'Your address was changed',
   ]);
+});
+
+test('who takes back a stranger’s address is rid of them at once, however late they notice', async () => {
+  const ada = memberOf('ada');
+  if (!ada) throw new Error('Nobody is called so');
+  const home = { type: 'mailingAddress', city: 'Linden', state: 'KX', zipCode: '90012' };
+  const clock = jest.spyOn(Date, 'now');
+  const start = Date.now();
+  const moveAfter = async (days: number, addressLine1: string) => {
+    clock.mockReturnValue(start + days * 24 * 60 * 60_000);
+    await answered(memberAsks('ada'), contactOperations.getAddressUpdate, { ...home, addressLine1 });
+    return provenPlace(ada, 'letter').split(',')[0];
+  };
+  const [own, thief] = ['12 Harbor Street', '1 Thief Street'];
+  expect(await moveAfter(0, thief)).toBe(own);
+  clock.mockReturnValue(start + 8 * 24 * 60 * 60_000);
+  const { token } = await identify({ context: 'password', userId: 'ada', dob: '04/12/1988' });
+  const asked = { ...basics, token, context: 'phiForgotPassword', updateEmail: 'false' } as const;
+  await answered(stranger, codeOperations.getResetPasswordVerification, asked);
+  expect(postOf(ada)[0]?.to).toContain(thief);
+
+  expect([await moveAfter(8, own), await moveAfter(9, thief)]).toEqual([own, own]);
+  // The letter that is on its way to the stranger lets nobody in.
+  const { token: later } = await identify({ context: 'password', userId: 'ada', dob: '04/12/1988' });
+  const told = { ...basics, token: later, context: 'phiForgotPassword', codeToVerify: '123456' } as const;
+  expect(await answered(stranger, codeOperations.getResetPasswordVerificationCode, told)).toMatchObject({
+    response: { responseCode: STATUS.codeExpired },
+  });
+  clock.mockRestore();
 });

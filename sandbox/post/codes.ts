@@ -62,11 +62,11 @@ interface Place {
   purpose: Purpose;
 }
 
-/** When each code ends, by the person, what it is for and where it went. A letter counts wherever they live by then. */
+/** When each code ends, by the person, what it is for and where it went. Letters take days: that place may count no longer. */
 const openCodes = () => memoryOf({ userId: 'post' }).get('codes', () => new Map<string, number>());
 
 const keyOf = ({ memberNumber }: DemoMember, { purpose, way, to }: Required<Place>) =>
-  [memberNumber, purpose, way, way === 'letter' ? '' : to.trim().toLowerCase()].join(' ');
+  [memberNumber, purpose, way, to.trim().toLowerCase()].join(' ');
 
 /** Nobody floods somebody else's mail with codes: each that is sent counts, until one was right. */
 const codesFor = ({ memberNumber }: DemoMember) => ({ memberNumber: `codes for ${memberNumber}` });
