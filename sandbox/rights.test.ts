@@ -20,10 +20,11 @@ import { paymentOperations } from '../src/services/member/payments';
 import { sessionOperations } from '../src/services/member/session';
 import { statementOperations } from '../src/services/member/statements';
 import type { Operation } from '../src/services/operation';
-import { phoneOf } from './account/books';
+import { emailOf, phoneOf } from './account/books';
 import { nameOf } from './answering';
 import { answered, memberAsks } from './askForTest';
 import { providers } from './care/providers';
+import { actsFor } from './care/team/invitations';
 import { CHANGES, visit } from './changesForTest';
 import { chooseCredentials } from './members/accounts';
 import { type DemoMember, members } from './members/members';
@@ -87,6 +88,23 @@ test('no nurse calls somebody about a member whom they help no longer, or whose 
   for (const access of ['view', 'none'] as const) {
     changeRight(named('fay'), named('ada'), access);
     expect(await numberCalled()).toBe(phoneOf(named('ada')));
+  }
+});
+
+test('everybody who may see a member’s plan is on the list there, and out once they are taken off it', async () => {
+  forgetAll();
+  const pairs = members.flatMap(helper =>
+    (helper.actsFor ?? []).flatMap(({ person, plan }) =>
+      plan ? { helper, owner: named(`${person.firstName}`.toLowerCase()) } : [],
+    ),
+  );
+  expect(pairs).not.toEqual([]);
+  for (const { helper, owner } of pairs) {
+    const ask = memberAsks(owner.userId);
+    const { data } = await answered(ask, careTeamOperations.getFriendsAndFamily, {});
+    const { id = '' } = data?.friendsAndFamily?.find(({ email }) => email === emailOf(helper)) ?? {};
+    await answered(ask, careTeamOperations.deleteMyCareProfile, { id });
+    expect([id !== '', actsFor(helper, owner)]).toEqual([true, false]);
   }
 });
 

@@ -32,7 +32,11 @@ const person = (
 });
 
 const FRIENDS: Readonly<Record<string, () => FriendsAndFamilyMember[]>> = {
-  ada: () => [person('F101', 'Ben', 'Sample', { relationship: 'spouse', privacySettings: 'view' })],
+  ada: () => [
+    person('F101', 'Ben', 'Sample', { relationship: 'spouse', privacySettings: 'view' }),
+    // He acts for her by law.
+    person('F102', 'Gus', 'Sample', { relationship: 'parent', privacySettings: 'edit' }),
+  ],
   bea: () => [
     person('F201', 'Fay', 'Sample', {
       relationship: 'daughter',
