@@ -15,6 +15,7 @@ import { sessionOperations } from '../../src/services/member/session';
 import { answered, memberAsks } from '../askForTest';
 import { day, startOfMonth } from '../members/days';
 import { forgetAll } from '../memory';
+import { postOf } from '../post/post';
 import { plain } from '../writing';
 import { conditions } from './conditions';
 import { providerNamed, providers } from './providers';
@@ -470,6 +471,10 @@ test('who may act for a member may do so as long and as far as the member wants'
   await answered(bea, careTeamOperations.deleteMyCareProfile, { id: friend?.id ?? null });
   expect((await fay(careTeamOperations.getMyCareTeam, {})).status).toBe(451);
   expect((await answered(fay, sessionOperations.requestUserInterstitial)).delegations).toEqual([]);
+  // On an open phone somebody may have done it for themselves.
+  expect(postOf({ memberNumber: 'KX1002' }).map(({ title }) => title)).toEqual(
+    Array(3).fill('You changed what Fay Sample may do with your plan'),
+  );
 });
 
 test('whom a member invites sees it at the next sign-in, and acts for them once they accept', async () => {

@@ -136,6 +136,17 @@ const NEWS = {
       'En la aplicación, “Mi equipo médico” muestra quién puede verlo o cambiarlo. Si no fue usted, quite a esa persona ahí y llámenos enseguida.',
     ),
   },
+  helperChanged: {
+    way: 'email',
+    title: words(
+      'You changed what [what] may do with your plan',
+      'Cambió lo que [what] puede hacer con su plan',
+    ),
+    text: words(
+      'In the app, “Care team” shows who may see or change it, and until when. If this wasn’t you, remove them there and call us right away.',
+      'En la aplicación, “Mi equipo médico” muestra quién puede verlo o cambiarlo, y hasta cuándo. Si no fue usted, quite a esa persona ahí y llámenos enseguida.',
+    ),
+  },
   papersChanged: {
     way: 'email',
     title: words('[what] changed your legal documents', '[what] cambió sus documentos legales'),

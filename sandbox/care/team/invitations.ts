@@ -7,7 +7,7 @@ import { day } from '../../members/days';
 import { type DemoMember, members } from '../../members/members';
 import { changeRight, delegationsOf, giveRight, hasHelped } from '../../members/openPlan';
 import { type Memory, memoryOf } from '../../memory';
-import { sendNews } from '../../post/news';
+import { sendNews, sendWarning } from '../../post/news';
 import { circleOf } from './careTeams';
 
 const partyOf = ({ memberNumber }: DemoMember) => memberNumber.replace('KX', 'P');
@@ -43,7 +43,11 @@ export const welcomeIdOf = ({ memberNumber }: DemoMember) =>
 const friendsOf = (member: DemoMember) =>
   memoryOf(member).get('friends', () => new Map<string | undefined, DemoMember>());
 
+const nameOf = ({ firstName, lastName }: FriendsAndFamilyMember) => `${firstName} ${lastName}`;
+
+/** Somebody may do it on a phone that lay open, also for themselves: the member hears of each. */
 export function invite(from: DemoMember, friend: FriendsAndFamilyMember) {
+  sendWarning(from, 'helperInvited', nameOf(friend));
   const invited = friendsOf(from).get(friend.id) ?? memberAt(friend.email);
   if (!invited || invited === from) return;
   friendsOf(from).set(friend.id, invited);
@@ -81,7 +85,10 @@ export function changeAccess(
   lastDay?: string | null,
 ) {
   const helper = friend?.inviteStatus === 'Accepted' && personBehind(from, friend);
-  if (helper) changeRight(helper, from, access, lastDay);
+  if (!helper) return;
+  changeRight(helper, from, access, lastDay);
+  const isSameDay = lastDay === undefined || (lastDay ?? undefined) === friend.expirationDate;
+  if (access !== friend.privacySettings || !isSameDay) sendWarning(from, 'helperChanged', nameOf(friend));
 }
 
 function forgetInvitation(invited: DemoMember, from: DemoMember) {

@@ -24,7 +24,6 @@ import { changePhysician } from '../../care/team/physicians';
 import { mustNotHaveEnded } from '../../members/cover';
 import { day } from '../../members/days';
 import { languageOf, ownerOf } from '../../members/openPlan';
-import { sendWarning } from '../../post/news';
 import { planningCards } from '../homeContents';
 
 const DONE = { responseCode: '0', data: { responseCode: '0' } };
@@ -159,7 +158,6 @@ answer(careTeamOperations, {
     };
     circle.friends = [...circle.friends, friend];
     invite(call.member, friend);
-    sendWarning(call.member, 'helperInvited', `${person.firstName} ${person.lastName}`);
     return DONE;
   },
   updateCareTeam: call => {
