@@ -25,10 +25,12 @@ export function AccountCard({ account, summary }: AccountCardProps) {
   const money = (amount: string | number) =>
     formatMoney(amount, { sign: '$ ', cents: 'asReceived', missing: texts.notKnown });
   const { AccountId, AvailableBalance, Contributions, Distributions, Status = '' } = account;
+  // Two accounts share a line in wide windows: the date stays whole.
+  const today = formatDate(new Date(), 'medium', { language })?.replaceAll(' ', '\u00a0');
   const icon = statusCapitalize(Status).replace(/\s/g, '');
   return (
     <Card style={styles.card}>
-      <AppText variant="bodyBold">{`${texts.hsaHeader} ${formatDate(new Date(), 'medium', { language })}`}</AppText>
+      <AppText variant="bodyBold">{`${texts.hsaHeader} ${today}`}</AppText>
       <View accessible>
         <AppText variant="amountLarge">{money(AvailableBalance)}</AppText>
         <AppText variant="note">{summary?.currentBalance?.text?.[language] || texts.balance}</AppText>
