@@ -4,7 +4,7 @@ import type { AccountCategory } from '../../../src/services/member/account';
 const ICONS: Readonly<Record<string, string>> = {
   personalInformation: 'accountProfile',
   communicationPreference: 'Mailicon',
-  dataSharing: 'Hand_holding_phone',
+  dataSharing: 'ThirdParty',
   privacySecurity: 'PrivacyPolicyLinkImage',
   caregivers: 'HeartHands',
   otherInsurance: 'HealthSheild',

@@ -61,7 +61,7 @@ export const home: HomeTexts = {
   linkRewards: 'Recompensas',
   linkAccount: 'Mi cuenta',
   myZerozuz: 'Mi Zerozuz',
-  thirdPartySharing: 'Compartir datos con terceros',
+  thirdPartySharing: 'Aplicaciones que leen los datos',
 
   forYourHealth: 'Para su salud',
   seeAll: 'Ver todo',
