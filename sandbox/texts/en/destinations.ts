@@ -17,7 +17,6 @@ export const destinations: DestinationTexts = {
   paymentsDesc: 'Pay your premium, see past payments',
   documentsAndFormsDesc: 'Plan documents and forms to fill in',
   healthStatementsDesc: 'What was billed and paid, by month or year',
-  taxStatementsDesc: 'Proof of coverage for your taxes',
   findCareDesc: 'Doctors, hospitals and pharmacies',
   careTeamDesc: 'Your doctors and the people who help you',
   caregiverDesc: 'Who may see your plan or act for you',

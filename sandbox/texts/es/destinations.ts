@@ -17,7 +17,6 @@ export const destinations: DestinationTexts = {
   paymentsDesc: 'Pague su prima y vea pagos anteriores',
   documentsAndFormsDesc: 'Documentos del plan y formularios',
   healthStatementsDesc: 'Qué se facturó y se pagó, por mes o año',
-  taxStatementsDesc: 'Prueba de cobertura para sus impuestos',
   findCareDesc: 'Médicos, hospitales y farmacias',
   careTeamDesc: 'Sus médicos y quienes le ayudan',
   caregiverDesc: 'Quién puede ver su plan o actuar por usted',
