@@ -120,6 +120,7 @@ test.each([
   noteReach(problem);
   await openHome();
   await act(() => jest.advanceTimersByTimeAsync(15_000));
-  expect(sent.filter(({ path }) => path === '/careplan/carouselCards')).toHaveLength(times);
+  for (const part of ['carouselCards', 'getConversations'])
+    expect(sent.filter(({ path }) => path.includes(part))).toHaveLength(times);
   jest.useRealTimers();
 });

@@ -8,7 +8,7 @@ import { dashboard } from '@/member/dashboard';
 import { useOnReturn } from '@/navigation/useOnReturn';
 import { sendScreenView } from '@/services/analytics';
 import type { PayloadAction } from '@/slices/actions';
-import { ask } from '@/slices/flowMiddleware';
+import { ask, type Outcome } from '@/slices/flowMiddleware';
 import { isRunning } from '@/slices/isRunning';
 import { canWait, homeRequests, urgentRequests } from './homeRequests';
 
@@ -22,12 +22,16 @@ function askForUrgent({ dispatch, getState }: Store<object>) {
   for (const request of urgentRequests(getState())) if (!isRunning(getState(), request)) dispatch(request);
 }
 
+/** Of new messages the tab bar gets a word in place of an answer. */
+const isMissing = (outcome?: Outcome) =>
+  outcome?.ended === 'failed' || (outcome?.ended === 'succeeded' && outcome.answer === 'Error');
+
 /** Resolves to those that failed. */
 async function askFor(store: Store<object>, requests: readonly PayloadAction[]) {
   const outcomes = await Promise.all(
     requests.map(request => ask(store, request, { canWait: canWait(request), isQuestion: true })),
   );
-  return requests.filter((_request, place) => outcomes[place]?.ended === 'failed');
+  return requests.filter((_request, place) => isMissing(outcomes[place]));
 }
 
 async function askForAll(store: Store<object>, layout: string) {
