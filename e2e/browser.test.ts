@@ -88,6 +88,18 @@ journey('A browser keeps nothing that was answered to a member', async () => {
   assert.deepEqual(kept, []);
 });
 
+journey('A page whose code got stuck blames the line, and opens once that is good again', async () => {
+  const page = await signedIn('ada');
+  await takeClock(page);
+  await page.route('**/*.js', () => {});
+  await page.getByRole('link', { name: 'Benefits' }).first().click();
+  await page.getByRole('status').first().waitFor();
+  await page.clock.fastForward(30_000);
+  await page.getByText(/Check your connection/).waitFor();
+  await page.unroute('**/*.js');
+  await page.getByText('Your plan year').waitFor();
+});
+
 journey('A page that talks by itself keeps no session open, one that is in use does', async () => {
   const page = await openApp();
   await takeClock(page);

@@ -16,6 +16,9 @@ const QUIET_AFTER = 3000;
 
 const loading = new Map<string, Promise<void>>();
 
+/** Named as the bundler names it when a page's own code doesn't arrive. */
+const notArrived = (message: string) => Object.assign(new Error(message), { name: 'AsyncRequireError' });
+
 const loadScript = (address: string) =>
   new Promise<void>((resolve, reject) => {
     const script = Object.assign(document.createElement('script'), { src: address });
@@ -24,8 +27,7 @@ const loadScript = (address: string) =>
       // Without a connection the next page tries again.
       loading.delete(address);
       script.remove();
-      // Named as the bundler names it when a page's own code doesn't arrive.
-      reject(Object.assign(new Error('The shared code did not load.'), { name: 'AsyncRequireError' }));
+      reject(notArrived('The shared code did not load.'));
     };
     document.head.append(script);
   });
@@ -54,6 +56,6 @@ if (loadBundle && first) {
     // A browser gives a script what came of bringing it early, even where that was nothing, but only once.
     const script = shared.then(() => loadBundle(path).catch(() => loadBundle(path)));
     // A line that has gone silent counts as lost. What comes later serves the next try.
-    return inTime(script, new Error('The code takes too long.'));
+    return inTime(script, notArrived('The code takes too long.'));
   };
 }
