@@ -124,13 +124,22 @@ test('who may only look at a plan appeals nothing, orders no card and renews not
   expect(answers.map(({ status }) => status)).toEqual([451, 451, 451]);
 });
 
-test('who may only look at a plan works out its prices apart from the member’s own estimates', async () => {
-  const question = { language: 'en', setId: 'SET128', carepathId: 'SET128', estimate: 'A' };
-  const keptBy = async (userId: string) => {
-    const kept = estimateOperations.getSosPreCheckSetDefaultsRequest;
-    return (await answered(memberAsks(userId), kept, question)).listOfEstimates;
-  };
-  await answered(memberAsks('fay'), estimateOperations.getSosSetDefaultsRequest, question);
-  expect(await keptBy('fay')).toEqual(['A']);
-  expect(await keptBy('bea')).toEqual([]);
+test.each([
+  ['who may only look at a plan', 'fay', 'bea'],
+  ['who doesn’t see everybody on a plan', 'gus', 'ada'],
+])('%s works out prices apart from the member’s own estimates', async (_who, helperId, memberId) => {
+  const paths = ['SET128', 'SET130'].map(id => ({
+    language: 'en',
+    setId: id,
+    carepathId: id,
+    estimate: 'A',
+  }));
+  const [helper, member] = [await asksFor(helperId), await asksFor(memberId)];
+  const { getSosSetDefaultsRequest: begin, getSosPreCheckSetDefaultsRequest: look } = estimateOperations;
+  const keptBy = async (ask: typeof helper) =>
+    (await Promise.all(paths.map(path => answered(ask, look, path)))).map(kept => kept.listOfEstimates);
+  await answered(helper, begin, paths[0]);
+  await answered(member, begin, paths[1]);
+  expect(await keptBy(helper)).toEqual([['A'], []]);
+  expect(await keptBy(member)).toEqual([[], ['A']]);
 });

@@ -1,6 +1,8 @@
 import type { Asking } from '../../answering';
+import { contractOf } from '../../members/claims/claimsFor';
 import { openDelegation, planMemory } from '../../members/openPlan';
-import type { Memory } from '../../memory';
+import { seesEverybody } from '../../members/peopleSeen';
+import { Memory } from '../../memory';
 
 /** Who provides a service, and at which of their offices. */
 export interface Choice {
@@ -17,9 +19,14 @@ export interface Estimate {
   chosen: Readonly<Record<string, Choice>>;
 }
 
-/** Whoever may only look at a plan works out prices too, and leaves the member's own as they are. */
+/**
+ * Whoever may only look at a plan works out prices too, and leaves the member's own as they are. So does who doesn't see
+ * everybody on it: what care another adult thinks of is not theirs to know.
+ */
 export const keptFor = (asking: Asking) =>
-  openDelegation(asking)?.access === 'view' ? asking.memory : planMemory(asking);
+  openDelegation(asking)?.access === 'view' || !seesEverybody(asking)
+    ? asking.memory.get(`prices for ${contractOf(asking)}`, () => new Memory())
+    : planMemory(asking);
 
 /** The estimates that a member keeps for a care path, the oldest first. */
 const keptIn = (memory: Memory) => memory.get('estimates', () => new Map<string, readonly Estimate[]>());

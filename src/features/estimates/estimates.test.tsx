@@ -133,7 +133,7 @@ test('the hospitals of the chosen doctor can be narrowed, and the estimate is at
   await openBuilder();
   await chooseFirstProvider('First visit');
   await press(screen.getByLabelText('Add a provider, The operation'));
-  await shown('These are the hospitals where your doctor works.');
+  await shown(/^These are the hospitals where your doctor works/);
   await tap('See your estimate');
   expect(await screen.findAllByText('Not chosen yet')).toHaveLength(2);
   await press(screen.getByLabelText('Close'));
@@ -146,7 +146,7 @@ test('the hospitals of the chosen doctor can be narrowed, and the estimate is at
   fireEvent.changeText(phone, '2025550000');
   await tap('Apply');
   await tap('Remove all filters');
-  await shown('These are the hospitals where your doctor works.');
+  await shown(/^These are the hospitals where your doctor works/);
 });
 
 test('a hospital that leaves the estimate with its doctor is named', async () => {
