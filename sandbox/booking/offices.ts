@@ -33,12 +33,12 @@ const ofBrandt: readonly (readonly Question[])[] = [
     {
       node: '12',
       kind: 'checkbox',
-      label: words('Do you have any of these?', '¿Tiene alguno de estos?'),
+      label: words('Do you have any of these?', '¿Tiene alguna de estas enfermedades?'),
       answers: [
         words('High blood pressure', 'Presión alta'),
         words('Diabetes', 'Diabetes'),
         words('Asthma', 'Asma'),
-        words('None of these', 'Ninguno de estos'),
+        words('None of these', 'Ninguna'),
       ],
     },
   ],
