@@ -17,6 +17,8 @@ export const contact: ContactTexts = {
   lookingForPlanButtonOneLabel: 'Ver planes',
   lookingForPlanButtonTwoLabel: 'Buscar un agente',
   ...planPages,
+  lookingForPlanButtonOneLink: 'https://example.com/es/planes',
+  lookingForPlanButtonTwoLink: 'https://example.com/es/buscar-un-agente',
 
   waysToConnect: 'Ayuda con su plan',
   phone: 'Llame a su plan',

@@ -72,4 +72,6 @@ export const paymentHelp: PaymentHelpTexts = {
     otherWays,
   ],
   ...paymentLinks,
+  paymentLocationsLink: 'https://example.com/es/tiendas-para-pagar',
+  pensionPremiumsLink: 'https://example.com/es/las-primas-y-el-seguro-social',
 };
