@@ -1,4 +1,4 @@
-import { createHash } from 'node:crypto';
+import { createHash, randomUUID } from 'node:crypto';
 import type { Context, Hono } from 'hono';
 import { HTTPException } from 'hono/http-exception';
 import type { AnswerOf, BackEnd, Operation, RequestOf } from '../src/services/operation';
@@ -113,13 +113,15 @@ export function addAnswers(
 ) {
   /**
    * Who asks again. Those who have not signed in share a memory: only who says the same, and so knows as much, is the
-   * same person.
+   * same person. Whoever has found an ID card says the same as its member, until a token tells them apart.
    */
   const askerOf = (context: Context, request: object) => {
     try {
       return { memory: people.memoryOf(people.memberOf(context)), asker: '' };
     } catch {
-      const asker = createHash('sha256').update(JSON.stringify(request)).digest('base64');
+      const asker = Reflect.get(request, 'token')
+        ? createHash('sha256').update(JSON.stringify(request)).digest('base64')
+        : randomUUID();
       return { memory: people.memoryOf({ userId: 'strangers' }), asker };
     }
   };

@@ -212,7 +212,11 @@ test('a new password signs out whoever knew the old one, and opens nothing for o
 
 test('strangers whose requests carry one number get each their own answer', async () => {
   const transactionId = 'the same one';
-  expect(await identify({ ...nia, transactionId })).toHaveProperty('token');
+  const { token } = await identify({ ...nia, transactionId });
+  // Whoever has found her ID card says what she says: with her token they would enter by the code that she types.
+  expect(await identify({ ...nia, transactionId })).toMatchObject({
+    token: expect.not.stringMatching(`${token}`),
+  });
   expect(await identify({ ...nia, zip: '10001', transactionId })).not.toHaveProperty('token');
 });
 
