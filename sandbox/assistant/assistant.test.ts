@@ -325,6 +325,16 @@ test('who may only look at a plan by now finishes no payment that they had begun
   expect(() => ask('/pay')).toThrow();
 });
 
+test('nobody goes on with a payment, or hears what is owed, once another plan is open', () => {
+  const { ask } = talk('gus');
+  asking('gus', 'C1001', '');
+  ask('pay my bill');
+  asking('gus', 'C1007', '');
+  expect(ask('5000')).not.toMatch(/You owe/);
+  asking('gus', 'C1001', '');
+  expect(ask('5000')).toMatch(/You owe/);
+});
+
 test('who pays for somebody else reads in their own language that the bank refused', () => {
   const { ask } = talk('ada', undefined, 'es');
   ask('', { contractId: 'KX1005', dateOfBirth: '1957-06-05' });

@@ -1,6 +1,7 @@
 import { isCollected, isOwed, overplanned, payerOf, totalOf, whatToPay } from '../../src/member/whatToPay';
 import type { PlanDetail } from '../../src/services/member/payments';
 import type { Asking as Payer } from '../answering';
+import { contractOf } from '../members/claims/claimsFor';
 import { day, writtenDay } from '../members/days';
 import { openDelegation, ownerOf } from '../members/openPlan';
 import { bookFor, bookToChange, mustMayPay, owedIn } from '../payments/books';
@@ -53,7 +54,9 @@ interface Drafts {
   payee?: Payer;
 }
 
-const draftIn = ({ memory }: Asking) => memory.get('chat payment', (): Drafts => ({}));
+/** Whoever turns to another plan has left the payment for the one before. */
+const draftIn = (asking: Asking) =>
+  asking.memory.get(`chat payment for ${contractOf(asking)}`, (): Drafts => ({}));
 
 const stop = (asking: Asking): Answer => {
   delete draftIn(asking).draft;
