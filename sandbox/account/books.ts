@@ -53,6 +53,14 @@ export const isReachedAt = (member: DemoMember, email = '') =>
   email !== '' &&
   (plainEmail(emailOf(member)) === plainEmail(email) || emailsBefore(member).has(plainEmail(email)));
 
+/** A number that somebody has given up is soon somebody else's: the plan writes and calls there no more. */
+function endConsents(member: DemoMember, number: string) {
+  const { contacts, preferences } = accountOf(member);
+  if (contacts.some(({ value }) => value === number)) return;
+  for (const { channels = [] } of preferences)
+    for (const channel of channels) if (channel.value === number) channel.optIn = false;
+}
+
 export function keepContact(
   member: DemoMember,
   type: 'email' | 'mobile' | 'home',
@@ -61,9 +69,11 @@ export function keepContact(
 ) {
   const { contacts } = accountOf(member);
   const known = contacts.find(contact => contact.type === type);
-  if (type === 'email' && known?.value) emailsBefore(member).add(plainEmail(known.value));
+  const before = known?.value;
+  if (type === 'email' && before) emailsBefore(member).add(plainEmail(before));
   if (known) Object.assign(known, { value, verified });
   else contacts.push({ type, value, verified });
+  if (before) endConsents(member, before);
 }
 
 export const emailOf = (member: DemoMember) => contactOf(member, 'email').value ?? '';
