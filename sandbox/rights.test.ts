@@ -17,6 +17,7 @@ import { messageOperations } from '../src/services/member/messages';
 import { captureOperations } from '../src/services/member/paymentCapture';
 import { paymentHistoryOperations } from '../src/services/member/paymentHistory';
 import { paymentOperations } from '../src/services/member/payments';
+import { rewardsOperations } from '../src/services/member/rewards';
 import { sessionOperations } from '../src/services/member/session';
 import { statementOperations } from '../src/services/member/statements';
 import type { Operation } from '../src/services/operation';
@@ -237,6 +238,14 @@ test.each(Object.entries(RECORDS))(
     }
   },
 );
+
+test('the points on offer don’t tell who may only look at a plan what its member is treated for', async () => {
+  forgetAll();
+  const offeredTo = async (ask: Ask) =>
+    (await answered(ask, rewardsOperations.postNewRewards, {})).data?.rewardsTotal?.maxPoints;
+  const helper = await helperOf('view');
+  expect(Number(await offeredTo(helper))).toBeLessThan(Number(await offeredTo(memberAsks('ada'))));
+});
 
 test('whoever helps a member leaves no program among their papers', async () => {
   const paper = { profile: new Blob(['MZ']), documentFamily: 'POA' };

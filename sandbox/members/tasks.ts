@@ -120,8 +120,10 @@ const updates = (asking: Asking) =>
   );
 
 /** Whoever may only look at somebody's plan sees nothing of their health. */
+const seesHealth = (asking: Asking) => openDelegation(asking)?.access !== 'view';
+
 function mustSeeTasks(asking: Asking) {
-  if (openDelegation(asking)?.access === 'view') throw refuse(451);
+  if (!seesHealth(asking)) throw refuse(451);
 }
 
 export function updateTask(
@@ -160,9 +162,14 @@ export function listedTasks(asking: Asking): CarePlanTask[] {
   });
 }
 
-/** Points that can be earned in all: whoever takes a task off the list could still have earned them. */
+/**
+ * Points that can be earned in all: whoever takes a task off the list could still have earned them. Those for an illness
+ * would tell of it.
+ */
 export const pointsOffered = (asking: Asking) =>
-  tasksFor(asking).lists.reduce((sum, { rewards = 0 }) => sum + rewards, 0);
+  tasksFor(asking)
+    .lists.filter(({ condition }) => !condition || seesHealth(asking))
+    .reduce((sum, { rewards = 0 }) => sum + rewards, 0);
 
 /** What the app sends of a question. */
 interface SentQuery extends Pick<TaskQuery, 'range' | 'sortBy' | 'sortOrder'> {
