@@ -166,6 +166,7 @@ test('after a lost answer nobody reads that a card comes to an address that it d
 
 test('a link can ask for the card alone, or for the ways to one on paper', async () => {
   const { asked } = await signIn('ada');
+  await waitFor(() => expect(cardRequests(asked)).toContain('POST /documents/virtualIdCard'));
   const askedAhead = asked.length;
   act(() => NavigationService.navigate('idCard', { enableCard: false }));
   await shown('Share or print as PDF');
