@@ -5,14 +5,22 @@ export const ORDERS = ['earliest', 'latest', 'highest', 'lowest'] as const;
 /** "earliest" begins with the newest: what is left when an order is cleared. */
 export type Order = (typeof ORDERS)[number];
 
-const dateOf = ({ reviewDate }: Review) => reviewDate ?? '';
-const starsOf = ({ experienceRating }: Review) => numberOf(experienceRating) ?? 0;
+const dateOf = ({ reviewDate }: Review) => reviewDate || null;
+const starsOf = ({ experienceRating }: Review) => numberOf(experienceRating);
 
-const COMPARE: Record<Order, (one: Review, other: Review) => number> = {
-  earliest: (one, other) => dateOf(other).localeCompare(dateOf(one)),
-  latest: (one, other) => dateOf(one).localeCompare(dateOf(other)),
-  highest: (one, other) => starsOf(other) - starsOf(one),
-  lowest: (one, other) => starsOf(one) - starsOf(other),
+const RULES: Record<Order, { read: (review: Review) => string | number | null; way: 1 | -1 }> = {
+  earliest: { read: dateOf, way: -1 },
+  latest: { read: dateOf, way: 1 },
+  highest: { read: starsOf, way: -1 },
+  lowest: { read: starsOf, way: 1 },
 };
 
-export const inOrder = (reviews: readonly Review[], order: Order) => [...reviews].sort(COMPARE[order]);
+/** Whatever lacks the day or the score that counts comes last. */
+export function inOrder(reviews: readonly Review[], order: Order) {
+  const { read, way } = RULES[order];
+  return [...reviews].sort((one, other) => {
+    const [first, second] = [read(one), read(other)];
+    if (first === null || second === null) return Number(first === null) - Number(second === null);
+    return first === second ? 0 : first < second ? -way : way;
+  });
+}
