@@ -108,7 +108,8 @@ export function addAnswers(
   people: {
     memberOf: (c: Context) => DemoMember;
     memoryOf: (m: Pick<DemoMember, 'userId'>) => Memory;
-    sessionOf: (c: Context) => string;
+    /** The memory of whoever asks, with the plan that they have open right now. */
+    memoryIn: (c: Context) => Memory;
   },
 ) {
   /**
@@ -125,8 +126,17 @@ export function addAnswers(
       return { memory: people.memoryOf({ userId: 'strangers' }), asker };
     }
   };
+  const memoryNow = (context: Context) => {
+    try {
+      return people.memoryIn(context);
+    } catch {
+      return undefined;
+    }
+  };
   for (const { name, operation, answer: give } of inOrder()) {
     app.on(operation.verb, routeOf(operation), observe(name), async context => {
+      // A file may be long on its way, and another plan open by the time it is here.
+      const memory = memoryNow(context);
       const request = {
         ...context.req.query(),
         ...valuesOf(operation, context),
@@ -146,7 +156,8 @@ export function addAnswers(
             return people.memberOf(context);
           },
           get memory() {
-            return people.memoryOf(people.memberOf(context)).in(people.sessionOf(context));
+            people.memberOf(context);
+            return memory ?? people.memoryIn(context);
           },
           context,
         });

@@ -5,13 +5,31 @@ import { createSandbox } from './sandbox';
 
 const sandbox = createSandbox(checkToken);
 
+/** The same request, whose body is on its way until then. */
+const arriving = (request: Request, end: Promise<unknown>) =>
+  new Request(request.url, {
+    method: request.method,
+    headers: request.headers,
+    body: new ReadableStream({
+      async pull(body) {
+        await end;
+        body.enqueue(new Uint8Array(await request.arrayBuffer()));
+        body.close();
+      },
+    }),
+    duplex: 'half',
+  } as RequestInit);
+
 /** Asks as the app does, so that everything arrives in the form that it really has. */
-export const memberAsks = (userId: string, session?: string) =>
+export const memberAsks = (userId: string, session?: string, arrival?: Promise<unknown>) =>
   makeSend({
     addressOf: backEnd => `http://sandbox${backEnd === 'member' ? '' : `/${backEnd}`}`,
     headersOf: () => ({ Authorization: `Bearer ${tokenFor(userId, undefined, session)}` }),
     context: () => ({ device: {}, newTransactionId: () => crypto.randomUUID() }),
-    fetch: async (input, init) => sandbox.fetch(new Request(input, init)),
+    fetch: async (input, init) => {
+      const request = new Request(input, init);
+      return sandbox.fetch(arrival ? arriving(request, arrival) : request);
+    },
   });
 
 export async function answered<Request, Answer>(

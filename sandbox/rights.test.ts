@@ -63,6 +63,33 @@ test.each(CHANGES.map(change => [nameOf(change.operation), change] as const))(
   },
 );
 
+test('a file that is long on its way stays with the plan that it was sent for', async () => {
+  forgetAll();
+  giveRight(named('hope'), named('ada'), 'edit');
+  const { uploadLegalDocumentInfo, getAllLegalDocumentsInfo } = aboutMemberOperations;
+  const countPapers = async (userId: string) =>
+    (await answered(memberAsks(userId), getAllLegalDocumentsInfo)).data?.length ?? 0;
+  const before = { own: await countPapers('hope'), adas: await countPapers('ada') };
+  let arrive = () => {};
+  const arrival = new Promise<void>(resolve => {
+    arrive = resolve;
+  });
+  const upload = CHANGES.find(({ operation }) => operation === uploadLegalDocumentInfo);
+  const paper = (await upload?.requestOf(memberAsks('hope'))) as never;
+  const sent = memberAsks('hope', undefined, arrival)(uploadLegalDocumentInfo, paper);
+  await new Promise(resolve => setTimeout(resolve, 50));
+  const open = (contractNumber: string) =>
+    answered(memberAsks('hope'), sessionOperations.setInterstitialContext, { contractNumber });
+  await open('C1001');
+  arrive();
+  expect((await sent).status).toBe(200);
+  await open('C1008');
+  expect({ own: await countPapers('hope'), adas: await countPapers('ada') }).toEqual({
+    ...before,
+    own: before.own + 1,
+  });
+});
+
 test('nobody books a visit in the name of somebody whom they don’t look after', async () => {
   forgetAll();
   const books = async (ask: Ask, patient: object) =>

@@ -4,6 +4,7 @@ import { addAnswers, refuse } from './answering';
 import { sessionIn } from './identity/tokens';
 import { memberOf } from './members/accounts';
 import type { DemoMember } from './members/members';
+import { holdOpenPlan } from './members/openPlan';
 import { memoryOf } from './memory';
 import { orders } from './orders';
 import './services';
@@ -38,10 +39,11 @@ export function createSandbox(check: (token: string) => string | undefined) {
   app.route('/pages/player', player);
   app.route('/pages', pages);
   app.route('/map', map);
+  const whoAsks = signedInMember(check);
   addAnswers(app, {
-    memberOf: signedInMember(check),
+    memberOf: whoAsks,
     memoryOf,
-    sessionOf: context => sessionIn(tokenIn(context)),
+    memoryIn: context => holdOpenPlan(memoryOf(whoAsks(context)).in(sessionIn(tokenIn(context)))),
   });
   app.notFound(context => context.json({ message: 'Nothing here' }, 404));
   return app;

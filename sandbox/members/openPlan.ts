@@ -76,14 +76,23 @@ export const changeFlags = (memory: Memory, changes: MemberFlags) =>
 
 const placeOf = ({ session }: Memory) => `openPlan ${session}`;
 
+/** What each request is about, whichever plan is opened while it is on its way. */
+const heldPlans = new WeakMap<Memory, string>();
+
+export function holdOpenPlan(memory: Memory) {
+  heldPlans.set(memory, numberTold(memory));
+  return memory;
+}
+
 export function rememberOpenPlan(memory: Memory, contractNumber: unknown) {
+  heldPlans.delete(memory);
   memory.set(placeOf(memory), contractNumber);
   // For whoever looks from outside, without a sign-in.
   memory.set(placeOf(memory.in('')), contractNumber);
 }
 
 /** The plan that the app has told. */
-const numberTold = (memory: Memory) => memory.get(placeOf(memory), () => '');
+const numberTold = (memory: Memory) => heldPlans.get(memory) ?? memory.get(placeOf(memory), () => '');
 
 /** That one, else the first that this person may see today. */
 function planNow({ member, memory }: Asking): Plan | undefined {
