@@ -259,6 +259,24 @@ test('a change of plan leaves nothing of the plan before, and a refresh under wa
   expect(login.read(store.getState()).saveInterstitialContextRequest).toMatchObject({ planId });
 });
 
+test('what waits for a new token while another plan is opened never reaches that one', async () => {
+  const { store, asked, signIn, open, hold, settle } = await setUp();
+  await signIn('dina');
+  await open(0);
+  await settle();
+  const renew = hold(REFRESH);
+  await storeAccessAndRefreshToken(tokensOf('dina', -1), store.dispatch, store.getState());
+  const event = ask(store, settings.actions.eventSessionRequest({}));
+  await settle();
+  const opened = open(1);
+  asked.length = 0;
+  renew();
+  await Promise.all([event, opened]);
+  await settle();
+  expect(asked).toContain('POST /interstitial/v1/usercontext for dina');
+  expect(asked.filter(call => call.startsWith(EVENT))).toEqual([]);
+});
+
 test('a plan is left behind as well when the back end could not be told of it again', async () => {
   const { store, refuse, signIn, open } = await setUp();
   await signIn('dina');

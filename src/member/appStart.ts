@@ -7,7 +7,7 @@ import { postContext } from '@/session/postContext';
 import { namePlan } from '@/session/refresh';
 import { savedFor } from '@/session/savedFor';
 import { getLanguageOfDevice, settings } from '@/session/settings';
-import { awaitPlan } from '@/session/tokens';
+import { awaitPlan, turnToPlan } from '@/session/tokens';
 import { resetMember } from '@/slices/actions';
 import { ask, DONE, type FlowTools, flow, type Outcome, VOID } from '@/slices/flowMiddleware';
 import { writesBelongTo } from '@/slices/openWrites';
@@ -63,6 +63,7 @@ flow(actions.initSession, async (_payload, tools) => {
   forgetPlan();
   awaitPlan(undefined);
   const contract = getCurrentSelectedContract(getState());
+  turnToPlan(contract?.contractNumber);
   if (!contract) return fail();
   const isCaregiver = getCaregiverStatus(getState());
   if (!isCaregiver && !isServedByApp(contract)) {

@@ -10,6 +10,7 @@ import {
   replaceToken,
   storeAccessTokenForAPI,
   tokenFor,
+  watchWhose,
 } from './tokens';
 
 const carriesToken = ({ backEnd, withoutToken }: Operation) =>
@@ -20,8 +21,7 @@ const withGoodToken =
   (send: Send): Send =>
   async (operation, request, options) => {
     if (!carriesToken(operation)) return send(operation, request, options);
-    const session = getSession();
-    const isOver = () => getSession() !== session;
+    const isOver = watchWhose();
     // Without a reason to wait a request leaves at once: what tells of a sign-out has to be faster than that.
     const renewal = operation.goesAhead ? undefined : endOfRenewal();
     if (renewal) await renewal;

@@ -19,6 +19,7 @@ let renewal: { of?: string; end: Promise<unknown> } | undefined;
 /** Tells the back end which plan is open, while it doesn't know that of the token that is used now. */
 let namePlan: (() => Promise<boolean>) | undefined;
 let session = 0;
+let openPlan: string | undefined;
 
 const secondsLeft = (token: string) => {
   try {
@@ -119,6 +120,16 @@ export const getIdToken = () => idToken;
 /** Tells sessions apart: what was asked in one must not be answered in the next. */
 export const getSession = () => session;
 
+export function turnToPlan(contractNumber?: string) {
+  openPlan = contractNumber;
+}
+
+/** Tells later whether another member, or another plan, has taken the place of the one that was asked about. */
+export function watchWhose() {
+  const [member, plan] = [session, openPlan];
+  return () => session !== member || (plan !== undefined && openPlan !== plan);
+}
+
 /** Ends the session on this device: the next member starts without any token of this one. */
 export function clearTokens() {
   session += 1;
@@ -127,6 +138,7 @@ export function clearTokens() {
   lastReported = undefined;
   renewal = undefined;
   namePlan = undefined;
+  openPlan = undefined;
   idToken = null;
   lockRefreshToken();
 }
