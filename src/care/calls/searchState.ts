@@ -36,6 +36,8 @@ export const searchState = {
   careFor: null as Named | null,
   ...NO_FILTERS,
   ChangeSelectedLocation: null as SelectedLocation | null,
+  /** Where the member searched until the filters began at their home. Any choice of a place forgets it. */
+  placeBeforeFilters: null as SelectedLocation | null,
   ChangeSelectedProviderType: null as Chosen | null,
   ChangeCategoryCodeIndex: null as number | null,
   opdWebCategoryCode: null as string | null,
@@ -86,7 +88,11 @@ const near = (place: SelectedLocation | null) => ({
 });
 
 export const searchSetters = {
-  actionChangeSelectedLocation: near,
+  actionChangeSelectedLocation: (place: SelectedLocation | null) => ({
+    ...near(place),
+    placeBeforeFilters: null,
+  }),
+  changePlaceBeforeFilters: 'placeBeforeFilters',
   /** Who searches around their home does so around the new one once they have moved. */
   actionMyAccountSuccess: (
     account: Envelope<MemberAccount> | null,

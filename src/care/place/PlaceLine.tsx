@@ -28,7 +28,7 @@ interface PlaceLineProps {
 export function PlaceLine({ isNeeded = false, onNamed, tellsAway = true, onChange }: PlaceLineProps) {
   const texts = useTexts('providerSearch');
   const room = useRoomFor(130);
-  const { place, isOff, isUnknown, goHome, findMe, choose } = usePlace();
+  const { place, isOff, isUnknown, goHome, before, goBack, findMe, choose } = usePlace();
   const [open, setOpen] = useState<'wanted' | 'needed'>();
   const [isBeyond, setBeyond] = useState(false);
   const { field, submit, clear } = useNamedPlace(choose, found => {
@@ -38,8 +38,9 @@ export function PlaceLine({ isNeeded = false, onNamed, tellsAway = true, onChang
   });
 
   const names = { currentLocation: texts.myLocation, homeLocation: texts.home };
-  const name =
-    place && (place.selectedLocation === 'city/zip' ? place.address : names[place.selectedLocation]);
+  const nameOf = ({ selectedLocation, address }: SelectedLocation) =>
+    selectedLocation === 'city/zip' ? address : names[selectedLocation];
+  const name = place && nameOf(place);
   const [wasAsked, setAsked] = useState(false);
   if (isNeeded && isUnknown && !wasAsked) {
     setAsked(true);
@@ -52,16 +53,26 @@ export function PlaceLine({ isNeeded = false, onNamed, tellsAway = true, onChang
     clear();
   };
   return (
-    <View style={styles.line}>
-      <AppText variant="note" style={room}>
-        {name ? fill(texts.near, { place: name }) : isUnknown ? texts.placeMissing : texts.findingPlace}
-      </AppText>
-      <AppButton
-        kind="smallLink"
-        title={texts.changePlace}
-        onPress={onChange ?? (() => setOpen('wanted'))}
-        style={styles.link}
-      />
+    <View>
+      <View style={styles.line}>
+        <AppText variant="note" style={room}>
+          {name ? fill(texts.near, { place: name }) : isUnknown ? texts.placeMissing : texts.findingPlace}
+        </AppText>
+        <AppButton
+          kind="smallLink"
+          title={texts.changePlace}
+          onPress={onChange ?? (() => setOpen('wanted'))}
+          style={styles.link}
+        />
+      </View>
+      {before ? (
+        <AppButton
+          kind="smallLink"
+          title={fill(texts.backToPlace, { place: nameOf(before) })}
+          onPress={goBack}
+          style={styles.back}
+        />
+      ) : null}
       {open ? (
         <Dialog
           label={texts.placeLabel}
@@ -98,4 +109,5 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 10 },
   /** What can be touched is higher than its words. */
   link: { marginVertical: -10 },
+  back: { alignSelf: 'flex-start', marginTop: 10 },
 });

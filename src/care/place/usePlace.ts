@@ -39,6 +39,7 @@ export function usePlace() {
   const isOff = useSelector(
     (root: object) => myCareTeam.read(root).permissionSaved && !setting.read(root).geolocationEnabled,
   );
+  const before = useSelector((root: object) => myCareTeam.read(root).placeBeforeFilters);
   const [isSettled, setSettled] = useState(false);
   const isOpen = useRef(true);
   const { place } = chosen;
@@ -151,6 +152,9 @@ export function usePlace() {
     isOff,
     isUnknown,
     goHome,
+    /** Where the filters took the member away from. */
+    before: before?.address === address ? null : before,
+    goBack: () => before && apply(before),
     findMe: () => askDevice({ isWanted: true, mayAsk: true }),
     /** Takes over a place that the member has typed, once it is known. */
     async choose(typed: string) {

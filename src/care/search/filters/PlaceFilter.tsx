@@ -1,11 +1,9 @@
-import { useEffect, useEffectEvent, useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { useEffect, useEffectEvent } from 'react';
+import { useStore } from 'react-redux';
 import { PlaceLine } from '@/care/place/PlaceLine';
 import { useChosenPlace } from '@/care/place/useChosenPlace';
-import { AppButton } from '@/components/buttons/AppButton';
-import { useTexts } from '@/member/texts';
+import { myCareTeam } from '@/care/state';
 import { sendEvent } from '@/services/analytics';
-import { fill } from '@/texts/fill';
 
 const COUNTED = {
   'city/zip': 'user entered different address',
@@ -13,30 +11,17 @@ const COUNTED = {
   homeLocation: 'user successfully updated home locationhomeLocation',
 };
 
-/** Filters begin at the member's home. Who searched elsewhere is one press away from there. */
+/** Filters begin at the member's home. Who searched elsewhere is one press away from there, also once they close. */
 export function PlaceFilter() {
-  const texts = useTexts('providerSearch');
-  const { place, goHome, choose } = useChosenPlace();
-  const [before] = useState(place);
-  const begin = useEffectEvent(() => goHome?.());
+  const { dispatch, getState } = useStore<object>();
+  const { place, goHome } = useChosenPlace();
+  const begin = useEffectEvent(() => {
+    if (!goHome) return;
+    const { placeBeforeFilters } = myCareTeam.read(getState());
+    const before = place?.selectedLocation === 'homeLocation' ? placeBeforeFilters : place;
+    goHome();
+    dispatch(myCareTeam.actions.changePlaceBeforeFilters(before));
+  });
   useEffect(() => begin(), []);
-  const isElsewhere =
-    before && before.selectedLocation !== 'homeLocation' && place?.address !== before.address;
-  return (
-    <>
-      <PlaceLine onNamed={way => sendEvent('find care scenario', 'advance search', COUNTED[way])} />
-      {isElsewhere ? (
-        <AppButton
-          kind="smallLink"
-          title={fill(texts.backToPlace, {
-            place: before.selectedLocation === 'currentLocation' ? texts.myLocation : before.address,
-          })}
-          onPress={() => choose(before)}
-          style={styles.back}
-        />
-      ) : null}
-    </>
-  );
+  return <PlaceLine onNamed={way => sendEvent('find care scenario', 'advance search', COUNTED[way])} />;
 }
-
-const styles = StyleSheet.create({ back: { alignSelf: 'flex-start' } });

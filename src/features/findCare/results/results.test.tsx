@@ -111,7 +111,12 @@ test('near another place the list begins anew; filters begin near home, and the 
   await shown(/^1\. /);
   await press(screen.getByText('Filter and sort'));
   expect(screen.queryByText('Near Heron Bay')).toBeNull();
-  await press(screen.getByText('Search near Heron Bay again'));
+  await press(screen.getByLabelText('Close'));
+  await press(await shown('Search near Heron Bay again'));
+  expect(await shown('Near Heron Bay')).toBeOnTheScreen();
+  await press(screen.getByText('Filter and sort'));
+  // The list behind them offers it, too.
+  await press(screen.getAllByText('Search near Heron Bay again').at(-1) ?? screen.root);
   await press(screen.getByText('Apply'));
   expect(await shown('Near Heron Bay')).toBeOnTheScreen();
 });
