@@ -9,6 +9,7 @@ import { forgetAll } from '../../sandbox/memory';
 import { startBackEnd, tokensOf } from './backEndForTest';
 import { readOwner } from './deviceState';
 import { createStore } from './store';
+import { storeForTest } from './storeForTest';
 
 jest.mock('@/native/secureStore', () => jest.requireActual('@/native/secureStoreForTest'));
 // The real thing: browsers and Node seal alike.
@@ -106,6 +107,18 @@ test.each([
   expect(isPlanOpen(store.getState())).toBe(false);
   expect(cardIn(store.getState())).toBeUndefined();
   expect((await AsyncStorage.getAllKeys()).filter(key => key.startsWith('lastAnswer.'))).toEqual([]);
+});
+
+test('whoever has a token that names nobody never gets the plans of who was here before', async () => {
+  const signIn = async (accessToken: string, status: number) => {
+    const data = { user: { loggedInPartyId: accessToken }, response: { responseCode: '000' } };
+    const { ask, store } = storeForTest(() => ({ ok: status === 200, status, data }));
+    await storeAccessAndRefreshToken({ accessToken }, store.dispatch, store.getState());
+    const outcome = await soon(ask(login.actions.requestUserInterstitial()));
+    await rest();
+    return outcome.ended;
+  };
+  expect([await signIn('ada', 200), await signIn('kay', 503)]).toEqual(['succeeded', 'failed']);
 });
 
 test('what the device holds already is not written again', async () => {

@@ -53,6 +53,7 @@ export function lastAnswer(
   const owner = whose?.();
   const findPlace = async () => {
     if (!isSecret) return `${OPEN}${name}`;
+    if (owner === '') throw new Error('Nobody knows whose answer this is.');
     return `${SEALED}${await (owner === undefined ? hiddenName(root, name) : hideName(owner + name))}`;
   };
   const read = async (): Promise<Kept | undefined> => {
