@@ -29,6 +29,7 @@ export function Banner({ message, url, bannerColor, flagColor = 'snow', textColo
   return (
     <Pressable
       role={url ? 'link' : undefined}
+      tabIndex={url ? 0 : -1}
       onPress={url ? () => NavigationService.navigate('MyView', { responseURL: url }) : undefined}
       style={[styles.banner, { backgroundColor: paint[bannerColor] }]}
     >
