@@ -9,7 +9,9 @@ import { isPlanOpen, settings } from '@/session/settings';
 import { signOut } from '@/session/signOut';
 import { storeAccessAndRefreshToken } from '@/session/tokenPair';
 import { ask } from '@/slices/flowMiddleware';
-import { forgetAll } from '../../sandbox/memory';
+import { memberOf } from '../../sandbox/members/accounts';
+import { openPlan } from '../../sandbox/members/openPlan';
+import { forgetAll, memoryOf } from '../../sandbox/memory';
 import { startBackEnd, tokensOf } from './backEndForTest';
 import { createStore } from './store';
 import { storeForTest } from './storeForTest';
@@ -275,6 +277,22 @@ test('what waits for a new token while another plan is opened never reaches that
   await settle();
   expect(asked).toContain('POST /interstitial/v1/usercontext for dina');
   expect(asked.filter(call => call.startsWith(EVENT))).toEqual([]);
+});
+
+test('the back end hears last of the plan that was opened last, however long the news of another one takes', async () => {
+  const { signIn, open, hold, settle } = await setUp();
+  await signIn('dina');
+  const arrive = hold('POST /interstitial/v1/usercontext');
+  const first = open(0);
+  await settle();
+  const second = open(1);
+  await settle();
+  arrive();
+  await Promise.all([first, second]);
+  await settle();
+  const dina = memberOf('dina');
+  const plan = dina && openPlan({ member: dina, memory: memoryOf(dina) });
+  expect(plan?.contract.contractNumber).toBe(dina?.plans[1]?.contract.contractNumber);
 });
 
 test('a plan is left behind as well when the back end could not be told of it again', async () => {

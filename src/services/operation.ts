@@ -42,6 +42,8 @@ export interface Operation<Request = any, Answer = any> {
   readonly withoutToken?: boolean;
   /** Never waits until the member's token is renewed: the renewal itself needs it, or the member is leaving. */
   readonly goesAhead?: boolean;
+  /** Tells the back end which plan is open. */
+  readonly tellsPlan?: boolean;
   /** Tells the plan what the member does. Nobody waits for its answer, so everything else goes first. */
   readonly canWait?: boolean;
   /** Null says something in this answer. In all others it is taken for a field that isn't there. */

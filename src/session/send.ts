@@ -3,6 +3,7 @@ import type { Send } from '@/services/client';
 import type { Operation } from '@/services/operation';
 import { GIVEN_UP, NOT_SENT } from '@/services/response';
 import { givingWay } from './givingWay';
+import { planInTurn } from './planInTurn';
 import {
   endOfRenewal,
   getSession,
@@ -54,10 +55,12 @@ export const makeMemberSend = (options?: { fetch?: typeof fetch }): Send =>
   givingWay(
     reportingChatFailures(
       withGoodToken(
-        sendOnceLoaded(async () => {
-          const { makeMemberClient } = await import('./memberClient');
-          return makeMemberClient(options);
-        }),
+        planInTurn(
+          sendOnceLoaded(async () => {
+            const { makeMemberClient } = await import('./memberClient');
+            return makeMemberClient(options);
+          }),
+        ),
       ),
     ),
   );

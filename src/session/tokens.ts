@@ -124,6 +124,9 @@ export function turnToPlan(contractNumber?: string) {
   openPlan = contractNumber;
 }
 
+/** The same for as long as this member has this plan open. */
+export const getWhose = () => `${session} ${openPlan}`;
+
 /** Tells later whether another member, or another plan, has taken the place of the one that was asked about. */
 export function watchWhose() {
   const [member, plan] = [session, openPlan];

@@ -168,12 +168,12 @@ export const sessionOperations = {
       device: (_request, { device }) => device,
     },
     // Every other request may wait for this one.
-    { goesAhead: true, timeLimit: 15_000 },
+    { goesAhead: true, tellsPlan: true, timeLimit: 15_000 },
   ),
   setOlderInterstitialContext: post<InterstitialContextRequest, unknown>(
     '/interstitial/v1/usercontext',
     contextFields('currentContract'),
-    { goesAhead: true },
+    { goesAhead: true, tellsPlan: true, timeLimit: 15_000 },
   ),
   getDeepLinkContent: get<Language, Record<string, DeepLink>>('{language}/deeplinks.json'),
   getContentManagement: get<Language, LanguageContent>('{language}/content.json'),
