@@ -98,7 +98,9 @@ async function signIn(userId: string) {
 
 test('signs a member in, and ends the session when a refresh token comes twice', async () => {
   const visit = openBrowser();
-  const { next: signInPage } = await visit(`/auth/oauth2/authorize?${attempt}`);
+  const { next: signInPage, cookies } = await visit(`/auth/oauth2/authorize?${attempt}`);
+  // Where the sandbox shows a day that is over, the browser would drop them at once.
+  expect(cookies?.join()).not.toMatch(/expires=/i);
   expect((await visit(signInPage)).body).toContain('name="userId" value="ada"');
   expect(await visit(signInPage, { userId: 'nobody', password: 'any' })).toMatchObject({
     status: 422,

@@ -20,6 +20,13 @@ const signingOut = (form: string) =>
       <script>document.querySelector('button').click()</script>`,
   );
 
+/** A browser has a clock of its own, also where the sandbox shows another day: it is told how long, not until when. */
+const forAnyClock = (cookie: string) =>
+  cookie.replace(
+    /expires=([^;]+)/i,
+    (_all, end) => `max-age=${Math.round((Date.parse(end) - Date.now()) / 1000)}`,
+  );
+
 /** A real OpenID Connect provider for the demo members. TOKEN_SECONDS makes access tokens end sooner. */
 export function makeProvider(address: string) {
   const returnsTo = [
@@ -104,6 +111,11 @@ export function makeProvider(address: string) {
         }),
       },
     },
+  });
+  provider.use(async (context, next) => {
+    await next();
+    const cookies = [context.response.headers['set-cookie'] ?? []].flat();
+    if (cookies.length) context.set('Set-Cookie', cookies.map(forAnyClock));
   });
   // Its access tokens would go on until their own end.
   provider.on('grant.revoked', (_context, session) => endSignIn(session));
