@@ -81,7 +81,7 @@ const PAGES: Readonly<Record<string, Count>> = {
   'Plan spending': opened('ada', 'deductibles', /spent of/),
   'Health center': opened('ada', 'careLaunchpad', 'Have a check-up'),
   'Health statements': opened('ada', 'healthStatements', 'One month'),
-  'Tax statements': opened('ada', 'taxStatements', /^Form 1095-B/),
+  'Tax statements': opened('ada', 'taxStatements', /^Form 1095.B/),
   'Care team': opened('ada', 'careTeam', 'Dr. Nadia Brandt'),
   Messages: opened('ada', 'messageCenter', 'Why was my MRI not paid?'),
   Benefits: opened('ada', 'benefits', 'Primary care visit'),
