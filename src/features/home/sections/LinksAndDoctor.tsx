@@ -6,12 +6,7 @@ import { hasPlanEnded } from '@/member/cover';
 import { getMemberContractPlanName } from '@/member/memberFlags';
 import { QuickLinks } from './QuickLinks';
 
-/** In milliseconds: much of the code for care comes with it, which would hold up the home itself. */
-const UNTIL_DOCTOR = 300;
-const DoctorLeaves = later(async () => {
-  await new Promise(resolve => setTimeout(resolve, UNTIL_DOCTOR));
-  return import('@/care/physician/DoctorLeaves');
-});
+const DoctorLeaves = later(() => import('@/care/physician/DoctorLeaves'));
 
 /** Only an HMO plan depends on one doctor. */
 const dependsOnDoctor = (root: object) =>
