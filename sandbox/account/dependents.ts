@@ -1,6 +1,6 @@
 import type { Dependent, Dependents } from '../../src/services/member/account';
 import type { Asking } from '../answering';
-import { openPlan, ownerOf, planMemory } from '../members/openPlan';
+import { contractOf, ownerOf, planMemory } from '../members/openPlan';
 import { sees } from '../members/peopleSeen';
 import { peopleOn } from '../members/relationshipList';
 import { emailOfPerson } from './books';
@@ -11,7 +11,7 @@ const REGISTERED = ['Ben'];
 /** The others on the open plan. The one whose contract it is comes first, and is nobody's dependent. */
 function firstDependents(asking: Asking): Dependent[] {
   const { firstName: owner } = ownerOf(asking);
-  return peopleOn(openPlan(asking)?.contract.contractNumber ?? '')
+  return peopleOn(contractOf(asking))
     .filter(({ firstName, relationship }) => relationship !== 'SELF' && firstName !== owner)
     .map(({ firstName, lastName, relationship, dob, isUnder18 }, position) => {
       const isRegistered = REGISTERED.includes(firstName);

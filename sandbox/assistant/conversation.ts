@@ -1,5 +1,5 @@
 import type { ChatReplyItem } from '../../src/services/chat/reply';
-import { contractOf } from '../members/claims/claimsFor';
+import { contractOf } from '../members/openPlan';
 import { earlierTalk } from './earlierTalk';
 import type { Answer, Asking } from './speech';
 import { answerTo } from './understand';

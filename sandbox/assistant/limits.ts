@@ -1,5 +1,5 @@
 import { selfNumber } from '../care/team/people';
-import { openPlan } from '../members/openPlan';
+import { contractOf } from '../members/openPlan';
 import { seesEverybody } from '../members/peopleSeen';
 import { accumulatorsOf, GROUP_NAMES } from '../members/spending/spendingOf';
 import type { Asking } from './speech';
@@ -8,7 +8,7 @@ export type LimitName = keyof typeof GROUP_NAMES;
 
 /** How far somebody, mostly the member, has come with one of the plan's limits in its own network, if it has that limit. */
 export function limitOf(asking: Asking, name: LimitName, person = selfNumber(asking)) {
-  const contract = openPlan(asking)?.contract.contractNumber ?? '';
+  const contract = contractOf(asking);
   const group = accumulatorsOf(contract, person, seesEverybody(asking)).find(
     ({ key }) => key === GROUP_NAMES[name],
   );

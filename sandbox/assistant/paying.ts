@@ -1,9 +1,8 @@
 import { isCollected, isOwed, overplanned, payerOf, totalOf, whatToPay } from '../../src/member/whatToPay';
 import type { PlanDetail } from '../../src/services/member/payments';
 import type { Asking as Payer } from '../answering';
-import { contractOf } from '../members/claims/claimsFor';
 import { day, writtenDay } from '../members/days';
-import { openDelegation, ownerOf } from '../members/openPlan';
+import { contractOf, openDelegation, ownerOf } from '../members/openPlan';
 import { bookFor, bookToChange, mustMayPay, owedIn } from '../payments/books';
 import { capture, newKey } from '../payments/capture';
 import { keepMethod } from '../payments/methods';

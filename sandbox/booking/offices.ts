@@ -1,9 +1,7 @@
 import type { QuestionPage, VendorQuestion } from '../../src/services/member/appointments';
 import type { Language } from '../../src/services/member/session';
 import type { CareProvider } from '../care/provider';
-import { words } from '../words';
-
-type Words = ReturnType<typeof words>;
+import { type Words, words } from '../words';
 
 const FIRST = words('First visit', 'Primera consulta');
 const AGAIN = words('Follow-up', 'Consulta de seguimiento');

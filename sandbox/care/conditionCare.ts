@@ -2,7 +2,7 @@ import type { GuidelineGroup, HealthReading } from '../../src/services/member/ca
 import type { Asking } from '../answering';
 import { services } from '../members/claims/catalogue';
 import { ledgerOf } from '../members/claims/ledger';
-import { languageOf, openDelegation, openPlan } from '../members/openPlan';
+import { contractOf, languageOf, openDelegation } from '../members/openPlan';
 import { listedTasks } from '../members/tasks';
 import { type Words, words } from '../words';
 
@@ -35,9 +35,7 @@ const CONDITIONS: Readonly<Record<string, Condition>> = { C1001: diabetes, C1002
 
 /** Whoever may only look at somebody's plan sees nothing of their health. */
 const conditionOf = (asking: Asking) =>
-  openDelegation(asking)?.access === 'view'
-    ? undefined
-    : CONDITIONS[openPlan(asking)?.contract.contractNumber ?? ''];
+  openDelegation(asking)?.access === 'view' ? undefined : CONDITIONS[contractOf(asking)];
 
 /** What helps whoever sleeps badly or worries. It is free for members. */
 const GUIDELINE = {
@@ -54,7 +52,7 @@ export function guidelinesFor(asking: Asking): GuidelineGroup[] {
   if (!conditionOf(asking)) return [];
   const language = languageOf(asking);
   const { title, service, often, why } = GUIDELINE;
-  const bills = ledgerOf(openPlan(asking)?.contract.contractNumber ?? '').filter(({ person }) => !person);
+  const bills = ledgerOf(contractOf(asking)).filter(({ person }) => !person);
   const points = listedTasks(asking).find(task => task.taskId === service)?.rewards;
   return [
     {

@@ -109,6 +109,9 @@ export function openPlan(asking: Asking): Plan | undefined {
   return planNow(asking);
 }
 
+/** Its contract's number, or an empty text. */
+export const contractOf = (asking: Asking) => numberOf(openPlan(asking));
+
 /** Whom the open plan belongs to, whoever signed in. */
 export const ownerOf = (asking: Asking): DemoMember => {
   const number = openPlan(asking)?.contract.contractNumber;

@@ -1,8 +1,8 @@
 import { type Asking, refuse } from '../answering';
-import { openDelegation, openPlan } from './openPlan';
+import { contractOf, openDelegation } from './openPlan';
 import { peopleOn, relationshipList } from './relationshipList';
 
-const everybody = (asking: Asking) => peopleOn(openPlan(asking)?.contract.contractNumber ?? '');
+const everybody = (asking: Asking) => peopleOn(contractOf(asking));
 
 /**
  * Those on the open plan whose data the asking person sees. Whoever helps somebody sees them and the children: no other

@@ -7,7 +7,7 @@ import { latestRewarded } from './claims/ledger';
 import { hasCover } from './cover';
 import { day, isInSeason } from './days';
 import { isTreatedFor } from './medicines';
-import { openDelegation, openPlan, planMemory } from './openPlan';
+import { contractOf, openDelegation, openPlan, planMemory } from './openPlan';
 import { sees } from './peopleSeen';
 import { kindOf } from './planYear';
 import { fullName, peopleOn } from './relationshipList';
@@ -144,7 +144,7 @@ export function homeTasks(asking: Asking): CarePlanTask[] {
 /** A pressed card of the home is no visit to the doctor: the lists keep it until the plan has heard of one. */
 export function listedTasks(asking: Asking): CarePlanTask[] {
   mustSeeTasks(asking);
-  const contract = openPlan(asking)?.contract.contractNumber ?? '';
+  const contract = contractOf(asking);
   const people = peopleOn(contract);
   const isSeen = sees(asking);
   // Medicare's members are told dollars in place of points.

@@ -3,7 +3,7 @@ import { type Asking, refuse } from '../answering';
 import { lastTaxYear } from '../documents/taxYear';
 import { isDocument } from '../fileTypes';
 import { claimsOf } from '../members/claims/claimsOf';
-import { languageOf, openDelegation, openPlan } from '../members/openPlan';
+import { contractOf, languageOf, openDelegation } from '../members/openPlan';
 import { makePdf } from '../pdf';
 import type { Words } from '../words';
 import { draftsIn } from './begun';
@@ -69,7 +69,7 @@ export const isUnread = (conversation: Conversation) =>
 
 function conversationOf(story: Story, asking: Asking): Conversation {
   const language = languageOf(asking);
-  const contract = openPlan(asking)?.contract.contractNumber ?? '';
+  const contract = contractOf(asking);
   const begun = new Date(Date.now() - (story.letters[0]?.hoursAgo ?? 0) * HOUR);
   const told = (words: Words) => words[language].replace('[tax year]', String(lastTaxYear(begun)));
   const letters = story.letters.map(({ by, hoursAgo, text, file }): Letter => {
@@ -104,7 +104,7 @@ function conversationOf(story: Story, asking: Asking): Conversation {
 /** The letters between the plan and the member whose plan is open. Nobody else reads them. */
 export function letterBoxOf(asking: Asking): LetterBox {
   if (openDelegation(asking)) throw refuse(403, 'Messages are between the plan and its member');
-  const contract = openPlan(asking)?.contract.contractNumber ?? '';
+  const contract = contractOf(asking);
   return asking.memory.get(`letters of ${contract}`, () => {
     const told = [...storiesOf(contract), ...routineOf(contract)];
     const conversations = told.map(story => conversationOf(story, asking));

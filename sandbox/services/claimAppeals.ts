@@ -7,11 +7,11 @@ import { checkMayChange } from '../account/rights';
 import { type Asking, answer, refuse } from '../answering';
 import { decisionOn } from '../members/claims/authorizationsOf';
 import { reasons } from '../members/claims/catalogue';
-import { authorizationsFor, claimsFor, contractOf, sentAppeals } from '../members/claims/claimsFor';
+import { authorizationsFor, claimsFor, sentAppeals } from '../members/claims/claimsFor';
 import type { DemoClaim } from '../members/claims/claimsOf';
 import { lastDayForReview } from '../members/claims/deadlines';
 import { day } from '../members/days';
-import { languageOf } from '../members/openPlan';
+import { contractOf, languageOf } from '../members/openPlan';
 import { kindOf } from '../members/planYear';
 import { choicesIn, csvOf, type ListQuestion, matching, partOf, servicesIn } from './claimLists';
 

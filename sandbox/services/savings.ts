@@ -1,7 +1,7 @@
 import { type HsaSummary, type SavingsAccount, savingsOperations } from '../../src/services/member/savings';
 import { answer, type Call } from '../answering';
-import { contractOf } from '../members/claims/claimsFor';
 import { day } from '../members/days';
+import { contractOf } from '../members/openPlan';
 
 interface Savings {
   accounts: SavingsAccount[];

@@ -1,9 +1,8 @@
 import { accumulatorOperations, type SpendingViewRequest } from '../../src/services/member/accumulators';
 import { answer, type Call } from '../answering';
-import { contractOf } from '../members/claims/claimsFor';
 import { hasEnded } from '../members/cover';
 import { day, newYear } from '../members/days';
-import { languageOf } from '../members/openPlan';
+import { contractOf, languageOf } from '../members/openPlan';
 import { personSeen, relationshipsFor, seesEverybody } from '../members/peopleSeen';
 import { ownLimitsOf } from '../members/planTerms';
 import { kindOf } from '../members/planYear';

@@ -1,9 +1,9 @@
+import { pause } from '@/native/pause';
+
 /** Milliseconds of work after which the page moves on: less than a frame. */
 const PORTION = 8;
 /** Deeper down, what is left is small. */
 const DEPTH = 5;
-
-const pause = () => new Promise(resolve => setTimeout(resolve));
 
 function* piecesOf(value: unknown, depth = DEPTH): Generator<string> {
   if (depth === 0 || typeof value !== 'object' || value === null)

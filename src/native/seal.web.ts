@@ -1,4 +1,5 @@
 import { bytesOf } from './bytesOf';
+import { pause } from './pause';
 import { readSecret, storeSecret } from './secureStore';
 
 const KEY = 'savedStateKey';
@@ -17,8 +18,6 @@ function toBase64(bytes: Uint8Array) {
 const canShrink = 'CompressionStream' in globalThis;
 
 const bytesIn = (stream: ReadableStream) => new Response(stream).arrayBuffer();
-
-const pause = () => new Promise(resolve => setTimeout(resolve));
 
 /** Smaller, and a portion at a time: a plan's benefits would hold the page up. */
 function shrink(text: string) {

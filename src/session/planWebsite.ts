@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
+import { pause } from '@/native/pause';
 import { sessionOperations } from '@/services/member/session';
 import { creatorOf } from '@/slices/actions';
 import { type FlowTools, flow } from '@/slices/flowMiddleware';
@@ -15,7 +16,7 @@ let keptFor: number | undefined;
 
 async function keep(session: number, send: FlowTools['send']) {
   while (true) {
-    await new Promise(resolve => setTimeout(resolve, RENEWAL));
+    await pause(RENEWAL);
     if (getSession() !== session) return;
     await send(sessionOperations.ssmCookiePolling);
   }

@@ -1,5 +1,6 @@
 import { awaitRefreshToken, readRefreshToken } from '@/native/lockedToken';
 import { readCredentials } from '@/native/loginAuthentication';
+import { pause } from '@/native/pause';
 import { sessionOperations } from '@/services/member/session';
 import type { ServiceResponse } from '@/services/response';
 import { urlConfig } from '@/services/urlConfig';
@@ -44,9 +45,9 @@ async function askProvider(refreshToken: string, { send }: FlowTools, isOver: ()
     return { tokens, isRefused: isRefused(response) };
   };
   let result = await tryOnce();
-  for (const pause of PAUSES) {
+  for (const time of PAUSES) {
     if (result.tokens || result.isRefused || isOver()) break;
-    await new Promise(resolve => setTimeout(resolve, pause));
+    await pause(time);
     if (!isOver()) result = await tryOnce();
   }
   return result;

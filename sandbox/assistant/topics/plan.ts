@@ -1,7 +1,7 @@
 import { discountsPage } from '../../members/brandOf';
 import { phaseOf } from '../../members/cover';
 import { allowance } from '../../members/healthProducts';
-import { openDelegation, openPlan } from '../../members/openPlan';
+import { contractOf, openDelegation, openPlan } from '../../members/openPlan';
 import { seesEverybody } from '../../members/peopleSeen';
 import { isCovered, ownLimitsOf, priceOf, termsOf } from '../../members/planTerms';
 import { deductibles as english } from '../../texts/en/deductibles';
@@ -15,8 +15,6 @@ import { dayIn } from '../owing';
 import { type Asking, offers, say, show } from '../speech';
 import { leadsTo, type Topic, told, whereDigital } from '../topic';
 import { nameFor, peopleMeant } from '../whose';
-
-const contractOf = (asking: Asking) => openPlan(asking)?.contract.contractNumber ?? '';
 
 const whole = (amount: string | number = 0) => `$${Math.round(Number(amount)).toLocaleString('en-US')}`;
 

@@ -1,6 +1,5 @@
 import type { Asking } from '../../answering';
-import { contractOf } from '../../members/claims/claimsFor';
-import { openDelegation, planMemory } from '../../members/openPlan';
+import { contractOf, openDelegation, planMemory } from '../../members/openPlan';
 import { seesEverybody } from '../../members/peopleSeen';
 import { Memory } from '../../memory';
 

@@ -2,7 +2,7 @@ import type { FriendsAndFamilyMember } from '../../../src/services/member/careTe
 import type { Asking } from '../../answering';
 import { day } from '../../members/days';
 import type { DemoMember } from '../../members/members';
-import { openPlan, planMemory } from '../../members/openPlan';
+import { contractOf, planMemory } from '../../members/openPlan';
 import { personSeen } from '../../members/peopleSeen';
 import { type Memory, memoryOf } from '../../memory';
 import { providerOf } from '../providers';
@@ -57,7 +57,7 @@ export function addFavorite(team: CareTeam, key: string, office?: string) {
 export function careTeamFor(asking: Asking, personNumber = selfNumber(asking)) {
   const team = careTeamIn(
     planMemory(asking),
-    openPlan(asking)?.contract.contractNumber ?? '',
+    contractOf(asking),
     personSeen(asking, personNumber) || personNumber,
   );
   const isFavorite = (key: string) => team.favorites.includes(key);

@@ -1,11 +1,9 @@
 import type { AppealCase } from '../../../src/services/member/appeals';
 import type { Asking } from '../../answering';
-import { languageOf, openPlan, planMemory } from '../openPlan';
+import { contractOf, languageOf, planMemory } from '../openPlan';
 import { sees } from '../peopleSeen';
 import { authorizationsOf } from './authorizationsOf';
 import { claimsOf, type DemoClaim } from './claimsOf';
-
-export const contractOf = (asking: Asking) => openPlan(asking)?.contract.contractNumber ?? '';
 
 /** The appeals that somebody has sent for this plan since the sandbox started. */
 export const sentAppeals = (asking: Asking) => planMemory(asking).get('appeals', (): AppealCase[] => []);

@@ -3,7 +3,7 @@ import { aboutMemberOperations, type LegalDocument } from '../../../src/services
 import { checkMayChange } from '../../account/rights';
 import { type Asking, answer, refuse } from '../../answering';
 import { isDocument } from '../../fileTypes';
-import { openDelegation, openPlan, ownerOf, planMemory } from '../../members/openPlan';
+import { contractOf, openDelegation, ownerOf, planMemory } from '../../members/openPlan';
 import { makePdf } from '../../pdf';
 import { sendWarning } from '../../post/news';
 
@@ -37,10 +37,7 @@ const FIRST: Readonly<Record<string, () => Paper[]>> = {
 };
 
 const papersOf = (asking: Asking) =>
-  planMemory(asking).get(
-    'legalPapers',
-    () => FIRST[openPlan(asking)?.contract.contractNumber ?? '']?.() ?? [],
-  );
+  planMemory(asking).get('legalPapers', () => FIRST[contractOf(asking)]?.() ?? []);
 
 /** Whoever helps may send papers for the member, such as a power of attorney for themselves: never unnoticed. */
 function tellMember(asking: Asking) {

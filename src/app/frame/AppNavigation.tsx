@@ -7,6 +7,7 @@ import { formatMoney } from '@/format/money';
 import { useTexts } from '@/member/texts';
 import { Loaded } from '@/module/Loaded';
 import { showAddress } from '@/native/addressBar';
+import { pause } from '@/native/pause';
 import { mayLeaveApp, useHardwareBack } from '@/native/useHardwareBack';
 import { addressOf } from '@/navigation/addresses';
 import { HomeAheadContext } from '@/navigation/HomeAheadContext';
@@ -24,13 +25,12 @@ const loadMainTabs = () => import('./MainTabNavigator');
 
 /** In milliseconds. On a quick line the home stands by then, and has the processor to itself. */
 const UNTIL_CARD = 500;
-const afterHome = () => new Promise(resolve => setTimeout(resolve, UNTIL_CARD));
 
 /** What doesn't come now is asked for again when the home opens. */
 function loadHomeAhead() {
   const home = SIGNED_IN.home().then(({ loadAhead }) => loadAhead());
   Promise.all([loadMainTabs(), home])
-    .then(afterHome)
+    .then(() => pause(UNTIL_CARD))
     // Without a connection, nobody could read that there is none, nor show their card.
     .then(() =>
       Promise.all([SIGNED_IN.defaultErrorMessage(), loadCard().then(({ loadPages }) => loadPages())]),

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useStore } from 'react-redux';
 import { useIsHere } from '@/components/form/useIsHere';
 import { useUnsent } from '@/components/form/useUnsent';
+import { pause } from '@/native/pause';
 import { useModule } from '@/navigation/useModule';
 import { lookOn } from '../processing/lookOn';
 import type { PaymentOutcome } from '../processing/outcome';
@@ -59,7 +60,7 @@ export function usePaying(order: PaymentOrder, plans = order.lines.map(({ plan }
     store.dispatch(saveConfirmationData(null));
     let outcome = await resumePayment(store, plans);
     while (outcome.ended === 'running' && isHere.current) {
-      await new Promise(resolve => setTimeout(resolve, TURN));
+      await pause(TURN);
       outcome = await resumePayment(store, plans);
     }
     if (isHere.current) settle(outcome, wasSent);

@@ -1,4 +1,5 @@
 import { formatDate } from '@/format/formatDate';
+import { pause } from '@/native/pause';
 import type { CapturedPayment } from '@/services/member/paymentCapture';
 import type { PaymentTransaction, ScheduledPayment } from '@/services/member/paymentHistory';
 import { ask } from '@/slices/flowMiddleware';
@@ -8,8 +9,6 @@ import type { PaymentOutcome, PaymentStore } from './outcome';
 
 /** Milliseconds before each look: mostly it is there soon. Whoever waits longer goes on with `lookOn`. */
 const PAUSES = [0, 1000, 2000];
-
-const pause = (time: number) => new Promise(resolve => setTimeout(resolve, time));
 
 const asCaptured = (entry: PaymentTransaction | ScheduledPayment): CapturedPayment =>
   'paymentScheduleId' in entry
