@@ -35,3 +35,12 @@ test('the pages for builders lead to files that are there', () => {
   expect(links.length).toBeGreaterThan(50);
   expect(links.filter(link => !existsSync(join(ROOT, link)))).toEqual([]);
 });
+
+test('Macs and Windows, to which "Answers" and "answers" are one file, find the right one', () => {
+  const modules = ['src', 'sandbox', 'e2e'].flatMap(folder => filesIn(folder, /\.tsx?$/));
+  const names = new Map<string, string>();
+  for (const name of modules.map(file => file.replace(/(\.web)?\.tsx?$/, ''))) {
+    expect(names.get(name.toLowerCase()) ?? name).toBe(name);
+    names.set(name.toLowerCase(), name);
+  }
+});

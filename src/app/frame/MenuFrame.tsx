@@ -16,7 +16,7 @@ import { useHasShortLines } from '@/components/text/useHasShortLines';
 import { useTexts } from '@/member/texts';
 import { useReducedMotion } from '@/native/useReducedMotion';
 import { colors } from '@/themes/colors';
-import { menuFrame, unmovedMenu } from './menuFrame';
+import { menuFrame, unmovedMenu } from './menuStyles';
 
 export interface MenuProps {
   isOpen: boolean;

@@ -17,7 +17,7 @@ import { useLanguage } from '@/member/useLanguage';
 import { useTimeThere } from '@/member/useTimeThere';
 import { NavigationService } from '@/navigation/NavigationService';
 import { sendScreenView } from '@/services/analytics';
-import { Answers } from '../questions/Answers';
+import { AnswerList } from '../questions/AnswerList';
 import { booking } from '../state';
 import { dayOfSlot } from '../time/words';
 import type { OpenVisit } from '../visit/useVisit';
@@ -77,7 +77,7 @@ export function BookedVisit({ visit }: { visit: OpenVisit }) {
       {actualQuestionsArr.length ? (
         <>
           <SectionHeading title={texts.yourAnswers} />
-          <Answers questions={actualQuestionsArr} />
+          <AnswerList questions={actualQuestionsArr} />
         </>
       ) : null}
       <VisitRating visit={visit} />

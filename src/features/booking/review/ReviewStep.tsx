@@ -15,7 +15,7 @@ import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
 import { useTimeThere } from '@/member/useTimeThere';
 import { fill } from '@/texts/fill';
-import { Answers } from '../questions/Answers';
+import { AnswerList } from '../questions/AnswerList';
 import { booking } from '../state';
 import { useUnpaid } from '../time/useUnpaid';
 import { dayOfSlot, slotInWords } from '../time/words';
@@ -102,7 +102,7 @@ export function ReviewStep({ visit, wish, sending, onChange, onBack }: ReviewSte
         </Section>
         {questions.length ? (
           <Section title={texts.yourAnswers} onChange={isSending ? undefined : () => onChange('questions')}>
-            <Answers questions={questions} />
+            <AnswerList questions={questions} />
           </Section>
         ) : null}
         <Section title={texts.price}>

@@ -19,7 +19,7 @@ import type { NamedRelative } from '../useCareStart';
 import { useCareTexts } from '../useCareTexts';
 import { useChosenPerson } from '../useChosenPerson';
 import { useWallet } from '../useWallet';
-import { formatAge, guidelinesFor, parseDescriptionText } from './guidelines';
+import { formatAge, guidelinesFor, parseDescriptionText } from './guidelineRules';
 
 interface GuidelinesProps {
   people: readonly NamedRelative[];

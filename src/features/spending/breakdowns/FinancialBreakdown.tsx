@@ -12,9 +12,9 @@ import { accumulatorCalls } from '../calls';
 import { accumulators } from '../state';
 import { useSpendingTitle, useWhose } from '../useWhose';
 import { CostChoice } from './breakdown/CostChoice';
-import { Course } from './breakdown/Course';
 import { ServicesLevel } from './breakdown/ServicesLevel';
 import { SpendCard } from './breakdown/SpendCard';
+import { SpendingCourse } from './breakdown/SpendingCourse';
 import { useChoices } from './breakdown/useChoices';
 import { useFollowLink } from './useFollowLink';
 import { usePlanContent, viewOf } from './usePlanContent';
@@ -63,7 +63,7 @@ export default function FinancialBreakdown() {
           </PageState>
           <SectionHeading title={texts.overTheYear} />
           {/* What is above it comes first, or would push it away. */}
-          <Course reading={state === 'loading' ? { ...course, state } : course} choices={choices} />
+          <SpendingCourse reading={state === 'loading' ? { ...course, state } : course} choices={choices} />
           {below ? <HtmlViewer value={below.body} onLink={follow} /> : null}
         </PageState>
       </Screen>

@@ -16,13 +16,13 @@ import type { useChoices } from './useChoices';
 
 const ROWS_A_PAGE = 4;
 
-interface CourseProps {
+interface SpendingCourseProps {
   reading: Answered<SpendingGraph>;
   choices: ReturnType<typeof useChoices>;
 }
 
 /** How the spending has grown over the year: as a graph, or payment by payment, the latest first. */
-export function Course({ reading, choices }: CourseProps) {
+export function SpendingCourse({ reading, choices }: SpendingCourseProps) {
   const texts = useTexts('deductibles');
   const { period, face, choose } = choices;
   const { state, answer, retry } = reading;

@@ -1,4 +1,4 @@
-import { formatAge, guidelinesFor, parseDescriptionText } from './guidelines';
+import { formatAge, guidelinesFor, parseDescriptionText } from './guidelineRules';
 
 test.each([
   ['A visit. Ask them about: • Sleep · Food •', 'A visit.', 'Ask them about:', ['Sleep', 'Food']],

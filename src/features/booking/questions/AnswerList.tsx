@@ -6,7 +6,7 @@ import type { VendorQuestion } from '@/services/member/appointments';
 import { dayIn, wordsOf } from './answers';
 
 /** What the office asked, and what the member answered. */
-export function Answers({ questions }: { questions: readonly VendorQuestion[] }) {
+export function AnswerList({ questions }: { questions: readonly VendorQuestion[] }) {
   const language = useLanguage();
   const inWords = (question: VendorQuestion) =>
     question.questionUI === 'date'
