@@ -1,5 +1,6 @@
 /** @jest-environment node */
 import { fill } from '../../src/texts/fill';
+import { coveredMedicines } from '../documents/coveredMedicines';
 import { medicareCategories } from '../members/benefits/categories';
 import { navigationOf } from '../members/navigation';
 import { everydayWords } from './everydayWords';
@@ -78,4 +79,11 @@ test.each(['en', 'es'] as const)('what members say leads to something that the p
     .map(name => name[language].toLowerCase());
   const isListed = (planWord: string) => names.some(name => name.includes(planWord.toLowerCase()));
   expect(everydayWords[language].filter(({ planWord }) => !isListed(planWord))).toEqual([]);
+
+  const covered = coveredMedicines(language)
+    .filter(line => line.includes(':'))
+    .flatMap(line => line.replace(/^.*: |\.$/g, '').split(', '));
+  const known = everydayWords[language].flatMap(({ words }) => words);
+  expect(covered.length).toBeGreaterThan(1);
+  expect(covered.filter(medicine => !known.includes(medicine))).toEqual([]);
 });

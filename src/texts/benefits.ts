@@ -12,6 +12,8 @@ export interface BenefitsTexts extends Readonly<Partial<Record<`visionPdfLink${n
   searchPlaceholder: string;
   noResults: string;
   noResultsMessage: string;
+  /** The way on for whoever looked for a pill. */
+  coveredMedicines: string;
   everydayWords: readonly EverydayWords[];
   /** Under a category that the search has found. */
   wholeCategory: string;

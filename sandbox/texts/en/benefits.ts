@@ -7,6 +7,7 @@ export const benefits: BenefitsTexts = {
   searchPlaceholder: 'Search, such as X-ray',
   noResults: 'Nothing found',
   noResultsMessage: 'Try another word, or look through the categories. Your plan may still cover it: ask us.',
+  coveredMedicines: 'See which medicines are covered',
   everydayWords: everydayWords.en,
   wholeCategory: 'Everything in this category',
 

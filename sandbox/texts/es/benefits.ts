@@ -7,6 +7,7 @@ export const benefits: BenefitsTexts = {
   searchPlaceholder: 'Busque, por ejemplo, radiografía',
   noResults: 'No encontramos nada',
   noResultsMessage: 'Pruebe con otra palabra o mire las categorías. Su plan quizás lo cubra: pregúntenos.',
+  coveredMedicines: 'Ver qué medicinas están cubiertas',
   everydayWords: everydayWords.es,
   wholeCategory: 'Todo lo de esta categoría',
 

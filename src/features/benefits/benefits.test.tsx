@@ -59,6 +59,8 @@ test('a search starts with the third letter, and only the answer to the last wor
   await press(screen.getByLabelText('Back'));
   await type('unicorn');
   await shown('Nothing found');
+  await type('flu shot');
+  await shown('Flu shot');
   await type('');
   await shown('Primary care visit');
 });

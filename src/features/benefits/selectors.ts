@@ -1,5 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { getLanguageContent } from '@/member/texts';
+import type { BenefitSuggestion } from '@/services/member/benefits';
 import { login } from '@/session/login';
 import { type Benefit, mapBenefit } from './records';
 import { benefits } from './state';
@@ -70,13 +71,19 @@ export const getBenefitList = createSelector(
 /** Names the video that was made for the member. */
 export const getMemberUUID = (root: object) => benefits.read(root).sundaySkyVideoDataSuccess?.uuid ?? '';
 
-/** What the search has found, as far as the member can open it. */
+/** What a search has found, as far as the member can open it. */
+export const findSuggested = (
+  suggestions: readonly BenefitSuggestion[] = [],
+  categories: readonly Benefit[],
+) =>
+  suggestions.flatMap(({ headerKey, categoryKey }) => {
+    const category = categories.find(({ key }) => key === headerKey);
+    const found = category?.childBenefit.find(({ key }) => key.trim() === categoryKey.trim());
+    return category && found ? { category, found } : [];
+  });
+
+/** What the last search has found. */
 export const getBenefitSuggestions = createSelector(
   [(root: object) => benefits.read(root).keywordSuccess?.suggestions, getBenefitList],
-  (suggestions = [], categories) =>
-    suggestions.flatMap(({ headerKey, categoryKey }) => {
-      const category = categories.find(({ key }) => key === headerKey);
-      const found = category?.childBenefit.find(({ key }) => key.trim() === categoryKey.trim());
-      return category && found ? { category, found } : [];
-    }),
+  findSuggested,
 );

@@ -6,12 +6,15 @@ import { RowCard } from '@/components/cards/Card';
 import { Suggestions } from '@/components/lists/filter/Suggestions';
 import { PageState } from '@/components/page/PageState';
 import type { CoveredPerson } from '@/features/spending/selectors';
+import { getCover } from '@/member/cover';
 import { useTexts } from '@/member/texts';
 import { listState } from '@/module/listState';
 import { useAnswer } from '@/module/useAnswer';
+import { useModule } from '@/navigation/useModule';
 import { benefitCalls } from '../../calls';
 import { isNamed, planWords } from '../../planWords';
-import { getBenefitList, getBenefitSuggestions } from '../../selectors';
+import type { layouts } from '../../screens';
+import { findSuggested, getBenefitList, getBenefitSuggestions } from '../../selectors';
 import { benefits } from '../../state';
 import { BenefitRow } from './BenefitRow';
 
@@ -25,13 +28,16 @@ interface SearchResultsProps {
 
 /** What the plan finds under these words. The last results stay until the next ones are there. */
 export function SearchResults({ id, wanted, person, onCategory }: SearchResultsProps) {
-  const { noResults, noResultsMessage, everydayWords, wholeCategory } = useTexts('benefits');
+  const { noResults, noResultsMessage, everydayWords, wholeCategory, coveredMedicines } =
+    useTexts('benefits');
+  const { navigate } = useModule<typeof layouts.frognew>();
+  const paysForMedicines = useSelector((root: object) => getCover(root, 'Pharmacy') === 'running');
   const list = useSelector(getBenefitList);
   const words = planWords(wanted, everydayWords, list);
   const categories = list.filter(({ label }) => isNamed(label, words));
-  const suggestions = useSelector(getBenefitSuggestions);
+  const last = useSelector(getBenefitSuggestions);
   const { state, answer, retry } = useAnswer(benefits, benefitCalls.benefitKeywordSearch, words);
-  const found = state === 'loading' || state === 'shown' ? suggestions : [];
+  const found = state === 'loading' ? last : findSuggested(answer?.suggestions, list);
   const isFilled = found.length > 0 || categories.length > 0;
   return (
     <ScrollView contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
@@ -41,6 +47,11 @@ export function SearchResults({ id, wanted, person, onCategory }: SearchResultsP
         picture={SearchX}
         title={noResults}
         message={noResultsMessage}
+        action={
+          paysForMedicines
+            ? { title: coveredMedicines, onPress: () => navigate('pharmacyResources') }
+            : undefined
+        }
       >
         <Suggestions id={id} count={categories.length + found.length}>
           <RowCard>
