@@ -5,9 +5,11 @@ import { enter, openApp, pageIs } from '@/app/appForTest';
 import { press, signIn } from '@/app/signedInForTest';
 import { pushDevice } from '@/features/notifications/state';
 import { switchAccount } from '@/member/switchAccount';
+import { placeOfLetter } from '@/member/unsavedDraft';
 import { pickFile } from '@/native/pickFile';
 import { NavigationService } from '@/navigation/NavigationService';
 import { keepAll } from '@/navigation/unsent';
+import { keepForm } from '@/session/keptForms';
 import { signOut } from '@/session/signOut';
 import { remembered, toRemember } from '@/slices/remembered';
 import { members } from '../../../sandbox/members/members';
@@ -15,6 +17,9 @@ import { changeFlags } from '../../../sandbox/members/openPlan';
 import { forgetAll, memoryOf } from '../../../sandbox/memory';
 import { letterBoxOf } from '../../../sandbox/messages/letterBox';
 import { behaveWell, orderMisbehaviour } from '../../../sandbox/misbehaviour';
+import { newDraft } from './drafts/drafts';
+import { rescueDraft } from './drafts/interrupted';
+import { getWritten } from './drafts/written';
 import { messages } from './state';
 
 jest.mock('@/native/pickFile', () => ({ pickFile: jest.fn() }));
@@ -470,6 +475,15 @@ test('a letter that was being written when the session ended is among the drafts
   await pressText('Why was my MRI not paid?');
   await shown('I was called away');
   expect(boxOf('ada').drafts.filter(({ message }) => message === 'I was called away')).toHaveLength(1);
+});
+
+test('a letter left by the last session is saved once, however many places look for it', async () => {
+  const { store } = await signIn('ada');
+  const root = store.getState();
+  const draft = newDraft({ ...getWritten(root), message: 'I fell asleep' });
+  await keepForm(placeOfLetter(root), { draft, transactionId: '1', mayHaveArrived: false }, root);
+  const ends = await act(() => Promise.all([rescueDraft(store), rescueDraft(store)]));
+  expect(ends.sort()).toEqual(['kept', 'none']);
 });
 
 test('a reply whose answer was lost is told as such after a reload, too', async () => {

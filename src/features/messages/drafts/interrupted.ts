@@ -42,7 +42,12 @@ export async function rescueDraft(store: Store): Promise<'none' | 'kept' | 'perh
   const copy = await readCopy(store, place);
   if (!copy || living.get(copy.transactionId) === getSession()) return 'none';
   const { draft, transactionId, mayHaveArrived } = copy;
-  if (!(await saveDraft(store, draft, transactionId))) return 'taken';
+  // Several places may look at once: only one of them saves it and says so.
+  living.set(transactionId, getSession());
+  if (!(await saveDraft(store, draft, transactionId))) {
+    leaveCopy(transactionId);
+    return 'taken';
+  }
   await dropCopy(store, place, transactionId);
   return mayHaveArrived ? 'perhapsSent' : 'kept';
 }
