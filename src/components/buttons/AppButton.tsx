@@ -77,9 +77,9 @@ export interface AppButtonProps {
 
 export function AppButton(props: AppButtonProps) {
   const { title, kind = 'main', icon, disabled, label, hint, startsLeft = false, style } = props;
-  const { goesOn = kind === 'main' } = props;
+  const goesOn = props.goesOn ?? kind === 'main';
   const { pressOnce, isBusy } = usePress(props.onPress, props.busy, goesOn);
-  const opener = useOpener(label ?? title);
+  const { button, notePress } = useOpener(label ?? title);
   const face: Face = faces[kind];
   const { waiting } = useWords();
   const isLong = useLongWait(isBusy && title !== '' && !face.isLink);
@@ -87,7 +87,7 @@ export function AppButton(props: AppButtonProps) {
   if (!title && !isBusy) return null;
   return (
     <Pressable
-      ref={opener.button}
+      ref={button}
       role="button"
       {...spokenIn(props.language)}
       aria-label={label ?? (isLong ? title : undefined)}
@@ -95,7 +95,7 @@ export function AppButton(props: AppButtonProps) {
       aria-busy={isBusy}
       disabled={disabled}
       onPress={event => {
-        opener.notePress();
+        notePress();
         return pressOnce(event);
       }}
       {...(goesOn && pressedByReturn)}

@@ -26,13 +26,11 @@ export function usePress(press: Press | undefined, isBusy = false, goesOn = fals
     if (!(result instanceof Promise)) return;
     running.current = true;
     setRunning(true);
-    try {
-      await result;
-    } finally {
+    await result.finally(() => {
       running.current = false;
       setRunning(false);
       if (goesOn) setTimeout(leadToFault);
-    }
+    });
   };
   return { pressOnce, isBusy: isBusy || isRunning };
 }

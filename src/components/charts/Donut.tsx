@@ -26,12 +26,13 @@ export function Donut(props: DonutProps) {
   const ring = (startAngle: number, endAngle: number) =>
     arc()({ innerRadius: outerRadius - thickness, outerRadius, startAngle, endAngle }) ?? undefined;
 
+  const bars: (string | undefined)[] = [];
   let start = 0;
-  const bars = withinLimit(values, limit).map(amount => {
-    const from = start;
-    start += limit > 0 ? (amount / limit) * fullCircle : 0;
-    return ring(from, start);
-  });
+  for (const amount of withinLimit(values, limit)) {
+    const end = start + (limit > 0 ? (amount / limit) * fullCircle : 0);
+    bars.push(ring(start, end));
+    start = end;
+  }
   return (
     <View {...asPicture(label)} style={[styles.frame, { width: size, height: size }]}>
       <Svg width={size} height={size} style={StyleSheet.absoluteFill}>

@@ -47,6 +47,12 @@ function isValidFor(type: ValidationType | undefined, value = '') {
   return type === undefined || ValidationRules.validateTypeRules(type, value)?.length === 0;
 }
 
+/** The field has its own use for the reference that a page may want, too. */
+function pass(field: TextInput | null, ref: Ref<TextInput> | undefined) {
+  if (typeof ref === 'function') return ref(field);
+  if (ref) ref.current = field;
+}
+
 export function AppInput(props: AppInputProps) {
   const { label, error, hint, type, mask, end, style, isShort, secureTextEntry, onReveal, ...rest } = props;
   const { ref, isSecret: _isSecret, ...input } = rest;
@@ -93,8 +99,7 @@ export function AppInput(props: AppInputProps) {
           ref={field => {
             own.current = field;
             if (field) tellKind(field, isSecretField(props));
-            if (typeof ref === 'function') return ref(field);
-            if (ref) ref.current = field;
+            return pass(field, ref);
           }}
           secureTextEntry={secureTextEntry && !isShown}
           onChangeText={write}

@@ -55,7 +55,8 @@ interface CheckBoxesProps<Value> {
 
 /** Any of several, in the order in which they were ticked. */
 export function CheckBoxes<Value extends string | number>(props: CheckBoxesProps<Value>) {
-  const { options, checked, onChange, most = options.length, error } = props;
+  const { options, checked, onChange, error } = props;
+  const most = props.most ?? options.length;
   const errorId = useId();
   const first = useRef<View>(null);
   return (

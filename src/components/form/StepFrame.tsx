@@ -68,7 +68,8 @@ export function StepFrame<Key extends string>(props: StepFrameProps<Key>) {
   const { onBackOut = onLeave } = props;
   const words = useWords();
   const texts = useTexts('general');
-  const { leave = texts.cancel, count = words.step } = props;
+  const leave = props.leave ?? texts.cancel;
+  const count = props.count ?? words.step;
   const asked = steps.filter(isAsked);
   const place = steps.findIndex(({ key }) => key === step);
   const shown = steps.slice(Math.max(place, 0)).find(isAsked) ?? asked.at(-1);

@@ -63,16 +63,12 @@ function usePlace({ about, part, unkept }: FormPlace) {
 const isSame = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other);
 
 /**
- * Keeps what somebody writes into a form, for when a reload, the end of the session or a look elsewhere takes the page
- * away. What they close themselves while the page stays is given up.
+ * The values of a form. What somebody writes into it is kept for when a reload, the end of the session or a look elsewhere
+ * takes the page away. What they close themselves while the page stays is given up.
  */
-export function useFormMemory<Values extends object>(
-  initial: Values,
-  place: FormPlace,
-  onLateRecall: (values: Partial<Values>) => void,
-) {
+export function useFormMemory<Values extends object>(initial: Values, place: FormPlace) {
   const { getState } = useStore<object>();
-  const page = useContext(PageContext);
+  const isPageHere = useContext(PageContext);
   const nameFor = usePlace(place);
   const [memory] = useState(() => {
     const name = nameFor(Object.keys(initial));
@@ -85,12 +81,16 @@ export function useFormMemory<Values extends object>(
   });
   const [left] = useState(memory.recall);
   const written = useRef<Partial<Values>>(left ?? {});
+  const isNews = ([name, value]: [string, unknown]) => !isSame(value, initial[name as keyof Values]);
+  const [values, setValues] = useState(
+    left && Object.entries(left).some(isNews) ? { ...initial, ...left } : initial,
+  );
 
   const recallLate = useEffectEvent(() => {
     const late = memory.recall();
     if (!late || Object.keys(written.current).length) return;
     written.current = late;
-    onLateRecall(late);
+    setValues(now => ({ ...now, ...late }));
   });
   useEffect(() => {
     if (left !== undefined) return;
@@ -102,15 +102,14 @@ export function useFormMemory<Values extends object>(
   }, [left, memory]);
   useEffect(
     () => () => {
-      if (page?.isHere.current) memory.hold(null);
+      if (isPageHere?.current) memory.hold(null);
     },
-    [page, memory],
+    [isPageHere, memory],
   );
 
-  const isNews = ([name, value]: [string, unknown]) => !isSame(value, initial[name as keyof Values]);
   return {
-    /** As it was left, or as it begins. */
-    first: left && Object.entries(left).some(isNews) ? { ...initial, ...left } : initial,
+    values,
+    setValues,
     note(changed: Partial<Values>) {
       written.current = { ...written.current, ...changed };
       memory.hold(Object.entries(written.current).some(isNews) ? written.current : null);

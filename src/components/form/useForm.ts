@@ -19,8 +19,7 @@ export function useForm<Values extends object>(
   checksOnLeaving: readonly FormCheck<Values>[] = [],
   place: FormPlace = {},
 ) {
-  const memory = useFormMemory(initial, place, left => setValues(now => ({ ...now, ...left })));
-  const [values, setValues] = useState(memory.first);
+  const { values, setValues, note } = useFormMemory(initial, place);
   const [errors, setErrors] = useState<FormErrors<Values>>({});
   const [failures, setFailures] = useState(0);
   const inputs = useRef(new Map<keyof Values, TextInput | null>());
@@ -30,7 +29,7 @@ export function useForm<Values extends object>(
     return !inputs.current.has(typed) || mayBeKept(inputs.current.get(typed));
   };
   const change = (changed: Partial<Values>) => {
-    memory.note(Object.fromEntries(Object.entries(changed).filter(isOpen)) as Partial<Values>);
+    note(Object.fromEntries(Object.entries(changed).filter(isOpen)) as Partial<Values>);
     setValues(now => ({ ...now, ...changed }));
     const others = ([name]: [string, unknown]) => !(name in changed);
     setErrors(now => Object.fromEntries(Object.entries(now).filter(others)) as FormErrors<Values>);
@@ -38,7 +37,7 @@ export function useForm<Values extends object>(
 
   const judge = (name: keyof Values) => {
     const checks = checksOnLeaving.filter(({ fields }) => fields.includes(name));
-    const { [name]: message } = checkForm(values, checks, { every: true });
+    const message = checkForm(values, checks, { every: true })[name];
     if (values[name] && message) setErrors(now => ({ ...now, [name]: message }));
   };
 

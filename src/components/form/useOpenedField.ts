@@ -8,14 +8,14 @@ import { PageContext } from '../page/PageContext';
  * button as it closes.
  */
 export function useOpenedField(field: RefObject<HostInstance | null>) {
-  const page = useContext(PageContext);
+  const isPageHere = useContext(PageContext);
   useEffect(() => {
     // With a page of its own, the reader begins at the top.
-    const opener = page?.isHere.current ? takePressed() : undefined;
+    const opener = isPageHere?.current ? takePressed() : undefined;
     if (!opener) return;
     readFrom(field);
     return () => {
-      if (page?.isHere.current) giveBackTo(opener);
+      if (isPageHere?.current) giveBackTo(opener);
     };
-  }, [page, field]);
+  }, [isPageHere, field]);
 }

@@ -30,19 +30,10 @@ interface GrowingListProps<Item> {
 
 /** A list that keeps what it shows and grows by "view more". It scrolls with its page. */
 export function GrowingList<Item>(props: GrowingListProps<Item>) {
-  const {
-    items,
-    renderRow,
-    keyOf,
-    first = 10,
-    step = 10,
-    total = items.length,
-    onMore,
-    busy,
-    hasFailed,
-  } = props;
+  const { items, renderRow, keyOf, first = 10, step = 10, onMore, busy, hasFailed, inPairs = false } = props;
   const words = useWords();
-  const { inPairs = false, moreTitle = words.viewMore, count = words.shownOf } = props;
+  const total = props.total ?? items.length;
+  const count = props.count ?? words.shownOf;
   const [limit, setLimit] = useState(first);
   const shown = Math.min(limit, items.length);
   const line = count(shown, total);
@@ -61,7 +52,9 @@ export function GrowingList<Item>(props: GrowingListProps<Item>) {
       <View style={styles.footer}>
         {shown > 0 && total > first && line ? <AppText variant="note">{line}</AppText> : null}
         {busy ? <Bubbles /> : null}
-        {!busy && shown < total ? <AppButton kind="link" title={moreTitle} onPress={grow} /> : null}
+        {!busy && shown < total ? (
+          <AppButton kind="link" title={props.moreTitle ?? words.viewMore} onPress={grow} />
+        ) : null}
         {hasFailed ? <MoreMissing /> : null}
       </View>
     </View>

@@ -1,22 +1,16 @@
-import { createContext, type RefObject, useEffect, useRef, useState } from 'react';
+import { createContext, type RefObject, useEffect, useRef } from 'react';
 
-export interface OpenPage {
-  /** Not yet while it opens. */
-  isHere: RefObject<boolean>;
-}
-
-/** The page that something stands on. What calls up a page of its own stands on none. */
-export const PageContext = createContext<OpenPage | null>(null);
+/** Whether the page that something stands on is there, and not only opening. What calls up a page of its own has none. */
+export const PageContext = createContext<RefObject<boolean> | null>(null);
 
 /** For the page itself. React takes it away before what stands on it. */
-export function useOpenPage(): OpenPage {
+export function useOpenPage() {
   const isHere = useRef(false);
-  const [page] = useState({ isHere });
   useEffect(() => {
     isHere.current = true;
     return () => {
       isHere.current = false;
     };
   }, []);
-  return page;
+  return isHere;
 }

@@ -30,11 +30,13 @@ interface CodeStep {
   holdsFor?: number | null;
 }
 
+const QUARTER_OF_AN_HOUR = 15 * 60_000;
+
 const isLocked = (state: CodeState): state is Locked => typeof state === 'object' && 'lockedUntil' in state;
 
 /** What happens around a code that somebody was sent. `<VerificationCode {...code} />` shows it. */
 export function useVerificationCode(step: CodeStep) {
-  const { check, resend, checksAfter = 2000, holdsFor = 15 * 60_000 } = step;
+  const { check, resend, checksAfter = 2000, holdsFor = QUARTER_OF_AN_HOUR } = step;
   const field = useRef<TextInput>(null);
   const [code, setCode] = useState('');
   const [state, setState] = useState<CodeState>('typing');

@@ -43,7 +43,7 @@ export function useLeaving() {
     if (!chosen || WAYS_BACK.includes(chosen.type)) NavigationService.returnTo('home');
     else navigation.dispatch(chosen);
   };
-  const leave = (end: (session: string) => void) => () => {
+  const leave = (end: (session: string) => void) => {
     const { sessionIDValue } = chatBot.read(store.getState());
     setAsked(false);
     setLeaving(true);
@@ -60,8 +60,8 @@ export function useLeaving() {
         title={texts.beforeYouGo}
         message={texts.downloadRecords}
         buttons={[
-          { title: texts.no, kind: 'outlined', onPress: leave(goOn) },
-          { title: texts.yes, onPress: leave(navigatoToSaveTranscript) },
+          { title: texts.no, kind: 'outlined', onPress: () => leave(goOn) },
+          { title: texts.yes, onPress: () => leave(navigatoToSaveTranscript) },
         ]}
         onDismiss={() => setAsked(false)}
       />

@@ -53,23 +53,22 @@ export default function AddPayment({ source = 'makeaPayment', older, ...cameFrom
   const checks = { card: cardChecks(texts, isForLater), account: bankChecks(texts, keepsAccounts) };
   const card = useForm(NO_CARD, checks.card);
   const account = useForm(NO_ACCOUNT, checks.account);
-  const adding = useAddMethod(
-    { contractId: cameFrom.contractId, keepsAccounts, keepsOthers: Boolean(older) },
-    method => {
-      mayLeave();
-      if (older) older.goOn(method);
-      else goBack(method, kind === 'card' ? tidyExpiry(card.values.expiry) : undefined);
-    },
-  );
-  const { addCard, addAccount, problem } = adding;
+  const { contractId } = cameFrom;
+  const adding = useAddMethod({ contractId, keepsAccounts, keepsOthers: Boolean(older) });
   const isSending = adding.isSending || (older?.isBusy ?? false);
   const isWritten = [...Object.values(card.values), ...Object.values(account.values)].some(Boolean);
   const mayLeave = useUnsent(isSending ? 'sending' : isWritten ? 'written' : 'nothing');
 
+  const add = () => {
+    if (kind === 'card') return card.check(checks.card, { every: true }) && adding.addCard(card.values);
+    return account.check(checks.account, { every: true }) && adding.addAccount(account.values);
+  };
   const submit = async () => {
-    if (kind === 'card') {
-      if (card.check(checks.card, { every: true })) await addCard(card.values);
-    } else if (account.check(checks.account, { every: true })) await addAccount(account.values);
+    const method = await add();
+    if (!method) return;
+    mayLeave();
+    if (older) older.goOn(method);
+    else goBack(method, kind === 'card' ? tidyExpiry(card.values.expiry) : undefined);
   };
   const giveUp = () => {
     report('CANCEL_ADDING_PYMT_METHOD', cancel);
@@ -81,7 +80,7 @@ export default function AddPayment({ source = 'makeaPayment', older, ...cameFrom
       <Screen
         bottom={
           <>
-            {problem ? <MessageBanner level="error">{problem}</MessageBanner> : null}
+            {adding.problem ? <MessageBanner level="error">{adding.problem}</MessageBanner> : null}
             <AppButton title={texts.add} onPress={submit} />
             <AppButton kind="outlined" title={cancel} onPress={giveUp} />
           </>

@@ -52,7 +52,7 @@ test.each([true, false])(
       }),
     );
     const { result, unmount } = renderHook(
-      () => useAddMethod({ contractId: 'C1', keepsAccounts: false, keepsOthers: false }, () => {}),
+      () => useAddMethod({ contractId: 'C1', keepsAccounts: false, keepsOthers: false }),
       { wrapper },
     );
     const card = { name: 'Ada', number: '4', expiry: '01/40', securityCode: '1', isKept, isPreferred: false };

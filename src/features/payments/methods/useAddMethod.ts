@@ -30,11 +30,8 @@ interface ForPlan {
   keepsOthers: boolean;
 }
 
-/** Has a card or an account checked, and then keeps it or holds it for one payment. */
-export function useAddMethod(
-  { contractId, keepsAccounts, keepsOthers }: ForPlan,
-  onAdded: (method: PaymentMethodRecord) => void,
-) {
+/** Has a card or an account checked, and then keeps it or holds it for one payment. Resolves to what pays from now on. */
+export function useAddMethod({ contractId, keepsAccounts, keepsOthers }: ForPlan) {
   const texts = useTexts('payments');
   const { changeNotKnown } = useTexts('general');
   const store = useStore<object>();
@@ -105,7 +102,7 @@ export function useAddMethod(
     checking: Promise<TokenAnswer<CardToken | BankToken>>,
     form: Form,
     isAccount = false,
-  ) => {
+  ): Promise<PaymentMethodRecord | undefined> => {
     const owner = whoIsSignedIn(store.getState());
     const isOver = () =>
       whoIsSignedIn(store.getState()) !== owner || !getPlanDetail(store.getState(), contractId);
@@ -114,10 +111,14 @@ export function useAddMethod(
     const answer = await checking;
     // The card of who has signed out meanwhile must not pay for who comes next.
     const end = isOver() ? { problem: texts.methodNotChecked } : await add(answer, form, isAccount);
-    if (!isHere.current) return isOver() ? undefined : tellLater(end);
+    if (!isHere.current) {
+      if (!isOver()) tellLater(end);
+      return undefined;
+    }
     setSending(false);
-    if ('method' in end) onAdded(end.method);
-    else setProblem(end.problem);
+    if ('method' in end) return end.method;
+    setProblem(end.problem);
+    return undefined;
   };
   return {
     isSending,
