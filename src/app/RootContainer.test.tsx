@@ -139,16 +139,22 @@ test('whoever signs out is out in all tabs of the browser, and nobody else is', 
   const { store, signIn } = await setUp();
   const leaveElsewhere = (member: string) =>
     act(() => jest.mocked(onLeftElsewhere).mock.lastCall?.[0](member));
-  leaveElsewhere('P1002');
+  leaveElsewhere('ben');
   expect(notice()).toBeNull();
-  leaveElsewhere('P1001');
+  leaveElsewhere('ada');
   expect(notice()).toBeTruthy();
   expect(tellOtherTabs).not.toHaveBeenCalled();
+
+  // Also while the plan is still on its way here.
+  fireEvent.press(screen.getByText('OK'));
+  await act(() => storeAccessAndRefreshToken(tokensOf('ada'), store.dispatch, store.getState()));
+  leaveElsewhere('ada');
+  expect(notice()).toBeTruthy();
 
   fireEvent.press(screen.getByText('OK'));
   await signIn();
   act(() => signOut(store.dispatch));
-  expect(tellOtherTabs).toHaveBeenCalledWith('P1001');
+  expect(tellOtherTabs).toHaveBeenCalledWith('ada');
 });
 
 test('the device remembers the chosen language, also after a sign-out', async () => {

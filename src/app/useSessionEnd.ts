@@ -10,8 +10,8 @@ import { login } from '@/session/login';
 import { isListed } from '@/session/openedPlan';
 import { isPlanOpen, settings } from '@/session/settings';
 import { signOut } from '@/session/signOut';
+import { getTokenOwner } from '@/session/tokens';
 import { useIdleTimer } from '@/session/useIdleTimer';
-import { whoIsSignedIn } from '@/session/whoIsSignedIn';
 import { readFeature } from '@/slices/featureState';
 import { forgetLastAnswers } from '@/slices/lastAnswers';
 
@@ -51,17 +51,17 @@ export function useSessionEnd() {
   const { dispatch, getState } = useStore<object>();
   const texts = useTexts('general');
   const { typingClearedHeader, typingClearedMessage } = useTexts('login');
-  const isSignedIn = useSelector((root: object) => Boolean(login.read(root).userInterstitialSuccess));
+  const isSignedIn = useSelector((root: object) => Boolean(login.read(root).accessToken));
   const end = useSelector(getEnd);
   useIdleTimer(useRest(useSelector(getMinutes)), () => dispatch(login.actions.sessionIdle()), restEnd);
 
   // Whoever signs out on a shared computer thinks of no other tab.
   useEffect(
     () =>
-      onLeftElsewhere(member => {
-        if (member === whoIsSignedIn(getState())) dispatch(login.actions.sessionIdle());
+      onLeftElsewhere(userId => {
+        if (userId === getTokenOwner()) dispatch(login.actions.sessionIdle());
       }),
-    [dispatch, getState],
+    [dispatch],
   );
 
   const finish = useEffectEvent((reason: 'rightsChanged' | 'expired') => {

@@ -1,3 +1,3 @@
 /** A phone shows the app once. */
-export const tellOtherTabs = (_memberWhoLeft: string) => {};
-export const onLeftElsewhere = (_tell: (member: string) => void) => () => {};
+export const tellOtherTabs = (_userId: string) => {};
+export const onLeftElsewhere = (_tell: (userId: string) => void) => () => {};

@@ -12,6 +12,7 @@ test.each([
   [[home], '/'],
   [[home, { name: 'claims', params: { originalKey: 'claims' } }], '/page/claims'],
   [[home, { name: 'benefits', params: { screen: 'dentalEducation' } }], '/page/benefits/dentalEducation'],
+  [[home, { name: 'benefits', params: { screen: 'maternity' } }], '/page/benefits'],
   // What tells of the member stays out: the page below is named.
   [[home, { name: 'claims' }, { name: 'claims', params: { claimId: '2026-1' } }], '/page/claims'],
   [[home, { name: 'interstitial' }], '/'],

@@ -3,6 +3,9 @@ import { getRoutes } from './routeTable';
 
 const FOLDER = 'page';
 
+/** Browsers keep addresses in their history. Nobody reads there what care somebody has looked for. */
+const TELL_OF_CARE = ['behavioralHealth', 'behavioralHealthDetail', 'maternity', 'specialty'];
+
 /** What a page gets along that opens as well without it. */
 const LESSER = ['comingFrom', 'reason', 'originalKey'];
 
@@ -31,9 +34,10 @@ export function addressOf(state: NavigationState | PartialState<NavigationState>
   const [home, ...pages] = (side?.name === 'PrimaryStack' && side.state?.routes[0]?.state?.routes) || [];
   const page = home?.name === 'home' && pages.findLast(hasAddress);
   if (!page) return '/';
-  const { name, params }: Page = page;
-  if (params?.[OPENED_BY]) return params[OPENED_BY];
-  return `/${[FOLDER, name, ...(params?.screen ? [params.screen] : [])].map(encodeURIComponent).join('/')}`;
+  const { name, params: { screen, [OPENED_BY]: link } = {} }: Page = page;
+  if (link) return link;
+  const names = screen && !TELL_OF_CARE.includes(screen) ? [name, screen] : [name];
+  return `/${[FOLDER, ...names].map(encodeURIComponent).join('/')}`;
 }
 
 /** The page that such an address names. */

@@ -18,7 +18,7 @@ import { INTERSTITIAL_REASONS } from './interstitialReasons';
 import { keepOlderSignIn, OLDER_SIGN_IN, olderSignIn } from './olderSignIn';
 import { type OpenedPlan, placeOf } from './openedPlan';
 import { savedFor } from './savedFor';
-import { type RefreshReason, storeAccessTokenForAPI, userIdIn } from './tokens';
+import { getTokenOwner, type RefreshReason } from './tokens';
 
 const REQUEST_FAILED = '1234';
 
@@ -126,7 +126,7 @@ export const login = makeSlice(
           failure: 'requestUserInterstitialFailure',
           keys: ['interstitialFetching', 'userInterstitialSuccess', null],
           service: sessionOperations.requestUserInterstitial,
-          stays: { whose: () => userIdIn(storeAccessTokenForAPI() ?? '') },
+          stays: { whose: getTokenOwner },
           passes: ({ ok, data }) => ok && Boolean(data?.user),
           gives: ({ data }): InterstitialRecord => withReason(data),
           before: claimDevice,

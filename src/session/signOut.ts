@@ -4,11 +4,13 @@ import { wordsForLog } from '@/native/errorWords';
 import { forgetFiles } from '@/native/files';
 import { loadIdentityProvider } from '@/native/loadIdentityProvider';
 import { tellOtherTabs } from '@/native/otherTabs';
+import { forgetRequests } from '@/native/requestNotes';
 import { clearWebCookies } from '@/native/webCookies';
 import { NavigationService } from '@/navigation/NavigationService';
 import { loginOperations } from '@/services/login/signIn';
 import { sessionOperations } from '@/services/member/session';
 import { setRoute } from '@/services/platform';
+import { wasPlanReached, whenReached } from '@/services/reach';
 import { urlConfig } from '@/services/urlConfig';
 import { creatorOf, resetMember } from '@/slices/actions';
 import { type FlowTools, flow } from '@/slices/flowMiddleware';
@@ -18,8 +20,7 @@ import { forgetForms, lockForms } from './keptForms';
 import { login } from './login';
 import { settings } from './settings';
 import { keepsSignIn } from './tokenPair';
-import { clearTokens, getIdToken, getRefreshTokenForAPI } from './tokens';
-import { whoIsSignedIn } from './whoIsSignedIn';
+import { clearTokens, getIdToken, getRefreshTokenForAPI, getTokenOwner } from './tokens';
 
 /** Where the current session ends: the member's own address first, then the configured one. */
 const getCurrentLogoutUrl = (root: object) => login.read(root).logoutUrl || urlConfig.logoutURL;
@@ -27,8 +28,8 @@ const getCurrentLogoutUrl = (root: object) => login.read(root).logoutUrl || urlC
 /** The member gives up what they were writing, and what they have open in other tabs. */
 const wordsLeft = creatorOf<undefined>('WORDS_LEFT');
 flow(wordsLeft, async (_nothing, { getState }) => {
-  const member = whoIsSignedIn(getState());
-  if (member) tellOtherTabs(member);
+  const userId = getTokenOwner();
+  if (userId) tellOtherTabs(userId);
   void forgetForms(getState());
   void forgetLastAnswers();
   return undefined;
@@ -51,7 +52,10 @@ export function signOut(
 function revokeToken({ getState, send }: FlowTools) {
   const refreshToken = getRefreshTokenForAPI();
   if (!refreshToken || keepsSignIn(getState())) return;
-  void send(sessionOperations.revokeToken, { refreshToken, clientId: urlConfig.config.clientId });
+  const revoke = () =>
+    send(sessionOperations.revokeToken, { refreshToken, clientId: urlConfig.config.clientId });
+  // Without a line it goes on to open the plan until somebody can say otherwise.
+  void revoke().then(() => wasPlanReached() || whenReached(revoke));
 }
 
 async function tellBackEnds(address: string | undefined, tools: FlowTools) {
@@ -81,6 +85,7 @@ flow(login.actions.logoutRequest, async (address, tools) => {
   setRoute('legacy');
   tools.dispatch(resetMember('signOut'));
   clearWebCookies();
+  forgetRequests();
   fallSilent();
   void safeAsyncCall(forgetFiles, 'Removing saved files at sign-out');
 

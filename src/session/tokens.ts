@@ -40,6 +40,9 @@ export function userIdIn(token: string | null) {
   }
 }
 
+/** Whose tokens these are, as soon as there are any. */
+export const getTokenOwner = () => userIdIn(accessToken ?? '');
+
 /** Keeps the tokens it is given, reports once when the access token is about to expire, and returns that token. */
 export function storeAccessTokenForAPI(tokens?: Partial<SignedIn>): string | undefined {
   if (tokens?.accessToken) {

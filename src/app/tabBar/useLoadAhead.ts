@@ -21,6 +21,8 @@ export function useLoadAhead(isSettled: boolean) {
         .catch(() => {});
     }, UNTIL_CARD);
     const timer = setTimeout(() => {
+      // Whoever loses the line has to find the way out all the same.
+      import('@/features/menu/DrawerScreenContainer').catch(() => {});
       import('@/features/support/loadPages').then(({ loadPages }) => loadPages(store)).catch(() => {});
       if (getRoute() === 'digital')
         import('@/care/search/prepareSearch')

@@ -18,6 +18,14 @@ const RETURNS_TO = `${app.expo.scheme}://signed-in`;
 
 const mockSensor = { state: 'READY' as SensorState, answer: 'AUTHENTICATED' as UnlockAnswer };
 
+const mockTabs = new Set<(userId: string) => void>();
+jest.mock('@/native/otherTabs', () => ({
+  tellOtherTabs() {},
+  onLeftElsewhere(tell: (userId: string) => void) {
+    mockTabs.add(tell);
+    return () => mockTabs.delete(tell);
+  },
+}));
 jest.mock('expo-web-browser');
 jest.mock('@/native/sensor', () => ({
   readSensor: async () => mockSensor.state,
@@ -239,6 +247,19 @@ test('a browser that opened no window opens it at the next press', async () => {
   const [, again] = screen.getAllByText('Sign in');
   if (again) fireEvent.press(again);
   await pageIs('home');
+});
+
+test('whoever has signed out in another tab meanwhile is not let in any more', async () => {
+  const { store } = openApp();
+  const letIn = tokenEndpoint.getMockImplementation();
+  tokenEndpoint.mockImplementationOnce(async () => {
+    for (const tell of mockTabs) tell('ada');
+    return letIn?.() as Promise<Response>;
+  });
+  await press('Sign in');
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Sign in' })).toBeEnabled());
+  expect(login.read(store.getState()).accessToken).toBeNull();
+  await pageIs('login');
 });
 
 test('without their plans nobody is signed in', async () => {

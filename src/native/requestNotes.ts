@@ -1,0 +1,2 @@
+/** Phones note no addresses. */
+export function forgetRequests() {}
