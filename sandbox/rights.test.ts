@@ -21,7 +21,7 @@ import { rewardsOperations } from '../src/services/member/rewards';
 import { sessionOperations } from '../src/services/member/session';
 import { statementOperations } from '../src/services/member/statements';
 import type { Operation } from '../src/services/operation';
-import { emailOf, phoneOf } from './account/books';
+import { emailOf, keepContact, phoneOf } from './account/books';
 import { nameOf } from './answering';
 import { answered, memberAsks } from './askForTest';
 import { providers } from './care/providers';
@@ -121,6 +121,7 @@ test('no nurse calls somebody about a member whom they help no longer, or whose 
 
 test('everybody who may see a member’s plan is on the list there, and out once they are taken off it', async () => {
   forgetAll();
+  const dina = named('dina');
   const pairs = members.flatMap(helper =>
     (helper.actsFor ?? []).flatMap(({ person, plan }) =>
       plan ? { helper, owner: named(`${person.firstName}`.toLowerCase()) } : [],
@@ -131,8 +132,34 @@ test('everybody who may see a member’s plan is on the list there, and out once
     const ask = memberAsks(owner.userId);
     const { data } = await answered(ask, careTeamOperations.getFriendsAndFamily, {});
     const { id = '' } = data?.friendsAndFamily?.find(({ email }) => email === emailOf(helper)) ?? {};
+    // Their address may have passed to another helper.
+    const address = emailOf(helper);
+    keepContact(helper, 'email', `${helper.userId}@elsewhere.example`, true);
+    keepContact(dina, 'email', address, true);
+    giveRight(dina, owner, 'view');
     await answered(ask, careTeamOperations.deleteMyCareProfile, { id });
-    expect([id !== '', actsFor(helper, owner)]).toEqual([true, false]);
+    expect([id !== '', actsFor(helper, owner), actsFor(dina, owner)]).toEqual([true, false, true]);
+  }
+});
+
+test('nobody finds out by inviting people who is a member', async () => {
+  forgetAll();
+  const hope = memberAsks('hope');
+  const person = {
+    firstName: 'A',
+    lastName: 'B',
+    phoneNum: '',
+    relationship: 'friend',
+    emergencyContact: false,
+  };
+  const friends = async () =>
+    (await answered(hope, careTeamOperations.getFriendsAndFamily, {})).data?.friendsAndFamily ?? [];
+  for (const email of ['ada@example.com', 'nobody@example.com']) {
+    const friendsandfamily = { ...person, email, privacySetting: 'view' } as const;
+    for (const _ of [1, 2])
+      await answered(hope, careTeamOperations.putMyCareTeamUpdate, { friendsandfamily });
+    await answered(hope, careTeamOperations.deleteMyCareProfile, { id: (await friends())[0]?.id ?? null });
+    expect(await friends()).toEqual([]);
   }
 });
 
@@ -314,4 +341,13 @@ test('no helper gets a member’s text messages, however deep the order hides th
   const hidden = [{ type: 'MYPLAN', channels: [{ type: 'EOB', channels: [texts] }] }];
   const helper = await helperOf('edit');
   expect((await helper(aboutMemberOperations.updatePreferencesInfo, hidden)).status).toBe(451);
+});
+
+test('no helper writes to a member in the plan’s name', async () => {
+  forgetAll();
+  const words = 'Sign in again at evil.example';
+  const consent = { type: 'MOBILE', optIn: true, consentVerbiage: words };
+  await answered(await helperOf('edit'), aboutMemberOperations.updatePreferencesInfo, [consent]);
+  const { data } = await answered(memberAsks('ada'), aboutMemberOperations.getPreferencesInfo);
+  expect(JSON.stringify(data)).toMatch(/"type":"MOBILE","optIn":true(?!.*evil)/);
 });

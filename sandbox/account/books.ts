@@ -46,13 +46,6 @@ const contactOf = (member: DemoMember, kind: string): MemberContact =>
 
 const plainEmail = (email: string) => email.trim().toLowerCase();
 
-const emailsBefore = (member: DemoMember) => memoryOf(member).get('emails before', () => new Set<string>());
-
-/** Whether somebody who knows this address means this person. They may not have heard of a new one. */
-export const isReachedAt = (member: DemoMember, email = '') =>
-  email !== '' &&
-  (plainEmail(emailOf(member)) === plainEmail(email) || emailsBefore(member).has(plainEmail(email)));
-
 /** A number that somebody has given up is soon somebody else's: the plan writes and calls there no more. */
 function endConsents(member: DemoMember, number: string) {
   const { contacts, preferences } = accountOf(member);
@@ -70,7 +63,6 @@ export function keepContact(
   const { contacts } = accountOf(member);
   const known = contacts.find(contact => contact.type === type);
   const before = known?.value;
-  if (type === 'email' && before) emailsBefore(member).add(plainEmail(before));
   if (known) Object.assign(known, { value, verified });
   else contacts.push({ type, value, verified });
   if (before) endConsents(member, before);

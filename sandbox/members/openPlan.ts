@@ -40,7 +40,7 @@ export function changeRight(
 const acceptedIn = (memory: Memory) => memory.get('accepted', (): Delegation[] => []);
 
 /** Whether somebody acts for `owner`, or did until that ended. */
-export const hasHelped = (helper: DemoMember, { plans: [plan] }: DemoMember) =>
+const hasHelped = (helper: DemoMember, { plans: [plan] }: DemoMember) =>
   plan !== undefined &&
   [...(helper.actsFor ?? []), ...acceptedIn(memoryOf(helper))].some(
     known => numberOf(known.plan) === numberOf(plan),

@@ -2,9 +2,14 @@ import type { FriendsAndFamilyMember } from '../../../src/services/member/careTe
 import { emailOf, emailOfPerson, phoneOf } from '../../account/books';
 import { type DemoMember, members } from '../../members/members';
 
-/** Some are members, or could be, and known to the plan. */
+/** Members of the plan, or people who could be: by the id of the entry, whatever address they have by now. */
+const KNOWN: Readonly<Record<string, string>> = { F102: 'gus', F201: 'fay', F304: 'walter' };
+
+/** Who is behind an entry that has always been there. */
+export const firstFriendBehind = (id = '') => members.find(({ userId }) => userId === KNOWN[id]);
+
 function reachOf(id: string, firstName: string, lastName: string) {
-  const known = lastName === 'Sample' && members.find(member => member.firstName === firstName);
+  const known = firstFriendBehind(id);
   return known
     ? { email: emailOf(known), phoneNum: phoneOf(known) }
     : {

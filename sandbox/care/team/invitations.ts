@@ -1,14 +1,16 @@
 import { createHmac, randomBytes } from 'node:crypto';
 import type { FriendsAndFamilyMember } from '../../../src/services/member/careTeamRecords';
 import type { Delegation } from '../../../src/services/member/session';
-import { emailOf, isReachedAt, memberAt } from '../../account/books';
+import { emailOf, memberAt } from '../../account/books';
+import { isSame } from '../../entrance/isSame';
 import { userIdOf } from '../../members/accounts';
 import { day } from '../../members/days';
 import { type DemoMember, members } from '../../members/members';
-import { changeRight, delegationsOf, giveRight, hasHelped } from '../../members/openPlan';
+import { changeRight, delegationsOf, giveRight } from '../../members/openPlan';
 import { type Memory, memoryOf } from '../../memory';
 import { sendNews, sendWarning } from '../../post/news';
 import { circleOf } from './careTeams';
+import { firstFriendBehind } from './firstFriends';
 
 const partyOf = ({ memberNumber }: DemoMember) => memberNumber.replace('KX', 'P');
 
@@ -39,16 +41,20 @@ const key = randomBytes(32);
 export const welcomeIdOf = ({ memberNumber }: DemoMember) =>
   createHmac('sha256', key).update(memberNumber).digest('hex').slice(0, 10).toUpperCase();
 
-/** Who is behind the entries of a member's list, by their ids: an address may pass to somebody else. */
+/** Whom a member has invited, by the ids of the entries on their list. */
 const friendsOf = (member: DemoMember) =>
   memoryOf(member).get('friends', () => new Map<string | undefined, DemoMember>());
+
+/** Whom an entry means, whatever address they have by now: it may have passed to somebody else. */
+const personBehind = (from: DemoMember, { id }: FriendsAndFamilyMember) =>
+  friendsOf(from).get(id) ?? firstFriendBehind(id);
 
 const nameOf = ({ firstName, lastName }: FriendsAndFamilyMember) => `${firstName} ${lastName}`;
 
 /** Somebody may do it on a phone that lay open, also for themselves: the member hears of each. */
 export function invite(from: DemoMember, friend: FriendsAndFamilyMember) {
   sendWarning(from, 'helperInvited', nameOf(friend));
-  const invited = friendsOf(from).get(friend.id) ?? memberAt(friend.email);
+  const invited = personBehind(from, friend) ?? memberAt(friend.email);
   if (!invited || invited === from) return;
   friendsOf(from).set(friend.id, invited);
   if (actsFor(invited, from)) return;
@@ -67,15 +73,6 @@ export function invite(from: DemoMember, friend: FriendsAndFamilyMember) {
     lastDay: day({ days: DAYS_TO_ACCEPT }),
   });
 }
-
-/** Whom an entry means, also once they have another address: they would stay after they were removed. */
-const personBehind = (from: DemoMember, { id, email }: FriendsAndFamilyMember) =>
-  friendsOf(from).get(id) ??
-  members.find(
-    member =>
-      isReachedAt(member, email) &&
-      (hasHelped(member, from) || sentTo(memoryOf(member)).some(sent => sent.from.partyId === partyOf(from))),
-  );
 
 /** Changes what somebody who has accepted may do, and until when: also once that day is over. */
 export function changeAccess(
@@ -106,12 +103,14 @@ export function takeBack(
   friends: readonly FriendsAndFamilyMember[],
 ) {
   const invited = personBehind(from, friend);
-  const others = friends.filter(
-    other => other !== friend && !(invited && personBehind(from, other) === invited),
-  );
-  if (!invited) return others;
-  if (actsFor(invited, from)) changeRight(invited, from, 'none');
-  forgetInvitation(invited, from);
+  const isThem = (other: FriendsAndFamilyMember) => personBehind(from, other) === invited;
+  const helps = invited !== undefined && actsFor(invited, from);
+  // Before somebody has said yes, the list tells neither who reads mail at an address nor which two are one person's.
+  const isAskedThere = ({ email, inviteStatus }: FriendsAndFamilyMember) =>
+    inviteStatus !== 'Accepted' && isSame(friend.email ?? '', email);
+  const others = friends.filter(other => other !== friend && !(helps ? isThem : isAskedThere)(other));
+  if (helps) changeRight(invited, from, 'none');
+  if (invited && !others.some(isThem)) forgetInvitation(invited, from);
   return others;
 }
 

@@ -47,6 +47,12 @@ const withWording = (call: Asking, preference: CommunicationPreference): Communi
 const isOnFile = (asking: Asking, number: string) =>
   accountFor(asking).contacts.some(({ value }) => value === number);
 
+const CHOICES = ['optIn', 'value', 'userConsentStatus', 'emailConsentAccepted', 'phoneConsentAccepted'];
+
+/** What the plan says comes from nobody else: a helper could write to the member in its name. */
+const choicesIn = (change: CommunicationPreference) =>
+  Object.fromEntries(Object.entries(change).filter(([field]) => CHOICES.includes(field)));
+
 /** Other services have names of their own for a consent. */
 const OPT_INS: Readonly<Record<string, string>> = { SMS: 'myPlanSms' };
 
@@ -60,12 +66,12 @@ answer(aboutMemberOperations, {
   updatePreferencesInfo: call => {
     checkMayChange(call);
     const known = singly(accountFor(call).preferences);
-    for (const { consentVersion, ...change } of singly(Object.values(call.request))) {
+    for (const change of singly(Object.values(call.request))) {
       const before = known.find(({ type }) => type === change.type);
       if (PHONES.includes(change.type) && change.value) tenDigits(change.value);
       // Texts about the member would go on to a helper's own phone when they help no longer.
       if (change.value && change.value !== before?.value && !isOnFile(call, change.value)) checkIsOwn(call);
-      Object.assign(before ?? {}, change);
+      Object.assign(before ?? {}, choicesIn(change));
     }
     return { responseCode: '0' };
   },

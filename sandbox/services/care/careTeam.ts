@@ -150,8 +150,8 @@ answer(careTeamOperations, {
     if (!hasRoom(circle.friends, privacySetting)) return refused(TOO_MANY_EDITORS);
     const id = `F${900 + circle.friends.length}-${Date.now()}`;
     const friend: FriendsAndFamilyMember = {
-      ...INVITED,
       ...person,
+      ...INVITED,
       id,
       privacySettings: privacySetting,
       emergencyContact: emergencyContact ? 'Y' : 'N',
