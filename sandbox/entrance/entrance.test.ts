@@ -198,6 +198,9 @@ test('a new password signs out whoever knew the old one, and opens nothing for o
   const elsewhere = tokenFor('ada', 60, 'elsewhere');
   const come = async () => (await identify({ context: 'password', userId: 'ada', dob: '04/12/1988' })).token;
   const [first, second] = [await come(), await come()];
+  // She had asked for a letter, and found another way before it came.
+  const letter = { ...basics, context: 'phiForgotPassword', updateEmail: 'false' } as const;
+  await answered(stranger, codeOperations.getResetPasswordVerification, { ...letter, token: await come() });
   const guessed = passwordOf({ memberNumber: 'KX1001' });
   for (let tries = 0; tries < 5; tries++) countTry(guessed, false);
   const change = (token?: string) =>
@@ -205,6 +208,10 @@ test('a new password signs out whoever knew the old one, and opens nothing for o
   expect(await change(first)).toEqual({ responseCode: STATUS.done });
   expect(await change(second)).toEqual({ responseCode: STATUS.tokenExpired });
   expect(checkToken(elsewhere)).toBeUndefined();
+  const found = { ...letter, token: await come(), codeToVerify: '123456' };
+  expect(await answered(stranger, codeOperations.getResetPasswordVerificationCode, found)).toMatchObject({
+    response: { responseCode: STATUS.codeExpired },
+  });
   // It lets in who had forgotten the old one, and tried too often.
   expect(minutesLocked(guessed)).toBe(0);
   expect((await ada(registrationOperations.getSecurityQuestions)).ok).toBe(true);
@@ -297,7 +304,7 @@ test('who reads no email hears at their home of what somebody changed on their o
   ]);
 });
 
-test('who takes back a stranger’s address is rid of them at once, however late they notice', async () => {
+test('who puts another address in a stranger’s place is rid of them at once, however late they notice', async () => {
   const ada = memberOf('ada');
   if (!ada) throw new Error('Nobody is called so');
   const home = { type: 'mailingAddress', city: 'Linden', state: 'KX', zipCode: '90012' };
@@ -316,7 +323,7 @@ test('who takes back a stranger’s address is rid of them at once, however late
   await answered(stranger, codeOperations.getResetPasswordVerification, asked);
   expect(postOf(ada)[0]?.to).toContain(thief);
 
-  expect([await moveAfter(8, own), await moveAfter(9, thief)]).toEqual([own, own]);
+  expect([await moveAfter(8, '3 Mill Road'), await moveAfter(9, thief)]).toEqual([own, own]);
   // The letter that is on its way to the stranger lets nobody in.
   const { token: later } = await identify({ context: 'password', userId: 'ada', dob: '04/12/1988' });
   const told = { ...basics, token: later, context: 'phiForgotPassword', codeToVerify: '123456' } as const;

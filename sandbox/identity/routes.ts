@@ -4,6 +4,7 @@ import { Hono } from 'hono';
 import type Provider from 'oidc-provider';
 import { isPassword, memberOf, userIdOf, withAccount } from '../members/accounts';
 import { observe } from '../observe';
+import { endCodesOf } from '../post/codes';
 import { countTry, minutesLocked, passwordOf } from '../post/tries';
 import { endedPage, type SignInError, signInPage } from './signInPage';
 import { spokenOf } from './words';
@@ -42,6 +43,7 @@ export function identityRoutes(provider: Provider) {
       if (!minutesLocked(guessed)) countTry(guessed, isRight);
       const minutes = minutesLocked(guessed);
       if (!isRight) return refuse(minutes ? 'locked' : 'wrong', minutes);
+      endCodesOf(member);
       const login = { accountId, ts: Date.now() / 1000 };
       return context.redirect(
         await provider.interactionResult(incoming, outgoing, { login, consent: {} }),

@@ -49,6 +49,13 @@ test('five wrong codes lock that person and nobody else, and a new code opens no
   expect(checkCode(nia, '123456', email)).toBe('right');
 });
 
+test('five wrong answers end a code in a letter, too, which would outlive many locks', () => {
+  sendCode(nia, letter);
+  for (let tries = 0; tries < 5; tries++) checkCode(nia, '000000', letter);
+  jest.advanceTimersByTime(minutesLocked(nia) * 60_000);
+  expect(checkCode(nia, '123456', letter)).toBe('expired');
+});
+
 test('who proves an address of their own gets no more guesses, and each lock is longer', () => {
   const own = { ...email, to: 'thief@example.net' };
   const guess = () => {

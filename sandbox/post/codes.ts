@@ -4,7 +4,7 @@ import type { DemoMember } from '../members/members';
 import { languageOf } from '../members/openPlan';
 import { memoryOf } from '../memory';
 import { onFile, sendTo, type Way } from './post';
-import { countTry, minutesLocked } from './tries';
+import { countTry, MOST_WRONG_TRIES, minutesLocked } from './tries';
 
 /** Every code is this one, so that everybody can try the app. Any other is wrong. */
 const CODE = '123456';
@@ -62,11 +62,23 @@ interface Place {
   purpose: Purpose;
 }
 
-/** When each code ends, by the person, what it is for and where it went. Letters take days: that place may count no longer. */
-const openCodes = () => memoryOf({ userId: 'post' }).get('codes', () => new Map<string, number>());
+interface OpenCode {
+  endsAt: number;
+  wrong: number;
+}
+
+/** By the person, what it is for and where it went. Letters take days: that place may count no longer. */
+const openCodes = () => memoryOf({ userId: 'post' }).get('codes', () => new Map<string, OpenCode>());
 
 const keyOf = ({ memberNumber }: DemoMember, { purpose, way, to }: Required<Place>) =>
   [memberNumber, purpose, way, to.trim().toLowerCase()].join(' ');
+
+/** Once somebody is in, nobody else gets in by a code that is still on its way: letters lie about for weeks. */
+export function endCodesOf({ memberNumber }: DemoMember) {
+  for (const key of openCodes().keys())
+    if (key.startsWith(`${memberNumber} `) && !key.startsWith(`${memberNumber} contact `))
+      openCodes().delete(key);
+}
 
 /** Nobody floods somebody else's mail with codes: each that is sent counts, until one was right. */
 const codesFor = ({ memberNumber }: DemoMember) => ({ memberNumber: `codes for ${memberNumber}` });
@@ -81,7 +93,7 @@ export const countCode = (member: DemoMember) => countTry(codesFor(member), fals
 /** Sends a person a code. The one that went to the same place before counts no longer. */
 export function sendCode(member: DemoMember, { way, to = onFile[way](member), purpose }: Place) {
   countCode(member);
-  openCodes().set(keyOf(member, { way, to, purpose }), Date.now() + VALID_FOR[way]);
+  openCodes().set(keyOf(member, { way, to, purpose }), { endsAt: Date.now() + VALID_FOR[way], wrong: 0 });
   const { title, why, until, warning } = WORDS[languageOf({ member, memory: memoryOf(member) })];
   sendTo(member, {
     way,
@@ -101,13 +113,15 @@ export function checkCode(
 ): CodeResult {
   if (minutesLocked(member)) return 'locked';
   const key = keyOf(member, { way, to, purpose });
-  if ((openCodes().get(key) ?? 0) < Date.now()) return 'expired';
+  const open = openCodes().get(key);
+  if (!open || open.endsAt < Date.now()) return 'expired';
   const isRight = code === CODE;
   // Whoever holds an open phone proves places of their own. That gives them no more guesses at the member's.
   if (!isRight) countTry(member, false);
   else if (key === keyOf(member, { way, to: provenPlace(member, way), purpose }))
     for (const counted of [member, codesFor(member)]) countTry(counted, true);
-  if (isRight) openCodes().delete(key);
+  if (!isRight) open.wrong += 1;
+  if (isRight || open.wrong >= MOST_WRONG_TRIES) openCodes().delete(key);
   if (minutesLocked(member)) return 'locked';
   return isRight ? 'right' : 'wrong';
 }

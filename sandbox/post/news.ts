@@ -83,8 +83,8 @@ const NEWS = {
     way: 'email',
     title: words('Your email address was changed', 'Se cambió su correo electrónico'),
     text: words(
-      'News and codes for your account now go to another address. For a week, this one still gets the code for a new password. If this wasn’t you, call us right away.',
-      'Las noticias y los códigos de su cuenta ahora van a otra dirección. Durante una semana, esta todavía recibe el código para una contraseña nueva. Si no fue usted, llámenos enseguida.',
+      'News and codes for your account now go to another address, the code for a new password after a week. If this wasn’t you, call us right away.',
+      'Las noticias y los códigos de su cuenta ahora van a otra dirección, y el código para una contraseña nueva, dentro de una semana. Si no fue usted, llámenos enseguida.',
     ),
   },
   /** For somebody who had none, or only since a few days. */

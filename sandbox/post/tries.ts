@@ -1,6 +1,6 @@
 import { memoryOf } from '../memory';
 
-const MOST_WRONG_TRIES = 5;
+export const MOST_WRONG_TRIES = 5;
 const MINUTE = 60_000;
 const HOUR = 60 * MINUTE;
 const FIRST_LOCK = 15 * MINUTE;

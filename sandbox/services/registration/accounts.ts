@@ -7,6 +7,7 @@ import { areRight, askedOf, changeQuestions, chooseQuestions } from '../../entra
 import { endSignInsOf, hasJustStarted } from '../../identity/signIns';
 import { chooseCredentials, memberOf, userIdOf } from '../../members/accounts';
 import type { DemoMember } from '../../members/members';
+import { endCodesOf } from '../../post/codes';
 import { sendNews, sendWarning } from '../../post/news';
 import { countTry, minutesLocked, passwordOf } from '../../post/tries';
 
@@ -44,6 +45,7 @@ answer(registrationOperations, {
     chooseCredentials(member, request.userId, request.password);
     chooseQuestions(member, request.questionsAndAnswers);
     endAttemptsOf(member);
+    endCodesOf(member);
     sendWarning(member, 'accountOpened');
     if (email && email !== emailOf(member)) sendNews(member, 'accountOpened', '', email);
     if (email) keepContact(member, 'email', email, true);
@@ -72,6 +74,7 @@ answer(registrationOperations, {
     chooseCredentials(member, userId, password);
     endSignInsOf(userId, isSignedIn(call, member) ? call.memory.session : undefined);
     endAttemptsOf(member);
+    endCodesOf(member);
     // Whoever forgot it may have tried too often: the new one lets them in.
     countTry(passwordOf(member), true);
     sendWarning(member, 'passwordChanged');
