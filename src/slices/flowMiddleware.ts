@@ -2,29 +2,16 @@ import { isAction, type Middleware, type UnknownAction } from '@reduxjs/toolkit'
 import { shallowEqual } from 'react-redux';
 import { wordsForLog } from '@/native/errorWords';
 import type { ClientOptions } from '@/services/client';
-import { noteFailure } from '@/services/failedRequest';
-import { sessionOperations } from '@/services/member/session';
 import type { Operation } from '@/services/operation';
-import { NOT_SENT, type ServiceResponse, withoutNulls } from '@/services/response';
-import {
-  type Creator,
-  changeDelegatePermissionStatus,
-  changeServiceError,
-  flowEnded,
-  flowPaused,
-  flowResumed,
-  memberWrote,
-  requestEnded,
-  resetMember,
-} from './actions';
-import { failureOf, mayBeDone, passes, resultOf } from './answers';
+import { type ServiceResponse, withoutNulls } from '@/services/response';
+import { type Creator, flowEnded, flowPaused, flowResumed, requestEnded, resetMember } from './actions';
 import type { Call } from './call';
-import { forgetLastAnswers, lastAnswer } from './lastAnswers';
-import type { Slice } from './makeSlice';
-import { type OpenWrite, openWrite, watchLists } from './openWrites';
-import { noteOrigin } from './origins';
+import { callFlow } from './callFlow';
+import { forgetLastAnswers } from './lastAnswers';
+import { openWrite, watchLists } from './openWrites';
 import { mayComeAgain, onSlice } from './registry';
 import { type Run, Runs } from './runs';
+import { type RunWith, writeFlows } from './writeFlow';
 
 /** How whoever asks accompanies a request: by giving it up, and by watching how much of it is sent. */
 export interface SendOptions extends ClientOptions {
@@ -85,12 +72,12 @@ export interface FlowTools {
   options?: SendOptions;
 }
 
-interface CallTools extends FlowTools {
+export interface CallTools extends FlowTools {
   /** False once a newer question of this kind was asked. */
   isNewest: () => boolean;
 }
 
-type Flow<Tools> = (payload: any, tools: Tools) => Promise<Outcome | undefined>;
+export type Flow<Tools> = (payload: any, tools: Tools) => Promise<Outcome | undefined>;
 
 interface Binding {
   /** Whose it is, for whoever binds a second one. */
@@ -143,108 +130,6 @@ onSlice(slice => {
     });
   }
 });
-
-const NO_RIGHT = 451;
-
-const isLost = ({ problem }: ServiceResponse) =>
-  problem === 'NETWORK_ERROR' || problem === 'CONNECTION_ERROR';
-
-function callFlow(call: Call, { typeOf }: Slice): Flow<CallTools> {
-  const runsAlone = !call.writes && !call.sideBySide;
-
-  return async (payload, { send, dispatch, getState, isCurrent, isNewest, options }) => {
-    const operation = typeof call.service === 'function' ? call.service(payload) : call.service;
-    const request = call.sends ? call.sends(payload, getState()) : payload;
-    const sendOnce = () => (operation ? send(operation, request, options) : Promise.resolve(NOT_SENT));
-
-    const isWorthAnother = (response: ServiceResponse) =>
-      call.retries?.when(response) || (options?.isQuestion && isLost(response));
-    const sendUntilHeard = async () => {
-      let response = await sendOnce();
-      // Nothing is sent again for somebody who has left.
-      for (let left = call.retries?.times ?? 1; left > 0 && isWorthAnother(response) && isCurrent(); left--)
-        response = await sendOnce();
-      return response;
-    };
-
-    const settle = (response: ServiceResponse<any>, since?: number): Outcome => {
-      if (!isCurrent()) return VOID;
-      if (call.writes) dispatch(memberWrote());
-
-      const isOvertaken = runsAlone && !isNewest();
-      const overtaken = isOvertaken ? ({ isOvertaken } as const) : undefined;
-      const tell = (actions: readonly UnknownAction[] = []) => {
-        if (!isOvertaken) for (const action of actions) dispatch(action);
-      };
-      const report = () => call.reports && reportFailure(send, call.reports, response.transactionId);
-
-      if (call.delegates && response.status === NO_RIGHT) {
-        tell([changeDelegatePermissionStatus('451'), requestEnded(typeOf(call.request))]);
-        if (call.delegates === 'reported') report();
-        return { ended: 'refused', failure: undefined, ...overtaken };
-      }
-      if (passes(call, response)) {
-        const answer = resultOf(call, response, payload);
-        noteOrigin(answer, payload, since);
-        tell(call.before?.(answer, payload, getState()));
-        tell([{ type: typeOf(call.success), payload: answer }]);
-        tell(call.after?.(answer, payload, getState()));
-        return { ended: 'succeeded', answer, ...overtaken };
-      }
-      noteFailure(response.transactionId);
-      const failure = failureOf(call, response, getState());
-      if (call.raisesServiceError) tell([changeServiceError(failure)]);
-      tell([{ type: typeOf(call.failure), payload: failure }]);
-      report();
-      const isUnanswered =
-        response.problem !== NOT_SENT.problem && mayBeDone(call, response, options?.isRepeated);
-      const why = { isUnanswered, lacksRight: response.status === NO_RIGHT };
-      return { ended: 'failed', failure, ...why, ...overtaken };
-    };
-
-    if (!call.stays) return settle(await sendUntilHeard());
-    const last = lastAnswer(call.stays, [typeOf(call.request), payload], getState());
-    return last.unlessAnswered(sendUntilHeard(), settle);
-  };
-}
-
-/** Tells the back end's log that a call failed. What becomes of the report is nobody's concern. */
-function reportFailure(send: Send, message: string, transaction?: string) {
-  void send(sessionOperations.postLog, {
-    severityLevel: 'info',
-    sourceSystem: 'mobile',
-    transaction,
-    report: { message },
-  });
-}
-
-type RunWith = (options?: SendOptions) => Promise<Outcome | undefined>;
-
-const mayHaveDone = (outcome: Outcome | undefined) =>
-  outcome?.ended !== 'refused' && (outcome?.ended !== 'failed' || outcome.isUnanswered);
-
-/** What nobody has seen the end of leaves again under the number that it had. */
-async function underItsNumber(write: OpenWrite, run: RunWith, number?: string): Promise<Outcome | undefined> {
-  const options = await write.number(number);
-  const outcome = await run(options);
-  const isDone = !outcome || outcome.ended === 'succeeded';
-  if (mayHaveDone(outcome)) await write.settleOthers();
-  if (isDone || !mayHaveDone(outcome)) await write.settle();
-  else await write.keep(options.transactionId);
-  return outcome?.ended === 'succeeded' ? { ...outcome, isRepeated: options.isRepeated } : outcome;
-}
-
-/** What was added before may be changed or gone after it. */
-async function settlingOthers(write: OpenWrite, run: RunWith) {
-  const outcome = await run();
-  if (mayHaveDone(outcome)) await write.settleSlice();
-  return outcome;
-}
-
-const WAYS: Readonly<Record<NonNullable<Call['writes']>, typeof underItsNumber>> = {
-  adds: underItsNumber,
-  sets: settlingOthers,
-};
 
 const STEERING: Readonly<Record<string, (run: Run) => void>> = {
   [flowEnded.type]: run => run.end(),
@@ -314,7 +199,7 @@ export function flowMiddleware(toBackEnd: Send): Middleware {
           : Promise.resolve(VOID);
       const writes = writing.get(action.type);
       const running = writes
-        ? WAYS[writes](openWrite(getState(), action), runWith, meta?.transactionId)
+        ? writeFlows[writes](openWrite(getState(), action), runWith, meta?.transactionId)
         : runWith();
       const end = running
         .then(outcome => outcome ?? DONE)

@@ -2,6 +2,7 @@ import { useEffect, useRef } from 'react';
 import { useDispatch } from 'react-redux';
 import type { Creator } from './actions';
 import { ask } from './flowMiddleware';
+import { useNewest } from './useNewest';
 
 interface Reactions<Answer> {
   succeeded?: (answer: Answer) => unknown;
@@ -16,10 +17,7 @@ interface Reactions<Answer> {
 export function useOutcome<Payload, Answer>(creator: Creator<Payload, Answer>, reactions: Reactions<Answer>) {
   const dispatch = useDispatch();
   const latest = useRef<unknown>(null);
-  const react = useRef(reactions);
-  useEffect(() => {
-    react.current = reactions;
-  });
+  const react = useNewest(reactions);
   useEffect(
     () => () => {
       latest.current = null;

@@ -1,4 +1,4 @@
-import { useEffectEvent, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { useStore } from 'react-redux';
 import { getOnlyTransactionId } from '@/services/transaction';
@@ -6,6 +6,7 @@ import { whoIsSignedIn } from '@/session/whoIsSignedIn';
 import type { Creator, PayloadAction } from '@/slices/actions';
 import { ask } from '@/slices/flowMiddleware';
 import { openWrite } from '@/slices/openWrites';
+import { useNewest } from '@/slices/useNewest';
 import { showAlert } from '../feedback/showAlert';
 import { useIsHere } from './useIsHere';
 import { type Keeping, type Question, useUnsent } from './useUnsent';
@@ -86,7 +87,7 @@ export function useSending<Payload, Answer>(creator: Creator<Payload, Answer>, s
     isRunning.current = true;
     writer.current = whoIsSignedIn(store.getState());
   };
-  const settle = useEffectEvent((end: Exclude<SendingState, 'writing' | 'sending'>, tell: () => void) => {
+  const settle = useNewest((end: Exclude<SendingState, 'writing' | 'sending'>, tell: () => void) => {
     isRunning.current = false;
     // Whoever has signed out must not be told, nor who came after them.
     if (whoIsSignedIn(store.getState()) !== writer.current) return;
@@ -100,8 +101,8 @@ export function useSending<Payload, Answer>(creator: Creator<Payload, Answer>, s
 
   const finish = async (answer: Answer) => {
     const isWhole = (await sending.goesOn?.()) ?? true;
-    if (isWhole) settle('sent', () => sending.succeeded?.(answer));
-    else settle('unknown', () => sending.failed?.(answer, 'unknown'));
+    if (isWhole) settle.current('sent', () => sending.succeeded?.(answer));
+    else settle.current('unknown', () => sending.failed?.(answer, 'unknown'));
   };
   const run = async ({ request, ...number }: Attempt<Payload>) => {
     begin();
@@ -110,7 +111,7 @@ export function useSending<Payload, Answer>(creator: Creator<Payload, Answer>, s
     setProgress(0);
     const outcome = await ask(store, request, { ...number, onProgress: setProgress });
     const fail = (end: 'refused' | 'unknown', failure?: unknown) =>
-      settle(end, () => sending.failed?.(failure, end));
+      settle.current(end, () => sending.failed?.(failure, end));
     // Whoever has opened another plan meanwhile still wants to know.
     if (outcome.ended === 'void') return writer.current === null ? undefined : fail('unknown');
     if (outcome.ended !== 'succeeded') {
@@ -140,7 +141,7 @@ export function useSending<Payload, Answer>(creator: Creator<Payload, Answer>, s
     const hasArrived = await sending.hasArrived?.();
     if (hasArrived !== undefined) void openWrite(store.getState(), last.request).settle();
     if (hasArrived) await finish(null as Answer);
-    else if (hasArrived === false) settle('refused', () => sending.failed?.(undefined, 'refused'));
+    else if (hasArrived === false) settle.current('refused', () => sending.failed?.(undefined, 'refused'));
     else if (sending.hasArrived) isRunning.current = false;
     else await run({ ...last, isRepeated: true });
   };

@@ -19,7 +19,7 @@ export function useFollowing(messages: readonly ChatMessage[]) {
   const ownKey = messages[own]?.key;
   const answered = useRef(ownKey);
 
-  const show = useEffectEvent(async () => {
+  const show = async () => {
     if (own < 0 || Date.now() > followsUntil.current) return;
     const index = messages.length - 1 - own;
     await list.current?.scrollToIndex({ index, animated: false, viewPosition: 0, viewOffset: -ABOVE });
@@ -28,7 +28,7 @@ export function useFollowing(messages: readonly ChatMessage[]) {
     if (top === undefined) return;
     const offset = top + (list.current?.getFirstItemOffset() ?? 0) - ABOVE;
     list.current?.scrollToOffset({ offset, animated: false });
-  });
+  };
   const showFromNow = () => {
     followsUntil.current = Date.now() + GROWS;
     void show();
