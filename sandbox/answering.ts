@@ -54,7 +54,8 @@ export function answer<const Operations extends Readonly<Record<string, Operatio
 /** Under which name the sandbox answers it, for whoever orders it to misbehave. */
 export const nameOf = (operation: unknown) => handlers.find(handler => handler.operation === operation)?.name;
 
-const PREFIX: Readonly<Record<BackEnd, string>> = {
+/** Where each back end begins. */
+export const PREFIX: Readonly<Record<BackEnd, string>> = {
   member: '',
   older: '/older',
   doctorMatch: '/doctor-match',

@@ -1,5 +1,6 @@
 import { makeSend } from '../src/services/client';
 import type { Operation } from '../src/services/operation';
+import { PREFIX } from './answering';
 import { checkToken, tokenFor } from './identity/tokens';
 import { createSandbox } from './sandbox';
 
@@ -23,7 +24,7 @@ const arriving = (request: Request, end: Promise<unknown>) =>
 /** Asks as the app does, so that everything arrives in the form that it really has. */
 export const memberAsks = (userId: string, session?: string, arrival?: Promise<unknown>) =>
   makeSend({
-    addressOf: backEnd => `http://sandbox${backEnd === 'member' ? '' : `/${backEnd}`}`,
+    addressOf: backEnd => `http://sandbox${PREFIX[backEnd]}`,
     headersOf: () => ({ Authorization: `Bearer ${tokenFor(userId, undefined, session)}` }),
     context: () => ({ device: {}, newTransactionId: () => crypto.randomUUID() }),
     fetch: async (input, init) => {

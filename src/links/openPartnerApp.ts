@@ -1,15 +1,16 @@
-import type { Dispatch } from '@reduxjs/toolkit';
+import type { Store } from '@reduxjs/toolkit';
 import { getLanguageContent } from '@/member/texts';
 import { deviceRecord } from '@/native/device';
 import { openApp } from '@/native/openApp';
 import { sendEvent } from '@/services/analytics';
 import { settings } from '@/session/settings';
-import type { Outcome } from '@/slices/flowMiddleware';
+import { ask } from '@/slices/flowMiddleware';
 
 /** Opens the partner's app for virtual care. With a token of the plan the member is signed in there at once. */
-export async function openPartnerApp(dispatch: Dispatch, getState: () => object) {
+export async function openPartnerApp(store: Pick<Store<object>, 'dispatch' | 'getState'>) {
+  const { getState } = store;
   const language = settings.read(getState()).languagePreference;
-  const outcome = (await dispatch(settings.actions.zerozuzJwtRequest({ language }))) as unknown as Outcome;
+  const outcome = await ask(store, settings.actions.zerozuzJwtRequest({ language }));
   if (outcome.ended === 'void') return;
 
   const token = outcome.ended === 'succeeded' ? settings.read(getState()).jwtSuccess?.data?.data?.jwt : '';
@@ -21,7 +22,7 @@ export async function openPartnerApp(dispatch: Dispatch, getState: () => object)
     android: dashboard.zerozuzAndroidApp,
   };
   // Browsers don't tell which phone they run on: the partner's own page leads to either store.
-  const store = stores[deviceRecord.os] || dashboard.zerozuzAppLink;
-  const opened = await openApp(address + encodeURIComponent(token ?? ''), store);
+  const shop = stores[deviceRecord.os] || dashboard.zerozuzAppLink;
+  const opened = await openApp(address + encodeURIComponent(token ?? ''), shop);
   sendEvent('find care scenario', 'careTeam', `open zerozuz App${opened === 'store' ? ' Store' : ''}`);
 }

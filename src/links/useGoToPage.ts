@@ -1,4 +1,4 @@
-import type { Dispatch, Store } from '@reduxjs/toolkit';
+import type { Store } from '@reduxjs/toolkit';
 import { Linking } from 'react-native';
 import { useStore } from 'react-redux';
 import { useCall } from '@/components/outside/useCall';
@@ -13,7 +13,7 @@ import type { LinkOut, Step } from './steps';
 type AskTerms = (link: LinkOut) => void;
 
 function take(step: Step, store: Store<object>, call: (number: string) => void, askTerms?: AskTerms) {
-  const { dispatch, getState } = store;
+  const { dispatch } = store;
   switch (step.does) {
     case 'open':
       return NavigationService.open(step.name, step.params);
@@ -22,7 +22,7 @@ function take(step: Step, store: Store<object>, call: (number: string) => void, 
     case 'mail':
       return void Linking.openURL(`mailto:${step.address}`).catch(() => {});
     case 'openPartnerApp':
-      return void openPartnerApp(dispatch as Dispatch, getState);
+      return void openPartnerApp(store);
     case 'askTerms':
       return askTerms?.(step);
     case 'complete':

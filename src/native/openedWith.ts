@@ -1,4 +1,5 @@
 import { Linking, Platform } from 'react-native';
+import { observable } from './observable';
 
 /** Where the provider's pages lead back to. Browsers have a page of their own for it: public/signed-in.html. */
 export const RETURN_PATH = Platform.OS === 'web' ? 'signed-in.html' : 'signed-in';
@@ -18,25 +19,11 @@ function linkIn(address: string | null) {
  * pages anew.
  */
 export function listenForLinks() {
-  let newest: URL | null = null;
-  const listeners = new Set<() => void>();
-  const change = (link: URL | null) => {
-    newest = link;
-    for (const listener of listeners) listener();
-  };
-
+  const newest = observable<URL | null>(null);
   Linking.addEventListener('url', ({ url }) => {
     const link = linkIn(url);
-    if (link) change(link);
+    if (link) newest.change(link);
   });
-  void Linking.getInitialURL().then(launch => change(newest ?? linkIn(launch)));
-
-  return {
-    subscribe: (listener: () => void) => {
-      listeners.add(listener);
-      return () => void listeners.delete(listener);
-    },
-    read: () => newest,
-    followed: () => change(null),
-  };
+  void Linking.getInitialURL().then(launch => newest.change(newest.read() ?? linkIn(launch)));
+  return { ...newest, followed: () => newest.change(null) };
 }

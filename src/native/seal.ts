@@ -1,5 +1,6 @@
 import { AESEncryptionKey, aesEncryptAsync } from 'expo-crypto';
 import { openWith } from './openWith';
+import { pause } from './pause';
 import { readSecret, storeSecret } from './secureStore';
 
 const KEY = 'savedStateKey';
@@ -31,7 +32,6 @@ const asBytes = (json: string) =>
 
 /** Letters that are turned at a time: a plan's benefits would hold the page up. Three of them make four in base64. */
 const PORTION = 3 * 0x4000;
-const pause = () => new Promise(resolve => setTimeout(resolve));
 
 async function toBase64(json: string) {
   let base64 = '';

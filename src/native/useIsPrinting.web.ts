@@ -1,22 +1,10 @@
 import { useSyncExternalStore } from 'react';
+import { observable } from './observable';
 
-let isPrinting = false;
-const listeners = new Set<() => void>();
+const isPrinting = observable(false);
 
-function turn(to: boolean) {
-  isPrinting = to;
-  for (const listener of listeners) listener();
-}
-
-addEventListener('beforeprint', () => turn(true));
-addEventListener('afterprint', () => turn(false));
-
-function subscribe(listener: () => void) {
-  listeners.add(listener);
-  return () => {
-    listeners.delete(listener);
-  };
-}
+addEventListener('beforeprint', () => isPrinting.change(true));
+addEventListener('afterprint', () => isPrinting.change(false));
 
 /** True while the browser takes the page to paper, where nothing can be opened. */
-export const useIsPrinting = () => useSyncExternalStore(subscribe, () => isPrinting);
+export const useIsPrinting = () => useSyncExternalStore(isPrinting.subscribe, isPrinting.read);

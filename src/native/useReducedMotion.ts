@@ -1,24 +1,11 @@
 import { useSyncExternalStore } from 'react';
 import { AccessibilityInfo } from 'react-native';
+import { observable } from './observable';
 
-let isReduced = false;
-const listeners = new Set<() => void>();
+const wish = observable(false);
 
-function learn(wish: boolean) {
-  if (wish === isReduced) return;
-  isReduced = wish;
-  for (const listener of listeners) listener();
-}
-
-void AccessibilityInfo.isReduceMotionEnabled().then(learn);
-AccessibilityInfo.addEventListener('reduceMotionChanged', learn);
-
-function subscribe(listener: () => void) {
-  listeners.add(listener);
-  return () => {
-    listeners.delete(listener);
-  };
-}
+void AccessibilityInfo.isReduceMotionEnabled().then(wish.change);
+AccessibilityInfo.addEventListener('reduceMotionChanged', wish.change);
 
 /** True when the member's device asks for less movement. */
-export const useReducedMotion = () => useSyncExternalStore(subscribe, () => isReduced);
+export const useReducedMotion = () => useSyncExternalStore(wish.subscribe, wish.read);

@@ -1,4 +1,4 @@
-import { useDispatch, useStore } from 'react-redux';
+import { useStore } from 'react-redux';
 import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { openPartnerApp } from '@/links/openPartnerApp';
 import { useTexts } from '@/member/texts';
@@ -16,7 +16,6 @@ interface PartnerBannerProps {
 
 /** The plan's own care centers, for members who look elsewhere for what they get there. */
 export function PartnerBanner({ careCenter, isOlder = false }: PartnerBannerProps) {
-  const dispatch = useDispatch();
   const store = useStore<object>();
   const texts = useTexts('providerSearch');
   const { specialistBanner, emergencyBanner } = useTexts('careTeam');
@@ -24,7 +23,7 @@ export function PartnerBanner({ careCenter, isOlder = false }: PartnerBannerProp
   const { navigate } = useModule<CareScreens>();
   const open = () => {
     if (isOlder) return void openPartner('results', links);
-    void openPartnerApp(dispatch, store.getState);
+    void openPartnerApp(store);
     navigate('Disclaimer', { link: getURL(texts.zerozuzWebLink) });
   };
   return (

@@ -1,4 +1,5 @@
 import { useEffect, useState, useSyncExternalStore } from 'react';
+import { observable } from '@/native/observable';
 import type { Drawing } from '@/themes/drawings';
 
 interface AlertButton {
@@ -21,21 +22,10 @@ export interface Alert {
   replacesAll?: boolean;
 }
 
-let alerts: readonly (Alert & { id: number })[] = [];
+const alerts = observable<readonly (Alert & { id: number })[]>([]);
+/** The page itself is the lowest. */
+const hosts = observable<readonly object[]>([]);
 let lastId = 0;
-let hosts: readonly object[] = [];
-const listeners = new Set<() => void>();
-
-function tell() {
-  for (const listener of listeners) listener();
-}
-
-function subscribe(listener: () => void) {
-  listeners.add(listener);
-  return () => {
-    listeners.delete(listener);
-  };
-}
 
 /**
  * Asks or tells the member something, from anywhere. A second alert waits until the first is answered. What it returns
@@ -44,18 +34,14 @@ function subscribe(listener: () => void) {
 export function showAlert(alert: Alert) {
   lastId += 1;
   const id = lastId;
-  alerts = [...(alert.replacesAll ? [] : alerts), { ...alert, id }];
-  tell();
+  alerts.change([...(alert.replacesAll ? [] : alerts.read()), { ...alert, id }]);
   return () => closeAlert(id);
 }
 
-export function closeAlert(closed: number) {
-  alerts = alerts.filter(({ id }) => id !== closed);
-  tell();
-}
+export const closeAlert = (closed: number) => alerts.change(alerts.read().filter(({ id }) => id !== closed));
 
-/** Whether a dialog covers the page. The page itself is the lowest host. */
-export const isDialogOpen = () => hosts.length > 1;
+/** Whether a dialog covers the page. */
+export const isDialogOpen = () => hosts.read().length > 1;
 
 /**
  * The alert that this host is to draw. Only the topmost host gets it: a phone shows no second window from below
@@ -64,12 +50,10 @@ export const isDialogOpen = () => hosts.length > 1;
 export function useAlertToDraw() {
   const [host] = useState(() => ({}));
   useEffect(() => {
-    hosts = [...hosts, host];
-    tell();
-    return () => {
-      hosts = hosts.filter(other => other !== host);
-      tell();
-    };
+    hosts.change([...hosts.read(), host]);
+    return () => hosts.change(hosts.read().filter(other => other !== host));
   }, [host]);
-  return useSyncExternalStore(subscribe, () => (hosts.at(-1) === host ? alerts[0] : undefined));
+  const top = useSyncExternalStore(hosts.subscribe, () => hosts.read().at(-1));
+  const first = useSyncExternalStore(alerts.subscribe, () => alerts.read()[0]);
+  return top === host ? first : undefined;
 }

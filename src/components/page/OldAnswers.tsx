@@ -4,6 +4,7 @@ import { useContext, useEffect, useEffectEvent, useSyncExternalStore } from 'rea
 import { formatDate } from '@/format/formatDate';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
+import { observable } from '@/native/observable';
 import type { Language } from '@/services/member/session';
 import { fill } from '@/texts/fill';
 import { MessageBanner } from '../feedback/MessageBanner';
@@ -16,16 +17,7 @@ interface Old {
   since?: number;
 }
 
-let all: readonly Old[] = [];
-const listeners = new Set<() => void>();
-function change(next: typeof all) {
-  all = next;
-  for (const listener of listeners) listener();
-}
-function listen(listener: () => void) {
-  listeners.add(listener);
-  return () => void listeners.delete(listener);
-}
+const all = observable<readonly Old[]>([]);
 
 /** Says on the page that it shows an older answer, because a newer one didn't come. */
 export function useOldAnswer(isOld: boolean, askAgain: () => unknown, since?: number) {
@@ -34,8 +26,8 @@ export function useOldAnswer(isOld: boolean, askAgain: () => unknown, since?: nu
   useEffect(() => {
     if (!isOld) return;
     const old = { page, askAgain: () => askNow(), since };
-    change([...all, old]);
-    return () => change(all.filter(other => other !== old));
+    all.change([...all.read(), old]);
+    return () => all.change(all.read().filter(other => other !== old));
   }, [isOld, page, since]);
 }
 
@@ -48,7 +40,7 @@ export function OldAnswers() {
   const page = useContext(NavigationRouteContext)?.key;
   const language = useLanguage();
   const { mayBeOld, oldSince, tryAgain } = useTexts('general');
-  const old = useSyncExternalStore(listen, () => all).filter(one => one.page === page);
+  const old = useSyncExternalStore(all.subscribe, all.read).filter(one => one.page === page);
   const askAgain = () => Promise.all(old.map(one => one.askAgain()));
   const isOld = page !== undefined && old.length > 0;
   useAskAgain(isOld ? 'failed' : 'shown', askAgain);

@@ -1,4 +1,3 @@
-import type { Dispatch } from '@reduxjs/toolkit';
 import Video from 'lucide-react-native/icons/video';
 import { useSelector, useStore } from 'react-redux';
 import { myCareTeam } from '@/care/state';
@@ -15,7 +14,7 @@ interface VirtualCareProps {
 
 /** The partner for virtual care, for members whose plan has one. */
 export function VirtualCare({ onOpen }: VirtualCareProps) {
-  const { dispatch, getState } = useStore<object>();
+  const store = useStore<object>();
   const texts = useTexts('careTeam');
   const links = useTexts('dashboard');
   const isConnected = useSelector(getMyVaskaConnectedCareStatus);
@@ -26,7 +25,7 @@ export function VirtualCare({ onOpen }: VirtualCareProps) {
   );
   if (!isMember && !isConnected) return null;
   const isReached = links.zerozuzAppLink || (links.zerozuzIosApp && links.zerozuzAndroidApp);
-  const open = () => (onOpen ? onOpen(links) : openPartnerApp(dispatch as Dispatch, getState));
+  const open = () => (onOpen ? onOpen(links) : openPartnerApp(store));
   const title = isConnected ? texts.myVaskaZerozuzBtnText : texts.zerozuzButtonText;
   return (
     <ActionCard

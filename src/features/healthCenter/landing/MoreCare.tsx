@@ -1,4 +1,3 @@
-import type { Dispatch } from '@reduxjs/toolkit';
 import GraduationCap from 'lucide-react-native/icons/graduation-cap';
 import HandHelping from 'lucide-react-native/icons/hand-helping';
 import Leaf from 'lucide-react-native/icons/leaf';
@@ -101,7 +100,7 @@ export function MoreCare() {
 
 /** The partner's own app, for members whose doctors are there. */
 function PartnerCare() {
-  const { dispatch, getState } = useStore<object>();
+  const store = useStore<object>();
   const trackPress = useTrackPress();
   const texts = useTexts('careTeam');
   const { isZerozuzPCP, isMyVaskaConnectedCare } = useSelector(getMemberContractPlanName);
@@ -112,7 +111,7 @@ function PartnerCare() {
       subCapability: 'My_Health_Center_Home',
       subSubCapability: 'Zerozuz_Account',
     });
-    return openPartnerApp(dispatch as Dispatch, getState);
+    return openPartnerApp(store);
   };
   return (
     <ActionCard

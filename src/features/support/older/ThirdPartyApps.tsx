@@ -15,7 +15,7 @@ const SHARED_DATA = { screen: 'myAccountDetailPages', data: { key: 'dataSharing'
 export default function ThirdPartyApps() {
   const texts = useTexts('support');
   const { '3rdPartyApps': title } = useTexts('hamburgerMenu');
-  const { dispatch, getState } = useStore<object>();
+  const store = useStore<object>();
   return (
     <>
       <AppHeader text={title} hideMenu />
@@ -25,7 +25,7 @@ export default function ThirdPartyApps() {
           icon={Video}
           title={texts.partnerVisitsTitle}
           text={texts.partnerVisitsNote}
-          links={[{ title: texts.partnerVisitsButton, onPress: () => openPartnerApp(dispatch, getState) }]}
+          links={[{ title: texts.partnerVisitsButton, onPress: () => openPartnerApp(store) }]}
         />
         <ActionCard
           icon={ShieldCheck}
