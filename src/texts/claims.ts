@@ -62,7 +62,9 @@ export interface ClaimsTexts extends ListTexts, ClaimAppealTexts {
   billed: string;
   discount: string;
   planPaid: string;
-  yourPart: string;
+  /** Over the parts that are left to pay, and what each of them means. */
+  whyLeft: string;
+  meaning: Readonly<Record<'deductible' | 'copay' | 'coinsurance' | 'notCovered', string>>;
   deductible: string;
   copay: string;
   coinsurance: string;

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { RowCard } from '@/components/cards/Card';
-import { CollapsiblePanel } from '@/components/cards/CollapsiblePanel';
 import { AppText } from '@/components/text/AppText';
 import { Facts } from '@/components/text/Facts';
 import { formatMoney } from '@/format/money';
@@ -9,6 +8,7 @@ import type { Amount, ClaimDetails, ClaimPaid } from '@/services/member/claims';
 import { fill } from '@/texts/fill';
 import { share } from './claimLines';
 import { billToExpect } from './rules';
+import { partsLeft, WhyLeft } from './WhyLeft';
 
 interface ClaimCostsProps {
   claim: ClaimDetails['claimDetails'];
@@ -20,11 +20,7 @@ export function ClaimCosts({ claim, paid }: ClaimCostsProps) {
   const texts = useTexts('claims');
   const sum = (amount?: Amount) => formatMoney(amount, { missing: texts.pending });
   const bill = billToExpect(claim, paid);
-  const shares = [
-    [texts.deductible, share(paid.totalDeductAmt)],
-    [texts.copay, share(paid.totalCopayAmt)],
-    [texts.coinsurance, share(paid.totalCoinsAmt)],
-  ] as const;
+  const parts = partsLeft(paid);
   return (
     <RowCard>
       <View style={styles.costs}>
@@ -45,11 +41,7 @@ export function ClaimCosts({ claim, paid }: ClaimCostsProps) {
           {fill(texts.billToExpect, { provider: bill.provider, amount: bill.amount })}
         </AppText>
       ) : null}
-      {shares.some(([, value]) => value) ? (
-        <CollapsiblePanel title={texts.yourPart}>
-          <Facts facts={[...shares, [texts.notCovered, share(paid.totalNotCoveredAmt)]]} />
-        </CollapsiblePanel>
-      ) : null}
+      {parts.length ? <WhyLeft parts={parts} /> : null}
     </RowCard>
   );
 }
