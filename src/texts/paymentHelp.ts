@@ -27,6 +27,8 @@ export interface PaymentHelpTexts {
   accordionContent_6: string;
   accordionHeader7: string;
   accordionContent_7: string;
+  accordionHeader8: string;
+  accordionContent_8: string;
 
   footer: Footer;
   medicareFooter: Footer;

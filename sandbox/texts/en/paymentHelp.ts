@@ -24,6 +24,9 @@ export const paymentHelp: PaymentHelpTexts = {
   faqHeader: 'Questions about paying',
   accordionHeader1: 'How else can I pay my premium?',
   accordionContent_1: `By phone: call ${phones.memberServices.number}, ${phones.memberServices.hours.en}\nBy mail: send a check to ${company}, ${addresses.payments.line}, with your member ID on it.\nThrough your bank: add ${company} as a payee, with your member ID as the account.\nIn person: many stores take cash for your premium.`,
+  accordionHeader8: 'Can I pay a doctor or a hospital here?',
+  accordionContent_8:
+    'No, here you pay your premium. Pay a doctor or a hospital the way their bill says. First compare it with your claim: it shows what you owe them, and why. If that is a lot at once, ask them to let you pay in parts.',
   accordionHeader2: 'What is autopay?',
   accordionContent_2:
     'We take your premium from your card or bank account on the day it is due, month after month. You can change the card, skip one payment or turn it off at any time, under Payment Settings.',
@@ -54,7 +57,7 @@ export const paymentHelp: PaymentHelpTexts = {
 
   footer: [
     locations,
-    { header: 'Billing support', description: 'We answer questions about your bill.', link: 'Call us' },
+    { header: 'Billing support', description: 'We answer questions about your premium.', link: 'Call us' },
     otherWays,
   ],
   medicareFooter: [

@@ -83,7 +83,7 @@ export const payments: PaymentsTexts = {
   amountMissing: 'We can’t show what you owe right now',
   amountMissingNote: 'That doesn’t mean that nothing is due. Please try again in a moment.',
   nothingToPay: 'Nothing to pay today',
-  nothingToDo: 'You don’t have to do anything.',
+  nothingToDo: 'You don’t have to do anything for the premium.',
   plannedFrom: '{amount} is scheduled for {date}',
   plannedInAll: '{amount} is scheduled',
   tooMuchPlanned: 'You’ve scheduled more than you owe. Cancel any payment you don’t need.',

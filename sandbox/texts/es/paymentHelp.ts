@@ -24,6 +24,9 @@ export const paymentHelp: PaymentHelpTexts = {
   faqHeader: 'Preguntas sobre los pagos',
   accordionHeader1: '¿De qué otra forma puedo pagar mi prima?',
   accordionContent_1: `Por teléfono: llame al ${phones.memberServices.number}, ${phones.memberServices.hours.es}\nPor correo postal: envíe un cheque a ${company}, ${addresses.payments.line}, con su número de miembro.\nDesde su banco: agregue a ${company} en sus pagos, con su número de miembro como cuenta.\nEn persona: muchas tiendas reciben su prima en efectivo.`,
+  accordionHeader8: '¿Puedo pagarle aquí a un médico o a un hospital?',
+  accordionContent_8:
+    'No, aquí paga su prima. A un médico o a un hospital páguele como dice su factura. Antes compárela con su reclamación: allí ve cuánto les debe y por qué. Si es mucho de una vez, pregunte si puede pagar en partes.',
   accordionHeader2: '¿Qué es el pago automático?',
   accordionContent_2:
     'Cobramos su prima de su tarjeta o cuenta el día en que vence, mes tras mes. Puede cambiar la tarjeta, omitir un pago o desactivarlo cuando quiera, en “Configuración de pagos”.',
@@ -56,7 +59,7 @@ export const paymentHelp: PaymentHelpTexts = {
     locations,
     {
       header: 'Ayuda con su factura',
-      description: 'Respondemos a sus preguntas sobre la factura.',
+      description: 'Respondemos a sus preguntas sobre la prima.',
       link: 'Llámenos',
     },
     otherWays,

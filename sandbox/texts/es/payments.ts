@@ -82,7 +82,7 @@ export const payments: PaymentsTexts = {
   amountMissing: 'Ahora no podemos mostrar cuánto debe',
   amountMissingNote: 'Eso no significa que no deba nada. Inténtelo de nuevo en un momento.',
   nothingToPay: 'Hoy no tiene que pagar nada',
-  nothingToDo: 'No tiene que hacer nada.',
+  nothingToDo: 'No tiene que hacer nada por la prima.',
   plannedFrom: '{amount} programados para el {date}',
   plannedInAll: '{amount} programados',
   tooMuchPlanned: 'Programó más de lo que debe. Cancele los pagos que ya no necesite.',
