@@ -142,6 +142,16 @@ test.each([
   for (const answer of answers) expect(answer).toMatch(expected);
 });
 
+test.each([
+  ['why do I owe the hospital $1,015', 'claims', 1],
+  ['factura del hospital', 'claims', 3],
+  ['status of my claim', 'claims', 12],
+])('"%s" is answered with the claims that it is about', (text, kind, count) => {
+  const [first] = answerTo(asking('ada', undefined, text));
+  const payload = first?.type === 'template' ? first.val.payload : undefined;
+  expect(payload).toMatchObject({ val: kind, metaInfo: { data: { length: count } } });
+});
+
 test('whoever is in danger is answered in the language they write in', () => {
   expect(answered('mi marido me pega', 'en')).toMatch(/Si está en peligro/);
   expect(answered('my baby is not breathing', 'es')).toMatch(/Call \*911/);

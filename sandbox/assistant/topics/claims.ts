@@ -4,6 +4,7 @@ import { phones } from '../../../src/texts/phones';
 import { authorizationsFor, claimsFor } from '../../members/claims/claimsFor';
 import type { DemoClaim } from '../../members/claims/claimsOf';
 import { words } from '../../words';
+import { plain } from '../../writing';
 import { offers, say, show } from '../speech';
 import { leadsTo, type Topic, whereDigital } from '../topic';
 
@@ -38,6 +39,21 @@ const chatClaim = ({ record, details: { services, claimPaid } }: DemoClaim): Cha
   })),
 });
 
+/** Shorter words, such as "care", are in the names of many. */
+const NAME_LENGTH = 6;
+
+/** The claims that a question names: by what is left to pay, or else by who has sent a bill. */
+function claimsNamed(text: string, claims: readonly DemoClaim[]) {
+  const typed = plain(text).split(/[^\p{L}]+/u);
+  const sums = (text.match(/\d[\d,]*(\.\d+)?/g) ?? []).map(sum => Number(sum.replaceAll(',', '')));
+  const ofSum = claims.filter(({ record }) => sums.includes(Number(record.totalMemberResponsibility)));
+  const isNamed = ({ record }: DemoClaim) =>
+    plain(record.facility ?? '')
+      .split(/[^\p{L}]+/u)
+      .some(word => word.length >= NAME_LENGTH && typed.includes(word));
+  return ofSum.length ? ofSum : claims.filter(isNamed);
+}
+
 /** What was treated, and what the plan said to it. */
 export const claims: readonly Topic[] = [
   {
@@ -54,16 +70,18 @@ export const claims: readonly Topic[] = [
       una factura del medico
     `,
     answer: asking => {
-      const found = claimsFor(asking, asking.language).slice(0, MOST);
-      if (!found.length)
+      const all = claimsFor(asking, asking.language);
+      if (!all.length)
         return [say(words('You have no claims yet.', 'Todavía no tiene reclamaciones.')[asking.language])];
-      return [
-        show(
-          'claims',
-          { data: found.map(chatClaim) },
-          { text: words('Your latest claims:', 'Sus últimas reclamaciones:')[asking.language] },
-        ),
-      ];
+      const named = claimsNamed(asking.text, all);
+      const text = named.length
+        ? words(
+            'Is it one of these? Open it and choose “See the whole claim” to read why it isn’t all paid.',
+            '¿Es una de estas? Ábrala y elija “Ver toda la reclamación” para leer por qué no está todo pagado.',
+          )
+        : words('Your latest claims:', 'Sus últimas reclamaciones:');
+      const found = (named.length ? named : all).slice(0, MOST);
+      return [show('claims', { data: found.map(chatClaim) }, { text: text[asking.language] })];
     },
   },
   {

@@ -26,6 +26,10 @@ const PHASES = {
 
 const IN_FULL = {
   goal: words('of the deductible', 'del deducible'),
+  starts: words(
+    'It has to be paid first each year, before the plan pays its part, and starts over on January 1.',
+    'Se paga primero cada año, antes de que el plan pague su parte, y el 1 de enero empieza de nuevo.',
+  ),
   met: words(
     'The deductible is met for this year: the plan pays its part of each bill.',
     'El deducible de este año ya se cumplió: el plan paga su parte de cada factura.',
@@ -47,6 +51,7 @@ const FAMILY_UNSEEN = {
   ),
 };
 const UP_TO = {
+  starts: words('It starts over on January 1.', 'El 1 de enero empieza de nuevo.'),
   goal: words('until the plan pays all covered care', 'para que el plan pague toda la atención cubierta'),
   met: words(
     'The limit for this year is reached: the plan pays all covered care.',
@@ -101,13 +106,14 @@ function left(asking: Asking, name: LimitName, about: typeof IN_FULL) {
     return row ? `${called ? `${called}: ` : ''}${leftOf(row, about)[language]}` : [];
   });
   if (!lines.length) return [say(about.none[language])];
-  const again = words('It starts over on January 1.', 'El 1 de enero empieza de nuevo.')[language];
   const family =
     name !== 'familyDeductible' && limitOf(asking, 'familyDeductible')
       ? [words('Family deductible', 'Deducible familiar')]
       : [];
   const others = offers(language, ...family, words('My claims', 'Mis reclamaciones'));
-  return [say([...lines, again].join(lines.length > 1 ? '\n' : ' '), { quickReplies: others })];
+  return [
+    say([...lines, about.starts[language]].join(lines.length > 1 ? '\n' : ' '), { quickReplies: others }),
+  ];
 }
 
 const prices = [
