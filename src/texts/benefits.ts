@@ -23,6 +23,8 @@ export interface BenefitsTexts extends Readonly<Partial<Record<`visionPdfLink${n
   coveragePeriod: With<'from' | 'to'>;
   deductiblesLabel: string;
   outOfNetworkLabel: string;
+  /** Under that limit, once it is reached: the prices below no longer count. */
+  limitReached: string;
   coinsuranceLabel: string;
   /** What "after deductible" means today: what is left stands for "[amount]", the member's part for "[share]". */
   deductibleFirst: With<'amount' | 'share'>;

@@ -15,6 +15,7 @@ export const benefits: BenefitsTexts = {
   coveragePeriod: '[from] to [to]',
   deductiblesLabel: 'You pay first (deductible)',
   outOfNetworkLabel: 'The most you pay in a year',
+  limitReached: 'Reached for this year: care that counts toward it costs nothing in the network.',
   coinsuranceLabel: 'Your share after the deductible',
   deductibleFirst: 'You have [amount] of your deductible left. You pay that first, then [share].',
   deductibleMet: 'Your deductible is paid. You pay only [share].',

@@ -126,6 +126,7 @@ test('a member of the older platform finds a price by its name, or in its catego
 test('a Medicare member is told of the talks about their medicines, one answer at a time', async () => {
   holdClock('12-20');
   await open('fay');
+  await shown(/^Reached for this year/);
   await pressText('Brand-name medicine');
   // She has reached her maximum.
   await shown(/^Bea .* this care doesn’t count toward it\. The price below/);

@@ -4,7 +4,7 @@ import { PageState } from '@/components/page/PageState';
 import { AppText } from '@/components/text/AppText';
 import { Label } from '@/components/text/Label';
 import type { usePerson } from '@/features/spending/selectors';
-import { accumulatorRows, amountsFor } from '@/features/spending/selectors';
+import { accumulatorRows, amountsFor, toGo } from '@/features/spending/selectors';
 import { formatMoney } from '@/format/money';
 import { useTexts } from '@/member/texts';
 import { useAnswer } from '@/module/useAnswer';
@@ -51,6 +51,7 @@ export function PersonCosts({ reading, isFamily }: PersonCostsProps) {
         {limits.map(({ name, value }) => (
           <Label key={name} inLine variant="bodyBold" title={name} value={value} />
         ))}
+        {toGo(outOfPocket)?.amount === 0 ? <AppText variant="note">{texts.limitReached}</AppText> : null}
       </View>
     </PageState>
   );
