@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector, useStore } from 'react-redux';
+import { PlanPhaseNotice } from '@/components/feedback/PlanPhaseNotice';
 import { AppText } from '@/components/text/AppText';
 import { getCurrentSelectedContract } from '@/member/contracts';
 import { useTexts } from '@/member/texts';
@@ -29,6 +30,7 @@ export function CardWithoutPlan() {
   if (card && memberName)
     return (
       <View style={styles.card}>
+        <PlanPhaseNotice />
         <MemberCard
           card={card}
           look={isDrawn ? 'drawn' : lookOf(card)}
@@ -44,4 +46,4 @@ export function CardWithoutPlan() {
   ) : null;
 }
 
-const styles = StyleSheet.create({ card: { width: '100%', maxWidth: 460, alignSelf: 'center' } });
+const styles = StyleSheet.create({ card: { width: '100%', maxWidth: 460, alignSelf: 'center', gap: 10 } });

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { AppButton } from '@/components/buttons/AppButton';
+import { PlanPhaseNotice } from '@/components/feedback/PlanPhaseNotice';
 import { UserList } from '@/components/form/UserList';
 import { BackButton } from '@/components/page/HeaderBar';
 import { useTexts } from '@/member/texts';
@@ -74,6 +75,7 @@ export function Cards({ generation, hasDocument, isAlone }: CardsProps) {
   return (
     <View style={[styles.page, isWide && styles.beside]}>
       <View style={isWide ? styles.wideCard : styles.part}>
+        <PlanPhaseNotice />
         {isWide && !isAlone ? null : controls}
         <MemberCard key={position} card={card} look={look} isTurned={isTurned} onTurn={turn} isLast={isWide}>
           {isBelow ? turning : null}

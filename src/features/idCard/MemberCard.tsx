@@ -2,7 +2,6 @@ import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { RowCard } from '@/components/cards/Card';
 import { CollapsiblePanel } from '@/components/cards/CollapsiblePanel';
-import { PlanPhaseNotice } from '@/components/feedback/PlanPhaseNotice';
 import { useTexts } from '@/member/texts';
 import type { IdCardRecord } from '@/services/member/idCard';
 import { CardNumbers } from './face/CardNumbers';
@@ -26,12 +25,11 @@ interface MemberCardProps extends PropsWithChildren {
   isLast?: boolean;
 }
 
-/** The card, above it whether it holds, and below it what else is given. */
+/** The card, and below it what else is given. A `PlanPhaseNotice` above it says whether it holds. */
 export function MemberCard(props: MemberCardProps) {
   const { card, look, isTurned, isLast, children } = props;
   return (
     <View style={styles.card}>
-      <PlanPhaseNotice />
       {look === 'drawn' ? (
         <>
           <DrawnCard card={card} isTurned={isTurned} isLast={isLast} />

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { AppButton } from '@/components/buttons/AppButton';
+import { PlanPhaseNotice } from '@/components/feedback/PlanPhaseNotice';
 import { useDownload } from '@/components/files/useDownload';
 import { useDownloadFailure } from '@/components/files/useDownloadFailure';
 import { walletPassRequest } from '@/components/outside/wallet/walletPassRequest';
@@ -22,6 +23,7 @@ function DrawnIdCard({ card }: { card: IdCardRecord }) {
   const turn = () => setTurned(!isTurned);
   return (
     <>
+      <PlanPhaseNotice />
       <MemberCard card={card} look={lookOf(card)} isTurned={isTurned} onTurn={turn} />
       {hasBack ? (
         <AppButton kind="smallLink" title={text(isTurned ? 'flipToFront' : 'flipToBack')} onPress={turn} />
