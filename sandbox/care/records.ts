@@ -77,6 +77,9 @@ const FOR_EVER = '9999-12-31';
 /** Hospitals, laboratories, pharmacies and urgent care have no patients of their own: who goes there asks if they are open. */
 const OPEN_TO_ALL = ['03', '04', '05', '07', '11'];
 
+/** Members book for themselves, and all of them are grown up: for a child they call. */
+export const takesMembersOnline = ({ booksOnline, ages }: CareProvider) => booksOnline && ages !== 'children';
+
 /** A provider as lists show them, at one of their offices. */
 export function entryOf({ provider, office, miles }: Near, language: Language): ProviderEntry {
   const [specialty, further] = provider.specialties;
@@ -120,8 +123,8 @@ export function entryOf({ provider, office, miles }: Near, language: Language): 
     isPpnProvider: provider.isPreferred,
     PCPIndicator: yes(specialty.category === '01'),
     providerL1Indicator: yes(provider.programs.includes('quality')),
-    MCCIndicator: yes(provider.booksOnline),
-    isBookNow: provider.booksOnline,
+    MCCIndicator: yes(takesMembersOnline(provider)),
+    isBookNow: takesMembersOnline(provider),
     appointmentBookType: provider.booksOnline ? (provider.confirmsByHand ? 'REQUEST' : 'direct') : undefined,
     appointmentVendorCode: provider.booksOnline ? 'CALVERA' : undefined,
   };

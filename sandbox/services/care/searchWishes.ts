@@ -2,7 +2,7 @@ import type { ProviderSearch } from '../../../src/services/member/findCare';
 import type { Asking } from '../../answering';
 import { homeAddress, listIn, numberIn, textIn } from '../../care/asking';
 import { mainSpecialty, type Patients } from '../../care/provider';
-import { registered } from '../../care/records';
+import { registered, takesMembersOnline } from '../../care/records';
 import type { Wanted } from '../../care/search/find';
 import { type Near, placeNamed } from '../../care/search/places';
 import { wordsIn } from '../../care/search/spelling';
@@ -79,7 +79,7 @@ function patientsTest(wish: unknown): Test[] {
 }
 
 const SWITCHES: Readonly<Partial<Record<keyof ProviderSearch, Test>>> = {
-  appointment: ({ provider }) => provider.booksOnline,
+  appointment: ({ provider }) => takesMembersOnline(provider),
   filterPpnProviders: ({ provider }) => provider.isPreferred,
   employerPreferredProvider: ({ provider }) => provider.isPreferred,
   filterL1Providers: ({ provider }) => provider.programs.includes('quality'),

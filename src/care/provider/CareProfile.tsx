@@ -52,7 +52,9 @@ export function CareProfile(props: CareProfileProps) {
   const { provider, number, review, isChosen, onPress, onReviews, aside, actions, children } = props;
   const texts = useTexts('providerSearch');
   const { fontScale } = useWindowDimensions();
-  const { primarySpecialty, addressLine1, city, distance } = provider;
+  const { primarySpecialty, subSpecializationDescription, addressLine1, city, distance } = provider;
+  // Whoever looks for a heart doctor may find one who is that, too.
+  const specialties = [primarySpecialty, subSpecializationDescription].filter(Boolean).join(' · ');
   const displayName = nameOf(provider);
   const ownDoctor = props.isHeaded && provider.isCurrentPCP ? undefined : ownDoctorText(provider, texts);
   const title = number === undefined ? displayName : `${number}. ${displayName}`;
@@ -75,7 +77,7 @@ export function CareProfile(props: CareProfileProps) {
                 {title}
               </AppText>
             )}
-            {primarySpecialty ? <AppText variant="note">{primarySpecialty}</AppText> : null}
+            {specialties ? <AppText variant="note">{specialties}</AppText> : null}
             {/* How far it is, people compare: it always begins a line. */}
             {[addressLine1, where].map(line =>
               line && !isElsewhere ? (
