@@ -6,14 +6,14 @@ import { languageOf, openPlan, planMemory } from '../members/openPlan';
 
 const READS: Readonly<Record<Language, Readonly<Record<string, string>>>> = {
   en: {
-    larkstep: 'Reads your claims and medicines',
-    ledgerleaf: 'Reads what you paid',
-    oldharbor: 'Read your visits',
+    larkstep: 'Reads claims and medicines',
+    ledgerleaf: 'Reads what was paid',
+    oldharbor: 'Read about visits',
   },
   es: {
-    larkstep: 'Lee sus reclamaciones y medicinas',
-    ledgerleaf: 'Lee lo que pagó',
-    oldharbor: 'Leía sus consultas',
+    larkstep: 'Lee las reclamaciones y medicinas',
+    ledgerleaf: 'Lee lo que se pagó',
+    oldharbor: 'Leía las consultas',
   },
 };
 
