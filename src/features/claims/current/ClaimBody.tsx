@@ -10,7 +10,7 @@ import { ClaimHeading } from '../details/ClaimHeading';
 import { Coupons } from '../details/Coupons';
 import { claimLine } from '../details/claimLines';
 import { Decision } from '../details/Decision';
-import { isRefused } from '../details/rules';
+import { isGoodNews } from '../details/rules';
 import { ServiceLines } from '../details/ServiceLines';
 import { useFormDownload } from './forms/useFormDownload';
 
@@ -20,8 +20,7 @@ export function ClaimBody({ claim }: { claim: Required<ClaimDetails> }) {
   const language = useLanguage();
   const downloadForm = useFormDownload('claim', 'ClaimForm');
   const { claimDetails, services, claimPaid, pharmacyCoupons } = claim;
-  // Nobody enjoys a refusal.
-  useFeedbackOnceShown('claimsDetail', services.length > 0 && !isRefused(claimDetails.status ?? ''));
+  useFeedbackOnceShown('claimsDetail', services.length > 0 && isGoodNews(claimDetails, claimPaid));
   return (
     <>
       <ClaimHeading claim={claimDetails} />
