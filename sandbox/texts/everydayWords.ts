@@ -48,16 +48,16 @@ const words = {
     physical therapy: physio, physiotherapy, physical therapist
     at home: home health, home care, home nurse
     medicine: pills, prescription, prescriptions, medication, medications, meds, drugs, prescription drugs
-    brand-name medicine for diabetes: insulin, insulin glargine
-    brand-name medicine for blood clots: apixaban, blood thinner
-    brand-name medicine for lung disease: tiotropium
+    brand-name medicine for diabetes: insulin, insulin glargine, Lantus
+    brand-name medicine for blood clots: apixaban, Eliquis, blood thinner
+    brand-name medicine for lung disease: tiotropium, Spiriva
     generic medicine for diabetes: metformin
     generic medicine for blood pressure: lisinopril, amlodipine
     generic medicine for cholesterol: atorvastatin, statin, statins
     generic medicine for infections: amoxicillin, antibiotic, antibiotics
     generic medicine for osteoporosis: vitamin D
     generic medicine for the thyroid: levothyroxine
-    specialty medicine for arthritis: adalimumab, etanercept
+    specialty medicine for arthritis: adalimumab, Humira, etanercept, Enbrel
     CPAP: sleep apnea
     implant: dental implant, tooth implant
     bone density: bone density scan, bone scan, DEXA
@@ -104,16 +104,16 @@ const words = {
     en casa: enfermera en casa, atención en casa
     medicina: medicinas, medicamento, medicamentos, remedio, remedios, pastillas, receta, recetas
     medicina genérica: genérico, genéricos
-    medicina de marca para la diabetes: insulina, insulina glargina
-    medicina de marca para los coágulos: apixabán, anticoagulante
-    medicina de marca para las enfermedades pulmonares: tiotropio
+    medicina de marca para la diabetes: insulina, insulina glargina, Lantus
+    medicina de marca para los coágulos: apixabán, Eliquis, anticoagulante
+    medicina de marca para las enfermedades pulmonares: tiotropio, Spiriva
     medicina genérica para la diabetes: metformina
     medicina genérica para la presión: lisinopril, amlodipino
     medicina genérica para el colesterol: atorvastatina, estatina, estatinas
     medicina genérica para las infecciones: amoxicilina, antibiótico, antibióticos
     medicina genérica para la osteoporosis: vitamina D
     medicina genérica para la tiroides: levotiroxina
-    medicina especializada para la artritis: adalimumab, etanercept
+    medicina especializada para la artritis: adalimumab, Humira, etanercept, Enbrel
     CPAP: apnea, apnea del sueño
     implante: implante dental, implantes dentales
     esterilización para hombres: vasectomía

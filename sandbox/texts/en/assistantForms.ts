@@ -6,7 +6,7 @@ export const chatForms: ChatFormTexts = {
   submit: 'Submit',
   cancel: 'Cancel',
   amountLabel: 'Amount in dollars',
-  amountError: 'Please enter more than $0.',
+  amountError: 'Write an amount above $0 like this: 1250.00',
   payWith: 'What do you want to pay with?',
   accountType: 'Kind of account',
   checking: 'Checking',

@@ -6,7 +6,7 @@ export const chatForms: ChatFormTexts = {
   submit: 'Enviar',
   cancel: 'Cancelar',
   amountLabel: 'Monto en dólares',
-  amountError: 'Escriba más de $0.',
+  amountError: 'Escriba un monto de más de $0 así: 1250.00',
   payWith: '¿Con qué quiere pagar?',
   accountType: 'Tipo de cuenta',
   checking: 'Corriente',
