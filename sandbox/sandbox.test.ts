@@ -4,11 +4,21 @@ import { createSandbox } from './sandbox';
 
 const { fetch } = createSandbox(checkToken);
 
-const ask = async (path: string, { token, body }: { token?: string; body?: object } = {}) =>
+interface Asked {
+  token?: string;
+  body?: object;
+  /** The contract that the request is about. */
+  about?: string;
+}
+
+const ask = async (path: string, { token, body, about }: Asked = {}) =>
   fetch(
     new Request(`http://sandbox${path}`, {
       method: body ? 'POST' : 'GET',
-      headers: token ? { Authorization: `Bearer ${token}` } : {},
+      headers: {
+        ...(token && { Authorization: `Bearer ${token}` }),
+        ...(about && { 'Contract-Number': about }),
+      },
       body: body && JSON.stringify(body),
     }),
   );
@@ -74,10 +84,13 @@ test('two sign-ins of one member each see the plan that they have opened', async
   const [first, second] = ['1', '2'].map(session => tokenFor('gus', 60, session));
   const open = (token: string | undefined, selectedPlanContractNumber: string) =>
     ask('/interstitial/v1/usercontext', { token, body: { selectedPlanContractNumber } });
-  const isOver = async (token?: string) => (await read('/dashboard/config', { token })).flags.isInactive;
+  const isOver = async (token?: string, about?: string) =>
+    (await read('/dashboard/config', { token, about })).flags.isInactive;
   await open(first, 'C1001');
   await open(second, 'C1007');
   expect([await isOver(first), await isOver(second)]).toEqual([undefined, true]);
+  // The news of another plan may be late, or overtake what was sent before.
+  expect([await isOver(first, 'C1007'), await isOver(second, 'C1001')]).toEqual([true, undefined]);
 });
 
 test('misbehaves as ordered', async () => {

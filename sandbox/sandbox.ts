@@ -26,7 +26,7 @@ const signedInMember =
 /** All back ends in one app, without a port: tests ask `app.fetch`. */
 export function createSandbox(check: (token: string) => string | undefined) {
   const app = new Hono();
-  const allowHeaders = ['Authorization', 'Cache-Control', 'Content-Type', 'SOURCE_SYSTEM'];
+  const allowHeaders = ['Authorization', 'Cache-Control', 'Content-Type', 'Contract-Number', 'SOURCE_SYSTEM'];
   app.use('*', cors({ origin: '*', allowHeaders }));
   app.use('*', keepLinksHere);
   app.use('*', async (context, next) => {
@@ -43,7 +43,11 @@ export function createSandbox(check: (token: string) => string | undefined) {
   addAnswers(app, {
     memberOf: whoAsks,
     memoryOf,
-    memoryIn: context => holdOpenPlan(memoryOf(whoAsks(context)).in(sessionIn(tokenIn(context)))),
+    memoryIn: context =>
+      holdOpenPlan(
+        memoryOf(whoAsks(context)).in(sessionIn(tokenIn(context))),
+        context.req.header('Contract-Number'),
+      ),
   });
   app.notFound(context => context.json({ message: 'Nothing here' }, 404));
   return app;

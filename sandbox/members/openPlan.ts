@@ -79,8 +79,9 @@ const placeOf = ({ session }: Memory) => `openPlan ${session}`;
 /** What each request is about, whichever plan is opened while it is on its way. */
 const heldPlans = new WeakMap<Memory, string>();
 
-export function holdOpenPlan(memory: Memory) {
-  heldPlans.set(memory, numberTold(memory));
+/** `named`: what the request says that it is about, however late it comes. */
+export function holdOpenPlan(memory: Memory, named?: string) {
+  heldPlans.set(memory, named ?? numberTold(memory));
   return memory;
 }
 

@@ -1,6 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { AppState, type AppStateStatus, Dimensions } from 'react-native';
+import { showAlert } from '@/components/feedback/showAlert';
 import { onLeftElsewhere, tellOtherTabs } from '@/native/otherTabs';
 import { NavigationService } from '@/navigation/NavigationService';
 import { login } from '@/session/login';
@@ -153,8 +154,12 @@ test('whoever signs out is out in all tabs of the browser, and nobody else is', 
 
   fireEvent.press(screen.getByText('OK'));
   await signIn();
+  act(() => void showAlert({ title: 'Your payment arrived' }));
+  expect(screen.getByText('Your payment arrived')).toBeOnTheScreen();
   act(() => signOut(store.dispatch));
   expect(tellOtherTabs).toHaveBeenCalledWith('ada');
+  // What it tells is nobody else's business.
+  expect(screen.queryByText('Your payment arrived')).toBeNull();
 });
 
 test('the device remembers the chosen language, also after a sign-out', async () => {

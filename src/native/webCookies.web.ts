@@ -1,2 +1,3 @@
-/** Web pages open in tabs of their own, whose cookies are the browser's business. */
+/** Cookies are the browser's business: a page may still open as whoever was here before. */
+export const FORGETS_COOKIES = false;
 export function clearWebCookies() {}

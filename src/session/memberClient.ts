@@ -2,7 +2,7 @@ import { deviceRecord } from '@/native/device';
 import { makeSend } from '@/services/client';
 import { getOnlyTransactionId } from '@/services/transaction';
 import { BACK_ENDS } from '@/services/urlConfig';
-import { tokenFor } from './tokens';
+import { getOpenPlan, tokenFor } from './tokens';
 
 const originOf = (address: string) => new URL(address).origin;
 
@@ -17,9 +17,11 @@ export const makeMemberClient = (options?: { fetch?: typeof fetch }) =>
     headersOf: (backEnd, address): Record<string, string> => {
       // A back end may name the address of another company, which could act as the member.
       const token = TRUSTED.has(originOf(address)) && tokenFor(backEnd);
+      const plan = token && getOpenPlan();
       return {
         ...(backEnd === 'registration' && { SOURCE_SYSTEM: 'mobile' }),
         ...(token && { Authorization: `Bearer ${token}` }),
+        ...(plan && { 'Contract-Number': plan }),
       };
     },
     context: () => ({ device: deviceRecord, newTransactionId: getOnlyTransactionId }),

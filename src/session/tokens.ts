@@ -127,6 +127,9 @@ export function turnToPlan(contractNumber?: string) {
   openPlan = contractNumber;
 }
 
+/** Each request names the plan that it is about: another may be open by the time it arrives. */
+export const getOpenPlan = () => openPlan;
+
 /** The same for as long as this member has this plan open. */
 export const getWhose = () => `${session} ${openPlan}`;
 

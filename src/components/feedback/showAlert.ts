@@ -1,5 +1,8 @@
 import { useEffect, useState, useSyncExternalStore } from 'react';
+import { useSelector } from 'react-redux';
 import { observable } from '@/native/observable';
+import { getSession } from '@/session/tokens';
+import { whoIsSignedIn } from '@/session/whoIsSignedIn';
 import type { Drawing } from '@/themes/drawings';
 
 interface AlertButton {
@@ -22,7 +25,8 @@ export interface Alert {
   replacesAll?: boolean;
 }
 
-const alerts = observable<readonly (Alert & { id: number })[]>([]);
+/** `session`: whoever signs out takes along what they were told. */
+const alerts = observable<readonly (Alert & { id: number; session: number })[]>([]);
 /** The page itself is the lowest. */
 const hosts = observable<readonly object[]>([]);
 let lastId = 0;
@@ -34,7 +38,7 @@ let lastId = 0;
 export function showAlert(alert: Alert) {
   lastId += 1;
   const id = lastId;
-  alerts.change([...(alert.replacesAll ? [] : alerts.read()), { ...alert, id }]);
+  alerts.change([...(alert.replacesAll ? [] : alerts.read()), { ...alert, id, session: getSession() }]);
   return () => closeAlert(id);
 }
 
@@ -54,6 +58,10 @@ export function useAlertToDraw() {
     return () => hosts.change(hosts.read().filter(other => other !== host));
   }, [host]);
   const top = useSyncExternalStore(hosts.subscribe, () => hosts.read().at(-1));
-  const first = useSyncExternalStore(alerts.subscribe, () => alerts.read()[0]);
+  // A sign-out draws it anew.
+  useSelector(whoIsSignedIn);
+  const first = useSyncExternalStore(alerts.subscribe, () =>
+    alerts.read().find(({ session }) => session === getSession()),
+  );
   return top === host ? first : undefined;
 }

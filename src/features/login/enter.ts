@@ -16,6 +16,18 @@ import { ask } from '@/slices/flowMiddleware';
 
 type AppStore = Store<object>;
 
+/** Nobody is signed in, and answers that are still on their way let nobody in. */
+export function forgetTokens({ dispatch }: AppStore) {
+  clearTokens();
+  dispatch(login.actions.storeAccessToken(null));
+  dispatch(login.actions.storeRefreshToken(null));
+}
+
+export interface Attempt {
+  untilReached: UntilReached;
+  isOver: () => boolean;
+}
+
 /** Asks for the member's plans. Without them nobody is signed in. */
 async function enter(
   store: AppStore,
@@ -31,23 +43,21 @@ async function enter(
   const isLost = outcome.failure === 'lost' || !wasPlanReached();
   const end = isLost ? await untilReached() : 'refused';
   if (!end) return enter(store, request, untilReached);
-  clearTokens();
-  store.dispatch(login.actions.storeAccessToken(null));
-  store.dispatch(login.actions.storeRefreshToken(null));
+  forgetTokens(store);
   // Nobody has refused the sign-in that the device keeps: it stays for the next try.
   if (end !== 'refused') throw new SignInError(end);
   return false;
 }
 
-/** Signs in on the provider's page. */
-export async function enterWithPassword(store: AppStore, untilReached: UntilReached, userId?: string) {
+/** Signs in on the provider's page, unless the member has left the app's own by then. */
+export async function enterWithPassword(store: AppStore, { untilReached, isOver }: Attempt, userId?: string) {
   const { authorise } = await loadIdentityProvider();
   const visitor = { userId, language: getLanguage(store.getState()) };
   // The answer may be on its way for long. Whoever has signed out in another tab meanwhile is gone.
   const left = new Set<string>();
   const stopListening = onLeftElsewhere(leaver => left.add(leaver));
   const tokens = await authorise(urlConfig.config, visitor, untilReached).finally(stopListening);
-  if (left.has(userIdIn(tokens.accessToken))) throw new SignInError('closed');
+  if (isOver() || left.has(userIdIn(tokens.accessToken))) throw new SignInError('closed');
   // What the device keeps must not open to the face or finger of another member.
   if ((await readCredentials()) !== userIdIn(tokens.accessToken)) await removeCredentials();
   await storeAccessAndRefreshToken(tokens, store.dispatch, store.getState());
@@ -56,7 +66,7 @@ export async function enterWithPassword(store: AppStore, untilReached: UntilReac
 }
 
 /** Signs in with the token that the device keeps, once the member has shown face or finger. Tells whether it did. */
-export const enterWithBiometrics = (store: AppStore, untilReached: UntilReached) =>
+export const enterWithBiometrics = (store: AppStore, { untilReached }: Attempt) =>
   enter(store, login.actions.checkRefreshToken('biometricsLogin'), untilReached);
 
 /** What the member has ticked but not agreed to yet. */

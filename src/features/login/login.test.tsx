@@ -11,6 +11,7 @@ import type { SensorState } from '@/native/sensor';
 import { NavigationService, navigationRef } from '@/navigation/NavigationService';
 import { login } from '@/session/login';
 import { signOut } from '@/session/signOut';
+import { userIdIn } from '@/session/tokens';
 import app from '../../../app.json';
 import { behaveWell, orderMisbehaviour } from '../../../sandbox/misbehaviour';
 
@@ -260,6 +261,27 @@ test('whoever has signed out in another tab meanwhile is not let in any more', a
   await waitFor(() => expect(screen.getByRole('button', { name: 'Sign in' })).toBeEnabled());
   expect(login.read(store.getState()).accessToken).toBeNull();
   await pageIs('login');
+});
+
+test('whoever leaves the sign-in page is not let in later, over the next member', async () => {
+  const { store } = openApp();
+  let answer = () => {};
+  tokenEndpoint.mockImplementationOnce(
+    () =>
+      new Promise(resolve => {
+        answer = () => resolve(Response.json({ access_token: tokensOf('ada').accessToken }));
+      }),
+  );
+  await press('Sign in');
+  await press('Forgot user ID or password?');
+  await act(() => NavigationService.replace('login', { routeReset: true }));
+  letIn('carl');
+  await press('Sign in');
+  await screen.findByText('Hello, Carl');
+  await act(async () => answer());
+  await act(() => new Promise(resolve => setTimeout(resolve, 100)));
+  expect(userIdIn(login.read(store.getState()).accessToken)).toBe('carl');
+  expect(screen.getByText('Hello, Carl')).toBeOnTheScreen();
 });
 
 test('without their plans nobody is signed in', async () => {

@@ -1,6 +1,6 @@
-import { useContext, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useContext, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useStore } from 'react-redux';
-import type { UntilReached } from '@/native/identityProvider';
 import { loadIdentityProvider } from '@/native/loadIdentityProvider';
 import { readCredentials, readUserId } from '@/native/loginAuthentication';
 import { SignInError } from '@/native/SignInError';
@@ -12,7 +12,13 @@ import { urlConfig } from '@/services/urlConfig';
 import { login } from '@/session/login';
 import { settings } from '@/session/settings';
 import { tellOfDevice } from './deviceSwitches';
-import { enterWithBiometrics, enterWithPassword, lacksDeviceTerms } from './enter';
+import {
+  type Attempt,
+  enterWithBiometrics,
+  enterWithPassword,
+  forgetTokens,
+  lacksDeviceTerms,
+} from './enter';
 import type { LoginError } from './LoginErrorModal';
 import { loadSessionStart } from './loadSessionStart';
 import { lossByBiometrics, lossByPassword, maskUserId } from './losses';
@@ -35,6 +41,9 @@ export function useSignIn(isServing: () => Promise<boolean>) {
   const [way, setWay] = useState<Way>();
   const [error, setError] = useState<LoginError>();
   const { isWaiting, newLine, giveUp } = useLostLine();
+  // Somebody else may be at the screen when the answer comes.
+  const endAttempt = useRef(() => {});
+  useFocusEffect(useCallback(() => () => endAttempt.current(), []));
   const goOn = useEffectEvent(() => void signIn('password'));
   useEffect(() => {
     // Without a connection the press tries again.
@@ -63,29 +72,29 @@ export function useSignIn(isServing: () => Promise<boolean>) {
   };
 
   /** Each tells whether the member is in. */
-  const ways: Record<Way, (untilReached: UntilReached) => Promise<boolean>> = {
-    async password(untilReached) {
+  const ways: Record<Way, (attempt: Attempt) => Promise<boolean>> = {
+    async password(attempt) {
       sendEvent('login scenario', 'sign in', 'user clicked on sign in button ');
       const users = await readUsers();
       if (!(await accepts(lossByPassword(readFlags(), users)))) return false;
       const shown = login.read(store.getState()).username ?? '';
       const isSaved = users.saved !== '' && shown === maskUserId(users.saved);
       if (isSaved) tellOfDevice(store, 'userIdRetrieved');
-      await enterWithPassword(store, untilReached, isSaved ? users.saved : shown);
+      await enterWithPassword(store, attempt, isSaved ? users.saved : shown);
       return true;
     },
-    async biometrics(untilReached) {
+    async biometrics(attempt) {
       if (!(await isServing())) return false;
       const loss = lossByBiometrics(readFlags(), await readUsers());
       if (!(await accepts(loss))) {
         if (loss === 'savedUserId') store.dispatch(settings.actions.changeSaveUserIdEnabled(true));
         return false;
       }
-      if (loss === 'biometrics') return ways.password(untilReached);
+      if (loss === 'biometrics') return ways.password(attempt);
       const answer = await unlock();
       if (answer === 'FORGOTTEN') return askForPassword('biometricsChanged');
       if (answer !== 'AUTHENTICATED') return false;
-      const isIn = await enterWithBiometrics(store, untilReached);
+      const isIn = await enterWithBiometrics(store, attempt);
       tellOfDevice(store, isIn ? 'credentialsRetrieved' : 'credentialsNotRetrieved');
       return isIn || askForPassword('passwordNeeded');
     },
@@ -94,11 +103,19 @@ export function useSignIn(isServing: () => Promise<boolean>) {
   const signIn = async (chosen: Way) => {
     if (isTaken.current) return;
     isTaken.current = true;
+    let isOver = false;
+    endAttempt.current = () => {
+      isOver = true;
+      giveUp();
+      forgetTokens(store);
+    };
     setWay(chosen);
     clearWebCookies();
     const ahead = setTimeout(loadHomeAhead, WINDOW_OPENS);
     try {
-      if (!(await ways[chosen](newLine()))) return;
+      const isIn = await ways[chosen]({ untilReached: newLine(), isOver: () => isOver });
+      endAttempt.current = () => {};
+      if (!isIn) return;
       loadHomeAhead();
       if (await lacksDeviceTerms(store)) return navigate('touchTOU');
       const { touchEnabled, credentialStored } = readFlags();
@@ -110,6 +127,7 @@ export function useSignIn(isServing: () => Promise<boolean>) {
       const reason = fault instanceof SignInError ? fault.reason : 'refused';
       if (reason !== 'closed') setError(reason);
     } finally {
+      endAttempt.current = () => {};
       clearTimeout(ahead);
       isTaken.current = false;
       setWay(undefined);

@@ -4,6 +4,8 @@ import { Linking } from 'react-native';
 import { PdfViewPage } from '@/components/files/PdfViewPage';
 import { NoAddress } from '@/components/outside/NoAddress';
 import { AppHeader } from '@/components/page/AppHeader';
+import { PageState } from '@/components/page/PageState';
+import { Screen } from '@/components/page/Screen';
 import { useTexts } from '@/member/texts';
 import { NavigationService } from '@/navigation/NavigationService';
 import { sendScreenView } from '@/services/analytics';
@@ -28,24 +30,34 @@ export function WebView({ responseURL, errorUrl, title }: WebViewProps) {
   const [titled, setTitled] = useState<{ href: string; title: string }>();
   const hasFailed = errorUrl !== undefined && failedLink === responseURL;
   const address = webAddress(hasFailed ? errorUrl : responseURL);
-  usePlanWebsite();
+  const website = usePlanWebsite();
   useEffect(() => sendScreenView(NavigationService.getRouteName() ?? 'WebViewPage'), []);
 
   if (!address) return <NoAddress />;
   const { href, hostname, pathname } = address;
   const ownTitle = titled?.href === href ? titled.title : '';
-  const site = isOfPlan(href) ? ownTitle || brand.name : hostname.replace(/^www\./, '');
+  const isOwn = isOfPlan(href);
+  const site = isOwn ? ownTitle || brand.name : hostname.replace(/^www\./, '');
+  const state = isOwn ? website.state : 'shown';
   return (
     <>
       <AppHeader
         text={title ?? site}
-        action={{
-          icon: ExternalLink,
-          label: texts.openInBrowser,
-          onPress: () => Linking.openURL(href).catch(() => {}),
-        }}
+        action={
+          state === 'shown'
+            ? {
+                icon: ExternalLink,
+                label: texts.openInBrowser,
+                onPress: () => Linking.openURL(href).catch(() => {}),
+              }
+            : undefined
+        }
       />
-      {/\.pdf$/i.test(pathname) ? (
+      {state !== 'shown' ? (
+        <Screen>
+          <PageState state={state} onRetry={website.retry} />
+        </Screen>
+      ) : /\.pdf$/i.test(pathname) ? (
         <PdfViewPage state="shown" document={{ address: href }} title={nameIn(pathname)} />
       ) : (
         <WebPage

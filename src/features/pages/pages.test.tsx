@@ -9,6 +9,8 @@ import { webAddress } from './webAddress';
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
 jest.mock('react-native-pdf', () => 'Pdf');
 
+jest.mock('@/native/webCookies', () => ({ FORGETS_COOKIES: true, clearWebCookies() {} }));
+
 const open = (name: string, params?: object) => act(async () => NavigationService.open(name, params));
 const COOKIE = 'GET /mobile/session for ada';
 
@@ -28,6 +30,21 @@ test('a web page opens in the app and in the browser, and the plan’s website l
   fireEvent(own, 'load', { nativeEvent: { url: own.props.source.uri, title: 'Your rights' } });
   expect(screen.getByText('Your rights')).toBeOnTheScreen();
   expect(own.props.accessibilityLabel).toBe('Your rights');
+});
+
+test('a browser shows the plan’s website only once it knows who comes: it may remember somebody else', async () => {
+  const cookies = jest.requireMock('@/native/webCookies');
+  cookies.FORGETS_COOKIES = false;
+  const { refuse, asked } = await signIn('ada');
+  const mend = refuse(COOKIE.replace(' for ada', ''));
+  await open('webView', { responseURL: '/pages/two' });
+  expect(screen.queryByLabelText(brand.name)).toBeNull();
+  mend();
+  await press(await screen.findByText('Try again'));
+  await screen.findByLabelText(brand.name);
+  await open('WebViewPage', { responseURL: '/pages/three' });
+  expect(asked.filter(call => call === COOKIE)).toHaveLength(3);
+  cookies.FORGETS_COOKIES = true;
 });
 
 test('a page that does not load can be tried again, or has another one in its place', async () => {
