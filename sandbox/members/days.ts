@@ -2,9 +2,13 @@ import { addDays } from 'date-fns/addDays';
 import { addMonths } from 'date-fns/addMonths';
 import { addYears } from 'date-fns/addYears';
 import { format } from 'date-fns/format';
+import { isValid } from 'date-fns/isValid';
 import { isWeekend } from 'date-fns/isWeekend';
 import { parseISO } from 'date-fns/parseISO';
 import type { Language } from '../../src/services/member/session';
+
+/** Whether this is a day that there is, such as "2026-03-05". Others would break every page that writes them. */
+export const isDay = (date: string) => /^\d{4}-\d\d-\d\d$/.test(date) && isValid(parseISO(date));
 
 /** Demo data counts from today, so that nothing goes stale. */
 export const day = ({ years = 0, months = 0, days = 0 } = {}) =>

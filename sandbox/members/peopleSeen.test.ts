@@ -86,7 +86,7 @@ test('who helps somebody gets no answer about another adult on the plan, nor the
   expect(price.inNetworkFamilyDeductible).toBeUndefined();
 });
 
-test('who helps somebody hears that another adult has earned rewards, and not what for', async () => {
+test('who helps somebody hears that another adult has earned rewards, and not what for, nor when', async () => {
   const [ada, gus] = [await asksFor('ada'), await asksFor('gus')];
   const { data: history } = await answered(ada, rewardsOperations.postNewRewards, { range: [0, 50] });
   const bens = (history?.rewardsActivity ?? []).flatMap(
@@ -103,6 +103,11 @@ test('who helps somebody hears that another adult has earned rewards, and not wh
   const told = JSON.stringify(heard);
   expect(told).toContain('Somebody else on the plan');
   expect(bens.filter(name => told.includes(name))).toEqual([]);
+  const [{ data: list }] = heard;
+  const days = list?.rewardsActivity?.flatMap(({ activityName, activityDate }) =>
+    activityName === 'Somebody else on the plan' ? activityDate : [],
+  );
+  expect(days).toEqual([...new Set(days?.map(date => `${date?.slice(0, 4)}-01-01`))]);
 });
 
 test('who may only look at a plan appeals nothing, orders no card and renews nothing', async () => {

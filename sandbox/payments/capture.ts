@@ -1,8 +1,9 @@
 import { randomUUID } from 'node:crypto';
 import type { CaptureAnswer, CapturedPayment, CaptureItem } from '../../src/services/member/paymentCapture';
+import type { ScheduledPayment } from '../../src/services/member/paymentHistory';
 import type { Language } from '../../src/services/member/session';
 import { type Asking, refuse } from '../answering';
-import { day } from '../members/days';
+import { day, isDay, isoDay } from '../members/days';
 import type { DemoMember } from '../members/members';
 import { languageOf } from '../members/openPlan';
 import { memoryOf } from '../memory';
@@ -86,11 +87,19 @@ function isBusy(key: string) {
   return (tries.get(key) ?? 0) < 3;
 }
 
-/** Refuses what nobody can pay. */
+/** Refuses what nobody can pay: kept among a member's payments, it would shut them out of all bills. */
+export function checkOrder({
+  amountToPay,
+  nextScheduledDate = '',
+}: Pick<ScheduledPayment, 'amountToPay' | 'nextScheduledDate'>) {
+  if (!(Number(amountToPay) > 0)) throw refuse(400, 'No amount');
+  if (!isDay(isoDay(nextScheduledDate))) throw refuse(400, 'No such day');
+}
+
 function orderOf(asking: Asking, item: CaptureItem, payer: DemoMember) {
   const book = bookToChange(asking, item.contractId);
   const method = methodOf(book, item, payer);
-  if (!(item.amountToPay > 0)) throw refuse(400, 'No amount');
+  checkOrder(item);
   return { item, book, method };
 }
 

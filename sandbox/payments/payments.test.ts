@@ -1,4 +1,6 @@
 /** @jest-environment node */
+import { paymentScheduleOperations } from '../../src/services/older/payments';
+import { memberAsks } from '../askForTest';
 import { checkToken, tokenFor } from '../identity/tokens';
 import { members } from '../members/members';
 import { forgetAll } from '../memory';
@@ -77,6 +79,17 @@ test.each([
   const before = await owed(member);
   expect((await ask(member, '/capture', await capture())).status).toBe(status);
   expect(await owed(member)).toBe(before);
+});
+
+test('no order that makes no sense shuts a member out of their bills', async () => {
+  const orders = [{ nextScheduledDate: 'x' }, { nextScheduledDate: '02/31/2030' }, { amountToPay: 'x' }];
+  for (const order of orders) {
+    const autopay = { contractId: 'C1001', paymentScheduleId: 'S-C1001', ...order };
+    expect((await memberAsks('ada')(paymentScheduleOperations.updateScheduledPayment, autopay)).status).toBe(
+      400,
+    );
+  }
+  expect(await owed('ada')).toBe(412.5);
 });
 
 test('a card that has paid for somebody else pays nothing more for them', async () => {

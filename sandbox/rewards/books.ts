@@ -140,11 +140,27 @@ export const rewardsOf = (asking: Asking): RewardsBook =>
 
 const ELSEWHERE: Words = { en: 'Somebody else on the plan', es: 'Otra persona del plan' };
 
-/** It all counts for the plan, but who helps somebody isn't told what another adult had done. */
-export function earnedFor(asking: Asking): Earning[] {
+/**
+ * It all counts for the plan, but who helps somebody hears of other adults only what they have earned in a year: day and
+ * points together would tell what they had done.
+ */
+export function earnedFor(asking: Asking): readonly Earning[] {
   const isSeen = sees(asking);
-  return rewardsOf(asking).earned.map(earning =>
-    isSeen(earning.person) ? earning : { ...earning, name: ELSEWHERE, person: '' },
+  const { earned } = rewardsOf(asking);
+  const others = earned.filter(({ person }) => !isSeen(person));
+  if (!others.length) return earned;
+  const years = new Set(others.map(({ date }) => date.slice(0, 4)));
+  const sums = [...years].map(
+    (year): Earning => ({
+      name: ELSEWHERE,
+      person: '',
+      date: `${year}-01-01`,
+      points: pointsIn(others.filter(({ date }) => date.startsWith(year))),
+      paidIn: 'points',
+    }),
+  );
+  return [...earned.filter(({ person }) => isSeen(person)), ...sums].sort((one, other) =>
+    other.date.localeCompare(one.date),
   );
 }
 

@@ -19,7 +19,8 @@ export function monthOf(asking: Asking, { year, month }: { year: string; month: 
     return {
       description,
       YTD: pointsIn(same),
-      MTD: pointsIn(same.filter(({ date }) => date.startsWith(until))),
+      // Of others there are sums of whole years.
+      MTD: pointsIn(same.filter(({ date, person }) => person && date.startsWith(until))),
     };
   });
 }

@@ -109,7 +109,8 @@ answer(ageInOperations, {
   getQuizInfoResponse: call => planning(call).quiz,
   postQuizResponse: call => {
     checkMayChange(call);
-    planning(call).quiz = { questionnaire: call.request.questionnaire };
+    const { questionnaire = [] } = call.request;
+    planning(call).quiz = { questionnaire: questionnaire.filter(one => Array.isArray(one?.answer)) };
     return { data: {} };
   },
   getStandardChecklistResponse: call => {

@@ -1,9 +1,9 @@
 import { careManagementOperations, type ScheduledCall } from '../../src/services/member/careManagement';
-import { accountFor, phoneOf } from '../account/books';
+import { accountFor, phoneOf, tenDigits } from '../account/books';
 import { type Asking, answer, refuse } from '../answering';
 import { actsFor } from '../care/team/invitations';
 import { hasEnded } from '../members/cover';
-import { day, HOLIDAYS, isHoliday, workingDay } from '../members/days';
+import { day, HOLIDAYS, isDay, isHoliday, workingDay } from '../members/days';
 import type { DemoMember } from '../members/members';
 import { openDelegation, openPlan, ownerOf, planMemory } from '../members/openPlan';
 import { memoryOf } from '../memory';
@@ -103,7 +103,9 @@ answer(careManagementOperations, {
   },
   scheduleCall: call => {
     mustMayArrange(call);
-    const { appointmentDate, appointmentTime, phoneNumber } = call.request;
+    const { appointmentDate, appointmentTime } = call.request;
+    const phoneNumber = tenDigits(call.request.phoneNumber);
+    if (!isDay(appointmentDate)) throw refuse(400, 'No such day');
     const arranged = { appointmentId: `${Date.now()}`, appointmentDate, appointmentTime, phoneNumber };
     const earlier = callsOf(call).map(slotOf);
     const slot = timesOn(appointmentDate).find(({ time }) => time === appointmentTime);

@@ -157,8 +157,8 @@ export function graphOf(contract: string, view: SpendingViewRequest): SpendingGr
   return {
     annual,
     current_month: annual.slice(annual.length - ofThisMonth.length),
-    isClaimReversed: ledgerOf(contract).some(
-      ({ bill, date }) => bill.status === 'Reversed' && date >= newYear(),
-    ),
+    isClaimReversed: ledgerOf(contract)
+      .filter(isOf(whoseIn(view)))
+      .some(({ bill, date }) => bill.status === 'Reversed' && date >= newYear()),
   };
 }

@@ -3,6 +3,7 @@ import { paymentScheduleOperations } from '../../../src/services/older/payments'
 import { answer, refuse } from '../../answering';
 import { languageOf } from '../../members/openPlan';
 import { bookFor, booksFor, bookToChange, methodIn } from '../../payments/books';
+import { checkOrder } from '../../payments/capture';
 import { invoicePdf } from '../../payments/invoicePdf';
 import { schedulesFor } from '../../payments/plans';
 import { autopayIn, monthAfter } from '../../payments/schedules';
@@ -62,11 +63,15 @@ answer(paymentScheduleOperations, {
     if (!method && (isOther || methodIn(book, schedule.paymentMethodId)))
       throw refuse(400, 'No such card or account');
     const isSkipped = 'suspendAPO' in rest && rest.suspendAPO === 'Y';
-    Object.assign(schedule, {
+    const order = {
       amountToPay: Number(rest.amountToPay ?? schedule.amountToPay),
       nextScheduledDate: isSkipped
         ? monthAfter(autopayIn(book)?.nextScheduledDate)
         : (rest.nextScheduledDate ?? schedule.nextScheduledDate),
+    };
+    checkOrder(order);
+    Object.assign(schedule, {
+      ...order,
       receiptEmailAddress: receiptEmailAddress ?? schedule.receiptEmailAddress,
       ...(method && { paymentMethodId: method.paymentMethodId, lastFour: method.lastFour }),
     });
