@@ -1,6 +1,7 @@
 import type { AddressRight } from '../../src/services/member/account';
 import { type Asking, refuse } from '../answering';
 import { openDelegation, openPlan } from '../members/openPlan';
+import { countTry, minutesLocked } from '../post/tries';
 
 /** Whoever may only look at somebody's plan changes nothing in it. */
 export function checkMayChange(asking: Asking) {
@@ -13,6 +14,14 @@ export function checkMayChange(asking: Asking) {
  */
 export function checkIsOwn(asking: Asking) {
   if (openDelegation(asking)) throw refuse(451);
+}
+
+/** Invitations go to whomever the member names: nobody floods others with mail in the plan's name. */
+export function checkMayInvite(asking: Asking) {
+  checkIsOwn(asking);
+  const invitations = { memberNumber: `invitations of ${asking.member.memberNumber}`, most: 10 };
+  if (minutesLocked(invitations)) throw refuse(403, 'Too many invitations for now');
+  countTry(invitations, false);
 }
 
 /** The same for pages, which then offer no change. */

@@ -318,9 +318,9 @@ test('who pays for somebody else isn’t told what they owe, unless they look af
     /can’t take a payment for Carl.*can’t tell/,
   );
   // Nor which plans there are: bills have numbers.
-  expect(ask('', { contractId: 'KX1004', dateOfBirth: bornOn('dina') })).toMatch(
-    /^(?!.*Sample).*Which bill.*I-1004-/,
-  );
+  expect(ask('', { contractId: 'KX1004', dateOfBirth: bornOn('dina') })).toMatch(/^(?!.*1004).*Which bill/);
+  const [bill] = booksFor(asking('dina', 'C1004', ''))[0]?.invoices ?? [];
+  expect(ask(`${bill?.id}`)).toMatch(/pay for Dina/);
   // Fay may only look at Bea's plan, and pays with her own card.
   expect(talk('fay').ask('', { contractId: 'KX1002', dateOfBirth: '1951-09-30' })).toMatch(/27\.40/);
 });
@@ -371,11 +371,13 @@ test.each([
   expect(ask(amount)).toMatch(expected);
 });
 
-test('a birthday isn’t found by trying', () => {
+test.each([
+  ['birthday', (day: number) => ({ contractId: 'KX1005', dateOfBirth: `1957-06-0${day}` })],
+  ['member number', (last: number) => ({ contractId: `KX100${last}`, dateOfBirth: '1957-06-05' })],
+])('a %s isn’t found by trying', (_what, guess) => {
   const { ask } = talk('ada');
-  const tried = (day: number) => ask('', { contractId: 'KX1005', dateOfBirth: `1957-06-0${day}` });
-  for (const day of [9, 8, 7, 6, 4]) tried(day);
-  expect(tried(5)).not.toMatch(/Emil/);
+  for (const wrong of [9, 8, 7, 6, 4]) ask('', guess(wrong));
+  expect(ask('', guess(5))).not.toMatch(/Emil/);
 });
 
 test.each([

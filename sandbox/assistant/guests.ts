@@ -12,24 +12,23 @@ export interface GuestPayData {
 
 const named = (number: string) => members.find(({ memberNumber }) => memberNumber === number.toUpperCase());
 
-/** Apart from other wrong answers, which keep a member from their own account. */
-const guess = ({ member }: Pick<Asking, 'member'>, number: string) => ({
-  memberNumber: `${number.toUpperCase()}, paid by ${member.memberNumber}`,
+/** Whoever they name: one birthday could be tried with each number. Right ones give no more guesses. */
+const guessesOf = ({ member }: Pick<Asking, 'member'>) => ({
+  memberNumber: `guesses of ${member.memberNumber}`,
 });
 
 /** For how many minutes this member can't say whom they pay for: a birthday is soon found by trying. */
-export const minutesLockedOut = (asking: Pick<Asking, 'member'>, { contractId }: MemberCheck) =>
-  minutesLocked(guess(asking, contractId));
+export const minutesLockedOut = (asking: Pick<Asking, 'member'>) => minutesLocked(guessesOf(asking));
 
 /** Whoever knows number and birthday may pay. */
 export function checkMember(asking: Pick<Asking, 'member'>, check: MemberCheck): CheckedMember {
   const { contractId, dateOfBirth } = check;
   const member = named(contractId);
   const [plan] = member?.plans ?? [];
-  const isLocked = minutesLockedOut(asking, check) > 0;
-  const isRight = member !== undefined && isoDay(member.birthDate) === dateOfBirth;
-  if (!isLocked) countTry(guess(asking, contractId), isRight);
-  if (isLocked || !isRight || !plan)
+  const isLocked = minutesLockedOut(asking) > 0;
+  const isRight = plan !== undefined && isoDay(member?.birthDate ?? '') === dateOfBirth;
+  if (!isLocked && !isRight) countTry(guessesOf(asking), false);
+  if (isLocked || !isRight)
     return { validation: 'failed', statusCode: 'MBR404', errMessage: 'No such member' };
   return { data: [{ customerId: plan.contract.cipid ?? '', contractId, dateOfBirth }], isSpouse: false };
 }

@@ -18,6 +18,9 @@ const PAY = '/pay';
 /** With a contract after it: the bill that the member has picked. */
 const PAY_BILL = /^\/pay (\w+)$/;
 
+/** As it stands on the paper: "I-1001-2701". */
+const BILL_NUMBER = /^i-\d+-\d+$/i;
+
 const NOTHING_OPEN = words('There is nothing to pay today.', 'Hoy no hay nada que pagar.');
 
 /** A card or an account, as the form passes it on. */
@@ -73,24 +76,27 @@ const alreadyOver = ({ language }: Asking): Answer => [
   ),
 ];
 
+/** Whoever pays for somebody has the bill at hand. Which plans there are is not theirs to know. */
+const askBillNumber = words(
+  'Which bill would you like to pay? Please write its number, such as I-1001-2701. It stands on the bill.',
+  '¿Qué factura quiere pagar? Escriba su número, como I-1001-2701. Está en la factura.',
+);
+
 /** Asks which of several bills. */
 function askBill(asking: Asking, payee: Payer, bills: readonly PlanDetail[]): Answer {
   draftIn(asking).payee = payee;
+  if (isStranger(asking, payee)) return [say(askBillNumber[asking.language])];
   const sums = bills.map(plan => ({ amount: plan.planAmountDue ?? 0, name: nameOf(plan) }));
   const total = `*${dollars(totalOf(sums))}*`;
   const each = (of: string) => sums.map(({ amount, name }) => `${dollars(amount)} ${of} ${name}`).join(', ');
-  const hidesSums = isStranger(asking, payee);
-  const question = hidesSums
-    ? words('Which bill would you like to pay?', '¿Qué factura quiere pagar?')
-    : words(
-        `There is ${total} to pay: ${each('for')}. Which bill would you like to pay?`,
-        `Hay ${total} pendientes: ${each('de')}. ¿Qué factura quiere pagar?`,
-      );
+  const question = words(
+    `There is ${total} to pay: ${each('for')}. Which bill would you like to pay?`,
+    `Hay ${total} pendientes: ${each('de')}. ¿Qué factura quiere pagar?`,
+  );
   return [
     say(question[asking.language], {
       quickReplies: bills.map((plan, place) => ({
-        // Whoever pays for somebody has the bill at hand. Which plans there are is not theirs to know.
-        title: hidesSums ? `${plan.invoiceId}` : `${dollars(sums[place]?.amount ?? 0)}, ${nameOf(plan)}`,
+        title: `${dollars(sums[place]?.amount ?? 0)}, ${nameOf(plan)}`,
         value: `${PAY} ${plan.contractId}`,
       })),
     }),
@@ -174,7 +180,7 @@ function askMethod(asking: Asking, draft: Draft, amount: number): Answer {
   return [
     show('paymentMethod', undefined, {
       paymentElements: {
-        stripeKey: `pk_${draft.contractId}`,
+        stripeKey: isStranger(asking, draft.payee) ? 'pk_guest' : `pk_${draft.contractId}`,
         isGuestPay: isGuest(asking, draft.payee),
       },
       text: question[asking.language],
@@ -319,8 +325,15 @@ export function goOnPaying(asking: Asking): Answer | undefined {
     return payee && startPaying(asking, payee);
   }
   const { draft, payee } = draftIn(asking);
+  const stranger = payee && isStranger(asking, payee) ? payee : undefined;
+  if (stranger && BILL_NUMBER.test(text)) {
+    const bill = plansFor(stranger).find(({ invoiceId }) => invoiceId === text.toUpperCase());
+    return bill
+      ? startPaying(asking, stranger, bill.contractId)
+      : [say(takesNone(stranger)[asking.language])];
+  }
   const [, contractId] = PAY_BILL.exec(text) ?? [];
-  if (contractId) return startPaying(asking, payee, contractId);
+  if (contractId) return startPaying(asking, stranger ? asking : payee, contractId);
   if (!draft && !payee) return text === PAY ? alreadyOver(asking) : undefined;
   if (STOP.test(text)) return stop(asking);
   if (!draft) return undefined;

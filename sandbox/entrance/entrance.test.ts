@@ -134,10 +134,18 @@ test('guesses read alike whether somebody exists or not, and lock nobody else', 
   const guess = (userId: string) => identify({ context: 'password', userId, dob: '01/01/1970' });
   for (let tries = 1; tries <= 5; tries++) expect(await guess('ada')).toEqual(await guess('nobody'));
   expect(await guess('ada')).toMatchObject({ response: { responseCode: STATUS.locked } });
+  expect(await guess('Nóbody')).toEqual(await guess('Áda'));
   // Nor does a lock tell whose number goes with a user ID.
   const number = { context: 'userid', memberNumber: 'KX1001', dob: '01/01/1970' } as const;
   expect(await identify(number)).toMatchObject({ response: { responseCode: STATUS.noMatch } });
   expect(await identify(nia)).toMatchObject({ response: { responseCode: STATUS.done } });
+});
+
+test('nobody finds out whom a birthday belongs to by trying it with each member number', async () => {
+  const tell = (number: number) =>
+    identify({ context: 'userid', memberNumber: `KX${number}`, dob: '04/12/1988' });
+  for (let number = 971; number <= 1000; number++) await tell(number);
+  expect(await tell(1001)).toMatchObject({ response: { responseCode: STATUS.locked } });
 });
 
 test('who finds the last four digits by trying for days gets no code at an address of their own', async () => {
@@ -166,6 +174,10 @@ test('who finds the last four digits by trying for days gets no code at an addre
   expect(await getCode()).toBe(STATUS.noMatch);
   // Nor do they learn which ones are right, to come back with them next month.
   expect(await tell('000')).toEqual({ ...(await tell(lastFourOf(walter))), token: expect.any(String) });
+  const forgot = { role: 'delegate', context: 'userid', email: emailOf(walter), dob } as const;
+  expect(await identify({ ...forgot, lastFourSSN: '000' })).toMatchObject({
+    response: { responseCode: STATUS.noMatch },
+  });
   clock.mockRestore();
 });
 

@@ -4,7 +4,7 @@ import { invitationsIn, welcomeIdOf } from '../care/team/invitations';
 import { memberOf, userIdOf } from '../members/accounts';
 import { type DemoMember, members } from '../members/members';
 import { memoryOf } from '../memory';
-import { countTry, minutesLocked } from '../post/tries';
+import { countTry, minutesLocked, type Person } from '../post/tries';
 import { isSame, tidy } from './isSame';
 
 /** The last four digits of the social security number. No ID card tells them. */
@@ -60,7 +60,7 @@ const WAYS: Readonly<Record<string, Way>> = {
   },
   'delegate register': {
     claims: said => [
-      `${said.firstName} ${said.dob}`,
+      `${said.firstName} ${said.lastName} ${said.dob}`,
       members.find(member => member.role.includes('DEL') && name(member, said) && birthday(member, said)),
     ],
     facts: [zip, lastFour],
@@ -70,7 +70,11 @@ const WAYS: Readonly<Record<string, Way>> = {
     claims: ({ memberNumber }) => [memberNumber, withNumber(memberNumber)],
     facts: [birthday],
   },
-  'delegate userid': { claims: ({ email }) => [email, withEmail(email)], facts: [birthday, lastFour] },
+  'delegate userid': {
+    claims: ({ email }) => [email, withEmail(email)],
+    // Others still have to prove who they are. Here the digits alone do.
+    facts: [birthday, lastFour, looksAtDigits],
+  },
 };
 
 /** Whether somebody who was identified knows the last four digits. */
@@ -78,20 +82,21 @@ export const knowsLastFour = (member: DemoMember, { lastFourSSN }: Request) =>
   Boolean(lastFourSSN) && looksAtDigits(member);
 
 /** Who this is, or for how many minutes nobody may say so. Wrong guesses read alike, whoever exists. */
-export function identify(said: Request): { member?: DemoMember; minutes?: number } {
+export function identify(said: Request, network: Person): { member?: DemoMember; minutes?: number } {
   const way = WAYS[`${said.role} ${said.context}`];
   const [claim = '', member] = way?.claims(said) ?? [];
-  // Each way has locks of its own, or a lock from one would tell whose words another one takes.
-  const claimed = { memberNumber: `${said.role} ${said.context} ${member?.memberNumber ?? tidy(claim)}` };
+  // Each way and each claim has a lock of its own, or it would tell whom the plan knows by which words.
+  const claimed = { memberNumber: `${said.role} ${said.context} ${tidy(`${claim}`)}` };
+  const minutesLeft = () => Math.max(minutesLocked(claimed), minutesLocked(network));
   // Whoever says more than they have to must be right about it: it lets them do more.
   const facts = said.lastFourSSN ? [...(way?.facts ?? []), lastFour] : way?.facts;
   const isKnown = member && facts?.every(fact => fact(member, said));
-  if (!isKnown && !minutesLocked(claimed)) {
-    countTry(claimed, false);
+  if (!isKnown && !minutesLeft()) {
+    for (const one of [claimed, network]) countTry(one, false);
     if (member && said.lastFourSSN && !lastFour(member, said))
       wrongDigits().set(member.memberNumber, [...wrongLately(member), Date.now()]);
   }
-  const minutes = minutesLocked(claimed);
+  const minutes = minutesLeft();
   if (minutes) return { minutes };
   return isKnown ? { member } : {};
 }

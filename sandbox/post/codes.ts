@@ -87,12 +87,9 @@ const codesFor = ({ memberNumber }: DemoMember) => ({ memberNumber: `codes for $
 export const minutesToNextCode = (member: DemoMember) =>
   Math.max(minutesLocked(member), minutesLocked(codesFor(member)));
 
-/** One more that was asked for. */
-export const countCode = (member: DemoMember) => countTry(codesFor(member), false);
-
 /** Sends a person a code. The one that went to the same place before counts no longer. */
 export function sendCode(member: DemoMember, { way, to = onFile[way](member), purpose }: Place) {
-  countCode(member);
+  countTry(codesFor(member), false);
   openCodes().set(keyOf(member, { way, to, purpose }), { endsAt: Date.now() + VALID_FOR[way], wrong: 0 });
   const { title, why, until, warning } = WORDS[languageOf({ member, memory: memoryOf(member) })];
   sendTo(member, {

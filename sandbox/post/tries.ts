@@ -9,7 +9,11 @@ const LONGEST_LOCK = 8 * HOUR;
 const REMEMBERED_FOR = 24 * HOUR;
 
 /** Somebody whom the plan doesn't know is locked as others are, or strangers could tell who is a member. */
-type Person = { memberNumber: string };
+export interface Person {
+  memberNumber: string;
+  /** So many wrong answers lock them. */
+  most?: number;
+}
 
 interface Tries {
   wrong: number;
@@ -29,12 +33,12 @@ export const minutesLocked = ({ memberNumber }: Person) =>
  * Counts an answer that only this person could have given right. Each lock lasts twice as long as the one before:
  * four digits would be found within days.
  */
-export function countTry({ memberNumber }: Person, isRight: boolean) {
+export function countTry({ memberNumber, most = MOST_WRONG_TRIES }: Person, isRight: boolean) {
   const now = Date.now();
   const before = everybodys().get(memberNumber);
   if (isRight) return void everybodys().delete(memberNumber);
   const { wrong, locks } = before && before.countUntil > now ? before : { wrong: 0, locks: 0 };
-  const isLocked = wrong + 1 >= MOST_WRONG_TRIES;
+  const isLocked = wrong + 1 >= most;
   const lock = isLocked ? Math.min(FIRST_LOCK * 2 ** locks, LONGEST_LOCK) : 0;
   everybodys().set(memberNumber, {
     wrong: isLocked ? 0 : wrong + 1,

@@ -64,7 +64,7 @@ answer(assistantOperations, {
 answer(chatOperations, {
   chatBotTrackerHistory: call => ({ data: historyOf(call, call.request.sessionId.replace(/^K-/, '')) }),
   chatBotMemberValidate: call => {
-    const retryAfterMinutes = minutesLockedOut(call, call.request);
+    const retryAfterMinutes = minutesLockedOut(call);
     return retryAfterMinutes
       ? call.context.json({ retryAfterMinutes }, 429)
       : checkMember(call, call.request);

@@ -5,9 +5,10 @@ import { answer, type Call } from '../../answering';
 import { keepPlace, provenPlace } from '../../entrance/placesBefore';
 import type { DemoMember } from '../../members/members';
 import { ownerOf } from '../../members/openPlan';
-import { checkCode, countCode, minutesToNextCode, sendCode } from '../../post/codes';
+import { checkCode, minutesToNextCode, sendCode } from '../../post/codes';
 import { sendNews, sendWarning } from '../../post/news';
-import { minutesLocked } from '../../post/tries';
+import { onFile } from '../../post/post';
+import { countTry, minutesLocked } from '../../post/tries';
 
 const DONE: VerificationAnswer = { statusCode: 200, status: '000', responseCode: '0' };
 const REFUSED = {
@@ -21,16 +22,17 @@ const locked = (call: Call, retryAfterMinutes: number) =>
 /** Somebody else reads their mail there, whom others would mean by this address. */
 const isTaken = (owner: DemoMember, email: string) => (memberAt(email) ?? owner) !== owner;
 
+/** Nobody finds out who is a member by trying addresses, nor floods them: codes to one's own give no more tries. */
+const newPlacesOf = ({ memberNumber }: DemoMember) => ({ memberNumber: `new places of ${memberNumber}` });
+
 function send(call: Call, way: 'email' | 'text', to: string): VerificationAnswer | Response {
   checkIsOwn(call);
   const owner = ownerOf(call);
-  const minutes = minutesToNextCode(owner);
+  const isNew = ![provenPlace(owner, way), onFile[way](owner)].includes(to);
+  const minutes = Math.max(minutesToNextCode(owner), isNew ? minutesLocked(newPlacesOf(owner)) : 0);
   if (minutes) return locked(call, minutes);
-  if (way === 'email' && isTaken(owner, to)) {
-    // Nobody finds out who is a member by trying addresses.
-    countCode(owner);
-    return { data: 'User is already present' };
-  }
+  if (isNew) countTry(newPlacesOf(owner), false);
+  if (way === 'email' && isTaken(owner, to)) return { data: 'User is already present' };
   sendCode(owner, { way, to, purpose: 'contact' });
   return DONE;
 }

@@ -2,7 +2,7 @@ import { accountOperations, type DependentInvitation } from '../../../src/servic
 import type { Language } from '../../../src/services/member/session';
 import { dependentsFor, groupsFor } from '../../account/dependents';
 import { outsideApps, stopApp } from '../../account/outsideApps';
-import { checkIsOwn, checkMayChange } from '../../account/rights';
+import { checkMayChange, checkMayInvite } from '../../account/rights';
 import { type Asking, answer, refuse } from '../../answering';
 import { languageOf, ownerOf } from '../../members/openPlan';
 import { sendTo } from '../../post/post';
@@ -19,7 +19,7 @@ const WORDS: Readonly<Record<Language, { title: string; text: string }>> = {
 };
 
 function invite(asking: Asking, { userPartyId, userEmail }: DependentInvitation) {
-  checkIsOwn(asking);
+  checkMayInvite(asking);
   const person = dependentsFor(asking).find(({ relPartyId }) => relPartyId === userPartyId);
   if (!person || person.isUnder18) throw refuse(400, 'Nobody to invite');
   person.emailAddress = userEmail;

@@ -4,7 +4,7 @@ import type {
   CareTeamRequest,
   FriendsAndFamilyMember,
 } from '../../../src/services/member/careTeamRecords';
-import { checkIsOwn, checkMayChange } from '../../account/rights';
+import { checkIsOwn, checkMayChange, checkMayInvite } from '../../account/rights';
 import { type Asking, answer } from '../../answering';
 import { networkFor, planFor, textIn } from '../../care/asking';
 import { isFacility } from '../../care/provider';
@@ -144,7 +144,7 @@ answer(careTeamOperations, {
   },
 
   putMyCareTeamUpdate: call => {
-    checkIsOwn(call);
+    checkMayInvite(call);
     const { privacySetting, emergencyContact, ...person } = call.request.friendsandfamily;
     const circle = circleOf(call.member);
     if (!hasRoom(circle.friends, privacySetting)) return refused(TOO_MANY_EDITORS);
@@ -199,7 +199,7 @@ answer(careTeamOperations, {
     return DONE;
   },
   careTeamReSendInvite: call => {
-    checkIsOwn(call);
+    checkMayInvite(call);
     const circle = circleOf(call.member);
     const friend = circle.friends.find(({ id }) => id === call.request.id);
     if (!friend) return refused('101108');

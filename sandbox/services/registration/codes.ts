@@ -2,6 +2,7 @@ import { codeOperations, type PersonalInformationAnswer } from '../../../src/ser
 import { STATUS } from '../../../src/services/registration/statuses';
 import { answer } from '../../answering';
 import { type Attempt, attemptOf } from '../../entrance/attempts';
+import { networkOf } from '../../entrance/network';
 import { hasInvited } from '../../entrance/people';
 import { provenPlace } from '../../entrance/placesBefore';
 import { getsLetters } from '../../entrance/questions';
@@ -64,11 +65,13 @@ const AFTER_CODE = {
 
 answer(codeOperations, {
   postPersonalInformation: ({ request }) => send(request.token, request),
-  postRegistrationCode: ({ request }) => {
+  postRegistrationCode: ({ request, context }) => {
     const attempt = attemptOf(request.token);
     if (!attempt) return judge(STATUS.tokenExpired);
     // The answer that said so was lost.
     if (attempt.isProven) return judge(STATUS.done);
+    const network = networkOf(context);
+    if (minutesLocked(network)) return judge(STATUS.locked, minutesLocked(network));
     const letter = letterFor(attempt.member, request.context);
     const place: Place | undefined =
       letter ?? (attempt.email ? { way: 'email', to: attempt.email } : undefined);
@@ -76,6 +79,7 @@ answer(codeOperations, {
     const result = place
       ? checkCode(attempt.member, request.codeToVerify, { ...place, purpose: attempt.purpose })
       : 'expired';
+    if (result === 'wrong') countTry(network, false);
     if (result === 'right')
       Object.assign(attempt, { isProven: true, email: letter ? undefined : attempt.email });
     return judge(AFTER_CODE[result], result === 'locked' ? minutesLocked(attempt.member) : undefined);

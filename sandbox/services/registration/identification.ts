@@ -9,6 +9,7 @@ import { STATUS } from '../../../src/services/registration/statuses';
 import { hasConfirmedEmail } from '../../account/books';
 import { answer } from '../../answering';
 import { openAttempt } from '../../entrance/attempts';
+import { networkOf } from '../../entrance/network';
 import { identify, invitedWith, isInvited, knowsLastFour } from '../../entrance/people';
 import { provenPlace } from '../../entrance/placesBefore';
 import { askedOf, getsLetters, provenQuestions } from '../../entrance/questions';
@@ -73,7 +74,7 @@ const FOR = {
 
 answer(identificationOperations, {
   // Invitations come by the same path.
-  postIdentification: ({ request }) => {
+  postIdentification: ({ request, context }) => {
     if (request.welcomeId) {
       const invited = invitedWith(request.welcomeId);
       if (!invited) return judge(STATUS.noMatch);
@@ -81,7 +82,7 @@ answer(identificationOperations, {
         ? { ...judge(STATUS.done), token: openAttempt(invited, 'register') }
         : judge(STATUS.tokenExpired);
     }
-    const { member, minutes } = identify(request);
+    const { member, minutes } = identify(request, networkOf(context));
     if (minutes) return judge(STATUS.locked, minutes);
     return member ? FOR[request.context ?? 'register'](member, request) : judge(STATUS.noMatch);
   },
