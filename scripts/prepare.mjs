@@ -53,7 +53,10 @@ const settings = () =>
 /** Writes the browser app to dist/. */
 export function buildApp() {
   console.log('Building the browser app.');
-  run('npx expo export --platform web && node scripts/finishPage.mjs', 'The browser app could not be built.');
+  run(
+    'npx expo export --platform web && node scripts/browserApp/finishPage.mjs',
+    'The browser app could not be built.',
+  );
   mkdirSync(dirname(NOTE), { recursive: true });
   writeFileSync(NOTE, JSON.stringify(settings()));
 }

@@ -20,7 +20,9 @@ export function modulesIn(file) {
     });
     if (modules.length === (script.match(/^__d\(/gm) ?? []).length) return modules;
   } catch {}
-  throw new Error(`${file}: the bundler writes its modules otherwise than scripts/modules.mjs expects.`);
+  throw new Error(
+    `${file}: the bundler writes its modules otherwise than scripts/browserApp/modules.mjs expects.`,
+  );
 }
 
 /** All modules that these need, and those that they need. */

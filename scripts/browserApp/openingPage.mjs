@@ -1,5 +1,5 @@
 import { readFileSync } from 'node:fs';
-import ownConfig from '../app.config.js';
+import ownConfig from '../../app.config.js';
 
 const { name, android } = ownConfig({ config: JSON.parse(readFileSync('app.json', 'utf8')).expo });
 const color = android.adaptiveIcon.backgroundColor;
