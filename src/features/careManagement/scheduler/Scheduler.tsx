@@ -12,13 +12,10 @@ import { PageState } from '@/components/page/PageState';
 import { Screen } from '@/components/page/Screen';
 import { AppText } from '@/components/text/AppText';
 import { formatDate } from '@/format/formatDate';
-import { careManagement } from '@/member/careManagement';
 import { getOrvStatus } from '@/member/contracts';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
 import { PLAN_ZONES, useTimeThere } from '@/member/useTimeThere';
-import { listState } from '@/module/listState';
-import { useAnswer } from '@/module/useAnswer';
 import { useKeptState, useModule } from '@/navigation/useModule';
 import { sendEvent, sendScreenView } from '@/services/analytics';
 import type { ScheduledCall } from '@/services/member/careManagement';
@@ -26,10 +23,8 @@ import { fill } from '@/texts/fill';
 import { CallOff } from '../CallOff';
 import { useNurseEvent } from '../nurseEvents';
 import type { layouts } from '../screens';
-import { openDays, startOf } from './days';
+import { useCallTimes } from './useCallTimes';
 import { useCallToMove } from './useCallToMove';
-
-const { getNurseSchedule, getNurseHours } = careManagement.calls;
 
 interface SchedulerProps {
   /** The call to move, by its number or as it stands. */
@@ -48,38 +43,19 @@ export default function Scheduler({ appointmentId, appointmentData, taken }: Sch
   const tell = useNurseEvent();
   const isMedicare = useSelector(getOrvStatus);
   const { call, askAgain } = useCallToMove(appointmentId, appointmentData);
-  const [chosenDay, setDay] = useKeptState<string | undefined>('day', undefined);
-  const [chosenTime, setTime] = useKeptState<string | undefined>('time', undefined);
+  const { schedule, state, days, day, chooseDay, times, time, chooseTime } = useCallTimes(call);
   const [isMissing, setMissing] = useKeptState('missing', false);
   useEffect(() => sendScreenView('scheduler'), []);
 
-  const schedule = useAnswer(careManagement, getNurseSchedule, {});
   const isKnown = schedule.state === 'shown';
   useEffect(() => {
     if (isKnown)
       sendEvent('CareManagement', 'nurse schedule', 'get current call times available to schedule call');
   }, [isKnown]);
-  const days = openDays(schedule.answer?.data ?? {}, call?.appointmentDate);
-  const day = [chosenDay, call?.appointmentDate].find(wanted => wanted && days.includes(wanted)) ?? days[0];
-  const hours = useAnswer(careManagement, getNurseHours, day === undefined ? undefined : startOf(day));
-  // The time of the call that is moved is taken by the member alone, also on a day that is full by now.
-  const ownTime = day === call?.appointmentDate ? call?.appointmentTime : undefined;
-  const offeredHours = hours.answer?.data?.scheduleTimes;
-  const offered = (offeredHours ?? []).flatMap(({ time, label, available }) => {
-    const value = time || label;
-    return value ? [{ value, label: value, isTaken: !available && value !== ownTime }] : [];
-  });
-  const isListed = !ownTime || offered.some(({ value }) => value === ownTime);
-  const slots = isListed ? offered : [{ value: ownTime, label: ownTime, isTaken: false }, ...offered];
-  const wanted = chosenTime ?? ownTime;
-  const free = slots.filter(({ isTaken }) => !isTaken);
-  const isFull = slots.length > 0 && !free.length;
-  const time = free.find(({ value }) => value === wanted);
 
   const selectDay = (next: string) => {
     sendEvent('Scheduler', 'User has clicked the date', next);
-    setDay(next);
-    setTime(undefined);
+    chooseDay(next);
   };
   /** Under a month stand times of that month. */
   const turnTo = (month: string) => {
@@ -94,7 +70,7 @@ export default function Scheduler({ appointmentId, appointmentData, taken }: Sch
     navigate('phoneDetails', {
       appointmentData: {
         appointmentDate: day,
-        appointmentTime: time.value,
+        appointmentTime: time,
         phoneNumber: call?.phoneNumber ?? '',
         memberPhoneInfo: schedule.answer?.data?.memberPhoneNumbers ?? [],
       },
@@ -103,17 +79,16 @@ export default function Scheduler({ appointmentId, appointmentData, taken }: Sch
   };
   const inWords = (date: string) => formatDate(date, 'weekday', { language }) ?? date;
   const hasCalendar = Boolean(schedule.answer?.data?.holidays?.length);
-  const state = listState(schedule.state, schedule.answer?.data?.availableDates, days);
   return (
     <>
       <AppHeader text={texts.title} />
       <Screen
         bottom={
-          state === 'shown' && !isFull ? (
+          state === 'shown' && !times.isFull ? (
             <>
               {time && day ? (
                 <AppText variant="bodyBold" centered>
-                  {fill(texts.dayAndTime, { day: inWords(day), time: timeThere(time.value, day) })}
+                  {fill(texts.dayAndTime, { day: inWords(day), time: timeThere(time, day) })}
                 </AppText>
               ) : null}
               <AppButton title={texts.next} onPress={next} />
@@ -149,22 +124,20 @@ export default function Scheduler({ appointmentId, appointmentData, taken }: Sch
             />
           )}
           <PageState
-            state={isFull ? 'empty' : listState(hours.state, offeredHours, slots)}
-            onRetry={hours.retry}
+            state={times.state}
+            onRetry={times.retry}
             title={texts.noTimes}
             message={texts.noTimesText}
           >
             <TimeGrid
               day={day ?? ''}
-              times={slots}
-              chosen={time ? [time.value] : []}
+              times={times.all}
+              chosen={time ? [time] : []}
               columns={3}
               zones={PLAN_ZONES}
               onChange={([value]) => {
                 setMissing(false);
-                // A call that is found only now would bring its own day.
-                setDay(day);
-                setTime(value);
+                chooseTime(value);
               }}
               error={isMissing && !time ? texts.schedulerAlert : undefined}
             />

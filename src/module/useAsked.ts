@@ -1,0 +1,119 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { shallowEqual, useDispatch, useSelector } from 'react-redux';
+import { ASKS_ANEW, useModule } from '@/navigation/useModule';
+import { saysSomething } from '@/services/response';
+import { creatorOf } from '@/slices/actions';
+import type { Call } from '@/slices/call';
+import { ask, type Outcome } from '@/slices/flowMiddleware';
+import type { Slice } from '@/slices/makeSlice';
+
+interface Asked {
+  call: Call & {
+    keys: readonly [fetching: string, answer: string | null, failure: string, question: string];
+  };
+  /** Without one nothing is asked yet. */
+  question: unknown;
+  /** An answer that another screen has asked for is good enough. */
+  takesHeld?: boolean;
+}
+
+/** All went well, says the back end, but nothing came: whoever asked still doesn't know. */
+const judge = (end: Outcome): Outcome =>
+  end.ended === 'succeeded' && !saysSomething(end.answer) ? { ended: 'failed', failure: undefined } : end;
+
+const endOf = ({ answer, failure }: { answer: unknown; failure: unknown }): Outcome =>
+  judge(failure ? { ended: 'failed', failure } : { ended: 'succeeded', answer });
+
+/**
+ * Asks when the screen opens and whenever its question changes, and follows this very question to its end, however many
+ * rows and pages ask others at the same time. The screen keeps the end while others cover it.
+ */
+export function useAsked(
+  { read, typeOf }: Pick<Slice, 'read' | 'typeOf'>,
+  { call, question, takesHeld: mayTakeHeld }: Asked,
+) {
+  const dispatch = useDispatch();
+  const { kept } = useModule();
+  const takesHeld = mayTakeHeld && !kept.has(ASKS_ANEW);
+  const [settled, setSettled] = useState<Readonly<Record<string, Outcome | 'asked'>>>({});
+  const wanted = JSON.stringify(question);
+  const name = `${call.request} ${wanted}`;
+  const settle = (end: Outcome | 'asked') => setSettled(others => ({ ...others, [name]: end }));
+
+  /** What the slice holds, when that is about this question: somebody may have asked it anew. */
+  const held = useSelector((root: object) => {
+    const state: Readonly<Record<string, unknown>> = read(root);
+    const [fetching, answer, failure, asked] = call.keys;
+    return wanted !== undefined && answer !== null && JSON.stringify(state[asked]) === wanted
+      ? { isFetching: state[fetching], answer: state[answer], failure: state[failure] }
+      : null;
+  }, shallowEqual);
+  const inSlice = held && !held.isFetching ? endOf(held) : undefined;
+
+  const own = settled[name] ?? (kept.get(name) as Outcome | Promise<Outcome> | undefined);
+  const outcome = own && 'ended' in Object(own) ? (own as Outcome) : undefined;
+  const end = outcome ?? (takesHeld && !own ? inSlice : undefined);
+
+  const askPlan = () => ask({ dispatch }, creatorOf(typeOf(call.request))(question), { isQuestion: true });
+  const start = () => {
+    const running = askPlan().then(judge);
+    kept.set(name, running);
+    void running.then(answered => kept.set(name, answered));
+    return running;
+  };
+  const follow = async (running: Promise<Outcome>) => {
+    settle('asked');
+    settle(await running);
+  };
+  const request = () => follow(start());
+  /** What the page shows stays until the answer has come, also where it does without this one. */
+  const requestQuietly = async () => {
+    if (end) settle(end);
+    const earlier = kept.get(name);
+    settle(await (earlier instanceof Promise ? (earlier as Promise<Outcome>) : start()));
+  };
+
+  const askUnlessAnswered = useEffectEvent(() => {
+    if (wanted === undefined || (takesHeld && !own && held?.isFetching)) return;
+    const earlier = kept.get(name);
+    if (earlier instanceof Promise) void follow(earlier);
+    else if (end?.ended !== 'succeeded') void request();
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another question is asked anew
+  useEffect(() => askUnlessAnswered(), [wanted]);
+
+  // Somebody else had asked it, and went on to another question before the answer came.
+  const isDropped = takesHeld && !own && !held;
+  const askInstead = useEffectEvent(() => {
+    if (!kept.has(name)) askUnlessAnswered();
+  });
+  useEffect(() => {
+    if (isDropped) askInstead();
+  }, [isDropped]);
+
+  const heldAnswer = inSlice?.ended === 'succeeded' ? inSlice.answer : null;
+  const keep = useEffectEvent((newer: unknown) => {
+    if (newer === null) return;
+    // Somebody else was answered, so it is worth another try.
+    if (end?.ended === 'failed' && !(kept.get(name) instanceof Promise)) void request();
+    if (end?.ended !== 'succeeded' || newer === (own && end.answer)) return;
+    const newest: Outcome = { ended: 'succeeded', answer: newer };
+    kept.set(name, newest);
+    settle(newest);
+  });
+  // The slice soon holds the answer to another question, or to this one asked anew: this is still the newest then.
+  useEffect(() => keep(heldAnswer), [heldAnswer]);
+
+  return {
+    /** How it ended; nothing before. */
+    end,
+    /** The newest answer that anybody has got to it. */
+    answer: heldAnswer ?? (end?.ended === 'succeeded' ? end.answer : null),
+    /** The same was asked once more since, and failed. */
+    hasNoNewer: end?.ended === 'succeeded' && inSlice?.ended === 'failed',
+    takesHeld,
+    askPlan,
+    request,
+    requestQuietly,
+  };
+}
