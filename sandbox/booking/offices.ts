@@ -44,7 +44,10 @@ const ofBrandt: readonly (readonly Question[])[] = [
     {
       node: '21',
       kind: 'date',
-      label: words('When was your last check-up?', '¿Cuándo fue su último chequeo?'),
+      label: words(
+        'When was your last check-up, more or less?',
+        '¿Cuándo fue su último chequeo, más o menos?',
+      ),
     },
     {
       node: '22',

@@ -103,6 +103,7 @@ export interface AppointmentSchedulingTexts {
   officeKnowsNothing: string;
 
   booked: string;
+  keepIt: string;
   whatToBring: string;
   yourIdCard: string;
   showIt: string;

@@ -98,6 +98,7 @@ export const appointmentScheduling: AppointmentSchedulingTexts = {
   officeKnowsNothing: 'The office has no visit booked for me',
 
   booked: 'Your visit is booked',
+  keepIt: 'Add it to your calendar: the app keeps no list of your visits.',
   whatToBring: 'What to bring',
   yourIdCard: 'Your ID card',
   showIt: 'Show it',

@@ -100,6 +100,7 @@ export const appointmentScheduling: AppointmentSchedulingTexts = {
   officeKnowsNothing: 'El consultorio no tiene ninguna cita mía',
 
   booked: 'Su cita está reservada',
+  keepIt: 'Agréguela a su calendario: la aplicación no guarda una lista de sus citas.',
   whatToBring: 'Qué llevar',
   yourIdCard: 'Su tarjeta de miembro',
   showIt: 'Mostrar',

@@ -227,7 +227,7 @@ test('who goes back before the next question has come stays there, and nothing i
   await pressText('Continue');
   await shown(/next step didn’t load/);
   await pressText('Continue');
-  await shown('When was your last check-up?');
+  await shown(/^When was your last check-up/);
 });
 
 test('another kind of visit leaves behind what was chosen of the one before', async () => {

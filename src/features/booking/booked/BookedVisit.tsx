@@ -57,7 +57,9 @@ export function BookedVisit({ visit }: { visit: OpenVisit }) {
         />
       }
     >
-      <MessageBanner level="success">{texts.booked}</MessageBanner>
+      <MessageBanner level="success" title={texts.booked}>
+        {texts.keepIt}
+      </MessageBanner>
       <OfficeRows visit={visit} />
       <SectionHeading title={texts.whatToBring} />
       <RowCard>
