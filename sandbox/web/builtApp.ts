@@ -24,19 +24,25 @@ export function builtApp(folder: string) {
     precompressed: true,
     onFound: (_path, context) => context.header('Cache-Control', 'public, max-age=31536000, immutable'),
   });
-  const open = (file: string) => (context: Context) => {
-    if (!existsSync(`${folder}/${file}`)) return context.html(notBuilt, 404);
-    const page = onThatDay(readFileSync(`${folder}/${file}`, 'utf8'));
-    context.header('Cache-Control', 'no-cache');
-    context.header('Content-Security-Policy', policyFor(page));
-    return context.html(page);
-  };
-  return new Hono()
-    .use('/_expo/*', files)
-    .use('/assets/*', files)
-    .get('/favicon.ico', serveStatic({ root: folder }))
-    .get('/signed-in.html', open('signed-in.html'))
-    .on('GET', ['/', '/open/:link', '/page/*'], open('index.html'));
+  const open =
+    (file: string, openers = 'unsafe-none') =>
+    (context: Context) => {
+      if (!existsSync(`${folder}/${file}`)) return context.html(notBuilt, 404);
+      const page = onThatDay(readFileSync(`${folder}/${file}`, 'utf8'));
+      context.header('Cache-Control', 'no-cache');
+      context.header('Content-Security-Policy', policyFor(page));
+      context.header('Cross-Origin-Opener-Policy', openers);
+      return context.html(page);
+    };
+  return (
+    new Hono()
+      .use('/_expo/*', files)
+      .use('/assets/*', files)
+      .get('/favicon.ico', serveStatic({ root: folder }))
+      .get('/signed-in.html', open('signed-in.html'))
+      // A site that leads here could put a page of its own in the app's place. The sign-in's window needs its opener.
+      .on('GET', ['/', '/open/:link', '/page/*'], open('index.html', 'same-origin-allow-popups'))
+  );
 }
 
 /** The type of the sandbox's own pages. */

@@ -11,6 +11,8 @@ export interface WebFrameProps {
   onFail: () => void;
   /** What the page calls itself. In browsers only those that say so are heard. */
   onTitle?: (title: string) => void;
+  /** Told which page of another site a link has put in its place; nothing once this one is back. Browsers let none in. */
+  onGuest?: (address?: string) => void;
   /** For a page that talks to the app. Whatever else may open in its place is not heard. */
   onMessage?: (text: string) => void;
   /** Told to this page alone, once it is there. */
@@ -24,7 +26,16 @@ const tell = (text: string) =>
 const originOf = (address: string) => new URL(address).origin;
 
 /** A web page. Links to other things than pages, such as phone numbers, go to the phone. */
-export function WebFrame({ address, title, onLoad, onFail, onTitle, onMessage, greeting }: WebFrameProps) {
+export function WebFrame({
+  address,
+  title,
+  onLoad,
+  onFail,
+  onTitle,
+  onGuest,
+  onMessage,
+  greeting,
+}: WebFrameProps) {
   const view = useRef<WebView>(null);
   const isMeant = (url: string) => originOf(url) === originOf(address);
   return (
@@ -43,6 +54,7 @@ export function WebFrame({ address, title, onLoad, onFail, onTitle, onMessage, g
       onLoad={({ nativeEvent }) => {
         if (greeting && isMeant(nativeEvent.url)) view.current?.injectJavaScript(tell(greeting));
         if (nativeEvent.title && isMeant(nativeEvent.url)) onTitle?.(nativeEvent.title);
+        onGuest?.(isMeant(nativeEvent.url) ? undefined : nativeEvent.url);
         onLoad();
       }}
       onError={onFail}

@@ -14,12 +14,14 @@ interface WebPageProps {
   title: string;
   /** Told what the page calls itself. */
   onTitle?: (title: string) => void;
+  /** Told where a link has led, unless it is the same site. */
+  onGuest?: (address?: string) => void;
   /** Instead of saying that the page did not load. */
   onFail?: () => void;
 }
 
 /** A web page, covered until it has loaded. */
-export function WebPage({ address, title, onTitle, onFail }: WebPageProps) {
+export function WebPage({ address, title, onTitle, onGuest, onFail }: WebPageProps) {
   const [state, setState] = useState<'loading' | 'failed' | 'shown'>('loading');
   if (state === 'failed')
     return (
@@ -33,6 +35,7 @@ export function WebPage({ address, title, onTitle, onFail }: WebPageProps) {
         address={address}
         title={title}
         onTitle={onTitle}
+        onGuest={onGuest}
         onLoad={() => setState('shown')}
         onFail={onFail ?? (() => setState('failed'))}
       />

@@ -27,6 +27,7 @@ interface WebViewProps {
 export function WebView({ responseURL, errorUrl, title }: WebViewProps) {
   const texts = useTexts('pages');
   const [failedLink, setFailedLink] = useState<string>();
+  const [guest, setGuest] = useState<string>();
   const [titled, setTitled] = useState<{ href: string; title: string }>();
   const hasFailed = errorUrl !== undefined && failedLink === responseURL;
   const address = webAddress(hasFailed ? errorUrl : responseURL);
@@ -34,15 +35,15 @@ export function WebView({ responseURL, errorUrl, title }: WebViewProps) {
   useEffect(() => sendScreenView(NavigationService.getRouteName() ?? 'WebViewPage'), []);
 
   if (!address) return <NoAddress />;
-  const { href, hostname, pathname } = address;
+  const { href, pathname } = address;
   const ownTitle = titled?.href === href ? titled.title : '';
   const isOwn = isOfPlan(href);
-  const site = isOwn ? ownTitle || brand.name : hostname.replace(/^www\./, '');
+  const site = isOwn ? ownTitle || brand.name : siteOf(href);
   const state = isOwn ? website.state : 'shown';
   return (
     <>
       <AppHeader
-        text={title ?? site}
+        text={guest ? siteOf(guest) : (title ?? site)}
         action={
           state === 'shown'
             ? {
@@ -64,6 +65,7 @@ export function WebView({ responseURL, errorUrl, title }: WebViewProps) {
           key={href}
           address={href}
           title={title ?? (ownTitle || site)}
+          onGuest={setGuest}
           onTitle={told => setTitled({ href, title: told })}
           onFail={errorUrl && !hasFailed ? () => setFailedLink(responseURL ?? '') : undefined}
         />
@@ -71,5 +73,8 @@ export function WebView({ responseURL, errorUrl, title }: WebViewProps) {
     </>
   );
 }
+
+/** Whose page it is, as people say it: "example.com". */
+const siteOf = (address: string) => new URL(address).hostname.replace(/^www\./, '');
 
 const nameIn = (path: string) => (path.split('/').at(-1) ?? '').replace(/\.pdf$/i, '').replaceAll('%20', ' ');

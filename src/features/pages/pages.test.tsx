@@ -30,6 +30,9 @@ test('a web page opens in the app and in the browser, and the plan’s website l
   fireEvent(own, 'load', { nativeEvent: { url: own.props.source.uri, title: 'Your rights' } });
   expect(screen.getByText('Your rights')).toBeOnTheScreen();
   expect(own.props.accessibilityLabel).toBe('Your rights');
+  // A link there may lead to somebody else, who would speak in the plan's name.
+  fireEvent(own, 'load', { nativeEvent: { url: 'https://www.elsewhere.example/', title: 'Your plan' } });
+  expect(screen.getByText('elsewhere.example')).toBeOnTheScreen();
 });
 
 test('a browser shows the plan’s website only once it knows who comes: it may remember somebody else', async () => {
