@@ -9,6 +9,7 @@ import { careTeamOperations } from '../src/services/member/careTeam';
 import { chatOperations } from '../src/services/member/chat';
 import { claimOperations } from '../src/services/member/claims';
 import { composeOperations } from '../src/services/member/compose';
+import { delegateOperations } from '../src/services/member/delegates';
 import { documentOperations } from '../src/services/member/documents';
 import { feedbackOperations } from '../src/services/member/feedback';
 import { idCardOperations } from '../src/services/member/idCard';
@@ -161,6 +162,46 @@ test('nobody finds out by inviting people who is a member', async () => {
     await answered(hope, careTeamOperations.deleteMyCareProfile, { id: (await friends())[0]?.id ?? null });
     expect(await friends()).toEqual([]);
   }
+});
+
+test('who has been taken off the list gets in no more, however often they were asked', async () => {
+  forgetAll();
+  const [ada, hope] = [memberAsks('ada'), memberAsks('hope')];
+  const friends = async () =>
+    (await answered(ada, careTeamOperations.getFriendsAndFamily, {})).data?.friendsAndFamily ?? [];
+  const invite = async () => {
+    const person = { firstName: 'Hope', lastName: 'Sample', email: 'new@example.com', phoneNum: '' };
+    await answered(ada, careTeamOperations.putMyCareTeamUpdate, {
+      friendsandfamily: { ...person, relationship: '', emergencyContact: false, privacySetting: 'view' },
+    });
+    return (await friends()).at(-1)?.id ?? null;
+  };
+  const accept = () =>
+    hope(delegateOperations.linkMemberToDelegate, {
+      ...{ appId: '', source: '', invitingMemberEmailAddress: '', invitingMemberFirstName: '' },
+      ...{ invitingMemberLastName: '', invitingMemberNumber: 'KX1001', invitingMemberPartyId: 'P1001' },
+    });
+  const remove = async (id: string | null) => {
+    await answered(ada, careTeamOperations.deleteMyCareProfile, { id });
+    return [
+      actsFor(named('hope'), named('ada')),
+      (await friends()).some(({ firstName }) => firstName === 'Hope'),
+    ];
+  };
+  // Nobody reads mail there yet.
+  const early = await invite();
+  keepContact(named('hope'), 'email', 'new@example.com', true);
+  await invite();
+  await remove(early);
+  await accept();
+  expect(actsFor(named('hope'), named('ada'))).toBe(false);
+
+  const first = await invite();
+  await invite();
+  await accept();
+  expect(actsFor(named('hope'), named('ada'))).toBe(true);
+  // From a page that still shows the first invitation.
+  expect(await remove(first)).toEqual([false, false]);
 });
 
 test('no helper has a member’s new card sent to themselves', async () => {

@@ -2,6 +2,7 @@ import { createHmac, randomBytes } from 'node:crypto';
 import type { FriendsAndFamilyMember } from '../../../src/services/member/careTeamRecords';
 import type { Delegation } from '../../../src/services/member/session';
 import { emailOf, memberAt } from '../../account/books';
+import { refuse } from '../../answering';
 import { isSame } from '../../entrance/isSame';
 import { userIdOf } from '../../members/accounts';
 import { day } from '../../members/days';
@@ -96,7 +97,10 @@ function forgetInvitation(invited: DemoMember, from: DemoMember) {
   );
 }
 
-/** Ends what somebody may do for a member, or what they were asked to do. Who was asked twice leaves the list as a whole. */
+/**
+ * Ends what somebody may do for a member, or what they were asked to do. Who was asked twice leaves the list as a whole, also
+ * by an entry that isn't there any more: another page may still show it.
+ */
 export function takeBack(
   from: DemoMember,
   friend: FriendsAndFamilyMember,
@@ -110,7 +114,11 @@ export function takeBack(
     inviteStatus !== 'Accepted' && isSame(friend.email ?? '', email);
   const others = friends.filter(other => other !== friend && !(helps ? isThem : isAskedThere)(other));
   if (helps) changeRight(invited, from, 'none');
-  if (invited && !others.some(isThem)) forgetInvitation(invited, from);
+  const listed = new Set(others.map(other => personBehind(from, other)));
+  for (const gone of friends) {
+    const person = personBehind(from, gone);
+    if (person && !listed.has(person)) forgetInvitation(person, from);
+  }
   return others;
 }
 
@@ -139,7 +147,9 @@ export function acceptInvitation(invited: DemoMember, invitingPartyId: string) {
   const isThem = (friend: FriendsAndFamilyMember) => personBehind(member, friend) === invited;
   // Whoever was asked twice may do what the later invitation says.
   const latest = circle.friends.findLast(isThem);
-  const { privacySettings = 'view', expirationDate } = latest ?? {};
+  // Whoever stands on no list could never be taken off it.
+  if (!latest) throw refuse(403, 'This invitation was taken back');
+  const { privacySettings = 'view', expirationDate } = latest;
   giveRight(invited, member, privacySettings, expirationDate);
   forgetInvitation(invited, member);
   circle.friends = circle.friends.flatMap(friend => {

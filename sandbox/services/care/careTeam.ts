@@ -162,17 +162,19 @@ answer(careTeamOperations, {
   },
   updateCareTeam: call => {
     checkIsOwn(call);
-    const { relatedPartyId, privacySetting, relationShip, delegateFirstName, delegateLastName } =
+    const { relatedPartyId, relationShip, delegateFirstName, delegateLastName } =
       call.request.friendsandfamily;
     const { emergencyContact, expirationDate } = call.request.friendsandfamily;
     const circle = circleOf(call.member);
+    const changedFriend = circle.friends.find(({ id }) => id === relatedPartyId);
+    if (!changedFriend) return refused('101108');
+    const { privacySetting = changedFriend.privacySettings ?? 'view' } = call.request.friendsandfamily;
     if (!hasRoom(circle.friends, privacySetting, relatedPartyId)) return refused(TOO_MANY_EDITORS);
     const others = circle.friends.filter(
       friend => friend.id !== relatedPartyId && friend.emergencyContact === 'Y',
     );
     if (emergencyContact && others.length >= MOST_EMERGENCY_CONTACTS)
       return refused(TOO_MANY_EMERGENCY_CONTACTS);
-    const changedFriend = circle.friends.find(({ id }) => id === relatedPartyId);
     changeAccess(call.member, changedFriend, privacySetting, expirationDate);
     circle.friends = circle.friends.map(friend =>
       friend.id === relatedPartyId
@@ -194,8 +196,9 @@ answer(careTeamOperations, {
   deleteMyCareProfile: call => {
     checkIsOwn(call);
     const circle = circleOf(call.member);
-    const friend = circle.friends.find(({ id }) => id === call.request.id);
-    if (friend) circle.friends = takeBack(call.member, friend, circle.friends);
+    const id = call.request.id ?? undefined;
+    const friend = circle.friends.find(other => other.id === id) ?? { id };
+    circle.friends = takeBack(call.member, friend, circle.friends);
     return DONE;
   },
   careTeamReSendInvite: call => {

@@ -3,6 +3,8 @@ import { press, signIn } from '@/app/signedInForTest';
 import { myCareTeam } from '@/care/state';
 import { formatDate } from '@/format/formatDate';
 import { NavigationService } from '@/navigation/NavigationService';
+import { circleOf } from '../../../sandbox/care/team/careTeams';
+import { memberOf } from '../../../sandbox/members/accounts';
 import { behaveWell, orderMisbehaviour } from '../../../sandbox/misbehaviour';
 import { notedRequests } from '../../../sandbox/requests';
 
@@ -150,7 +152,7 @@ test('what a friend may do is changed, within the limit of two who may make chan
   await waitFor(() => expect(screen.getAllByText('View')).toHaveLength(2));
 });
 
-test('a third emergency contact is refused when it is chosen', async () => {
+test('an emergency contact keeps the right that they have by now, and a third is refused when it is chosen', async () => {
   await open('carl');
   const choose = async (name: string) => {
     await unfold(name);
@@ -158,9 +160,14 @@ test('a third emergency contact is refused when it is chosen', async () => {
     await press(await screen.findByText('Call this person in an emergency'));
   };
   await choose('Oscar Lindgren');
+  // Meanwhile, on another device.
+  const carl = memberOf('carl');
+  const oscar = () => carl && circleOf(carl).friends.find(({ firstName }) => firstName === 'Oscar');
+  Object.assign(oscar() ?? {}, { privacySettings: 'view' });
   await press(screen.getByText('Save'));
   await agreeToTerms();
   await screen.findByText('Family and friends');
+  expect(oscar()).toMatchObject({ emergencyContact: 'Y', privacySettings: 'view' });
   await choose('Walter Sample');
   await screen.findByText(/^You can have up to 2 emergency contacts/);
   await press(screen.getByText('OK'));

@@ -85,7 +85,8 @@ export interface FriendsAndFamilyInvitation {
 export interface FriendsAndFamilyUpdate {
   friendsandfamily: {
     relatedPartyId?: string;
-    privacySetting: 'view' | 'edit';
+    /** Left out where it stays as it was: it may have been changed on another device. */
+    privacySetting?: 'view' | 'edit';
     relationShip?: string;
     role?: string;
     memberFirstName?: string;

@@ -36,6 +36,9 @@ interface Sharing {
 const isSameName = (one: Named, other?: Named) =>
   fullName(one).toLowerCase() === fullName(other).toLowerCase();
 
+/** A right that was ended on another device must not come back with a change of something else. */
+const ifChanged = <Value>(now: Value, before: unknown) => (now === before ? undefined : now);
+
 /** Whose caregivers are on show: changes ask for them anew. */
 export function useWhose() {
   const plan = useSelector(getHmoOrPpo);
@@ -118,14 +121,14 @@ export function useSharing({ friend, name, isWritten, succeeded }: Sharing) {
     return changing.send({
       friendsandfamily: {
         relatedPartyId: friend.id,
-        privacySetting: shared.privacySetting,
+        privacySetting: ifChanged(shared.privacySetting, friend.privacySettings),
         relationShip: shared.relationship || friend.relationship,
         role: friend.role,
         memberFirstName,
         delegateFirstName: shared.firstName || friend.firstName,
         delegateLastName: shared.lastName || friend.lastName,
         emergencyContact: shared.emergencyContact,
-        expirationDate: shared.expirationDate,
+        expirationDate: ifChanged(shared.expirationDate, friend.expirationDate ?? null),
       },
       ...whose,
     });
