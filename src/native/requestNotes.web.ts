@@ -1,8 +1,9 @@
 /**
- * A browser notes the address of each request for as long as the page stands: whoever opens its tools next would read what
- * the member has looked up. From now on it notes none.
+ * A browser notes each request, and each page that the app has measured, for as long as its tab stands: whoever opens its
+ * tools next would read what the member has looked up. From now on it notes no requests.
  */
 export function forgetRequests() {
   performance.setResourceTimingBufferSize(0);
   performance.clearResourceTimings();
+  performance.clearMarks();
 }

@@ -3,6 +3,8 @@ import { AppState } from 'react-native';
 import { onActivity } from '@/native/activity';
 
 const MINUTE = 60_000;
+/** In milliseconds: so long a page may stand on a computer that somebody else has woken. */
+const LOOK = 2000;
 
 /**
  * Reports once when nobody has touched the app or typed for so many minutes; the next touch starts a new period.
@@ -30,10 +32,10 @@ export function useIdleTimer(minutes: number | null, onIdle: () => void, lasting
       stop();
       report();
     };
-    // Timers stand still while a device sleeps, so the clock decides, at the latest a minute after it wakes.
+    // Timers stand still while a device sleeps, so the clock decides, as soon as it is awake.
     const watch = () => {
       const left = end.current - Date.now();
-      timer = setTimeout(() => (Date.now() >= end.current ? expire() : watch()), Math.min(left, MINUTE));
+      timer = setTimeout(() => (Date.now() >= end.current ? expire() : watch()), Math.min(left, LOOK));
     };
     const start = () => {
       stop();
