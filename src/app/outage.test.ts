@@ -121,6 +121,21 @@ test('whoever has a token that names nobody never gets the plans of who was here
   expect([await signIn('ada', 200), await signIn('kay', 503)]).toEqual(['succeeded', 'failed']);
 });
 
+test('whoever may no longer see a card loses what the device had of it', async () => {
+  await leaveAfterVisit('ada');
+  const { store, open, refuse } = await start();
+  refuse(CARDS, 451);
+  await soon(open('ada'));
+  await rest();
+  expect(isPlanOpen(store.getState())).toBe(true);
+  expect(cardIn(store.getState())).toBeUndefined();
+
+  const later = await start();
+  later.refuse(CARDS, 503);
+  await soon(later.open('ada'));
+  expect(cardIn(later.store.getState())).toBeUndefined();
+});
+
 test('what the device holds already is not written again', async () => {
   await leaveAfterVisit('ada');
   const write = jest.mocked(AsyncStorage.setItem);

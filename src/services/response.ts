@@ -19,6 +19,9 @@ export const GIVEN_UP: ServiceResponse<never> = { ok: false, problem: 'CANCEL_ER
 /** Nothing has left the device. */
 export const NOT_SENT: ServiceResponse<never> = { ok: false, problem: 'NOT_SENT' };
 
+/** The status of an answer that this person may not have. */
+export const NO_RIGHT = 451;
+
 /** The part of a response that may be kept in the store. */
 export function storable<Body>({ ok, status, problem, data }: ServiceResponse<Body>): ServiceResponse<Body> {
   return { ok, status, problem, data };

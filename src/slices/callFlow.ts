@@ -1,7 +1,7 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { noteFailure } from '@/services/failedRequest';
 import { sessionOperations } from '@/services/member/session';
-import { NOT_SENT, type ServiceResponse } from '@/services/response';
+import { NO_RIGHT, NOT_SENT, type ServiceResponse } from '@/services/response';
 import { changeDelegatePermissionStatus, changeServiceError, memberWrote, requestEnded } from './actions';
 import { failureOf, mayBeDone, passes, resultOf } from './answers';
 import type { Call } from './call';
@@ -9,8 +9,6 @@ import type { CallTools, Flow, Outcome, Send } from './flowMiddleware';
 import { lastAnswer } from './lastAnswers';
 import type { Slice } from './makeSlice';
 import { noteOrigin } from './origins';
-
-const NO_RIGHT = 451;
 
 const isLost = ({ problem }: ServiceResponse) =>
   problem === 'NETWORK_ERROR' || problem === 'CONNECTION_ERROR';
@@ -60,12 +58,15 @@ export function callFlow(call: Call, { typeOf }: Slice): Flow<CallTools> {
       }
       noteFailure(response.transactionId);
       const failure = failureOf(call, response, getState());
+      const lacksRight = response.status === NO_RIGHT;
+      // What the device still had of it is no longer for them to see.
+      if (lacksRight && call.stays) tell([{ type: typeOf(call.success) }]);
       if (call.raisesServiceError) tell([changeServiceError(failure)]);
       tell([{ type: typeOf(call.failure), payload: failure }]);
       report();
       const isUnanswered =
         response.problem !== NOT_SENT.problem && mayBeDone(call, response, options?.isRepeated);
-      const why = { isUnanswered, lacksRight: response.status === NO_RIGHT };
+      const why = { isUnanswered, lacksRight };
       return { ended: 'failed', failure, ...why, ...overtaken };
     };
 

@@ -2,7 +2,7 @@ import { appVersion } from '@/native/device';
 import { inTime } from '@/native/inTime';
 import { hideName, openForMember, sealForMember } from '@/native/memberSeal';
 import { readItem, readItems, removeItems, storeItem } from '@/native/userDefaults';
-import { isCertainRefusal, type ServiceResponse } from '@/services/response';
+import { isCertainRefusal, NO_RIGHT, type ServiceResponse } from '@/services/response';
 import type { Stay } from './call';
 import type { Outcome } from './flowMiddleware';
 import { hiddenName } from './openWrites';
@@ -88,6 +88,7 @@ export function lastAnswer(
         const response = await answer;
         const outcome = settle(response);
         if (outcome.ended === 'succeeded') keep(response.data);
+        if (response.status === NO_RIGHT) void inTurn(async () => removeItems([await findPlace()]));
         return outcome;
       };
       const response = await inTime(answer, new Error('late'), patience).catch(() => undefined);

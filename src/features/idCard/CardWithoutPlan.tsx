@@ -8,6 +8,7 @@ import { useTexts } from '@/member/texts';
 import { fill } from '@/texts/fill';
 import { lookOf, MemberCard } from './MemberCard';
 import { getCards, getIdCardLayout, getOwnPosition } from './selectors';
+import { idCard } from './state';
 import { loadPieces } from './useCards';
 
 /** What somebody at a counter needs although their plan doesn't open: their card, or at least its number. */
@@ -21,6 +22,9 @@ export function CardWithoutPlan() {
   // Another try to open the plan forgets what is known of it.
   const [card, setCard] = useState(known);
   if (known && known !== card) setCard(known);
+  // Those who no longer help somebody have lost their card, too.
+  const isRefused = useSelector((root: object) => idCard.read(root).error !== null);
+  if (card && !known && isRefused) setCard(undefined);
   const [isTurned, setTurned] = useState(false);
   useEffect(() => {
     void loadPieces(store, ['idCards', 'virtualCard']);

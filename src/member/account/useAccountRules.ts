@@ -1,9 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useSelector, useStore } from 'react-redux';
+import { NO_RIGHT } from '@/services/response';
 import { myAccount } from '../account';
-
-/** The person whose plan it is has not shared their account. */
-const NO_RIGHT = 451;
 
 /** Asks what the signed-in person may change of the account, unless the home has learned it already. */
 export function useAccountRules() {

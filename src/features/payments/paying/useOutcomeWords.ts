@@ -4,12 +4,11 @@ import { formatDate } from '@/format/formatDate';
 import { formatMoney } from '@/format/money';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
+import { NO_RIGHT } from '@/services/response';
 import type { PaymentOutcome } from '../processing/outcome';
 import { confirmationOf, isPlanned } from '../rules/confirmation';
 import { type PaymentOrder, today } from '../rules/order';
 import { getMethods } from '../selectors';
-
-const NO_RIGHT = 451;
 
 /** Says how a payment ended: on its page, or to a member who has left it meanwhile. */
 export function useOutcomeWords({ lines, paymentScheduleId }: PaymentOrder) {
