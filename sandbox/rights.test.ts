@@ -217,6 +217,11 @@ test('the plan puts nobody’s card into the wallet of somebody else', async () 
     (await memberAsks(userId)(idCardOperations.createPass, { ...card, ...change })).status;
   expect(await pass('ada')).toBe(200);
   expect([await pass('hope'), await pass('ada', { memberFirstName: 'Zoe' })]).toEqual([404, 404]);
+  // Nor a stranger's number under the name of a doctor.
+  const wcag = { primaryCareProvider: 'Dr. Nadia Brandt', phone: '1-900-555-0100' };
+  const doctor = { fileType: 'base64', cardType: 'pcp', wcag } as const;
+  const { data } = await answered(memberAsks('ada'), chatOperations.getPhysicianPass, doctor);
+  expect(Buffer.from(data.image ?? '', 'base64').toString()).toMatch(/Nadia Brandt(?!.*1-900)/s);
 });
 
 const firstOf = <Item>(items: readonly Item[] = []) => items[0] as Item;

@@ -5,10 +5,10 @@ import type { Language } from '../../src/services/member/session';
 import { type Asking, refuse } from '../answering';
 import { day, isDay, isoDay } from '../members/days';
 import type { DemoMember } from '../members/members';
-import { languageOf } from '../members/openPlan';
+import { languageOf, ownerOf } from '../members/openPlan';
 import { memoryOf } from '../memory';
 import { PAYMENT_KEYS } from '../moments';
-import { sendNews } from '../post/news';
+import { sendNews, sendWarning } from '../post/news';
 import { payments as english } from '../texts/en/payments';
 import { payments as spanish } from '../texts/es/payments';
 import type { Words } from '../words';
@@ -149,6 +149,9 @@ function payItem(
   const isPaid = method.conduct !== 'is looked at';
   const receiptTo = item.confirmationEmail ?? item.receiptEmailAddress;
   if (isPaid && receiptTo) sendNews(asking.member, 'receipt', about.paymentAmount, receiptTo);
+  // Whose card it may be hears of what somebody else has paid with it.
+  const owner = ownerOf(asking);
+  if (isPaid && owner !== asking.member) sendWarning(owner, 'receipt', about.paymentAmount);
   const confirmationNumber = isPaid ? newConfirmation() : undefined;
   const months = monthsPaidWith(book, amountToPay);
   bookPayment(book, method, {

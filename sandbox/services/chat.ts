@@ -1,7 +1,7 @@
 import { setTimeout as wait } from 'node:timers/promises';
 import { assistantOperations } from '../../src/services/chat/assistant';
 import { chatOperations } from '../../src/services/member/chat';
-import { answer } from '../answering';
+import { answer, refuse } from '../answering';
 import { begin, converse, historyOf } from '../assistant/conversation';
 import { moreAbout, statementOf } from '../assistant/directAnswers';
 import { checkMember, minutesLockedOut } from '../assistant/guests';
@@ -10,9 +10,11 @@ import { answerSurvey } from '../assistant/survey';
 import { greet } from '../assistant/topics/talk';
 import { transcriptPdf } from '../assistant/transcript';
 import { languageIn } from '../care/asking';
+import { providerOf } from '../care/providers';
+import { careTeamFor } from '../care/team/careTeams';
 import { brandOf } from '../members/brandOf';
 import { cardsPdf } from '../members/idCards/drawCard';
-import { languageOf, openPlan } from '../members/openPlan';
+import { contractOf, languageOf, openPlan } from '../members/openPlan';
 import { cardsFor } from './idCard';
 import { physicianPass } from './walletPass';
 
@@ -75,7 +77,13 @@ answer(chatOperations, {
   }),
   getProviderDetails: ({ request }) => moreAbout(request),
   getStatementBytes: call => statementOf(call, call.request),
-  getPhysicianPass: call => ({
-    data: { image: physicianPass(call.request.wcag, brandOf(openPlan(call)?.contract)) },
-  }),
+  getPhysicianPass: call => {
+    const { primaryCareProvider } = call.request.wcag;
+    const own = careTeamFor(call).team.physicians.map(({ key }) => providerOf(key));
+    const physician = own.find(provider => provider?.name === primaryCareProvider);
+    // The plan vouches for what stands on it.
+    if (!physician) throw refuse(404, 'No doctor of this member');
+    const image = physicianPass(physician, contractOf(call), brandOf(openPlan(call)?.contract));
+    return { data: { image } };
+  },
 });

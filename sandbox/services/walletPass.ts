@@ -1,7 +1,7 @@
 import { createHash } from 'node:crypto';
 import { gzipSync } from 'node:zlib';
-import type { PcpPassRequest } from '../../src/services/member/chat';
 import type { WalletPassRequest } from '../../src/services/member/idCard';
+import type { CareProvider } from '../care/provider';
 
 /** Stands before the length at the end of whatever gzip writes. */
 const checksum = (content: Buffer) => gzipSync(content).subarray(-8, -4);
@@ -86,17 +86,20 @@ export function walletPass(card: WalletPassRequest, organizationName: string) {
 }
 
 /** Whom to call, and where they are. */
-export const physicianPass = (
-  { primaryCareProvider = '', phone, address }: PcpPassRequest['wcag'],
+export function physicianPass(
+  { name, offices: [{ phone, place }] }: CareProvider,
+  contract: string,
   organizationName: string,
-) =>
-  passFile({
-    serialNumber: `pcp ${primaryCareProvider}`,
+) {
+  const { addressLine1, city, state, zipCode } = place;
+  return passFile({
+    serialNumber: `pcp ${contract} ${name}`,
     organizationName,
     description: 'Primary care doctor',
     generic: {
-      primaryFields: [field('name', 'Primary care doctor', primaryCareProvider)],
+      primaryFields: [field('name', 'Primary care doctor', name)],
       secondaryFields: [field('phone', 'Phone', phone)],
-      auxiliaryFields: [field('address', 'Address', address)],
+      auxiliaryFields: [field('address', 'Address', [addressLine1, city, state, zipCode].join(', '))],
     },
   });
+}
