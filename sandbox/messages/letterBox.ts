@@ -1,4 +1,5 @@
 import type { Draft, NewMessage } from '../../src/services/member/compose';
+import type { Language } from '../../src/services/member/session';
 import { type Asking, refuse } from '../answering';
 import { lastTaxYear } from '../documents/taxYear';
 import { isDocument } from '../fileTypes';
@@ -51,7 +52,13 @@ export interface KeptDraft extends Draft {
   time: number;
 }
 
+/** Who reads the practice letters, which are told in the language that is chosen by then. */
+export interface Reader {
+  language: Language;
+}
+
 interface LetterBox {
+  reader: Reader;
   conversations: Conversation[];
   drafts: KeptDraft[];
   files: Map<string, KeptFile>;
@@ -67,30 +74,41 @@ export const lettersBy = (by: Letter['by'], conversation: Conversation) =>
 export const isUnread = (conversation: Conversation) =>
   lettersBy('plan', conversation).some(({ time }) => time > conversation.readUntil);
 
-function conversationOf(story: Story, asking: Asking): Conversation {
-  const language = languageOf(asking);
+function conversationOf(story: Story, asking: Asking, reader: Reader): Conversation {
   const contract = contractOf(asking);
   const begun = new Date(Date.now() - (story.letters[0]?.hoursAgo ?? 0) * HOUR);
-  const told = (words: Words) => words[language].replace('[tax year]', String(lastTaxYear(begun)));
+  const told = (words: Words) => words[reader.language].replace('[tax year]', String(lastTaxYear(begun)));
   const letters = story.letters.map(({ by, hoursAgo, text, file }): Letter => {
     const time = Date.now() - hoursAgo * HOUR;
     const made = file && {
       id: newId('file'),
-      fileName: `${told(file.name)}.pdf`,
-      content: () => makePdf(told(file.name), language, file.lines[language]).toString('base64'),
+      get fileName() {
+        return `${told(file.name)}.pdf`;
+      },
+      content: () =>
+        makePdf(told(file.name), reader.language, file.lines[reader.language]).toString('base64'),
       time,
     };
-    return { by, time, text: told(text), files: made ? [made] : [] };
+    return {
+      by,
+      time,
+      get text() {
+        return told(text);
+      },
+      files: made ? [made] : [],
+    };
   });
   const { gnInkeBusinessId: id, gnInkeTskTypeName: name } = topicOf(story.topic);
   const { claimOf, isArchived, isClosed, isNotice, isUnread: hasNews } = story;
   return {
     id: newId('conversation'),
     topic: { id, name },
-    subject: story.subject[language],
+    get subject() {
+      return told(story.subject);
+    },
     claim:
       claimOf &&
-      claimsOf(contract, language).find(
+      claimsOf(contract, reader.language).find(
         ({ bill }) => bill.services.includes(claimOf) && bill.status === 'Denied',
       )?.record.id,
     letters,
@@ -105,16 +123,21 @@ function conversationOf(story: Story, asking: Asking): Conversation {
 export function letterBoxOf(asking: Asking): LetterBox {
   if (openDelegation(asking)) throw refuse(403, 'Messages are between the plan and its member');
   const contract = contractOf(asking);
-  return asking.memory.get(`letters of ${contract}`, () => {
+  const language = languageOf(asking);
+  const box = asking.memory.get(`letters of ${contract}`, (): LetterBox => {
+    const reader = { language };
     const told = [...storiesOf(contract), ...routineOf(contract)];
-    const conversations = told.map(story => conversationOf(story, asking));
+    const conversations = told.map(story => conversationOf(story, asking, reader));
     const files = conversations.flatMap(({ letters }) => letters.flatMap(letter => letter.files));
     return {
+      reader,
       conversations,
-      drafts: draftsIn(conversations, asking),
+      drafts: draftsIn(conversations, asking, reader),
       files: new Map(files.map(file => [file.id, file])),
     };
   });
+  box.reader.language = language;
+  return box;
 }
 
 /** How many conversations hold news: what the folder, the tab and the home say alike. */
