@@ -1,18 +1,14 @@
 import type { Asking } from '../answering';
-import { openPlan } from '../members/openPlan';
-import { type Words, words } from '../words';
-import type { Conversation, KeptDraft, Reader } from './letterBox';
+import { languageOf, openPlan } from '../members/openPlan';
+import type { Conversation, KeptDraft } from './letterBox';
 import { newId } from './newId';
 import { topicOf } from './topics';
 
 const HOUR = 3_600_000;
 
 /** What these members have begun to write. */
-export function draftsIn(
-  conversations: readonly Conversation[],
-  asking: Asking,
-  reader: Reader,
-): KeptDraft[] {
+export function draftsIn(conversations: readonly Conversation[], asking: Asking): KeptDraft[] {
+  const isSpanish = languageOf(asking) === 'es';
   const shared = {
     draftid: newId('draft'),
     time: Date.now() - 5 * HOUR,
@@ -31,35 +27,25 @@ export function draftsIn(
         plantype: contract.planName,
         memberfirstname: 'Ben',
         memberlastname: 'Sample',
-        get subject() {
-          return words('Glasses for Ben', 'Lentes para Ben')[reader.language];
-        },
-        get message() {
-          return words('Ben needs new glasses. May we…', 'Ben necesita lentes nuevos. ¿Podemos…')[
-            reader.language
-          ];
-        },
+        subject: isSpanish ? 'Lentes para Ben' : 'Glasses for Ben',
+        message: isSpanish ? 'Ben necesita lentes nuevos. ¿Podemos…' : 'Ben needs new glasses. May we…',
       },
     ];
-  const reply = (answered: Conversation, begun: Words) => ({
+  const reply = ({ id, topic, subject }: Conversation, message: string) => ({
     ...shared,
     draftid: newId('draft'),
     editdraftmode: 'reply' as const,
-    caseid: answered.id,
-    topic: answered.topic.name,
-    topicid: answered.topic.id,
-    get subject() {
-      return answered.subject;
-    },
-    get message() {
-      return begun[reader.language];
-    },
+    caseid: id,
+    topic: topic.name,
+    topicid: topic.id,
+    subject,
+    message,
   });
   const ended = conversations.find(({ isClosed }) => isClosed);
   if (contract?.contractNumber !== 'C1004' || !first || !ended) return [];
   return [
-    reply(first, words('Thank you. How long will it', 'Gracias. ¿Cuánto tardará')),
+    reply(first, isSpanish ? 'Gracias. ¿Cuánto tardará' : 'Thank you. How long will it'),
     // Nobody can send this one any more.
-    reply(ended, words('And if I change', 'Y si cambio')),
+    reply(ended, isSpanish ? 'Y si cambio' : 'And if I change'),
   ];
 }

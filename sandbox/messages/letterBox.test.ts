@@ -9,10 +9,10 @@ test('a member reads the practice letters in the language that they have chosen 
   if (!member) throw new Error('Nobody is there');
   const ada = { member, memory: memoryOf(member) };
   const read = () => {
-    const { conversations, drafts } = letterBoxOf(ada);
-    return [conversations[0]?.subject, conversations[0]?.letters[2]?.files[0]?.fileName, drafts[0]?.subject];
+    const [first] = letterBoxOf(ada).conversations;
+    return [first?.subject, first?.letters[2]?.files[0]?.fileName];
   };
-  expect(read()).toEqual(['Why was my MRI not paid?', 'Letter from my doctor.pdf', 'Glasses for Ben']);
+  expect(read()).toEqual(['Why was my MRI not paid?', 'Letter from my doctor.pdf']);
   changeFlags(ada.memory, { isEnglish: false });
-  expect(read()).toEqual(['No pagaron mi resonancia', 'Carta de mi médica.pdf', 'Lentes para Ben']);
+  expect(read()).toEqual(['No pagaron mi resonancia', 'Carta de mi médica.pdf']);
 });

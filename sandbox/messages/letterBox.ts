@@ -53,7 +53,7 @@ export interface KeptDraft extends Draft {
 }
 
 /** Who reads the practice letters, which are told in the language that is chosen by then. */
-export interface Reader {
+interface Reader {
   language: Language;
 }
 
@@ -132,7 +132,7 @@ export function letterBoxOf(asking: Asking): LetterBox {
     return {
       reader,
       conversations,
-      drafts: draftsIn(conversations, asking, reader),
+      drafts: draftsIn(conversations, asking),
       files: new Map(files.map(file => [file.id, file])),
     };
   });
