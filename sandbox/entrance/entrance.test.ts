@@ -206,17 +206,17 @@ test('the answers to security questions bring a new password to those who know m
 });
 
 test('a new password signs out whoever knew the old one, and opens nothing for others who have come as far', async () => {
-  const ada = memberAsks('ada', 'own');
-  const elsewhere = tokenFor('ada', 60, 'elsewhere');
-  const come = async () => (await identify({ context: 'password', userId: 'ada', dob: '04/12/1988' })).token;
+  const carl = memberAsks('carl', 'own');
+  const elsewhere = tokenFor('carl', 60, 'elsewhere');
+  const come = async () => (await identify({ context: 'password', userId: 'carl', dob: '01/17/1949' })).token;
   const [first, second] = [await come(), await come()];
-  // She had asked for a letter, and found another way before it came.
+  // He had asked for a letter, and found another way before it came.
   const letter = { ...basics, context: 'phiForgotPassword', updateEmail: 'false' } as const;
   await answered(stranger, codeOperations.getResetPasswordVerification, { ...letter, token: await come() });
-  const guessed = passwordOf({ memberNumber: 'KX1001' });
+  const guessed = passwordOf({ memberNumber: 'KX1003' });
   for (let tries = 0; tries < 5; tries++) countTry(guessed, false);
   const change = (token?: string) =>
-    answered(ada, registrationOperations.putResetPassword, { ...basics, token, password: 'Sunflower7' });
+    answered(carl, registrationOperations.putResetPassword, { ...basics, token, password: 'Sunflower7' });
   expect(await change(first)).toEqual({ responseCode: STATUS.done });
   expect(await change(second)).toEqual({ responseCode: STATUS.tokenExpired });
   expect(checkToken(elsewhere)).toBeUndefined();
@@ -226,7 +226,7 @@ test('a new password signs out whoever knew the old one, and opens nothing for o
   });
   // It lets in who had forgotten the old one, and tried too often.
   expect(minutesLocked(guessed)).toBe(0);
-  expect((await ada(registrationOperations.getSecurityQuestions)).ok).toBe(true);
+  expect((await carl(registrationOperations.getSecurityQuestions)).ok).toBe(true);
 });
 
 test('strangers whose requests carry one number get each their own answer', async () => {
@@ -272,10 +272,8 @@ test('whoever picks up an open phone gets no new password by what they find and 
     await answered(stranger, codeOperations.getResetPasswordVerification, asked);
     return postOf({ memberNumber: 'KX1001' })[0]?.to;
   };
-  expect([await sentTo(), await sentTo('phiForgotPassword')]).toEqual([
-    'ada@example.com',
-    expect.stringContaining('12 Harbor Street'),
-  ]);
+  // A home that was changed, too, is no second way in.
+  expect([await sentTo(), await sentTo('phiForgotPassword')]).toEqual(['ada@example.com', 'ada@example.com']);
 
   const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 6 * 60_000);
   const refuses = async (token?: string) =>
@@ -317,27 +315,27 @@ test('who reads no email hears at their home of what somebody changed on their o
 });
 
 test('who puts another address in a stranger’s place is rid of them at once, however late they notice', async () => {
-  const ada = memberOf('ada');
-  if (!ada) throw new Error('Nobody is called so');
-  const home = { type: 'mailingAddress', city: 'Linden', state: 'KX', zipCode: '90012' };
+  const carl = memberOf('carl');
+  if (!carl) throw new Error('Nobody is called so');
+  const home = { type: 'permanentAddress', city: 'Linden', state: 'KX', zipCode: '90012' };
   const clock = jest.spyOn(Date, 'now');
   const start = Date.now();
   const moveAfter = async (days: number, addressLine1: string) => {
     clock.mockReturnValue(start + days * 24 * 60 * 60_000);
-    await answered(memberAsks('ada'), contactOperations.getAddressUpdate, { ...home, addressLine1 });
-    return provenPlace(ada, 'letter').split(',')[0];
+    await answered(memberAsks('carl'), contactOperations.getAddressUpdate, { ...home, addressLine1 });
+    return provenPlace(carl, 'letter').split(',')[0];
   };
   const [own, thief] = ['12 Harbor Street', '1 Thief Street'];
   expect(await moveAfter(0, thief)).toBe(own);
   clock.mockReturnValue(start + 8 * 24 * 60 * 60_000);
-  const { token } = await identify({ context: 'password', userId: 'ada', dob: '04/12/1988' });
+  const { token } = await identify({ context: 'password', userId: 'carl', dob: '01/17/1949' });
   const asked = { ...basics, token, context: 'phiForgotPassword', updateEmail: 'false' } as const;
   await answered(stranger, codeOperations.getResetPasswordVerification, asked);
-  expect(postOf(ada)[0]?.to).toContain(thief);
+  expect(postOf(carl)[0]?.to).toContain(thief);
 
   expect([await moveAfter(8, '3 Mill Road'), await moveAfter(9, thief)]).toEqual([own, own]);
   // The letter that is on its way to the stranger lets nobody in.
-  const { token: later } = await identify({ context: 'password', userId: 'ada', dob: '04/12/1988' });
+  const { token: later } = await identify({ context: 'password', userId: 'carl', dob: '01/17/1949' });
   const told = { ...basics, token: later, context: 'phiForgotPassword', codeToVerify: '123456' } as const;
   expect(await answered(stranger, codeOperations.getResetPasswordVerificationCode, told)).toMatchObject({
     response: { responseCode: STATUS.codeExpired },

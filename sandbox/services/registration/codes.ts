@@ -19,9 +19,12 @@ interface Place {
   to: string;
 }
 
-/** Some get letters only, and everybody may ask for one. Its code counts for days, whenever they come back. */
-const letterFor = (member: Attempt['member'], context?: string | null): Place | undefined =>
-  getsLetters(member) || context?.startsWith('phi')
+/**
+ * Some get letters only, and everybody may ask for one to open an account: its code counts for days, whenever they come back.
+ * For a new password each more place is one more that a stranger may have changed.
+ */
+const letterFor = ({ member, purpose }: Attempt, context?: string | null): Place | undefined =>
+  getsLetters(member) || (purpose === 'register' && context?.startsWith('phi'))
     ? { way: 'letter', to: provenPlace(member, 'letter') }
     : undefined;
 
@@ -42,7 +45,7 @@ function send(token: unknown, { email, context }: { email?: string; context?: st
   const { member, purpose } = attempt;
   const minutes = minutesToNextCode(member);
   if (minutes) return judge(STATUS.locked, minutes);
-  const place = letterFor(member, context) ?? placeFor(attempt, email);
+  const place = letterFor(attempt, context) ?? placeFor(attempt, email);
   if (!place) {
     // Nobody finds out the address on file by guessing.
     countTry(member, false);
@@ -72,7 +75,7 @@ answer(codeOperations, {
     if (attempt.isProven) return judge(STATUS.done);
     const network = networkOf(context);
     if (minutesLocked(network)) return judge(STATUS.locked, minutesLocked(network));
-    const letter = letterFor(attempt.member, request.context);
+    const letter = letterFor(attempt, request.context);
     const place: Place | undefined =
       letter ?? (attempt.email ? { way: 'email', to: attempt.email } : undefined);
     // Whoever was sent a code for something else, such as a new address on an open phone, has none for this.
