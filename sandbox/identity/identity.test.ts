@@ -145,3 +145,14 @@ test('a new password ends what began with the old one, and isn’t found by tryi
   for (let tries = 1; tries <= 5; tries++) await enter('guessed');
   expect((await enter('Sunflower7')).body).toContain('Espere 15 minutos');
 });
+
+test('nobody tries a common password with one user ID after the other', async () => {
+  const visit = openBrowser();
+  const { next: signInPage } = await visit(`/auth/oauth2/authorize?${attempt}`);
+  for (let tries = 0; tries < 30; tries++)
+    await visit(signInPage, { userId: `user${tries}`, password: 'Summer26' });
+  expect(await visit(signInPage, { userId: 'ada', password: 'Summer26' })).toMatchObject({
+    status: 422,
+    body: expect.stringMatching(/su red.*15 minutos/),
+  });
+});

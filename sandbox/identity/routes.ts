@@ -2,6 +2,7 @@ import type { HttpBindings } from '@hono/node-server';
 import { RESPONSE_ALREADY_SENT } from '@hono/node-server/utils/response';
 import { Hono } from 'hono';
 import type Provider from 'oidc-provider';
+import { networkOf } from '../entrance/network';
 import { isPassword, memberOf, userIdOf, withAccount } from '../members/accounts';
 import { observe } from '../observe';
 import { endCodesOf } from '../post/codes';
@@ -37,10 +38,17 @@ export function identityRoutes(provider: Provider) {
           signInPage({ members: withAccount(), language, userId: String(userId), error, minutes }),
           422,
         );
-      if (!accountId) return refuse('unknown');
+      // Common passwords may be tried with one user ID after the other.
+      const network = networkOf(context, 'passwords');
+      if (minutesLocked(network)) return refuse('networkLocked', minutesLocked(network));
+      if (!accountId) {
+        countTry(network, false);
+        return refuse('unknown');
+      }
       const guessed = passwordOf(member);
       const isRight = !minutesLocked(guessed) && isPassword(member, String(password));
       if (!minutesLocked(guessed)) countTry(guessed, isRight);
+      if (!isRight) countTry(network, false);
       const minutes = minutesLocked(guessed);
       if (!isRight) return refuse(minutes ? 'locked' : 'wrong', minutes);
       endCodesOf(member);

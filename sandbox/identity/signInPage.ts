@@ -25,7 +25,7 @@ const script = `
   }
 `;
 
-export type SignInError = 'unknown' | 'wrong' | 'locked';
+export type SignInError = 'unknown' | 'wrong' | 'locked' | 'networkLocked';
 
 interface SignInPage {
   members: readonly DemoMember[];

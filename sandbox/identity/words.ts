@@ -13,6 +13,8 @@ const en = {
   wrong: 'This is not the password that was chosen in the app.',
   locked:
     'That was wrong too many times. Wait [wait], or choose a new password now: go back to the app and press “Forgot user ID or password?”',
+  networkLocked:
+    'Too many passwords from your network were wrong. Wait [wait], or use another network, such as your phone’s own.',
   minutes: '[number] minutes',
   hours: '[number] hours',
 };
@@ -31,6 +33,8 @@ const es: typeof en = {
   wrong: 'Esta no es la contraseña que se eligió en la aplicación.',
   locked:
     'Hubo demasiados intentos. Espere [wait] o elija ya una contraseña nueva: vuelva a la aplicación y toque “¿Olvidó su usuario o contraseña?”',
+  networkLocked:
+    'Desde su red se escribieron demasiadas contraseñas equivocadas. Espere [wait] o use otra red, como la de su teléfono.',
   minutes: '[number] minutos',
   hours: '[number] horas',
 };
