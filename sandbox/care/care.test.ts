@@ -93,6 +93,13 @@ test.each([
 const suggestionsFor = (term: string) =>
   answered(ada, findCareChoiceOperations.getPredictiveSearch, { ...atHome, networks: '', term });
 
+test('a word that is known brings nothing that is merely spelt like it', async () => {
+  const { terms = [] } = await suggestionsFor('heart');
+  const names = terms.map(({ term }) => term).join();
+  expect(names).toMatch(/Cardiology.*Heart failure/);
+  expect(names).not.toMatch(/Hearing|Mental|Teeth/);
+});
+
 const surnames = [...new Set(providers.flatMap(({ person }) => person?.last ?? []))];
 
 test.each([

@@ -37,8 +37,20 @@ interface Question {
 
 const MOST = 5;
 
-const best = <Entry>(hits: readonly Hit<Entry>[], most = MOST) =>
-  hits.slice(0, most).map(({ entry }) => entry);
+const best = <Entry>(hits: readonly Hit<Entry>[], least = 0) =>
+  hits
+    .filter(({ score }) => score > least)
+    .slice(0, MOST)
+    .map(({ entry }) => entry);
+
+const SURE = 0.9;
+const GUESSED = 0.5;
+
+/** Where "heart" is known in one section, "hearing" in another is nobody's slip. */
+const leastFor = (text: string) =>
+  [specialtiesFor, conditionsFor, proceduresFor].some(find => (find(text)[0]?.score ?? 0) >= SURE)
+    ? GUESSED
+    : 0;
 
 /** The only kind that is known by its name. */
 const SURGERY_CENTER = '304';
@@ -83,7 +95,7 @@ export const procedureTerm = (
 });
 
 function costTerms(text: string, language: Language): SuggestedTerm[] {
-  const found = best(proceduresFor(text));
+  const found = best(proceduresFor(text), leastFor(text));
   const groups = new Set(found.map(({ category }) => category[language]));
   return [
     ...found.map(procedure => procedureTerm(procedure, language)),
@@ -129,12 +141,14 @@ const TERMS: Readonly<Record<Section, (question: Question) => SuggestedTerm[]>> 
       entry: specialtyTerm(entry, language),
       score,
     }));
-    return best([...kinds.slice(0, 2), ...within].sort((one, other) => other.score - one.score));
+    const hits = [...kinds.slice(0, 2), ...within].sort((one, other) => other.score - one.score);
+    return best(hits, leastFor(text));
   },
   CS: ({ text, language, tellsCosts }) =>
-    best(conditionsFor(text).filter(({ entry }) => !tellsCosts || !entry.isCare)).map(condition =>
-      conditionTerm(condition, language),
-    ),
+    best(
+      conditionsFor(text).filter(({ entry }) => !tellsCosts || !entry.isCare),
+      leastFor(text),
+    ).map(condition => conditionTerm(condition, language)),
   CC: ({ text, language }) => costTerms(text, language),
 };
 
