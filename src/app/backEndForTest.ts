@@ -50,6 +50,8 @@ export function startBackEnd() {
   /** Whoever gives a request up waits no longer, but the request arrives all the same. */
   const fetch = (input: RequestInfo | URL, init?: RequestInit) => {
     const request = new Request(input, init);
+    // On a slow computer, a short time limit may be over before the request leaves.
+    if (request.signal.aborted) return Promise.reject(request.signal.reason);
     const givenUp = new Promise<never>((_resolve, reject) => {
       request.signal.addEventListener('abort', () => reject(request.signal.reason));
     });

@@ -55,7 +55,9 @@ async function earlierPayment(store: PaymentStore, bills: readonly string[], isH
   return outcome;
 }
 
-const isOpen = (outcome?: PaymentOutcome) =>
+type Open = Extract<PaymentOutcome, { ended: 'notFound' | 'refused' }> | undefined;
+
+const isOpen = (outcome?: PaymentOutcome): outcome is Open =>
   outcome === undefined || outcome.ended === 'notFound' || outcome.ended === 'refused';
 
 /**
@@ -70,7 +72,7 @@ export const resumePayment = (store: PaymentStore, plans: readonly PlanDetail[])
       forgetForms(store, plans);
       await settle(store, bills);
     }
-    if (!isOpen(earlier)) return earlier as PaymentOutcome;
+    if (!isOpen(earlier)) return earlier;
     const { key: held } = await readKeys(bills);
     const [why, fresh] = await Promise.all([stopOf(store, plans), held ? undefined : newKey(store)]);
     if (why) return { ended: 'stopped', why };
@@ -86,6 +88,55 @@ export const resumePayment = (store: PaymentStore, plans: readonly PlanDetail[])
 /** A card or an account may have been removed on another device: the form then offers what is left. */
 const readMethods = ({ dispatch }: PaymentStore) => void dispatch(actions.paymentMethodsRequest({}));
 
+/** A payment that is planned already gets another day, amount or way to pay. */
+async function changePlanned(store: PaymentStore, order: PaymentOrder, isHere: () => boolean) {
+  const changed = await changeSchedule(store, order);
+  if (!isHere()) return changed;
+  if (changed.ended === 'paid') noteOutcome(store, order, changed);
+  const isUsed = changed.ended === 'paid' || (changed.ended === 'refused' && changed.wasPlanned);
+  if (isUsed) forgetMethods(store, order);
+  if (changed.ended === 'refused') readMethods(store);
+  // One that was set for today may have been taken by now.
+  store.dispatch(actions.accountBalanceRequest({}));
+  return changed;
+}
+
+/** Looks first for an earlier payment of the same bills: only where there is none, the plan is sent another. */
+async function payBills(
+  store: PaymentStore,
+  order: PaymentOrder,
+  isHere: () => boolean,
+): Promise<PaymentOutcome> {
+  const plans = order.lines.map(({ plan }) => plan);
+  const bills = billsOf(plans);
+  const earlier = await earlierPayment(store, bills, isHere);
+  if (earlier?.ended === 'paid') await settle(store, bills, order);
+  if (!isOpen(earlier)) return earlier;
+
+  const { heldKey } = payment.read(store.getState());
+  const kept = await readKeys(bills);
+  const held = kept.key ?? (heldKey?.bill === bills.join() ? heldKey.key : undefined);
+  const [why, isOther] = await Promise.all([stopOf(store, plans), hasChanged(store, order, held)]);
+  if (isOther) return { ended: 'changed' };
+  if (why) return { ended: 'stopped', why };
+  const key = held ?? (await newKey(store));
+  if (!key) return { ended: 'notPaid' };
+  // One that this page alone still knows was used up by another tab.
+  const by = { key, mayBeUsed: held !== undefined && !kept.isNew };
+  let outcome = await sendPayment(store, order, bills, by, isHere);
+  const fresh = held && isHere() && isUsedUp(outcome, by) ? await newKey(store) : undefined;
+  if (fresh) {
+    await dropKeys(bills, key);
+    outcome = await sendPayment(store, order, bills, { key: fresh }, isHere);
+  }
+  if (isHere() && (outcome.ended === 'paid' || outcome.ended === 'refused')) {
+    noteOutcome(store, order, outcome);
+    await settle(store, bills, order);
+    if (outcome.ended === 'refused') readMethods(store);
+  }
+  return outcome;
+}
+
 /**
  * The one way to pay, for every form. However often it is called, and whatever is lost on the way, the plan takes the
  * money of one order once.
@@ -94,43 +145,5 @@ export const pay = (store: PaymentStore, reviewed: PaymentOrder) =>
   alone(store, async isHere => {
     const order = asOfToday(reviewed);
     if (!order.lines.length) return { ended: 'notPaid' };
-    if (order.paymentScheduleId) {
-      const changed = await changeSchedule(store, order);
-      if (!isHere()) return changed;
-      if (changed.ended === 'paid') noteOutcome(store, order, changed);
-      const isUsed = changed.ended === 'paid' || (changed.ended === 'refused' && changed.wasPlanned);
-      if (isUsed) forgetMethods(store, order);
-      if (changed.ended === 'refused') readMethods(store);
-      // One that was set for today may have been taken by now.
-      store.dispatch(actions.accountBalanceRequest({}));
-      return changed;
-    }
-    const plans = order.lines.map(({ plan }) => plan);
-    const bills = billsOf(plans);
-    const earlier = await earlierPayment(store, bills, isHere);
-    if (earlier?.ended === 'paid') await settle(store, bills, order);
-    if (!isOpen(earlier)) return earlier as PaymentOutcome;
-
-    const { heldKey } = payment.read(store.getState());
-    const kept = await readKeys(bills);
-    const held = kept.key ?? (heldKey?.bill === bills.join() ? heldKey.key : undefined);
-    const [why, isOther] = await Promise.all([stopOf(store, plans), hasChanged(store, order, held)]);
-    if (isOther) return { ended: 'changed' };
-    if (why) return { ended: 'stopped', why };
-    const key = held ?? (await newKey(store));
-    if (!key) return { ended: 'notPaid' };
-    // One that this page alone still knows was used up by another tab.
-    const by = { key, mayBeUsed: held !== undefined && !kept.isNew };
-    let outcome = await sendPayment(store, order, bills, by, isHere);
-    const fresh = held && isHere() && isUsedUp(outcome, by) ? await newKey(store) : undefined;
-    if (fresh) {
-      await dropKeys(bills, key);
-      outcome = await sendPayment(store, order, bills, { key: fresh }, isHere);
-    }
-    if (isHere() && (outcome.ended === 'paid' || outcome.ended === 'refused')) {
-      noteOutcome(store, order, outcome);
-      await settle(store, bills, order);
-      if (outcome.ended === 'refused') readMethods(store);
-    }
-    return outcome;
+    return order.paymentScheduleId ? changePlanned(store, order, isHere) : payBills(store, order, isHere);
   });
