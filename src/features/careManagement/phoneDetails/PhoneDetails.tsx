@@ -26,6 +26,7 @@ import { fill } from '@/texts/fill';
 import { useNurseEvent } from '../nurseEvents';
 import type { layouts } from '../screens';
 import { NEEDS, needs } from './needs';
+import { ownNumbers } from './ownNumbers';
 import { useArrangeCall } from './useArrangeCall';
 
 interface PhoneDetailsProps {
@@ -41,8 +42,6 @@ const COUNTED = { HOM: 'home', MOB: 'mobile', WRK: 'home' } as const;
 const { keepCallMatter } = careManagement.actions;
 const NEW_MATTER = { need: 'schedulerOption1M', notes: '' };
 
-const numberOf = (text = '') => readPhone(text) ?? '';
-
 /** Where the nurse calls, and what about. */
 export default function PhoneDetails({ appointmentData, moved }: PhoneDetailsProps) {
   const { memberPhoneInfo, appointmentDate, appointmentTime } = appointmentData;
@@ -54,17 +53,14 @@ export default function PhoneDetails({ appointmentData, moved }: PhoneDetailsPro
   const isMedicare = useSelector(getOrvStatus);
   const { firstName = '', lastName = '' } = useSelector(getMemberInfo) ?? {};
   const contractId = useSelector(getMemberContractInfo)?.contractID ?? '';
-  const earlier = numberOf(appointmentData.phoneNumber);
-  const numbers = memberPhoneInfo.map(({ fullNumber }) => numberOf(fullNumber));
-  const onFile = memberPhoneInfo.filter(
-    (_phone, place) => numbers[place] && numbers.indexOf(numbers[place]) === place,
-  );
-  const isOnFile = onFile.some(({ fullNumber }) => numberOf(fullNumber) === earlier);
+  const earlier = readPhone(appointmentData.phoneNumber ?? '') ?? '';
+  const onFile = ownNumbers(memberPhoneInfo);
+  const isOnFile = onFile.some(own => own.number === earlier);
   /** Another time doesn't change what a call is about. Where the app doesn't know that, the member says it anew. */
   const known = useSelector(careManagement.read).callMatter;
   const matter = moved ? (isAtSameTime(moved, known) ? known : null) : NEW_MATTER;
   const start = {
-    choice: isOnFile ? earlier : earlier ? OTHER : numberOf(onFile[0]?.fullNumber ?? '') || OTHER,
+    choice: isOnFile ? earlier : earlier ? OTHER : (onFile[0]?.number ?? OTHER),
     typed: isOnFile ? '' : earlier,
     notes: matter?.notes ?? '',
     need: needs.find(need => need === matter?.need),
@@ -76,7 +72,7 @@ export default function PhoneDetails({ appointmentData, moved }: PhoneDetailsPro
   const { choice, typed, notes, need } = values;
   useEffect(() => sendScreenView('phoneDetails'), []);
 
-  const number = choice === OTHER ? numberOf(typed) : choice;
+  const number = choice === OTHER ? (readPhone(typed) ?? '') : choice;
   const isWhole = number !== '';
   const time = useTimeThere(PLAN_ZONES)(appointmentTime, appointmentDate);
   const { state, send, findOut, isResting, mayLeave } = useArrangeCall({
@@ -99,7 +95,7 @@ export default function PhoneDetails({ appointmentData, moved }: PhoneDetailsPro
     ]);
     if (!isReady) return;
     const typeOfNeed = need && texts[need];
-    const kind = onFile.find(({ fullNumber }) => numberOf(fullNumber) === number)?.telephoneTypeCode;
+    const kind = onFile.find(own => own.number === number)?.kind;
     sendEvent('phoneDetails', 'user is attempting to schedule an appointment');
     if (isMedicare)
       sendEvent('care_scheduler_complete', {
@@ -118,10 +114,10 @@ export default function PhoneDetails({ appointmentData, moved }: PhoneDetailsPro
     });
   };
   const options = [
-    ...onFile.map(({ fullNumber, telephoneTypeCode }) => ({
-      value: numberOf(fullNumber),
-      label: formatPhoneNumber(numberOf(fullNumber)) ?? fullNumber,
-      note: texts[KINDS[telephoneTypeCode]],
+    ...onFile.map(own => ({
+      value: own.number,
+      label: formatPhoneNumber(own.number) ?? own.number,
+      note: texts[KINDS[own.kind]],
     })),
     { value: OTHER, label: texts.schedulerEnterPhoneM },
   ];

@@ -1,0 +1,18 @@
+import { readPhone } from '@/components/form/person/read';
+import type { MemberPhone } from '@/services/member/careManagement';
+
+export interface OwnNumber {
+  /** Ten digits. */
+  number: string;
+  kind: MemberPhone['telephoneTypeCode'];
+}
+
+/** The numbers that the plan knows of the member, each once and only those that can be called. */
+export function ownNumbers(phones: readonly MemberPhone[]): OwnNumber[] {
+  const numbers = new Map<string, OwnNumber>();
+  for (const { fullNumber, telephoneTypeCode: kind } of phones) {
+    const number = readPhone(fullNumber);
+    if (number && !numbers.has(number)) numbers.set(number, { number, kind });
+  }
+  return [...numbers.values()];
+}
