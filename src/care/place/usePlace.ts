@@ -1,29 +1,16 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useDispatch, useSelector, useStore } from 'react-redux';
-import { settingsButton } from '@/components/feedback/settingsButton';
-import { showAlert } from '@/components/feedback/showAlert';
-import { useTexts } from '@/member/texts';
-import { readPosition } from '@/native/position';
-import { readItem, storeItem } from '@/native/userDefaults';
 import { sendEvent } from '@/services/analytics';
 import { setting } from '@/session/olderSettings';
 import type { SelectedLocation } from '../calls/searchState';
 import { myCareTeam } from '../state';
+import { beginChoice } from './beginChoice';
 import { useChosenPlace } from './useChosenPlace';
+import { useDevicePlace } from './useDevicePlace';
 import { useHomeAddress } from './useHomeAddress';
 import { useStateCheck } from './useStateCheck';
 
 const { actions } = myCareTeam;
-const MARKER = '@VaRodidErade:key';
-
-let choices = 0;
-
-/** Tells later whether this is still what the member chose last, on whichever page. Late answers are for nothing else. */
-function beginChoice() {
-  choices += 1;
-  const own = choices;
-  return () => own === choices;
-}
 
 /**
  * Where the member searches: the place they named, else where they are, else their home. The device is asked once, and
@@ -32,7 +19,6 @@ function beginChoice() {
 export function usePlace() {
   const store = useStore<object>();
   const dispatch = useDispatch();
-  const texts = useTexts('providerSearch');
   const chosen = useChosenPlace();
   const check = useStateCheck();
   const isAnswered = useHomeAddress();
@@ -41,7 +27,6 @@ export function usePlace() {
   );
   const before = useSelector((root: object) => myCareTeam.read(root).placeBeforeFilters);
   const [isSettled, setSettled] = useState(false);
-  const isOpen = useRef(true);
   const { place } = chosen;
 
   const apply = (next: SelectedLocation) => {
@@ -59,63 +44,14 @@ export function usePlace() {
       resetToDefaultLocation();
     });
 
-  const explain = (why: 'denied' | 'unknown' | 'tooFar') =>
-    showAlert(
-      why === 'denied'
-        ? {
-            title: texts.permissionDenied,
-            message: texts.permissionDeniedDesc,
-            buttons: [{ title: texts.cancel, cancels: true }, ...settingsButton(texts.goToSettings)],
-            dismissable: false,
-          }
-        : {
-            title: texts.placeLabel,
-            message: why === 'tooFar' ? texts.nobodyNearYou : texts.searchError,
-          },
-    );
-
-  /** Resolves to what is known of the state that the device is in. The member gets the phone's own question once. */
-  const askDevice = async ({ isWanted, mayAsk }: { isWanted: boolean; mayAsk: boolean }) => {
-    const isNewest = beginChoice();
-    sendEvent(
-      'find care scenario',
-      'get current location',
-      'check permissions and get current location request',
-    );
-    const position = await readPosition(mayAsk);
-    storeItem('Location', MARKER).catch(() => {});
-    dispatch(actions.changePermissionSaved(true));
-    dispatch(setting.actions.changeGeolocationEnabled(typeof position === 'object'));
-    // Who goes on without waiting for the device keeps the place that they went on with.
-    if (!isNewest() || !(isWanted || isOpen.current)) return undefined;
-    if (position && position !== 'denied') {
-      const address = `${position.latitude},${position.longitude}`;
-      const found = await check(address);
-      if (!isNewest()) return undefined;
-      if (found) {
-        dispatch(actions.changeCurrentLocation(position));
-        apply({ address, selectedLocation: 'currentLocation' });
-        return found;
-      }
-      // The plan knows nobody in that part of the world: the search stays where it was.
-    }
-    if (isWanted) explain(position === 'denied' ? 'denied' : position ? 'tooFar' : 'unknown');
-    return undefined;
-  };
-
+  const { findMe, findFirst } = useDevicePlace(apply);
   const settle = useEffectEvent(async () => {
     if (place) return;
-    const wasAsked = (await readItem(MARKER).catch(() => '')) === 'Location';
-    dispatch(actions.changePermissionSaved(wasAsked));
-    await askDevice({ isWanted: false, mayAsk: !wasAsked });
+    await findFirst();
     setSettled(true);
   });
   useEffect(() => {
-    isOpen.current = true;
     void settle();
-    return () => {
-      isOpen.current = false;
-    };
   }, []);
 
   const hasHome = goHome !== undefined;
@@ -155,7 +91,7 @@ export function usePlace() {
     /** Where the filters took the member away from. */
     before: before?.address === address ? null : before,
     goBack: () => before && apply(before),
-    findMe: () => askDevice({ isWanted: true, mayAsk: true }),
+    findMe,
     /** Takes over a place that the member has typed, once it is known. */
     async choose(typed: string) {
       const isNewest = beginChoice();
