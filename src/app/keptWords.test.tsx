@@ -79,7 +79,7 @@ async function find({ open, way = [], field }: Form) {
   act(open);
   for (const step of way) {
     await screen.findAllByRole('button', { name: step });
-    await press(screen.getAllByRole('button', { name: step })[0] as never);
+    await press(screen.getAllByRole('button', { name: step })[0]);
   }
   return screen.findByLabelText(field);
 }

@@ -16,5 +16,14 @@ export async function signIn(member: string) {
 
 type Element = Parameters<typeof fireEvent.press>[0];
 
+/** Of several elements, the one that is meant may be missing. */
+function pressOn(element: Element | undefined) {
+  if (!element) throw new Error('Nothing is there to press.');
+  return fireEvent.press(element);
+}
+
 /** Presses, and waits for what follows at once. */
-export const press = (element: Element) => act(async () => fireEvent.press(element));
+export const press = (element: Element | undefined) => act(async () => pressOn(element));
+
+/** Presses, and goes on while the app works. */
+export const startPress = (element: Element | undefined) => act(async () => void pressOn(element));

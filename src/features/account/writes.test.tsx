@@ -86,7 +86,7 @@ testWrites(myAccount, {
     begin: async () => {
       open('demographicInformation');
       await pressLabel('Answer: Disability');
-      await press(screen.getAllByRole('radio', { name: 'Yes' })[0] as never);
+      await press(screen.getAllByRole('radio', { name: 'Yes' })[0]);
       return 'Save';
     },
     says: 'Your answer is saved',

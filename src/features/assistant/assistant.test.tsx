@@ -148,7 +148,7 @@ test('whoever leaves the conversation by a link from outside comes to its page',
   act(() => void store.dispatch(chatBot.actions.changeExitAlert(true)));
   act(() => NavigationService.openPages({ name: 'home' }, { name: 'claims' }));
   await shown('Before you go');
-  await press(screen.getAllByText('No').at(-1) as never);
+  await press(screen.getAllByText('No').at(-1));
   await act(() => jest.advanceTimersByTimeAsync(4100));
   expect(NavigationService.getRouteName()).toBe('claims');
   jest.useRealTimers();
@@ -163,7 +163,7 @@ test('who leaves before the answer comes finds nobody writing in the next conver
   await say('emergency');
   await shown('The assistant is writing');
   await press(screen.getByLabelText('Back'));
-  await press((await screen.findAllByText('No')).at(-1) as never);
+  await press((await screen.findAllByText('No')).at(-1));
   await act(() => jest.advanceTimersByTimeAsync(4100));
   act(() => NavigationService.navigate('chatView'));
   await shown(/what can I do for you/);
@@ -190,7 +190,7 @@ test('after five quiet minutes the assistant asks, and whoever leaves may take t
 
   await press(screen.getByLabelText('Back'));
   await shown('Before you go');
-  await press(screen.getAllByText('Yes').at(-1) as never);
+  await press(screen.getAllByText('Yes').at(-1));
   await act(() => jest.advanceTimersByTimeAsync(3900));
   expect(screen.queryByText('Your conversation')).toBeNull();
   await act(() => jest.advanceTimersByTimeAsync(200));

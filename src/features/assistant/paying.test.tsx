@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { startPress } from '@/app/signedInForTest';
 import { NavigationService } from '@/navigation/NavigationService';
 import { behaveWell, orderMisbehaviour } from '../../../sandbox/misbehaviour';
 import { taken } from '../payments/paymentsForTest';
@@ -6,7 +7,7 @@ import { openChat, pressText, say, shown } from './chatForTest';
 
 beforeEach(behaveWell);
 
-const submit = () => act(async () => void fireEvent.press(screen.getAllByText('Submit').at(-1) as never));
+const submit = () => startPress(screen.getAllByText('Submit').at(-1));
 
 /** Sends a card to pay with. Its number goes past the app's own client. */
 async function sendCard() {
@@ -46,7 +47,7 @@ test('a card that was cancelled while it was checked goes nowhere', async () => 
   const toProcessor = jest.spyOn(globalThis, 'fetch').mockImplementation(fetch);
   const answer = hold('POST /card-processor/tokens/card');
   await sendCard();
-  await act(async () => void fireEvent.press(screen.getAllByText('Cancel').at(-1) as never));
+  await startPress(screen.getAllByText('Cancel').at(-1));
   const said = () => asked.filter(call => call.includes('/chat/conversation')).length;
   const before = said();
   await act(async () => answer());

@@ -77,14 +77,14 @@ async function open(member: string, params = {}) {
 const chooseTime = async (place: number) => {
   await screen.findAllByRole('radio', { name: /[AP]M$/ });
   const free = screen.getAllByRole('radio', { name: /^\d+:\d+ [AP]M$/, disabled: false });
-  await press(free[place] as never);
+  await press(free[place]);
 };
 const callsOf = (app: { store: { getState: () => object } }) =>
   careManagement.read(app.store.getState()).scheduledCallsSuccess?.data ?? [];
 
 test('a call is arranged once, also when its answer is lost', async () => {
   const app = await open('carl');
-  await press((await screen.findAllByText('Schedule a call'))[0] as never);
+  await press((await screen.findAllByText('Schedule a call'))[0]);
   await shown('When should we call you?');
   await chooseTime(0);
   await pressText('Next');

@@ -10,7 +10,7 @@ testWrites(careManagement, {
     begin: async () => {
       act(() => NavigationService.navigate('careManagement', { screen: 'scheduler' }));
       await screen.findAllByRole('radio', { name: /[AP]M$/ });
-      await press(screen.getAllByRole('radio', { name: /^\d+:\d+ [AP]M$/, disabled: false })[0] as never);
+      await press(screen.getAllByRole('radio', { name: /^\d+:\d+ [AP]M$/, disabled: false })[0]);
       await press(await screen.findByText('Next'));
       await screen.findByText(/^We’ll call \(/);
       return 'Schedule a call';

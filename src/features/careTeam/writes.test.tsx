@@ -19,7 +19,7 @@ testWrites(myCareTeam, {
         fireEvent.changeText(screen.getByLabelText(label), text);
       await press(screen.getByLabelText(/^Relationship to you/));
       // What was written before comes back with the form.
-      await press((await screen.findAllByText('Sister')).at(-1) as never);
+      await press((await screen.findAllByText('Sister')).at(-1));
       await pressText('Invite');
       const [layoutMeasurement, contentOffset, contentSize] = [{ height: 200 }, { y: 0 }, { height: 100 }];
       fireEvent.scroll(await screen.findByText(/What this app is for/), {

@@ -30,7 +30,7 @@ async function search(text: string) {
 
 test('who helps a member sees their claims, but no way to write in their name', async () => {
   await open('fay', 'claims');
-  await press((await screen.findAllByText('Harbor Family Practice'))[0] as never);
+  await press((await screen.findAllByText('Harbor Family Practice'))[0]);
   await shown('2. Blood count');
   expect(screen.queryByText('Ask a question')).toBeNull();
 });

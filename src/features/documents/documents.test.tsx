@@ -165,7 +165,7 @@ test('documents open also for members of the second brand', async () => {
 
 test('an order that only the body of the answer refuses is not called sent', async () => {
   await open('evidenceOfCoverage');
-  await press((await screen.findAllByRole('checkbox'))[0] as never);
+  await press((await screen.findAllByRole('checkbox'))[0]);
   orderMisbehaviour({ operation: 'requestEoc', refuses: true, once: true });
   await tap('Send me these');
   await shown(/^Your order didn’t go through/);

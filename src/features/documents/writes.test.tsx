@@ -9,7 +9,7 @@ testWrites(documents, {
     member: 'ada',
     begin: async () => {
       act(() => NavigationService.navigate('evidenceOfCoverage'));
-      await press((await screen.findAllByRole('checkbox'))[0] as never);
+      await press((await screen.findAllByRole('checkbox'))[0]);
       return 'Send me these';
     },
     says: 'Your order is on its way',

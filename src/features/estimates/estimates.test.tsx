@@ -153,7 +153,7 @@ test('a hospital that leaves the estimate with its doctor is named', async () =>
   await openBuilder();
   for (const part of ['First visit', 'The operation']) await chooseFirstProvider(part);
   await press(screen.getByLabelText('Change, First visit'));
-  await press((await screen.findAllByText('Change')).at(-1) as never);
+  await press((await screen.findAllByText('Change')).at(-1));
   const others = await screen.findAllByText('Select this provider');
   if (others[3]) await press(others[3]);
   await shown(/doesn’t go with the doctor you have now/);
@@ -190,7 +190,7 @@ test('three estimates at most, and who deletes the last one starts anew', async 
   for (const name of ['C', 'B', 'A']) {
     await tap('Delete');
     await shown(new RegExp(`^Delete estimate ${name}`));
-    await press((await screen.findAllByText('Delete')).at(-1) as never);
+    await press((await screen.findAllByText('Delete')).at(-1));
     await shown(`Estimate ${name} is deleted.`);
   }
   expect(await screen.findByLabelText('Add a provider, First visit')).toBeOnTheScreen();

@@ -35,7 +35,7 @@ test('a lesson that the member takes off the list stays off, whatever they filte
   await pressText('Take off my list');
   await shown('Nothing fits these filters');
   expect(asked.filter(call => call.startsWith('PUT /careplan/tasks/'))).toHaveLength(2);
-  await press(screen.getAllByText('Clear').at(-1) as never);
+  await press(screen.getAllByText('Clear').at(-1));
   await shown('3 things to do');
 });
 

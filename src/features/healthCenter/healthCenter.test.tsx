@@ -87,7 +87,7 @@ test('one press asks again for all that didn’t come', async () => {
   // What was known before stands under a notice that offers the same.
   const again = (await screen.findAllByText('Try again')).at(-1);
   behaveWell();
-  await press(again as never);
+  await press(again);
   for (const text of ['Have a check-up', 'Schedule a nurse call', 'See rewards', 'Metformin, 500 mg'])
     await shown(text);
 });

@@ -25,7 +25,7 @@ test('Medicare members find their health statements by year', async () => {
   await press(await screen.findByLabelText(/^Year/));
   await press(await screen.findByRole('radio', { name: day({ years: -1 }).slice(0, 4) }));
   const [first] = await screen.findAllByText(/^[A-Z][a-z]+ \d+, \d{4}$/);
-  await press(first as never);
+  await press(first);
   await screen.findByText('Save');
 });
 

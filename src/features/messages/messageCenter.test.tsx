@@ -164,7 +164,7 @@ test('a draft that was sent in another window leaves a second time only when its
   expect(box.conversations).toHaveLength(before);
   await pressText('Send');
   await shown(/^This draft isn’t among your drafts any more/);
-  await press(screen.getAllByText('Send').at(-1) as never);
+  await press(screen.getAllByText('Send').at(-1));
   await shown('We have your message. Look for the answer in your inbox.');
   await pressText('OK');
   expect(screen.queryByText(/its draft is still among your drafts/)).toBeNull();
@@ -280,7 +280,7 @@ test('a draft that nobody can send any more is thrown away on its own page, whic
   await pressText('Drafts');
   await pressText('And if I change?');
   await pressText('Discard the draft');
-  await press(screen.getAllByText('Discard the draft').at(-1) as never);
+  await press(screen.getAllByText('Discard the draft').at(-1));
   await shown('Glasses for Ben');
   expect(screen.queryByText('And if I change?')).toBeNull();
 });
@@ -451,7 +451,7 @@ test('a letter that another one takes the place of is among the drafts', async (
   await pressText('Reply');
   write('Your message', 'Covered by a notification');
   act(() => NavigationService.navigate('messageCenter', { caseId: boxOf('ada').conversations[1]?.id }));
-  await press((await screen.findAllByText('Reply')).at(-1) as never);
+  await press((await screen.findAllByText('Reply')).at(-1));
   await shown('You had begun another message. We kept it among your drafts.');
   expect(boxOf('ada').drafts.at(-1)).toMatchObject({
     message: 'Covered by a notification',

@@ -236,7 +236,7 @@ test('two plans are due together, and each is paid on its own', async () => {
     ['$21.50 to pay', '$21.50'],
   ] as const) {
     await shown(title);
-    await press((await screen.findAllByText('Pay now'))[0] as never);
+    await press((await screen.findAllByText('Pay now'))[0]);
     await pressText('Review payment');
     await pressText(`Pay ${amount} today`);
     await shown('Your payment arrived');
@@ -273,7 +273,7 @@ test('autopay takes what is left of a bill; one that it skips is the member’s 
 test('a card that autopay needs stays, another one goes', async () => {
   await open('ada');
   await choose('Payment Settings');
-  await press((await screen.findAllByText('Remove'))[0] as never);
+  await press((await screen.findAllByText('Remove'))[0]);
   await shown(/is set to pay a coming premium/);
   await pressText('Cancel');
   await pressText('Make preferred');
@@ -502,7 +502,7 @@ test('a bill opens as its document', async () => {
   await open('ada');
   await pressText('See all');
   await pressText('Bills');
-  await press((await screen.findAllByText('View bill'))[0] as never);
+  await press((await screen.findAllByText('View bill'))[0]);
   await shown('Save');
 });
 
@@ -522,7 +522,7 @@ test('an older page pays several sums with one press, and says of each what beca
   expect(screen.getAllByText('Enter an amount above $0.00.')).toHaveLength(2);
   for (const [place, amount] of ['20', '30.5'].entries()) {
     fireEvent.changeText(screen.getAllByLabelText('Amount in dollars')[place] as never, amount);
-    await press(screen.getAllByRole('combobox')[place] as never);
+    await press(screen.getAllByRole('combobox')[place]);
     await press(await screen.findByRole('radio', { name: /6789/ }));
   }
   await pressText('Review payment');

@@ -11,8 +11,7 @@ import { booksToChange } from '../../../sandbox/payments/books';
 export const shown = (text: string | RegExp) => screen.findByText(text);
 export const pressText = async (text: string | RegExp) => press(await shown(text));
 /** Of several with this text, the one that was drawn last: a dialog's button, say. */
-export const pressLast = async (text: string | RegExp) =>
-  press((await screen.findAllByText(text)).at(-1) as never);
+export const pressLast = async (text: string | RegExp) => press((await screen.findAllByText(text)).at(-1));
 
 /** The plan's books for this member's plans. */
 export function booksOf(userId: string) {

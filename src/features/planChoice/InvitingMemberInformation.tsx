@@ -94,14 +94,11 @@ export default function InvitingMemberInformation(props: InvitingMemberInformati
   const accept = () => {
     const { memberId, memberFname, memberLname, memberEmail } = form.values;
     const checks = needsEmail ? [...FILLED, EMAIL] : FILLED;
-    const message = texts.enterAllInfo;
-    if (
-      !form.check(
-        checks.map(check => ({ ...check, message })),
-        { every: true },
-      )
-    )
-      return;
+    const isRight = form.check(
+      checks.map(check => ({ ...check, message: texts.enterAllInfo })),
+      { every: true },
+    );
+    if (!isRight) return;
     return link({
       appId: 'digital',
       source: 'interstitial',

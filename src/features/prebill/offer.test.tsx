@@ -73,7 +73,7 @@ test('no price is named before it is known who pays it', async () => {
   await shown('We can’t show what you’d pay right now.');
   expect(screen.queryByText('$310.00')).toBeNull();
   behaveWell();
-  await press(screen.getAllByText('Try again').at(-1) as never);
+  await press(screen.getAllByText('Try again').at(-1));
   await waitFor(() => expect(screen.getAllByText('Your employer pays this premium.')).toHaveLength(2));
   expect(screen.queryByText('$310.00')).toBeNull();
 });

@@ -1,4 +1,5 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
+import { startPress } from '@/app/signedInForTest';
 import { forgetAll } from '../../../sandbox/memory';
 import { behaveWell } from '../../../sandbox/misbehaviour';
 
@@ -10,10 +11,7 @@ export function startAfresh() {
   behaveWell();
 }
 
-/** Without waiting for what the press starts. */
-export const press = (element: Parameters<typeof fireEvent.press>[0]) =>
-  act(async () => void fireEvent.press(element));
-export const tap = async (text: string) => press(await screen.findByText(text));
+export const tap = async (text: string) => startPress(await screen.findByText(text));
 
 /** Fills in fields by their labels. */
 export const write = async (fields: Record<string, string>) => {
@@ -32,8 +30,8 @@ export async function chooseCredentials(userId: string) {
 export async function chooseQuestions() {
   await screen.findByText('For the day you forget your password');
   for (const [index, answer] of ['Momo', 'Linden', 'Baker'].entries()) {
-    await press(screen.getByLabelText(`Question ${index + 1}, Choose a question`));
-    await press(screen.getAllByRole('radio')[index] as never);
+    await startPress(screen.getByLabelText(`Question ${index + 1}, Choose a question`));
+    await startPress(screen.getAllByRole('radio')[index]);
     fireEvent.changeText(screen.getAllByLabelText('Your answer')[index] as never, answer);
   }
   await tap('Create account');

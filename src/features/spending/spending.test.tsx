@@ -117,7 +117,7 @@ test('the course of the year keeps to the chosen person, and leads to a claim', 
   await press(tab('Ada'));
   await pressText('Doctor visits');
   const [latest] = await screen.findAllByText(/See the claim$/);
-  await press(latest as never);
+  await press(latest);
   await shown('Harbor Family Practice');
 });
 

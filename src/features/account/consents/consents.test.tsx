@@ -113,7 +113,7 @@ test('sales calls are read about before they are agreed to, and the way back lea
   await press(screen.getByRole('switch', { name: /Sales calls/ }));
   await pressText('Save and continue');
   await shown('Phone consent for (202) 555-0101');
-  await press(screen.getAllByLabelText('Back')[0] as never);
+  await press(screen.getAllByLabelText('Back')[0]);
   await shown('What we may send you');
   expect(screen.getByRole('switch', { name: /Sales calls/ })).toBeChecked();
 });
@@ -127,7 +127,7 @@ test('who leaves while sales calls are ended has ended them for every number, an
   await press(screen.getByRole('switch', { name: /Sales calls/ }));
   const save = await shown('Save and continue');
   act(() => void fireEvent.press(save));
-  await press(screen.getAllByLabelText('Back').at(-1) as never);
+  await press(screen.getAllByLabelText('Back').at(-1));
   await pressText('Leave');
   await act(async () => answer());
   await shown('Your choices are saved.');

@@ -81,7 +81,7 @@ test.each(['open/home-frog', 'open/home-digital'])(
   'on %s a card is answered or followed, and makes room for others',
   async link => {
     const { asked } = await follow('ada', link);
-    const answer = async (text: string) => press((await screen.findAllByText(text))[0] as never);
+    const answer = async (text: string) => press((await screen.findAllByText(text))[0]);
     await answer('Dismiss');
     await answer('I did this');
     expect(screen.queryByText('Get your flu shot')).toBeNull();

@@ -13,7 +13,7 @@ test('a tab of the older bar shows the care plan, and goes away with the page th
   const { asked } = await signIn('emil');
   await press(screen.getByRole('tab', { name: 'My health' }));
   const [done] = await screen.findAllByText('I did this');
-  await press(done as never);
+  await press(done);
   expect(asked).toContain('PUT /careplan/tasks/checkup for emil');
 
   await tap('Rewards');

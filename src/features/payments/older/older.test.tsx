@@ -98,7 +98,7 @@ test('of several plans the member pays only their own, and reads who pays the ot
   await pressText('Sample Retiree Vision');
   await shown(/^This premium is taken from your pension, so/);
   await pressLast('Cancel');
-  await press((await screen.findAllByText('Sample Retiree Dental'))[0] as never);
+  await press((await screen.findAllByText('Sample Retiree Dental'))[0]);
   await shown('View bill');
 });
 
@@ -144,7 +144,7 @@ test('a plan is paid some months ahead with a card that is used once', async () 
   await press(await screen.findByRole('switch'));
   await pressText('Review payment');
   await shown('Choose for how long you want to pay, and with what.');
-  await press(screen.getAllByRole('combobox')[0] as never);
+  await press(screen.getAllByRole('combobox')[0]);
   await press(await screen.findByRole('radio', { name: '3 months: $55.80' }));
   await pressText('Add a card or bank account');
   await typeCard('5100000000000016');

@@ -125,7 +125,7 @@ test('each saved answer is read again, and a save without an answer claims nothi
   await pressText('Save');
   await shown(/^Choose an answer/);
   const [yes] = screen.getAllByRole('radio', { name: 'Yes' });
-  await press(yes as never);
+  await press(yes);
   await pressText('Save');
   await shown('Hearing');
   await press(screen.getByLabelText('Change: Disability'));
@@ -137,7 +137,7 @@ test('each saved answer is read again, and a save without an answer claims nothi
 test('who asks for help reads which, and an answer given elsewhere meanwhile stays', async () => {
   await open('ada', 'demographicInformation');
   await press(await screen.findByLabelText('Answer: Disability'));
-  await press(screen.getAllByRole('radio', { name: 'Yes' })[2] as never);
+  await press(screen.getAllByRole('radio', { name: 'Yes' })[2]);
   await press(screen.getByRole('checkbox', { name: 'Letters in large print' }));
   const ada = memberOf('ada');
   if (!ada) throw new Error('Nobody is called ada');
@@ -161,7 +161,7 @@ test('the card names the country, and another one alone isn’t lost without a q
   await shown('Hispanic or Latino (Cuba)');
   await press(screen.getByLabelText('Change: Ethnicity'));
   await choose('Mexico');
-  await press(screen.getAllByLabelText('Back').at(-1) as never);
+  await press(screen.getAllByLabelText('Back').at(-1));
   await shown('Leave without sending?');
   await pressText('Leave');
 });

@@ -1,20 +1,13 @@
 import { act, screen } from '@testing-library/react-native';
 import { openApp, pageIs } from '@/app/appForTest';
+import { startPress } from '@/app/signedInForTest';
 import { NavigationService } from '@/navigation/NavigationService';
 import { emailOf, homeOf } from '../../../../sandbox/account/books';
 import { invite, welcomeIdOf } from '../../../../sandbox/care/team/invitations';
 import { lastFourOf } from '../../../../sandbox/entrance/people';
 import { isPassword, memberOf } from '../../../../sandbox/members/accounts';
 import { members } from '../../../../sandbox/members/members';
-import {
-  chooseCredentials,
-  chooseQuestions,
-  PASSWORD,
-  press,
-  startAfresh,
-  tap,
-  write,
-} from '../entranceForTest';
+import { chooseCredentials, chooseQuestions, PASSWORD, startAfresh, tap, write } from '../entranceForTest';
 
 jest.setTimeout(90_000);
 beforeEach(startAfresh);
@@ -85,7 +78,7 @@ test('the address that one person typed gets no code for the next, and is still 
   });
   await tap('I can’t find my invitation');
   await tap('I was invited, and go on without the ID');
-  const goBack = async () => press(await screen.findByLabelText('Back'));
+  const goBack = async () => startPress(await screen.findByLabelText('Back'));
   const arriveAs = async (name: string) => {
     await screen.findByText(/This is about you/);
     await write({ 'First name': name, 'Last name': 'Sample', 'Date of birth': '05/05/1980' });

@@ -3,19 +3,12 @@ import { act, screen, waitFor } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import { openApp, pageIs } from '@/app/appForTest';
 import { RootContainer } from '@/app/RootContainer';
+import { startPress } from '@/app/signedInForTest';
 import { login } from '@/session/login';
 import { isPassword, memberOf } from '../../../../sandbox/members/accounts';
 import { orderMisbehaviour } from '../../../../sandbox/misbehaviour';
 import { postOf } from '../../../../sandbox/post/post';
-import {
-  chooseCredentials,
-  chooseQuestions,
-  PASSWORD,
-  press,
-  startAfresh,
-  tap,
-  write,
-} from '../entranceForTest';
+import { chooseCredentials, chooseQuestions, PASSWORD, startAfresh, tap, write } from '../entranceForTest';
 import { registration } from '../state';
 
 jest.setTimeout(60_000);
@@ -30,7 +23,7 @@ const NIA = {
   'ZIP code': '90012',
 };
 
-const goBack = async () => press(await screen.findByLabelText('Back'));
+const goBack = async () => startPress(await screen.findByLabelText('Back'));
 const valueIn = async (label: string) => (await screen.findByLabelText(label)).props.value;
 
 async function begin(root?: ReactElement) {

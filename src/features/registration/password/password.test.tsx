@@ -1,11 +1,12 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { openApp, pageIs } from '@/app/appForTest';
+import { startPress } from '@/app/signedInForTest';
 import { NavigationService } from '@/navigation/NavigationService';
 import { lastFourOf } from '../../../../sandbox/entrance/people';
 import { isPassword, memberOf } from '../../../../sandbox/members/accounts';
 import { forgetAll } from '../../../../sandbox/memory';
 import { orderMisbehaviour } from '../../../../sandbox/misbehaviour';
-import { PASSWORD, press, startAfresh, tap, write } from '../entranceForTest';
+import { PASSWORD, startAfresh, tap, write } from '../entranceForTest';
 
 jest.setTimeout(60_000);
 beforeEach(startAfresh);
@@ -92,7 +93,7 @@ test('whoever goes back while their code is checked stays where they are', async
   const answer = hold(check);
   await byEmail();
   await waitFor(() => expect(asked).toContain(check), { timeout: 5000 });
-  await press(await screen.findByLabelText('Back'));
+  await startPress(await screen.findByLabelText('Back'));
   await act(async () => answer());
   await act(() => new Promise(resolve => setTimeout(resolve, 200)));
   expect(screen.queryByText('Choose a new password')).toBeNull();

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { openApp, pageIs } from '@/app/appForTest';
 import { startBackEnd } from '@/app/backEndForTest';
+import { startPress } from '@/app/signedInForTest';
 import { NavigationService } from '@/navigation/NavigationService';
 import { noteReach } from '@/services/reach';
 import { login } from '@/session/login';
@@ -8,7 +9,7 @@ import { makeMemberSend } from '@/session/send';
 import { lastFourOf } from '../../../../sandbox/entrance/people';
 import { memberOf } from '../../../../sandbox/members/accounts';
 import { orderMisbehaviour } from '../../../../sandbox/misbehaviour';
-import { press, startAfresh, tap, write } from '../entranceForTest';
+import { startAfresh, tap, write } from '../entranceForTest';
 import { registration } from '../state';
 
 jest.setTimeout(60_000);
@@ -53,7 +54,7 @@ test('a look at another way in takes nothing from the first, nor the clock that 
   await tap('Create an account as a caregiver');
   await write({ 'Welcome ID': '' });
   for (const page of ['resources', 'forgotUserID']) {
-    await press(screen.getByLabelText('Back'));
+    await startPress(screen.getByLabelText('Back'));
     await pageIs(page);
   }
   expect(registration.read(store.getState()).registrationData).toMatchObject({

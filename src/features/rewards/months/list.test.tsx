@@ -10,9 +10,9 @@ test('the oldest list tells what each month brought, and another can be chosen w
   await openRewards('carl', 'rewardsList');
   await shown('Your rewards by month');
   await shown('$25.00');
-  await press(screen.getAllByRole('tab')[1] as never);
+  await press(screen.getAllByRole('tab')[1]);
   await shown('Nothing earned by then');
-  await press(screen.getAllByRole('tab')[0] as never);
+  await press(screen.getAllByRole('tab')[0]);
   await shown('$25.00');
 });
 

@@ -22,7 +22,7 @@ test('claims unfold one at a time, down to what one service cost', async () => {
 test('on the older platform a claim opens, too', async () => {
   await ask('my claims', 'emil');
   const [claim] = await screen.findAllByText('Harbor Family Practice');
-  await press(claim as never);
+  await press(claim);
   await press(screen.getByText('See the whole claim'));
   await screen.findByText('Claim details');
 });
@@ -50,9 +50,9 @@ test('a statement is chosen by month and saved; without one the assistant says s
   const save = jest.spyOn(files, 'saveFile').mockResolvedValue('opened');
   await ask('monthly statement');
   await press(await screen.findByLabelText(/^Year,/));
-  await press(screen.getAllByRole('radio')[0] as never);
+  await press(screen.getAllByRole('radio')[0]);
   await press(screen.getByLabelText(/^Month,/));
-  await press(screen.getAllByRole('radio')[0] as never);
+  await press(screen.getAllByRole('radio')[0]);
   await press(screen.getByText('Submit'));
   const card = await screen.findByLabelText(/^Monthly health statement, Statement date/);
   await press(card);
