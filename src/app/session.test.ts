@@ -1,3 +1,4 @@
+import type { UnknownAction } from '@reduxjs/toolkit';
 import { changeLanguage } from '@/member/changeLanguage';
 import { getMobileSupportedContracts } from '@/member/contracts';
 import { dashboard } from '@/member/dashboard';
@@ -66,7 +67,7 @@ test('the tenth sign-in of a run is like the first', async () => {
   });
 });
 
-test.each([
+test.each<[string, UnknownAction]>([
   ['POST /interstitial/v1/usercontract', requestUserInterstitial()],
   ['POST /interstitial/v1/usercontext', setInterstitialContext({ partyId: 'dina' })],
   ['POST /auth/oauth2/access_token', checkRefreshToken('accessTokenExpiry')],

@@ -5,11 +5,17 @@ export interface PayloadAction<Payload = unknown> extends UnknownAction {
   payload: Payload;
 }
 
-export interface Creator<Payload = any, Answer = unknown> {
-  (...payload: undefined extends Payload ? [payload?: Payload] : [payload: Payload]): PayloadAction<Payload>;
-  readonly type: string;
-  /** Never set: carries the type of what the request brings. */
+/** What a request brings, and how it fails. Neither is ever set: they carry the types to whoever asks. */
+export interface Brings<Answer, Failure> {
   readonly brings?: Answer;
+  readonly failsWith?: Failure;
+}
+
+export interface Creator<Payload = any, Answer = unknown, Failure = unknown> {
+  (
+    ...payload: undefined extends Payload ? [payload?: Payload] : [payload: Payload]
+  ): PayloadAction<Payload> & Brings<Answer, Failure>;
+  readonly type: string;
 }
 
 /** Creators of one name make one action, whichever slice shares them: it reaches them all. */

@@ -4,7 +4,15 @@ import { wordsForLog } from '@/native/errorWords';
 import type { ClientOptions } from '@/services/client';
 import type { Operation } from '@/services/operation';
 import { type ServiceResponse, withoutNulls } from '@/services/response';
-import { type Creator, flowEnded, flowPaused, flowResumed, requestEnded, resetMember } from './actions';
+import {
+  type Brings,
+  type Creator,
+  flowEnded,
+  flowPaused,
+  flowResumed,
+  requestEnded,
+  resetMember,
+} from './actions';
 import type { Call } from './call';
 import { callFlow } from './callFlow';
 import { forgetLastAnswers } from './lastAnswers';
@@ -31,17 +39,17 @@ export type Send = (
  * How a request ended. "void": a sign-out or a member change has overtaken it, or it was given up. An answer that a
  * newer question has overtaken is for its asker alone: the slice keeps the newer one's.
  */
-export type Outcome =
+export type Outcome<Answer = unknown, Failure = unknown> =
   | {
       ended: 'succeeded';
-      answer: unknown;
+      answer: Answer | null;
       isOvertaken?: true;
       /** An earlier try may have been answered, of something that is gone by now: only the plan's list is certain. */
       isRepeated?: boolean;
     }
   | {
       ended: 'failed' | 'refused';
-      failure: unknown;
+      failure: Failure | undefined;
       isOvertaken?: true;
       /** Nobody has refused: what was asked for may have been done. */
       isUnanswered?: boolean;
@@ -50,15 +58,15 @@ export type Outcome =
     }
   | { ended: 'void' };
 
-export const DONE: Outcome = { ended: 'succeeded', answer: undefined };
-export const VOID: Outcome = { ended: 'void' };
+export const DONE: Outcome<undefined> = { ended: 'succeeded', answer: undefined };
+export const VOID: Outcome<never, never> = { ended: 'void' };
 
 /** Sends a request and tells how it ended. */
-export const ask = (
+export const ask = <Answer, Failure>(
   { dispatch }: { dispatch: (action: any) => unknown },
-  request: UnknownAction,
+  request: UnknownAction & Brings<Answer, Failure>,
   options?: SendOptions,
-) => dispatch(options ? { ...request, meta: options } : request) as Promise<Outcome>;
+) => dispatch(options ? { ...request, meta: options } : request) as Promise<Outcome<Answer, Failure>>;
 
 export interface FlowTools {
   send: Send;

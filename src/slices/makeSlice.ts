@@ -33,10 +33,10 @@ type SetterPayload<State, S> = S extends keyof State
     : undefined;
 
 type SliceCreators<State, C extends Calls, S> = {
-  [K in keyof C as C[K]['request']]: Creator<PayloadIn<C[K]>, ResultIn<C[K]>>;
+  [K in keyof C as C[K]['request']]: Creator<PayloadIn<C[K]>, ResultIn<C[K]>, FailureIn<C[K]>>;
 } & { [K in keyof C as C[K]['success']]: Creator<ResultIn<C[K]>> } & {
   [K in keyof C as C[K]['failure']]: Creator<FailureIn<C[K]>>;
-} & { [K in keyof S]: Creator<SetterPayload<State, S[K]>> };
+} & { [K in Exclude<keyof S, C[keyof C]['request']>]: Creator<SetterPayload<State, S[K]>> };
 
 type AnswerCreator<C extends Calls> = C[keyof C]['success' | 'failure'];
 type CallCreator<C extends Calls> = C[keyof C]['request'] | AnswerCreator<C>;

@@ -4,17 +4,20 @@ import type { Creator } from './actions';
 import { ask } from './flowMiddleware';
 import { useNewest } from './useNewest';
 
-interface Reactions<Answer> {
-  succeeded?: (answer: Answer) => unknown;
+interface Reactions<Answer, Failure> {
+  succeeded?: (answer: Answer | null) => unknown;
   /** Also when the delegate lacks the right: then without a failure. */
-  failed?: (failure: unknown) => unknown;
+  failed?: (failure: Failure | undefined) => unknown;
 }
 
 /**
  * Sends a request and tells the screen how it ended: once, only for its own latest request, and not after it has
  * gone away.
  */
-export function useOutcome<Payload, Answer>(creator: Creator<Payload, Answer>, reactions: Reactions<Answer>) {
+export function useOutcome<Payload, Answer, Failure>(
+  creator: Creator<Payload, Answer, Failure>,
+  reactions: Reactions<Answer, Failure>,
+) {
   const dispatch = useDispatch();
   const latest = useRef<unknown>(null);
   const react = useNewest(reactions);
@@ -31,7 +34,7 @@ export function useOutcome<Payload, Answer>(creator: Creator<Payload, Answer>, r
     const outcome = await ask({ dispatch }, creator(...payload));
     if (latest.current !== own || outcome.ended === 'void') return;
     // What a screen does next belongs to the same press: until it is done, the button rests.
-    if (outcome.ended === 'succeeded') await react.current.succeeded?.(outcome.answer as Answer);
+    if (outcome.ended === 'succeeded') await react.current.succeeded?.(outcome.answer);
     else await react.current.failed?.(outcome.failure);
   };
 }

@@ -3,7 +3,6 @@ import { useDispatch, useSelector, useStore } from 'react-redux';
 import { useIsHere } from '@/components/form/useIsHere';
 import { useLanguage } from '@/member/useLanguage';
 import { useModule } from '@/navigation/useModule';
-import type { SetDefaults } from '@/services/member/estimateRecords';
 import { ask } from '@/slices/flowMiddleware';
 import type { ServiceOfEstimate } from '../search/wanted';
 import type { ProviderFacts } from '../selectors';
@@ -27,7 +26,7 @@ export function useSelectProvider({ claimNumber, carePathId, question, search }:
   /** The estimate as it stands now: who does this part in it, null for nobody yet, or nothing where nobody tells. */
   const findChosen = async () => {
     const outcome = await ask(store, actions.getSosSetDefaultsRequest(question));
-    const answer = outcome.ended === 'succeeded' ? (outcome.answer as SetDefaults | null) : null;
+    const answer = outcome.ended === 'succeeded' ? outcome.answer : null;
     const part = answer?.carePathServices?.find(
       service => service.carePathServiceHeader?.claimNumber === claimNumber,
     );

@@ -1,6 +1,5 @@
 import { useStore } from 'react-redux';
 import type { PlaceCheck } from '@/services/member/places';
-import type { StandardFailure } from '@/slices/call';
 import { ask } from '@/slices/flowMiddleware';
 import { myCareTeam } from '../state';
 
@@ -28,9 +27,8 @@ export function useStateCheck() {
     if (isKnown && held.locationStateIndexSuccess) return knownPlace(held.locationStateIndexSuccess.data);
     const request = myCareTeam.actions.actionGetLocationStateIndexRequest({ zipCode: '', address });
     const outcome = await ask(store, request);
-    if (outcome.ended === 'succeeded')
-      return knownPlace((outcome.answer as { data?: PlaceCheck } | null)?.data);
-    const failure = outcome.ended === 'failed' && (outcome.failure as StandardFailure | undefined);
+    if (outcome.ended === 'succeeded') return knownPlace(outcome.answer?.data);
+    const failure = outcome.ended === 'failed' && outcome.failure;
     return failure && failure.response?.status === UNKNOWN_PLACE ? undefined : { isLost: true };
   };
 }

@@ -21,9 +21,9 @@ export const loadCosts = creatorOf<LoadCosts>('FIND_CARE_LOAD_COSTS');
 
 const { actions } = myCareTeam;
 
-function progressIn(outcome: Outcome | undefined): 'coming' | 'empty' | 'complete' {
+function progressIn(outcome: Outcome<CostProgress> | undefined): 'coming' | 'empty' | 'complete' {
   if (!outcome || outcome.ended === 'void') return 'coming';
-  const { max, progress } = (outcome.ended === 'succeeded' && (outcome.answer as CostProgress | null)) || {};
+  const { max, progress } = (outcome.ended === 'succeeded' && outcome.answer) || {};
   if (!Number(max) || !Number(progress)) return 'empty';
   return Number(max) === Number(progress) ? 'complete' : 'coming';
 }
@@ -32,7 +32,7 @@ flow<LoadCosts>(
   loadCosts,
   async ({ list, request, listAgain }, { dispatch, getState, wait }) => {
     dispatch(actions.changeCostWait({ list, isOver: false }));
-    let latest: Outcome | undefined;
+    let latest: Outcome<CostProgress> | undefined;
     const look = async () => {
       latest = undefined;
       latest = await ask({ dispatch }, actions.actionCostLoaderRequest(request));

@@ -1,4 +1,4 @@
-import type { Store } from '@reduxjs/toolkit';
+import type { Store, UnknownAction } from '@reduxjs/toolkit';
 import { ask } from '@/slices/flowMiddleware';
 import { isRunning } from '@/slices/isRunning';
 import { getHomeAddress } from '../select/memberAddresses';
@@ -12,7 +12,7 @@ export function prepareSearch(store: Store<object>) {
   const root = store.getState();
   const { findCareInitSuccess, careTeamInitSuccess, locationStateIndexSuccess } = myCareTeam.read(root);
   const address = getHomeAddress(root);
-  const requests = [
+  const requests: (UnknownAction | false | '' | undefined)[] = [
     !findCareInitSuccess && actions.actionFindCareInitRequest(startQuestion(root)),
     !careTeamInitSuccess && actions.actionCareTeamInitRequest({}),
     !locationStateIndexSuccess &&

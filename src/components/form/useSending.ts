@@ -3,7 +3,7 @@ import { Keyboard } from 'react-native';
 import { useStore } from 'react-redux';
 import { getOnlyTransactionId } from '@/services/transaction';
 import { whoIsSignedIn } from '@/session/whoIsSignedIn';
-import type { Creator, PayloadAction } from '@/slices/actions';
+import type { Brings, Creator, PayloadAction } from '@/slices/actions';
 import { ask } from '@/slices/flowMiddleware';
 import { openWrite } from '@/slices/openWrites';
 import { useNewest } from '@/slices/useNewest';
@@ -23,7 +23,7 @@ interface Sending<Answer> {
    * Only where a good answer means different things to different pages: whether this one is a yes, and nothing where it
    * says neither yes nor no. What means "done" everywhere stands in the call's row.
    */
-  accepts?: (answer: Answer) => boolean | undefined;
+  accepts?: (answer: Answer | null) => boolean | undefined;
   /** Also where a refusal doesn't say that an earlier try did not arrive. */
   mayHaveArrived?: (failure: unknown) => boolean;
   /**
@@ -31,7 +31,7 @@ interface Sending<Answer> {
    * some of it could not leave any more.
    */
   goesOn?: () => Promise<boolean>;
-  succeeded?: (answer: Answer) => void;
+  succeeded?: (answer: Answer | null) => void;
   /** `failure` is the answer itself where `accepts` has turned it down. */
   failed?: (failure: unknown, end: 'refused' | 'unknown') => void;
   /** When the member has left meanwhile; else they read the words. */
@@ -51,8 +51,8 @@ interface Sending<Answer> {
   isListed?: () => Promise<boolean | undefined>;
 }
 
-interface Attempt<Payload> {
-  request: PayloadAction<Payload>;
+interface Attempt<Answer> {
+  request: PayloadAction & Brings<Answer, unknown>;
   transactionId: string;
   /** It has left before. */
   isRepeated?: boolean;
@@ -69,7 +69,7 @@ export function useSending<Payload, Answer>(creator: Creator<Payload, Answer>, s
   const store = useStore<object>();
   const [state, setState] = useState<SendingState>('writing');
   const [progress, setProgress] = useState(0);
-  const attempt = useRef<Attempt<Payload> | null>(null);
+  const attempt = useRef<Attempt<Answer> | null>(null);
   const isRunning = useRef(false);
   const writer = useRef<string | null>(null);
   const isHere = useIsHere();
@@ -99,12 +99,12 @@ export function useSending<Payload, Answer>(creator: Creator<Payload, Answer>, s
     tell();
   });
 
-  const finish = async (answer: Answer) => {
+  const finish = async (answer: Answer | null) => {
     const isWhole = (await sending.goesOn?.()) ?? true;
     if (isWhole) settle.current('sent', () => sending.succeeded?.(answer));
     else settle.current('unknown', () => sending.failed?.(answer, 'unknown'));
   };
-  const run = async ({ request, ...number }: Attempt<Payload>) => {
+  const run = async ({ request, ...number }: Attempt<Answer>) => {
     begin();
     Keyboard.dismiss();
     setState('sending');
@@ -121,7 +121,7 @@ export function useSending<Payload, Answer>(creator: Creator<Payload, Answer>, s
     // An earlier try was answered, perhaps of something that is gone by now.
     const isThere = sending.hasArrived ?? sending.isListed;
     if (outcome.isRepeated && isThere && !(await isThere())) return fail('unknown');
-    const answer = outcome.answer as Answer;
+    const { answer } = outcome;
     const isAccepted = sending.accepts ? sending.accepts(answer) : true;
     if (isAccepted) await finish(answer);
     else fail(isAccepted === false ? 'refused' : 'unknown', answer);
@@ -140,7 +140,7 @@ export function useSending<Payload, Answer>(creator: Creator<Payload, Answer>, s
     begin();
     const hasArrived = await sending.hasArrived?.();
     if (hasArrived !== undefined) void openWrite(store.getState(), last.request).settle();
-    if (hasArrived) await finish(null as Answer);
+    if (hasArrived) await finish(null);
     else if (hasArrived === false) settle.current('refused', () => sending.failed?.(undefined, 'refused'));
     else if (sending.hasArrived) isRunning.current = false;
     else await run({ ...last, isRepeated: true });

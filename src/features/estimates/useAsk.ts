@@ -1,6 +1,7 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { useDispatch } from 'react-redux';
 import { useIsHere } from '@/components/form/useIsHere';
+import type { Brings } from '@/slices/actions';
 import { ask } from '@/slices/flowMiddleware';
 
 /**
@@ -10,11 +11,11 @@ import { ask } from '@/slices/flowMiddleware';
 export function useAsk() {
   const dispatch = useDispatch();
   const isHere = useIsHere();
-  return async <Answer>(request: UnknownAction) => {
+  return async <Answer>(request: UnknownAction & Brings<Answer, unknown>) => {
     const outcome = await ask({ dispatch }, request);
     if (!isHere.current || outcome.ended === 'void' || outcome.isOvertaken) return undefined;
     return outcome.ended === 'succeeded'
-      ? { isDone: true as const, answer: outcome.answer as Answer | null }
+      ? { isDone: true as const, answer: outcome.answer }
       : { isDone: false as const };
   };
 }

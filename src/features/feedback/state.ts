@@ -67,7 +67,7 @@ async function file(
   request: FeedbackRequest,
   letter: ((incident: { incidentNumber?: string; topicId?: string }) => FeedbackMessage) | undefined,
   { send, isCurrent, options }: FlowTools,
-): Promise<{ filed?: Filed; outcome: Outcome }> {
+): Promise<{ filed?: Filed; outcome: Outcome<Filed, StandardFailure> }> {
   const response = await send(feedbackOperations.postFeedbackSmartIT, request, options);
   if (!isCurrent()) return { outcome: VOID };
   const incident = response.data?.data;
@@ -91,15 +91,15 @@ flow(actions.actionSubmitFeedbackRequest, async ({ feedbackRequest, engageEwoc, 
   const letter = providerMessage(feedbackRequest, ewocSubject);
   const { filed, outcome } = await file(feedbackRequest, engageEwoc ? letter : undefined, tools);
   if (filed) tools.dispatch(actions.actionSubmitFeedbackSuccess(filed));
-  else if (outcome.ended === 'failed')
-    tools.dispatch(actions.actionSubmitFeedbackFailure(outcome.failure as StandardFailure));
+  else if (outcome.ended === 'failed' && outcome.failure)
+    tools.dispatch(actions.actionSubmitFeedbackFailure(outcome.failure));
   return outcome;
 });
 
 flow(actions.actionSubmitGenericFeedbackRequest, async ({ feedbackRequest }, tools) => {
   const { filed, outcome } = await file(feedbackRequest, problemMessage(feedbackRequest), tools);
   if (filed) tools.dispatch(actions.actionSubmitGenericFeedbackSuccess(filed));
-  else if (outcome.ended === 'failed')
-    tools.dispatch(actions.actionSubmitGenericFeedbackFailure(outcome.failure as StandardFailure));
+  else if (outcome.ended === 'failed' && outcome.failure)
+    tools.dispatch(actions.actionSubmitGenericFeedbackFailure(outcome.failure));
   return outcome;
 });

@@ -1,4 +1,4 @@
-import type { Store } from '@reduxjs/toolkit';
+import type { Store, UnknownAction } from '@reduxjs/toolkit';
 import { useEffect, useEffectEvent } from 'react';
 import { shallowEqual, useSelector, useStore } from 'react-redux';
 import { ask, type SendOptions } from '@/slices/flowMiddleware';
@@ -14,7 +14,7 @@ const REQUESTS = {
   idCardInit: () => idCardInitRequest({}),
   pcp: () => pcpRequestCard(),
   addressResponse: () => mailingAddressRequest({}),
-} as const;
+} satisfies Record<string, () => UnknownAction>;
 
 export type Piece = keyof typeof REQUESTS;
 
@@ -32,7 +32,7 @@ export function loadPieces(
   const held = idCard.read(store.getState());
   const missing = pieces
     .filter(piece => !isHeld(held[piece]))
-    .map(piece => REQUESTS[piece]())
+    .map((piece): UnknownAction => REQUESTS[piece]())
     // What was asked ahead may still be giving way to others. Whoever waits for the card doesn't wait for that.
     .filter(request => !options?.canWait || !isRunning(store.getState(), request));
   return Promise.all(missing.map(request => ask(store, request, { isQuestion: true, ...options })));

@@ -11,7 +11,7 @@ import { useUnsent } from '@/components/form/useUnsent';
 import { ValidationRules } from '@/components/form/ValidationRules';
 import { Screen } from '@/components/page/Screen';
 import { AppText } from '@/components/text/AppText';
-import { type LinkFailure, registration } from '@/features/registration/state';
+import { registration } from '@/features/registration/state';
 import { fullName } from '@/format/people';
 import { getDelegations } from '@/member/contracts';
 import { useTexts } from '@/member/texts';
@@ -76,7 +76,7 @@ export default function InvitingMemberInformation(props: InvitingMemberInformati
   const link = useOutcome(registration.actions.linkMemberToDelegateRequest, {
     succeeded: () => reload(),
     failed: async failure => {
-      const { responseCode, responseDescription } = (failure ?? {}) as LinkFailure;
+      const { responseCode, responseDescription } = failure ?? {};
       if (responseCode === REFUSED && responseDescription) return setFault(responseDescription);
       // They may be tied all the same: an answer can get lost.
       const { ended } = await ask(store, login.actions.sendUserContractRequest());

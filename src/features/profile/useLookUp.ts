@@ -2,7 +2,6 @@ import type { UnknownAction } from '@reduxjs/toolkit';
 import { useStore } from 'react-redux';
 import { myAccount } from '@/member/account';
 import type { MemberAccount } from '@/services/member/account';
-import type { Envelope } from '@/services/response';
 import { ask } from '@/slices/flowMiddleware';
 
 /**
@@ -16,8 +15,7 @@ export function useLookUp() {
     alsoShown: readonly UnknownAction[] = [],
   ): Promise<boolean | undefined> => {
     const outcome = await ask(store, myAccount.actions.actionMyAccountRequest({}));
-    const account =
-      outcome.ended === 'succeeded' ? (outcome.answer as Envelope<MemberAccount> | null)?.data : undefined;
+    const account = outcome.ended === 'succeeded' ? outcome.answer?.data : undefined;
     const isThere = account && hasArrived(account);
     if (isThere) alsoShown.forEach(store.dispatch);
     return isThere;

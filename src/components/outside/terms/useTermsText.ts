@@ -1,8 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useTexts } from '@/member/texts';
 import { tou } from '@/member/tou';
-import type { TermsAnswer } from '@/services/member/terms';
-import type { ServiceResponse } from '@/services/response';
 import { login } from '@/session/login';
 import { useOutcome } from '@/slices/useOutcome';
 import type { TermsKind } from './kinds';
@@ -32,11 +30,13 @@ export function useTermsText({ touType, touText, isOlderPlatform, loadsWalletTer
   const failed = (failure: unknown) => setTerms({ state: failure === undefined ? 'refused' : 'failed' });
 
   const askForText = useOutcome(tou.actions.actionTouTypeRequest, {
-    succeeded: ({ data }: ServiceResponse<TermsAnswer>) =>
-      show(data?.data?.opt_content, data?.data?.opt_version),
+    succeeded: answer => show(answer?.data?.data?.opt_content, answer?.data?.data?.opt_version),
     failed,
   });
-  const askOlderPlatform = useOutcome(login.actions.getTou, { succeeded: show, failed });
+  const askOlderPlatform = useOutcome(login.actions.getTou, {
+    succeeded: content => show(content ?? ''),
+    failed,
+  });
 
   const load = () => {
     if (touType === 'THIRD_PARTY_LINK_TOU') return show(notices.thirdPartyLink);

@@ -5,7 +5,6 @@ import { useIsHere } from '@/components/form/useIsHere';
 import { myAccount } from '@/member/account';
 import { sendEvent } from '@/services/analytics';
 import type { LegalDocument } from '@/services/member/aboutMember';
-import type { Envelope } from '@/services/response';
 import { ask } from '@/slices/flowMiddleware';
 import { fileOf } from './paper';
 import { requestOf } from './requestOf';
@@ -23,7 +22,7 @@ export function useSavePaper() {
     setFailed(undefined);
     const outcome = await ask(store, myAccount.actions.getLegalDocumentRequest(requestOf(paper)));
     isRunning.current = false;
-    const content = outcome.ended === 'succeeded' && (outcome.answer as Envelope<string> | null)?.data;
+    const content = outcome.ended === 'succeeded' && outcome.answer?.data;
     if (!isHere.current || outcome.ended === 'void') return;
     if (!content) return setFailed(paper.docId);
     sendEvent('documents and forms detail scenario', 'download', 'documents and forms detail summary');

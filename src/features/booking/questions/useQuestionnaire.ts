@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { useStore } from 'react-redux';
 import { useIsHere } from '@/components/form/useIsHere';
-import type { QuestionAnswer, QuestionPage } from '@/services/member/appointments';
+import type { QuestionAnswer } from '@/services/member/appointments';
 import { saysSomething } from '@/services/response';
 import { ask } from '@/slices/flowMiddleware';
 import { booking } from '../state';
@@ -58,8 +58,7 @@ export function useQuestionnaire(visit: OpenVisit) {
     running.current = new AbortController();
     const outcome = await ask(store, request, { signal: running.current.signal });
     if (outcome.ended === 'void' || !isHere.current) return false;
-    const { successData = null } =
-      outcome.ended === 'succeeded' ? (outcome.answer as { successData: QuestionPage | null }) : {};
+    const successData = (outcome.ended === 'succeeded' && outcome.answer?.successData) || null;
     // An empty page is an answer: the office asks nothing more. Nothing at all is none.
     const hasCome = saysSomething(successData);
     setState(hasCome ? 'still' : 'failed');

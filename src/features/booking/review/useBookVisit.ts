@@ -6,7 +6,7 @@ import { useCall } from '@/components/outside/useCall';
 import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
 import { sendOlderEvent } from '@/services/analytics';
-import type { AvailableTimes, BookedAppointment } from '@/services/member/appointments';
+import type { BookedAppointment } from '@/services/member/appointments';
 import { saysSomething } from '@/services/response';
 import { ask } from '@/slices/flowMiddleware';
 import { fill } from '@/texts/fill';
@@ -55,7 +55,7 @@ export function useBookVisit({ visit, wish, own, onTaken }: BookVisit) {
     const outcome = await ask(store, actions.actionAvailableTimeRequest(timesQuestion));
     setLooking(false);
     if (outcome.ended !== 'succeeded' || !saysSomething(outcome.answer)) return;
-    const free = times.filter(slot => isFree(outcome.answer as AvailableTimes, slot, visit.isAskedFor));
+    const free = times.filter(slot => isFree(outcome.answer, slot, visit.isAskedFor));
     const gone = times.find(slot => !free.includes(slot));
     if (!gone) return;
     const last = free.at(-1);

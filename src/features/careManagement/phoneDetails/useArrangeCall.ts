@@ -27,9 +27,8 @@ export function useArrangeCall({ wanted, moved, onArranged, onTaken }: ArrangeCa
   const hasArrived = async () => {
     const outcome = await ask(store, actions.actionScheduledCallsRequest());
     if (outcome.ended !== 'succeeded') return undefined;
-    const { data = [] } = outcome.answer as { data?: ScheduledCall[] };
     // Whoever moves a call may have changed no more than its number.
-    const arranged = data.find(
+    const arranged = outcome.answer?.data?.find(
       call => isAtSameTime(call, wanted) && digitsOf(call.phoneNumber).endsWith(phoneNumber),
     );
     if (arranged) store.dispatch(actions.actionScheduleCallSuccess({ data: arranged }));
@@ -39,10 +38,9 @@ export function useArrangeCall({ wanted, moved, onArranged, onTaken }: ArrangeCa
     if (isAtSameTime(wanted, moved)) return false;
     const outcome = await ask(store, actions.actionNurseHoursRequest(startOf(appointmentDate)));
     if (outcome.ended !== 'succeeded') return false;
-    const { data } = outcome.answer as { data?: { scheduleTimes?: ScheduleSlot[] } };
     const isFree = ({ time, label, available }: ScheduleSlot) =>
       available && (time || label) === appointmentTime;
-    const { scheduleTimes = [] } = data ?? {};
+    const { scheduleTimes = [] } = outcome.answer?.data ?? {};
     // Where none are told, nobody knows.
     return scheduleTimes.length > 0 && !scheduleTimes.some(isFree);
   };

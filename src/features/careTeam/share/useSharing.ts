@@ -93,8 +93,7 @@ export function useSharing({ friend, name, isWritten, succeeded }: Sharing) {
   const isListed = async () => {
     const outcome = await ask(store, actions.friendsAndFamilyRequest(whose));
     if (outcome.ended !== 'succeeded') return undefined;
-    const { data } = outcome.answer as { data?: { friendsAndFamily?: FriendsAndFamilyMember[] } };
-    return data?.friendsAndFamily?.some(other => isSameName(other, invited.current));
+    return outcome.answer?.data?.friendsAndFamily?.some(other => isSameName(other, invited.current));
   };
   const inviting = useSending(actions.changeUpdateCareTeamRequest, {
     ...rulesWith(invitation),

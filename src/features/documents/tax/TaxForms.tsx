@@ -35,8 +35,7 @@ export function TaxForms({ forms, chosen, onChoose, children }: TaxFormsProps) {
     const request = documents.actions.getTaxStatementsDetailByIdRequest({ taxStatementId: chosen });
     const outcome = await ask(store, request);
     if (outcome.ended === 'void') return;
-    const base64 =
-      outcome.ended === 'succeeded' && (outcome.answer as { data?: { pdf?: string } } | null)?.data?.pdf;
+    const base64 = outcome.ended === 'succeeded' && outcome.answer?.data?.pdf;
     if (!base64) return setFailed(true);
     const year = forms.find(({ formId }) => formId === chosen)?.taxYear ?? '';
     await download({ base64, title: `Tax Statement ${year}`, extension: 'pdf' });

@@ -2,7 +2,7 @@ import type { ServiceOfEstimate } from '@/care/search/wanted';
 import { myCareTeam } from '@/care/state';
 import type { CareScreens } from '@/navigation/screenTables';
 import { useModule } from '@/navigation/useModule';
-import type { CarePathService, PreAuth } from '@/services/member/estimateRecords';
+import type { CarePathService } from '@/services/member/estimateRecords';
 import { useAsk } from '../useAsk';
 import type { Estimates } from './useEstimates';
 
@@ -18,7 +18,7 @@ export function useChooseProvider({ defaults, question }: Estimates) {
     const { setId: carePathId, estimate } = question;
     const setNo = defaults?.setNo ?? '';
     const estimateDetails = [{ estimate, setNo }];
-    const told = await ask<PreAuth>(
+    const told = await ask(
       myCareTeam.actions.getSosPreAuthRequest({ claimNumber, carePathId, estimate, setNo, estimateDetails }),
     );
     if (!told) return true;

@@ -4,7 +4,6 @@ import { myCareTeam } from '@/care/state';
 import { showAlert } from '@/components/feedback/showAlert';
 import { type SendingState, useSending } from '@/components/form/useSending';
 import { useTexts } from '@/member/texts';
-import type { KeptEstimates } from '@/services/member/estimateRecords';
 import { ask } from '@/slices/flowMiddleware';
 import type { Estimates } from './useEstimates';
 
@@ -36,7 +35,7 @@ export function useCopyAndDelete(
 
   const isKept = async () => {
     const outcome = await ask(store, actions.getSosPreCheckSetDefaultsRequest(keptQuestion));
-    const answer = outcome.ended === 'succeeded' ? (outcome.answer as KeptEstimates | null) : null;
+    const answer = outcome.ended === 'succeeded' ? outcome.answer : null;
     return answer?.listOfEstimates?.includes(about.current);
   };
   const words = { sent: texts.doneMeanwhile, refused: texts.notDone, unknown: texts.changeUnknown };

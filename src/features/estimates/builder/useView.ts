@@ -3,12 +3,7 @@ import { myCareTeam } from '@/care/state';
 import { useLanguage } from '@/member/useLanguage';
 import type { CareScreens } from '@/navigation/screenTables';
 import { useModule } from '@/navigation/useModule';
-import type {
-  ComparedEstimates,
-  EstimateEntry,
-  SetDefaults,
-  SetDefaultsRequest,
-} from '@/services/member/estimateRecords';
+import type { EstimateEntry, SetDefaultsRequest } from '@/services/member/estimateRecords';
 import { ask as askFor } from '@/slices/flowMiddleware';
 import { compareQuestion } from '../compare/compareQuestion';
 import type { PricedEstimate } from '../priced';
@@ -43,7 +38,7 @@ export function useView(estimate: PricedEstimate, question: SetDefaultsRequest) 
       ),
     );
     const isOpen = answers.map(end =>
-      end.ended === 'succeeded' ? (end.answer as SetDefaults | null)?.allSelected === false : undefined,
+      end.ended === 'succeeded' ? end.answer?.allSelected === false : undefined,
     );
     if (isOpen.includes(undefined) || !isOpen.includes(true)) return undefined;
     return {
@@ -56,13 +51,13 @@ export function useView(estimate: PricedEstimate, question: SetDefaultsRequest) 
     /** Resolves to why they can't be compared. */
     async compare(entries: readonly EstimateEntry[]): Promise<Refusal | undefined> {
       const check = { carePathId, locale, estimateDetails: entries };
-      const allowed = await ask<{ canAddEstimate?: boolean }>(actions.getPreCheckAddEstimateRequest(check));
+      const allowed = await ask(actions.getPreCheckAddEstimateRequest(check));
       if (!allowed) return undefined;
       if (!allowed.isDone) return 'notDone';
       if (allowed.answer?.canAddEstimate === false)
         return (await findUnfinished(entries)) ?? 'othersIncomplete';
       const comparison = compareQuestion({ carePathId, partyId, locale, entries });
-      const compared = await ask<ComparedEstimates>(actions.getSosCompareEstimatesRequest(comparison));
+      const compared = await ask(actions.getSosCompareEstimatesRequest(comparison));
       if (!compared) return undefined;
       if (!compared.isDone) return 'notDone';
       if (compared.answer?.isIdentical) return 'identical';

@@ -9,7 +9,7 @@ import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
 import type { CareScreens } from '@/navigation/screenTables';
 import { useKeptState, useModule } from '@/navigation/useModule';
-import type { CarePath, KeptEstimates } from '@/services/member/estimateRecords';
+import type { CarePath } from '@/services/member/estimateRecords';
 import { EstimatePage } from '../EstimatePage';
 import { getPartyId } from '../selectors';
 import { useAsk } from '../useAsk';
@@ -47,7 +47,7 @@ export default function CarePathSelection({ carePaths, categoryName }: CarePathS
     setFailed(false);
     dispatch(actions.actionPreCheckFlag(false));
     const question = { language, partyId, carepathId: setId };
-    const kept = await ask<KeptEstimates>(actions.getSosPreCheckSetDefaultsRequest(question));
+    const kept = await ask(actions.getSosPreCheckSetDefaultsRequest(question));
     if (!kept) return;
     if (!kept.isDone) return setFailed(true);
     if (kept.answer?.listOfEstimates?.length === 0) {

@@ -15,7 +15,7 @@ import { listState } from '@/module/listState';
 import { useAnswer } from '@/module/useAnswer';
 import type { CareScreens } from '@/navigation/screenTables';
 import { useKeptState, useModule } from '@/navigation/useModule';
-import type { CarePath, ServiceCategory } from '@/services/member/estimateRecords';
+import type { ServiceCategory } from '@/services/member/estimateRecords';
 import { EstimatePage } from '../EstimatePage';
 import { useAsk } from '../useAsk';
 import { useOpening } from '../useOpening';
@@ -57,7 +57,7 @@ export default function CostEstimateServiceCategory({ sessionId }: { sessionId?:
     latest.current = of.category;
     setFailed(false);
     const question = { ...session, category: of.category, ...(subCategory && { subCategory }) };
-    const found = await ask<{ carePaths?: CarePath[] }>(myCareTeam.actions.getSosCodesRequest(question));
+    const found = await ask(myCareTeam.actions.getSosCodesRequest(question));
     // The member may have turned to another kind, which asks for an area first.
     if (!found || latest.current !== of.category) return;
     const paths = found.isDone ? found.answer?.carePaths : undefined;

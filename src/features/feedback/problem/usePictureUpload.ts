@@ -34,7 +34,7 @@ export function usePictureUpload(picture?: string) {
       signal: upload.current.signal,
       onProgress: setProgress,
     });
-    const { data } = outcome.ended === 'succeeded' ? (outcome.answer as { data?: AcceptedPicture }) : {};
+    const data = outcome.ended === 'succeeded' ? outcome.answer?.data : undefined;
     return data?.status === 'ACCEPTED' ? data : undefined;
   }
 

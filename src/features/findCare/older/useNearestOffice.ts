@@ -1,3 +1,4 @@
+import type { UnknownAction } from '@reduxjs/toolkit';
 import { useStore } from 'react-redux';
 import { getPosition } from '@/care/place/getPosition';
 import type { myCareTeam } from '@/care/state';
@@ -5,6 +6,7 @@ import { showAlert } from '@/components/feedback/showAlert';
 import { useIsHere } from '@/components/form/useIsHere';
 import { useTexts } from '@/member/texts';
 import type { SuggestedProvider } from '@/services/member/findCareChoices';
+import type { Brings } from '@/slices/actions';
 import type { StandardFailure } from '@/slices/call';
 import { ask } from '@/slices/flowMiddleware';
 import type { provider } from './search/state';
@@ -36,10 +38,12 @@ export function useNearestOffice({ actions, networks, distance, title, message }
   const failed = { title: serviceErrorTitle, message: serviceError };
   return async ({ id = '', npi, lastName: name }: SuggestedProvider) => {
     const place = getPosition(store.getState());
-    const request = { id, npi, name, distance, networks, ...place };
-    const outcome = await ask(store, actions.closestLocationFilteredRequest(request));
+    const question = { id, npi, name, distance, networks, ...place };
+    const request: UnknownAction & Brings<string | number, unknown> =
+      actions.closestLocationFilteredRequest(question);
+    const outcome = await ask(store, request);
     if (outcome.ended === 'void' || !isHere.current) return undefined;
-    if (outcome.ended === 'succeeded') return outcome.answer as string | number;
+    if (outcome.ended === 'succeeded') return outcome.answer ?? undefined;
     const forget = () => store.dispatch(actions.changeClosestLocationError(null));
     const words = isAnswered(outcome.failure) ? { title, message } : failed;
     showAlert({ ...words, dismissable: false, onDismiss: forget });

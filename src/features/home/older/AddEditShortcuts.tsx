@@ -17,7 +17,6 @@ import { useTexts } from '@/member/texts';
 import { useModule } from '@/navigation/useModule';
 import { sendEvent } from '@/services/analytics';
 import type { Shortcut } from '@/services/member/configuration';
-import type { ShortcutChanges } from '@/services/member/dashboard';
 import { useOutcome } from '@/slices/useOutcome';
 import { colors } from '@/themes/colors';
 import { isTablet } from '@/themes/metrics';
@@ -49,16 +48,10 @@ export default function AddEditShortcuts() {
     succeeded: () => (isChange(changesNow()) ? tellFailure() : leave()),
     failed: tellFailure,
   });
-  const send = useOutcome<ShortcutChanges, { responseCode?: string | number }>(
-    actions.updateShortCutsRequest,
-    {
-      failed: () => findOut(),
-      succeeded: ({ responseCode }) => {
-        if (`${responseCode}` === '0') return showOnHome();
-        return tellFailure();
-      },
-    },
-  );
+  const send = useOutcome(actions.updateShortCutsRequest, {
+    failed: () => findOut(),
+    succeeded: answer => (`${answer?.responseCode}` === '0' ? showOnHome() : tellFailure()),
+  });
   const save = () => {
     countEvent('apply shortcut', 'successfully created shortcut');
     const changes = changesNow();

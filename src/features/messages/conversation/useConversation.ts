@@ -41,7 +41,7 @@ export function useConversation({ entry, caseId = '', isPreview = false }: Shown
   const [newest, keepNewest] = useState(answer);
   const look = async () => {
     const outcome = await ask(store, messages.actions.actionGetConversationDetailsRequest(question));
-    if (outcome.ended === 'succeeded') keepNewest(outcome.answer as typeof answer);
+    if (outcome.ended === 'succeeded') keepNewest(outcome.answer);
   };
   useNewLetters(() => {
     if (!isDraft && state === 'shown') void look();

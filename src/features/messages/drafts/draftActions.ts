@@ -1,5 +1,5 @@
 import type { Draft } from '@/services/member/compose';
-import type { ConversationPage, ConversationRecord } from '@/services/member/messages';
+import type { ConversationRecord } from '@/services/member/messages';
 import { ask, type Outcome } from '@/slices/flowMiddleware';
 import { DRAFTS, FOLDERS, keyOf, withDraft, without } from '../conversations';
 import { listIn, type Store } from '../openFolder';
@@ -48,7 +48,7 @@ export async function isAmongDrafts(store: Store, draftId: string): Promise<bool
   };
   const outcome = await ask(store, actionFindDraftRequest(drafts));
   if (outcome.ended !== 'succeeded') return undefined;
-  const { conversations = [], totalListCount } = outcome.answer as Partial<ConversationPage>;
+  const { conversations = [], totalListCount } = outcome.answer ?? {};
   const isThere = conversations.some(({ message }) => message && keyOf(message) === draftId);
   return isThere || (Number(totalListCount) <= conversations.length ? false : undefined);
 }

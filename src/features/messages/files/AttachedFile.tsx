@@ -9,7 +9,7 @@ import { Icon } from '@/components/text/Icon';
 import { useRoomFor } from '@/components/text/useRoomFor';
 import { useTexts } from '@/member/texts';
 import { extensionOf } from '@/native/fileType';
-import type { AttachedFile as FileAnswer, StoredFile } from '@/services/member/messages';
+import type { StoredFile } from '@/services/member/messages';
 import { idOf } from '@/services/member/storedFile';
 import { ask } from '@/slices/flowMiddleware';
 import { fill } from '@/texts/fill';
@@ -37,7 +37,7 @@ export function AttachedFile({ file, call = actionGetFileMetadataRequest }: Atta
     const question = { attachmentId: idOf(file), fileName, sourceSystem: 'RAZE' } as const;
     const outcome = await ask(store, call(question));
     if (outcome.ended === 'void') return;
-    const answer = outcome.ended === 'succeeded' ? (outcome.answer as FileAnswer | null) : null;
+    const answer = outcome.ended === 'succeeded' ? outcome.answer : null;
     if (!answer?.content) return tellFailure();
     const ending = fileName.lastIndexOf('.');
     const extension = extensionOf(fileName, answer.contentInfo?.fileType);

@@ -24,7 +24,7 @@ async function endOf(store: Store, thread: MessageThread, outcome: Outcome) {
   const folder = folderRequest(selectedMailOption, selectedFilterOption);
   const look = await ask(store, actions.actionMessagesParentRequest(folder));
   if (look.ended === 'void') return 'void';
-  const { threads } = (look.ended === 'succeeded' && (look.answer as { threads?: MessageThread[] })) || {};
+  const { threads } = (look.ended === 'succeeded' && look.answer) || {};
   if (!threads) return 'unknown';
   return threads.some(other => isSame(other, thread)) ? 'there' : 'gone';
 }

@@ -5,8 +5,7 @@ import { useIsHere } from '@/components/form/useIsHere';
 import { useTexts } from '@/member/texts';
 import { sendEvent } from '@/services/analytics';
 import type { BankToken, CardToken } from '@/services/cardProcessor';
-import type { PaymentMethodRecord, SavedPaymentMethod } from '@/services/member/payments';
-import type { Envelope } from '@/services/response';
+import type { PaymentMethodRecord } from '@/services/member/payments';
 import { whoIsSignedIn } from '@/session/whoIsSignedIn';
 import { ask } from '@/slices/flowMiddleware';
 import { cardProcessor, type TokenAnswer } from '../cardProcessor';
@@ -56,8 +55,7 @@ export function useAddMethod({ contractId, keepsAccounts, keepsOthers }: ForPlan
         addBank,
       }),
     );
-    const saved =
-      outcome.ended === 'succeeded' ? (outcome.answer as Envelope<SavedPaymentMethod>)?.data : null;
+    const saved = outcome.ended === 'succeeded' ? outcome.answer?.data : null;
     // The form that the member comes back to offers it.
     const list = await ask(store, paymentMethodsRequest({ accountConfigId, contractId }));
     // The list tells whether it was saved, whatever the answer says, and where none came.

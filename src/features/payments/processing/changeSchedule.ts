@@ -1,5 +1,4 @@
 import { formatDate } from '@/format/formatDate';
-import type { PaymentFailureRecord } from '@/member/paymentFailure';
 import type { PaymentTransaction, ScheduledPayment } from '@/services/member/paymentHistory';
 import { ask, type Outcome } from '@/slices/flowMiddleware';
 import { isLater, type OrderLine, type PaymentOrder, today } from '../rules/order';
@@ -10,11 +9,10 @@ import type { PaymentOutcome, PaymentStore } from './outcome';
 
 const { updateScheduledPaymentRequest, schedulePaymentHistoryRequest } = SchedulePaymentHistory.actions;
 
-const listOf = <Entry>(outcome: Outcome) =>
-  outcome.ended === 'succeeded' ? (outcome.answer as Entry[]) : undefined;
+const listOf = <List>(outcome: Outcome<List>) => (outcome.ended === 'succeeded' ? outcome.answer : undefined);
 
 const listOfPlanned = async (store: PaymentStore) =>
-  listOf<ScheduledPayment>(await ask(store, schedulePaymentHistoryRequest()));
+  listOf(await ask(store, schedulePaymentHistoryRequest()));
 
 interface Before {
   /** With which it was planned. */
@@ -32,9 +30,7 @@ async function findTaken(
   line: OrderLine,
   { key, paid }: Before,
 ): Promise<PaymentOutcome> {
-  const made = listOf<PaymentTransaction>(
-    await ask(store, PaymentHistory.actions.actionPaymentHistoryRequest({})),
-  );
+  const made = listOf(await ask(store, PaymentHistory.actions.actionPaymentHistoryRequest({})));
   const isNew = ({ confirmationNumber }: PaymentTransaction) =>
     !confirmationNumber || !paid?.some(earlier => earlier.confirmationNumber === confirmationNumber);
   const found = (made ?? []).filter(
@@ -78,7 +74,7 @@ export async function changeSchedule(store: PaymentStore, order: PaymentOrder): 
   const schedules = await listOfPlanned(store);
   const now = schedules?.find(isThis);
   const isRefused = sent.ended !== 'succeeded' && !sent.isUnanswered;
-  const status = isRefused ? (sent.failure as PaymentFailureRecord | null)?.statusCode : undefined;
+  const status = isRefused ? sent.failure?.statusCode : undefined;
   const refused = { ended: 'refused', status: Number(status) || undefined } as const;
   const changed = {
     ended: 'paid',

@@ -56,9 +56,7 @@ export async function lookFor(
     ask(store, PaymentHistory.actions.actionPaymentHistoryRequest({})),
     ask(store, SchedulePaymentHistory.actions.schedulePaymentHistoryRequest()),
   ]);
-  const entries = lists.flatMap(list =>
-    list.ended === 'succeeded' ? (list.answer as (PaymentTransaction | ScheduledPayment)[]) : [],
-  );
+  const entries = lists.flatMap(list => (list.ended === 'succeeded' && list.answer) || []);
   const found = entries.filter(entry => entry.idempotencyKey === key || isOneOf(answered, entry));
   if (found.length) return endOfEntries(found);
   return { ended: lists.every(({ ended }) => ended === 'succeeded') ? 'notFound' : 'notKnown' };

@@ -1,4 +1,3 @@
-import type { AccountBalance } from '@/services/member/payments';
 import { ask } from '@/slices/flowMiddleware';
 import type { PaymentOrder } from '../rules/order';
 import { payment } from '../state';
@@ -20,7 +19,7 @@ async function isPaidWith(store: PaymentStore, { lines }: PaymentOrder, key: str
 export async function hasChanged(store: PaymentStore, order: PaymentOrder, key?: string): Promise<boolean> {
   const { accountBalanceRequest } = payment.actions;
   const outcome = await ask(store, accountBalanceRequest({}));
-  const balance = outcome.ended === 'succeeded' ? (outcome.answer as AccountBalance | null) : null;
+  const balance = outcome.ended === 'succeeded' ? outcome.answer : null;
   const isOther = order.lines.some(({ plan }) => {
     const now = balance?.planDetails?.find(({ contractId }) => contractId === plan.contractId);
     return now !== undefined && now.planAmountDue !== plan.planAmountDue;

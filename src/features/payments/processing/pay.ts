@@ -36,9 +36,7 @@ async function alone(
 
 async function newKey(store: PaymentStore): Promise<string | undefined> {
   const outcome = await ask(store, actions.getIdempotentRequest());
-  return outcome.ended === 'succeeded'
-    ? (outcome.answer as { data: { idempotencyKey: string } }).data.idempotencyKey
-    : undefined;
+  return outcome.ended === 'succeeded' ? outcome.answer?.data.idempotencyKey : undefined;
 }
 
 /** What became of earlier payments of these bills that were never answered, if there are any. */

@@ -48,16 +48,16 @@ async function confirm(
 /** Tells what the answer to a capture says; nothing when it says nothing certain. */
 async function judge(
   store: PaymentStore,
-  outcome: Outcome,
+  outcome: Outcome<CaptureAnswer, PaymentFailureRecord>,
   { key, mayBeUsed }: PaymentKey,
   isHere: () => boolean,
 ): Promise<PaymentOutcome | undefined> {
   if (outcome.ended === 'void') return { ended: 'void' };
   if (outcome.ended !== 'succeeded') {
-    const status = (outcome.failure as PaymentFailureRecord | undefined)?.statusCode;
+    const status = outcome.failure?.statusCode;
     return outcome.isUnanswered ? undefined : { ended: 'refused', status: Number(status) || undefined };
   }
-  const payments = (outcome.answer as CaptureAnswer | null)?.data?.capturePaymentResponseList ?? [];
+  const payments = outcome.answer?.data?.capturePaymentResponseList ?? [];
   if (payments.some(({ confirmationNumber }) => confirmationNumber))
     return mayBeUsed ? confirm(store, key, payments, isHere) : { ended: 'paid', payments };
   const [first] = payments;

@@ -1,5 +1,5 @@
 import { paymentStop } from '@/member/whatToPay';
-import type { AutopayPlan, PlanDetail } from '@/services/member/payments';
+import type { PlanDetail } from '@/services/member/payments';
 import { ask } from '@/slices/flowMiddleware';
 import { payment } from '../state';
 import type { PaymentStore } from './outcome';
@@ -10,8 +10,7 @@ import type { PaymentStore } from './outcome';
  */
 export async function stopOf(store: PaymentStore, plans: readonly PlanDetail[]) {
   const outcome = await ask(store, payment.actions.getApoRequest({}));
-  const answer =
-    outcome.ended === 'succeeded' ? (outcome.answer as { planDetails?: AutopayPlan[] } | null) : null;
+  const answer = outcome.ended === 'succeeded' ? outcome.answer : null;
   const stops = plans.map(plan =>
     paymentStop(
       plan,

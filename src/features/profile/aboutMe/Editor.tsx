@@ -8,7 +8,7 @@ import { useSending } from '@/components/form/useSending';
 import { Inert } from '@/components/page/Inert';
 import { useTexts } from '@/member/texts';
 import type { Reply } from '@/services/response';
-import type { Creator, PayloadAction } from '@/slices/actions';
+import type { Brings, Creator, PayloadAction } from '@/slices/actions';
 import { ask } from '@/slices/flowMiddleware';
 import { forPerson, PersonNumber } from './person';
 import { useAnswerEvents } from './useAnswerEvents';
@@ -23,7 +23,10 @@ interface EditorProps<Payload extends object, Newest> {
    * For answers that leave together with others: asks for those, which another device may have changed since, and puts
    * them in.
    */
-  others?: { look: PayloadAction; into: (payload: Payload, newest: Newest) => Payload };
+  others?: {
+    look: PayloadAction & Brings<Newest, unknown>;
+    into: (payload: Payload, newest: Newest) => Payload;
+  };
   /** With whether something was saved. */
   onClose: (isSaved: boolean) => void;
 }
@@ -52,8 +55,7 @@ export function Editor<Payload extends object, Newest = unknown>(props: EditorPr
       const newest = await ask(store, others.look);
       if (!isHere.current) return;
       setReading(false);
-      if (newest.ended === 'succeeded' && newest.answer)
-        payload = others.into(payload, newest.answer as Newest);
+      if (newest.ended === 'succeeded' && newest.answer) payload = others.into(payload, newest.answer);
     }
     void send(forPerson(payload, personNumber));
   };

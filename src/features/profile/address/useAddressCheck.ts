@@ -3,8 +3,6 @@ import { useStore } from 'react-redux';
 import type { Address } from '@/components/form/person/AddressFields';
 import { myAccount } from '@/member/account';
 import { useTexts } from '@/member/texts';
-import type { PostalAddress } from '@/services/member/contactData';
-import type { Envelope } from '@/services/response';
 import type { StandardFailure } from '@/slices/call';
 import { ask } from '@/slices/flowMiddleware';
 import type { AddressType } from './addressRules';
@@ -28,7 +26,7 @@ export function useAddressCheck() {
     const question = { addressType, addressLine1: streetLine(address), city: city.trim(), state, postalCode };
     const outcome = await ask(store, myAccount.actions.actionValidateAddressRequest(question));
     if (outcome.ended === 'succeeded') {
-      const answer = outcome.answer as Envelope<{ Address?: PostalAddress }> | null;
+      const answer = outcome.answer;
       setChoices(postalChoices(address, answer?.data?.Address));
     } else if (outcome.ended === 'failed') {
       const reason = reasonIn(outcome.failure);

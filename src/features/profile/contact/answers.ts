@@ -17,10 +17,11 @@ export function isTaken(answer: VerificationAnswer | null | undefined): boolean 
 }
 
 /** What the plan answered, also where it called that a failure. */
-export function answerIn(outcome: Outcome): VerificationAnswer | undefined {
-  if (outcome.ended === 'succeeded') return (outcome.answer as VerificationAnswer | null) ?? undefined;
-  const { response } =
-    (outcome.ended === 'failed' ? (outcome.failure as StandardFailure | undefined) : null) ?? {};
+export function answerIn(
+  outcome: Outcome<VerificationAnswer, StandardFailure>,
+): VerificationAnswer | undefined {
+  if (outcome.ended === 'succeeded') return outcome.answer ?? undefined;
+  const { response } = (outcome.ended === 'failed' ? outcome.failure : null) ?? {};
   return response?.data as VerificationAnswer | undefined;
 }
 

@@ -3,7 +3,9 @@ import type { PersonKind } from '@/components/form/person/kinds';
 import { myAccount } from '@/member/account';
 import { isSameNumber, plainNumber, writeNumber } from '@/member/account/contacts';
 import { dashboard } from '@/member/dashboard';
+import type { VerificationAnswer } from '@/services/member/contactData';
 import type { Creator } from '@/slices/actions';
+import type { StandardFailure } from '@/slices/call';
 
 const { actions } = myAccount;
 
@@ -17,14 +19,17 @@ export type ContactKind = 'email' | 'mobile' | 'home';
 export type ContactPress = 'edit' | 'cancel' | 'save' | 'send' | 'resend' | 'check';
 export type TellContact = (press: ContactPress, kind: ContactKind) => void;
 
+// biome-ignore lint/suspicious/noExplicitAny: each kind has a request of its own
+type ContactRequest = Creator<any, VerificationAnswer, StandardFailure>;
+
 interface Kind {
   field: PersonKind;
   /** How the code comes that proves it. A number at home needs none: it is kept as soon as it is sent. */
   channel?: 'email' | 'text';
   request: (value: string) => object;
-  send: Creator;
-  resend: Creator;
-  check: Creator;
+  send: ContactRequest;
+  resend: ContactRequest;
+  check: ContactRequest;
   isSame: (one?: string, other?: string) => boolean;
   write: (value: string) => string;
   /** Asks for what other pages show of it. */

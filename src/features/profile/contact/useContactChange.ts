@@ -3,7 +3,6 @@ import { useSending } from '@/components/form/useSending';
 import { useUnsent } from '@/components/form/useUnsent';
 import { useTexts } from '@/member/texts';
 import type { MemberContact } from '@/services/member/account';
-import type { VerificationAnswer } from '@/services/member/contactData';
 import type { StandardFailure } from '@/slices/call';
 import { fill } from '@/texts/fill';
 import { useLookUp } from '../useLookUp';
@@ -61,7 +60,7 @@ export function useContactChange(
       unknown: texts.contactUnknown,
     },
     // A code may be on its way though the answer says nothing of it: who gets none asks for another.
-    accepts: answer => isTaken(answer as VerificationAnswer) ?? (channel ? true : undefined),
+    accepts: answer => isTaken(answer) ?? (channel ? true : undefined),
     hasArrived: channel
       ? undefined
       : () =>

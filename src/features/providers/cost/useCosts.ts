@@ -144,7 +144,7 @@ export function useCosts({ provider, details, isOOS = false, networkList, proced
       store.dispatch(actions.actionSetTriageFlow(true));
       const outcome = await ask(store, actions.postCostDetailsRequest(procedureRequest(priced, next, true)));
       if (outcome.ended === 'void') return false;
-      const costs = outcome.ended === 'succeeded' ? (outcome.answer as CostDetails | null) : null;
+      const costs = outcome.ended === 'succeeded' ? outcome.answer : null;
       if (costs) setChosen([...chosen, { procedure: next, costs }]);
       else setUnpriced({ procedure: next, isUnknown: outcome.ended !== 'succeeded' });
       return costs !== null;

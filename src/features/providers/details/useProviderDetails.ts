@@ -15,7 +15,7 @@ import { useTexts } from '@/member/texts';
 import { useLanguage } from '@/member/useLanguage';
 import { type Read, useAnswer } from '@/module/useAnswer';
 import type { ProviderDetailsRecord } from '@/services/member/providerRecords';
-import type { Procedure, ProviderDetails } from '@/services/member/providers';
+import type { Procedure } from '@/services/member/providers';
 import { creatorOf } from '@/slices/actions';
 import type { Slice } from '@/slices/makeSlice';
 import { brand } from '@/themes/brand';
@@ -87,7 +87,7 @@ export function useProviderDetails({ data, isOOS = false, ...given }: ProviderDe
   };
   const call = callOf(tellsCosts);
   const details = useAnswer(care, call, isReady && !isOOS ? question : undefined);
-  const found = (details.answer as ProviderDetails | null)?.provider ?? undefined;
+  const found = details.answer?.provider ?? undefined;
   // Prices beyond the state line come one by one, also while a provider is on show.
   const priced = useSelector((root: object) =>
     isOOS && data

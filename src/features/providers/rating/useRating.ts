@@ -50,9 +50,7 @@ export function useRating(keys: ReviewedProvider, providerInfo: NewReview['provi
   const isNameFree = async () => {
     const memberScreenName = form.values.memberScreenName.trim();
     const outcome = await ask(store, actions.starRatingScreenNameRequest({ memberScreenName }));
-    const isTaken =
-      outcome.ended === 'succeeded' &&
-      (outcome.answer as { isAvailable?: boolean } | null)?.isAvailable === false;
+    const isTaken = outcome.ended === 'succeeded' && outcome.answer?.isAvailable === false;
     setTakenName(isTaken ? form.values.memberScreenName : undefined);
     return !isTaken;
   };

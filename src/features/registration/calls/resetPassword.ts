@@ -95,10 +95,12 @@ export const resetPassword = makeSlice(
 const { actions } = resetPassword;
 
 /** What the plan answered, if it did what it was asked for. */
-function takenIn<Status extends string>(outcome: Outcome, status: Status) {
-  if (outcome.ended !== 'succeeded') return undefined;
-  const answer = outcome.answer as { token?: string } & Record<Status, string>;
-  return answer[status] === STATUS.done ? answer : undefined;
+function takenIn<Status extends string, Answer extends Record<Status, string | null>>(
+  outcome: Outcome<Answer>,
+  status: Status,
+) {
+  const answer = outcome.ended === 'succeeded' ? outcome.answer : null;
+  return answer?.[status] === STATUS.done ? answer : undefined;
 }
 
 /** For somebody who has signed in. The password is changed only once the plan has taken the new one. */

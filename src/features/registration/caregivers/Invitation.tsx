@@ -42,7 +42,7 @@ export function Invitation({ frame, onDone }: InvitationProps) {
   const welcomeId = form.values.welcomeId.trim();
   const send = useOutcome(resetPassword.actions.sendIdentificationRequest, {
     succeeded: answer => {
-      const { identificationStatus: status } = answer;
+      const status = answer?.identificationStatus;
       if (status === STATUS.tokenExpired) {
         NavigationService.replace('login', { origin: 'tokenExpired' });
         showAlert({ title: texts.invitationExpiredTitle, message: texts.invitationExpired });

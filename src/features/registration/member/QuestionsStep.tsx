@@ -41,7 +41,8 @@ export function QuestionsStep({
     // Who gives up was asked already.
     isWritten: false,
     words: { sent: texts.accountReady, refused: texts.notCreatedTitle, unknown: texts.createdUnknown },
-    accepts: ({ securityHintsStatus: status }) => {
+    accepts: answer => {
+      const status = answer ? answer.securityHintsStatus : null;
       if (wasUnanswered.current) {
         // Nobody else can have created it: the answer that got lost said that it was done.
         if (status === STATUS.hasAccount) return true;

@@ -46,7 +46,8 @@ export default function CreateConfirmPassword() {
     // Who gives up is asked by the button for it.
     isWritten: false,
     words: { sent: texts.confirmation, refused: texts.notChanged, unknown: texts.tryNewPassword },
-    accepts: ({ resetPasswordCodeStatus: status }) => (status ? status === STATUS.done : undefined),
+    accepts: answer =>
+      answer?.resetPasswordCodeStatus ? answer.resetPasswordCodeStatus === STATUS.done : undefined,
     // Only the plan's own refusal says that the old password still counts.
     mayHaveArrived: () => true,
     succeeded: () => {

@@ -7,29 +7,30 @@ import {
 } from '@/components/form/code/useVerificationCode';
 import { useTexts } from '@/member/texts';
 import { type Judged, type JudgedInside, STATUS } from '@/services/registration/statuses';
+import type { Brings } from '@/slices/actions';
 import { ask, type Outcome } from '@/slices/flowMiddleware';
 import { lockedUntil } from '../calls/judged';
 import { startAgain } from './leave';
 
+type CodeRecord = Judged & JudgedInside;
+type CodeRequest = UnknownAction & Brings<CodeRecord, unknown>;
+
 interface EntryCode {
-  check: (codeToVerify: string) => UnknownAction;
+  check: (codeToVerify: string) => CodeRequest;
   /** Left out where somebody waits for a letter: they ask for a new one elsewhere. */
-  send?: () => UnknownAction;
+  send?: () => CodeRequest;
   onAccepted: () => void;
 }
 
-type CodeRecord = Judged & JudgedInside;
-
-const answerIn = (outcome: Outcome) =>
-  outcome.ended === 'succeeded' ? (outcome.answer as CodeRecord) : undefined;
-const statusIn = (answer: CodeRecord | undefined) => answer?.response?.responseCode;
+const answerIn = (outcome: Outcome<CodeRecord>) => (outcome.ended === 'succeeded' ? outcome.answer : null);
+const statusIn = (answer: CodeRecord | null) => answer?.response?.responseCode;
 
 /** A code by e-mail or letter that proves who somebody is: `<VerificationCode {...code} channel="email" />`. */
 export function useEntryCode({ check, send, onAccepted }: EntryCode) {
   const store = useStore<object>();
   const texts = useTexts('registration');
 
-  const judge = (answer: CodeRecord | undefined): CodeAnswer => {
+  const judge = (answer: CodeRecord | null): CodeAnswer => {
     const status = statusIn(answer);
     if (status === STATUS.tokenExpired) startAgain(texts);
     if (!answer || !status || status === STATUS.tokenExpired) return 'unknown';
@@ -37,7 +38,7 @@ export function useEntryCode({ check, send, onAccepted }: EntryCode) {
     if (status === STATUS.done) return 'accepted';
     return status === STATUS.codeExpired ? 'expired' : 'refused';
   };
-  const resend = async (again: () => UnknownAction): Promise<ResendAnswer> => {
+  const resend = async (again: () => CodeRequest): Promise<ResendAnswer> => {
     const answer = judge(answerIn(await ask(store, again())));
     if (typeof answer === 'object') return answer;
     return answer === 'accepted' ? 'sent' : 'unknown';

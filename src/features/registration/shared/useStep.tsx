@@ -46,9 +46,9 @@ export function useHurdles() {
     clear: () => setNotice(undefined),
     fail,
     /** Whether this status is such a hurdle. It is told then. */
-    meets(status: string | null | undefined, answer: Judged & JudgedInside) {
+    meets(status: string | null | undefined, answer: (Judged & JudgedInside) | null) {
       if (!status) fail();
-      else if (status === STATUS.locked) lock(lockedUntil(answer));
+      else if (status === STATUS.locked) lock(lockedUntil(answer ?? {}));
       else if (status === STATUS.tokenExpired) startAgain(texts);
       else return false;
       return true;
@@ -72,8 +72,9 @@ export function useStep<Payload, Name extends string, Answer extends object & Re
   const send = useOutcome(creator, {
     succeeded: answer => {
       clear();
-      const status = answer[name];
-      if (!meets(status, answer) && answered(status ?? '', answer) === false) fail();
+      const status = answer?.[name];
+      if (meets(status, answer) || !answer) return;
+      if (answered(status ?? '', answer) === false) fail();
     },
     failed: async () => {
       fail();

@@ -4,7 +4,6 @@ import { showAlert } from '@/components/feedback/showAlert';
 import type { PickedFile } from '@/components/files/useFilePicker';
 import { useTexts } from '@/member/texts';
 import { fileToSend } from '@/native/fileToSend';
-import type { AttachedFile } from '@/services/member/messages';
 import { ask, type SendOptions } from '@/slices/flowMiddleware';
 import type { OlderAttachment } from '../../calls/older';
 import { useUploads } from '../../files/useUploads';
@@ -27,12 +26,11 @@ export function useAttachmentsList() {
   const upload = async (file: PickedFile, options: SendOptions): Promise<OlderAttachment | undefined> => {
     const profile = await fileToSend(file);
     const uploaded = await ask(store, actions.actionAddAttachmentRequest({ profile }), options);
-    const { id } = (uploaded.ended === 'succeeded' && (uploaded.answer as { id?: string } | null)) || {};
-    if (!id) return undefined;
-    const question = { attachmentId: id, fileName: file.fileName, sourceSystem: 'RAZE' } as const;
+    const stored = uploaded.ended === 'succeeded' && uploaded.answer;
+    if (!stored || !('id' in stored) || !stored.id) return undefined;
+    const question = { attachmentId: stored.id, fileName: file.fileName, sourceSystem: 'RAZE' } as const;
     const registered = await ask(store, actions.actionGetMetaDataRequest(question));
-    const { contentInfo } =
-      (registered.ended === 'succeeded' && (registered.answer as AttachedFile | null)) || {};
+    const { contentInfo } = (registered.ended === 'succeeded' && registered.answer) || {};
     return contentInfo?.id
       ? {
           attachmentId: contentInfo.id,
