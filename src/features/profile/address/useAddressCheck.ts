@@ -25,10 +25,8 @@ export function useAddressCheck() {
     const { city, state, zipCode: postalCode } = address;
     const question = { addressType, addressLine1: streetLine(address), city: city.trim(), state, postalCode };
     const outcome = await ask(store, myAccount.actions.actionValidateAddressRequest(question));
-    if (outcome.ended === 'succeeded') {
-      const answer = outcome.answer;
-      setChoices(postalChoices(address, answer?.data?.Address));
-    } else if (outcome.ended === 'failed') {
+    if (outcome.ended === 'succeeded') setChoices(postalChoices(address, outcome.answer?.data?.Address));
+    else if (outcome.ended === 'failed') {
       const reason = reasonIn(outcome.failure);
       const isUnknownHouse = reason === 'HOUSE NUMBER RANGE FAILURE';
       setProblem(isUnknownHouse ? texts.invalidAddress : reason || texts.addressNotChecked);
