@@ -13,9 +13,9 @@ const fieldOf = (record: unknown, name: string): unknown =>
   typeof record === 'object' && record ? Reflect.get(record, name) : undefined;
 
 const textIn = (record: unknown, ...names: string[]) =>
-  names.map(name => fieldOf(record, name)).find(value => typeof value === 'string' && value !== '') as
-    | string
-    | undefined;
+  names
+    .map(name => fieldOf(record, name))
+    .find((value): value is string => typeof value === 'string' && value !== '');
 
 const isWebPage = (link: string) => /^https?:\/\//i.test(link);
 

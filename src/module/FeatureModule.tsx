@@ -6,8 +6,9 @@ import { useHardwareBack } from '@/native/useHardwareBack';
 import { moveStack, newEntry, type Params, type StackEntry, type StackMove } from '@/navigation/moduleStack';
 import { leaveScreen } from '@/navigation/unsent';
 import { ModuleContext, nameOf, type OpenModule } from '@/navigation/useModule';
+import { WayBackContext } from '@/navigation/WayBackContext';
 import { changeServiceError } from '@/slices/actions';
-import { type Load, Loaded, WayBackContext } from './Loaded';
+import { type Load, Loaded } from './Loaded';
 
 /** The screens of one generation by key; the first is the one that opens. */
 export type Screens = Readonly<Record<string, Load>>;

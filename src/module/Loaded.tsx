@@ -1,18 +1,10 @@
-import { NavigationRouteContext } from '@react-navigation/native';
-import { type ComponentType, createContext, useContext, useEffect, useState } from 'react';
+import { type ComponentType, useContext, useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
-import { AppButton } from '@/components/buttons/AppButton';
 import { Boundary } from '@/components/page/Boundary';
-import { BackButton, HeaderBar } from '@/components/page/HeaderBar';
-import { PageState } from '@/components/page/PageState';
-import { Screen as PageFrame } from '@/components/page/Screen';
-import { AppText } from '@/components/text/AppText';
-import { useTexts } from '@/member/texts';
-import { HelpContext } from '@/navigation/HelpContext';
 import { ASKS_ANEW, ModuleContext } from '@/navigation/useModule';
 import { noteReach } from '@/services/reach';
-import { textByKey } from '@/texts/textByKey';
 import { hasLostCover } from './lostCover';
+import { type InsteadProps, PageInstead } from './PageInstead';
 
 /** Fetches the code of a screen. */
 export type Load = () => Promise<{ default: AnyScreen }>;
@@ -30,60 +22,12 @@ export function atHand(screen: AnyScreen, load: Load = async () => ({ default: s
   return load;
 }
 
-/** Whether another page lies behind this one. */
-export const WayBackContext = createContext(false);
-
-function HelpLink({ onPress }: { onPress: () => void }) {
-  const { needAssistance } = useTexts('support');
-  return <AppButton kind="link" title={needAssistance} onPress={onPress} />;
-}
-
-interface InsteadProps {
-  state: 'loading' | 'failed';
-  onRetry: () => void;
-  isPart?: boolean | 'page';
-}
-
-/** Stands where a page can't be drawn: it lets the member try again or go back. */
-function PageInstead({ isPart, ...page }: InsteadProps) {
-  const hasWayBack = useContext(WayBackContext);
-  const openHelp = useContext(HelpContext);
-  const route = useContext(NavigationRouteContext)?.name ?? '';
-  // The page's own title comes with its code; until then it is called what leads to it. Those of the home have other
-  // names, and the text called "home" is a phone's.
-  const names = useTexts('appNavigation');
-  const title = route === 'home' ? '' : textByKey(names, route);
-  if (isPart === 'page')
-    return (
-      <PageFrame>
-        <PageState {...page} />
-      </PageFrame>
-    );
-  if (isPart) return <PageState {...page} />;
-  return (
-    <>
-      <HeaderBar start={hasWayBack ? <BackButton /> : null}>
-        {hasWayBack && title ? (
-          <AppText variant="header" centered>
-            {title}
-          </AppText>
-        ) : null}
-      </HeaderBar>
-      <PageFrame>
-        <PageState {...page} />
-        {page.state === 'failed' && openHelp ? <HelpLink onPress={openHelp} /> : null}
-      </PageFrame>
-    </>
-  );
-}
-
 interface LoadedProps {
   load: Load;
   props: object;
   /** For reports of what went wrong. */
   name?: string;
-  /** It stands inside another page, which has the way back. A "page" fills all that is below the header. */
-  isPart?: boolean | 'page';
+  isPart?: InsteadProps['isPart'];
 }
 
 const loadPlanEnded: Load = () => import('./PlanEndedPage');
@@ -95,8 +39,8 @@ export function Loaded({ load, ...page }: LoadedProps) {
 }
 
 /**
- * A screen whose code comes when it first opens. Without a connection it says so. When it fails over an answer that
- * nobody expected, only this page is lost.
+ * A screen whose code comes when it first opens. Without a connection it says so, and can be tried again, which
+ * `React.lazy` can't. When it fails over an answer that nobody expected, only this page is lost.
  */
 function LoadedPage({ load, props, name = 'page', isPart }: LoadedProps) {
   const [Screen, setScreen] = useState<LoadedScreen>(() => screens.get(load) ?? 'loading');

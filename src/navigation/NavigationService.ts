@@ -66,6 +66,13 @@ function wayTo({ side, page: { name: screen, params } }: Target) {
 
 let isForced = false;
 
+/** Moves without asking any page that would hold the member back. */
+function force(move: () => void) {
+  isForced = true;
+  move();
+  isForced = false;
+}
+
 /** Moves between the app's routes from anywhere. Before the navigators are there, nothing happens. */
 export const NavigationService = {
   /** A page that doesn't exist, or a parameter that it lacks, does not compile. */
@@ -93,9 +100,7 @@ export const NavigationService = {
   replaceWith(name: string, params?: object) {
     if (!navigationRef.isReady()) return;
     const target = targetOf(name, params, isSignedIn() || !(name in getRoutes().signedOut));
-    isForced = true;
-    navigationRef.reset({ routes: [{ name: target.side, params: wayTo(target) }] });
-    isForced = false;
+    force(() => navigationRef.reset({ routes: [{ name: target.side, params: wayTo(target) }] }));
   },
   /** While the session begins or ends, no page may hold the member back. */
   isForced: () => isForced,
@@ -112,18 +117,15 @@ export const NavigationService = {
   },
   /** The same once the member has agreed to lose what is on the other pages: none of them asks again. */
   startWith(...pages: RoutePage[]) {
-    isForced = true;
-    NavigationService.openPages(...pages);
-    isForced = false;
+    force(() => NavigationService.openPages(...pages));
   },
   /** Takes away what lies below the page on top, which stays as it is. No page asks: the member has agreed to it. */
   leaveOthers() {
     const stack = signedInStack();
     const top = stack?.routes.at(-1);
     if (!stack || !top) return;
-    isForced = true;
-    NavigationService.dispatch({ type: 'RESET', payload: { index: 0, routes: [top] }, target: stack.key });
-    isForced = false;
+    const action = { type: 'RESET', payload: { index: 0, routes: [top] }, target: stack.key };
+    force(() => NavigationService.dispatch(action));
   },
   /** Back to the last page of this route, whatever it was opened with. Where there is none, it opens. */
   returnTo<Name extends RouteName>(name: Name) {

@@ -1,7 +1,8 @@
 import type { ParamListBase, StackNavigationState } from '@react-navigation/native';
 import type { ReactElement, ReactNode } from 'react';
-import { type Load, Loaded, WayBackContext } from '@/module/Loaded';
+import { type Load, Loaded } from '@/module/Loaded';
 import { createPageStack } from '@/navigation/pageStack';
+import { WayBackContext } from '@/navigation/WayBackContext';
 
 const Stack = createPageStack();
 
