@@ -145,6 +145,12 @@ const STEERING: Readonly<Record<string, (run: Run) => void>> = {
   [flowResumed.type]: run => run.resume(),
 };
 
+interface RequestAction {
+  type: string;
+  payload?: unknown;
+  meta?: SendOptions;
+}
+
 /**
  * Runs the flow of each request action. Dispatching a request action returns a promise of its outcome, so that a
  * screen can tell the end of its own request from everybody else's.
@@ -160,32 +166,20 @@ export function flowMiddleware(toBackEnd: Send): Middleware {
   const noteList = watchLists();
   let member = 0;
 
-  return ({ dispatch, getState }) =>
-    next =>
-    action => {
-      const result = next(action);
-      if (!isAction(action)) return result;
-      if (action.type === resetMember.type) member += 1;
-      noteList(getState(), action);
-      const { payload, meta } = action as { payload?: unknown; meta?: SendOptions };
-      // The device is somebody else's now.
-      if (action.type === resetMember.type && payload === 'accountSwitch') void forgetLastAnswers();
-      const steer = STEERING[action.type];
-      if (steer) for (const run of runs.of(String(payload))) steer(run);
-      const binding = bindings.get(action.type);
-      if (!binding) return result;
-      const question = binding.sharesAnswer ? JSON.stringify(payload) : '';
-      const same = shared.get(action.type);
-      if (same && same.question === question) return same.end;
-
-      if (binding.endsOlder) for (const older of runs.of(action.type)) older.end();
-      const run = runs.start(action.type);
-      newest.set(action.type, run);
+  return ({ dispatch, getState }) => {
+    function start(
+      binding: Binding,
+      { type, payload, meta }: RequestAction,
+      onEnd?: () => void,
+    ): Promise<Outcome> {
+      if (binding.endsOlder) for (const older of runs.of(type)) older.end();
+      const run = runs.start(type);
+      const { signal } = run;
+      newest.set(type, run);
       const startedFor = member;
       const isSameMember = () => !binding.endsWithMember || startedFor === member;
-      const isNewest = () => newest.get(action.type) === run;
-      const isCurrent = () => !run.signal.aborted && isSameMember();
-      const { signal } = run;
+      const isNewest = () => newest.get(type) === run;
+      const isCurrent = () => !signal.aborted && isSameMember();
       meta?.signal?.addEventListener('abort', () => run.end());
       if (meta?.signal?.aborted) run.end();
       const tools: CallTools = {
@@ -205,25 +199,55 @@ export function flowMiddleware(toBackEnd: Send): Middleware {
         isCurrent()
           ? binding.run(payload, { ...tools, options: { ...tools.options, ...options } })
           : Promise.resolve(VOID);
-      const writes = writing.get(action.type);
+      const writes = writing.get(type);
       const running = writes
-        ? writeFlows[writes](openWrite(getState(), action), runWith, meta?.transactionId)
+        ? writeFlows[writes](openWrite(getState(), { type, payload }), runWith, meta?.transactionId)
         : runWith();
-      const end = running
+      return running
         .then(outcome => outcome ?? DONE)
         .catch((error: unknown): Outcome => {
           const text = error instanceof Error ? error.message : 'failed';
-          console.error(`[Flow] ${action.type}: ${wordsForLog(error, text)}`);
+          console.error(`[Flow] ${type}: ${wordsForLog(error, text)}`);
           // Also where the run itself has emptied the slices, as the start of a plan does: it may be tried again.
-          if (isNewest()) dispatch(requestEnded(action.type));
+          if (isNewest()) dispatch(requestEnded(type));
           return { ended: 'failed', failure: undefined };
         })
         .finally(() => {
-          runs.finish(action.type, run);
-          if (shared.get(action.type)?.end === end) shared.delete(action.type);
-          if (signal.aborted && isSameMember() && isNewest()) dispatch(requestEnded(action.type));
+          runs.finish(type, run);
+          onEnd?.();
+          if (signal.aborted && isSameMember() && isNewest()) dispatch(requestEnded(type));
         });
-      if (binding.sharesAnswer) shared.set(action.type, { question, end });
+    }
+
+    /** Whoever asks the same meanwhile waits for the same answer. */
+    function startOnce(binding: Binding, request: RequestAction): Promise<Outcome> {
+      const { type } = request;
+      const question = JSON.stringify(request.payload);
+      const same = shared.get(type);
+      if (same && same.question === question) return same.end;
+      const end = start(binding, request, () => {
+        if (shared.get(type)?.end === end) shared.delete(type);
+      });
+      shared.set(type, { question, end });
       return end;
+    }
+
+    return next => action => {
+      const result = next(action);
+      if (!isAction(action)) return result;
+      const request: RequestAction = action;
+      const { type, payload } = request;
+      noteList(getState(), action);
+      if (type === resetMember.type) {
+        member += 1;
+        // The device is somebody else's now.
+        if (payload === 'accountSwitch') void forgetLastAnswers();
+      }
+      const steer = STEERING[type];
+      if (steer) for (const run of runs.of(String(payload))) steer(run);
+      const binding = bindings.get(type);
+      if (!binding) return result;
+      return binding.sharesAnswer ? startOnce(binding, request) : start(binding, request);
     };
+  };
 }
