@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { useSelector, useStore } from 'react-redux';
 import { costCalls } from '@/care/calls/costCalls';
 import { useNetworkToday } from '@/care/provider/networkToday';
@@ -7,12 +7,11 @@ import { myCareTeam } from '@/care/state';
 import { useLanguage } from '@/member/useLanguage';
 import { type Answered, useAnswer } from '@/module/useAnswer';
 import { useKeptState } from '@/navigation/useModule';
-import type { CostDetails } from '@/services/member/costs';
 import type { ProviderDetailsRecord } from '@/services/member/providerRecords';
 import type { Procedure } from '@/services/member/providers';
-import { ask } from '@/slices/flowMiddleware';
 import { brand } from '@/themes/brand';
 import { outOfStateRequest, outsideRequest, type Priced, procedureRequest } from './costRequest';
+import { useOtherProcedures } from './useOtherProcedures';
 
 const { actions } = myCareTeam;
 
@@ -26,29 +25,13 @@ interface CostsOf {
   procedure?: Procedure;
 }
 
-interface Chosen {
-  procedure: Procedure;
-  costs: CostDetails;
-}
-
-interface Unpriced {
-  procedure: Procedure;
-  /** Nobody could say whether there is a price. */
-  isUnknown: boolean;
-}
-
-/**
- * What care costs at this provider: a visit, what the member came for, and whatever else they ask about here. The page
- * keeps the answers, so that going back shows them at once.
- */
+/** What care costs at this provider: a visit, what the member came for, and whatever else they ask about here. */
 export function useCosts({ provider, details, isOOS = false, networkList, procedure }: CostsOf) {
   const store = useStore<object>();
   const language = useLanguage();
   const plan = useSelector(getHmoOrPpo);
   const searched = useSelector(getSearchedMember);
   const chosenPerson = useSelector((root: object) => myCareTeam.read(root).memberNameValue);
-  const [chosen, setChosen] = useKeptState<readonly Chosen[]>('chosen procedures', []);
-  const [unpriced, setUnpriced] = useState<Unpriced>();
   const [isOutsideWanted, setOutsideWanted] = useKeptState('costs outside', false);
 
   const member = {
@@ -80,7 +63,7 @@ export function useCosts({ provider, details, isOOS = false, networkList, proced
     priced && procedure && !isOOS ? procedureRequest(priced, procedure, false) : wanted,
   );
   const first = procedure || isOOS ? own : visit;
-  const last = chosen.at(-1);
+  const { last, ...others } = useOtherProcedures(priced);
   const inside = last?.costs ?? first.answer;
   const shownProcedure = last?.procedure ?? procedure;
 
@@ -129,26 +112,7 @@ export function useCosts({ provider, details, isOOS = false, networkList, proced
     isOutsideWanted,
     setOutsideWanted,
 
-    hasEarlier: chosen.length > 0,
-    goBack() {
-      store.dispatch(actions.actionPopPrevCostDetails());
-      setChosen(chosen.slice(0, -1));
-      setUnpriced(undefined);
-    },
-    /** Another procedure without a price leaves the cost on show where it is. */
-    unpriced,
-    /** Tells whether there is a price. */
-    async choose(next: Procedure) {
-      if (!priced) return false;
-      setUnpriced(undefined);
-      store.dispatch(actions.actionSetTriageFlow(true));
-      const outcome = await ask(store, actions.postCostDetailsRequest(procedureRequest(priced, next, true)));
-      if (outcome.ended === 'void') return false;
-      const costs = outcome.ended === 'succeeded' ? outcome.answer : null;
-      if (costs) setChosen([...chosen, { procedure: next, costs }]);
-      else setUnpriced({ procedure: next, isUnknown: outcome.ended !== 'succeeded' });
-      return costs !== null;
-    },
+    ...others,
   };
 }
 
