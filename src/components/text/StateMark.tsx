@@ -1,11 +1,10 @@
 import CircleCheck from 'lucide-react-native/icons/circle-check';
 import CircleX from 'lucide-react-native/icons/circle-x';
 import Clock3 from 'lucide-react-native/icons/clock-3';
-import { StyleSheet, View } from 'react-native';
 import { colors } from '@/themes/colors';
 import type { Drawing } from '@/themes/drawings';
-import { AppText } from './AppText';
 import { Icon } from './Icon';
+import { Mark } from './Mark';
 
 const states = {
   good: { sign: CircleCheck, color: colors.systemPositiveDark },
@@ -26,16 +25,8 @@ interface StateMarkProps {
 export function StateMark({ is, icon, children }: StateMarkProps) {
   const { sign, color } = states[is];
   return (
-    <View style={styles.mark}>
-      <Icon of={icon ?? sign} size={16} color={color} />
-      <AppText variant="smallBold" color={color} style={styles.word}>
-        {children}
-      </AppText>
-    </View>
+    <Mark icon={<Icon of={icon ?? sign} size={16} color={color} />} color={color}>
+      {children}
+    </Mark>
   );
 }
-
-const styles = StyleSheet.create({
-  mark: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  word: { flexShrink: 1 },
-});

@@ -1,5 +1,4 @@
-import { StyleSheet, View } from 'react-native';
-import { AppText } from '@/components/text/AppText';
+import { Mark } from '@/components/text/Mark';
 import { NamedIcon } from '@/components/text/NamedIcon';
 import { statusCapitalize, statusColor } from './status';
 import { useNameOf } from './useNameOf';
@@ -16,17 +15,10 @@ interface StatusMarkProps {
 export function StatusMark({ status, word = status, intro = '' }: StatusMarkProps) {
   const nameOf = useNameOf();
   const color = statusColor(status);
+  const icon = statusCapitalize(status).replaceAll(' ', '');
   return (
-    <View style={styles.mark}>
-      <NamedIcon name={statusCapitalize(status).replaceAll(' ', '')} size={16} color={color} />
-      <AppText variant="smallBold" color={color} style={styles.word}>
-        {`${intro} ${nameOf(word)}`.trim()}
-      </AppText>
-    </View>
+    <Mark icon={<NamedIcon name={icon} size={16} color={color} />} color={color}>
+      {`${intro} ${nameOf(word)}`.trim()}
+    </Mark>
   );
 }
-
-const styles = StyleSheet.create({
-  mark: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  word: { flexShrink: 1 },
-});

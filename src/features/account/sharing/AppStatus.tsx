@@ -1,8 +1,7 @@
 import CircleCheck from 'lucide-react-native/icons/circle-check';
 import CircleSlash from 'lucide-react-native/icons/circle-slash';
-import { StyleSheet, View } from 'react-native';
-import { AppText } from '@/components/text/AppText';
 import { Icon } from '@/components/text/Icon';
+import { Mark } from '@/components/text/Mark';
 import { useTexts } from '@/member/texts';
 import type { OutsideApp } from '@/services/member/account';
 import { colors } from '@/themes/colors';
@@ -14,14 +13,10 @@ export function AppStatus({ app }: { app: OutsideApp }) {
   const status = isStopped(app) ? app.Status : 'active';
   const isActive = status === 'active';
   const color = isActive ? colors.core3Standard : colors.labelSecondary;
+  const icon = <Icon of={isActive ? CircleCheck : CircleSlash} size={16} color={color} />;
   return (
-    <View style={styles.row}>
-      <Icon of={isActive ? CircleCheck : CircleSlash} size={16} color={color} />
-      <AppText variant="smallBold" color={color}>
-        {texts[status]}
-      </AppText>
-    </View>
+    <Mark icon={icon} color={color}>
+      {texts[status]}
+    </Mark>
   );
 }
-
-const styles = StyleSheet.create({ row: { flexDirection: 'row', alignItems: 'center', gap: 5 } });

@@ -1,4 +1,3 @@
-import CircleCheck from 'lucide-react-native/icons/circle-check';
 import IdCard from 'lucide-react-native/icons/id-card';
 import ReceiptText from 'lucide-react-native/icons/receipt-text';
 import Stethoscope from 'lucide-react-native/icons/stethoscope';
@@ -11,6 +10,7 @@ import { AppHeader } from '@/components/page/AppHeader';
 import { Screen } from '@/components/page/Screen';
 import { AppText } from '@/components/text/AppText';
 import { Icon } from '@/components/text/Icon';
+import { StateMark } from '@/components/text/StateMark';
 import { useTexts } from '@/member/texts';
 import { sendEvent } from '@/services/analytics';
 import { colors } from '@/themes/colors';
@@ -46,12 +46,7 @@ export function RegistrationComplete({
       <Screen bottom={<AppButton title={texts.toSignIn} onPress={finish} />}>
         <View style={styles.progress}>
           <StepBars step={count} count={count} />
-          <View style={styles.done}>
-            <Icon of={CircleCheck} size={18} color={colors.systemPositiveDark} />
-            <AppText variant="smallBold" color={colors.systemPositiveDark}>
-              {texts.verifySuccess}
-            </AppText>
-          </View>
+          <StateMark is="good">{texts.verifySuccess}</StateMark>
         </View>
         <AppText variant="title">{texts.accountReady}</AppText>
         <AppText>{texts.accountFinish}</AppText>
@@ -96,7 +91,6 @@ function WaitingInside() {
 
 const styles = StyleSheet.create({
   progress: { gap: 8 },
-  done: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   row: { flexDirection: 'row', gap: 15, paddingVertical: 12 },
   words: { flex: 1 },
 });
