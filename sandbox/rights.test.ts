@@ -329,10 +329,10 @@ test.each(Object.entries(RECORDS))(
     expect(own.status).toBe(200);
     const once = await helperOf('edit');
     changeRight(named('fay'), named('ada'), 'none');
-    const hope = memberAsks('hope');
     // Nobody opens a plan by naming it.
-    await answered(hope, sessionOperations.setInterstitialContext, { contractNumber: 'C1001' });
-    for (const ask of [once, hope, memberAsks('')]) {
+    const asAda = memberAsks('hope', 'with her plan');
+    await asAda(sessionOperations.setInterstitialContext, { contractNumber: 'C1001' });
+    for (const ask of [once, asAda, memberAsks('hope'), memberAsks('')]) {
       const { ok, data } = await ask(operation, request);
       expect(ok && data).not.toEqual(own.data);
     }

@@ -91,6 +91,8 @@ test('two sign-ins of one member each see the plan that they have opened', async
   expect([await isOver(first), await isOver(second)]).toEqual([undefined, true]);
   // The news of another plan may be late, or overtake what was sent before.
   expect([await isOver(first, 'C1007'), await isOver(second, 'C1001')]).toEqual([true, undefined]);
+  // What was meant for a plan that is gone is done at no other.
+  expect((await ask('/dashboard/config', { token: first, about: 'C1002' })).status).toBe(451);
 });
 
 test('misbehaves as ordered', async () => {

@@ -2,7 +2,8 @@ import type { DemoMember } from '../members/members';
 import { memoryOf } from '../memory';
 
 const WEEK = 7 * 24 * 60 * 60_000;
-const YEAR = 52 * WEEK;
+/** What a member gave up longer ago may be somebody else's by now: whoever has their old desk or home. */
+const SEASON = 13 * WEEK;
 
 interface Before<Value> {
   value: Value;
@@ -27,7 +28,7 @@ export function whatCounts<Value>(member: DemoMember, name: string, now: Value):
  */
 export function keepCounting<Value>(member: DemoMember, name: string, now: Value) {
   const { value, until } = beforeOf(member, name, now);
-  const isFirst = until + YEAR < Date.now();
+  const isFirst = until + SEASON < Date.now();
   const before: Before<Value> = { value: isFirst ? now : value, until: Date.now() + WEEK };
   memoryOf(member).set(`${name} before`, before);
 }

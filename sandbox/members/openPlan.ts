@@ -95,18 +95,25 @@ export function rememberOpenPlan(memory: Memory, contractNumber: unknown) {
 /** The plan that the app has told. */
 const numberTold = (memory: Memory) => heldPlans.get(memory) ?? memory.get(placeOf(memory), () => '');
 
-/** That one, else the first that this person may see today. */
-function planNow({ member, memory }: Asking): Plan | undefined {
-  const number = numberTold(memory);
-  const plans = [...member.plans, ...delegationsOf({ member, memory }).flatMap(({ plan }) => plan ?? [])];
-  const plan = plans.find(({ contract }) => contract.contractNumber === number) ?? plans[0];
+/** Those that this person may see today. */
+const plansOf = (asking: Asking): Plan[] => [
+  ...asking.member.plans,
+  ...delegationsOf(asking).flatMap(({ plan }) => plan ?? []),
+];
+
+/** The one that the app has told, else the first. */
+function planNow(asking: Asking): Plan | undefined {
+  const { memory } = asking;
+  const plans = plansOf(asking);
+  const plan = plans.find(one => numberOf(one) === numberTold(memory)) ?? plans[0];
   return plan && { ...plan, flags: { ...plan.flags, ...changedFlags(memory) } };
 }
 
-/** The plan that this session is about. */
+/** The plan that this session is about. What is meant for one that is gone must not be done at another. */
 export function openPlan(asking: Asking): Plan | undefined {
-  if (rightOf(asking.memory, numberTold(asking.memory)) === 'none')
-    throw refuse(451, 'You can no longer see this plan');
+  const number = numberTold(asking.memory);
+  const seen = [...plansOf(asking), ...(asking.member.webPlans ?? [])];
+  if (number && !seen.some(plan => numberOf(plan) === number)) throw refuse(451, 'You can’t see this plan');
   return planNow(asking);
 }
 

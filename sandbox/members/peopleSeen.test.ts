@@ -22,9 +22,9 @@ import { day } from './days';
 afterEach(forgetAll);
 
 /** Gus acts for Ada, who shares her plan with her husband Ben and their child Cleo. */
-async function asksFor(userId: string) {
+async function asksFor(userId: string, contractNumber = 'C1001') {
   const ask = memberAsks(userId);
-  await answered(ask, sessionOperations.setInterstitialContext, { contractNumber: 'C1001' });
+  await answered(ask, sessionOperations.setInterstitialContext, { contractNumber });
   return ask;
 }
 
@@ -130,16 +130,16 @@ test('who may only look at a plan appeals nothing, orders no card and renews not
 });
 
 test.each([
-  ['who may only look at a plan', 'fay', 'bea'],
-  ['who doesn’t see everybody on a plan', 'gus', 'ada'],
-])('%s works out prices apart from the member’s own estimates', async (_who, helperId, memberId) => {
+  ['who may only look at a plan', 'fay', 'bea', 'C1002'],
+  ['who doesn’t see everybody on a plan', 'gus', 'ada', 'C1001'],
+])('%s works out prices apart from the member’s own estimates', async (_who, helperId, memberId, plan) => {
   const paths = ['SET128', 'SET130'].map(id => ({
     language: 'en',
     setId: id,
     carepathId: id,
     estimate: 'A',
   }));
-  const [helper, member] = [await asksFor(helperId), await asksFor(memberId)];
+  const [helper, member] = [await asksFor(helperId, plan), await asksFor(memberId, plan)];
   const { getSosSetDefaultsRequest: begin, getSosPreCheckSetDefaultsRequest: look } = estimateOperations;
   const keptBy = async (ask: typeof helper) =>
     (await Promise.all(paths.map(path => answered(ask, look, path)))).map(kept => kept.listOfEstimates);
