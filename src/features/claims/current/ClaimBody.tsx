@@ -10,7 +10,6 @@ import { ClaimHeading } from '../details/ClaimHeading';
 import { Coupons } from '../details/Coupons';
 import { claimLine } from '../details/claimLines';
 import { Decision } from '../details/Decision';
-import { isGoodNews } from '../details/rules';
 import { ServiceLines } from '../details/ServiceLines';
 import { useFormDownload } from './forms/useFormDownload';
 
@@ -20,7 +19,7 @@ export function ClaimBody({ claim }: { claim: Required<ClaimDetails> }) {
   const language = useLanguage();
   const downloadForm = useFormDownload('claim', 'ClaimForm');
   const { claimDetails, services, claimPaid, pharmacyCoupons } = claim;
-  useFeedbackOnceShown('claimsDetail', services.length > 0 && isGoodNews(claimDetails, claimPaid));
+  useFeedbackOnceShown('claimsDetail', services.length > 0);
   return (
     <>
       <ClaimHeading claim={claimDetails} />

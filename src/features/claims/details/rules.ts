@@ -36,10 +36,6 @@ export function billToExpect(
   return comes && providerName && amount ? { provider: providerName, amount } : undefined;
 }
 
-/** Whoever reads of a bill or a refusal doesn't want to be asked whether they enjoy it. */
-export const isGoodNews = ({ status = '' }: Claim, { totalMemberResponsibility }: ClaimPaid) =>
-  /^processed$/i.test(status) && !parseMoney(totalMemberResponsibility);
-
 /** A closed case says nothing of how it ended. What was decided does, where it is the same for all of it. */
 export function outcomeOf({ status = '', services = [] }: Outcome) {
   const decisions = services.map(({ serviceDecision }) => serviceDecision);
