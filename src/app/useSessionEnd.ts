@@ -9,7 +9,7 @@ import { forgetForms } from '@/session/keptForms';
 import { login } from '@/session/login';
 import { isListed } from '@/session/openedPlan';
 import { isPlanOpen, settings } from '@/session/settings';
-import { signOut } from '@/session/signOut';
+import { revokeWithPage, signOut } from '@/session/signOut';
 import { getTokenOwner } from '@/session/tokens';
 import { useIdleTimer } from '@/session/useIdleTimer';
 import { readFeature } from '@/slices/featureState';
@@ -63,6 +63,8 @@ export function useSessionEnd() {
       }),
     [dispatch],
   );
+
+  useEffect(() => revokeWithPage(getState), [getState]);
 
   const finish = useEffectEvent((reason: 'rightsChanged' | 'expired') => {
     // In the language of the member who leaves.

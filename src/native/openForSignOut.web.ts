@@ -1,17 +1,7 @@
-import { onConnection } from './onConnection';
-
 const LONG_ENOUGH = 10_000;
 
 /** Browsers open no window by themselves, as when a session has run out: the provider's page does its work unseen. */
 export async function openForSignOut(endpoint: string, query: Record<string, string>) {
-  if (!navigator.onLine) {
-    // Until then nobody else can sign in either.
-    const stop = onConnection(() => {
-      stop();
-      void openForSignOut(endpoint, query);
-    });
-    return;
-  }
   const frame = document.createElement('iframe');
   frame.hidden = true;
   frame.src = `${endpoint}?${new URLSearchParams(query)}`;

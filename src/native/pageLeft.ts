@@ -1,2 +1,7 @@
-/** Only browsers keep pages that somebody has left. */
-export {};
+/** Only browsers have pages that somebody closes. */
+export const onPageLeft = (_lastForm: () => LastForm | undefined) => () => {};
+
+export interface LastForm {
+  address: string;
+  fields: Record<string, string>;
+}

@@ -1,3 +1,5 @@
+import type { LastForm } from './pageLeft';
+
 /**
  * A member may go on to another address without signing out. Browsers keep the page as it was, for whoever presses
  * "back" next: here it starts anew, and shows nothing until then.
@@ -8,3 +10,13 @@ addEventListener('pagehide', ({ persisted }) => {
 addEventListener('pageshow', ({ persisted }) => {
   if (persisted) location.reload();
 });
+
+/** Sends a last form as the page goes: closed, loaded anew or left for another. */
+export function onPageLeft(lastForm: () => LastForm | undefined) {
+  const send = () => {
+    const { address, fields } = lastForm() ?? {};
+    if (address) navigator.sendBeacon(address, new URLSearchParams(fields));
+  };
+  addEventListener('pagehide', send);
+  return () => removeEventListener('pagehide', send);
+}

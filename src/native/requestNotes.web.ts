@@ -6,4 +6,6 @@ export function forgetRequests() {
   performance.setResourceTimingBufferSize(0);
   performance.clearResourceTimings();
   performance.clearMarks();
+  // The address of what failed stands there, too.
+  if (!__DEV__) console.clear();
 }

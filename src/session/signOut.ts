@@ -1,9 +1,11 @@
 import type { Dispatch } from '@reduxjs/toolkit';
+import { Platform } from 'react-native';
 import { fallSilent } from '@/native/announce';
 import { wordsForLog } from '@/native/errorWords';
 import { forgetFiles } from '@/native/files';
 import { loadIdentityProvider } from '@/native/loadIdentityProvider';
 import { tellOtherTabs } from '@/native/otherTabs';
+import { onPageLeft } from '@/native/pageLeft';
 import { forgetRequests } from '@/native/requestNotes';
 import { clearWebCookies } from '@/native/webCookies';
 import { NavigationService } from '@/navigation/NavigationService';
@@ -49,19 +51,48 @@ export function signOut(
 }
 
 /** The token that waits in the device for the member's face or finger has to stay good. */
-function revokeToken({ getState, send }: FlowTools) {
-  const refreshToken = getRefreshTokenForAPI();
-  if (!refreshToken || keepsSignIn(getState())) return;
+const tokenToRevoke = (root: object) => (keepsSignIn(root) ? undefined : getRefreshTokenForAPI());
+
+/**
+ * A browser's tab takes its tokens along. With the session the sign-in on the plan's website ends: whoever comes next must
+ * not find it open.
+ */
+export const revokeWithPage = (getState: () => object) =>
+  onPageLeft(() => {
+    const token = tokenToRevoke(getState());
+    if (!token) return undefined;
+    const { clientId } = urlConfig.config;
+    return {
+      address: new URL('/auth/oauth2/revoke', urlConfig.baseUrl).href,
+      fields: { token, token_type_hint: 'refresh_token', client_id: clientId },
+    };
+  });
+
+/** Without a line the provider hears of it later. It would let whoever comes next into other apps of the plan. */
+function tellProvider({ getState, send }: FlowTools) {
+  const idToken = getIdToken();
+  const endSession = () =>
+    loadIdentityProvider()
+      .then(({ endProviderSession }) => endProviderSession(urlConfig.config, idToken))
+      .catch((error: Error) => console.log('logout error', wordsForLog(error, error.message)));
+  void endSession();
+
+  const refreshToken = tokenToRevoke(getState());
+  if (!refreshToken) return;
   const revoke = () =>
     send(sessionOperations.revokeToken, { refreshToken, clientId: urlConfig.config.clientId });
-  // Without a line it goes on to open the plan until somebody can say otherwise.
-  void revoke().then(() => wasPlanReached() || whenReached(revoke));
+  const tellAgain = () => {
+    void revoke();
+    // An Android would open its browser for it, over whatever is on the screen by then.
+    if (Platform.OS === 'web') void endSession();
+  };
+  void revoke().then(() => wasPlanReached() || whenReached(tellAgain));
 }
 
 async function tellBackEnds(address: string | undefined, tools: FlowTools) {
   const { getState, send } = tools;
   void send(sessionOperations.clearCache);
-  revokeToken(tools);
+  tellProvider(tools);
   const { status } = await send(
     loginOperations.getLogout,
     new URL(address || getCurrentLogoutUrl(getState()), urlConfig.baseUrl).href,
@@ -75,10 +106,6 @@ async function tellBackEnds(address: string | undefined, tools: FlowTools) {
  * lives on it.
  */
 flow(login.actions.logoutRequest, async (address, tools) => {
-  const idToken = getIdToken();
-  loadIdentityProvider()
-    .then(({ endProviderSession }) => endProviderSession(urlConfig.config, idToken))
-    .catch((error: Error) => console.log('logout error', wordsForLog(error, error.message)));
   const answer = tellBackEnds(address, tools);
   clearTokens();
   void lockForms();

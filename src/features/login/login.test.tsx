@@ -284,6 +284,25 @@ test('whoever leaves the sign-in page is not let in later, over the next member'
   expect(screen.getByText('Hello, Carl')).toBeOnTheScreen();
 });
 
+test('a phone that draws its pages anew behind the provider’s page lets the member in', async () => {
+  const { draw } = openApp();
+  const answer = providerPage.getMockImplementation();
+  let goOn = () => {};
+  providerPage.mockImplementation(
+    address =>
+      new Promise(resolve => {
+        goOn = () => resolve(answer?.(address) as never);
+      }),
+  );
+  await press('Sign in');
+  await waitFor(() => expect(providerPage).toHaveBeenCalled());
+  screen.unmount();
+  draw();
+  await pageIs('login');
+  await act(async () => goOn());
+  await pageIs('home');
+});
+
 test('without their plans nobody is signed in', async () => {
   const { store, refuse } = openApp();
   const mend = refuse('POST /interstitial/v1/usercontract');

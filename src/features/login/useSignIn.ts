@@ -1,5 +1,5 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useContext, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useNavigation } from '@react-navigation/native';
+import { useContext, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useStore } from 'react-redux';
 import { loadIdentityProvider } from '@/native/loadIdentityProvider';
 import { readCredentials, readUserId } from '@/native/loginAuthentication';
@@ -31,6 +31,12 @@ const WINDOW_OPENS = 1000;
 
 type Way = 'password' | 'biometrics';
 
+/**
+ * One for the whole app: another page, or the next press, ends it. An Android that draws its pages anew behind the
+ * provider's doesn't.
+ */
+let endAttempt = () => {};
+
 /** The roads from the sign-in screen to the first page behind it. `isServing`: the service is open to this app. */
 export function useSignIn(isServing: () => Promise<boolean>) {
   const store = useStore<object>();
@@ -42,8 +48,8 @@ export function useSignIn(isServing: () => Promise<boolean>) {
   const [error, setError] = useState<LoginError>();
   const { isWaiting, newLine, giveUp } = useLostLine();
   // Somebody else may be at the screen when the answer comes.
-  const endAttempt = useRef(() => {});
-  useFocusEffect(useCallback(() => () => endAttempt.current(), []));
+  const navigation = useNavigation();
+  useEffect(() => navigation.addListener('blur', () => endAttempt()), [navigation]);
   const goOn = useEffectEvent(() => void signIn('password'));
   useEffect(() => {
     // Without a connection the press tries again.
@@ -104,17 +110,22 @@ export function useSignIn(isServing: () => Promise<boolean>) {
     if (isTaken.current) return;
     isTaken.current = true;
     let isOver = false;
-    endAttempt.current = () => {
+    endAttempt();
+    const end = () => {
       isOver = true;
       giveUp();
       forgetTokens(store);
     };
+    const finish = () => {
+      if (endAttempt === end) endAttempt = () => {};
+    };
+    endAttempt = end;
     setWay(chosen);
     clearWebCookies();
     const ahead = setTimeout(loadHomeAhead, WINDOW_OPENS);
     try {
       const isIn = await ways[chosen]({ untilReached: newLine(), isOver: () => isOver });
-      endAttempt.current = () => {};
+      finish();
       if (!isIn) return;
       loadHomeAhead();
       if (await lacksDeviceTerms(store)) return navigate('touchTOU');
@@ -127,7 +138,7 @@ export function useSignIn(isServing: () => Promise<boolean>) {
       const reason = fault instanceof SignInError ? fault.reason : 'refused';
       if (reason !== 'closed') setError(reason);
     } finally {
-      endAttempt.current = () => {};
+      finish();
       clearTimeout(ahead);
       isTaken.current = false;
       setWay(undefined);
