@@ -35,6 +35,9 @@ export const flowResumed = creatorOf<string>('FLOW_RESUMED');
 /** Ends the loader of a call whose answer will not come: the payload is the type of its request action. */
 export const requestEnded = creatorOf<string>('REQUEST_ENDED');
 
+/** Forgets the answer to a call that may no longer be seen: the payload is the type of its request action. */
+export const answerForbidden = creatorOf<string>('ANSWER_FORBIDDEN');
+
 /** The member has changed something: what pages hold of them may be out of date. */
 export const memberWrote = creatorOf<undefined>('MEMBER_WROTE');
 

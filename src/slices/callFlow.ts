@@ -2,7 +2,13 @@ import type { UnknownAction } from '@reduxjs/toolkit';
 import { noteFailure } from '@/services/failedRequest';
 import { sessionOperations } from '@/services/member/session';
 import { NO_RIGHT, NOT_SENT, type ServiceResponse } from '@/services/response';
-import { changeDelegatePermissionStatus, changeServiceError, memberWrote, requestEnded } from './actions';
+import {
+  answerForbidden,
+  changeDelegatePermissionStatus,
+  changeServiceError,
+  memberWrote,
+  requestEnded,
+} from './actions';
 import { failureOf, mayBeDone, passes, resultOf } from './answers';
 import type { Call } from './call';
 import type { CallTools, Flow, Outcome, Send } from './flowMiddleware';
@@ -60,7 +66,7 @@ export function callFlow(call: Call, { typeOf }: Slice): Flow<CallTools> {
       const failure = failureOf(call, response, getState());
       const lacksRight = response.status === NO_RIGHT;
       // What the device still had of it is no longer for them to see.
-      if (lacksRight && call.stays) tell([{ type: typeOf(call.success) }]);
+      if (lacksRight && call.stays) tell([answerForbidden(typeOf(call.request))]);
       if (call.raisesServiceError) tell([changeServiceError(failure)]);
       tell([{ type: typeOf(call.failure), payload: failure }]);
       report();

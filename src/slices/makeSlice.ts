@@ -1,6 +1,7 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import {
   actionType,
+  answerForbidden,
   type Creator,
   creatorOf,
   isForAll,
@@ -126,7 +127,7 @@ export function makeSlice<
   for (const [creator, setter] of Object.entries(setters))
     on(creator, typeof setter === 'function' ? setter : payload => ({ [setter]: payload ?? null }));
 
-  const fetchingKeys = new Map(Object.values(calls).map(({ request, keys }) => [typeOf(request), keys[0]]));
+  const keysOf = new Map(Object.values(calls).map(({ request, keys }) => [typeOf(request), keys]));
 
   const withoutAnswers = Object.fromEntries(
     Object.values(calls).flatMap(({ keys: [, result, , question = null], writes }) =>
@@ -135,6 +136,8 @@ export function makeSlice<
         : [result, question].flatMap(key => (key === null ? [] : [[key, initialState[key as keyof State]]])),
     ),
   );
+
+  const forgetsAnswers = holds === 'member' && !definition.bearsSession;
 
   const slice = {
     name,
@@ -149,11 +152,14 @@ export function makeSlice<
     reducer: (state: State = initialState, action: UnknownAction): State => {
       if (action.type === resetMember.type && holds === 'member') return initialState;
       const { payload } = action as { payload?: unknown };
-      if (action.type === languageTurned.type && holds === 'member' && !definition.bearsSession)
-        return { ...state, ...withoutAnswers };
+      if (action.type === languageTurned.type && forgetsAnswers) return { ...state, ...withoutAnswers };
       if (action.type === requestEnded.type) {
-        const key = fetchingKeys.get(payload as string);
-        return key ? { ...state, [key]: false } : state;
+        const [fetching] = keysOf.get(payload as string) ?? [];
+        return fetching ? { ...state, [fetching]: false } : state;
+      }
+      if (action.type === answerForbidden.type && forgetsAnswers) {
+        const [, result] = keysOf.get(payload as string) ?? [];
+        return result ? { ...state, [result]: null } : state;
       }
       let next = state;
       for (const change of changes.get(action.type) ?? []) next = { ...next, ...change(payload, next) };
