@@ -103,6 +103,12 @@ function orderOf(asking: Asking, item: CaptureItem, payer: DemoMember) {
   return { item, book, method };
 }
 
+/** Whose card it may be hears of what somebody who helps them does with it. */
+export function tellOwner(asking: Asking, news: 'receipt' | 'paymentPlanned', what?: string) {
+  const owner = ownerOf(asking);
+  if (owner !== asking.member) sendWarning(owner, news, what ?? `${asking.member.firstName} Sample`);
+}
+
 function payItem(
   asking: Asking,
   { item, book, method }: ReturnType<typeof orderOf>,
@@ -140,6 +146,7 @@ function payItem(
       receiptEmailAddress: item.confirmationEmail ?? item.receiptEmailAddress ?? undefined,
       idempotencyKey,
     });
+    tellOwner(asking, 'paymentPlanned');
     return { ...about, confirmationNumber: newConfirmation(), schedule: true, paymentScheduleId };
   }
   if (method.conduct === 'refuses') return { ...about, message: WORDS.refused[language], ppxStatusCode: 402 };
@@ -149,9 +156,7 @@ function payItem(
   const isPaid = method.conduct !== 'is looked at';
   const receiptTo = item.confirmationEmail ?? item.receiptEmailAddress;
   if (isPaid && receiptTo) sendNews(asking.member, 'receipt', about.paymentAmount, receiptTo);
-  // Whose card it may be hears of what somebody else has paid with it.
-  const owner = ownerOf(asking);
-  if (isPaid && owner !== asking.member) sendWarning(owner, 'receipt', about.paymentAmount);
+  if (isPaid) tellOwner(asking, 'receipt', about.paymentAmount);
   const confirmationNumber = isPaid ? newConfirmation() : undefined;
   const months = monthsPaidWith(book, amountToPay);
   bookPayment(book, method, {

@@ -55,6 +55,9 @@ test('a key moves money once, and whoever looks at the contract sees it', async 
   expect(heard).toMatchObject([{ way: 'email', to: 'gus@home.example', title }]);
   // It may have been her card.
   expect(ada).toMatchObject([{ to: 'ada@example.com', title }]);
+  const later = payment(await keyFor('gus'), { nextScheduledDate: '01/02/2090' });
+  await read('gus', '/capture', later);
+  expect(postOf({ memberNumber: 'KX1001' })[0]?.title).toBe('Gus Sample planned a payment for you');
 });
 
 test.each([

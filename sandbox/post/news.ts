@@ -43,6 +43,14 @@ const NEWS = {
       'Gracias. Lo encuentra en la aplicación, en “Historial de pagos”.',
     ),
   },
+  paymentPlanned: {
+    way: 'email',
+    title: words('[what] planned a payment for you', '[what] programó un pago para usted'),
+    text: words(
+      'In the app, “Scheduled Payments” shows it, and the card or account that pays. You can cancel it there.',
+      'En la aplicación, “Pagos programados” lo muestra, con la tarjeta o cuenta que paga. Puede cancelarlo ahí.',
+    ),
+  },
   invitation: {
     way: 'email',
     title: words('[what] invites you to see their plan', '[what] le invita a ver su plan'),

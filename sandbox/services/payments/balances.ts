@@ -2,6 +2,7 @@ import { type AccountBalance, paymentOperations } from '../../../src/services/me
 import { type Asking, answer, refuse } from '../../answering';
 import { openPlan } from '../../members/openPlan';
 import { booksFor, bookToChange, owedIn, shownOf } from '../../payments/books';
+import { tellOwner } from '../../payments/capture';
 import { keepMethod } from '../../payments/methods';
 import { autopayPlanOf, plansFor } from '../../payments/plans';
 import { methodBehind } from '../../payments/processor';
@@ -75,6 +76,7 @@ answer(paymentOperations, {
     if (!method) return confirm('no method');
     if (autopayIn(book)) return confirm('exists');
     turnOnAutopay(book, method, email);
+    tellOwner(call, 'paymentPlanned');
     return confirm('Created');
   },
 });

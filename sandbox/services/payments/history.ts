@@ -3,7 +3,7 @@ import { paymentScheduleOperations } from '../../../src/services/older/payments'
 import { answer, refuse } from '../../answering';
 import { languageOf } from '../../members/openPlan';
 import { bookFor, booksFor, bookToChange, methodIn } from '../../payments/books';
-import { checkOrder } from '../../payments/capture';
+import { checkOrder, tellOwner } from '../../payments/capture';
 import { invoicePdf } from '../../payments/invoicePdf';
 import { schedulesFor } from '../../payments/plans';
 import { autopayIn, monthAfter } from '../../payments/schedules';
@@ -75,6 +75,7 @@ answer(paymentScheduleOperations, {
       receiptEmailAddress: receiptEmailAddress ?? schedule.receiptEmailAddress,
       ...(method && { paymentMethodId: method.paymentMethodId, lastFour: method.lastFour }),
     });
+    tellOwner(call, 'paymentPlanned');
     return confirm('Updated');
   },
 });
