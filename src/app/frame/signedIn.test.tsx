@@ -132,7 +132,7 @@ test.each([
   ['fieldless', 'Terms of use'],
   ['empty', 'Sign out'],
 ] as const)('whose configuration is spoilt (%s) still gets in, or out', async (spoilt, text) => {
-  orderMisbehaviour({ operation: 'getConfig', spoilt, once: true });
+  orderMisbehaviour({ operation: 'getConfig', spoilt });
   const { store } = openApp();
   await enter(store, 'ada');
   expect(await screen.findByText(text)).toBeOnTheScreen();
