@@ -10,6 +10,7 @@ import { AppText } from '@/components/text/AppText';
 import { useTexts } from '@/member/texts';
 import { NavigationService } from '@/navigation/NavigationService';
 import { sendScreenView } from '@/services/analytics';
+import type { PreBillContent } from '@/services/older/prebill';
 import { CallAgent } from './CallAgent';
 import { getIsRenewed, Prebill } from './state';
 import { useOffer } from './useOffer';
@@ -29,8 +30,6 @@ export default function PrebillThankyou() {
     sendScreenView('prebillThankyou');
     count('show prebill Thankyou page', 'on mount of prebill Thankyou page');
   }, []);
-  const { thanks = [], confirmation = [] } = content;
-  const [intro, pay, afterPay, paperless, afterPaperless] = confirmation;
   return (
     <>
       <AppHeader text={texts.offerHeader} hideMenu />
@@ -41,38 +40,46 @@ export default function PrebillThankyou() {
           </MessageBanner>
         ) : null}
         {renewalFetching ? <AnimateLoader showLabel label={texts.sending} /> : null}
-        {isRenewed ? (
-          <PageState state={state} message={texts.noOffer} onRetry={retry}>
-            <AppText variant="title">{texts.thankYou}</AppText>
-            {thanks.map(text => (
-              <View key={text} style={styles.row}>
-                <AppText>•</AppText>
-                <AppText style={styles.text}>{text}</AppText>
-              </View>
-            ))}
-            {intro ? <AppText variant="bodyBold">{intro}</AppText> : null}
-            {/* Nobody is asked to pay what is paid, or what others pay. */}
-            {pay && isDue !== false ? (
-              <AppText>
-                <AppText onPress={() => NavigationService.navigate('Payments')}>{pay}</AppText> {afterPay}
-              </AppText>
-            ) : null}
-            {paperless ? (
-              <AppText>
-                <AppText onPress={() => NavigationService.navigate('WebViewGoPaperless')}>
-                  {paperless}
-                </AppText>{' '}
-                {afterPaperless}
-              </AppText>
-            ) : null}
-            <CallAgent phone={content.agentPhone} />
-          </PageState>
-        ) : (
-          <PageState state={state} message={texts.noOffer} onRetry={retry}>
-            <CallAgent phone={content.agentPhone} />
-          </PageState>
-        )}
+        <PageState state={state} message={texts.noOffer} onRetry={retry}>
+          {isRenewed ? <Thanks content={content} isDue={isDue} /> : null}
+          <CallAgent phone={content.agentPhone} />
+        </PageState>
       </Screen>
+    </>
+  );
+}
+
+interface ThanksProps {
+  content: PreBillContent;
+  isDue?: boolean;
+}
+
+/** What the plan's editors have written for those who stay. */
+function Thanks({ content: { thanks = [], confirmation = [] }, isDue }: ThanksProps) {
+  const { thankYou } = useTexts('prebill');
+  const [intro, pay, afterPay, paperless, afterPaperless] = confirmation;
+  return (
+    <>
+      <AppText variant="title">{thankYou}</AppText>
+      {thanks.map(text => (
+        <View key={text} style={styles.row}>
+          <AppText>•</AppText>
+          <AppText style={styles.text}>{text}</AppText>
+        </View>
+      ))}
+      {intro ? <AppText variant="bodyBold">{intro}</AppText> : null}
+      {/* Nobody is asked to pay what is paid, or what others pay. */}
+      {pay && isDue !== false ? (
+        <AppText>
+          <AppText onPress={() => NavigationService.navigate('Payments')}>{pay}</AppText> {afterPay}
+        </AppText>
+      ) : null}
+      {paperless ? (
+        <AppText>
+          <AppText onPress={() => NavigationService.navigate('WebViewGoPaperless')}>{paperless}</AppText>{' '}
+          {afterPaperless}
+        </AppText>
+      ) : null}
     </>
   );
 }
