@@ -144,7 +144,7 @@ test('guesses read alike whether somebody exists or not, and lock nobody else', 
 test('nobody finds out whom a birthday belongs to by trying it with each member number', async () => {
   const tell = (number: number) =>
     identify({ context: 'userid', memberNumber: `KX${number}`, dob: '04/12/1988' });
-  for (let number = 971; number <= 1000; number++) await tell(number);
+  for (let number = 951; number <= 1000; number++) await tell(number);
   expect(await tell(1001)).toMatchObject({ response: { responseCode: STATUS.locked } });
 });
 

@@ -6,5 +6,5 @@ import type { Context } from 'hono';
  */
 export const networkOf = ({ env }: Context, what = '') => ({
   memberNumber: `${what} network ${env?.incoming?.socket.remoteAddress}`,
-  most: 30,
+  most: 50,
 });

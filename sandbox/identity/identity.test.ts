@@ -149,7 +149,7 @@ test('a new password ends what began with the old one, and isn’t found by tryi
 test('nobody tries a common password with one user ID after the other', async () => {
   const visit = openBrowser();
   const { next: signInPage } = await visit(`/auth/oauth2/authorize?${attempt}`);
-  for (let tries = 0; tries < 30; tries++)
+  for (let tries = 0; tries < 50; tries++)
     await visit(signInPage, { userId: `user${tries}`, password: 'Summer26' });
   expect(await visit(signInPage, { userId: 'ada', password: 'Summer26' })).toMatchObject({
     status: 422,
