@@ -1,3 +1,4 @@
+import { randomUUID } from 'node:crypto';
 import { careTeamOperations } from '../../../src/services/member/careTeam';
 import type {
   CareTeamProvider,
@@ -148,11 +149,11 @@ answer(careTeamOperations, {
     const { privacySetting, emergencyContact, ...person } = call.request.friendsandfamily;
     const circle = circleOf(call.member);
     if (!hasRoom(circle.friends, privacySetting)) return refused(TOO_MANY_EDITORS);
-    const id = `F${900 + circle.friends.length}-${Date.now()}`;
     const friend: FriendsAndFamilyMember = {
       ...person,
       ...INVITED,
-      id,
+      // An entry stands for one person, also once it is gone.
+      id: randomUUID(),
       privacySettings: privacySetting,
       emergencyContact: emergencyContact ? 'Y' : 'N',
     };
