@@ -6,7 +6,7 @@ import { forgetFiles } from '@/native/files';
 import { loadIdentityProvider } from '@/native/loadIdentityProvider';
 import { tellOtherTabs } from '@/native/otherTabs';
 import { onPageLeft } from '@/native/pageLeft';
-import { forgetRequests } from '@/native/requestNotes';
+import { forgetTraces, startAnew } from '@/native/traces';
 import { clearWebCookies } from '@/native/webCookies';
 import { NavigationService } from '@/navigation/NavigationService';
 import { loginOperations } from '@/services/login/signIn';
@@ -34,6 +34,8 @@ flow(wordsLeft, async (_nothing, { getState }) => {
   if (userId) tellOtherTabs(userId);
   void forgetForms(getState());
   void forgetLastAnswers();
+  // A sign-in that is kept would open the plan again by itself.
+  if (!keepsSignIn(getState())) startAnew();
   return undefined;
 });
 
@@ -112,7 +114,7 @@ flow(login.actions.logoutRequest, async (address, tools) => {
   setRoute('legacy');
   tools.dispatch(resetMember('signOut'));
   clearWebCookies();
-  forgetRequests();
+  forgetTraces();
   fallSilent();
   void safeAsyncCall(forgetFiles, 'Removing saved files at sign-out');
 

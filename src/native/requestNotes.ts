@@ -1,2 +1,0 @@
-/** Phones note no addresses. */
-export function forgetRequests() {}
