@@ -76,8 +76,8 @@ export const claims: readonly Topic[] = [
       const named = claimsNamed(asking.text, all);
       const text = named.length
         ? words(
-            'Is it one of these? Open it and choose “See the whole claim” to read why it isn’t all paid.',
-            '¿Es una de estas? Ábrala y elija “Ver toda la reclamación” para leer por qué no está todo pagado.',
+            'This is what I found. Open a claim and choose “See the whole claim” to read why it isn’t all paid.',
+            'Esto es lo que encontré. Abra una reclamación y elija “Ver toda la reclamación” para leer por qué no está todo pagado.',
           )
         : words('Your latest claims:', 'Sus últimas reclamaciones:');
       const found = (named.length ? named : all).slice(0, MOST);
