@@ -320,9 +320,9 @@ test('who puts another address in a stranger’s place is rid of them at once, h
   const home = { type: 'permanentAddress', city: 'Linden', state: 'KX', zipCode: '90012' };
   const clock = jest.spyOn(Date, 'now');
   const start = Date.now();
-  const moveAfter = async (days: number, addressLine1: string) => {
+  const moveAfter = async (days: number, addressLine1: string, type = home.type) => {
     clock.mockReturnValue(start + days * 24 * 60 * 60_000);
-    await answered(memberAsks('carl'), contactOperations.getAddressUpdate, { ...home, addressLine1 });
+    await answered(memberAsks('carl'), contactOperations.getAddressUpdate, { ...home, type, addressLine1 });
     return provenPlace(carl, 'letter').split(',')[0];
   };
   const [own, thief] = ['12 Harbor Street', '1 Thief Street'];
@@ -332,6 +332,8 @@ test('who puts another address in a stranger’s place is rid of them at once, h
   const asked = { ...basics, token, context: 'phiForgotPassword', updateEmail: 'false' } as const;
   await answered(stranger, codeOperations.getResetPasswordVerification, asked);
   expect(postOf(carl)[0]?.to).toContain(thief);
+  // An address for bills is no other home.
+  expect(await moveAfter(8, 'PO Box 5', 'billing')).toBe(thief);
 
   expect([await moveAfter(8, '3 Mill Road'), await moveAfter(9, thief)]).toEqual([own, own]);
   // The letter that is on its way to the stranger lets nobody in.

@@ -7,7 +7,7 @@ import { memoryOf } from '../memory';
 import { entrance as en } from '../texts/en/registration/entrance';
 import { entrance as es } from '../texts/es/registration/entrance';
 import { isSame } from './isSame';
-import { keepCounting, whatCounts } from './whatCounts';
+import { changeWhatCounts, whatCounts } from './whatCounts';
 
 const FIRST: QuestionsAndAnswers = {
   Q1: 'What was the name of your first pet?',
@@ -42,8 +42,12 @@ function readBy(member: DemoMember, question = '') {
 
 /** From a page that anybody may have open. */
 export function changeQuestions(member: DemoMember, chosen: QuestionsAndAnswers) {
-  keepCounting(member, 'security questions', questionsOf(member));
-  chooseQuestions(member, chosen);
+  changeWhatCounts(
+    member,
+    'security questions',
+    () => questionsOf(member),
+    () => chooseQuestions(member, chosen),
+  );
 }
 
 /** Those whose answers let somebody in. */

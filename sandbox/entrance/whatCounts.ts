@@ -1,3 +1,4 @@
+import { isDeepStrictEqual } from 'node:util';
 import type { DemoMember } from '../members/members';
 import { memoryOf } from '../memory';
 
@@ -23,10 +24,18 @@ export function whatCounts<Value>(member: DemoMember, name: string, now: Value):
 }
 
 /**
- * To be called before each change. However many follow, the first value goes on to count: a member who notices late is rid
- * of a stranger's at once, whatever they take in its place.
+ * Makes a change. However many follow, the first value goes on to count: a member who notices late is rid of a stranger's at
+ * once, whatever they take in its place. What is saved again as it was is no change.
  */
-export function keepCounting<Value>(member: DemoMember, name: string, now: Value) {
+export function changeWhatCounts<Value>(
+  member: DemoMember,
+  name: string,
+  read: () => Value,
+  change: () => void,
+) {
+  const now = read();
+  change();
+  if (isDeepStrictEqual(read(), now)) return;
   const { value, until } = beforeOf(member, name, now);
   const isFirst = until + SEASON < Date.now();
   const before: Before<Value> = { value: isFirst ? now : value, until: Date.now() + WEEK };

@@ -3,7 +3,7 @@ import { accountFor } from '../../account/books';
 import { zipEndOf } from '../../account/firstAccounts';
 import { checkIsOwn } from '../../account/rights';
 import { answer } from '../../answering';
-import { keepPlace } from '../../entrance/placesBefore';
+import { changePlace } from '../../entrance/placesBefore';
 import { ownerOf } from '../../members/openPlan';
 import { sendWarning } from '../../post/news';
 import { houses } from '../../town/houses';
@@ -64,9 +64,10 @@ answer(contactOperations, {
       postalCode: `${zipCode}${zipEndOf(addressLine1)}`,
       countyCode: countyCode || undefined,
     };
-    keepPlace(ownerOf(call), 'letter');
     const place = addresses.findIndex(address => address.type === kind);
-    addresses.splice(place < 0 ? addresses.length : place, 1, changed);
+    changePlace(ownerOf(call), 'letter', () => {
+      addresses.splice(place < 0 ? addresses.length : place, 1, changed);
+    });
     sendWarning(ownerOf(call), 'homeChanged');
     return { responseCode: '0' };
   },

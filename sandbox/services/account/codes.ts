@@ -2,7 +2,7 @@ import { contactOperations, type VerificationAnswer } from '../../../src/service
 import { accountFor, keepContact, memberAt, tenDigits } from '../../account/books';
 import { checkIsOwn } from '../../account/rights';
 import { answer, type Call } from '../../answering';
-import { keepPlace, provenPlace } from '../../entrance/placesBefore';
+import { changePlace, provenPlace } from '../../entrance/placesBefore';
 import type { DemoMember } from '../../members/members';
 import { ownerOf } from '../../members/openPlan';
 import { checkCode, minutesToNextCode, sendCode } from '../../post/codes';
@@ -47,13 +47,14 @@ function check(call: Call, type: 'email' | 'mobile', to: string, code: string) {
   // Two people may have asked for codes to one address before either of them had it.
   if (type === 'email' && isTaken(owner, to)) return REFUSED.expired;
   const before = accountFor(call).contacts.find(contact => contact.type === type)?.value;
-  if (before?.toLowerCase() !== to.toLowerCase()) {
+  const keep = () => keepContact(owner, type, to, true);
+  if (before?.toLowerCase() === to.toLowerCase()) keep();
+  else {
     // Whoever changes it on a phone that lay open is not the one who has to know.
     if (type === 'email') sendWarning(owner, provenPlace(owner, 'email') ? 'emailChanged' : 'emailAdded');
     else if (before) sendNews(owner, 'mobileChanged', '', before);
-    keepPlace(owner, way);
+    changePlace(owner, way, keep);
   }
-  keepContact(owner, type, to, true);
   return { ...DONE, data: { verified: true } };
 }
 
