@@ -1,9 +1,6 @@
 import { useDispatch } from 'react-redux';
 import { MessageBanner } from '@/components/feedback/MessageBanner';
 import { showAlert } from '@/components/feedback/showAlert';
-import { CheckBoxes } from '@/components/form/CheckBox';
-import { DropDownButton } from '@/components/form/DropDownButton';
-import { RadioButtons } from '@/components/form/RadioButtons';
 import { StepFrame } from '@/components/form/StepFrame';
 import { useTexts } from '@/member/texts';
 import { useKeptState, useModule } from '@/navigation/useModule';
@@ -11,13 +8,9 @@ import { sendEvent } from '@/services/analytics';
 import type { layouts } from '../screens';
 import { ageInModule } from '../state';
 import { useRecordStep } from '../useRecordStep';
+import { Answers } from './Answers';
 import { type Choices, firstOpen, isAskedMore } from './choices';
-import { MATTERS_CODES, REASON_CODES, WISHES_CODES } from './quizCodes';
-import { LATER, PLACES, useQuizAnswers } from './useQuizAnswers';
-
-type Place = (typeof PLACES)[number];
-
-const MOST_THAT_MATTER = 3;
+import { PLACES, type Place, useQuizAnswers } from './useQuizAnswers';
 
 /** Each "Continue" saves, so that whoever is called away finds their answers again, on any device. */
 export function Questions({ saved }: { saved: Choices }) {
@@ -26,17 +19,12 @@ export function Questions({ saved }: { saved: Choices }) {
   const { ageInHub } = useTexts('appNavigation');
   const record = useRecordStep('MEDICARE_QUIZ', { isTimed: false });
   const { pop, returnTo } = useModule<typeof layouts.digital>();
-  const { choices, choose, save, problem, setProblem, ...quiz } = useQuizAnswers(saved);
+  const quiz = useQuizAnswers(saved);
+  const { choices, save, problem, setProblem } = quiz;
   const [step, setStep] = useKeptState<Place>('step', PLACES[firstOpen(saved) ?? 0] ?? 'One');
   const number = PLACES.indexOf(step);
 
-  const chosen = (place: Place) => choices.answers[PLACES.indexOf(place)] ?? [];
-  const tick = (codes: readonly string[]) => (places: readonly number[]) => {
-    const before = chosen(step);
-    const changed = [...places, ...before].find(at => places.includes(at) !== before.includes(at));
-    record(codes[changed ?? 0] ?? '');
-    choose(number, places);
-  };
+  const hasAnswer = (place: Place) => Boolean(choices.answers[PLACES.indexOf(place)]?.length);
 
   const countPress = (link_text: string) => sendEvent('link_click', { link_text, link_type: 'button' });
   const goOn = () => {
@@ -56,7 +44,7 @@ export function Questions({ saved }: { saved: Choices }) {
   };
   const leave = async () => {
     if (!choices.answers.some(places => places.length)) return pop();
-    if (step === 'One' && chosen('One').length)
+    if (step === 'One' && hasAnswer('One'))
       dispatch(ageInModule.actions.postUpdatePopUpRequest({ isQuizRetaken: true }));
     const isSaved = await save();
     if (isSaved === undefined) return;
@@ -79,45 +67,6 @@ export function Questions({ saved }: { saved: Choices }) {
     });
   };
 
-  const options = (place: Place) =>
-    (quiz.words[PLACES.indexOf(place)] ?? []).map((label, value) => ({ label, value }));
-  const one = (place: Place) => (
-    <RadioButtons
-      boxed
-      options={options(place)}
-      selected={chosen(place)[0]}
-      onSelect={at => choose(number, [at])}
-      error={problem === 'missing' ? texts.chooseOne : undefined}
-      contentUnder={at =>
-        place === 'Four' && at === LATER && chosen(place)[0] === LATER ? (
-          <DropDownButton
-            title={texts.postponeTitle}
-            entries={quiz.reasons.map((label, value) => ({ label, value }))}
-            selected={choices.reason}
-            onSelect={(_entry, reason) => {
-              record(REASON_CODES[reason] ?? '');
-              quiz.chooseReason(reason);
-            }}
-          />
-        ) : null
-      }
-    />
-  );
-  const several = (place: Place, codes: readonly string[], most?: number) => (
-    <CheckBoxes
-      options={options(place)}
-      checked={chosen(place)}
-      onChange={tick(codes)}
-      most={most}
-      error={problem === 'missing' ? texts.chooseSome : undefined}
-    />
-  );
-  const content = {
-    One: one('One'),
-    Two: several('Two', WISHES_CODES),
-    Three: several('Three', MATTERS_CODES, MOST_THAT_MATTER),
-    Four: one('Four'),
-  };
   return (
     <StepFrame
       title={ageInHub}
@@ -143,11 +92,10 @@ export function Questions({ saved }: { saved: Choices }) {
         isLeftOut: place !== 'One' && !isAskedMore(choices),
         next: place === 'Four' || !isAskedMore(choices) ? texts.toChecklist : undefined,
         check: () => {
-          const isAnswered = chosen(place).length > 0;
-          setProblem(isAnswered ? undefined : 'missing');
-          return isAnswered;
+          setProblem(hasAnswer(place) ? undefined : 'missing');
+          return hasAnswer(place);
         },
-        content: content[place],
+        content: <Answers place={place} quiz={quiz} record={record} />,
       }))}
     />
   );

@@ -7,6 +7,7 @@ import { ageInModule } from '../state';
 import { type Choices, quizOf } from './choices';
 
 export const PLACES = ['One', 'Two', 'Three', 'Four'] as const;
+export type Place = (typeof PLACES)[number];
 
 /** "I'll sign up later", which is asked why. */
 export const LATER = 1;
@@ -52,3 +53,5 @@ export function useQuizAnswers(saved: Choices) {
     },
   };
 }
+
+export type QuizAnswers = ReturnType<typeof useQuizAnswers>;
