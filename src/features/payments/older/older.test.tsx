@@ -172,6 +172,8 @@ test.each([
       contractId: 'C1005',
       paymentMethodId: book.methods[0]?.paymentMethodId,
       receiptEmailAddress: 'emil@example.com',
+      amountToPay: 20,
+      nextScheduledDate: writtenDay(day({ months: 1 })),
       apoIndicator: 'Y',
     });
     act(() => NavigationService.navigate('PaymentsSettingsCX'));
