@@ -3,19 +3,17 @@ import { useStore } from 'react-redux';
 import { showAlert } from '@/components/feedback/showAlert';
 import { useIsHere } from '@/components/form/useIsHere';
 import { useTexts } from '@/member/texts';
-import { sendEvent } from '@/services/analytics';
 import type { BankToken, CardToken } from '@/services/cardProcessor';
 import type { PaymentMethodRecord } from '@/services/member/payments';
 import { whoIsSignedIn } from '@/session/whoIsSignedIn';
-import { ask } from '@/slices/flowMiddleware';
 import { cardProcessor, type TokenAnswer } from '../cardProcessor';
 import type { BankForm, CardForm } from '../rules/methodForm';
 import { buildMethodName, oneTimeMethod } from '../rules/methods';
 import { replaceDynamicValues } from '../rules/texts';
-import { getMethods, getPlanDetail } from '../selectors';
+import { getPlanDetail } from '../selectors';
 import { payment } from '../state';
+import { saveMethod } from './saveMethod';
 
-const { savePaymentMethodRequest, paymentMethodsRequest, tempStripeToken, clearAll } = payment.actions;
 const CODES = ['incorrect_number', 'incorrect_cvc', 'expired_card', 'incorrect_routing'] as const;
 
 type Added = { method: PaymentMethodRecord } | { problem: string };
@@ -37,44 +35,18 @@ export function useAddMethod({ contractId, keepsAccounts, keepsOthers }: ForPlan
   const [isSending, setSending] = useState(false);
   const [problem, setProblem] = useState<string>();
   const isHere = useIsHere();
-  const { publishableKey = '', accountConfigId } = getPlanDetail(store.getState(), contractId) ?? {};
+  const { publishableKey = '' } = getPlanDetail(store.getState(), contractId) ?? {};
 
-  const save = async (token: CardToken | BankToken, priority: boolean, addBank: boolean): Promise<Added> => {
-    const before = new Set(
-      getMethods(store.getState(), contractId).map(({ paymentMethodId }) => paymentMethodId),
-    );
-    store.dispatch(clearAll());
-    const outcome = await ask(
-      store,
-      savePaymentMethodRequest({
-        paymentToken: token.id,
-        contractId,
-        priority,
-        publishableKey,
-        accountConfigId,
-        addBank,
-      }),
-    );
-    const saved = outcome.ended === 'succeeded' ? outcome.answer?.data : null;
-    // The form that the member comes back to offers it.
-    const list = await ask(store, paymentMethodsRequest({ accountConfigId, contractId }));
-    // The list tells whether it was saved, whatever the answer says, and where none came.
-    const method = getMethods(store.getState(), contractId).find(({ paymentMethodId, lastFour }) =>
-      saved
-        ? paymentMethodId === saved.paymentMethodId
-        : lastFour === token.last4 && !before.has(paymentMethodId),
-    );
-    // The list may be behind the answer that names it.
-    if (method || saved?.paymentMethodId) {
-      if (!addBank) sendEvent('payment_add_method', {});
-      return { method: method ?? { ...saved, paymentMethodId: saved?.paymentMethodId ?? '' } };
-    }
-    // The back end says this in words that are not for members.
-    const exists = saved?.message === 'PaymentMethod Already Exist';
-    const known = addBank ? texts.bankAccountExists : texts.cardExists;
-    const isOpen = outcome.ended === 'failed' && outcome.isUnanswered && list.ended !== 'succeeded';
-    if (isOpen) return { problem: changeNotKnown };
-    return { problem: exists ? known : saved?.message || texts.methodNotChecked };
+  const save = async (
+    token: CardToken | BankToken,
+    isPreferred: boolean,
+    isAccount: boolean,
+  ): Promise<Added> => {
+    const end = await saveMethod(store, { contractId, token, isPreferred, isAccount });
+    if ('method' in end) return end;
+    if (end.refused === 'unknown') return { problem: changeNotKnown };
+    const known = isAccount ? texts.bankAccountExists : texts.cardExists;
+    return { problem: end.refused === 'exists' ? known : end.message || texts.methodNotChecked };
   };
 
   const add = async (answer: TokenAnswer<CardToken | BankToken>, form: Form, isAccount: boolean) => {
@@ -85,7 +57,7 @@ export function useAddMethod({ contractId, keepsAccounts, keepsOthers }: ForPlan
     if (form.isKept || (isAccount && keepsAccounts)) return save(answer.token, form.isPreferred, isAccount);
     const method = oneTimeMethod(answer.token);
     const others = keepsOthers ? payment.read(store.getState()).tempToken : null;
-    store.dispatch(tempStripeToken([...(others ?? []), method]));
+    store.dispatch(payment.actions.tempStripeToken([...(others ?? []), method]));
     return { method };
   };
 

@@ -1,0 +1,62 @@
+import type { Store } from '@reduxjs/toolkit';
+import { sendEvent } from '@/services/analytics';
+import type { BankToken, CardToken } from '@/services/cardProcessor';
+import type { PaymentMethodRecord } from '@/services/member/payments';
+import { ask } from '@/slices/flowMiddleware';
+import { getMethods, getPlanDetail } from '../selectors';
+import { payment } from '../state';
+
+const { savePaymentMethodRequest, paymentMethodsRequest, clearAll } = payment.actions;
+
+interface NewMethod {
+  contractId: string;
+  token: CardToken | BankToken;
+  isPreferred: boolean;
+  isAccount: boolean;
+}
+
+type Saved =
+  | { method: PaymentMethodRecord }
+  /** `unknown`: no answer came, and no list that tells. */
+  | { refused: 'exists' | 'unknown' | 'otherwise'; message?: string };
+
+/** Keeps a card or an account with the plan. */
+export async function saveMethod(
+  store: Pick<Store<object>, 'dispatch' | 'getState'>,
+  { contractId, token, isPreferred, isAccount }: NewMethod,
+): Promise<Saved> {
+  const methods = () => getMethods(store.getState(), contractId);
+  const { publishableKey = '', accountConfigId } = getPlanDetail(store.getState(), contractId) ?? {};
+  const before = new Set(methods().map(({ paymentMethodId }) => paymentMethodId));
+  store.dispatch(clearAll());
+  const outcome = await ask(
+    store,
+    savePaymentMethodRequest({
+      paymentToken: token.id,
+      contractId,
+      priority: isPreferred,
+      publishableKey,
+      accountConfigId,
+      addBank: isAccount,
+    }),
+  );
+  const saved = outcome.ended === 'succeeded' ? outcome.answer?.data : null;
+  // The form that the member comes back to offers it.
+  const list = await ask(store, paymentMethodsRequest({ accountConfigId, contractId }));
+  // The list tells whether it was saved, whatever the answer says, and where none came.
+  const method = methods().find(({ paymentMethodId, lastFour }) =>
+    saved
+      ? paymentMethodId === saved.paymentMethodId
+      : lastFour === token.last4 && !before.has(paymentMethodId),
+  );
+  // The list may be behind the answer that names it.
+  if (method || saved?.paymentMethodId) {
+    if (!isAccount) sendEvent('payment_add_method', {});
+    return { method: method ?? { ...saved, paymentMethodId: saved?.paymentMethodId ?? '' } };
+  }
+  if (outcome.ended === 'failed' && outcome.isUnanswered && list.ended !== 'succeeded')
+    return { refused: 'unknown' };
+  // The back end says this in words that are not for members.
+  if (saved?.message === 'PaymentMethod Already Exist') return { refused: 'exists' };
+  return { refused: 'otherwise', message: saved?.message };
+}
