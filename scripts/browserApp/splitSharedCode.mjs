@@ -59,8 +59,11 @@ export function splitSharedCode(folder, shared, scripts) {
     file: write(place ? '__shared' : '__home', modules),
   }));
   const partsFor = ({ needs }) =>
-    parts.filter(({ modules }) => modules.some(({ id }) => needs.has(id))).map(({ file }) => `/${file}`);
-  const table = Object.fromEntries(pages.map(page => [markOf(page.file), partsFor(page)]));
+    [...parts.keys()].filter(place => parts[place].modules.some(({ id }) => needs.has(id)));
+  const table = {
+    parts: parts.map(({ file }) => `/${file}`),
+    pages: Object.fromEntries(pages.map(page => [markOf(page.file), partsFor(page)])),
+  };
   const signIn = write('__signIn', forSignIn, `sharedCode=${JSON.stringify(table)};\n`);
   return { signIn, home: parts[0].file, others: parts.slice(1).map(({ file }) => file) };
 }

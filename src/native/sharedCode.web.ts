@@ -5,8 +5,12 @@ import { inTime } from './inTime';
 
 type LoadBundle = (path: string) => Promise<void>;
 const globals = globalThis as unknown as Record<string, LoadBundle | undefined> & {
-  /** The addresses of the parts, by the last letters of the page's name. */
-  sharedCode?: Readonly<Record<string, readonly string[]>>;
+  sharedCode?: {
+    /** Their addresses. */
+    parts: readonly string[];
+    /** The places of those that a page needs, by the last letters of its name. */
+    pages: Readonly<Record<string, readonly number[]>>;
+  };
 };
 const loader = `${globals.__METRO_GLOBAL_PREFIX__ ?? ''}__loadBundleAsync`;
 const loadBundle = globals[loader];
@@ -50,8 +54,9 @@ if (loadBundle && first) {
     // It comes beside what it shares, and runs after that.
     bring('preload', path);
     const shared = loadOnce(content).then(() => {
-      const parts = globals.sharedCode?.[path.slice(-11, -3)] ?? [];
-      return Promise.all(parts.map(loadOnce));
+      const { parts = [], pages = {} } = globals.sharedCode ?? {};
+      const places = pages[path.slice(-11, -3)] ?? [];
+      return Promise.all(parts.filter((_, place) => places.includes(place)).map(loadOnce));
     });
     // A browser gives a script what came of bringing it early, even where that was nothing, but only once.
     const script = shared.then(() => loadBundle(path).catch(() => loadBundle(path)));
