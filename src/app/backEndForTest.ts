@@ -22,8 +22,11 @@ async function refresh(request: Request) {
   return Response.json({ access_token: accessToken, refresh_token: refreshToken });
 }
 
-/** What comes in the background, at a time of its own: the ID card, and what a search for care begins with. */
-const AHEAD = /\/documents\/(idCards|virtualIdCard)\b|\/lookup\/(init|locationState)\b|\/careTeams\/init\b/;
+/**
+ * What comes in the background, at a time of its own: the ID card, the member's own doctor, and what a search for care
+ * begins with.
+ */
+const AHEAD = /\/documents\/(idCards|virtualIdCard)\b|\/lookup\/(init|locationState)\b|\/careTeams\b/;
 
 /** What was asked for a page. */
 export const askedForPage = (asked: readonly string[]) => asked.filter(call => !AHEAD.test(call));

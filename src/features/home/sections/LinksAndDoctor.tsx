@@ -4,9 +4,15 @@ import { later } from '@/components/text/later';
 import { getCaregiverStatus } from '@/member/contracts';
 import { hasPlanEnded } from '@/member/cover';
 import { getMemberContractPlanName } from '@/member/memberFlags';
+import { pause } from '@/native/pause';
 import { QuickLinks } from './QuickLinks';
 
-const DoctorLeaves = later(() => import('@/care/physician/DoctorLeaves'));
+/** In milliseconds: much of the code for care comes with it, which would hold up the home itself. */
+const UNTIL_DOCTOR = 300;
+const DoctorLeaves = later(async () => {
+  await pause(UNTIL_DOCTOR);
+  return import('@/care/physician/DoctorLeaves');
+});
 
 /** Only an HMO plan depends on one doctor. */
 const dependsOnDoctor = (root: object) =>
