@@ -1,14 +1,14 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { configureStore } from '@reduxjs/toolkit';
 import { registerRootComponent } from 'expo';
 import { useEffect } from 'react';
 import { Text } from 'react-native';
 import { Provider } from 'react-redux';
+import { legacy_createStore } from 'redux';
 
 // The least that an app with navigation and a store can be: one text on one screen.
 const Stack = createNativeStackNavigator();
-const store = configureStore({ reducer: (state = {}) => state });
+const store = legacy_createStore((state = {}) => state);
 
 function Empty() {
   // As the app marks its screens.

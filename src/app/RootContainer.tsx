@@ -1,6 +1,5 @@
-import { StatusBar } from 'expo-status-bar';
 import { useEffect } from 'react';
-import { StyleSheet } from 'react-native';
+import { StatusBar, StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { AppNavigation } from '@/app/frame/AppNavigation';
 import { AlertHost } from '@/components/feedback/AlertHost';
@@ -30,7 +29,7 @@ export function RootContainer() {
   }, [dispatch]);
   return (
     <RecordingMark as="masked" style={styles.app} {...spokenLanguage} {...activityProps}>
-      <StatusBar style="dark" />
+      <StatusBar barStyle="dark-content" />
       <AppNavigation />
       <AlertHost />
     </RecordingMark>

@@ -1,4 +1,4 @@
-import type { UnknownAction } from '@reduxjs/toolkit';
+import type { UnknownAction } from 'redux';
 import { creatorOf } from '@/slices/actions';
 import { registeredSlices } from '@/slices/registry';
 import { type Remembered, remembered, withRemembered } from '@/slices/remembered';

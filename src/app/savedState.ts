@@ -1,5 +1,5 @@
-import type { Store } from '@reduxjs/toolkit';
 import { AppState } from 'react-native';
+import type { Store } from 'redux';
 import { appVersion } from '@/native/device';
 import { forgetFiles } from '@/native/files';
 import { login } from '@/session/login';

@@ -1,4 +1,4 @@
-import type { UnknownAction } from '@reduxjs/toolkit';
+import type { UnknownAction } from 'redux';
 import { changeLanguage } from '@/member/changeLanguage';
 import { getMobileSupportedContracts } from '@/member/contracts';
 import { dashboard } from '@/member/dashboard';

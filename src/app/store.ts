@@ -1,4 +1,4 @@
-import { configureStore } from '@reduxjs/toolkit';
+import { applyMiddleware, legacy_createStore } from 'redux';
 import { rightDoubted, tellingRefusals } from '@/member/lostRight';
 import { login } from '@/session/login';
 import { startErrorReports } from '@/session/reportError';
@@ -13,14 +13,9 @@ import { rootReducer, sliceJoined } from './rootReducer';
 import { updateReducers } from './savedState';
 
 export function createStore(send = makeMemberSend()) {
-  const store = configureStore({
-    reducer: rootReducer,
-    // Requests may carry callbacks and files, so actions are neither checked nor frozen.
-    middleware: defaults =>
-      defaults({ serializableCheck: false, immutableCheck: false }).concat(
-        flowMiddleware(tellingRefusals(send, () => store.dispatch(rightDoubted()))),
-      ),
-  });
+  const sendTelling = tellingRefusals(send, () => store.dispatch(rightDoubted()));
+  // Redux calls it so since it has a toolkit, of which this app would use nothing.
+  const store = legacy_createStore(rootReducer, applyMiddleware(flowMiddleware(sendTelling)));
   saveGenerateRefreshTokenAction(reason => store.dispatch(login.actions.checkRefreshToken(reason)));
   onSlice(({ name }) => store.dispatch(sliceJoined(name)));
   startErrorReports(report => store.dispatch(settings.actions.logRequest(report)));

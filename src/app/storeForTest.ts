@@ -1,4 +1,4 @@
-import type { UnknownAction } from '@reduxjs/toolkit';
+import type { UnknownAction } from 'redux';
 import '@/member/appStart';
 import type { Operation } from '@/services/operation';
 import type { ServiceResponse } from '@/services/response';

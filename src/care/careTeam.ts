@@ -1,7 +1,8 @@
-import { createSelector } from '@reduxjs/toolkit';
+import { createSelector } from 'reselect';
 import { myCareTeam } from '@/care/state';
 import { capital } from '@/format/capital';
-import { fullName, namesApart } from '@/format/people';
+import { namesApart } from '@/format/namesApart';
+import { fullName } from '@/format/people';
 import { canEdit } from '@/member/canEdit';
 import { hasPlanEnded } from '@/member/cover';
 import type {

@@ -1,4 +1,4 @@
-import type { Store } from '@reduxjs/toolkit';
+import type { Store } from 'redux';
 import { dashboard } from '@/member/dashboard';
 import { ask, type Outcome } from '@/slices/flowMiddleware';
 import { getCareTeam } from './careTeam';

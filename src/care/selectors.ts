@@ -1,5 +1,5 @@
-import { createSelector } from '@reduxjs/toolkit';
-import { namesApart } from '@/format/people';
+import { createSelector } from 'reselect';
+import { namesApart } from '@/format/namesApart';
 import { getCurrentSelectedContract } from '@/member/contracts';
 import { getMemberContractPlanName } from '@/member/memberFlags';
 import { networks } from '@/member/networks';

@@ -1,5 +1,6 @@
 import { useSelector } from 'react-redux';
-import { namesApart, shortName } from '@/format/people';
+import { namesApart } from '@/format/namesApart';
+import { shortName } from '@/format/people';
 import { useTexts } from '@/member/texts';
 import { fill } from '@/texts/fill';
 import { getRelationships, getSearchedRelative } from './selectors';

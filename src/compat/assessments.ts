@@ -1,4 +1,4 @@
-import { createSelector } from '@reduxjs/toolkit';
+import { createSelector } from 'reselect';
 import { assessment } from '@/features/assessments/state';
 import type { AssessmentAnswer, AssessmentGroup, AssessmentQuestion } from '@/services/member/assessments';
 

@@ -1,8 +1,8 @@
-import { configureStore } from '@reduxjs/toolkit';
 import { render } from '@testing-library/react-native';
 import type { PropsWithChildren, ReactElement } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
+import { legacy_createStore } from 'redux';
 
 export const metrics = {
   frame: { x: 0, y: 0, width: 375, height: 812 },
@@ -14,7 +14,7 @@ export const draw = (widget: ReactElement, state: object = {}) =>
   render(widget, {
     wrapper: ({ children }: PropsWithChildren) => (
       <SafeAreaProvider initialMetrics={metrics}>
-        <Provider store={configureStore({ reducer: () => state })}>{children}</Provider>
+        <Provider store={legacy_createStore(() => state)}>{children}</Provider>
       </SafeAreaProvider>
     ),
   });

@@ -1,6 +1,6 @@
-import { weakMapMemoize } from '@reduxjs/toolkit';
 import { isValid } from 'date-fns/isValid';
 import { lightFormat } from 'date-fns/lightFormat';
+import { weakMapMemoize } from 'reselect';
 import type { Language } from '@/services/member/session';
 import { formatTime } from './formatTime';
 import { readDate } from './readDate';

@@ -1,4 +1,4 @@
-import { weakMapMemoize } from '@reduxjs/toolkit';
+import { weakMapMemoize } from 'reselect';
 
 type Amount = string | number | null | undefined;
 

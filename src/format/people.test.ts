@@ -1,4 +1,5 @@
-import { namesApart, placeAmong } from './people';
+import { namesApart } from './namesApart';
+import { placeAmong } from './people';
 
 const father = { firstName: 'Ben', lastName: 'Okafor', dob: '1972-03-04' };
 const son = { ...father, dob: '2004-05-06' };

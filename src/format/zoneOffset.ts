@@ -1,4 +1,4 @@
-import { weakMapMemoize } from '@reduxjs/toolkit';
+import { weakMapMemoize } from 'reselect';
 
 /** Lists read many times of one zone, and a clock takes long to make. */
 const clockOf = weakMapMemoize(

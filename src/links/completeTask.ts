@@ -1,4 +1,4 @@
-import type { Store } from '@reduxjs/toolkit';
+import type { Store } from 'redux';
 import { dashboard } from '@/member/dashboard';
 import type { CarePlanTask } from '@/services/member/carePlan';
 import { ask } from '@/slices/flowMiddleware';

@@ -1,4 +1,4 @@
-import type { Store } from '@reduxjs/toolkit';
+import type { Store } from 'redux';
 import { getLanguageContent } from '@/member/texts';
 import { deviceRecord } from '@/native/device';
 import { openApp } from '@/native/openApp';

@@ -1,6 +1,6 @@
-import type { Store } from '@reduxjs/toolkit';
 import { Linking } from 'react-native';
 import { useStore } from 'react-redux';
+import type { Store } from 'redux';
 import { useCall } from '@/components/outside/useCall';
 import { NavigationService } from '@/navigation/NavigationService';
 import { sendEvent } from '@/services/analytics';

@@ -1,4 +1,4 @@
-import type { Store } from '@reduxjs/toolkit';
+import type { Store } from 'redux';
 import { NavigationService } from '@/navigation/NavigationService';
 import type { Language } from '@/services/member/session';
 import { settings } from '@/session/settings';

@@ -1,4 +1,4 @@
-import { createSelector } from '@reduxjs/toolkit';
+import { createSelector } from 'reselect';
 import { shortName } from '@/format/people';
 import type { Contract, Delegation, PrimaryUser } from '@/services/member/session';
 import { login } from '@/session/login';

@@ -1,4 +1,4 @@
-import { createSelector } from '@reduxjs/toolkit';
+import { createSelector } from 'reselect';
 import { shortName } from '@/format/people';
 import type { AccessRight, MemberView } from '@/services/member/configuration';
 import type { ContentItem } from '@/services/member/content';

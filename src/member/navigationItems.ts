@@ -1,5 +1,5 @@
-import { createSelector } from '@reduxjs/toolkit';
 import { differenceInCalendarDays } from 'date-fns/differenceInCalendarDays';
+import { createSelector } from 'reselect';
 import { readDate } from '@/format/readDate';
 import { deviceRecord } from '@/native/device';
 import type { MemberConfiguration, NavigationItem } from '@/services/member/configuration';

@@ -1,4 +1,4 @@
-import type { Store } from '@reduxjs/toolkit';
+import type { Store } from 'redux';
 import { linkedPage, NavigationService } from '@/navigation/NavigationService';
 import { urlConfig } from '@/services/urlConfig';
 import { login } from '@/session/login';

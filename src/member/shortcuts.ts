@@ -1,4 +1,4 @@
-import { createSelector } from '@reduxjs/toolkit';
+import { createSelector } from 'reselect';
 import type { Shortcut } from '@/services/member/configuration';
 import { dashboard } from './dashboard';
 

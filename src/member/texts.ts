@@ -1,5 +1,5 @@
-import { createSelector } from '@reduxjs/toolkit';
 import { useSelector } from 'react-redux';
+import { createSelector } from 'reselect';
 import { settings } from '@/session/settings';
 import { builtInTexts } from '@/texts/builtIn';
 import { fileContent } from '@/texts/fileContent';

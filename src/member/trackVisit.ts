@@ -1,4 +1,4 @@
-import type { Store } from '@reduxjs/toolkit';
+import type { Store } from 'redux';
 import { login } from '@/session/login';
 
 /** Tells the older platform of a visit to one of its pages, if it has signed the member in and counts their visits. */

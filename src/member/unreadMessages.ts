@@ -1,4 +1,4 @@
-import { createSelector } from '@reduxjs/toolkit';
+import { createSelector } from 'reselect';
 import type { ConversationRecord } from '@/services/member/messages';
 import type { ConversationsRequest } from '@/services/member/session';
 import { dashboard } from './dashboard';

@@ -1,5 +1,5 @@
-import type { UnknownAction } from '@reduxjs/toolkit';
 import { useStore } from 'react-redux';
+import type { UnknownAction } from 'redux';
 import { countedLanguage, sendEvent } from '@/services/analytics';
 import type { EventRecord } from '@/services/member/session';
 import { settings } from '@/session/settings';

@@ -1,6 +1,6 @@
 import { useSelector } from 'react-redux';
-import { useOldAnswer } from '@/components/page/OldAnswers';
 import { useAskAgain } from '@/components/page/useAskAgain';
+import { useOldAnswer } from '@/components/page/useOldAnswer';
 import type { Call, PayloadIn, ResultIn, StandardFailure } from '@/slices/call';
 import type { Outcome } from '@/slices/flowMiddleware';
 import type { Calls, Slice } from '@/slices/makeSlice';

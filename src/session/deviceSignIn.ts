@@ -1,4 +1,4 @@
-import type { Store } from '@reduxjs/toolkit';
+import type { Store } from 'redux';
 import { disableSaveUsrID, disableTouchID, enableTouchID } from '@/native/biometricAuthentication';
 import { storeCredentials } from '@/native/loginAuthentication';
 import { login } from './login';

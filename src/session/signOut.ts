@@ -1,5 +1,5 @@
-import type { Dispatch } from '@reduxjs/toolkit';
 import { Platform } from 'react-native';
+import type { Dispatch } from 'redux';
 import { fallSilent } from '@/native/announce';
 import { wordsForLog } from '@/native/errorWords';
 import { forgetFiles } from '@/native/files';

@@ -1,4 +1,4 @@
-import type { UnknownAction } from '@reduxjs/toolkit';
+import type { UnknownAction } from 'redux';
 
 export interface PayloadAction<Payload = unknown> extends UnknownAction {
   type: string;

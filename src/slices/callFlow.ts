@@ -1,4 +1,4 @@
-import type { UnknownAction } from '@reduxjs/toolkit';
+import type { UnknownAction } from 'redux';
 import { noteFailure } from '@/services/failedRequest';
 import { sessionOperations } from '@/services/member/session';
 import { NO_RIGHT, NOT_SENT, type ServiceResponse } from '@/services/response';

@@ -1,5 +1,5 @@
-import { isAction, type Middleware, type UnknownAction } from '@reduxjs/toolkit';
 import { shallowEqual } from 'react-redux';
+import { isAction, type Middleware, type UnknownAction } from 'redux';
 import { wordsForLog } from '@/native/errorWords';
 import type { ClientOptions } from '@/services/client';
 import type { Operation } from '@/services/operation';

@@ -1,4 +1,4 @@
-import type { UnknownAction } from '@reduxjs/toolkit';
+import type { UnknownAction } from 'redux';
 import { hideName } from '@/native/memberSeal';
 import { readItem, readItems, removeItems, storeItem } from '@/native/userDefaults';
 import { getOnlyTransactionId } from '@/services/transaction';

@@ -1,5 +1,5 @@
-import { configureStore, type UnknownAction } from '@reduxjs/toolkit';
 import { waitFor } from '@testing-library/react-native';
+import { applyMiddleware, legacy_createStore, type UnknownAction } from 'redux';
 import { rootReducer } from '@/app/rootReducer';
 import { sessionOperations } from '@/services/member/session';
 import { type Operation, operationsOf } from '@/services/operation';
@@ -73,16 +73,11 @@ function setUp() {
     number?: string;
     answer: (response: ServiceResponse) => void;
   }[] = [];
-  const store = configureStore({
-    reducer: rootReducer,
-    middleware: defaults =>
-      defaults().concat(
-        flowMiddleware(
-          (operation, _request, options) =>
-            new Promise(answer => waiting.push({ operation, answer, number: options?.transactionId })),
-        ),
-      ),
-  });
+  const middleware = flowMiddleware(
+    (operation, _request, options) =>
+      new Promise(answer => waiting.push({ operation, answer, number: options?.transactionId })),
+  );
+  const store = legacy_createStore(rootReducer, applyMiddleware(middleware));
   return {
     store,
     ask: (action: UnknownAction, options?: SendOptions) => ask(store, action, options),

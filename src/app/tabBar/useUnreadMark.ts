@@ -1,6 +1,6 @@
-import { createSelector } from '@reduxjs/toolkit';
 import { useEffect } from 'react';
 import { useDispatch, useSelector, useStore } from 'react-redux';
+import { createSelector } from 'reselect';
 import { dashboard } from '@/member/dashboard';
 import { recallSeenNews } from '@/member/seenNews';
 import { UNREAD_MESSAGES } from '@/member/unreadMessages';

@@ -1,7 +1,7 @@
-import { configureStore } from '@reduxjs/toolkit';
 import { renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
+import { legacy_createStore } from 'redux';
 import { holdClock } from '@/app/clockForTest';
 import type { Contract } from '@/services/member/session';
 import { login } from '@/session/login';
@@ -20,7 +20,7 @@ test('a lower price ends with the year of the plan, which need not begin in Janu
   const root = {
     login: { ...login.initialState, userInterstitialSuccess: { mobileContracts: [contract] } },
   };
-  const store = configureStore({ reducer: () => root });
+  const store = legacy_createStore(() => root);
   const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
   const { result } = renderHook(() => usePriceEnd(lowered), { wrapper });
   expect(result.current).toEqual(new Date(year + 1, 5, 30));

@@ -1,4 +1,4 @@
-import type { Store, UnknownAction } from '@reduxjs/toolkit';
+import type { Store, UnknownAction } from 'redux';
 import { ask } from '@/slices/flowMiddleware';
 import { isRunning } from '@/slices/isRunning';
 import { getHomeAddress } from '../select/memberAddresses';

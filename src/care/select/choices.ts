@@ -1,4 +1,4 @@
-import { createSelector } from '@reduxjs/toolkit';
+import { createSelector } from 'reselect';
 import type { Choice, QuickLink } from '@/services/member/findCareChoices';
 import { myCareTeam } from '../state';
 

@@ -1,4 +1,4 @@
-import { createSelector } from '@reduxjs/toolkit';
+import { createSelector } from 'reselect';
 import { myAccount } from '@/member/account';
 import { shortZip } from '@/member/addressLines';
 import { member } from '@/member/olderMember';

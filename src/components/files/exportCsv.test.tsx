@@ -1,6 +1,6 @@
-import { configureStore } from '@reduxjs/toolkit';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
+import { applyMiddleware, combineReducers, legacy_createStore } from 'redux';
 import { saveFile } from '@/native/files';
 import { claimOperations } from '@/services/member/claims';
 import type { ServiceResponse } from '@/services/response';
@@ -51,10 +51,10 @@ const answers: [string, ServiceResponse, number][] = [
 ];
 
 test.each(answers)('a table is %s, and does not stay behind', async (_, answer, saved) => {
-  const store = configureStore({
-    reducer: { export: slice.reducer },
-    middleware: () => [flowMiddleware(async () => answer)] as never,
-  });
+  const store = legacy_createStore(
+    combineReducers({ export: slice.reducer }),
+    applyMiddleware(flowMiddleware(async () => answer)),
+  );
   render(<ExportButton />, { wrapper: ({ children }) => <Provider store={store}>{children}</Provider> });
   await act(async () => {
     fireEvent.press(screen.getByText('Export'));

@@ -1,5 +1,5 @@
-import type { UnknownAction } from '@reduxjs/toolkit';
 import { useDispatch } from 'react-redux';
+import type { UnknownAction } from 'redux';
 import { readCsv } from '@/format/readCsv';
 import type { Creator } from '@/slices/actions';
 import { useOutcome } from '@/slices/useOutcome';

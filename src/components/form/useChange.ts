@@ -1,6 +1,6 @@
-import type { UnknownAction } from '@reduxjs/toolkit';
 import { useState } from 'react';
 import { useStore } from 'react-redux';
+import type { UnknownAction } from 'redux';
 import { useTexts } from '@/member/texts';
 import { whoIsSignedIn } from '@/session/whoIsSignedIn';
 import { ask, type Outcome } from '@/slices/flowMiddleware';

@@ -1,4 +1,4 @@
-import type { Store } from '@reduxjs/toolkit';
+import type { Store } from 'redux';
 import { NavigationService } from '@/navigation/NavigationService';
 import { changeOverlayVisible, creatorOf } from '@/slices/actions';
 import { readFeature } from '@/slices/featureState';

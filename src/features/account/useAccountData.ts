@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useSelector, useStore } from 'react-redux';
-import { useOldAnswer } from '@/components/page/OldAnswers';
+import { useOldAnswer } from '@/components/page/useOldAnswer';
 import { myAccount } from '@/member/account';
 import { useAccountRules } from '@/member/account/useAccountRules';
 import { ask } from '@/slices/flowMiddleware';

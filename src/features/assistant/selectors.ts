@@ -1,4 +1,4 @@
-import { createSelector } from '@reduxjs/toolkit';
+import { createSelector } from 'reselect';
 import { getCurrentSelectedContract } from '@/member/contracts';
 import { getRoute } from '@/services/platform';
 import { waitId } from './conversation/messages';

@@ -1,4 +1,4 @@
-import { createSelector } from '@reduxjs/toolkit';
+import { createSelector } from 'reselect';
 import { getLanguageContent } from '@/member/texts';
 import type { BenefitSuggestion } from '@/services/member/benefits';
 import { login } from '@/session/login';

@@ -1,5 +1,5 @@
-import type { UnknownAction } from '@reduxjs/toolkit';
 import { useDispatch } from 'react-redux';
+import type { UnknownAction } from 'redux';
 import { useIsHere } from '@/components/form/useIsHere';
 import type { Brings } from '@/slices/actions';
 import { ask } from '@/slices/flowMiddleware';

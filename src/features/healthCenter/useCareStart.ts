@@ -1,4 +1,4 @@
-import { namesApart } from '@/format/people';
+import { namesApart } from '@/format/namesApart';
 import { useAnswer } from '@/module/useAnswer';
 import type { CareRelative } from '@/services/member/careLaunchpad';
 import { careLaunchpad } from './state';

@@ -1,4 +1,4 @@
-import { createSelector } from '@reduxjs/toolkit';
+import { createSelector } from 'reselect';
 import { areFilmsHidden, getOnboardingTasks } from '@/features/onboarding/selectors';
 import { unboxYourPlan } from '@/features/onboarding/state';
 import { canEdit } from '@/member/canEdit';

@@ -1,4 +1,4 @@
-import { createSelector } from '@reduxjs/toolkit';
+import { createSelector } from 'reselect';
 import { areSchedulesUnknown, getScheduledPayments, tellsWhatIsDue } from '@/features/payments/selectors';
 import { wasMissed } from '@/member/careManagement';
 import { getCaregiverStatus } from '@/member/contracts';

@@ -1,4 +1,4 @@
-import { createSelector } from '@reduxjs/toolkit';
+import { createSelector } from 'reselect';
 import { getIsRenewalOpen, getIsRenewed } from '@/features/prebill/state';
 import { getOrvStatus } from '@/member/contracts';
 import { dashboard } from '@/member/dashboard';

@@ -1,6 +1,6 @@
-import type { Store } from '@reduxjs/toolkit';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useStore } from 'react-redux';
+import type { Store } from 'redux';
 import { useToday } from '@/components/calendar/useToday';
 import { useAskAgain } from '@/components/page/useAskAgain';
 import { pushDevice } from '@/features/notifications/state';

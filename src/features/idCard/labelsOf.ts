@@ -1,4 +1,4 @@
-import { labelsApart } from '@/format/people';
+import { labelsApart } from '@/format/namesApart';
 import type { IdCardRecord } from '@/services/member/idCard';
 import { holderOf } from './selectors';
 

@@ -1,4 +1,4 @@
-import type { Store } from '@reduxjs/toolkit';
+import type { Store } from 'redux';
 import type { SendOptions } from '@/slices/flowMiddleware';
 import { routes } from './routes';
 import { layouts } from './screens';

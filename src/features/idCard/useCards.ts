@@ -1,6 +1,6 @@
-import type { Store, UnknownAction } from '@reduxjs/toolkit';
 import { useEffect, useEffectEvent } from 'react';
 import { shallowEqual, useSelector, useStore } from 'react-redux';
+import type { Store, UnknownAction } from 'redux';
 import { ask, type SendOptions } from '@/slices/flowMiddleware';
 import { isRunning } from '@/slices/isRunning';
 import { idCard } from './state';

@@ -1,4 +1,4 @@
-import type { Store } from '@reduxjs/toolkit';
+import type { Store } from 'redux';
 import { getLanguage } from '@/member/useLanguage';
 import type { UntilReached } from '@/native/identityProvider';
 import { loadIdentityProvider } from '@/native/loadIdentityProvider';

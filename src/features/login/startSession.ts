@@ -1,4 +1,4 @@
-import type { Store } from '@reduxjs/toolkit';
+import type { Store } from 'redux';
 import { getCurrentSelectedContract, getNavigationRoute } from '@/member/contracts';
 import { openPlan } from '@/member/openPlan';
 import { NavigationService } from '@/navigation/NavigationService';

@@ -1,4 +1,4 @@
-import { createSelector } from '@reduxjs/toolkit';
+import { createSelector } from 'reselect';
 import { getCaregiverStatus, getCurrentSelectedContract, getOrvStatus } from '@/member/contracts';
 import { dashboard } from '@/member/dashboard';
 import { getGuardianStatus } from '@/member/memberFlags';

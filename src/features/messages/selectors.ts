@@ -1,4 +1,4 @@
-import { createSelector } from '@reduxjs/toolkit';
+import { createSelector } from 'reselect';
 import { fullName, shortName } from '@/format/people';
 import { dashboard } from '@/member/dashboard';
 import { isNews } from '@/member/navigationItems';

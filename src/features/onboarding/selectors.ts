@@ -1,4 +1,4 @@
-import { createSelector } from '@reduxjs/toolkit';
+import { createSelector } from 'reselect';
 import { getOrvStatus } from '@/member/contracts';
 import { getDSNPStatus } from '@/member/memberFlags';
 import type { OnboardingModule } from '@/services/member/onboarding';

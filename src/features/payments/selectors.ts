@@ -1,4 +1,4 @@
-import { createSelector } from '@reduxjs/toolkit';
+import { createSelector } from 'reselect';
 import { getCurrentSelectedContract } from '@/member/contracts';
 import { mayOnlyLook } from '@/member/memberInfo';
 import { paymentStop, plannedFor } from '@/member/whatToPay';

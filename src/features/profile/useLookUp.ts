@@ -1,5 +1,5 @@
-import type { UnknownAction } from '@reduxjs/toolkit';
 import { useStore } from 'react-redux';
+import type { UnknownAction } from 'redux';
 import { myAccount } from '@/member/account';
 import type { MemberAccount } from '@/services/member/account';
 import { ask } from '@/slices/flowMiddleware';

@@ -1,4 +1,4 @@
-import { createSelector } from '@reduxjs/toolkit';
+import { createSelector } from 'reselect';
 import { getEpsValue, getFindCareFlags, isOutOfState } from '@/care/selectors';
 import { myCareTeam } from '@/care/state';
 import type { CostDetails } from '@/services/member/costs';

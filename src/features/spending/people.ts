@@ -1,5 +1,6 @@
 import { useSelector } from 'react-redux';
-import { type Named, namesApart, placeAmong, shortName } from '@/format/people';
+import { namesApart } from '@/format/namesApart';
+import { type Named, placeAmong, shortName } from '@/format/people';
 import { getSubscriberStatus } from '@/member/memberFlags';
 import { getMemberInfo } from '@/member/memberInfo';
 import { useTexts } from '@/member/texts';

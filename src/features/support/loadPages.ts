@@ -1,4 +1,4 @@
-import type { Store } from '@reduxjs/toolkit';
+import type { Store } from 'redux';
 import { routes } from './routes';
 import { layouts } from './screens';
 import { getSupportLayout } from './selectors';

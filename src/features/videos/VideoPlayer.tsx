@@ -1,7 +1,6 @@
-import { StatusBar } from 'expo-status-bar';
 import X from 'lucide-react-native/icons/x';
 import { useEffect } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StatusBar, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { IconButton } from '@/components/buttons/IconButton';
 import { showAlert } from '@/components/feedback/showAlert';
@@ -46,7 +45,7 @@ function FullScreenVideo({ address, title, cta_location }: VideoPlayerProps) {
   useEffect(() => sendScreenView('videoPlayer'), []);
   return (
     <View role="main" style={[styles.page, { paddingTop: insets.top, paddingBottom: insets.bottom }]}>
-      <StatusBar style="light" />
+      <StatusBar barStyle="light-content" />
       <IconButton
         icon={X}
         label={close}

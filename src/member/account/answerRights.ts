@@ -1,4 +1,4 @@
-import { createSelector } from '@reduxjs/toolkit';
+import { createSelector } from 'reselect';
 import { getMemberContractPlanName } from '../memberFlags';
 import { getPermissions } from './permissions';
 

@@ -1,4 +1,4 @@
-import { createSelector } from '@reduxjs/toolkit';
+import { createSelector } from 'reselect';
 import type { AccountCategory } from '@/services/member/account';
 import { myAccount } from '../account';
 

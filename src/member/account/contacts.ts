@@ -1,4 +1,4 @@
-import { createSelector } from '@reduxjs/toolkit';
+import { createSelector } from 'reselect';
 import { digitsOf } from '@/format/digits';
 import { formatPhoneNumber } from '@/format/formatPhoneNumber';
 import type { MemberContact } from '@/services/member/account';

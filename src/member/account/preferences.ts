@@ -1,4 +1,4 @@
-import { createSelector } from '@reduxjs/toolkit';
+import { createSelector } from 'reselect';
 import type { CommunicationPreference } from '@/services/member/aboutMember';
 import { myAccount } from '../account';
 import { getEmailInfo, getPhone, isSameNumber, plainNumber } from './contacts';

@@ -1,4 +1,4 @@
-import { createSelector } from '@reduxjs/toolkit';
+import { createSelector } from 'reselect';
 import { myAccount } from '@/member/account';
 import { getCategoryList } from '@/member/account/categories';
 import { getEmailInfo } from '@/member/account/contacts';

@@ -1,4 +1,4 @@
-import { createSelector } from '@reduxjs/toolkit';
+import { createSelector } from 'reselect';
 import { myAccount } from '@/member/account';
 import { findCategory, getCategoryList } from '@/member/account/categories';
 import { getPermissions, ruleCheckObjects } from '@/member/account/permissions';

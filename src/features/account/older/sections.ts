@@ -1,4 +1,4 @@
-import { createSelector } from '@reduxjs/toolkit';
+import { createSelector } from 'reselect';
 import { myAccount } from '@/member/account';
 import { getPermissions, ruleCheckObjects } from '@/member/account/permissions';
 import type { AccountRules } from '@/services/member/account';

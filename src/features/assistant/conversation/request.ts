@@ -1,4 +1,4 @@
-import type { UnknownAction } from '@reduxjs/toolkit';
+import type { UnknownAction } from 'redux';
 import { getOrvStatus } from '@/member/contracts';
 import type { ChatConversationRequest, ChatSessionRequest } from '@/services/chat/assistant';
 import { getRoute } from '@/services/platform';

@@ -3,7 +3,7 @@ import { isFacility } from '@/care/careTeam';
 import { useFindCareStart } from '@/care/search/useFindCareStart';
 import { getHmoOrPpo } from '@/care/selectors';
 import { myCareTeam } from '@/care/state';
-import { namesApart } from '@/format/people';
+import { namesApart } from '@/format/namesApart';
 import { dashboard } from '@/member/dashboard';
 import { useAnswer } from '@/module/useAnswer';
 import { useKeptState } from '@/navigation/useModule';

@@ -1,6 +1,6 @@
-import type { UnknownAction } from '@reduxjs/toolkit';
 import { useState } from 'react';
 import { useSelector, useStore } from 'react-redux';
+import type { UnknownAction } from 'redux';
 import { type CareTeam, endOfChange } from '@/care/endOfChange';
 import { myCareTeam } from '@/care/state';
 import { showAlert } from '@/components/feedback/showAlert';

@@ -1,4 +1,4 @@
-import type { UnknownAction } from '@reduxjs/toolkit';
+import type { UnknownAction } from 'redux';
 import type { Read } from '@/module/useAnswer';
 import type { CountedEvent } from '@/services/analytics';
 import type { Creator } from '@/slices/actions';

@@ -1,5 +1,5 @@
-import type { UnknownAction } from '@reduxjs/toolkit';
 import { useStore } from 'react-redux';
+import type { UnknownAction } from 'redux';
 import { getPosition } from '@/care/place/getPosition';
 import type { myCareTeam } from '@/care/state';
 import { showAlert } from '@/components/feedback/showAlert';

@@ -1,4 +1,4 @@
-import { createSelector } from '@reduxjs/toolkit';
+import { createSelector } from 'reselect';
 import { dashboard } from '@/member/dashboard';
 import { getMemberContractInfo } from '@/member/memberInfo';
 import { arrange } from './shortcutEditing';

@@ -1,6 +1,6 @@
-import { createSelector } from '@reduxjs/toolkit';
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
+import { createSelector } from 'reselect';
 import { Card } from '@/components/cards/Card';
 import { HorizontalPager } from '@/components/cards/HorizontalPager';
 import { SegmentBar } from '@/components/charts/SegmentBar';

@@ -1,4 +1,4 @@
-import type { Store } from '@reduxjs/toolkit';
+import type { Store } from 'redux';
 import { sendEvent } from '@/services/analytics';
 import type { BankToken, CardToken } from '@/services/cardProcessor';
 import type { PaymentMethodRecord } from '@/services/member/payments';

@@ -1,4 +1,4 @@
-import type { UnknownAction } from '@reduxjs/toolkit';
+import type { UnknownAction } from 'redux';
 import type { paymentStop } from '@/member/whatToPay';
 import type { CapturedPayment } from '@/services/member/paymentCapture';
 

@@ -1,4 +1,4 @@
-import type { UnknownAction } from '@reduxjs/toolkit';
+import type { UnknownAction } from 'redux';
 import type { PersonKind } from '@/components/form/person/kinds';
 import { myAccount } from '@/member/account';
 import { isSameNumber, plainNumber, writeNumber } from '@/member/account/contacts';

@@ -1,4 +1,4 @@
-import type { Store } from '@reduxjs/toolkit';
+import type { Store } from 'redux';
 import { myCareTeam } from '@/care/state';
 
 const { actions } = myCareTeam;

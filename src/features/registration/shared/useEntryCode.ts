@@ -1,5 +1,5 @@
-import type { UnknownAction } from '@reduxjs/toolkit';
 import { useStore } from 'react-redux';
+import type { UnknownAction } from 'redux';
 import {
   type CodeAnswer,
   type ResendAnswer,

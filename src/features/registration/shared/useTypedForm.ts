@@ -1,6 +1,6 @@
-import type { Store } from '@reduxjs/toolkit';
 import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { useStore } from 'react-redux';
+import type { Store } from 'redux';
 import type { FormCheck } from '@/components/form/checkForm';
 import { useForm } from '@/components/form/useForm';
 import { registration, type TypedFields } from '../state';

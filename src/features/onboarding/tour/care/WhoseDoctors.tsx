@@ -1,5 +1,5 @@
 import { UserList } from '@/components/form/UserList';
-import { namesApart } from '@/format/people';
+import { namesApart } from '@/format/namesApart';
 import { useTexts } from '@/member/texts';
 import type { useDoctors } from './useDoctors';
 
