@@ -60,7 +60,7 @@ export function startAutopay(asking: Asking): Answer {
   const method = book?.methods.find(({ paymentMethodId }) => paymentMethodId === methodId);
   // Nothing was offered, or it has changed meanwhile.
   if (!plan || !book || !method) return offerAutopay(asking);
-  turnOnAutopay(book, method);
+  turnOnAutopay(asking, book, method);
   const { off } = plansOf(asking);
   // What is overdue it leaves out.
   const left = collectorOf(book) ? 0 : owedIn(book);

@@ -1,4 +1,5 @@
 /** @jest-environment node */
+import type { Context } from 'hono';
 import { contactOperations } from '../../src/services/member/contactData';
 import { registrationOperations } from '../../src/services/registration/accounts';
 import { codeOperations } from '../../src/services/registration/codes';
@@ -17,6 +18,7 @@ import { changeFlags, changeRight, rememberOpenPlan } from '../members/openPlan'
 import { forgetAll, memoryOf } from '../memory';
 import { postOf } from '../post/post';
 import { countTry, minutesLocked, passwordOf } from '../post/tries';
+import { networkOf } from './network';
 import { lastFourOf } from './people';
 import { provenPlace } from './placesBefore';
 import { askedOf, chooseQuestions } from './questions';
@@ -146,6 +148,18 @@ test('nobody finds out whom a birthday belongs to by trying it with each member 
     identify({ context: 'userid', memberNumber: `KX${number}`, dob: '04/12/1988' });
   for (let number = 951; number <= 1000; number++) await tell(number);
   expect(await tell(1001)).toMatchObject({ response: { responseCode: STATUS.locked } });
+});
+
+test.each([
+  ['2001:db8:1:2::1', '2001:db8:1:2:3:4:5:6', true],
+  ['2001:db8::1', '2001:db8:0:0:9::', true],
+  ['2001:db8:1:2::1', '2001:db8:1:3::1', false],
+  ['::ffff:192.0.2.1', '::ffff:192.0.2.2', false],
+])('whether %s and %s are of one network: %s', (one, other, isOne) => {
+  const [first, second] = [one, other].map(remoteAddress =>
+    networkOf({ env: { incoming: { socket: { remoteAddress } } } } as Context),
+  );
+  expect(first?.memberNumber === second?.memberNumber).toBe(isOne);
 });
 
 test('who finds the last four digits by trying for days gets no code at an address of their own', async () => {

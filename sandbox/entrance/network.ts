@@ -1,10 +1,18 @@
 import type { Context } from 'hono';
 
+/** Of an IPv6 address a home has the first half, and chooses the rest anew whenever it likes. */
+function lineOf(address = '') {
+  const [start = [], end] = address.split('::').map(part => part.split(':').filter(Boolean));
+  if (address.includes('.')) return address;
+  const left = end ? Array(8 - start.length - end.length).fill('0') : [];
+  return [...start, ...left, ...(end ?? [])].slice(0, 4).join(':');
+}
+
 /**
  * Where somebody asks from. Whoever tries one birthday with each member number is wrong once about everybody, and often
  * from one place. Many people share one, so it takes more wrong answers to lock it, and each `what` counts for itself.
  */
 export const networkOf = ({ env }: Context, what = '') => ({
-  memberNumber: `${what} network ${env?.incoming?.socket.remoteAddress}`,
+  memberNumber: `${what} network ${lineOf(env?.incoming?.socket.remoteAddress)}`,
   most: 50,
 });

@@ -5,10 +5,10 @@ import type { Language } from '../../src/services/member/session';
 import { type Asking, refuse } from '../answering';
 import { day, isDay, isoDay } from '../members/days';
 import type { DemoMember } from '../members/members';
-import { languageOf, ownerOf } from '../members/openPlan';
+import { languageOf } from '../members/openPlan';
 import { memoryOf } from '../memory';
 import { PAYMENT_KEYS } from '../moments';
-import { sendNews, sendWarning } from '../post/news';
+import { sendNews } from '../post/news';
 import { payments as english } from '../texts/en/payments';
 import { payments as spanish } from '../texts/es/payments';
 import type { Words } from '../words';
@@ -25,6 +25,7 @@ import {
   newConfirmation,
 } from './books';
 import { stopFor } from './plans';
+import { tellOwner } from './tellOwner';
 
 const WORDS: Readonly<Record<'refused' | 'looking' | 'busy', Words>> = {
   refused: {
@@ -101,12 +102,6 @@ function orderOf(asking: Asking, item: CaptureItem, payer: DemoMember) {
   const method = methodOf(book, item, payer);
   checkOrder(item);
   return { item, book, method };
-}
-
-/** Whose card it may be hears of what somebody who helps them does with it. */
-export function tellOwner(asking: Asking, news: 'receipt' | 'paymentPlanned', what?: string) {
-  const owner = ownerOf(asking);
-  if (owner !== asking.member) sendWarning(owner, news, what ?? `${asking.member.firstName} Sample`);
 }
 
 function payItem(

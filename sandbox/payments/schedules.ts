@@ -2,9 +2,11 @@ import { addMonths } from 'date-fns/addMonths';
 import { format } from 'date-fns/format';
 import { parse } from 'date-fns/parse';
 import type { ScheduledPayment } from '../../src/services/member/paymentHistory';
+import type { Asking } from '../answering';
 import { day, isoDay, writtenDay } from '../members/days';
 import { nextToPay } from './ahead';
 import { type Book, type BookedMethod, type BookToChange, owedIn } from './books';
+import { tellOwner } from './tellOwner';
 
 const DAY = 'MM/dd/yyyy';
 
@@ -44,10 +46,12 @@ export function isResting(book: Book): boolean {
 }
 
 export function turnOnAutopay(
+  asking: Asking,
   { contractId, premium, invoices, schedules }: BookToChange,
   { paymentMethodId, lastFour }: BookedMethod,
   receiptEmailAddress?: string,
 ) {
+  tellOwner(asking, 'paymentPlanned');
   schedules.push({
     paymentScheduleId: `S-${contractId}-${Date.now()}`,
     contractId,

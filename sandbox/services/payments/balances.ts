@@ -2,7 +2,6 @@ import { type AccountBalance, paymentOperations } from '../../../src/services/me
 import { type Asking, answer, refuse } from '../../answering';
 import { openPlan } from '../../members/openPlan';
 import { booksFor, bookToChange, owedIn, shownOf } from '../../payments/books';
-import { tellOwner } from '../../payments/capture';
 import { keepMethod } from '../../payments/methods';
 import { autopayPlanOf, plansFor } from '../../payments/plans';
 import { methodBehind } from '../../payments/processor';
@@ -75,8 +74,7 @@ answer(paymentOperations, {
     const method = book.methods.find(method => method.paymentMethodId === paymentMethodId);
     if (!method) return confirm('no method');
     if (autopayIn(book)) return confirm('exists');
-    turnOnAutopay(book, method, email);
-    tellOwner(call, 'paymentPlanned');
+    turnOnAutopay(call, book, method, email);
     return confirm('Created');
   },
 });

@@ -3,10 +3,11 @@ import { paymentScheduleOperations } from '../../../src/services/older/payments'
 import { answer, refuse } from '../../answering';
 import { languageOf } from '../../members/openPlan';
 import { bookFor, booksFor, bookToChange, methodIn } from '../../payments/books';
-import { checkOrder, tellOwner } from '../../payments/capture';
+import { checkOrder } from '../../payments/capture';
 import { invoicePdf } from '../../payments/invoicePdf';
 import { schedulesFor } from '../../payments/plans';
 import { autopayIn, monthAfter } from '../../payments/schedules';
+import { tellOwner } from '../../payments/tellOwner';
 import { confirm } from './balances';
 
 answer(paymentHistoryOperations, {

@@ -321,7 +321,8 @@ test('a card that autopay has begun to need meanwhile stays, and the page says w
   await press(await screen.findByLabelText(/^Remove, .*0016$/));
   const [book] = booksOf('bea');
   const [method] = book?.methods ?? [];
-  if (book && method) turnOnAutopay(book, method);
+  const bea = memberOf('bea');
+  if (bea && book && method) turnOnAutopay({ member: bea, memory: memoryOf(bea) }, book, method);
   await pressLast('Remove');
   await shown(/is set to pay a coming premium/);
   await shown('Autopay is on');
