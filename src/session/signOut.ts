@@ -6,7 +6,7 @@ import { forgetFiles } from '@/native/files';
 import { loadIdentityProvider } from '@/native/loadIdentityProvider';
 import { tellOtherTabs } from '@/native/otherTabs';
 import { onPageLeft } from '@/native/pageLeft';
-import { forgetTraces, startAnew } from '@/native/traces';
+import { forgetTraces } from '@/native/traces';
 import { clearWebCookies } from '@/native/webCookies';
 import { NavigationService } from '@/navigation/NavigationService';
 import { loginOperations } from '@/services/login/signIn';
@@ -15,6 +15,7 @@ import { setRoute } from '@/services/platform';
 import { wasPlanReached, whenReached } from '@/services/reach';
 import { urlConfig } from '@/services/urlConfig';
 import { creatorOf, resetMember } from '@/slices/actions';
+import { forgetSelected } from '@/slices/createSelector';
 import { type FlowTools, flow } from '@/slices/flowMiddleware';
 import { forgetLastAnswers } from '@/slices/lastAnswers';
 import { safeAsyncCall } from './errorHandler';
@@ -34,8 +35,6 @@ flow(wordsLeft, async (_nothing, { getState }) => {
   if (userId) tellOtherTabs(userId);
   void forgetForms(getState());
   void forgetLastAnswers();
-  // A sign-in that is kept would open the plan again by itself.
-  if (!keepsSignIn(getState())) startAnew();
   return undefined;
 });
 
@@ -113,13 +112,17 @@ flow(login.actions.logoutRequest, async (address, tools) => {
   void lockForms();
   setRoute('legacy');
   tools.dispatch(resetMember('signOut'));
+  forgetSelected(tools.getState());
   clearWebCookies();
   forgetTraces();
   fallSilent();
   void safeAsyncCall(forgetFiles, 'Removing saved files at sign-out');
 
   // Nothing is kept of the answer: by the time it comes, somebody else may have signed in.
-  return (await answer)
+  const isDone = await answer;
+  // Something may have been worked out from the old state meanwhile.
+  forgetSelected(tools.getState());
+  return isDone
     ? { ended: 'succeeded', answer: undefined }
     : { ended: 'failed', failure: 'Not Successfully Logout' };
 });

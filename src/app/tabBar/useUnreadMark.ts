@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
 import { useDispatch, useSelector, useStore } from 'react-redux';
-import { createSelector } from 'reselect';
 import { dashboard } from '@/member/dashboard';
 import { recallSeenNews } from '@/member/seenNews';
 import { UNREAD_MESSAGES } from '@/member/unreadMessages';
+import { createSelector } from '@/slices/createSelector';
 import { readFeature } from '@/slices/featureState';
 
 /** An open folder is asked for every minute, and mostly tells the same. */

@@ -1,8 +1,8 @@
-import { createSelector } from 'reselect';
 import { myAccount } from '@/member/account';
 import { shortZip } from '@/member/addressLines';
 import { member } from '@/member/olderMember';
 import type { MemberAddress } from '@/services/member/account';
+import { createSelector } from '@/slices/createSelector';
 
 /** A member's address as searches use it. What is not known is null. */
 export interface SearchAddress {

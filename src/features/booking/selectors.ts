@@ -1,4 +1,3 @@
-import { createSelector } from 'reselect';
 import type {
   AppointmentType,
   AvailableDate,
@@ -6,6 +5,7 @@ import type {
   TimeSlot,
   VendorQuestion,
 } from '@/services/member/appointments';
+import { createSelector } from '@/slices/createSelector';
 import { answerIn, canBeAnswered } from './questions/answers';
 import { booking } from './state';
 

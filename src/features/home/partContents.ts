@@ -1,4 +1,3 @@
-import { createSelector } from 'reselect';
 import { areFilmsHidden, getOnboardingTasks } from '@/features/onboarding/selectors';
 import { unboxYourPlan } from '@/features/onboarding/state';
 import { canEdit } from '@/member/canEdit';
@@ -16,6 +15,7 @@ import {
 import { getNavigationItems, isNews } from '@/member/navigationItems';
 import { getMainDashboardShortcuts } from '@/member/shortcuts';
 import { getCarePlanCarousel } from '@/services/byRoute/carePlan';
+import { createSelector } from '@/slices/createSelector';
 import { getCards } from './selectors';
 
 /** Whether there is something to show: an empty list is nothing. */

@@ -1,4 +1,3 @@
-import { createSelector } from 'reselect';
 import { areSchedulesUnknown, getScheduledPayments, tellsWhatIsDue } from '@/features/payments/selectors';
 import { wasMissed } from '@/member/careManagement';
 import { getCaregiverStatus } from '@/member/contracts';
@@ -6,6 +5,7 @@ import { dashboard } from '@/member/dashboard';
 import { getMemberRole } from '@/member/memberInfo';
 import { showPaymentsFlag } from '@/member/navigationKeys';
 import { plansToPay, whatToPay } from '@/member/whatToPay';
+import { createSelector } from '@/slices/createSelector';
 import { getCallState, getNextCall, type PartState, partState } from './partContents';
 
 /** The plans whose bills are open. */

@@ -1,10 +1,10 @@
-import { createSelector } from 'reselect';
 import { getIsRenewalOpen, getIsRenewed } from '@/features/prebill/state';
 import { getOrvStatus } from '@/member/contracts';
 import { dashboard } from '@/member/dashboard';
 import { getEgwpStatus } from '@/member/memberFlags';
 import type { CarePlanTask } from '@/services/member/carePlan';
 import { getRoute } from '@/services/platform';
+import { createSelector } from '@/slices/createSelector';
 
 /** The home of the digital platform also serves everybody on Medicare. */
 export const getHomeLayout = (root: object) =>

@@ -1,10 +1,10 @@
-import { createSelector } from 'reselect';
 import { getCaregiverStatus, getCurrentSelectedContract, getOrvStatus } from '@/member/contracts';
 import { dashboard } from '@/member/dashboard';
 import { getGuardianStatus } from '@/member/memberFlags';
 import type { SideMenuEntry, SideMenuSection } from '@/services/member/sideMenu';
 import { getRoute } from '@/services/platform';
 import { settings } from '@/session/settings';
+import { createSelector } from '@/slices/createSelector';
 
 /** Whom the menu speaks to. Members with Medicare are "nuv", and "delegate" is who helps one of them. */
 export function getAppId(root: object): 'legacy' | 'delegate' | 'caregiver' | 'nuv' | 'digital' {

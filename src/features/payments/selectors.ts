@@ -1,9 +1,9 @@
-import { createSelector } from 'reselect';
 import { getCurrentSelectedContract } from '@/member/contracts';
 import { mayOnlyLook } from '@/member/memberInfo';
 import { paymentStop, plannedFor } from '@/member/whatToPay';
 import type { ScheduledPayment } from '@/services/member/paymentHistory';
 import type { PaymentMethodRecord, PlanDetail } from '@/services/member/payments';
+import { createSelector } from '@/slices/createSelector';
 import { mergePaymentMethods, methodsOf } from './rules/methods';
 import { InvoiceHistory, PaymentHistory, payment, SchedulePaymentHistory } from './state';
 

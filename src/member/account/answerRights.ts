@@ -1,4 +1,4 @@
-import { createSelector } from 'reselect';
+import { createSelector } from '@/slices/createSelector';
 import { getMemberContractPlanName } from '../memberFlags';
 import { getPermissions } from './permissions';
 

@@ -1,4 +1,3 @@
-import { createSelector } from 'reselect';
 import { myAccount } from '@/member/account';
 import { findCategory, getCategoryList } from '@/member/account/categories';
 import { getPermissions, ruleCheckObjects } from '@/member/account/permissions';
@@ -7,6 +6,7 @@ import { getMemberContractPlanName } from '@/member/memberFlags';
 import { showTaxStatementsFlag } from '@/member/navigationKeys';
 import type { AccountCategory, AccountRules } from '@/services/member/account';
 import type { MemberFlags } from '@/services/member/configuration';
+import { createSelector } from '@/slices/createSelector';
 
 interface Situation {
   flags: MemberFlags;

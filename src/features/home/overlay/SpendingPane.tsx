@@ -1,6 +1,5 @@
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
-import { createSelector } from 'reselect';
 import { Card } from '@/components/cards/Card';
 import { HorizontalPager } from '@/components/cards/HorizontalPager';
 import { SegmentBar } from '@/components/charts/SegmentBar';
@@ -8,6 +7,7 @@ import { AppText } from '@/components/text/AppText';
 import { type AccumulatorRow, accumulatorRows } from '@/features/spending/selectors';
 import { accumulators } from '@/features/spending/state';
 import { formatPrice } from '@/format/money';
+import { createSelector } from '@/slices/createSelector';
 import { useOverlayWords } from './useOverlayWords';
 
 const getLimits = createSelector([(root: object) => accumulators.read(root).accumulators], answer =>
