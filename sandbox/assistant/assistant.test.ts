@@ -321,6 +321,10 @@ test('who pays for somebody else isn’t told what they owe, unless they look af
   expect(ask('', { contractId: 'KX1004', dateOfBirth: bornOn('dina') })).toMatch(/^(?!.*1004).*Which bill/);
   const [bill] = booksFor(asking('dina', 'C1004', ''))[0]?.invoices ?? [];
   expect(ask(`${bill?.id}`)).toMatch(/pay for Dina/);
+  // Who names a wrong one begins anew.
+  ask('', { contractId: 'KX1004', dateOfBirth: bornOn('dina') });
+  ask('I-1014-2701');
+  expect(ask(`${bill?.id}`)).not.toMatch(/pay for Dina/);
   // Fay may only look at Bea's plan, and pays with her own card.
   expect(talk('fay').ask('', { contractId: 'KX1002', dateOfBirth: '1951-09-30' })).toMatch(/27\.40/);
 });

@@ -17,6 +17,9 @@ const guessesOf = ({ member }: Pick<Asking, 'member'>) => ({
   memberNumber: `guesses of ${member.memberNumber}`,
 });
 
+/** A wrong one, be it a birthday or the number of a bill. */
+export const countGuess = (asking: Pick<Asking, 'member'>) => countTry(guessesOf(asking), false);
+
 /** For how many minutes this member can't say whom they pay for: a birthday is soon found by trying. */
 export const minutesLockedOut = (asking: Pick<Asking, 'member'>) => minutesLocked(guessesOf(asking));
 
@@ -27,7 +30,7 @@ export function checkMember(asking: Pick<Asking, 'member'>, check: MemberCheck):
   const [plan] = member?.plans ?? [];
   const isLocked = minutesLockedOut(asking) > 0;
   const isRight = plan !== undefined && isoDay(member?.birthDate ?? '') === dateOfBirth;
-  if (!isLocked && !isRight) countTry(guessesOf(asking), false);
+  if (!isLocked && !isRight) countGuess(asking);
   if (isLocked || !isRight)
     return { validation: 'failed', statusCode: 'MBR404', errMessage: 'No such member' };
   return { data: [{ customerId: plan.contract.cipid ?? '', contractId, dateOfBirth }], isSpouse: false };

@@ -10,7 +10,7 @@ import { plansFor, schedulesFor, stopFor } from '../payments/plans';
 import { methodBehind } from '../payments/processor';
 import { type Words, words } from '../words';
 import { dollars } from '../writing';
-import { type GuestPayData, guestNamed } from './guests';
+import { countGuess, type GuestPayData, guestNamed } from './guests';
 import { dayIn, methodWords, nameOf, owingWords, paymentTexts, plannedWords } from './owing';
 import { type Answer, type Asking, link, offers, say, show } from './speech';
 
@@ -328,9 +328,11 @@ export function goOnPaying(asking: Asking): Answer | undefined {
   const stranger = payee && isStranger(asking, payee) ? payee : undefined;
   if (stranger && BILL_NUMBER.test(text)) {
     const bill = plansFor(stranger).find(({ invoiceId }) => invoiceId === text.toUpperCase());
-    return bill
-      ? startPaying(asking, stranger, bill.contractId)
-      : [say(takesNone(stranger)[asking.language])];
+    if (bill) return startPaying(asking, stranger, bill.contractId);
+    // Number and birthday are asked for again: which plans there are is soon found by trying.
+    countGuess(asking);
+    delete draftIn(asking).payee;
+    return [say(takesNone(stranger)[asking.language])];
   }
   const [, contractId] = PAY_BILL.exec(text) ?? [];
   if (contractId) return startPaying(asking, stranger ? asking : payee, contractId);

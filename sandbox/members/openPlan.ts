@@ -123,6 +123,8 @@ export const contractOf = (asking: Asking) => numberOf(openPlan(asking));
 /** Whom the open plan belongs to, whoever signed in. */
 export const ownerOf = (asking: Asking): DemoMember => {
   const number = openPlan(asking)?.contract.contractNumber;
+  // Husband and wife may each have an account for one plan.
+  if (asking.member.plans.some(plan => numberOf(plan) === number)) return asking.member;
   return (
     members.find(({ plans }) => plans.some(({ contract }) => contract.contractNumber === number)) ??
     asking.member

@@ -112,7 +112,11 @@ const bookOf = (contractId: string): BookToChange =>
   memoryOf({ userId: contractId }).get('payments', () => openBook(contractId));
 
 function booksOf(asking: Asking): BookToChange[] {
-  const books = accountOf(openPlan(asking)?.contract.contractNumber ?? '').map(bookOf);
+  const open = openPlan(asking)?.contract.contractNumber ?? '';
+  const isOpen = (id: string) => id === open || PREMIUMS[id]?.besides?.contractId === open;
+  // Whoever helps with one plan doesn't see the others that are billed with it.
+  const isSeen = (id: string) => !openDelegation(asking) || isOpen(id);
+  const books = accountOf(open).filter(isSeen).map(bookOf);
   for (const book of books) {
     endSecondLooks(book);
     takePlanned(book);
