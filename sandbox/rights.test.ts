@@ -196,6 +196,13 @@ test('who has been taken off the list gets in no more, however often they were a
   await accept();
   expect(actsFor(named('hope'), named('ada'))).toBe(false);
 
+  // From a page that still shows the invitation before.
+  await remove(await invite());
+  await invite();
+  await remove(early);
+  await accept();
+  expect(actsFor(named('hope'), named('ada'))).toBe(false);
+
   const first = await invite();
   await invite();
   await accept();

@@ -19,7 +19,7 @@ const withNumber = (number = '') =>
 const withEmail = (email = '') => members.find(member => isSame(emailOf(member), email));
 
 const MONTH = 30 * 24 * 60 * 60_000;
-const MOST_WRONG_DIGITS = 20;
+const MOST_WRONG_DIGITS = 5;
 
 /** When somebody told wrong last digits of a member, whichever way they came. */
 const wrongDigits = () =>

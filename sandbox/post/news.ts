@@ -144,6 +144,14 @@ const NEWS = {
       'En la aplicación, “Mi equipo médico” muestra quién puede verlo o cambiarlo. Si no fue usted, quite a esa persona ahí y llámenos enseguida.',
     ),
   },
+  helperAccepted: {
+    way: 'email',
+    title: words('[what] can now see your plan', '[what] ya puede ver su plan'),
+    text: words(
+      'They have accepted your invitation. If this isn’t whom you meant, remove them in the app, under “Care team”, and call us right away.',
+      'Aceptó su invitación. Si no es la persona que quería invitar, quítela en la aplicación, en “Mi equipo médico”, y llámenos enseguida.',
+    ),
+  },
   helperChanged: {
     way: 'email',
     title: words(

@@ -46,6 +46,10 @@ export const welcomeIdOf = ({ memberNumber }: DemoMember) =>
 const friendsOf = (member: DemoMember) =>
   memoryOf(member).get('friends', () => new Map<string | undefined, DemoMember>());
 
+/** Where each was asked, also once the entry is gone. */
+const addressesOf = (member: DemoMember) =>
+  memoryOf(member).get('asked at', () => new Map<string | undefined, string | undefined>());
+
 /** Whom an entry means, whatever address they have by now: it may have passed to somebody else. */
 const personBehind = (from: DemoMember, { id }: FriendsAndFamilyMember) =>
   friendsOf(from).get(id) ?? firstFriendBehind(id);
@@ -55,6 +59,7 @@ const nameOf = ({ firstName, lastName }: FriendsAndFamilyMember) => `${firstName
 /** Somebody may do it on a phone that lay open, also for themselves: the member hears of each. */
 export function invite(from: DemoMember, friend: FriendsAndFamilyMember) {
   sendWarning(from, 'helperInvited', nameOf(friend));
+  addressesOf(from).set(friend.id, friend.email);
   const invited = personBehind(from, friend) ?? memberAt(friend.email);
   if (!invited || invited === from) return;
   friendsOf(from).set(friend.id, invited);
@@ -110,8 +115,9 @@ export function takeBack(
   const isThem = (other: FriendsAndFamilyMember) => personBehind(from, other) === invited;
   const helps = invited !== undefined && actsFor(invited, from);
   // Before somebody has said yes, the list tells neither who reads mail at an address nor which two are one person's.
+  const address = friend.email ?? addressesOf(from).get(friend.id) ?? '';
   const isAskedThere = ({ email, inviteStatus }: FriendsAndFamilyMember) =>
-    inviteStatus !== 'Accepted' && isSame(friend.email ?? '', email);
+    inviteStatus !== 'Accepted' && isSame(address, email);
   const others = friends.filter(other => other !== friend && !(helps ? isThem : isAskedThere)(other));
   if (helps) changeRight(invited, from, 'none');
   const listed = new Set(others.map(other => personBehind(from, other)));
@@ -154,7 +160,11 @@ export function acceptInvitation(invited: DemoMember, invitingPartyId: string) {
   forgetInvitation(invited, member);
   circle.friends = circle.friends.flatMap(friend => {
     if (!isThem(friend)) return friend;
-    return friend === latest ? { ...friend, ...accepted } : [];
+    // The address may have been mistyped: the member reads who it is.
+    return friend === latest
+      ? { ...friend, ...accepted, firstName: invited.firstName, lastName: 'Sample' }
+      : [];
   });
+  sendWarning(member, 'helperAccepted', `${invited.firstName} Sample`);
   return true;
 }
