@@ -1,9 +1,25 @@
-/**
- * Keeps an answer out of the browser's store, where it would outlive the session. Only "fetch" can say so. Whoever listens
- * to its progress has every byte pass through the page's own code, for which a sign-in would wait.
- */
-export const unstored = {
+interface Options extends RequestInit {
+  moved?: () => void;
+}
+
+/** Tells of each piece of an answer. The client would pass them on one by one, for which a sign-in would have to wait. */
+async function fetchWhole(request: Request, { moved, ...options }: Options = {}) {
+  const response = await fetch(request, options);
+  if (!response.body) return response;
+  const pieces: Uint8Array<ArrayBuffer>[] = [];
+  const reader = response.body.getReader();
+  for (let next = await reader.read(); !next.done; next = await reader.read()) {
+    pieces.push(next.value);
+    moved?.();
+  }
+  const whole = pieces.length === 1 ? pieces[0] : new Blob(pieces);
+  return new Response(whole, response);
+}
+
+/** Keeps an answer out of the browser's store, where it would outlive the session. Only "fetch" can say so. */
+export const unstored = (moved: () => void) => ({
   adapter: 'fetch',
-  fetchOptions: { cache: 'no-store' },
+  env: { fetch: fetchWhole },
+  fetchOptions: { cache: 'no-store', moved },
   onDownloadProgress: undefined,
-} as const;
+});

@@ -83,7 +83,7 @@ export function makeSend({ addressOf, headersOf, context, fetch }: ClientSetting
           onProgress?.(progress);
         },
       }),
-      ...(verb === 'get' ? { params: fields, ...unstored } : { data: body }),
+      ...(verb === 'get' ? { params: fields, ...unstored(silence.moved) } : { data: body }),
     });
     const { ok, status, data, headers } = response;
     const problem = silence.finish() ? 'TIMEOUT_ERROR' : response.problem;
