@@ -2,7 +2,7 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { AppState, type AppStateStatus, Dimensions } from 'react-native';
 import { showAlert } from '@/components/feedback/showAlert';
-import { onLeftElsewhere, tellOtherTabs } from '@/native/otherTabs';
+import { onOtherTab, tellOtherTabs } from '@/native/otherTabs';
 import { NavigationService } from '@/navigation/NavigationService';
 import { login } from '@/session/login';
 import { settings } from '@/session/settings';
@@ -15,7 +15,7 @@ import { RootContainer } from './RootContainer';
 
 jest.mock('@/native/otherTabs', () => ({
   tellOtherTabs: jest.fn(),
-  onLeftElsewhere: jest.fn(() => () => {}),
+  onOtherTab: jest.fn(() => () => {}),
 }));
 
 async function setUp() {
@@ -138,8 +138,7 @@ test('however many reasons end a session, one notice leads to the sign-in, and t
 test('whoever signs out is out in all tabs of the browser, and nobody else is', async () => {
   jest.mocked(tellOtherTabs).mockClear();
   const { store, signIn } = await setUp();
-  const leaveElsewhere = (member: string) =>
-    act(() => jest.mocked(onLeftElsewhere).mock.lastCall?.[0](member));
+  const leaveElsewhere = (member: string) => act(() => jest.mocked(onOtherTab).mock.lastCall?.[1](member));
   leaveElsewhere('ben');
   expect(notice()).toBeNull();
   leaveElsewhere('ada');
@@ -157,7 +156,7 @@ test('whoever signs out is out in all tabs of the browser, and nobody else is', 
   act(() => void showAlert({ title: 'Your payment arrived' }));
   expect(screen.getByText('Your payment arrived')).toBeOnTheScreen();
   act(() => signOut(store.dispatch));
-  expect(tellOtherTabs).toHaveBeenCalledWith('ada');
+  expect(tellOtherTabs).toHaveBeenCalledWith('signedOut', 'ada');
   // What it tells is nobody else's business.
   expect(screen.queryByText('Your payment arrived')).toBeNull();
 });

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useSelector, useStore } from 'react-redux';
 import { showAlert } from '@/components/feedback/showAlert';
 import { useTexts } from '@/member/texts';
-import { onLeftElsewhere } from '@/native/otherTabs';
+import { onOtherTab } from '@/native/otherTabs';
 import { keepAll } from '@/navigation/unsent';
 import { forgetForms } from '@/session/keptForms';
 import { login } from '@/session/login';
@@ -58,7 +58,7 @@ export function useSessionEnd() {
   // Whoever signs out on a shared computer thinks of no other tab.
   useEffect(
     () =>
-      onLeftElsewhere(userId => {
+      onOtherTab('signedOut', userId => {
         if (userId === getTokenOwner()) dispatch(login.actions.sessionIdle());
       }),
     [dispatch],

@@ -2,6 +2,8 @@ import { digest, randomUUID } from './digest.web';
 import { openSeal, seal } from './seal.web';
 
 interface MemberKey {
+  /** Stands for the key where others only have to tell one from another. */
+  mark: object;
   member: string;
   secret: string;
   key: Promise<CryptoKey>;
@@ -19,15 +21,15 @@ async function keyFrom(secret: string) {
  * sign-in, and stays in the memory until they leave. Where the back end has none, nothing opens a second time.
  */
 export function takeKey(member: string, secret = `${randomUUID()}${randomUUID()}`) {
-  if (held?.member !== member) held = { member, secret, key: keyFrom(secret) };
+  if (held?.member !== member) held = { mark: {}, member, secret, key: keyFrom(secret) };
 }
 
 /** Only this one: the next member may have come meanwhile. */
 export function dropKey(left: object | undefined) {
-  if (held === left) held = undefined;
+  if (held?.mark === left) held = undefined;
 }
 
-export const keyInHand = (): object | undefined => held;
+export const keyInHand = () => held?.mark;
 export const isOpenFor = (member: string) => held?.member === member;
 
 async function inHand() {

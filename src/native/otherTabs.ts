@@ -1,3 +1,6 @@
+/** That somebody has signed out, or has signed in on the plan's website: a browser has one such sign-in for all tabs. */
+export type TabNews = 'signedOut' | 'onWebsite';
+
 /** A phone shows the app once. */
-export const tellOtherTabs = (_userId: string) => {};
-export const onLeftElsewhere = (_tell: (userId: string) => void) => () => {};
+export const tellOtherTabs = (_news: TabNews, _userId: string) => {};
+export const onOtherTab = (_news: TabNews, _tell: (userId: string) => void) => () => {};

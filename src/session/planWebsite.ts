@@ -1,27 +1,38 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useSelector, useStore } from 'react-redux';
+import { onOtherTab, tellOtherTabs } from '@/native/otherTabs';
 import { pause } from '@/native/pause';
 import { FORGETS_COOKIES } from '@/native/webCookies';
 import { sessionOperations } from '@/services/member/session';
 import { creatorOf } from '@/slices/actions';
 import { ask, DONE, type FlowTools, flow, type Outcome } from '@/slices/flowMiddleware';
 import { login } from './login';
-import { getSession } from './tokens';
+import { getSession, getTokenOwner } from './tokens';
 
 /** The cookie that opens the plan's own web pages ends after some minutes. */
 const RENEWAL = 4 * 60_000;
 
 const getSSMcookie = creatorOf<undefined>('GET_SSM_COOKIE');
 
-let keptFor: number | undefined;
+/** The sign-in there that this tab keeps open. */
+let kept: { session: number } | undefined;
 
-async function keep(session: number, send: FlowTools['send']) {
+async function keep(own: typeof kept, send: FlowTools['send']) {
   while (true) {
     await pause(RENEWAL);
-    if (getSession() !== session) return;
+    if (kept !== own || getSession() !== own?.session) return;
     await send(sessionOperations.ssmCookiePolling);
   }
 }
+
+/** A browser knows one member there. Whoever was there before would read what is the other's. */
+const onGivingWay = (tell: () => void) =>
+  onOtherTab('onWebsite', userId => {
+    if (userId !== getTokenOwner()) tell();
+  });
+onGivingWay(() => {
+  kept = undefined;
+});
 
 /**
  * Signs the member in on the plan's website too, for as long as the session lasts. Once is enough, but in a browser, where
@@ -29,15 +40,16 @@ async function keep(session: number, send: FlowTools['send']) {
  */
 flow(getSSMcookie, async (_payload, { send }): Promise<Outcome> => {
   const session = getSession();
-  const isKept = keptFor === session;
-  if (isKept && FORGETS_COOKIES) return DONE;
-  keptFor = session;
+  if (kept?.session === session && FORGETS_COOKIES) return DONE;
+  const own = { session };
+  kept = own;
+  tellOtherTabs('onWebsite', getTokenOwner());
   const { status } = await send(sessionOperations.mobApi);
   if (status === 200) {
-    if (!isKept) void keep(session, send);
+    void keep(own, send);
     return DONE;
   }
-  if (!isKept && keptFor === session) keptFor = undefined;
+  if (kept === own) kept = undefined;
   return { ended: 'failed', failure: undefined };
 });
 
@@ -58,5 +70,6 @@ export function usePlanWebsite() {
   useEffect(() => {
     if (isSignedIn) void enterNow();
   }, [isSignedIn]);
+  useEffect(() => onGivingWay(() => setState('failed')), []);
   return { state: isSignedIn && !FORGETS_COOKIES ? state : 'shown', retry: enter } as const;
 }

@@ -32,7 +32,7 @@ const getCurrentLogoutUrl = (root: object) => login.read(root).logoutUrl || urlC
 const wordsLeft = creatorOf<undefined>('WORDS_LEFT');
 flow(wordsLeft, async (_nothing, { getState }) => {
   const userId = getTokenOwner();
-  if (userId) tellOtherTabs(userId);
+  if (userId) tellOtherTabs('signedOut', userId);
   void forgetForms(getState());
   void forgetLastAnswers();
   return undefined;

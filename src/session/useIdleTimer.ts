@@ -24,6 +24,8 @@ export function useIdleTimer(minutes: number | null, onIdle: () => void, lasting
     let timer: ReturnType<typeof setTimeout> | undefined;
     let isAway = false;
 
+    // It lies further ahead than ever only where somebody has put the clock back.
+    const isOver = () => Date.now() >= end.current || end.current - Date.now() > limit;
     const stop = () => {
       clearTimeout(timer);
       timer = undefined;
@@ -35,16 +37,16 @@ export function useIdleTimer(minutes: number | null, onIdle: () => void, lasting
     // Timers stand still while a device sleeps, so the clock decides, as soon as it is awake.
     const watch = () => {
       const left = end.current - Date.now();
-      timer = setTimeout(() => (Date.now() >= end.current ? expire() : watch()), Math.min(left, LOOK));
+      timer = setTimeout(() => (isOver() ? expire() : watch()), Math.min(left, LOOK));
     };
     const start = () => {
       stop();
       end.current = Date.now() + limit;
       watch();
     };
-    const goOn = () => (timer !== undefined && Date.now() >= end.current ? expire() : start());
+    const goOn = () => (timer !== undefined && isOver() ? expire() : start());
 
-    if (end.current && Date.now() >= end.current) expire();
+    if (end.current && isOver()) expire();
     else start();
     const stopListening = onActivity(goOn);
     const appState = AppState.addEventListener('change', state => {

@@ -1,6 +1,8 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
+import { useSelector } from 'react-redux';
 import { noteActivity } from '@/native/activity.web';
 import { serverAddress } from '@/native/serverAddress.web';
+import { login } from '@/session/login';
 import type { WebFrameProps } from './WebFrame';
 
 /** The page may do what pages do, but not take the app's place. */
@@ -64,8 +66,11 @@ export function WebFrame({ address, title, onLoad, onFail, onTitle, onMessage, g
     if (greeting) frame.current?.contentWindow?.postMessage(greeting, target);
     onLoad();
   };
+  // Before a sign-in no page may know whoever was here last. Not all browsers heed it.
+  const asNobody = useSelector((root: object) => !login.read(root).accessToken);
   return (
     <iframe
+      {...(asNobody && { credentialless: '' })}
       ref={frame}
       src={address}
       title={title}

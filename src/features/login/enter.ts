@@ -3,7 +3,7 @@ import { getLanguage } from '@/member/useLanguage';
 import type { UntilReached } from '@/native/identityProvider';
 import { loadIdentityProvider } from '@/native/loadIdentityProvider';
 import { readCredentials, readUserId, removeCredentials } from '@/native/loginAuthentication';
-import { onLeftElsewhere } from '@/native/otherTabs';
+import { onOtherTab } from '@/native/otherTabs';
 import { SignInError } from '@/native/SignInError';
 import { sendEvent } from '@/services/analytics';
 import { wasPlanReached } from '@/services/reach';
@@ -55,7 +55,7 @@ export async function enterWithPassword(store: AppStore, { untilReached, isOver 
   const visitor = { userId, language: getLanguage(store.getState()) };
   // The answer may be on its way for long. Whoever has signed out in another tab meanwhile is gone.
   const left = new Set<string>();
-  const stopListening = onLeftElsewhere(leaver => left.add(leaver));
+  const stopListening = onOtherTab('signedOut', leaver => left.add(leaver));
   const tokens = await authorise(urlConfig.config, visitor, untilReached).finally(stopListening);
   if (isOver() || left.has(userIdIn(tokens.accessToken))) throw new SignInError('closed');
   // What the device keeps must not open to the face or finger of another member.

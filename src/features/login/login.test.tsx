@@ -22,7 +22,7 @@ const mockSensor = { state: 'READY' as SensorState, answer: 'AUTHENTICATED' as U
 const mockTabs = new Set<(userId: string) => void>();
 jest.mock('@/native/otherTabs', () => ({
   tellOtherTabs() {},
-  onLeftElsewhere(tell: (userId: string) => void) {
+  onOtherTab(_news: string, tell: (userId: string) => void) {
     mockTabs.add(tell);
     return () => mockTabs.delete(tell);
   },
