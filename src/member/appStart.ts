@@ -1,4 +1,5 @@
 import { inTime } from '@/native/inTime';
+import { clearWebCookies } from '@/native/webCookies';
 import type { Contract, InterstitialContextRequest, Language } from '@/services/member/session';
 import { setRoute } from '@/services/platform';
 import { login } from '@/session/login';
@@ -64,6 +65,8 @@ flow(actions.initSession, async (_payload, tools) => {
   awaitPlan(undefined);
   const contract = getCurrentSelectedContract(getState());
   turnToPlan(contract?.contractNumber);
+  // The plan's website would still show the one before.
+  clearWebCookies();
   if (!contract) return fail();
   const isCaregiver = getCaregiverStatus(getState());
   if (!isCaregiver && !isServedByApp(contract)) {

@@ -7,7 +7,7 @@ import { sessionOperations } from '@/services/member/session';
 import { creatorOf } from '@/slices/actions';
 import { ask, DONE, type FlowTools, flow, type Outcome } from '@/slices/flowMiddleware';
 import { login } from './login';
-import { getSession, getTokenOwner } from './tokens';
+import { getTokenOwner, getWhose } from './tokens';
 
 /** The cookie that opens the plan's own web pages ends after some minutes. */
 const RENEWAL = 4 * 60_000;
@@ -15,12 +15,12 @@ const RENEWAL = 4 * 60_000;
 const getSSMcookie = creatorOf<undefined>('GET_SSM_COOKIE');
 
 /** The sign-in there that this tab keeps open. */
-let kept: { session: number } | undefined;
+let kept: { whose: string } | undefined;
 
 async function keep(own: typeof kept, send: FlowTools['send']) {
   while (true) {
     await pause(RENEWAL);
-    if (kept !== own || getSession() !== own?.session) return;
+    if (kept !== own || getWhose() !== own?.whose) return;
     await send(sessionOperations.ssmCookiePolling);
   }
 }
@@ -35,13 +35,13 @@ onGivingWay(() => {
 });
 
 /**
- * Signs the member in on the plan's website too, for as long as the session lasts. Once is enough, but in a browser, where
+ * Signs the member in on the plan's website too, for as long as this plan is open. Once is enough, but in a browser, where
  * somebody in another tab may have done the same since.
  */
 flow(getSSMcookie, async (_payload, { send }): Promise<Outcome> => {
-  const session = getSession();
-  if (kept?.session === session && FORGETS_COOKIES) return DONE;
-  const own = { session };
+  const whose = getWhose();
+  if (kept?.whose === whose && FORGETS_COOKIES) return DONE;
+  const own = { whose };
   kept = own;
   tellOtherTabs('onWebsite', getTokenOwner());
   const { status } = await send(sessionOperations.mobApi);
