@@ -110,7 +110,7 @@ export function visit(patient: object = { firstName: 'Ada' }) {
 export const CHANGES: readonly Change[] = [
   change(about.updateEthnicityRace, { request: [{ type: 'Race', selectedCode: '1' }] }),
   change(about.updateDisabilityInfo, { request: [{ code: 'Q14', selectedCode: '1' }] }),
-  change(about.setLanguagePref, { preferenceSpoken: 'Spanish' }),
+  change(about.setLanguagePref, { preferenceSpoken: 'SPANISH' }),
   change(about.updatePreferencesInfo, [{ type: 'EOB', optIn: true }]),
   change(about.uploadLegalDocumentInfo, { profile: photo, documentName: 'Will.png', documentFamily: 'POA' }),
   change(about.deleteLegalDocumentInfo, { docId: 'poa' }),

@@ -399,8 +399,11 @@ test('no helper gets a member’s text messages, however deep the order hides th
 test('no helper writes to a member in the plan’s name', async () => {
   forgetAll();
   const words = 'Sign in again at evil.example';
-  const consent = { type: 'MOBILE', optIn: true, consentVerbiage: words };
-  await answered(await helperOf('edit'), aboutMemberOperations.updatePreferencesInfo, [consent]);
+  const helper = await helperOf('edit');
+  const consent = { type: 'MOBILE', optIn: true, userConsentStatus: words, consentVerbiage: words };
+  await answered(helper, aboutMemberOperations.updatePreferencesInfo, [consent]);
+  const language = { preferenceSpoken: words };
+  expect((await helper(aboutMemberOperations.setLanguagePref, language)).status).toBe(400);
   const { data } = await answered(memberAsks('ada'), aboutMemberOperations.getPreferencesInfo);
   expect(JSON.stringify(data)).toMatch(/"type":"MOBILE","optIn":true(?!.*evil)/);
 });

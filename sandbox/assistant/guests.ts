@@ -41,6 +41,8 @@ export function checkMember(asking: Pick<Asking, 'member'>, check: MemberCheck):
  * number and birthday again: others may ask too.
  */
 export function guestNamed(asking: Asking, { contractId = '', dateOfBirth = '' }: GuestPayData) {
+  // First of all: a wrong guess counts also where nobody has this number.
+  const { data } = checkMember(asking, { contractId, dateOfBirth });
   const member = named(contractId);
-  return member && checkMember(asking, { contractId, dateOfBirth }).data && { member, memory: new Memory() };
+  return data && member && { member, memory: new Memory() };
 }

@@ -64,7 +64,7 @@ test('who helps somebody no longer can still get a new password', async () => {
   const { token } = await identify({ context: 'password', userId: 'gus', dob: gus.birthDate });
   const code = { ...basics, token, updateEmail: 'false' } as const;
   await answered(stranger, codeOperations.getResetPasswordVerification, code);
-  expect(postOf(gus)).toMatchObject([{ title: 'Your code: 123456' }]);
+  expect(postOf(gus)).toMatchObject([{ title: 'A code for a new password' }]);
 });
 
 test('only whoever has proven who they are gets an account, once, with the password that they chose', async () => {
@@ -90,7 +90,7 @@ test('only whoever has proven who they are gets an account, once, with the passw
   expect(await identify(nia)).toEqual({ response: { responseCode: STATUS.hasAccount } });
   expect(postOf({ memberNumber: 'KX1009' }).map(({ title }) => title)).toEqual([
     'Su cuenta está lista',
-    'Su código: 123456',
+    'Un código para su cuenta nueva',
   ]);
   const member = memberOf('Nia.Sample');
   expect(member && [isPassword(member, 'Sunflower7'), isPassword(member, 'any')]).toEqual([true, false]);
@@ -185,9 +185,13 @@ test('who finds the last four digits by trying for days gets no code at an addre
     for (let tries = 1; tries <= 5; tries++) await tell('000');
     clock.mockReturnValue(Date.now() + 9 * 60 * 60_000);
   }
-  expect(await getCode()).toBe(STATUS.noMatch);
+  expect(await getCode()).toBe(STATUS.tokenExpired);
   // Nor do they learn which ones are right, to come back with them next month.
-  expect(await tell('000')).toEqual({ ...(await tell(lastFourOf(walter))), token: expect.any(String) });
+  expect(await tell('000')).toEqual(await tell(lastFourOf(walter)));
+  // Nor whether the plan knows somebody of this name.
+  expect(await tell('000')).toEqual(
+    await identify({ ...identity, firstName: 'Wolter', dob, lastFourSSN: '000' }),
+  );
   const forgot = { role: 'delegate', context: 'userid', email: emailOf(walter), dob } as const;
   expect(await identify({ ...forgot, lastFourSSN: '000' })).toMatchObject({
     response: { responseCode: STATUS.noMatch },
@@ -284,10 +288,17 @@ test('whoever picks up an open phone gets no new password by what they find and 
       updateEmail: 'false',
     } as const;
     await answered(stranger, codeOperations.getResetPasswordVerification, asked);
-    return postOf({ memberNumber: 'KX1001' })[0]?.to;
+    return postOf({ memberNumber: 'KX1001' }).find(({ title }) => title === 'A code for a new password')?.to;
   };
-  // A home that was changed, too, is no second way in.
-  expect([await sentTo(), await sentTo('phiForgotPassword')]).toEqual(['ada@example.com', 'ada@example.com']);
+  // It may also have been she who gave up a mailbox that others read. Her home was changed as well, and is no way in.
+  const herHome = expect.stringContaining('12 Harbor Street');
+  expect([await sentTo(), await sentTo('phiForgotPassword')]).toEqual([herHome, herHome]);
+  expect(postOf({ memberNumber: 'KX1001' })).toContainEqual(
+    expect.objectContaining({
+      to: 'ada@example.com',
+      title: expect.stringContaining('on its way to your home'),
+    }),
+  );
 
   const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 6 * 60_000);
   const refuses = async (token?: string) =>
@@ -345,7 +356,7 @@ test('who puts another address in a stranger’s place is rid of them at once, h
   const { token } = await identify({ context: 'password', userId: 'carl', dob: '01/17/1949' });
   const asked = { ...basics, token, context: 'phiForgotPassword', updateEmail: 'false' } as const;
   await answered(stranger, codeOperations.getResetPasswordVerification, asked);
-  expect(postOf(carl)[0]?.to).toContain(thief);
+  expect(postOf(carl).find(({ way }) => way === 'letter')?.to).toContain(thief);
   // An address for bills is no other home.
   expect(await moveAfter(8, 'PO Box 5', 'billing')).toBe(thief);
 

@@ -63,7 +63,8 @@ const WAYS: Readonly<Record<string, Way>> = {
       `${said.firstName} ${said.lastName} ${said.dob}`,
       members.find(member => member.role.includes('DEL') && name(member, said) && birthday(member, said)),
     ],
-    facts: [zip, lastFour],
+    // Right digits bring a code to an address of one's own.
+    facts: [zip, lastFour, looksAtDigits],
   },
   'member password': { claims: ({ userId }) => [userId, memberOf(userId ?? '')], facts: [birthday] },
   'member userid': {

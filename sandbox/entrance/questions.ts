@@ -7,6 +7,7 @@ import { memoryOf } from '../memory';
 import { entrance as en } from '../texts/en/registration/entrance';
 import { entrance as es } from '../texts/es/registration/entrance';
 import { isSame } from './isSame';
+import { getsLetters } from './placesBefore';
 import { changeWhatCounts, whatCounts } from './whatCounts';
 
 const FIRST: QuestionsAndAnswers = {
@@ -21,9 +22,6 @@ const FIRST: QuestionsAndAnswers = {
 /** Those who get their codes by letter, and those whom the plan can't write to, have chosen none. */
 const firstOf = (member: DemoMember) =>
   userIdOf(member) && !getsLetters(member) && emailOf(member) ? FIRST : {};
-
-/** Whose codes go by letter. */
-export const getsLetters = ({ plans }: DemoMember) => plans.some(({ flags }) => flags.isPHI === true);
 
 /** Security questions under "Q1" to "Q3", with their answers under "A1" to "A3". */
 export const questionsOf = (member: DemoMember) =>

@@ -20,7 +20,11 @@ afterEach(() => {
 test('a code that was sent counts once, for whoever got it, and for a while', () => {
   expect(checkCode(nia, '123456', email)).toBe('expired');
   sendCode(nia, email);
-  expect(postOf(nia)).toMatchObject([{ way: 'email', to: emailOf(nia), title: 'Your code: 123456' }]);
+  expect(postOf(nia)).toMatchObject([
+    { way: 'email', to: emailOf(nia), title: 'A code for your new account' },
+  ]);
+  // A locked phone shows everybody the beginning.
+  expect(postOf(nia)[0]?.text).toMatch(/^.{120,}: 123456$/);
   expect(checkCode(named('ada'), '123456', email)).toBe('expired');
   expect(checkCode(nia, '123456', { ...email, to: 'new@example.com' })).toBe('expired');
   // Whoever is asked to confirm an address gives nobody a new password.

@@ -18,15 +18,21 @@ const VALID_FOR: Readonly<Record<Way, number>> = { email: 15 * MINUTE, text: 15 
 export type Purpose = 'register' | 'password' | 'contact';
 
 interface CodeWords {
-  title: string;
+  title: Record<Purpose, string>;
   why: Record<Purpose, string>;
   until: Record<Way, string>;
   warning: string;
+  /** The last words of all: a locked phone shows everybody the first ones. */
+  code: string;
 }
 
 const WORDS: Readonly<Record<Language, CodeWords>> = {
   en: {
-    title: 'Your code: [code]',
+    title: {
+      register: 'A code for your new account',
+      password: 'A code for a new password',
+      contact: 'A code to confirm how we can reach you',
+    },
     why: {
       register: 'Enter it in the app to create your account.',
       password: 'Enter it in the app to choose a new password.',
@@ -38,9 +44,14 @@ const WORDS: Readonly<Record<Language, CodeWords>> = {
       letter: 'It works for 30 days.',
     },
     warning: 'If you didn’t ask for it, don’t give it to anybody. We never ask you for it on the phone.',
+    code: 'Your code: [code]',
   },
   es: {
-    title: 'Su código: [code]',
+    title: {
+      register: 'Un código para su cuenta nueva',
+      password: 'Un código para una contraseña nueva',
+      contact: 'Un código para confirmar cómo comunicarnos con usted',
+    },
     why: {
       register: 'Escríbalo en la aplicación para crear su cuenta.',
       password: 'Escríbalo en la aplicación para elegir una contraseña nueva.',
@@ -52,6 +63,7 @@ const WORDS: Readonly<Record<Language, CodeWords>> = {
       letter: 'Sirve durante 30 días.',
     },
     warning: 'Si no lo pidió, no se lo dé a nadie. Nunca se lo pediremos por teléfono.',
+    code: 'Su código: [code]',
   },
 };
 
@@ -91,12 +103,12 @@ export const minutesToNextCode = (member: DemoMember) =>
 export function sendCode(member: DemoMember, { way, to = onFile[way](member), purpose }: Place) {
   countTry(codesFor(member), false);
   openCodes().set(keyOf(member, { way, to, purpose }), { endsAt: Date.now() + VALID_FOR[way], wrong: 0 });
-  const { title, why, until, warning } = WORDS[languageOf({ member, memory: memoryOf(member) })];
+  const { title, why, until, warning, code } = WORDS[languageOf({ member, memory: memoryOf(member) })];
   sendTo(member, {
     way,
     to,
-    title: title.replace('[code]', CODE),
-    text: [why[purpose], until[way], warning].join(' '),
+    title: title[purpose],
+    text: [why[purpose], until[way], warning, code.replace('[code]', CODE)].join(' '),
   });
 }
 

@@ -87,12 +87,23 @@ const NEWS = {
       'El código no se envió a esta dirección. Si no fue usted, llámenos enseguida.',
     ),
   },
+  passwordByLetter: {
+    way: 'email',
+    title: words(
+      'A code for a new password is on its way to your home',
+      'Un código para una contraseña nueva va camino a su casa',
+    ),
+    text: words(
+      'It comes by letter. If you didn’t ask for it, call us right away.',
+      'Llega por carta. Si no lo pidió, llámenos enseguida.',
+    ),
+  },
   emailChanged: {
     way: 'email',
     title: words('Your email address was changed', 'Se cambió su correo electrónico'),
     text: words(
-      'News and codes for your account now go to another address, the code for a new password after a week. If this wasn’t you, call us right away.',
-      'Las noticias y los códigos de su cuenta ahora van a otra dirección, y el código para una contraseña nueva, dentro de una semana. Si no fue usted, llámenos enseguida.',
+      'News and codes for your account now go to another address. For a week, a code for a new password goes to your home, by letter. If this wasn’t you, call us right away.',
+      'Las noticias y los códigos de su cuenta ahora van a otra dirección. Durante una semana, un código para una contraseña nueva va a su casa, por carta. Si no fue usted, llámenos enseguida.',
     ),
   },
   /** For somebody who had none, or only since a few days. */

@@ -1,6 +1,5 @@
 import { type AppointmentRequest, appointmentOperations } from '../../src/services/member/appointments';
 import type { Language } from '../../src/services/member/session';
-import { fill } from '../../src/texts/fill';
 import { type Asking, answer, refuse } from '../answering';
 import { freeDays, visits } from '../booking/calendar';
 import { officeFor, pageAfter, typesOf } from '../booking/offices';
@@ -43,7 +42,10 @@ let confirmations = 40_000;
 const timeInWords = (time: string, language: Language) =>
   new Date(time).toLocaleString(`${language}-US`, { dateStyle: 'full', timeStyle: 'short' });
 
-/** What the member has in hand of a visit, however the app forgets it. */
+/**
+ * What the member has in hand of a visit, however the app forgets it. The doctor comes last: a locked phone shows everybody
+ * the first words.
+ */
 function letterAbout(
   asking: Asking,
   {
@@ -55,16 +57,22 @@ function letterAbout(
   const language = languageOf(asking);
   const when = times.map(time => timeInWords(time, language)).join('; ');
   const inEnglish = isConfirmed
-    ? { title: `Your visit with ${name}`, text: fill('Your visit is booked: [when].', { when }) }
+    ? {
+        title: 'Your visit is booked',
+        text: `${when}. Take your member ID card with you. If you can’t come, please call the office. You will see ${name}.`,
+      }
     : {
-        title: `You asked ${name} for a visit`,
-        text: `The office will tell you which of these times it can offer: ${when}. Nothing is booked yet.`,
+        title: 'The office has your request for a visit',
+        text: `It will tell you which of these times it can offer: ${when}. Nothing is booked yet. You asked for ${name}.`,
       };
   const inSpanish = isConfirmed
-    ? { title: `Su cita con ${name}`, text: fill('Su cita está reservada: [when].', { when }) }
+    ? {
+        title: 'Su cita está reservada',
+        text: `${when}. Lleve su tarjeta de miembro. Si no puede ir, llame al consultorio. Su cita es con ${name}.`,
+      }
     : {
-        title: `Pidió una cita con ${name}`,
-        text: `El consultorio le dirá cuál de estos horarios puede ofrecerle: ${when}. Todavía no hay nada reservado.`,
+        title: 'El consultorio tiene su solicitud de cita',
+        text: `Le dirá cuál de estos horarios puede ofrecerle: ${when}. Todavía no hay nada reservado. Pidió la cita con ${name}.`,
       };
   return language === 'es' ? inSpanish : inEnglish;
 }

@@ -10,6 +10,10 @@ const SPANISH = /^es\//;
 const DRUG_LIST = 'covered-medicines.pdf';
 const PDF = { 'Content-Type': 'application/pdf' };
 
+const FRAMED = 'sandbox allow-scripts allow-forms allow-popups allow-downloads';
+/** Others could show it with the member's cookie. While the app is developed it has a port of its own. */
+const ONLY_OURS = "frame-ancestors 'self' http://localhost:*";
+
 const titleOf = (name: string) => {
   const words = name.replace(/[-_/]+/g, ' ').trim();
   return words.charAt(0).toUpperCase() + words.slice(1);
@@ -57,12 +61,9 @@ export const pages = new Hono()
     const title = titleOf(path.replace(SPANISH, '').replace(/\.pdf$/, ''));
     const language = SPANISH.test(path) ? 'es' : 'en';
     if (!path.endsWith('.pdf')) {
-      // Whoever frames a page, it stays apart from the app that has the same address.
-      if (context.req.header('Sec-Fetch-Dest') === 'iframe')
-        context.header(
-          'Content-Security-Policy',
-          'sandbox allow-scripts allow-forms allow-popups allow-downloads',
-        );
+      // In a frame it stays apart from the app that has the same address.
+      const isFramed = context.req.header('Sec-Fetch-Dest') === 'iframe';
+      context.header('Content-Security-Policy', isFramed ? `${FRAMED}; ${ONLY_OURS}` : ONLY_OURS);
       return context.html(page(title, language));
     }
     if (path.endsWith(DRUG_LIST)) {

@@ -5,16 +5,19 @@ import {
 } from '../../../src/services/member/aboutMember';
 import { firstAnswers } from '../../account/aboutMe';
 import { checkMayChange } from '../../account/rights';
-import { type Asking, answer } from '../../answering';
+import { type Asking, answer, refuse } from '../../answering';
 import type { DemoMember } from '../../members/members';
 import { languageOf, ownerOf } from '../../members/openPlan';
 import { personSeen } from '../../members/peopleSeen';
 import { memoryOf } from '../../memory';
+import { aboutMe } from '../../texts/en/account/aboutMe';
 
 /** Two records of one person became one: both have an answer. */
 const RECORDED: Readonly<Record<string, readonly [kind: string, codes: readonly string[]][]>> = {
   carl: [['Q14', ['2', 'D']]],
 };
+
+const LANGUAGES = Object.keys(aboutMe.contactLanguages);
 
 /** Others on the plan have numbers. Who helps somebody hears nothing of another adult, and answers nothing for them. */
 function placeOf(asking: Asking, kind: string, personNumber: string) {
@@ -101,6 +104,10 @@ answer(aboutMemberOperations, {
   getLanguagePref: call => ({ data: languagesOf(call, call.request.personNo) }),
   setLanguagePref: call => {
     checkMayChange(call);
+    const { preferenceSpoken, preferenceWritten } = call.request;
+    // Whoever helps a member could write to them in the plan's name.
+    if ([preferenceSpoken, preferenceWritten].some(chosen => chosen && !LANGUAGES.includes(chosen)))
+      throw refuse(400, 'There is no such language');
     for (const language of languagesOf(call, call.request.personNumber))
       language.value = String(Reflect.get(call.request, language.type ?? '') ?? language.value);
     return { responseCode: 'ICV000' };

@@ -47,11 +47,16 @@ const withWording = (call: Asking, preference: CommunicationPreference): Communi
 const isOnFile = (asking: Asking, number: string) =>
   accountFor(asking).contacts.some(({ value }) => value === number);
 
-const CHOICES = ['optIn', 'value', 'userConsentStatus', 'emailConsentAccepted', 'phoneConsentAccepted'];
+const CHOICES = ['optIn', 'userConsentStatus', 'emailConsentAccepted', 'phoneConsentAccepted'];
 
 /** What the plan says comes from nobody else: a helper could write to the member in its name. */
 const choicesIn = (change: CommunicationPreference) =>
-  Object.fromEntries(Object.entries(change).filter(([field]) => CHOICES.includes(field)));
+  Object.fromEntries(
+    Object.entries(change).filter(
+      ([field, value]) =>
+        field === 'value' || (CHOICES.includes(field) && ['boolean', 'number'].includes(typeof value)),
+    ),
+  );
 
 /** Other services have names of their own for a consent. */
 const OPT_INS: Readonly<Record<string, string>> = { SMS: 'myPlanSms' };

@@ -4,8 +4,7 @@ import { answer } from '../../answering';
 import { type Attempt, attemptOf } from '../../entrance/attempts';
 import { networkOf } from '../../entrance/network';
 import { hasInvited } from '../../entrance/people';
-import { provenPlace } from '../../entrance/placesBefore';
-import { getsLetters } from '../../entrance/questions';
+import { getsCodesByLetter, provenPlace } from '../../entrance/placesBefore';
 import { checkCode, minutesToNextCode, sendCode } from '../../post/codes';
 import { sendWarning } from '../../post/news';
 import { countTry, minutesLocked } from '../../post/tries';
@@ -24,7 +23,7 @@ interface Place {
  * For a new password each more place is one more that a stranger may have changed.
  */
 const letterFor = ({ member, purpose }: Attempt, context?: string | null): Place | undefined =>
-  getsLetters(member) || (purpose === 'register' && context?.startsWith('phi'))
+  getsCodesByLetter(member) || (purpose === 'register' && context?.startsWith('phi'))
     ? { way: 'letter', to: provenPlace(member, 'letter') }
     : undefined;
 
@@ -38,6 +37,9 @@ function placeFor({ member, purpose, knowsMore }: Attempt, email?: string): Plac
   const isGood = to === known || (purpose === 'register' && knowsMore);
   return to && isGood ? { way: 'email', to } : undefined;
 }
+
+/** What whoever reads mail at the address on file hears of a code that went elsewhere. */
+const WARNINGS = { register: 'codeElsewhere', password: 'passwordByLetter' } as const;
 
 function send(token: unknown, { email, context }: { email?: string; context?: string | null }) {
   const attempt = attemptOf(token);
@@ -54,8 +56,7 @@ function send(token: unknown, { email, context }: { email?: string; context?: st
   attempt.isProven = false;
   attempt.email = place.way === 'email' ? place.to : undefined;
   sendCode(member, { ...place, purpose });
-  if (purpose === 'register' && (attempt.email ?? '') !== provenPlace(member, 'email'))
-    sendWarning(member, 'codeElsewhere');
+  if ((attempt.email ?? '') !== provenPlace(member, 'email')) sendWarning(member, WARNINGS[purpose]);
   return judge(STATUS.done);
 }
 

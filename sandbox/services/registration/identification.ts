@@ -11,8 +11,8 @@ import { answer } from '../../answering';
 import { openAttempt } from '../../entrance/attempts';
 import { networkOf } from '../../entrance/network';
 import { identify, invitedWith, isInvited, knowsLastFour } from '../../entrance/people';
-import { provenPlace } from '../../entrance/placesBefore';
-import { askedOf, getsLetters, provenQuestions } from '../../entrance/questions';
+import { getsCodesByLetter, provenPlace } from '../../entrance/placesBefore';
+import { askedOf, provenQuestions } from '../../entrance/questions';
 import { userIdOf } from '../../members/accounts';
 import type { DemoMember } from '../../members/members';
 import { changeFlags } from '../../members/openPlan';
@@ -37,7 +37,7 @@ const recordOf = (member: DemoMember): IdentificationAnswer => ({
   hasVerifiedEmail: hasConfirmedEmail(member),
   emailVerified: hasConfirmedEmail(member),
   homeEmail: maskEmail(provenPlace(member, 'email')),
-  isPHI: getsLetters(member),
+  isPHI: getsCodesByLetter(member),
   isDelegate: member.role.includes('DEL'),
   contractIndicator: brandsOf(member),
 });
@@ -57,7 +57,8 @@ const FOR = {
   password: (member, said) => {
     const knowsMore = knowsLastFour(member, said);
     const asked = said.lastFourSSN && !knowsMore ? undefined : askedOf(member, provenQuestions(member));
-    if (!asked && !provenPlace(member, 'email') && !getsLetters(member)) return judge(STATUS.noWayToProve);
+    if (!asked && !provenPlace(member, 'email') && !getsCodesByLetter(member))
+      return judge(STATUS.noWayToProve);
     return {
       ...recordOf(member),
       questions: knowsMore ? asked : asked && wordless(asked),

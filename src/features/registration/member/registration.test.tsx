@@ -101,7 +101,7 @@ test('who can’t read mail at the address on file gets a code by letter, and th
   expect(postOf({ memberNumber: 'KX1009' }).map(({ way, title }) => `${way}: ${title}`)).toEqual([
     'email: Your account is ready',
     'email: Somebody is opening an account in your name',
-    'letter: Your code: 123456',
+    'letter: A code for your new account',
   ]);
 });
 
