@@ -26,7 +26,14 @@ const signedInMember =
 /** All back ends in one app, without a port: tests ask `app.fetch`. */
 export function createSandbox(check: (token: string) => string | undefined) {
   const app = new Hono();
-  const allowHeaders = ['Authorization', 'Cache-Control', 'Content-Type', 'Contract-Number', 'SOURCE_SYSTEM'];
+  const allowHeaders = [
+    'Authorization',
+    'Cache-Control',
+    'Content-Type',
+    'Contract-Number',
+    'Principal-Party',
+    'SOURCE_SYSTEM',
+  ];
   app.use('*', cors({ origin: '*', allowHeaders }));
   app.use('*', keepLinksHere);
   app.use('*', async (context, next) => {

@@ -8,7 +8,7 @@ import { postContext } from '@/session/postContext';
 import { namePlan } from '@/session/refresh';
 import { savedFor } from '@/session/savedFor';
 import { getLanguageOfDevice, settings } from '@/session/settings';
-import { awaitPlan, turnToPlan } from '@/session/tokens';
+import { awaitPlan, planKey, turnToPlan, watchWhose } from '@/session/tokens';
 import { resetMember } from '@/slices/actions';
 import { ask, DONE, type FlowTools, flow, type Outcome, VOID } from '@/slices/flowMiddleware';
 import { writesBelongTo } from '@/slices/openWrites';
@@ -25,9 +25,7 @@ const UNKNOWN: Outcome = { ended: 'failed', failure: undefined, isUnanswered: tr
 
 const { actions } = settings;
 
-writesBelongTo(root =>
-  [savedFor.read(root).partyId, getCurrentSelectedContract(root)?.contractNumber].join(' '),
-);
+writesBelongTo(root => [savedFor.read(root).partyId, planKey(getCurrentSelectedContract(root))].join(' '));
 
 /** Tells the back end which plan this session is about. */
 function contextRequest(contract: Partial<Contract>, root: object): InterstitialContextRequest {
@@ -64,7 +62,9 @@ flow(actions.initSession, async (_payload, tools) => {
   forgetPlan();
   awaitPlan(undefined);
   const contract = getCurrentSelectedContract(getState());
-  turnToPlan(contract?.contractNumber);
+  turnToPlan(contract);
+  // The member may have turned to another plan by the time that this one answers.
+  const isOver = watchWhose();
   // The plan's website would still show the one before.
   clearWebCookies();
   if (!contract) return fail();
@@ -84,7 +84,7 @@ flow(actions.initSession, async (_payload, tools) => {
   const { userInterstitialSuccess: lists } = login.read(getState());
   const early = lists && hasOnePlan(lists) ? start() : undefined;
   const context = await inTime(told, new Error('late'), PATIENCE).catch(() => UNKNOWN);
-  if (context.ended === 'void') return VOID;
+  if (context.ended === 'void' || isOver()) return VOID;
   if (context.ended !== 'succeeded') {
     if (!context.isUnanswered) return fail();
     // Until the back end knows which plan this is, the plan shows what the device has of it.
@@ -92,7 +92,7 @@ flow(actions.initSession, async (_payload, tools) => {
   }
 
   const outcome = await (early ?? start());
-  if (outcome.ended === 'void') return VOID;
+  if (outcome.ended === 'void' || isOver()) return VOID;
   if (outcome.ended !== 'succeeded') return fail();
   const { partyId, planId, planName = '' } = contract;
   const name = getHelpedName(getState()) ?? planName;

@@ -4,9 +4,15 @@ import { urlConfig } from '@/services/urlConfig';
 import { login } from '@/session/login';
 import { placeOf } from '@/session/openedPlan';
 import { isPlanOpen, settings } from '@/session/settings';
+import { getOpenPlan, planKey } from '@/session/tokens';
 import { ask } from '@/slices/flowMiddleware';
 import './appStart';
-import { getMobileSupportedContracts, getRXLinkOut, isPersonalRepresentative } from './contracts';
+import {
+  getCurrentSelectedContract,
+  getMobileSupportedContracts,
+  getRXLinkOut,
+  isPersonalRepresentative,
+} from './contracts';
 import { getLacksFirstTerms } from './firstRoute';
 import { member } from './olderMember';
 
@@ -15,9 +21,13 @@ interface Options {
   fromChoice?: boolean;
 }
 
+/** Whether the start that runs is that of the chosen plan, and not of another one that doesn't open. */
+const isOpening = (root: object) =>
+  settings.read(root).initializing && planKey(getOpenPlan()) === planKey(getCurrentSelectedContract(root));
+
 /** Starts the session of the chosen plan and opens its first page. A start that already runs is enough. */
 export async function openPlan(store: Store<object>, options?: Options) {
-  if (settings.read(store.getState()).initializing) return;
+  if (isOpening(store.getState())) return;
   const start = await ask(store, settings.actions.initSession());
   if (start.ended !== 'void') openFirstPage(store, options);
 }

@@ -1,8 +1,8 @@
+import { planKey } from '@/session/tokens';
 import { getCurrentSelectedContract } from './contracts';
 
 /**
  * Under this name the device keeps a letter to the plan until it is among the drafts. Each plan has a letter box of its
  * own.
  */
-export const placeOfLetter = (root: object) =>
-  `unsavedDraft ${getCurrentSelectedContract(root)?.contractNumber ?? ''}`;
+export const placeOfLetter = (root: object) => `unsavedDraft ${planKey(getCurrentSelectedContract(root))}`;

@@ -17,11 +17,12 @@ export const makeMemberClient = (options?: { fetch?: typeof fetch }) =>
     headersOf: (backEnd, address): Record<string, string> => {
       // A back end may name the address of another company, which could act as the member.
       const token = TRUSTED.has(originOf(address)) && tokenFor(backEnd);
-      const plan = token && getOpenPlan();
+      const { contractNumber, principalPartyId } = (token && getOpenPlan()) || {};
       return {
         ...(backEnd === 'registration' && { SOURCE_SYSTEM: 'mobile' }),
         ...(token && { Authorization: `Bearer ${token}` }),
-        ...(plan && { 'Contract-Number': plan }),
+        ...(contractNumber && { 'Contract-Number': contractNumber }),
+        ...(principalPartyId && { 'Principal-Party': principalPartyId }),
       };
     },
     context: () => ({ device: deviceRecord, newTransactionId: getOnlyTransactionId }),

@@ -1,6 +1,7 @@
 import { jwtDecode } from 'jwt-decode';
 import type { SignedIn } from '@/native/identityProvider';
 import { lockRefreshToken } from '@/native/lockedToken';
+import type { Contract } from '@/services/member/session';
 import type { BackEnd } from '@/services/operation';
 import { BACK_ENDS } from '@/services/urlConfig';
 
@@ -19,7 +20,7 @@ let renewal: { of?: string; end: Promise<unknown> } | undefined;
 /** Tells the back end which plan is open, while it doesn't know that of the token that is used now. */
 let namePlan: (() => Promise<boolean>) | undefined;
 let session = 0;
-let openPlan: string | undefined;
+let openPlan: PlanInUse | undefined;
 
 const secondsLeft = (token: string) => {
   try {
@@ -123,20 +124,26 @@ export const getIdToken = () => idToken;
 /** Tells sessions apart: what was asked in one must not be answered in the next. */
 export const getSession = () => session;
 
-export function turnToPlan(contractNumber?: string) {
-  openPlan = contractNumber;
+/** A couple may have one contract: whose plan it is tells them apart. */
+export type PlanInUse = Pick<Contract, 'contractNumber' | 'principalPartyId'>;
+
+export const planKey = ({ contractNumber, principalPartyId }: PlanInUse = {}) =>
+  [contractNumber, principalPartyId].join(' ');
+
+export function turnToPlan(plan?: PlanInUse) {
+  openPlan = plan;
 }
 
 /** Each request names the plan that it is about: another may be open by the time it arrives. */
 export const getOpenPlan = () => openPlan;
 
 /** The same for as long as this member has this plan open. */
-export const getWhose = () => `${session} ${openPlan}`;
+export const getWhose = () => `${session} ${planKey(openPlan)}`;
 
 /** Tells later whether another member, or another plan, has taken the place of the one that was asked about. */
 export function watchWhose() {
   const [member, plan] = [session, openPlan];
-  return () => session !== member || (plan !== undefined && openPlan !== plan);
+  return () => session !== member || (plan !== undefined && planKey(openPlan) !== planKey(plan));
 }
 
 /** Ends the session on this device: the next member starts without any token of this one. */

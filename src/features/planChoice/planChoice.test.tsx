@@ -9,6 +9,7 @@ import { login } from '@/session/login';
 import { savedFor } from '@/session/savedFor';
 import { settings } from '@/session/settings';
 import { signOut } from '@/session/signOut';
+import { getOpenPlan } from '@/session/tokens';
 import { forgetAll } from '../../../sandbox/memory';
 import { orderMisbehaviour } from '../../../sandbox/misbehaviour';
 import { webPageOf } from './usePlanChoice';
@@ -179,6 +180,25 @@ test('where no plan opens, the card is always that of the plan which is tried', 
   await press('Stay with Sample Retiree Plan');
   await screen.findByText(/KX1014/);
   expect(screen.queryByText(/KX1024/)).toBeNull();
+});
+
+test('whoever turns back while another plan is still tried works in the plan that they see', async () => {
+  const { store, refuse, hold } = await signIn('dina');
+  await press('Sample Retiree Plan');
+  await pageIs('home');
+  act(switchAccount);
+  const mend = refuse('GET /dashboard/config');
+  await press('Sample Dental');
+  await pageIs('defaultErrorMessage');
+  mend();
+  const answer = hold('GET /dashboard/config');
+  // The page tries again by itself.
+  await waitFor(() => expect(settings.read(store.getState()).initializing).toBe(true));
+  await press('Stay with Sample Retiree Plan');
+  await act(async () => answer());
+  await pageIs('home');
+  expect(planName(store)).toBe('Sample Retiree Plan');
+  expect(getOpenPlan()).toMatchObject({ planName: 'Sample Retiree Plan' });
 });
 
 test('after a sign-out no answer opens anything', async () => {
