@@ -80,7 +80,8 @@ test.each([
   wait(minutes - 1);
   go('background');
   wait(1);
-  expect(notice()).toBeNull();
+  // Nobody has to come back: a browser's tab lives on behind others.
+  expect(notice() !== null).toBe(isOver);
   go('active');
   expect(notice() !== null).toBe(isOver);
   if (!isOver) wait(14);

@@ -45,9 +45,9 @@ async function start(
   return { ended, route, asked: sent.map(({ path }) => path) };
 }
 
-const digital = { app: 'digital', segment: 'Under 65', planInclude: 'Health' };
-const medicare = { app: 'legacy', segment: 'Medicare', planInclude: 'Health' };
-const older = { app: 'legacy', segment: 'Over 65', planInclude: 'Health' };
+const digital = { contractNumber: 'C1', app: 'digital', segment: 'Under 65', planInclude: 'Health' };
+const medicare = { contractNumber: 'C1', app: 'legacy', segment: 'Medicare', planInclude: 'Health' };
+const older = { contractNumber: 'C1', app: 'legacy', segment: 'Over 65', planInclude: 'Health' };
 const newcomer = { flags: { touAccepted: true, onBoardingFlag: false } };
 
 test.each<[string, string, Answers]>([
@@ -63,6 +63,11 @@ test.each<[string, string, Answers]>([
   ],
   ['a welcome page', 'WelcomeView', { plans: [older], member: { memberObject: { welcomeURL: '/hello' } } }],
   ['nothing to open', 'defaultErrorMessage', { plans: [digital, older] }],
+  [
+    'a caregiver whose list lacks the new plan',
+    'defaultErrorMessage',
+    { people: [{ ...medicare, contractNumber: undefined }] },
+  ],
   ['nothing to read', 'defaultErrorMessage', { plans: [digital], lacksTexts: true }],
 ])('%s starts at "%s"', async (_who, route, answers) => {
   expect(await start(answers)).toMatchObject({ route });

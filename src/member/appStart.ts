@@ -67,7 +67,7 @@ flow(actions.initSession, async (_payload, tools) => {
   const isOver = watchWhose();
   // The plan's website would still show the one before.
   clearWebCookies();
-  if (!contract) return fail();
+  if (!contract?.contractNumber) return fail();
   const isCaregiver = getCaregiverStatus(getState());
   if (!isCaregiver && !isServedByApp(contract)) {
     dispatch(login.actions.loginNavigationRoute('webView'));
@@ -93,7 +93,9 @@ flow(actions.initSession, async (_payload, tools) => {
 
   const outcome = await (early ?? start());
   if (outcome.ended === 'void' || isOver()) return VOID;
-  if (outcome.ended !== 'succeeded') return fail();
+  // The list of plans may have come anew meanwhile, in another order.
+  const isChosen = planKey(getCurrentSelectedContract(getState())) === planKey(contract);
+  if (outcome.ended !== 'succeeded' || !isChosen) return fail();
   const { partyId, planId, planName = '' } = contract;
   const name = getHelpedName(getState()) ?? planName;
   dispatch(login.actions.planOpened({ name, isHelped: isCaregiver, partyId, planId }));

@@ -9,6 +9,7 @@ import { ask } from '@/slices/flowMiddleware';
 import './appStart';
 import {
   getCurrentSelectedContract,
+  getDelegations,
   getMobileSupportedContracts,
   getRXLinkOut,
   isPersonalRepresentative,
@@ -25,9 +26,19 @@ interface Options {
 const isOpening = (root: object) =>
   settings.read(root).initializing && planKey(getOpenPlan()) === planKey(getCurrentSelectedContract(root));
 
+/** The list may not know yet which plan comes with an invitation that was accepted a moment ago. */
+async function findPlanOfHelped(store: Store<object>) {
+  const person = getDelegations(store.getState())[login.read(store.getState()).selectedDelegation];
+  if (!person || person.contractNumber) return;
+  await ask(store, login.actions.sendUserContractRequest());
+  const place = getDelegations(store.getState()).findIndex(({ partyId }) => partyId === person.partyId);
+  store.dispatch(login.actions.changeSelectedDelegation(place));
+}
+
 /** Starts the session of the chosen plan and opens its first page. A start that already runs is enough. */
 export async function openPlan(store: Store<object>, options?: Options) {
   if (isOpening(store.getState())) return;
+  await findPlanOfHelped(store);
   const start = await ask(store, settings.actions.initSession());
   if (start.ended !== 'void') openFirstPage(store, options);
 }

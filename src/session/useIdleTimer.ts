@@ -58,7 +58,7 @@ export function useIdleTimer(minutes: number | null, onIdle: () => void, lasting
       // An iPhone names two states on the way out. The time away begins with the first.
       if (isAway) return;
       isAway = true;
-      clearTimeout(timer);
+      // A browser's tab lives on behind others.
       end.current = Date.now() + limit;
     });
     return () => {

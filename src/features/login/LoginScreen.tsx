@@ -37,11 +37,12 @@ export default function LoginScreen(visit: Visit) {
   const [greeting] = useState(() => greetingAt(new Date()));
   const { touchEnabled, credentialStored, faceIdStatus } = useSelector(settings.read);
   const isWide = useIsWide();
-  const { way, signIn, error, closeError } = useSignIn(useAppUpgrade());
+  const { way, signIn, stop, error, closeError } = useSignIn(useAppUpgrade());
   const isKnown = useSelector((root: object) => Boolean(login.read(root).accessToken));
   useVisit(visit, () => signIn('biometrics'));
 
   const findAccess = () => {
+    stop();
     sendEvent('login scenario', 'forgot UserID', 'user forgot their UserID');
     navigate('forgotUserIDPassword');
   };

@@ -145,5 +145,11 @@ export function useSignIn(isServing: () => Promise<boolean>) {
     }
   };
   const closeError = () => (isWaiting ? giveUp() : setError(undefined));
-  return { way, signIn, error: isWaiting ? 'waiting' : error, closeError } as const;
+  return {
+    way,
+    signIn,
+    stop: () => endAttempt(),
+    error: isWaiting ? 'waiting' : error,
+    closeError,
+  } as const;
 }
