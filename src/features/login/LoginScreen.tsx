@@ -4,7 +4,7 @@ import ScanFace from 'lucide-react-native/icons/scan-face';
 import UserRoundPlus from 'lucide-react-native/icons/user-round-plus';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
+import { shallowEqual, useSelector } from 'react-redux';
 import { AppButton } from '@/components/buttons/AppButton';
 import { Bubbles } from '@/components/buttons/Bubbles';
 import { LinkRow } from '@/components/buttons/LinkRow';
@@ -21,6 +21,7 @@ import { login } from '@/session/login';
 import { settings } from '@/session/settings';
 import { colors } from '@/themes/colors';
 import { touchSize } from '@/themes/metrics';
+import { endAttempt } from './attempt';
 import { DeviceOptions } from './DeviceOptions';
 import { greetingAt } from './greeting';
 import { LanguageLink, LanguageNotice } from './LanguageLink';
@@ -31,18 +32,24 @@ import { useAppUpgrade } from './useAppUpgrade';
 import { useSignIn } from './useSignIn';
 import { useVisit, type Visit } from './useVisit';
 
+/** The texts and much else come into these settings while the page stands. */
+function getDevice(root: object) {
+  const { touchEnabled, credentialStored, faceIdStatus } = settings.read(root);
+  return { touchEnabled, credentialStored, faceIdStatus };
+}
+
 export default function LoginScreen(visit: Visit) {
   const texts = useTexts('login');
   const { navigate } = useModule<typeof layouts.frog>();
   const [greeting] = useState(() => greetingAt(new Date()));
-  const { touchEnabled, credentialStored, faceIdStatus } = useSelector(settings.read);
+  const { touchEnabled, credentialStored, faceIdStatus } = useSelector(getDevice, shallowEqual);
   const isWide = useIsWide();
-  const { way, signIn, stop, error, closeError } = useSignIn(useAppUpgrade());
+  const { way, signIn, error, closeError } = useSignIn(useAppUpgrade());
   const isKnown = useSelector((root: object) => Boolean(login.read(root).accessToken));
   useVisit(visit, () => signIn('biometrics'));
 
   const findAccess = () => {
-    stop();
+    endAttempt();
     sendEvent('login scenario', 'forgot UserID', 'user forgot their UserID');
     navigate('forgotUserIDPassword');
   };

@@ -11,6 +11,7 @@ import { sendEvent } from '@/services/analytics';
 import { urlConfig } from '@/services/urlConfig';
 import { login } from '@/session/login';
 import { settings } from '@/session/settings';
+import { beginAttempt, endAttempt } from './attempt';
 import { tellOfDevice } from './deviceSwitches';
 import {
   type Attempt,
@@ -31,12 +32,6 @@ const WINDOW_OPENS = 1000;
 
 type Way = 'password' | 'biometrics';
 
-/**
- * One for the whole app: another page, or the next press, ends it. An Android that draws its pages anew behind the
- * provider's doesn't.
- */
-let endAttempt = () => {};
-
 /** The roads from the sign-in screen to the first page behind it. `isServing`: the service is open to this app. */
 export function useSignIn(isServing: () => Promise<boolean>) {
   const store = useStore<object>();
@@ -49,7 +44,7 @@ export function useSignIn(isServing: () => Promise<boolean>) {
   const { isWaiting, newLine, giveUp } = useLostLine();
   // Somebody else may be at the screen when the answer comes.
   const navigation = useNavigation();
-  useEffect(() => navigation.addListener('blur', () => endAttempt()), [navigation]);
+  useEffect(() => navigation.addListener('blur', endAttempt), [navigation]);
   const goOn = useEffectEvent(() => void signIn('password'));
   useEffect(() => {
     // Without a connection the press tries again.
@@ -109,22 +104,15 @@ export function useSignIn(isServing: () => Promise<boolean>) {
   const signIn = async (chosen: Way) => {
     if (isTaken.current) return;
     isTaken.current = true;
-    let isOver = false;
-    endAttempt();
-    const end = () => {
-      isOver = true;
+    const { isOver, finish } = beginAttempt(() => {
       giveUp();
       forgetTokens(store);
-    };
-    const finish = () => {
-      if (endAttempt === end) endAttempt = () => {};
-    };
-    endAttempt = end;
+    });
     setWay(chosen);
     clearWebCookies();
     const ahead = setTimeout(loadHomeAhead, WINDOW_OPENS);
     try {
-      const isIn = await ways[chosen]({ untilReached: newLine(), isOver: () => isOver });
+      const isIn = await ways[chosen]({ untilReached: newLine(), isOver });
       finish();
       if (!isIn) return;
       loadHomeAhead();
@@ -145,11 +133,5 @@ export function useSignIn(isServing: () => Promise<boolean>) {
     }
   };
   const closeError = () => (isWaiting ? giveUp() : setError(undefined));
-  return {
-    way,
-    signIn,
-    stop: () => endAttempt(),
-    error: isWaiting ? 'waiting' : error,
-    closeError,
-  } as const;
+  return { way, signIn, error: isWaiting ? 'waiting' : error, closeError } as const;
 }
