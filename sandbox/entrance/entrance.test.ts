@@ -20,7 +20,7 @@ import { postOf } from '../post/post';
 import { countTry, minutesLocked, passwordOf } from '../post/tries';
 import { networkOf } from './network';
 import { lastFourOf } from './people';
-import { provenPlace } from './placesBefore';
+import { placeOfProof, provenPlace } from './placesBefore';
 import { askedOf, chooseQuestions } from './questions';
 
 afterEach(forgetAll);
@@ -262,15 +262,10 @@ test('whoever picks up an open phone gets no new password by what they find and 
   const thief = { emailAddress: 'thief@example.net' };
   await answered(ada, contactOperations.getVerifyEmailAddress, thief);
   await answered(ada, contactOperations.getVerifyEmailAddressCode, { ...thief, codeToVerify: '123456' });
-  const home = { type: 'mailingAddress', addressLine1: '1 Thief Street', city: 'Linden', state: 'KX' };
-  await answered(ada, contactOperations.getAddressUpdate, { ...home, zipCode: '90012' });
 
   // She hears of it where she has long read her mail.
   const heard = postOf({ memberNumber: 'KX1001' }).filter(({ to }) => to === 'ada@example.com');
-  expect(heard.map(({ title }) => title)).toEqual([
-    'Your address was changed',
-    'Your email address was changed',
-  ]);
+  expect(heard.map(({ title }) => title)).toEqual(['Your email address was changed']);
 
   const come = async () => (await identify({ context: 'password', userId: 'ada', dob: '04/12/1988' })).token;
   // The code for her new address is none for a new password.
@@ -290,7 +285,7 @@ test('whoever picks up an open phone gets no new password by what they find and 
     await answered(stranger, codeOperations.getResetPasswordVerification, asked);
     return postOf({ memberNumber: 'KX1001' }).find(({ title }) => title === 'A code for a new password')?.to;
   };
-  // It may also have been she who gave up a mailbox that others read. Her home was changed as well, and is no way in.
+  // It may also have been she who gave up a mailbox that others read.
   const herHome = expect.stringContaining('12 Harbor Street');
   expect([await sentTo(), await sentTo('phiForgotPassword')]).toEqual([herHome, herHome]);
   expect(postOf({ memberNumber: 'KX1001' })).toContainEqual(
@@ -322,6 +317,21 @@ test('whoever picks up an open phone gets no new password by what they find and 
   const { token } = await identify({ context: 'password', userId: 'ada', dob: '04/12/1988', lastFourSSN });
   await answered(stranger, registrationOperations.putSecurityAnswers, { ...basics, token, answers });
   await refuses(token);
+  clock.mockRestore();
+});
+
+test('a home that a stranger named on an open phone gets no code once the member changes her email address', async () => {
+  const ada = memberAsks('ada');
+  const member = memberOf('ada');
+  if (!member) throw new Error('Nobody is called so');
+  const home = { type: 'permanentAddress', city: 'Linden', state: 'KX', zipCode: '90012' };
+  await answered(ada, contactOperations.getAddressUpdate, { ...home, addressLine1: '1 Thief Street' });
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 8 * 24 * 60 * 60_000);
+  expect(placeOfProof(member)).toEqual({ way: 'email', to: 'ada@example.com' });
+  const own = { emailAddress: 'ada@example.net' };
+  await answered(ada, contactOperations.getVerifyEmailAddress, own);
+  await answered(ada, contactOperations.getVerifyEmailAddressCode, { ...own, codeToVerify: '123456' });
+  expect(placeOfProof(member)).toBeUndefined();
   clock.mockRestore();
 });
 

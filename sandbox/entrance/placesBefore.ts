@@ -1,7 +1,7 @@
 import { emailOf } from '../account/books';
 import type { DemoMember } from '../members/members';
 import { onFile, type Way } from '../post/post';
-import { changeWhatCounts, whatCounts } from './whatCounts';
+import { changeWhatCounts, hasStood, whatCounts } from './whatCounts';
 
 /** Where a code goes that lets somebody in. */
 export const provenPlace = (member: DemoMember, way: Way) => whatCounts(member, way, onFile[way](member));
@@ -10,11 +10,16 @@ export const provenPlace = (member: DemoMember, way: Way) => whatCounts(member, 
 export const getsLetters = ({ plans }: DemoMember) => plans.some(({ flags }) => flags.isPHI === true);
 
 /**
- * For a week after a member has named another mailbox, neither lets anybody in: somebody else may read the old one, which is
- * why many change it, and a stranger on an open phone may have named the new one.
+ * Where somebody proves who they are. For a week after a member has named another mailbox that is neither of the two: others
+ * may read the old one, which is why many change it, and a stranger on an open phone may have named the new one. Then it is
+ * their home, unless that is new as well.
  */
-export const getsCodesByLetter = (member: DemoMember) =>
-  getsLetters(member) || provenPlace(member, 'email') !== emailOf(member);
+export function placeOfProof(member: DemoMember): { way: 'letter' | 'email'; to: string } | undefined {
+  const [email, home] = [provenPlace(member, 'email'), provenPlace(member, 'letter')];
+  const isEmailNew = email !== emailOf(member);
+  if (getsLetters(member) || (isEmailNew && hasStood(member, 'letter'))) return { way: 'letter', to: home };
+  return email && !isEmailNew ? { way: 'email', to: email } : undefined;
+}
 
 /** Changes an address or a number. */
 export const changePlace = (member: DemoMember, way: Way, change: () => void) =>

@@ -146,13 +146,15 @@ test('a new password ends what began with the old one, and isn’t found by tryi
   expect((await enter('Sunflower7')).body).toContain('Espere 15 minutos');
 });
 
-test('nobody tries a common password with one user ID after the other', async () => {
+test('nobody tries a common password with one user ID after the other, nor keeps out who was here before', async () => {
+  await signIn('ada');
   const visit = openBrowser();
   const { next: signInPage } = await visit(`/auth/oauth2/authorize?${attempt}`);
   for (let tries = 0; tries < 50; tries++)
     await visit(signInPage, { userId: `user${tries}`, password: 'Summer26' });
-  expect(await visit(signInPage, { userId: 'ada', password: 'Summer26' })).toMatchObject({
+  expect(await visit(signInPage, { userId: 'carl', password: 'Summer26' })).toMatchObject({
     status: 422,
     body: expect.stringMatching(/su red.*15 minutos/),
   });
+  expect((await visit(signInPage, { userId: 'ada', password: 'any' })).status).toBe(303);
 });

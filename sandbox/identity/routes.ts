@@ -2,7 +2,7 @@ import type { HttpBindings } from '@hono/node-server';
 import { RESPONSE_ALREADY_SENT } from '@hono/node-server/utils/response';
 import { Hono } from 'hono';
 import type Provider from 'oidc-provider';
-import { networkOf } from '../entrance/network';
+import { passwordsFrom } from '../entrance/network';
 import { isPassword, memberOf, userIdOf, withAccount } from '../members/accounts';
 import { observe } from '../observe';
 import { endCodesOf } from '../post/codes';
@@ -38,19 +38,20 @@ export function identityRoutes(provider: Provider) {
           signInPage({ members: withAccount(), language, userId: String(userId), error, minutes }),
           422,
         );
-      // Common passwords may be tried with one user ID after the other.
-      const network = networkOf(context, 'passwords');
-      if (minutesLocked(network)) return refuse('networkLocked', minutesLocked(network));
+      const network = passwordsFrom(context, member);
+      if (minutesLocked(network.counted)) return refuse('networkLocked', network.minutes);
       if (!accountId) {
-        countTry(network, false);
-        return refuse('unknown');
+        countTry(network.counted, false);
+        return network.minutes ? refuse('networkLocked', network.minutes) : refuse('unknown');
       }
       const guessed = passwordOf(member);
       const isRight = !minutesLocked(guessed) && isPassword(member, String(password));
       if (!minutesLocked(guessed)) countTry(guessed, isRight);
-      if (!isRight) countTry(network, false);
+      if (!isRight) countTry(network.counted, false);
       const minutes = minutesLocked(guessed);
+      if (!isRight && network.minutes) return refuse('networkLocked', network.minutes);
       if (!isRight) return refuse(minutes ? 'locked' : 'wrong', minutes);
+      network.remember();
       endCodesOf(member);
       const login = { accountId, ts: Date.now() / 1000 };
       return context.redirect(

@@ -102,8 +102,8 @@ const NEWS = {
     way: 'email',
     title: words('Your email address was changed', 'Se cambió su correo electrónico'),
     text: words(
-      'News and codes for your account now go to another address. For a week, a code for a new password goes to your home, by letter. If this wasn’t you, call us right away.',
-      'Las noticias y los códigos de su cuenta ahora van a otra dirección. Durante una semana, un código para una contraseña nueva va a su casa, por carta. Si no fue usted, llámenos enseguida.',
+      'News and codes for your account now go to another address. For a week, a code for a new password comes by letter only. If this wasn’t you, call us right away.',
+      'Las noticias y los códigos de su cuenta ahora van a otra dirección. Durante una semana, un código para una contraseña nueva llega solo por carta. Si no fue usted, llámenos enseguida.',
     ),
   },
   /** For somebody who had none, or only since a few days. */

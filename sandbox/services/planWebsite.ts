@@ -1,5 +1,12 @@
 import { sessionOperations } from '../../src/services/member/session';
-import { answer } from '../answering';
+import { type Asking, answer } from '../answering';
+import { openPlan } from '../members/openPlan';
 
 /** Signs the member in on the plan's own pages. */
-answer(sessionOperations, { mobApi: () => ({}), ssmCookiePolling: () => ({}) });
+const enter = (asking: Asking) => {
+  // Refuses whoever may not see this plan any more.
+  openPlan(asking);
+  return {};
+};
+
+answer(sessionOperations, { mobApi: enter, ssmCookiePolling: enter });

@@ -50,6 +50,7 @@ const contracts = (plans: readonly Plan[] = []): Contract[] =>
 
 const setContext = ({ request, member, memory }: Call<Record<string, unknown>>) => {
   const number = request.selectedPlanContractNumber ?? request.contractNumber ?? request.currentContract;
+  if (!number) throw refuse(400, 'This names no plan');
   rememberOpenPlan(memory, number);
   const plan = openPlan({ member, memory });
   return {

@@ -2,5 +2,5 @@
 export type TabNews = 'signedOut' | 'onWebsite';
 
 /** A phone shows the app once. */
-export const tellOtherTabs = (_news: TabNews, _userId: string) => {};
-export const onOtherTab = (_news: TabNews, _tell: (userId: string) => void) => () => {};
+export const tellOtherTabs = (_news: TabNews, _who: string) => {};
+export const onOtherTab = (_news: TabNews, _tell: (who: string) => void) => () => {};

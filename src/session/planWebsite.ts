@@ -2,12 +2,12 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useSelector, useStore } from 'react-redux';
 import { onOtherTab, tellOtherTabs } from '@/native/otherTabs';
 import { pause } from '@/native/pause';
-import { FORGETS_COOKIES } from '@/native/webCookies';
+import { clearWebCookies, FORGETS_COOKIES } from '@/native/webCookies';
 import { sessionOperations } from '@/services/member/session';
 import { creatorOf } from '@/slices/actions';
-import { ask, DONE, type FlowTools, flow, type Outcome } from '@/slices/flowMiddleware';
+import { ask, DONE, type FlowTools, flow, type Outcome, VOID } from '@/slices/flowMiddleware';
 import { login } from './login';
-import { getTokenOwner, getWhose } from './tokens';
+import { getOpenPlan, getTokenOwner, getWhose, planKey } from './tokens';
 
 /** The cookie that opens the plan's own web pages ends after some minutes. */
 const RENEWAL = 4 * 60_000;
@@ -25,10 +25,13 @@ async function keep(own: typeof kept, send: FlowTools['send']) {
   }
 }
 
-/** A browser knows one member there. Whoever was there before would read what is the other's. */
+/** One member may have the plans of several people open, each in a tab. */
+const visitor = () => [getTokenOwner(), planKey(getOpenPlan())].join(' ');
+
+/** A browser knows one visitor there. Whoever was there before would read what is the other's. */
 const onGivingWay = (tell: () => void) =>
-  onOtherTab('onWebsite', userId => {
-    if (userId !== getTokenOwner()) tell();
+  onOtherTab('onWebsite', other => {
+    if (other !== visitor()) tell();
   });
 onGivingWay(() => {
   kept = undefined;
@@ -43,8 +46,15 @@ flow(getSSMcookie, async (_payload, { send }): Promise<Outcome> => {
   if (kept?.whose === whose && FORGETS_COOKIES) return DONE;
   const own = { whose };
   kept = own;
-  tellOtherTabs('onWebsite', getTokenOwner());
+  tellOtherTabs('onWebsite', visitor());
   const { status } = await send(sessionOperations.mobApi);
+  if (getWhose() !== whose) {
+    // This cookie has come too late, maybe in place of the one for the plan that is open by now.
+    clearWebCookies();
+    if (kept === own) kept = undefined;
+    else if (kept) await send(sessionOperations.mobApi);
+    return VOID;
+  }
   if (status === 200) {
     void keep(own, send);
     return DONE;

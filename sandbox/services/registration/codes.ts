@@ -4,7 +4,7 @@ import { answer } from '../../answering';
 import { type Attempt, attemptOf } from '../../entrance/attempts';
 import { networkOf } from '../../entrance/network';
 import { hasInvited } from '../../entrance/people';
-import { getsCodesByLetter, provenPlace } from '../../entrance/placesBefore';
+import { placeOfProof, provenPlace } from '../../entrance/placesBefore';
 import { checkCode, minutesToNextCode, sendCode } from '../../post/codes';
 import { sendWarning } from '../../post/news';
 import { countTry, minutesLocked } from '../../post/tries';
@@ -22,17 +22,19 @@ interface Place {
  * Some get letters only, and everybody may ask for one to open an account: its code counts for days, whenever they come back.
  * For a new password each more place is one more that a stranger may have changed.
  */
-const letterFor = ({ member, purpose }: Attempt, context?: string | null): Place | undefined =>
-  getsCodesByLetter(member) || (purpose === 'register' && context?.startsWith('phi'))
-    ? { way: 'letter', to: provenPlace(member, 'letter') }
-    : undefined;
+function letterFor({ member, purpose }: Attempt, context?: string | null): Place | undefined {
+  if (purpose === 'register' && context?.startsWith('phi'))
+    return { way: 'letter', to: provenPlace(member, 'letter') };
+  const place = placeOfProof(member);
+  return place?.way === 'letter' ? place : undefined;
+}
 
 /**
  * Where a code proves something. To another address than the one on file it shows only that somebody can read mail there,
  * which is enough for those who know more than an ID card tells.
  */
 function placeFor({ member, purpose, knowsMore }: Attempt, email?: string): Place | undefined {
-  const known = provenPlace(member, 'email');
+  const known = placeOfProof(member)?.to;
   const to = email || known;
   const isGood = to === known || (purpose === 'register' && knowsMore);
   return to && isGood ? { way: 'email', to } : undefined;

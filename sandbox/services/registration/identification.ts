@@ -11,7 +11,7 @@ import { answer } from '../../answering';
 import { openAttempt } from '../../entrance/attempts';
 import { networkOf } from '../../entrance/network';
 import { identify, invitedWith, isInvited, knowsLastFour } from '../../entrance/people';
-import { getsCodesByLetter, provenPlace } from '../../entrance/placesBefore';
+import { placeOfProof, provenPlace } from '../../entrance/placesBefore';
 import { askedOf, provenQuestions } from '../../entrance/questions';
 import { userIdOf } from '../../members/accounts';
 import type { DemoMember } from '../../members/members';
@@ -31,16 +31,20 @@ const judge = (responseCode: string, retryAfterMinutes?: number): Identification
 });
 
 /** What this person's way in depends on. Nobody has proven anything yet, so an address leaves masked. */
-const recordOf = (member: DemoMember): IdentificationAnswer => ({
-  ...judge(STATUS.done),
-  emailAddress: maskEmail(provenPlace(member, 'email')),
-  hasVerifiedEmail: hasConfirmedEmail(member),
-  emailVerified: hasConfirmedEmail(member),
-  homeEmail: maskEmail(provenPlace(member, 'email')),
-  isPHI: getsCodesByLetter(member),
-  isDelegate: member.role.includes('DEL'),
-  contractIndicator: brandsOf(member),
-});
+function recordOf(member: DemoMember): IdentificationAnswer {
+  const place = placeOfProof(member);
+  const email = maskEmail(place ? provenPlace(member, 'email') : '');
+  return {
+    ...judge(STATUS.done),
+    emailAddress: email,
+    hasVerifiedEmail: hasConfirmedEmail(member),
+    emailVerified: hasConfirmedEmail(member),
+    homeEmail: email,
+    isPHI: place?.way === 'letter',
+    isDelegate: member.role.includes('DEL'),
+    contractIndicator: brandsOf(member),
+  };
+}
 
 /** How many questions there are, and nothing of what they say. */
 const wordless = (questions: SecurityQuestions) =>
@@ -57,8 +61,7 @@ const FOR = {
   password: (member, said) => {
     const knowsMore = knowsLastFour(member, said);
     const asked = said.lastFourSSN && !knowsMore ? undefined : askedOf(member, provenQuestions(member));
-    if (!asked && !provenPlace(member, 'email') && !getsCodesByLetter(member))
-      return judge(STATUS.noWayToProve);
+    if (!asked && !placeOfProof(member)) return judge(STATUS.noWayToProve);
     return {
       ...recordOf(member),
       questions: knowsMore ? asked : asked && wordless(asked),

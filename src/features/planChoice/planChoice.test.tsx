@@ -4,12 +4,14 @@ import { getCaregiverStatus, getCurrentSelectedContract } from '@/member/contrac
 import { member } from '@/member/olderMember';
 import { switchAccount } from '@/member/switchAccount';
 import { NavigationService, navigationRef } from '@/navigation/NavigationService';
+import { careTeamOperations } from '@/services/member/careTeam';
 import { getRoute } from '@/services/platform';
 import { login } from '@/session/login';
 import { savedFor } from '@/session/savedFor';
 import { settings } from '@/session/settings';
 import { signOut } from '@/session/signOut';
 import { getOpenPlan } from '@/session/tokens';
+import { memberAsks } from '../../../sandbox/askForTest';
 import { forgetAll } from '../../../sandbox/memory';
 import { orderMisbehaviour } from '../../../sandbox/misbehaviour';
 import { webPageOf } from './usePlanChoice';
@@ -122,6 +124,22 @@ test('an invitation is accepted with the right member number', async () => {
   await press('Accept');
   await screen.findByText('Thank you. You can now help Rosa Sample.');
   expect(screen.queryByText('Accept the invitation')).toBeNull();
+});
+
+test('a plan that was just accepted opens once the list tells which one it is, and no other in its place', async () => {
+  const friendsandfamily = { firstName: 'Fay', email: 'fay@example.com', privacySetting: 'view' };
+  await memberAsks('ada')(careTeamOperations.putMyCareTeamUpdate, { friendsandfamily } as never);
+  const { store, refuse } = await signIn('fay');
+  await press('Ada Sample');
+  fireEvent.changeText(await screen.findByLabelText('Member ID'), 'KX1001');
+  const mend = refuse('POST /interstitial/v1/usercontract');
+  await press('Accept');
+  await press('Ada Sample');
+  await pageIs('defaultErrorMessage');
+  mend();
+  await press('Try again');
+  await pageIs('home');
+  expect(getCurrentSelectedContract(store.getState())?.contractNumber).toBe('C1001');
 });
 
 test('whoever has nothing to choose tries a failed start again without another sign-in or another press on the link', async () => {
